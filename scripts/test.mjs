@@ -5,8 +5,7 @@ const bin = (name) => `${root}node_modules/.bin/${name}`;
 const steps = [
   ['generated files', () => run('node', ['scripts/generate.mjs', '--check'])],
   ['types', () => run(bin('tsc'), [])],
-  ['lint and format', () => run(bin('biome'), ['ci', '.'])],
-  ['rooms', () => run(bin('depcruise'), ['src', 'simulator', '--config', '.dependency-cruiser.mjs'])],
+  ['lint, rooms and format', () => run(bin('biome'), ['ci', '.'])],
   ['unit tests', () => run(bin('vitest'), ['run', '--project', 'unit'])],
   ['build', () => run(bin('vite'), ['build', '--logLevel', 'warn'])],
   [
