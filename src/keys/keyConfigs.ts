@@ -1,0 +1,286 @@
+import {
+  bytesToU32BE,
+  cellAt,
+  FunctionKeyCodes,
+  functionNameOfCell,
+  GamepadKeyCodes,
+  gamepadNameOfCell,
+  hidToMatrix,
+  type KeyActionCode,
+  type KeyMatrix,
+  type MouseKey,
+  MouseKeyCodes,
+  matrixToHid,
+  mouseKeyOfCell,
+  type PackedKeyCode,
+  sameKey,
+  u32ToBytesBE,
+} from './actionCodes';
+import { findKeyByValue } from './equality';
+import type { MacroEvent, MacroType } from './macro';
+
+/** A physical key: the code of its default action and its occurrence among keys with the same one. */
+export interface KeyIdentity {
+  original: PackedKeyCode;
+  index: number;
+}
+
+export interface ComboConfig extends KeyIdentity {
+  type: 'combo';
+  skey: number;
+  /** A usage, or above 255 the packed bytes of a whole action. */
+  key: PackedKeyCode;
+  key2: number;
+}
+
+export interface ForbiddenConfig extends KeyIdentity {
+  type: 'forbidden';
+}
+
+export interface FunctionConfig extends KeyIdentity {
+  type: 'ConfigFunction';
+  /** A name in `FunctionKeyCodes`. */
+  key: string;
+  /** Raw cell of functions that carry parameters (fire key, recoil toggles). */
+  value?: KeyActionCode;
+}
+
+export interface MacroConfig extends KeyIdentity {
+  type: 'ConfigMacro';
+  macro: MacroEvent[];
+  macroType: MacroType;
+  repeatCount: number;
+  /** The device's macro slot, given to the macro before it is written. */
+  macroIndex?: number;
+}
+
+export interface MouseConfig extends KeyIdentity {
+  type: 'ConfigMouse';
+  key: MouseKey;
+}
+
+export interface PairConfig extends KeyIdentity {
+  type: 'ConfigSnap' | 'ConfigMDS';
+  number: number;
+  keyCode: number;
+}
+
+export interface ModTapConfig extends KeyIdentity {
+  type: 'ConfigMT';
+  /** Tapped. */
+  keyCode: number;
+  /** Held. */
+  keyCode2: number;
+  /** Hold time in milliseconds. */
+  time: number;
+}
+
+export type RecoilMethod = 'normal' | 'switch_keep' | 'switch_toggle';
+
+export interface RecoilConfig extends KeyIdentity {
+  type: 'ConfigControlRecoil';
+  method: RecoilMethod;
+  gunIndex: number;
+  bulletCount: number;
+  bulletValue: number[];
+}
+
+export interface GamepadConfig extends KeyIdentity {
+  type: 'ConfigGamepad';
+  /** A name in `GamepadKeyCodes`. */
+  key: string;
+}
+
+export interface UnknownConfig extends KeyIdentity {
+  type: 'ConfigUnknown';
+  value: KeyActionCode;
+}
+
+/** One key whose action differs from the default of its slot. */
+export type KeyConfig =
+  | ComboConfig
+  | ForbiddenConfig
+  | FunctionConfig
+  | MacroConfig
+  | MouseConfig
+  | PairConfig
+  | ModTapConfig
+  | RecoilConfig
+  | GamepadConfig
+  | UnknownConfig;
+
+export type KeyConfigType = KeyConfig['type'];
+
+export type FnSystem = 'win' | 'mac' | 'ios' | 'android';
+
+/** The changed keys of one onboard layer and sub-layer. */
+export interface KeyConfigLayer {
+  profile: number;
+  /** 0 is the ordinary layer; 1 to 3 hold the further actions of advanced keys. */
+  sonProfile: number;
+  configs: KeyConfig[];
+  reportRate?: number;
+  isFn?: boolean;
+  fnSys?: FnSystem;
+}
+
+export { hidToMatrix, matrixToHid };
+
+/** Whether two records are about the same physical key. */
+export const samePhysicalKey = (a: KeyIdentity, b: KeyIdentity): boolean =>
+  a.index === b.index && sameKey(a.original, b.original);
+
+const NO_ACTION: KeyActionCode = [0, 0, 0, 0];
+
+const playModes: readonly MacroType[] = ['repeat_times', 'on_off', 'touch_repeat'];
+
+const recoilCodes: Readonly<Record<RecoilMethod, number>> = { normal: 4, switch_keep: 6, switch_toggle: 7 };
+
+const readMacro = (key: KeyIdentity, [, mode, slot]: KeyActionCode): MacroConfig => ({
+  ...key,
+  type: 'ConfigMacro',
+  macro: [],
+  macroType: playModes[mode] ?? 'repeat_times',
+  repeatCount: 0,
+  macroIndex: slot,
+});
+
+const unknown = (key: KeyIdentity, value: KeyActionCode): UnknownConfig => ({
+  ...key,
+  type: 'ConfigUnknown',
+  value,
+});
+
+// A function without a name in our tables stays as raw bytes, so that rewriting a layer keeps it.
+const readMouse = (key: KeyIdentity, cell: KeyActionCode): KeyConfig => {
+  const name = mouseKeyOfCell(cell);
+  return name === undefined ? unknown(key, cell) : { ...key, type: 'ConfigMouse', key: name };
+};
+
+const readFunction = (key: KeyIdentity, cell: KeyActionCode): KeyConfig => {
+  const name = functionNameOfCell(cell);
+  return name === undefined ? unknown(key, cell) : { ...key, type: 'ConfigFunction', key: name };
+};
+
+const readGamepad = (key: KeyIdentity, cell: KeyActionCode): KeyConfig | undefined => {
+  const name = gamepadNameOfCell(cell);
+  return name === undefined ? undefined : { ...key, type: 'ConfigGamepad', key: name };
+};
+
+const isPlain = ([kind, a, , c]: KeyActionCode) => kind === 0 && a === 0 && c === 0;
+
+const readChangedCell = (
+  key: KeyIdentity,
+  cell: KeyActionCode,
+  device: 'keyboard' | 'mouse',
+): KeyConfig | undefined => {
+  const [kind, a, b, c] = cell;
+  if (isPlain(cell) && b === 0) return { ...key, type: 'forbidden' };
+  if (isPlain(cell) && b === 3) return undefined;
+  if (isPlain(cell) && b === 1) return unknown(key, cell);
+  if (kind === 9) return readMacro(key, cell);
+  if (kind === 1) return readMouse(key, cell);
+  if (kind === 21) return readGamepad(key, cell);
+  if (kind === 0) return { ...key, type: 'combo', skey: a, key: b, key2: c };
+  if (functionNameOfCell(cell) !== undefined) return readFunction(key, cell);
+  if (kind === 11) return { ...key, type: 'ConfigFunction', key: '火力', value: cell };
+  // Only mice have recoil tables; on a keyboard these are the pairs numbered 4, 6 and 7.
+  const method = device === 'mouse' ? findKeyByValue(recoilCodes, a) : undefined;
+  if (kind === 22 && method) {
+    return { ...key, type: 'ConfigControlRecoil', method, gunIndex: b, bulletCount: 0, bulletValue: [] };
+  }
+  if (kind === 22) return { ...key, type: 'ConfigSnap', number: a, keyCode: b };
+  if (kind === 23) return { ...key, type: 'ConfigMDS', number: a, keyCode: b };
+  if (kind === 24) return { ...key, type: 'ConfigMT', keyCode: a, keyCode2: b, time: c * 10 };
+  return unknown(key, cell);
+};
+
+/** The keys whose action differs from the default, in slot order. */
+export const matrixToConfigs = (
+  defaultMatrix: KeyMatrix,
+  matrix: KeyMatrix | null | undefined,
+  device: 'keyboard' | 'mouse' = 'mouse',
+): KeyConfig[] => {
+  const configs: KeyConfig[] = [];
+  const occurrences = new Map<number, number>();
+  const slots = Array.isArray(matrix) ? Math.ceil(matrix.length / 4) : 0;
+  for (let slot = 0; slot < slots; slot++) {
+    const own = cellAt(defaultMatrix, slot);
+    const packed = bytesToU32BE(own);
+    const index = occurrences.get(packed) ?? 0;
+    occurrences.set(packed, index + 1);
+    const cell = cellAt(matrix ?? [], slot);
+    const original = matrixToHid(own);
+    if (original === 0 || bytesToU32BE(cell) === packed) continue;
+    const config = readChangedCell({ original, index }, cell, device);
+    if (config) configs.push(config);
+  }
+  return configs;
+};
+
+const functionKinds = new Set([2, 3, 6, 8, 10, 13, 14, 18, 19, 22]);
+
+/**
+ * One cell read or restored by itself. Here a chord that a function stands for takes the function's name,
+ * while a whole matrix shows it as the keys that it presses.
+ */
+export const changeArrToConfig = (
+  cell: KeyActionCode,
+  original: PackedKeyCode,
+  index: number,
+): KeyConfig | undefined => {
+  const key = { original, index };
+  const [kind, a, b, c] = cell;
+  if (isPlain(cell) && b === 1) return unknown(key, cell);
+  if (isPlain(cell) && (b === 0 || b === 3)) return { ...key, type: 'forbidden' };
+  if (kind === 0 && functionNameOfCell(cell) === undefined) {
+    return { ...key, type: 'combo', skey: a, key: b, key2: c };
+  }
+  if (kind === 0) return readFunction(key, cell);
+  if (kind === 1) return readMouse(key, cell);
+  if (functionKinds.has(kind)) {
+    const config = readFunction(key, cell);
+    const isRecoilToggle = kind === 22 && (a === 6 || a === 7);
+    return isRecoilToggle && config.type === 'ConfigFunction' ? { ...config, value: cell } : config;
+  }
+  if (kind === 9) return readMacro(key, cell);
+  if (kind === 21) return readGamepad(key, cell);
+  return undefined;
+};
+
+/** Chords and pairs have one byte for each key; a key without a usage can't take part. */
+const usage = (code: PackedKeyCode) => (code >= 0 && code <= 255 ? code : 0);
+
+const tableCell = (cell: readonly number[] | undefined): KeyActionCode =>
+  cell?.length === 4 ? cellAt(cell, 0) : NO_ACTION;
+
+/** The action that a configuration puts into the key's slot. */
+export const configToMatrix = (config: KeyConfig): KeyActionCode => {
+  switch (config.type) {
+    case 'combo':
+      return config.key > 255
+        ? u32ToBytesBE(config.key)
+        : [0, usage(config.skey), usage(config.key), usage(config.key2)];
+    case 'ConfigFunction':
+      return config.value ?? tableCell(FunctionKeyCodes[config.key]);
+    case 'ConfigMacro':
+      if (config.macroIndex === undefined) throw new Error('写入宏失败');
+      return [9, Math.max(playModes.indexOf(config.macroType), 0), config.macroIndex, 0];
+    case 'ConfigMouse':
+      return tableCell(MouseKeyCodes[config.key]);
+    case 'ConfigSnap':
+      return [22, config.number, usage(config.keyCode), 0];
+    case 'ConfigMDS':
+      return [23, config.number, usage(config.keyCode), 0];
+    case 'ConfigMT':
+      return [24, usage(config.keyCode), usage(config.keyCode2), Math.min(Math.trunc(config.time / 10), 255)];
+    case 'ConfigControlRecoil':
+      return [22, recoilCodes[config.method] ?? 7, config.gunIndex, 0];
+    case 'ConfigGamepad':
+      return tableCell(GamepadKeyCodes[config.key]);
+    case 'ConfigUnknown':
+      return config.value;
+    default:
+      return NO_ACTION;
+  }
+};

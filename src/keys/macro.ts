@@ -1,0 +1,202 @@
+import { MouseKey, MouseKeyCodes } from './actionCodes';
+import { findKeyByValue } from './equality';
+import { capturedKeyCode, hidCodeMapHtmlCode, htmlCodeMapHIDCode } from './keyTable';
+
+export type MacroType = 'repeat_times' | 'on_off' | 'touch_repeat';
+
+export type UiMacroType = '循环次数' | '使用指派按键切换开/关播放' | '按下播放';
+
+export type MacroMouseButton = 'mouse_left' | 'mouse_middle' | 'mouse_right' | 'mouse_back' | 'mouse_forward';
+
+export type MacroActionEvent =
+  | { type: 'keyboard'; action: 'down' | 'up'; value: number }
+  | { type: 'mouse_button'; action: 'down' | 'up'; value: MouseKey }
+  | { type: 'mouse_move'; dx: number; dy: number };
+
+export interface MacroDelayEvent {
+  type: 'delay';
+  value: number;
+}
+
+/** A step in the device's terms; a macro alternates an action and the delay after it. */
+export type MacroEvent = MacroActionEvent | MacroDelayEvent;
+
+/** A step of the macro editor. */
+export type UiMacroEvent =
+  | { type: 'keyboard'; keyCode: string; isDown: boolean }
+  | { type: 'mouse'; keyCode: MacroMouseButton; isDown: boolean }
+  | { type: 'delay'; delay: number }
+  | { type: 'position'; x: number; y: number }
+  | { type: 'editing'; action: 'keyboard' | 'mouse' };
+
+export interface UiMacro {
+  id: string;
+  name: string;
+  /** Always 1; stored and shared records carry it. */
+  delay: number;
+  loopTime: number;
+  type: UiMacroType;
+  event: UiMacroEvent[];
+}
+
+export interface RecordedMacroEvent {
+  type: 'keyboard' | 'mouse';
+  /** Milliseconds since the previous event; none for the first. */
+  delay: number | undefined;
+  isDown: boolean;
+  code: string | undefined;
+}
+
+export const MacroPlayModeNames: Readonly<Record<MacroType, UiMacroType>> = {
+  repeat_times: '循环次数',
+  on_off: '使用指派按键切换开/关播放',
+  touch_repeat: '按下播放',
+};
+
+/** Source text, and icon, of each mouse button in the macro editor. */
+export const MacroMouseKeyNames: Readonly<Record<MacroMouseButton, string>> = {
+  mouse_left: '鼠标左键',
+  mouse_right: '鼠标右键',
+  mouse_middle: '鼠标滚轮点击',
+  mouse_forward: '鼠标前进',
+  mouse_back: '鼠标后退',
+};
+
+const mouseKeys: Readonly<Record<MacroMouseButton, MouseKey>> = {
+  mouse_left: MouseKey.Left,
+  mouse_right: MouseKey.Right,
+  mouse_middle: MouseKey.Middle,
+  mouse_forward: MouseKey.Forward,
+  mouse_back: MouseKey.Back,
+};
+
+export const uiMacroTypeToMacroType = (type: string): MacroType | undefined =>
+  findKeyByValue<MacroType, string>(MacroPlayModeNames, type);
+
+const buttons: readonly MacroMouseButton[] = [
+  'mouse_left',
+  'mouse_middle',
+  'mouse_right',
+  'mouse_back',
+  'mouse_forward',
+];
+
+export const mouseEventButtonToMouseKey = (button: number): MacroMouseButton | undefined => buttons[button];
+
+type PageInput = { timeStamp: number } & ({ code: string } | { button: number });
+
+/** What a page's key or mouse event records; `previous` is the time of the event before it, 0 for none. */
+export const getEvent = (
+  event: PageInput,
+  direction: 'down' | 'up',
+  previous: number,
+): RecordedMacroEvent => {
+  const delay = previous === 0 ? undefined : Math.min(Math.round(event.timeStamp) - previous, MAX_DELAY);
+  const isDown = direction === 'down';
+  return 'code' in event
+    ? { type: 'keyboard', delay, isDown, code: capturedKeyCode(event.code) }
+    : { type: 'mouse', delay, isDown, code: mouseEventButtonToMouseKey(event.button) };
+};
+
+const MAX_DELAY = 0xffff;
+const LONGEST_SHORT_DELAY = 127;
+
+const unitsOfDelay = (delay: number) => (delay <= LONGEST_SHORT_DELAY ? 1 : 3);
+
+const uiUnits = (event: UiMacroEvent) => {
+  if (event.type === 'editing') return 0;
+  if (event.type === 'position') return 3;
+  return event.type === 'delay' ? unitsOfDelay(event.delay) : 1;
+};
+
+const units = (event: MacroEvent) => {
+  if (event.type === 'mouse_move') return 3;
+  return event.type === 'delay' ? unitsOfDelay(event.value) : 1;
+};
+
+const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+
+/** Whether a list is more than the editor accepts; what it accepts always fits the device. */
+export const checkUiMacroListIsFull = (events: readonly UiMacroEvent[]) => sum(events.map(uiUnits)) > 248;
+
+/** Whether a macro is too long to share. A list that passes may still be too long for the device. */
+export const checkIsSharedMacroLengthFull = (events: readonly MacroEvent[]) => sum(events.map(units)) > 256;
+
+export const uiMacroEventListToMacroList = (events: readonly UiMacroEvent[]): MacroEvent[] =>
+  events.flatMap((event): MacroEvent[] => {
+    switch (event.type) {
+      case 'keyboard':
+        return [
+          {
+            type: 'keyboard',
+            action: event.isDown ? 'down' : 'up',
+            value: htmlCodeMapHIDCode(event.keyCode) ?? 0,
+          },
+        ];
+      case 'mouse':
+        return [
+          {
+            type: 'mouse_button',
+            action: event.isDown ? 'down' : 'up',
+            value: mouseKeys[event.keyCode] ?? MouseKey.Left,
+          },
+        ];
+      case 'delay':
+        return [{ type: 'delay', value: event.delay }];
+      case 'position':
+        return [{ type: 'mouse_move', dx: event.x, dy: event.y }];
+      default:
+        return [];
+    }
+  });
+
+/** The editor's form of a stored or shared macro. */
+export const macroListToUiEvents = (events: readonly MacroEvent[] | null | undefined): UiMacroEvent[] =>
+  (events ?? []).map((event): UiMacroEvent => {
+    switch (event.type) {
+      case 'keyboard':
+        return {
+          type: 'keyboard',
+          keyCode: hidCodeMapHtmlCode(event.value) ?? '',
+          isDown: event.action === 'down',
+        };
+      case 'mouse_button':
+        return {
+          type: 'mouse',
+          keyCode: findKeyByValue(mouseKeys, event.value) ?? 'mouse_left',
+          isDown: event.action === 'down',
+        };
+      case 'mouse_move':
+        return { type: 'position', x: event.dx, y: event.dy };
+      case 'delay':
+        return { type: 'delay', delay: event.value };
+      default:
+        throw new Error(`Unknown macro event type: ${(event as { type: unknown }).type}`);
+    }
+  });
+
+const POINTER_MOVE = 249;
+const PRESSED = 128;
+
+/** The byte that stands for a key or button. Keys without one become 0, which the device skips. */
+const codeByte = (event: Extract<MacroEvent, { action: unknown }>): number => {
+  if (event.type === 'mouse_button') return MouseKeyCodes[event.value]?.[2] ?? 0;
+  return event.value >= 0 && event.value <= 255 ? event.value : 0;
+};
+
+/** The record of an action and the delay after it. */
+export const macroEventToByte = (action: MacroEvent, delay: MacroDelayEvent): number[] => {
+  // In a record a delay of 0 announces a longer field, so the shortest one is 1 ms.
+  const ms = Math.min(Math.max(Math.round(delay.value), 1), MAX_DELAY);
+  const short = ms <= LONGEST_SHORT_DELAY ? ms : 0;
+  const long = short ? [] : [ms & 255, ms >> 8];
+  switch (action.type) {
+    case 'keyboard':
+    case 'mouse_button':
+      return [codeByte(action), short + (action.action === 'down' ? PRESSED : 0), ...long];
+    case 'mouse_move':
+      return [POINTER_MOVE, short, action.dx & 255, action.dy & 255, ...long];
+    default:
+      return [];
+  }
+};
