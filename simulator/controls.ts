@@ -1,0 +1,138 @@
+import { type DeviceKind, deviceKinds, type Pluggable } from './devices/deviceKinds';
+import type { HidBus } from './devices/hidBus';
+import { type KeyboardOptions, VirtualKeyboard } from './devices/keyboard';
+import type { MouseOptions } from './devices/mouse';
+import { VirtualReceiver } from './devices/receiver';
+import type { HandSwitch, LoggedFrame, VirtualDevice } from './devices/virtualDevice';
+import type { CommonHidStandIn } from './services/commonHid';
+import type { IotManagerStandIn } from './services/iotManager';
+
+/** The devices a simulator has, plugged in or not, by name. */
+export class Shelf {
+  readonly #pluggables = new Map<string, Pluggable>();
+
+  constructor(readonly bus: HidBus) {}
+
+  add(pluggable: Pluggable): void {
+    this.#pluggables.set(pluggable.device.name, pluggable);
+  }
+
+  find(name: string): Pluggable | undefined {
+    return this.#pluggables.get(name);
+  }
+
+  get all(): Pluggable[] {
+    return [...this.#pluggables.values()];
+  }
+
+  device(name: string): VirtualDevice {
+    const found = this.all
+      .flatMap(({ device, paired = [] }) => [device, ...paired])
+      .find((one) => one.name === name);
+    if (!found) throw new Error(`No simulated device is called ${name}`);
+    return found;
+  }
+
+  keyboard(name: string): VirtualKeyboard {
+    const device = this.device(name);
+    if (!(device instanceof VirtualKeyboard)) throw new Error(`${name} is no keyboard`);
+    return device;
+  }
+}
+
+export interface Services {
+  hid: CommonHidStandIn;
+  iot: IotManagerStandIn;
+}
+
+export type ServiceName = keyof Services;
+
+/**
+ * What a test does to the simulated devices. Arguments and results are plain data, so that the same
+ * operations work from another process.
+ */
+export function createControls(shelf: Shelf, services: Services) {
+  const { bus } = shelf;
+  const pluggable = (name: string) => {
+    const found = shelf.find(name);
+    if (!found) throw new Error(`${name} can't be plugged in or out`);
+    return found;
+  };
+  return {
+    devices: () =>
+      shelf.all.map(({ device, ports }) => ({
+        name: device.name,
+        plugged: ports.some((port) => bus.port(port.path) === port),
+        asleep: device.asleep,
+        battery: device.battery,
+      })),
+
+    /** Plugs in a device by its name; a kind that isn't there yet is made first. */
+    plug: (name: string, kind = name, options: KeyboardOptions & MouseOptions = {}) => {
+      if (!shelf.find(name)) {
+        if (!Object.hasOwn(deviceKinds, kind)) throw new Error(`There is no kind of device ${kind}`);
+        shelf.add(deviceKinds[kind as DeviceKind]({ ...options, name }));
+      }
+      bus.attach(pluggable(name).ports);
+    },
+    unplug: (name: string) => {
+      const { device, ports, wired } = pluggable(name);
+      bus.detach(ports);
+      if (wired) device.powerCycle();
+    },
+    /** Takes the supply away and gives it back: what was not committed is gone. */
+    powerCycle: (name: string) => {
+      const ports = shelf.find(name)?.ports.filter((port) => bus.port(port.path) === port) ?? [];
+      bus.detach(ports);
+      shelf.device(name).powerCycle();
+      bus.attach(ports);
+    },
+
+    /** Holds the key of a slot down to a depth; 0 lets it go. */
+    press: (name: string, slot: number, millimetres: number) => {
+      const { switches } = shelf.keyboard(name);
+      if (!switches) throw new Error(`${name} has no magnetic switches`);
+      switches.press(slot, millimetres);
+    },
+    /** Switches something with the keys on the device. */
+    switch: (name: string, what: HandSwitch, value: number) => shelf.device(name).switchByHand(what, value),
+    reset: (name: string) => shelf.device(name).resetByHand(),
+    /** Any other report of the device's own, such as busy [0x0f, 1, 0] and idle [0x0f, 0, 0]. */
+    emit: (name: string, payload: number[]) => shelf.device(name).emit(...payload),
+    sleep: (name: string, asleep = true) => shelf.device(name).setAsleep(asleep),
+    battery: (name: string, percentage: number) => shelf.device(name).setBattery(percentage),
+
+    dropReplies: (name: string, count: number) => {
+      shelf.device(name).dropReplies = count;
+    },
+    failSends: (name: string, count: number) => {
+      shelf.device(name).failSends = count;
+    },
+
+    /** Faults of a receiver: never ready to send, and replies that take so many milliseconds. */
+    hinderReceiver: (name: string, canSend: boolean, replyDelay = 0) => {
+      const receiver = shelf.device(name);
+      if (!(receiver instanceof VirtualReceiver)) throw new Error(`${name} is no receiver`);
+      Object.assign(receiver, { canSend, replyDelay });
+    },
+
+    log: (name: string): LoggedFrame[] => shelf.device(name).log,
+    clearLog: (name: string) => {
+      shelf.device(name).log.length = 0;
+    },
+
+    /** Breaks off the sessions of a service, which itself goes on. */
+    killStreams: (service: ServiceName) => services[service].killStreams(),
+    stopService: (service: ServiceName) => services[service].stop(),
+    startService: (service: ServiceName) => services[service].start(),
+  };
+}
+
+export type Controls = ReturnType<typeof createControls>;
+
+/** The same operations from another process. */
+export type RemoteControls = {
+  [Name in keyof Controls]: (
+    ...args: Parameters<Controls[Name]>
+  ) => Promise<Awaited<ReturnType<Controls[Name]>>>;
+};

@@ -1,0 +1,44 @@
+import { KeyTable } from '../../src/keys/keyTable';
+
+/** Slots of a keyboard's layers, and bytes of one layer. */
+export const SLOTS = 128;
+export const LAYER_LENGTH = 4 * SLOTS;
+
+/**
+ * A small board of 75 percent with a knob, slot by slot in columns from the function row down; "-" is an empty slot.
+ */
+const smallBoardKeys = `
+  Escape Backquote Tab CapsLock ShiftLeft ControlLeft
+  Digit1 KeyQ KeyA - F1 Digit2
+  KeyW KeyS KeyZ MetaLeft F2 Digit3
+  KeyE KeyD KeyX AltLeft F3 Digit4
+  KeyR KeyF KeyC F4 Digit5 KeyT
+  KeyG KeyV F5 Digit6 KeyY KeyH
+  KeyB Space F6 Digit7 KeyU KeyJ
+  KeyN F7 Digit8 KeyI KeyK KeyM
+  - - - - - -
+  - - - - - -
+  - - - - F8 Digit9
+  KeyO KeyL Comma - F9 Digit0
+  KeyP Semicolon Period Fn F10 Minus
+  BracketLeft Quote Slash ControlRight F11 Equal
+  BracketRight - ShiftRight ArrowLeft F12 Backspace
+  Backslash Enter ArrowUp ArrowDown Insert Delete
+  PageUp PageDown - ArrowRight AudioVolumeMute AudioVolumeUp
+  AudioVolumeDown`;
+
+function cellOf(key: string): readonly number[] {
+  const code = KeyTable.find((entry) => entry.htmlCode === key)?.hidCode;
+  if (code === undefined) throw new Error(`No key is called ${key}`);
+  return code < 256 ? [0, 0, code, 0] : [code >>> 24, (code >> 16) & 255, (code >> 8) & 255, code & 255];
+}
+
+/** A layer from key names in slot order. */
+export function layerOf(keys: string): Uint8Array {
+  const layer = new Uint8Array(LAYER_LENGTH);
+  for (const [slot, key] of keys.trim().split(/\s+/).entries())
+    if (key !== '-') layer.set(cellOf(key), 4 * slot);
+  return layer;
+}
+
+export const smallBoard = layerOf(smallBoardKeys);

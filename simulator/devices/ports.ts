@@ -1,0 +1,146 @@
+import { layOut, REPORT_LENGTH } from './bytes';
+import { emptyReport, TransportError, type VirtualDevice } from './virtualDevice';
+
+export type InputListener = (reportId: number, data: Uint8Array) => void;
+
+/** One HID interface as the host sees it. Reports go without their report ID. */
+export interface HidPort {
+  readonly path: string;
+  readonly vendorId: number;
+  readonly productId: number;
+  readonly productName: string;
+  readonly usage: number;
+  readonly usagePage: number;
+  /** -1 over Bluetooth. */
+  readonly interfaceNumber: number;
+  setFeature(reportId: number, data: Uint8Array): void;
+  getFeature(reportId: number): Uint8Array;
+  write(reportId: number, data: Uint8Array): void;
+  onInput(listener: InputListener): () => unknown;
+}
+
+export type PortFilter = Partial<
+  Pick<HidPort, 'vendorId' | 'productId' | 'usagePage' | 'usage' | 'interfaceNumber'>
+>;
+
+/** Whether a filter names this interface; what a filter leaves open fits all. */
+export const fits = (port: HidPort) => (filter: PortFilter) =>
+  (filter.vendorId ?? port.vendorId) === port.vendorId &&
+  (filter.productId ?? port.productId) === port.productId &&
+  (filter.usagePage ?? port.usagePage) === port.usagePage &&
+  (filter.usage ?? port.usage) === port.usage &&
+  (filter.interfaceNumber ?? port.interfaceNumber) === port.interfaceNumber;
+
+export interface PortIds {
+  vendorId: number;
+  productId: number;
+  productName: string;
+}
+
+const BLUETOOTH_REPORT = 6;
+
+/** What an interface answers to a kind of report that it doesn't have. */
+const unsupported = (path: string) => ({
+  setFeature: (reportId: number): void => {
+    throw new TransportError(`${path} has no feature report ${reportId}`);
+  },
+  getFeature: (reportId: number): Uint8Array => {
+    throw new TransportError(`${path} has no feature report ${reportId}`);
+  },
+  write: (reportId: number): void => {
+    throw new TransportError(`${path} has no output report ${reportId}`);
+  },
+  onInput: () => () => {},
+});
+
+function inputListeners(device: VirtualDevice, reportId: number) {
+  const listeners = new Set<InputListener>();
+  return {
+    add: (listener: InputListener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    send: (report: Uint8Array) => {
+      device.record('input', report);
+      for (const listener of listeners) listener(reportId, report);
+    },
+  };
+}
+
+/** A wired device or a receiver: the command interface and the one that reports events. */
+export function usbPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
+  const path = `/virtual/${device.name}`;
+  // The report that a read fetches. It stays, so a read without a fresh reply sees the old one.
+  let register: Uint8Array | undefined = emptyReport();
+  const inputs = inputListeners(device, 0);
+  device.onEvent((payload) => inputs.send(layOut([0, payload])));
+  const refused = unsupported(path);
+  const main: HidPort = {
+    ...refused,
+    ...ids,
+    path,
+    usage: 2,
+    usagePage: 0xffff,
+    interfaceNumber: 2,
+    setFeature: (reportId, data) => {
+      if (reportId !== 0) refused.setFeature(reportId);
+      const outcome = device.receive('set', layOut([0, data.subarray(0, REPORT_LENGTH)]));
+      if (outcome === 'ignored') return;
+      if (outcome === 'lost') register = undefined;
+      else register = outcome === 'done' ? emptyReport() : outcome;
+    },
+    getFeature: (reportId) => {
+      if (reportId !== 0) refused.getFeature(reportId);
+      device.record('get', register ?? new Uint8Array(), register ? undefined : 'reply lost');
+      if (!register) throw new TransportError(`${device.name} did not answer`);
+      return register.slice();
+    },
+  };
+  const vendor: HidPort = {
+    ...unsupported(`${path}/events`),
+    ...ids,
+    path: `${path}/events`,
+    usage: 1,
+    usagePage: 0xffff,
+    interfaceNumber: 1,
+    onInput: inputs.add,
+  };
+  return [main, vendor];
+}
+
+/** A device paired with the computer itself: commands, replies, state and events share report 6. */
+export function bluetoothPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
+  const path = `/virtual/${device.name}`;
+  const refused = unsupported(path);
+  const inputs = inputListeners(device, BLUETOOTH_REPORT);
+  const send = (kind: number, bytes: ArrayLike<number>) => {
+    const report = new Uint8Array(REPORT_LENGTH + 1);
+    report[0] = kind;
+    report.set(bytes, 1);
+    inputs.send(report);
+  };
+  const sendState = () => (device.asleep ? send(0x88, []) : send(0x77, [device.battery]));
+  device.onEvent((payload) => send(0x66, payload));
+  device.onStateChange(sendState);
+  return [
+    {
+      ...refused,
+      ...ids,
+      path,
+      usage: 0x0202,
+      usagePage: 0xff55,
+      interfaceNumber: -1,
+      write: (reportId, data) => {
+        if (reportId !== BLUETOOTH_REPORT) refused.write(reportId);
+        if (data[0] === 0x77) {
+          device.record('write', data);
+          sendState();
+        } else if (data[0] === 0x55) {
+          const outcome = device.receive('write', layOut([0, data.subarray(1, REPORT_LENGTH + 1)]));
+          if (outcome instanceof Uint8Array) send(0x55, outcome);
+        }
+      },
+      onInput: inputs.add,
+    },
+  ];
+}

@@ -1,0 +1,104 @@
+import { wordBytes } from './bytes';
+import { Screen } from './screen';
+import { emptyReport, type Outcome, reply, VirtualDevice } from './virtualDevice';
+
+export interface ReceiverOptions {
+  name?: string;
+  /** Identity of the receiver itself. */
+  id?: number;
+  version?: number;
+  radioVersion?: number;
+  keyboard?: VirtualDevice;
+  mouse?: VirtualDevice;
+  hasScreen?: boolean;
+}
+
+const SELECT = 0xf6;
+const STATUS = 0xf7;
+const FETCH = 0xfc;
+
+const KEYBOARD = 0x0a;
+const MOUSE = 0x05;
+
+/** Carries the commands of a keyboard and a mouse over the radio, and holds a reply until it is fetched. */
+export class VirtualReceiver extends VirtualDevice {
+  readonly paired: VirtualDevice[];
+  /** Whether the status says that a command may be sent. */
+  canSend = true;
+  /** Milliseconds until the reply of a paired device is there. */
+  replyDelay = 0;
+  readonly #keyboard: VirtualDevice | undefined;
+  readonly #mouse: VirtualDevice | undefined;
+  readonly #ownCommands: ReadonlySet<number>;
+  #selected: VirtualDevice | undefined;
+  #held: { reply: Uint8Array; readyAt: number } | undefined;
+
+  constructor(options: ReceiverOptions = {}) {
+    super(options.name ?? 'receiver');
+    this.#keyboard = options.keyboard;
+    this.#mouse = options.mouse;
+    this.paired = [options.keyboard, options.mouse].filter((device) => device !== undefined);
+    for (const device of this.paired) device.onEvent((payload) => this.emit(...payload));
+    this.serve(
+      {},
+      {
+        240: (frame) => reply(frame, [1, wordBytes(options.version ?? 0x10)]),
+        241: (frame) => reply(frame, [1, wordBytes(options.id ?? 0)]),
+        251: (frame) => reply(frame, [3, [options.radioVersion ?? 0x10]]),
+      },
+    );
+    if (options.hasScreen ?? true) new Screen(this);
+    this.#ownCommands = new Set(this.servedCodes);
+  }
+
+  override powerCycle(): void {
+    this.#selected = undefined;
+    this.#held = undefined;
+  }
+
+  override factoryReset(): void {}
+
+  protected override execute(frame: Uint8Array): Outcome {
+    const code = frame[0]!;
+    if (code === SELECT) {
+      this.#selected = { [KEYBOARD]: this.#keyboard, [MOUSE]: this.#mouse }[frame[1]!];
+      return 'done';
+    }
+    if (code === STATUS) return this.#status();
+    if (code === FETCH) return this.#fetch();
+    return this.#ownCommands.has(code) ? super.execute(frame) : this.#relay(frame);
+  }
+
+  #status(): Uint8Array {
+    const offline = (device: VirtualDevice | undefined) => Number(!device || device.asleep);
+    const report = emptyReport();
+    report.set([
+      Number(this.#isReplyReady()),
+      this.#keyboard?.battery ?? 0,
+      this.#mouse?.battery ?? 0,
+      offline(this.#keyboard),
+      offline(this.#mouse),
+      Number(this.canSend),
+      (this.#keyboard ? 1 : 0) + (this.#mouse ? 2 : 0),
+    ]);
+    return report;
+  }
+
+  #isReplyReady(): boolean {
+    return this.#held !== undefined && this.#held.readyAt <= Date.now();
+  }
+
+  #fetch(): Outcome {
+    if (!this.#isReplyReady()) return 'done';
+    const held = this.#held!.reply;
+    this.#held = undefined;
+    return held;
+  }
+
+  #relay(frame: Uint8Array): Outcome {
+    this.#held = undefined;
+    const outcome = this.#selected?.receive('relay', frame);
+    if (outcome instanceof Uint8Array) this.#held = { reply: outcome, readyAt: Date.now() + this.replyDelay };
+    return 'done';
+  }
+}

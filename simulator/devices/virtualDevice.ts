@@ -1,0 +1,154 @@
+import { layOut, REPORT_LENGTH, type ReportPart } from './bytes';
+
+/** What became of a command: its reply, carried out without a reply, refused, or the reply got lost. */
+export type Outcome = Uint8Array | 'done' | 'ignored' | 'lost';
+
+/** A device carries these out without an answer, by command code. */
+export type Writes = Readonly<Record<number, (frame: Uint8Array) => void>>;
+
+/** These give the reply that the next read fetches. */
+export type Reads = Readonly<Record<number, (frame: Uint8Array) => Uint8Array>>;
+
+export interface LoggedFrame {
+  /** Milliseconds since 1970, so that logs of several processes compare. */
+  at: number;
+  /** "set" and "get" are feature reports, "write" an output report, "relay" came through a receiver. */
+  kind: 'set' | 'get' | 'write' | 'relay' | 'input';
+  bytes: number[];
+  /** Why nothing came of it. */
+  fault?: 'refused' | 'wrong check byte' | 'asleep' | 'reply lost';
+}
+
+export type HandSwitch = 'profile' | 'rate' | 'light' | 'sideLight' | 'system' | 'fnLayer' | 'dpi';
+
+const LOG_LENGTH = 20_000;
+
+/** Transport failure, as the operating system would report it. */
+export class TransportError extends Error {}
+
+/** The firmware of one device, whatever road its commands take. */
+export abstract class VirtualDevice {
+  readonly log: LoggedFrame[] = [];
+  /** Frames ignored because their check byte was wrong. */
+  wrongChecks = 0;
+  battery = 100;
+  asleep = false;
+  /** So many sends fail in the transport. */
+  failSends = 0;
+  /** So many replies never arrive. */
+  dropReplies = 0;
+
+  readonly #writes = new Map<number, Writes[number]>();
+  readonly #reads = new Map<number, Reads[number]>();
+  readonly #eventListeners = new Set<(payload: Uint8Array) => void>();
+  readonly #stateListeners = new Set<() => void>();
+
+  constructor(readonly name: string) {}
+
+  /** Back to what was last committed, as after taking the supply away. */
+  abstract powerCycle(): void;
+
+  /** Undoes every change made since the factory. */
+  abstract factoryReset(): void;
+
+  /** What its own keys can switch. */
+  protected readonly handSwitches: Partial<Record<HandSwitch, (value: number) => void>> = {};
+
+  switchByHand(what: HandSwitch, value: number): void {
+    const change = this.handSwitches[what];
+    if (!change) throw new Error(`${this.name} can't switch its ${what}`);
+    change(value);
+  }
+
+  /** The keys on the device for a factory reset. */
+  resetByHand(): void {
+    this.factoryReset();
+    this.emit(0x0d, 0, 0);
+  }
+
+  /** Adds commands; a later meaning of a code replaces the earlier one. */
+  serve(writes: Writes, reads: Reads): void {
+    for (const [code, write] of Object.entries(writes)) this.#writes.set(Number(code), write);
+    for (const [code, read] of Object.entries(reads)) this.#reads.set(Number(code), read);
+  }
+
+  /** Codes of the commands it knows. */
+  protected get servedCodes(): number[] {
+    return [...this.#writes.keys(), ...this.#reads.keys()];
+  }
+
+  record(kind: LoggedFrame['kind'], bytes: Uint8Array, fault?: LoggedFrame['fault']): void {
+    // The application may stay connected for days.
+    if (this.log.length >= LOG_LENGTH) this.log.splice(0, LOG_LENGTH / 2);
+    this.log.push({ at: Date.now(), kind, bytes: [...bytes], ...(fault && { fault }) });
+  }
+
+  /** One command as it arrives from the host. */
+  receive(kind: 'set' | 'write' | 'relay', frame: Uint8Array): Outcome {
+    if (this.failSends > 0) {
+      this.failSends--;
+      this.record(kind, frame, 'refused');
+      throw new TransportError(`${this.name} refused the report`);
+    }
+    if (this.asleep && kind !== 'set') {
+      this.record(kind, frame, 'asleep');
+      return 'ignored';
+    }
+    const outcome = this.execute(frame);
+    if (outcome instanceof Uint8Array && this.dropReplies > 0) {
+      this.dropReplies--;
+      this.record(kind, frame, 'reply lost');
+      return 'lost';
+    }
+    this.record(kind, frame, outcome === 'ignored' ? 'wrong check byte' : undefined);
+    return outcome;
+  }
+
+  protected execute(frame: Uint8Array): Outcome {
+    const code = frame[0] ?? 0;
+    const checkAt = this.checkByteAt(code);
+    const sum = frame.subarray(0, checkAt).reduce((total, byte) => total + byte, 0);
+    if (frame[checkAt] !== 255 - (sum & 255)) {
+      this.wrongChecks++;
+      return 'ignored';
+    }
+    this.#writes.get(code)?.(frame);
+    return this.#reads.get(code)?.(frame) ?? 'done';
+  }
+
+  protected checkByteAt(_code: number): number {
+    return 7;
+  }
+
+  /** Reports something that happened on the device itself. */
+  emit(...payload: number[]): void {
+    const bytes = Uint8Array.from(payload);
+    for (const listener of this.#eventListeners) listener(bytes);
+  }
+
+  onEvent(listener: (payload: Uint8Array) => void): () => void {
+    this.#eventListeners.add(listener);
+    return () => this.#eventListeners.delete(listener);
+  }
+
+  setAsleep(asleep: boolean): void {
+    this.asleep = asleep;
+    for (const listener of this.#stateListeners) listener();
+  }
+
+  setBattery(percentage: number): void {
+    this.battery = percentage;
+    for (const listener of this.#stateListeners) listener();
+  }
+
+  onStateChange(listener: () => void): () => void {
+    this.#stateListeners.add(listener);
+    return () => this.#stateListeners.delete(listener);
+  }
+}
+
+/** A reply that echoes its command. */
+export const reply = (frame: Uint8Array, ...parts: readonly ReportPart[]) =>
+  layOut([0, [frame[0] ?? 0]], ...parts);
+
+export const emptyReport = () => new Uint8Array(REPORT_LENGTH);

@@ -1,0 +1,60 @@
+import { createControls, Shelf } from './controls';
+import { type DeviceKind, deviceKinds, type Pluggable } from './devices/deviceKinds';
+import { HidBus } from './devices/hidBus';
+import { webHidOf } from './devices/webHid';
+import { CommonHidStandIn } from './services/commonHid';
+import { CONTROL_PORT, serveControls } from './services/controlServer';
+import { IotManagerStandIn } from './services/iotManager';
+import { SystemInfoStandIn } from './services/systemInfo';
+
+export interface SimulatorOptions {
+  /** Devices plugged in from the start: kinds, or devices made with `deviceKinds`. */
+  devices?: readonly (DeviceKind | Pluggable)[];
+  /** Listen on free ports in place of the fixed ones of the services. */
+  freePorts?: boolean;
+}
+
+export type Simulator = Awaited<ReturnType<typeof startSimulator>>;
+
+/** Simulated devices with no service running, for tests that reach them through the platform's HID access. */
+export function createSimulator({ devices = [], freePorts }: SimulatorOptions = {}) {
+  const port = freePorts ? 0 : undefined;
+  const shelf = new Shelf(new HidBus());
+  const systemInfo = new SystemInfoStandIn(port);
+  const services = {
+    hid: new CommonHidStandIn(shelf.bus, port),
+    // Starts the system information when it is asked to.
+    iot: new IotManagerStandIn({ ...(freePorts && { port: 0 }), systemInfo }),
+  };
+  const controls = createControls(shelf, services);
+  for (const device of devices) {
+    const pluggable = typeof device === 'string' ? deviceKinds[device]() : device;
+    shelf.add(pluggable);
+    controls.plug(pluggable.device.name);
+  }
+  return {
+    controls,
+    services: { ...services, systemInfo },
+    /** Takes the place of `navigator.hid`. */
+    webHid: webHidOf(shelf.bus),
+    /** The devices themselves, to look into their memory. */
+    device: (name: string) => shelf.device(name),
+    keyboard: (name: string) => shelf.keyboard(name),
+  };
+}
+
+/** Starts the stand-ins of the local device services with devices plugged in. */
+export async function startSimulator(options: SimulatorOptions = {}) {
+  const simulator = createSimulator({ devices: ['magneticKeyboard', 'mouse'], ...options });
+  const { controls, services } = simulator;
+  await services.hid.start();
+  await services.iot.start();
+  const controlServer = await serveControls(controls, options.freePorts ? 0 : CONTROL_PORT);
+  return {
+    ...simulator,
+    controlPort: controlServer.port,
+    stop: async () => {
+      await Promise.all([services.hid.stop(), services.iot.stop(), controlServer.close()]);
+    },
+  };
+}

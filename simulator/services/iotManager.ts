@@ -1,0 +1,172 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+import { create } from '@bufbuild/protobuf';
+import { Code, ConnectError, type ConnectRouter } from '@connectrpc/connect';
+import {
+  type ClientMonitoringResponse,
+  ClientMonitoringResponseSchema,
+  type IotDeviceFilter,
+  IotManager,
+  ServiceType,
+} from '../../src/services/generated/iot_manager_pb';
+import { grpcWebServer, type LocalServer } from './grpcWebServer';
+import { Mailbox } from './mailbox';
+import type { SystemInfoStandIn } from './systemInfo';
+
+export interface IotManagerOptions {
+  /** 0 takes a free port. */
+  port?: number;
+  version?: string;
+  /** "Web" for an instance that was started for the web edition. */
+  environment?: string;
+  /** Started and stopped on request, as the real service does. */
+  systemInfo?: SystemInfoStandIn;
+}
+
+interface StoredItem {
+  key: Uint8Array;
+  value: Uint8Array;
+}
+
+const done = { success: true, message: 'OK' };
+
+/** Stands in for the service that holds the client session and the key-value store. */
+export class IotManagerStandIn {
+  /** The interfaces that the latest client works with. */
+  filters: IotDeviceFilter[] = [];
+  /** Ports it was asked to free. */
+  readonly freedPorts: number[] = [];
+  readonly #sessions = new Map<string, Mailbox<ClientMonitoringResponse>>();
+  readonly #stores = new Map<string, Map<string, StoredItem>>();
+  readonly #running = new Map<number, ServiceType>();
+  readonly #options: IotManagerOptions;
+  #nextProcessId = 4001;
+  #server: LocalServer | undefined;
+  #port: number;
+
+  constructor(options: IotManagerOptions = {}) {
+    this.#options = options;
+    this.#port = options.port ?? 6015;
+  }
+
+  get port(): number {
+    return this.#port;
+  }
+
+  async start(): Promise<void> {
+    this.#server ??= await grpcWebServer(this.#port, this.routes);
+    this.#port = this.#server.port;
+  }
+
+  async stop(): Promise<void> {
+    const server = this.#server;
+    this.#server = undefined;
+    this.#sessions.clear();
+    await Promise.all([server?.close(), this.#options.systemInfo?.stop()]);
+  }
+
+  /** Breaks the sessions off; the service itself goes on. */
+  killStreams(): void {
+    const failure = new ConnectError('The session broke off', Code.Unavailable);
+    for (const session of this.#sessions.values()) session.end(failure);
+  }
+
+  /** The calls by themselves, for a client in the same process. */
+  readonly routes = (router: ConnectRouter): void => {
+    const { version = '0.1.6', environment = 'Web', systemInfo } = this.#options;
+    const inSession =
+      <Request extends { sessionId: string }, Reply>(answer: (request: Request) => Reply) =>
+      (request: Request): Reply => {
+        if (!this.#sessions.has(request.sessionId)) {
+          throw new ConnectError('Unknown session', Code.Unauthenticated);
+        }
+        return answer(request);
+      };
+    const items = (dbPath: string) => [...this.#store(dbPath).values()];
+
+    router.service(IotManager, {
+      startClientMonitoring: (_, { signal }) => this.#monitor(signal),
+      getVersion: () => ({
+        baseVersion: version,
+        gitHash: '0000000',
+        fullVersion: `${version}-0000000`,
+        usageEnvironment: environment,
+      }),
+      killProcessOnPort: ({ port }) => {
+        this.freedPorts.push(port);
+        // The answer goes out first.
+        if (port === this.#port) setTimeout(() => this.stop(), 50);
+        return done;
+      },
+      shutdown: () => {
+        setTimeout(() => this.stop(), 50);
+        return { message: 'Shutting down' };
+      },
+      isRunning: () => ({}),
+      addDeviceFilter: inSession(({ filters }) => {
+        this.filters = filters;
+        return done;
+      }),
+      controlService: inSession(async ({ service, start, processId }) => {
+        if (start) {
+          if (service !== ServiceType.SYSTEM_INFO) return { message: 'The service is not installed' };
+          await systemInfo?.start();
+          const id = this.#nextProcessId++;
+          this.#running.set(id, service);
+          return { ...done, processId: id };
+        }
+        if (!this.#running.delete(processId)) return { message: 'No such process' };
+        if (this.#running.size === 0) await systemInfo?.stop();
+        return done;
+      }),
+      insertDb: inSession(({ dbPath, key, value }) => {
+        this.#store(dbPath).set(hex(key), { key, value });
+        return done;
+      }),
+      deleteItemFromDb: inSession(({ dbPath, key }) => {
+        this.#store(dbPath).delete(hex(key));
+        return done;
+      }),
+      getItemFromDb: inSession(({ dbPath, key }) => {
+        const item = this.#store(dbPath).get(hex(key));
+        return { success: item !== undefined, value: item?.value };
+      }),
+      getAllKeysFromDb: inSession(({ dbPath }) => ({
+        message: 'OK',
+        items: items(dbPath).map(({ key }) => key),
+      })),
+      getAllValuesFromDb: inSession(({ dbPath }) => ({
+        message: 'OK',
+        items: items(dbPath).map(({ value }) => value),
+      })),
+      getAutostart: inSession(() => ({ enabled: false })),
+      setAutostart: inSession(() => done),
+      controlFeature: inSession(() => done),
+      controlDeviceLight: inSession(() => done),
+      controlDeviceLoopCheckStatus: inSession(() => done),
+      controlAllDeviceLoopCheckStatus: inSession(() => done),
+    });
+  };
+
+  async *#monitor(signal: AbortSignal): AsyncGenerator<ClientMonitoringResponse> {
+    const sessionId = randomUUID();
+    const notices = new Mailbox<ClientMonitoringResponse>(signal);
+    this.#sessions.set(sessionId, notices);
+    try {
+      // Above what a plain number holds exactly, as the real ones are.
+      const clientId = randomBytes(8).readBigUInt64BE() | (1n << 63n);
+      yield create(ClientMonitoringResponseSchema, { clientInfo: { clientId, sessionId } });
+      yield* notices;
+    } finally {
+      this.#sessions.delete(sessionId);
+    }
+  }
+
+  /** A store keeps the order in which its keys came. */
+  #store(dbPath: string): Map<string, StoredItem> {
+    const store = this.#stores.get(dbPath) ?? new Map<string, StoredItem>();
+    this.#stores.set(dbPath, store);
+    return store;
+  }
+}
+
+const hex = (bytes: Uint8Array) => Buffer.from(bytes).toString('hex');

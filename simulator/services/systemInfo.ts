@@ -1,0 +1,67 @@
+import { SystemInfo } from '../../src/services/generated/systeminfo_pb';
+import { grpcWebServer, type LocalServer } from './grpcWebServer';
+
+const sensor = (SensorType: number, SensorName: string, Value: number) => ({ SensorType, SensorName, Value });
+
+/** A computer with one piece of hardware of each kind. */
+const computer = [
+  {
+    HardwareType: 0,
+    SubHardware: [{ HardwareType: 1, Sensors: [sensor(4, 'System', 38.5)] }],
+    Sensors: [],
+  },
+  {
+    HardwareType: 2,
+    Sensors: [
+      sensor(5, 'CPU Total', 23.4),
+      sensor(5, 'CPU Core #1', 71),
+      sensor(3, 'CPU Core #1', 4312.6),
+      sensor(4, 'CPU Package', 54.5),
+      sensor(2, 'CPU Package', 38.2),
+    ],
+  },
+  { HardwareType: 3, Sensors: [sensor(12, 'Memory Used', 8.4), sensor(12, 'Memory Available', 7.6)] },
+  {
+    HardwareType: 6,
+    Sensors: [
+      sensor(5, 'GPU Core', 12),
+      sensor(3, 'GPU Core', 1480),
+      sensor(4, 'GPU Core', 47),
+      sensor(2, 'GPU', 31),
+    ],
+  },
+  { HardwareType: 7, Sensors: [sensor(4, 'Temperature', 41)] },
+  {
+    HardwareType: 8,
+    Sensors: [sensor(14, 'Upload Speed', 20480.4), sensor(14, 'Download Speed', 1048576)],
+  },
+];
+
+/** Stands in for the service that reads the hardware of the computer. */
+export class SystemInfoStandIn {
+  /** What it tells; a test may change it. */
+  json = JSON.stringify(computer);
+  #server: LocalServer | undefined;
+  #port: number;
+
+  constructor(port = 3850) {
+    this.#port = port;
+  }
+
+  get port(): number {
+    return this.#port;
+  }
+
+  async start(): Promise<void> {
+    this.#server ??= await grpcWebServer(this.#port, (router) => {
+      router.service(SystemInfo, { getSystemInfo: () => ({ json: this.json }) });
+    });
+    this.#port = this.#server.port;
+  }
+
+  async stop(): Promise<void> {
+    const server = this.#server;
+    this.#server = undefined;
+    await server?.close();
+  }
+}

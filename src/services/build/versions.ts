@@ -1,0 +1,90 @@
+import { shellBridge } from '../platform/desktop';
+import type { ShellInfo } from '../platform/shellBridge';
+import { Platform } from './platform';
+
+/** The company's CONFIG.json. */
+export interface CompanyConfig {
+  company?: string;
+  displayName?: string;
+  /** Full title of the application, in place of the display name with " Driver". */
+  productName?: string;
+  /** Chinese names of the offered languages, in menu order. */
+  language?: string[];
+  currentLanguage?: string;
+  noAutoLanguage?: boolean;
+  newSingleDriver?: boolean;
+  appVersion?: string;
+  webIotManagerVersion?: string;
+  webIotManagerMacVersion?: string;
+}
+
+export const builtInVersionInfo = {
+  APPVersion: '3.2.20',
+  IOTVersion: '222',
+  IOTMacVersion: '217',
+  WebIOTVersion: '222',
+  WebIOTMacVersion: '217',
+  IotManagerVersion: '0.1.6',
+  IotManagerMacVersion: '0.1.0',
+  WebIotManagerVersion: '0.1.6',
+  WebIotManagerMacVersion: '0.1.6',
+};
+
+export type VersionInfo = typeof builtInVersionInfo;
+
+/** A damaged installation still has to show a window, so a bad file counts as absent. */
+function parseRecord<T extends object>(name: string, text: string): Partial<T> {
+  try {
+    const value: unknown = JSON.parse(text);
+    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value;
+    console.error(`[BuildInfo] ${name} holds no record`);
+  } catch (failure) {
+    console.error(`[BuildInfo] ${name} can't be read:`, failure);
+  }
+  return {};
+}
+
+export function readCompanyConfig(info: ShellInfo | undefined): CompanyConfig {
+  return info ? parseRecord<CompanyConfig>('CONFIG.json', info.companyConfig) : {};
+}
+
+export function readVersionInfo(info: ShellInfo | undefined, config: CompanyConfig): VersionInfo {
+  if (!info) return { ...builtInVersionInfo, APPVersion: '', IOTVersion: '', IOTMacVersion: '' };
+  const versions = {
+    ...builtInVersionInfo,
+    ...parseRecord<VersionInfo>('APPVersion.json', info.versionRecord),
+  };
+  return {
+    ...versions,
+    APPVersion: config.appVersion || versions.APPVersion,
+    WebIotManagerVersion: config.webIotManagerVersion || versions.WebIotManagerVersion,
+    WebIotManagerMacVersion: config.webIotManagerMacVersion || versions.WebIotManagerMacVersion,
+  };
+}
+
+/** Empty in the web edition, which has no such file. */
+export const companyConfig = readCompanyConfig(shellBridge?.info);
+
+export const versionInfo = readVersionInfo(shellBridge?.info, companyConfig);
+
+export const {
+  APPVersion,
+  IOTVersion,
+  IOTMacVersion,
+  WebIOTVersion,
+  WebIOTMacVersion,
+  IotManagerVersion,
+  IotManagerMacVersion,
+  WebIotManagerVersion,
+  WebIotManagerMacVersion,
+} = versionInfo;
+
+/** Version of the IoT manager delivered in the application folder. */
+export function getAppDirectoryIotManagerVersion(): string {
+  return Platform.platform === 'mac' ? IotManagerMacVersion : IotManagerVersion;
+}
+
+/** Version of the IoT manager that the web edition expects. */
+export function getWebIotManagerVersion(): string {
+  return Platform.platform === 'mac' ? WebIotManagerMacVersion : WebIotManagerVersion;
+}

@@ -1,0 +1,265 @@
+import { create } from '@bufbuild/protobuf';
+import { Code, ConnectError, createClient, createRouterTransport } from '@connectrpc/connect';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import {
+  CommonHid,
+  DeviceEvent_EventType as EventType,
+  type FeatureReportRequest,
+  type ListenManyReportsRequest,
+  type MonitoringResponse,
+  MonitoringResponseSchema,
+  type StartDeviceMonitoringRequest,
+} from '../generated/hid_pb';
+import { CommonHidConnection } from './commonHid';
+import { keyboardFilters } from './filters';
+
+const me = 2n ** 60n + 1n;
+
+/** A stream that the test feeds and breaks. */
+class Feed<T> {
+  private readonly queue: (T | Error)[] = [];
+  private wake = () => {};
+  ended = false;
+
+  push(...items: (T | Error)[]) {
+    this.queue.push(...items);
+    this.wake();
+  }
+
+  async *read(signal: AbortSignal) {
+    signal.addEventListener('abort', () => {
+      this.ended = true;
+      this.wake();
+    });
+    while (!this.ended) {
+      const item = this.queue.shift();
+      if (item instanceof Error) throw item;
+      if (item !== undefined) yield item;
+      else await new Promise<void>((resolve) => (this.wake = resolve));
+    }
+  }
+}
+
+const broken = new ConnectError('gone', Code.Unavailable);
+const session = (sessionId = 's1', clientId = me) =>
+  create(MonitoringResponseSchema, {
+    response: { case: 'clientInfo', value: { clientId, sessionId } },
+  });
+const events = (...list: [EventType, path?: string, lockedByClientId?: bigint][]) =>
+  create(MonitoringResponseSchema, {
+    response: {
+      case: 'deviceEventList',
+      value: {
+        events: list.map(([eventType, path, lockedByClientId]) => ({
+          eventType,
+          device: path === undefined ? undefined : { path, lockedByClientId },
+        })),
+      },
+    },
+  });
+
+function setUp() {
+  const monitoring: { request: StartDeviceMonitoringRequest; feed: Feed<MonitoringResponse> }[] = [];
+  const reports: { request: ListenManyReportsRequest; feed: Feed<{ path: string; data: Uint8Array }> }[] = [];
+  const sent: FeatureReportRequest[] = [];
+  const reply = { lock: { success: true, message: '' }, refuse: false, openAtOnce: false };
+  const connection = new CommonHidConnection();
+  const transport = createRouterTransport(({ service }) =>
+    service(CommonHid, {
+      startDeviceMonitoring(request, { signal }) {
+        const feed = new Feed<MonitoringResponse>();
+        monitoring.push({ request, feed });
+        return feed.read(signal);
+      },
+      listenManyReports(request, { signal }) {
+        const feed = new Feed<{ path: string; data: Uint8Array }>();
+        reports.push({ request, feed });
+        return feed.read(signal);
+      },
+      sendFeatureReport(request) {
+        if (reply.refuse) throw broken;
+        sent.push(request);
+        return {};
+      },
+      getFeatureReport(request) {
+        sent.push(request);
+        return { data: Uint8Array.of(request.data[0] ?? 0, 7, 8) };
+      },
+      lockDevice: () => reply.lock,
+    }),
+  );
+  connection.CLIENT = createClient(CommonHid, transport);
+  const received = vi.fn();
+  return { connection, monitoring, reports, sent, reply, received };
+}
+
+const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+describe('monitoring', () => {
+  it('asks for the interfaces, opens a session and follows the events', async () => {
+    const { connection, monitoring, received } = setUp();
+    connection.startDeviceMonitoring(keyboardFilters.slice(0, 2), received);
+    connection.startDeviceMonitoring([], received);
+    await pass(0);
+    expect(monitoring).toHaveLength(1);
+    expect(monitoring[0]!.request.filters).toMatchObject([
+      { vendorId: 0x05ac, productId: 0x024f, usagePage: 1, usage: 6, interfaceNumber: 0 },
+      { vendorId: 0x006f },
+    ]);
+
+    const { feed } = monitoring[0]!;
+    feed.push(create(MonitoringResponseSchema), session());
+    feed.push(events([EventType.CONNECT, 'a'], [EventType.CONNECT, 'b'], [EventType.CONNECT]));
+    await pass(0);
+    expect([connection.listenStatus, connection.clientId, connection.sessionId]).toEqual(['start', me, 's1']);
+    expect(received).toHaveBeenCalledOnce();
+    expect(received.mock.calls[0]![0]).toHaveLength(3);
+
+    const paths = () => [...connection.ALL_HID_DEVICES.keys()];
+    // The neighbour differs only below the precision of a double.
+    feed.push(events([EventType.LOCKED, 'a', me], [EventType.LOCKED, 'b', me - 1n]));
+    await pass(0);
+    expect(paths()).toEqual(['a']);
+    feed.push(events([EventType.UNLOCKED, 'b'], [EventType.DISCONNECT, 'a'], [EventType.UNKNOWN, 'b']));
+    await pass(0);
+    expect(paths()).toEqual(['b']);
+  });
+
+  it('retries three times before it reports every interface as gone', async () => {
+    const { connection, monitoring, received } = setUp();
+    connection.startDeviceMonitoring([], received);
+    await pass(0);
+    monitoring[0]!.feed.push(session(), events([EventType.CONNECT, 'a'], [EventType.CONNECT, 'b']), broken);
+    await pass(0);
+    received.mockClear();
+    expect([connection.listenStatus, connection.sessionId]).toEqual(['stop', undefined]);
+    for (const [retry, delay] of [500, 1000, 1500].entries()) {
+      await pass(delay - 1);
+      expect(monitoring).toHaveLength(retry + 1);
+      await pass(1);
+      expect(monitoring).toHaveLength(retry + 2);
+      expect(received).not.toHaveBeenCalled();
+      monitoring.at(-1)!.feed.push(broken);
+      await pass(0);
+    }
+    expect(received.mock.calls.map(([list]) => list)).toMatchObject(
+      ['a', 'b'].map((path) => [{ eventType: EventType.DISCONNECT, device: { path } }]),
+    );
+    expect([connection.ALL_HID_DEVICES.size, connection.listenStatus]).toEqual([0, 'stop']);
+    await pass(10_000);
+    expect(monitoring).toHaveLength(4);
+  });
+
+  it('counts afresh after a session and lets a new start replace a waiting retry', async () => {
+    const { connection, monitoring, received } = setUp();
+    connection.startDeviceMonitoring([], received);
+    await pass(0);
+    monitoring[0]!.feed.push(broken);
+    await pass(500);
+    monitoring[1]!.feed.push(session(), broken);
+    await pass(500);
+    expect(monitoring).toHaveLength(3);
+    monitoring[2]!.feed.push(broken);
+    await pass(0);
+    connection.startDeviceMonitoring([], received);
+    await pass(5000);
+    expect(monitoring).toHaveLength(4);
+  });
+
+  it('does not let the end of a cancelled stream disturb the next one', async () => {
+    const { connection, monitoring, received } = setUp();
+    connection.startDeviceMonitoring([], received);
+    await pass(0);
+    connection.stopDeviceMonitoring();
+    connection.startDeviceMonitoring([], received);
+    await pass(0);
+    monitoring[1]!.feed.push(session('s2'));
+    await pass(5000);
+    expect([connection.listenStatus, connection.sessionId, monitoring.length]).toEqual(['start', 's2', 2]);
+  });
+});
+
+describe('requests', () => {
+  it('answers neutral values without a session', async () => {
+    const { connection, sent } = setUp();
+    expect(await connection.sendFeatureReport('a', 0, 64, [1])).toBe(false);
+    expect(await connection.write('a', 0, 64, [1])).toBe(false);
+    expect(await connection.getFeatureReport('a', 0, 64)).toBeUndefined();
+    expect(await connection.lockDevice('a')).toBe(1);
+    expect(await connection.unlockDevice('a')).toBe(false);
+    expect(connection.getListenToReportsStream('a')).toBeUndefined();
+    expect(sent).toEqual([]);
+  });
+
+  it('sends whole reports and refuses data that is too long', async () => {
+    const { connection, sent, reply } = setUp();
+    connection.sessionId = 's1';
+    expect(await connection.sendFeatureReport('a', 5, 64, [1, 2, 3], true)).toBe(true);
+    expect(await connection.sendFeatureReport('a', 5, 64, new Uint8Array(64).fill(9))).toBe(true);
+    expect(await connection.sendFeatureReport('a', 5, 64, new Uint8Array(65))).toBe(false);
+    expect(await connection.getFeatureReport('a', 6, 64)).toEqual(Uint8Array.of(7, 8));
+    expect(sent).toMatchObject([
+      { path: 'a', data: Uint8Array.of(5, 1, 2, 3, ...new Uint8Array(61)), exclusive: true, sessionId: 's1' },
+      { data: Uint8Array.of(5, ...new Uint8Array(64).fill(9)), exclusive: false },
+      { data: Uint8Array.of(6, ...new Uint8Array(64)) },
+    ]);
+    reply.refuse = true;
+    await expect(connection.sendFeatureReport('a', 5, 64, [1])).rejects.toThrow('gone');
+  });
+
+  it.each([
+    [true, '', 0],
+    [false, 'Device is already locked by another client', 2],
+    [false, 'Device not found', 1],
+  ])('answers a lock reply of %s "%s" with %i', async (success, message, expected) => {
+    const { connection, reply } = setUp();
+    connection.sessionId = 's1';
+    reply.lock = { success, message };
+    expect(await connection.lockDevice('a')).toBe(expected);
+  });
+});
+
+describe('input reports', () => {
+  it('shares one stream, re-opened for new listeners and new sessions', async () => {
+    const { connection, monitoring, reports } = setUp();
+    const got: string[] = [];
+    const listen = (path: string) =>
+      connection.listenToReports(path, (data) => got.push(`${path}:${data.join()}`));
+    connection.startDeviceMonitoring([], () => {});
+    await pass(0);
+    monitoring[0]!.feed.push(session());
+    await pass(0);
+    for (const path of ['a', 'b', 'c']) listen(path);
+    await pass(100);
+    expect(reports.map(({ request }) => request.paths)).toEqual([['a', 'b', 'c']]);
+
+    await pass(200);
+    listen('d');
+    await pass(100);
+    expect([reports.length, reports[0]!.feed.ended]).toEqual([1, true]);
+    await pass(100);
+    expect(reports.at(-1)!.request).toMatchObject({ paths: ['a', 'b', 'c', 'd'], sessionId: 's1' });
+
+    connection.stopListenToReports('b');
+    reports[1]!.feed.push({ path: 'a', data: Uint8Array.of(5, 1) }, { path: 'b', data: Uint8Array.of(5, 2) });
+    await pass(0);
+    expect(got).toEqual(['a:5,1']);
+
+    // A new session and a listener that joins before the stream is open again.
+    monitoring[0]!.feed.push(session('s2'));
+    await pass(60);
+    listen('e');
+    await pass(1000);
+    const open = reports.filter(({ feed }) => !feed.ended);
+    expect(open.map(({ request }) => request)).toMatchObject([
+      { paths: ['a', 'c', 'd', 'e'], sessionId: 's2' },
+    ]);
+  });
+});

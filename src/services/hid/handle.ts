@@ -1,0 +1,84 @@
+import type { HidDevice } from '../generated/hid_pb';
+import { defaultReports, type HidInterfaceFilter } from './filters';
+import { ServiceHidTransport } from './serviceTransport';
+import type { HidTransport, InputReportCallback, LockResult } from './transport';
+import { WebHidTransport } from './webTransport';
+
+export { type HidTransport, type InputReportCallback, LockResult } from './transport';
+
+/** How an HID interface is reached: through the common HID service or through the browser. */
+export type HidDeviceRef = { type: 'proto'; device: HidDevice } | { type: 'web'; device: HIDDevice };
+
+/** An interface that was found: its filter with the path under which it is addressed. */
+export interface HidInterfaceRecord extends HidInterfaceFilter {
+  devicePath: string;
+  productName?: string;
+}
+
+/** One opened HID interface; sessions, listeners and device classes derive from it. */
+export class HidHandle {
+  readonly deviceInfo: HidInterfaceRecord;
+  readonly hid: HidTransport;
+  /** The browser's device; none when the common HID service carries the reports. */
+  readonly device: HIDDevice | undefined;
+  private readonly ___onRecvCallbacks: InputReportCallback[] = [];
+
+  constructor(deviceInfo: HidInterfaceRecord, ref: HidDeviceRef, isExclusive = false) {
+    const reports = deviceInfo.reports ?? [...defaultReports];
+    if (ref.type === 'proto') {
+      this.hid = new ServiceHidTransport(ref.device.path, reports, isExclusive);
+      deviceInfo.productName = ref.device.productString;
+      deviceInfo.devicePath = ref.device.path;
+    } else {
+      this.device = ref.device;
+      this.hid = new WebHidTransport(ref.device, reports);
+      deviceInfo.productName = ref.device.productName;
+    }
+    deviceInfo.reports = reports;
+    this.deviceInfo = deviceInfo;
+  }
+
+  lock(): Promise<LockResult> {
+    return this.hid.lockDevice();
+  }
+
+  unlock(): Promise<boolean> {
+    return this.hid.unlockDevice();
+  }
+
+  sendFeature(reportId: number, data: ArrayLike<number>): Promise<boolean> {
+    return this.hid.sendFeature(reportId, data);
+  }
+
+  getFeature(reportId: number): Promise<Uint8Array | undefined> {
+    return this.hid.getFeature(reportId);
+  }
+
+  write(reportId: number, data: ArrayLike<number>): Promise<boolean> {
+    return this.hid.write(reportId, data);
+  }
+
+  addOnRecvCallback(callback: InputReportCallback): void {
+    this.___onRecvCallbacks.push(callback);
+  }
+
+  removeOnRecvCallback(callback: InputReportCallback): void {
+    const index = this.___onRecvCallbacks.indexOf(callback);
+    if (index >= 0) this.___onRecvCallbacks.splice(index, 1);
+  }
+
+  clearOnRecvCallbacks(): void {
+    this.___onRecvCallbacks.length = 0;
+  }
+
+  listenToReports(): void {
+    this.hid.listenToReports((report) => {
+      for (const callback of [...this.___onRecvCallbacks]) callback(report);
+    });
+  }
+
+  stopListenToReports(): void {
+    this.clearOnRecvCallbacks();
+    this.hid.stopListenToReports();
+  }
+}

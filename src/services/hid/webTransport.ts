@@ -1,0 +1,68 @@
+import type { ReportDescriptor } from './filters';
+import { type HidTransport, type InputReportCallback, LockResult, reportLength } from './transport';
+
+/** Reports by way of the browser's own HID access. */
+export class WebHidTransport implements HidTransport {
+  readonly hidType = 'web';
+  readonly device: HIDDevice;
+  readonly reports: readonly ReportDescriptor[];
+  private ___webHidCallBack: ((event: HIDInputReportEvent) => void) | undefined;
+
+  constructor(device: HIDDevice, reports: readonly ReportDescriptor[]) {
+    this.device = device;
+    this.reports = reports;
+  }
+
+  /** Browsers know no exclusive locks. */
+  async lockDevice(): Promise<LockResult> {
+    return LockResult.FAILED;
+  }
+
+  async unlockDevice(): Promise<boolean> {
+    return false;
+  }
+
+  async sendFeature(reportId: number, data: ArrayLike<number>): Promise<boolean> {
+    const report = this.frame('feature', reportId, data);
+    if (!report) return false;
+    await this.device.sendFeatureReport(reportId, report);
+    return true;
+  }
+
+  async getFeature(reportId: number): Promise<Uint8Array | undefined> {
+    if (reportLength(this.reports, reportId, 'feature') === undefined) return undefined;
+    const bytes = bytesOf(await this.device.receiveFeatureReport(reportId));
+    return reportId === 0 ? bytes : bytes.slice(1);
+  }
+
+  async write(reportId: number, data: ArrayLike<number>): Promise<boolean> {
+    const report = this.frame('output', reportId, data);
+    if (!report) return false;
+    await this.device.sendReport(reportId, report);
+    return true;
+  }
+
+  listenToReports(callback: InputReportCallback): void {
+    this.stopListenToReports();
+    this.___webHidCallBack = ({ reportId, data }) => callback(Uint8Array.of(reportId, ...bytesOf(data)));
+    this.device.addEventListener('inputreport', this.___webHidCallBack);
+  }
+
+  stopListenToReports(): void {
+    if (this.___webHidCallBack) this.device.removeEventListener('inputreport', this.___webHidCallBack);
+    this.___webHidCallBack = undefined;
+  }
+
+  /** The data filled with zeros to the length of its report; nothing when no report can carry it. */
+  private frame(transfer: 'feature' | 'output', reportId: number, data: ArrayLike<number>) {
+    const length = reportLength(this.reports, reportId, transfer);
+    if (length === undefined || data.length > length) return undefined;
+    const report = new Uint8Array(length);
+    report.set(data);
+    return report;
+  }
+}
+
+function bytesOf(view: DataView): Uint8Array {
+  return new Uint8Array(view.buffer, view.byteOffset, view.byteLength);
+}

@@ -1,0 +1,221 @@
+import { Platform } from '../build/platform';
+import { getAppDirectoryIotManagerVersion, getWebIotManagerVersion } from '../build/versions';
+import { shellBridge } from '../platform/desktop';
+import { servicePorts } from '../platform/ports';
+import { sleep, tryAwait } from '../streams';
+import { IotManagerCalls } from './serviceCalls';
+import { type DesktopAccess, ServiceFiles } from './serviceFiles';
+import { compareIotManagerVersion } from './version';
+
+export type ConnectionStatus =
+  'connected' | 'reconnecting' | 'reconnect_success' | 'reconnect_failed' | 'disconnected';
+
+export enum InitResult {
+  SUCCESS = 0,
+  FAILED = 1,
+}
+
+type Timer = ReturnType<typeof setTimeout>;
+
+/** The page's one link to the IoT manager service, from the files on disk to the client session. */
+export class IotManagerConnection extends IotManagerCalls {
+  private static instance: IotManagerConnection | undefined;
+
+  static getInstance(): IotManagerConnection {
+    IotManagerConnection.instance ??= new IotManagerConnection();
+    return IotManagerConnection.instance;
+  }
+
+  /** Watched by the page's status views. */
+  connectionStatus: ConnectionStatus | undefined;
+  initialState: 'unstarted' | 'ing' | 'finished' = 'unstarted';
+  clientId: bigint | undefined;
+  readonly ERROR_RECORDS = {
+    CLIENT_ALREADY_CONNECTED: new Error('客户端已连接, 请勿重复调用'),
+  };
+
+  /** Present while the stream that carries the session is held. */
+  private abortController: AbortController | undefined;
+  private timeoutId: Timer | undefined;
+  private port3814CheckIntervalId: Timer | undefined;
+  private isReconnecting = false;
+  /** Whether the latest start-up got as far as asking for a client session. */
+  private clientChecked = false;
+  private readonly files: ServiceFiles | undefined;
+
+  constructor(
+    private readonly desktop: DesktopAccess | undefined = shellBridge,
+    platform = Platform.platform,
+    private readonly ports = servicePorts,
+  ) {
+    super(ports.iotManager);
+    this.files = desktop && new ServiceFiles(desktop, platform, ports);
+  }
+
+  get isUpdating(): boolean {
+    return this.files?.isUpdating ?? false;
+  }
+
+  /** A call while a start-up runs, or after one, answers success at once. */
+  async initialization(isReconnect = false): Promise<InitResult> {
+    if (this.initialState !== 'unstarted') return InitResult.SUCCESS;
+    this.initialState = 'ing';
+    this.clientChecked = false;
+    const start = this.files ? this.initializeForDesktop(this.files, isReconnect) : this.initializeForWeb();
+    const result = await start.catch(() => InitResult.FAILED);
+    // The session may have broken off while the start-up went on.
+    if (result === InitResult.SUCCESS && this.abortController) {
+      this.initialState = 'finished';
+      this.startPort3814Check();
+      return InitResult.SUCCESS;
+    }
+    this.initialState = 'unstarted';
+    this.stopPort3814Check();
+    // Where no service was found there is nothing to connect to again.
+    if (this.clientChecked) this.reportDisconnected();
+    return InitResult.FAILED;
+  }
+
+  async reconnect(): Promise<void> {
+    if (this.isReconnecting) return;
+    this.isReconnecting = true;
+    this.connectionStatus = 'reconnecting';
+    this.stopPort3814Check();
+    try {
+      for (let run = 0; run < 3; run += 1) {
+        if ((await this.initialization(true)) === InitResult.SUCCESS) {
+          this.connectionStatus = 'reconnect_success';
+          return;
+        }
+      }
+      this.connectionStatus = 'reconnect_failed';
+    } finally {
+      this.isReconnecting = false;
+    }
+  }
+
+  private reportDisconnected(): void {
+    if (!this.isReconnecting) this.connectionStatus = 'disconnected';
+  }
+
+  private async initializeForDesktop(files: ServiceFiles, isReconnect: boolean): Promise<InitResult> {
+    if (!isReconnect) await files.killPortsForDesktop();
+    const ready = await files.prepare(getAppDirectoryIotManagerVersion(), isReconnect);
+    if (!ready || !(await files.launch())) return InitResult.FAILED;
+    for (let run = 0; run < 8 && !(await this.hasClient()); run += 1) await sleep(500);
+    return this.sendDeviceFilter();
+  }
+
+  private async initializeForWeb(): Promise<InitResult> {
+    const version = await this.getVersion();
+    if (version?.usageEnvironment !== 'Web') {
+      if (version) await this.killProcessOnPortUsingIotManager(this.PORT);
+      openLink('iotmanager://');
+      if (!version && !(await this.answersSoon())) return InitResult.FAILED;
+    }
+    await this.killProcessOnPortUsingIotManager(this.ports.olderDriver);
+    return (await this.hasClient()) ? this.sendDeviceFilter() : InitResult.FAILED;
+  }
+
+  private async answersSoon(): Promise<boolean> {
+    for (let run = 0; run < 5; run += 1) {
+      await sleep(100);
+      if (await this.getVersion()) return true;
+    }
+    return false;
+  }
+
+  private async sendDeviceFilter(): Promise<InitResult> {
+    return (await this.updateDeviceFilter()) ? InitResult.SUCCESS : InitResult.FAILED;
+  }
+
+  private async hasClient(): Promise<boolean> {
+    this.clientChecked = true;
+    const [connected, failure] = await tryAwait(this.checkClient());
+    return connected ?? failure === this.ERROR_RECORDS.CLIENT_ALREADY_CONNECTED;
+  }
+
+  /** Opens the client session; rejects with CLIENT_ALREADY_CONNECTED while its stream is held. */
+  async checkClient(): Promise<boolean> {
+    if (this.abortController) throw this.ERROR_RECORDS.CLIENT_ALREADY_CONNECTED;
+    const controller = new AbortController();
+    this.abortController = controller;
+    clearTimeout(this.timeoutId);
+    return new Promise((complete) => {
+      this.timeoutId = setTimeout(() => complete(false), 5000);
+      void this.holdSession(controller, complete);
+    });
+  }
+
+  private async holdSession(controller: AbortController, complete: (connected: boolean) => void) {
+    let established = false;
+    try {
+      const { signal } = controller;
+      for await (const { clientInfo } of this.CLIENT.startClientMonitoring({}, { signal })) {
+        if (clientInfo) {
+          this.sessionId = clientInfo.sessionId;
+          this.clientId = clientInfo.clientId;
+        }
+        clearTimeout(this.timeoutId);
+        established = true;
+        this.connectionStatus = 'connected';
+        complete(true);
+      }
+    } catch {
+      this.abortController = undefined;
+      clearTimeout(this.timeoutId);
+      // A running start-up goes on with its tries and settles the state at its end.
+      if (this.initialState !== 'ing') {
+        this.initialState = 'unstarted';
+        this.stopPort3814Check();
+        if (established) this.reportDisconnected();
+      }
+      complete(false);
+    }
+  }
+
+  /** Frees the port on which an older driver would take the devices away. */
+  startPort3814Check(): void {
+    const { desktop } = this;
+    if (!desktop || this.port3814CheckIntervalId !== undefined) return;
+    const port = this.ports.olderDriver;
+    this.port3814CheckIntervalId = setInterval(async () => {
+      if (this.sessionId === undefined) return;
+      if (await desktop.tools.isProcessRunning(port)) await this.killProcessOnPort(port, false);
+    }, 5000);
+  }
+
+  stopPort3814Check(): void {
+    clearInterval(this.port3814CheckIntervalId);
+    this.port3814CheckIntervalId = undefined;
+  }
+
+  killProcessOnPort(port: number, force = true): Promise<boolean> {
+    return this.desktop
+      ? this.desktop.tools.killProcessOnPortUsingCommandLine(port)
+      : this.killProcessOnPortUsingIotManager(port, force);
+  }
+
+  async checkUpdateForDesktop(): Promise<boolean> {
+    const version = await this.getVersion();
+    if (!version) throw new Error('[IotManager] checkUpdateForDesktop | the service answered no version');
+    return compareIotManagerVersion(version.baseVersion, getAppDirectoryIotManagerVersion()) < 0;
+  }
+
+  /** True also when no service answers. */
+  async checkUpdateForWeb(): Promise<boolean> {
+    const version = await this.getVersion();
+    return !version || compareIotManagerVersion(version.baseVersion, getWebIotManagerVersion()) < 0;
+  }
+}
+
+/** Starts the program that the system has registered for a scheme. */
+function openLink(address: string): void {
+  const link = document.createElement('a');
+  link.href = address;
+  document.body.append(link);
+  link.click();
+  link.remove();
+}
+
+export const iotManager = IotManagerConnection.getInstance();

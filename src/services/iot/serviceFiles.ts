@@ -1,0 +1,101 @@
+import type { ServicePorts } from '../platform/ports';
+import type { PlatformName, ShellBridge } from '../platform/shellBridge';
+import { sleep } from '../streams';
+import { compareIotManagerVersion } from './version';
+
+/** What the start-up needs of the desktop process. */
+export type DesktopAccess = Pick<ShellBridge, 'info' | 'tools'>;
+
+/** The local services on disk: delivered with the application, run from a copy in the user-data folder. */
+export class ServiceFiles {
+  /** While the working copy is being replaced. */
+  isUpdating = false;
+
+  constructor(
+    private readonly desktop: DesktopAccess,
+    private readonly platform: PlatformName,
+    private readonly ports: ServicePorts,
+  ) {}
+
+  getAppFilePath(): string {
+    return this.join(this.desktop.info.applicationPath, 'iot_manager');
+  }
+
+  getUserFilePath(): string {
+    return this.join(this.desktop.info.userDataPath, 'iot_manager');
+  }
+
+  getExePath(name = 'iot_manager_rs'): string {
+    return this.join(this.getUserFilePath(), this.platform === 'mac' ? name : `${name}.exe`);
+  }
+
+  private join(folder: string, name: string): string {
+    return `${folder}${this.desktop.info.pathSeparator}${name}`;
+  }
+
+  /** Makes the working copy complete and current. */
+  async prepare(expectedVersion: string, isReconnect: boolean): Promise<boolean> {
+    const { tools } = this.desktop;
+    if (!(await tools.checkFilesConsistency(this.getAppFilePath(), this.getUserFilePath()))) {
+      return this.repaire();
+    }
+    const version = await tools.getExeVersion(this.getExePath());
+    const outdated =
+      version === undefined ? !isReconnect : compareIotManagerVersion(version, expectedVersion) < 0;
+    return !outdated || this.updateForDesktop();
+  }
+
+  repaire(): Promise<boolean> {
+    return this.copyIotManagerToUserDirectory(this.getUserFilePath(), this.getAppFilePath());
+  }
+
+  async updateForDesktop(): Promise<boolean> {
+    this.isUpdating = true;
+    try {
+      return await this.repaire();
+    } finally {
+      this.isUpdating = false;
+    }
+  }
+
+  async copyIotManagerToUserDirectory(workingCopy: string, delivered: string): Promise<boolean> {
+    const { tools } = this.desktop;
+    for (let attempt = 0; attempt < 4; attempt += 1) {
+      // A running service keeps its own file from being replaced.
+      await this.killPortsForDesktop();
+      if (attempt === 0 && !(await tools.createFolder(workingCopy))) return false;
+      await tools.copyResource(delivered, workingCopy);
+      if (await tools.checkFilesConsistency(delivered, workingCopy)) return true;
+    }
+    return false;
+  }
+
+  async killPortsForDesktop(): Promise<boolean> {
+    const { iotManager, ...others } = this.ports;
+    // The IoT manager would start the others again.
+    const first = await this.freePort(iotManager);
+    const rest = await Promise.all(Object.values(others).map((port) => this.freePort(port)));
+    return first && rest.every(Boolean);
+  }
+
+  private async freePort(port: number): Promise<boolean> {
+    const { tools } = this.desktop;
+    return !(await tools.isProcessRunning(port)) || tools.killProcessOnPortUsingCommandLine(port);
+  }
+
+  async launch(): Promise<boolean> {
+    const mac = this.platform === 'mac';
+    let started = await this.openIotManagerPlugin(this.getExePath());
+    if (mac) {
+      await sleep(500);
+      started &&= await this.openIotManagerPlugin(this.getExePath('common_hid_rs'));
+    }
+    if (started) await sleep(mac ? 2000 : 300);
+    return started;
+  }
+
+  openIotManagerPlugin(path: string): Promise<boolean> {
+    const { tools } = this.desktop;
+    return this.platform === 'mac' ? tools.openExe(path) : tools.openExeWithShell(path);
+  }
+}

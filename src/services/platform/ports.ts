@@ -1,0 +1,11 @@
+/** Loopback ports of the local services; no other port is ever freed for the page. */
+export const servicePorts = {
+  iotManager: 6015,
+  olderDriver: 3814,
+  commonHid: 3838,
+  musicRhythm: 3839,
+  screenCapture: 3840,
+  systemInfo: 3850,
+};
+
+export type ServicePorts = typeof servicePorts;

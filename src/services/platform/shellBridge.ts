@@ -1,0 +1,101 @@
+// What the page may ask of the desktop process. The preload script puts one object of this shape into the
+// page; both sides compile against these types.
+
+/** Name of the object in the page's global scope. */
+export const shellBridgeName = 'desktopShell';
+
+export type PlatformName = 'mac' | 'linux' | 'win64' | 'win32' | 'other';
+
+export type Unsubscribe = () => void;
+
+/** Facts that are there before the page runs its first line. */
+export interface ShellInfo {
+  /** Text of the company's CONFIG.json, empty when it can't be read. */
+  companyConfig: string;
+  /** Text of APPVersion.json, empty when it can't be read. */
+  versionRecord: string;
+  applicationPath: string;
+  userDataPath: string;
+  pathSeparator: '/' | '\\';
+}
+
+export interface FileSystemSize {
+  /** Bytes. */
+  size: number;
+  available: number;
+}
+
+export interface OpenExeOptions {
+  /** Default true: the executable outlives the application. */
+  detached?: boolean;
+  /** Default false: its output goes nowhere; true reads and drops it. */
+  startLogListener?: boolean;
+}
+
+/** None of these rejects: failures are false, nothing or silence. */
+export interface ProcessTools {
+  killProcessOnPortUsingCommandLine(port: number): Promise<boolean>;
+  /** Whether anything listens on a local port. */
+  isProcessRunning(port: number): Promise<boolean>;
+  openExeWithShell(path: string): Promise<boolean>;
+  openExe(path: string, options?: OpenExeOptions): Promise<boolean>;
+  copyFile(source: string, target: string): Promise<void>;
+  copyResource(source: string, target: string): Promise<void>;
+  deleteResource(path: string): Promise<void>;
+  /** Creates a folder with its missing parents; false when it can't be created. */
+  createFolder(path: string): Promise<boolean>;
+  /** Whether every executable of the source tree exists in the target tree. */
+  checkFilesConsistency(source: string, target: string): Promise<boolean>;
+  getExeVersion(path: string): Promise<string | undefined>;
+}
+
+export interface ShellReadings {
+  /** Local time as "year,month,day,hour,minute,second"; nothing when the system doesn't answer. */
+  getLocalDateText(): Promise<string | undefined>;
+  /** Every mounted file system; rejects when they can't be read. */
+  getFileSystemSizes(): Promise<FileSystemSize[]>;
+}
+
+export interface ShellWindow {
+  hide(): Promise<void>;
+  maximize(): Promise<void>;
+  /** Back to the size the application starts with. */
+  restoreDefaultSize(): Promise<void>;
+  coversWorkArea(): Promise<boolean>;
+  toggleDevTools(): Promise<void>;
+  setZoom(factor: number): void;
+  /** Ends the application at once. */
+  exit(): void;
+}
+
+export interface ShellEvents {
+  onHidden(listener: () => void): Unsubscribe;
+  onShown(listener: () => void): Unsubscribe;
+  onReady(listener: () => void): Unsubscribe;
+  /** The system woke from sleep. */
+  onResumed(listener: () => void): Unsubscribe;
+  /** The tray's quit item was chosen. */
+  onQuit(listener: () => void): Unsubscribe;
+}
+
+/** Remembers that the user has chosen a language. */
+export interface LanguageMarker {
+  exists(): Promise<boolean>;
+  create(): Promise<void>;
+}
+
+export interface ShellBridge {
+  readonly info: ShellInfo;
+  readonly window: ShellWindow;
+  readonly events: ShellEvents;
+  readonly languageMarker: LanguageMarker;
+  readonly tools: ProcessTools;
+  readonly readings: ShellReadings;
+  getSystemLocale(): Promise<string>;
+  /** Labels of the tray menu in its order: show, hide, quit. */
+  setTrayLabels(labels: [show: string, hide: string, quit: string]): void;
+  setToolTip(text: string): void;
+  getOpenAtLogin(): Promise<boolean>;
+  setOpenAtLogin(enabled: boolean): void;
+  getScaleFactor(): number;
+}
