@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { chmod, mkdir, mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -50,53 +51,60 @@ afterAll(async () => {
   await rm(folder, { recursive: true, force: true });
 });
 
-it('brings the services up from an empty folder and again after one was killed', async () => {
-  for (const name of Object.keys(ports) as (keyof typeof ports)[]) ports[name] = await freePort();
-  await deliver(
-    'iot_manager_rs',
-    `import { IotManagerStandIn } from './simulator/services/iotManager.ts';
+// The macOS road needs lsof, which most Unix systems have.
+const withLsof = it.skipIf(spawnSync('lsof', ['-v']).error);
+
+withLsof(
+  'brings the services up from an empty folder and again after one was killed',
+  async () => {
+    for (const name of Object.keys(ports) as (keyof typeof ports)[]) ports[name] = await freePort();
+    await deliver(
+      'iot_manager_rs',
+      `import { IotManagerStandIn } from './simulator/services/iotManager.ts';
      await new IotManagerStandIn({ port: ${ports.iotManager} }).start();`,
-  );
-  await deliver(
-    'common_hid_rs',
-    `import { deviceKinds } from './simulator/devices/deviceKinds.ts';
+    );
+    await deliver(
+      'common_hid_rs',
+      `import { deviceKinds } from './simulator/devices/deviceKinds.ts';
      import { HidBus } from './simulator/devices/hidBus.ts';
      import { CommonHidStandIn } from './simulator/services/commonHid.ts';
      const bus = new HidBus();
      bus.attach(deviceKinds.magneticKeyboard().ports);
      await new CommonHidStandIn(bus, ${ports.commonHid}).start();`,
-  );
-  const info = {
-    companyConfig: '',
-    versionRecord: '',
-    applicationPath: join(folder, 'app'),
-    userDataPath: join(folder, 'user'),
-    pathSeparator: '/',
-  } as const;
+    );
+    const info = {
+      companyConfig: '',
+      versionRecord: '',
+      applicationPath: join(folder, 'app'),
+      userDataPath: join(folder, 'user'),
+      pathSeparator: '/',
+    } as const;
 
-  // A service that an earlier run has left behind.
-  expect(await tools.openExe(join(info.applicationPath, 'iot_manager', 'iot_manager_rs'))).toBe(true);
-  await vi.waitFor(async () => expect(await tools.isProcessRunning(ports.iotManager)).toBe(true), 10_000);
+    // A service that an earlier run has left behind.
+    expect(await tools.openExe(join(info.applicationPath, 'iot_manager', 'iot_manager_rs'))).toBe(true);
+    await vi.waitFor(async () => expect(await tools.isProcessRunning(ports.iotManager)).toBe(true), 10_000);
 
-  const manager = new IotManagerConnection({ info, tools }, 'mac', ports);
-  expect(await manager.initialization()).toBe(InitResult.SUCCESS);
-  expect(await readdir(join(folder, 'user', 'iot_manager'))).toEqual(['common_hid_rs', 'iot_manager_rs']);
+    const manager = new IotManagerConnection({ info, tools }, 'mac', ports);
+    expect(await manager.initialization()).toBe(InitResult.SUCCESS);
+    expect(await readdir(join(folder, 'user', 'iot_manager'))).toEqual(['common_hid_rs', 'iot_manager_rs']);
 
-  const hid = new CommonHidConnection();
-  const baseUrl = `http://127.0.0.1:${ports.commonHid}`;
-  hid.CLIENT = createClient(CommonHid, createGrpcWebTransport({ baseUrl }));
-  const arrived: number[] = [];
-  hid.startDeviceMonitoring(deviceFilters, (events) => {
-    for (const { eventType, device } of events) {
-      if (eventType === EventType.CONNECT && device) arrived.push(device.usage);
-    }
-  });
-  await vi.waitFor(() => expect(arrived).toContain(2), 5000);
-  hid.stopDeviceMonitoring();
+    const hid = new CommonHidConnection();
+    const baseUrl = `http://127.0.0.1:${ports.commonHid}`;
+    hid.CLIENT = createClient(CommonHid, createGrpcWebTransport({ baseUrl }));
+    const arrived: number[] = [];
+    hid.startDeviceMonitoring(deviceFilters, (events) => {
+      for (const { eventType, device } of events) {
+        if (eventType === EventType.CONNECT && device) arrived.push(device.usage);
+      }
+    });
+    await vi.waitFor(() => expect(arrived).toContain(2), 5000);
+    hid.stopDeviceMonitoring();
 
-  expect(await tools.killProcessOnPortUsingCommandLine(ports.iotManager)).toBe(true);
-  await vi.waitFor(() => expect(manager.connectionStatus).toBe('disconnected'), 5000);
-  await manager.reconnect();
-  expect(manager.connectionStatus).toBe('reconnect_success');
-  manager.stopPort3814Check();
-}, 60_000);
+    expect(await tools.killProcessOnPortUsingCommandLine(ports.iotManager)).toBe(true);
+    await vi.waitFor(() => expect(manager.connectionStatus).toBe('disconnected'), 5000);
+    await manager.reconnect();
+    expect(manager.connectionStatus).toBe('reconnect_success');
+    manager.stopPort3814Check();
+  },
+  60_000,
+);

@@ -1,0 +1,37 @@
+import type { DeviceCatalogueEntry, DeviceKind } from '../types';
+
+// ID, vendor and product, help key, kind. Mice are entered as keyboards: only the help class matters.
+const rows = `
+  -105 3151:4036 helpVd5088        keyboard
+  -104 3151:502A helpVd5088        keyboard
+  -106 3151:5024 pan108kbrfhelp    keyboard
+  -107 3151:503B helpMSCH585       keyboard
+  -108 3151:503E helpDgCH585       dongle
+  -109 3151:4025 helpMouse         keyboard
+  -110 3151:402B helpMouse8K       keyboard
+  -111 3151:402E helpDongle        dongle
+  -112 3151:5001 helpYc3123        keyboard
+  -113 3151:504D helpVd6609        keyboard
+  -114 0461:4001 LegacyKbHelp      keyboard
+  -115 046A:012E helpVd5088        keyboard
+  -116 3151:4016 helpVD5088_YC3121 keyboard
+  -117 3151:5057 helpVD6602        keyboard`;
+
+/** Devices that wait in their boot loaders. No device reports these IDs: the USB IDs lead here. */
+export const BootHelperDevices: readonly DeviceCatalogueEntry[] = rows
+  .trim()
+  .split('\n')
+  .map((row) => {
+    const [id, usb = '', name = '', type] = row.trim().split(/ +/);
+    const [vid = '', pid = ''] = usb.split(':');
+    return {
+      isBoot: true,
+      id: Number(id),
+      vid: Number.parseInt(vid, 16),
+      pid: Number.parseInt(pid, 16),
+      name,
+      displayName: 'help',
+      type: type as DeviceKind,
+      company: '',
+    };
+  });

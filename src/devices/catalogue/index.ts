@@ -1,0 +1,66 @@
+import type { DeviceCatalogueEntry, KeyLayoutId } from '../types';
+import { BootHelperDevices } from './bootLoaders';
+import {
+  audioDevice,
+  ch585Receiver,
+  commonReceiver,
+  makerUniversalDevices,
+  UniversalDriverDevices,
+} from './generic';
+import {
+  FurtherKeyboardDevices,
+  Vd5088KeyboardDevices,
+  Vd6602KeyboardDevices,
+  Vd6609KeyboardDevices,
+  WangBaResetKeyboards,
+} from './keyboards';
+import { AdvancedSensorMice, MouseDevices, WangBaResetMice } from './mice';
+
+export {
+  AdvancedSensorMice,
+  BootHelperDevices,
+  UniversalDriverDevices,
+  WangBaResetKeyboards,
+  WangBaResetMice,
+};
+
+/** Device records share these objects, so a write to one would change every device of the model. */
+function deepFreeze<T>(value: T): T {
+  if (typeof value === 'object' && value !== null && !Object.isFrozen(value)) {
+    Object.freeze(value);
+    Object.values(value).forEach(deepFreeze);
+  }
+  return value;
+}
+
+/** Every model that some build recognises. Where an ID occurs twice the first entry counts. */
+export const SupportedDevices: readonly DeviceCatalogueEntry[] = deepFreeze([
+  ...WangBaResetKeyboards,
+  ...WangBaResetMice,
+  ...BootHelperDevices,
+  ...Vd5088KeyboardDevices,
+  ...FurtherKeyboardDevices,
+  ...UniversalDriverDevices,
+  ...MouseDevices,
+  ...AdvancedSensorMice,
+  ...Vd6609KeyboardDevices,
+  ...Vd6602KeyboardDevices,
+  audioDevice,
+  commonReceiver,
+  ...makerUniversalDevices,
+  ch585Receiver,
+]);
+
+const entryById = new Map<number, DeviceCatalogueEntry>();
+for (const entry of SupportedDevices) if (!entryById.has(entry.id)) entryById.set(entry.id, entry);
+
+export const DeviceCatalogue = {
+  /** Ignores which companies' models this build recognises. */
+  getSupportDevById: (id: number): DeviceCatalogueEntry | undefined => entryById.get(id),
+};
+
+export const getKeyLayoutByDeviceId = (id: number | undefined): KeyLayoutId =>
+  (id === undefined ? undefined : entryById.get(id)?.keyLayout) ?? 'Unknown';
+
+/** Receivers that can tell an ID of their own; others would only be asked in vain. */
+export const IdReadableDongles = SupportedDevices.filter(({ type, isBoot }) => type === 'dongle' && !isBoot);

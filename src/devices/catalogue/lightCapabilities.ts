@@ -1,0 +1,75 @@
+import type { LightCapability, LightTypeCapability, LightTypeName } from '../lightTypes';
+
+/** Rows: effect, highest brightness, highest speed ("-": none), "colour" where one can be chosen, play modes. */
+function load(rows: string): LightCapability {
+  const types = rows
+    .trim()
+    .split('\n')
+    .map((row): LightTypeCapability => {
+      const [type, maxValue, maxSpeed, colour, options] = row.trim().split(/ +/);
+      return {
+        type: type as LightTypeName,
+        ...(maxValue !== '-' && { maxValue: Number(maxValue) }),
+        ...(maxSpeed !== '-' && { maxSpeed: Number(maxSpeed) }),
+        ...(colour === 'colour' && { rgb: true, dazzle: true }),
+        ...(options && { options: options.split(',') }),
+      };
+    });
+  return { isRgb: true, types };
+}
+
+export const keyboardLight = load(`
+  LightAlwaysOn       4 - colour
+  LightBreath         4 4 colour
+  LightNeon           4 4 -
+  LightWave           4 4 colour
+  LightRipple         4 4 colour
+  LightRaindrop       4 4 colour
+  LightSnake          4 4 colour
+  LightPressAction    4 4 colour
+  LightPressActionOff 4 4 colour
+  LightConverage      4 4 colour
+  LightSineWave       4 4 colour
+  LightKaleidoscope   4 4 colour
+  LightLineWave       4 4 colour
+  LightLaser          4 4 colour
+  LightCircleWave     4 4 colour
+  LightDazzing        4 4 colour
+  LightRainDown       4 4 colour
+  LightMeteor         4 4 colour
+  LightTrain          4 4 colour
+  LightFireWorks      4 4 colour
+  LightMusicFollow3   4 4 colour
+  LightUserColor      4 - -
+  LightUserPicture    4 - - 1,2,3,4,5
+  LightMusicFollow2   4 - -
+  LightScreenColor    4 - -
+  LightOff            - - -`);
+
+export const keyboardSideLight = load(`
+  LightAlwaysOn 4 - colour
+  LightBreath   4 4 colour
+  LightNeon     4 4 -
+  LightWave     4 4 colour
+  LightSnake    4 4 colour
+  LightOff      - - -`);
+
+export const MouseLightCapability3 = load(`
+  LightAlwaysOn 4 - -
+  LightBreath   4 3 -
+  LightNeon     4 3 -`);
+
+export const MouseLightCapability5 = load(`
+  LightWave     4 4 colour
+  LightAlwaysOn 4 - colour
+  LightBreath   4 4 colour
+  LightNeon     4 4 -
+  LightOff      - - -`);
+
+export const MouseLightCapability6 = load(`
+  LightWave     4 4 colour
+  LightNeon     4 4 -
+  LightSnake    4 4 colour
+  LightAlwaysOn 4 - colour
+  LightBreath   4 4 colour
+  LightOff      - - -`);

@@ -1,0 +1,106 @@
+import { createClient } from '@connectrpc/connect';
+import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { createSimulator } from '../../simulator/index';
+import { CommonHid } from '../services/generated/hid_pb';
+import { CommonHidConnection, commonHid } from '../services/hid/commonHid';
+import { loopbackTransport } from '../services/loopback';
+import { sleep } from '../services/streams';
+import { deviceAttachBus, deviceStatusBus } from './buses';
+import { deviceManager } from './deviceManager';
+import { announcedDevices, dongleSessions } from './registries';
+
+const simulator = createSimulator({ freePorts: true });
+const { controls, services } = simulator;
+
+let events: string[] = [];
+
+beforeAll(async () => {
+  await services.hid.start();
+  commonHid.CLIENT = createClient(CommonHid, loopbackTransport(services.hid.port));
+  deviceAttachBus.subscribe(({ type, deviceType: { connect, id } }) =>
+    events.push(`${type} ${connect} ${id}`),
+  );
+  deviceStatusBus.subscribe(({ type, deviceType: { id }, battery }) => {
+    if (id > 0) events.push(`${type} ${id} ${battery}`);
+  });
+  deviceManager.iotSwitch = true;
+  deviceManager.setHIDConnectMethod('proto');
+  await deviceManager.autoConnect();
+  await vi.waitFor(() => expect(commonHid.listenStatus).toBe('start'));
+});
+
+afterAll(async () => {
+  commonHid.stopDeviceMonitoring();
+  await services.hid.stop();
+});
+
+beforeEach(() => {
+  events = [];
+});
+
+/** Also that nothing more comes. */
+async function expectEvents(...expected: string[]) {
+  await vi.waitFor(() => expect(events.length).toBeGreaterThanOrEqual(expected.length), 5000);
+  await sleep(50);
+  expect(events).toEqual(expected);
+  events = [];
+}
+
+describe('devices of the common HID service', () => {
+  it.each([
+    ['magneticKeyboard', ['usb 9999']],
+    ['mouse', ['usb 9998']],
+    ['bluetoothKeyboard', ['bt 9999']],
+    ['receiver', ['24g 9999', '24g 9998', 'usb 2726']],
+  ])('%s: each device comes once and leaves once', { timeout: 10_000 }, async (name, devices) => {
+    controls.plug(name);
+    await expectEvents(...devices.map((device) => `add ${device}`));
+    controls.unplug(name);
+    await expectEvents(...devices.map((device) => `remove ${device}`));
+    expect([announcedDevices.size, dongleSessions.size, deviceManager.allDevices.size]).toEqual([0, 0, 0]);
+  });
+
+  it('forgets a device that leaves while it is identified, and knows it when it comes back', async () => {
+    controls.dropReplies('magneticKeyboard', 1);
+    controls.plug('magneticKeyboard');
+    await vi.waitFor(() => expect(controls.log('magneticKeyboard').at(-1)?.fault).toBe('reply lost'));
+    controls.unplug('magneticKeyboard');
+    await vi.waitFor(() => expect(deviceManager.allDevices.size).toBe(0));
+    await expectEvents();
+
+    controls.plug('magneticKeyboard');
+    controls.unplug('magneticKeyboard');
+    controls.plug('magneticKeyboard');
+    await expectEvents('add usb 9999');
+    controls.powerCycle('magneticKeyboard');
+    await expectEvents('remove usb 9999', 'add usb 9999');
+    controls.unplug('magneticKeyboard');
+    await expectEvents('remove usb 9999');
+  });
+
+  it('asks again when the first report is refused or its answer lost', async () => {
+    controls.failSends('magneticKeyboard', 1);
+    controls.dropReplies('magneticKeyboard', 1);
+    controls.plug('magneticKeyboard');
+    await expectEvents('add usb 9999');
+    controls.unplug('magneticKeyboard');
+    await expectEvents('remove usb 9999');
+  });
+
+  it('leaves a device to another client that locks it', async () => {
+    const other = new CommonHidConnection();
+    other.CLIENT = commonHid.CLIENT;
+    other.startDeviceMonitoring(deviceManager.filters, () => {});
+    controls.plug('magneticKeyboard');
+    await expectEvents('add usb 9999');
+    const [{ devAddr = '' } = {}] = announcedDevices.values();
+    await other.lockDevice(devAddr);
+    await expectEvents('remove usb 9999');
+    await other.unlockDevice(devAddr);
+    await expectEvents('add usb 9999');
+    await commonHid.lockDevice(devAddr);
+    controls.unplug('magneticKeyboard');
+    await expectEvents('remove usb 9999');
+    other.stopDeviceMonitoring();
+  });
+});

@@ -1,0 +1,278 @@
+import { isDesktopBuild } from '../services/build/buildCompany';
+import { Platform } from '../services/build/platform';
+import { type DeviceEvent, DeviceEvent_EventType } from '../services/generated/hid_pb';
+import { DeviceLight } from '../services/generated/iot_manager_pb';
+import { commonHid } from '../services/hid/commonHid';
+import { bootFilters, deviceFilters, type HidInterfaceFilter } from '../services/hid/filters';
+import type { HidDeviceRef, HidInterfaceRecord } from '../services/hid/handle';
+import { iotManager } from '../services/iot/iotManager';
+import { errorText, messageBus, tryAwait } from '../services/streams';
+import { deviceAttachBus, pageVisibilityBus } from './buses';
+import { DeviceSession } from './deviceSession';
+import { DongleSession } from './dongleSession';
+import { createDeviceRecord, keyboardRecord } from './records';
+import { announceDevice, announcedDevices, dongleSessions, registerDevice } from './registries';
+import { VendorInterfaceListener } from './vendorEvents';
+
+/** Through the browser, or through the common HID service. */
+export type HidConnectMethod = 'web' | 'proto';
+
+export interface AttachedInterface {
+  thid: HidDeviceRef;
+  deviceFilter: HidInterfaceRecord;
+  /** Reads the device's ID; gone once the device is announced. */
+  session?: DeviceSession;
+}
+
+const IOT_SWITCH_KEY = 'IOTSwitch';
+
+const vendorListeners = new Map<string, VendorInterfaceListener>();
+
+/** Interfaces that are left to others until they are unplugged. */
+export const skippedDevicePaths = new Set<string>();
+
+function storedIotSwitch(): boolean {
+  try {
+    return JSON.parse(localStorage.getItem(IOT_SWITCH_KEY) ?? 'false') === true;
+  } catch {
+    return false;
+  }
+}
+
+const toastError = (message: string) => messageBus.next({ type: 'error', message });
+
+/** Finds the interfaces of supported devices and gives each the handler of its kind. */
+export class DeviceManager {
+  private static instance: DeviceManager | undefined;
+
+  static getInstance(): DeviceManager {
+    DeviceManager.instance ??= new DeviceManager();
+    return DeviceManager.instance;
+  }
+
+  /** Every interface now attached, by device path. */
+  readonly allDevices = new Map<string, AttachedInterface>();
+  /** The local device services are used. */
+  iotSwitch = false;
+  private hidConnectMethod: HidConnectMethod = 'web';
+
+  private constructor() {
+    globalThis.document?.addEventListener('visibilitychange', () =>
+      pageVisibilityBus.next(document.visibilityState === 'visible'),
+    );
+    // A firmware upgrade announces its device again by itself.
+    deviceAttachBus.subscribe(({ type, deviceType }) => {
+      if (type === 'add' && deviceType.id !== undefined && deviceType.filter.devicePath)
+        registerDevice(deviceType);
+    });
+    if (!isDesktopBuild) {
+      globalThis.navigator?.hid?.addEventListener('disconnect', ({ device }) => {
+        for (const { thid, deviceFilter } of [...this.allDevices.values()]) {
+          if (thid.type === 'web' && thid.device === device) this.detach(deviceFilter.devicePath);
+        }
+      });
+    }
+  }
+
+  /** The interfaces to look for. Boot loaders are reached through the local services only. */
+  get filters(): HidInterfaceFilter[] {
+    return this.iotSwitch ? [...deviceFilters, ...bootFilters] : deviceFilters;
+  }
+
+  async getIOTSwitch(): Promise<boolean> {
+    this.iotSwitch = isDesktopBuild || (await this.isSwitchedOn());
+    return this.iotSwitch;
+  }
+
+  setIOTSwitch(on: boolean): void {
+    if (isDesktopBuild) return;
+    this.iotSwitch = on && Platform.platform !== 'other';
+    localStorage.setItem(IOT_SWITCH_KEY, JSON.stringify(this.iotSwitch));
+  }
+
+  setHIDConnectMethod(method: HidConnectMethod): void {
+    this.hidConnectMethod = method;
+  }
+
+  async autoConnect(): Promise<void> {
+    if (this.hidConnectMethod === 'web')
+      await this.___connectWebHids((await navigator.hid?.getDevices()) ?? []);
+    else commonHid.startDeviceMonitoring(this.filters, (events) => this.___connectProtoHids(events));
+  }
+
+  /** Lets the user choose devices that the page may use. */
+  async requireDevices(): Promise<void> {
+    if (this.hidConnectMethod !== 'web' || !navigator.hid) return;
+    const filters = this.filters.map(({ vendorId, productId, usage, usagePage }) => ({
+      vendorId,
+      productId,
+      usage,
+      usagePage,
+    }));
+    await this.___connectWebHids(await navigator.hid.requestDevice({ filters }));
+  }
+
+  private async isSwitchedOn(): Promise<boolean> {
+    const { platform, isBelowWin10 } = Platform;
+    if (platform === 'other') return false;
+    const isOldWindows = (platform === 'win32' || platform === 'win64') && (await isBelowWin10());
+    return isOldWindows || storedIotSwitch();
+  }
+
+  private async ___connectWebHids(devices: HIDDevice[]): Promise<void> {
+    for (const device of devices) {
+      if ([...this.allDevices.values()].some(({ thid }) => thid.device === device)) continue;
+      const filter = this.filters.find(
+        ({ vendorId, productId, usage, usagePage }) =>
+          vendorId === device.vendorId &&
+          productId === device.productId &&
+          device.collections.some((one) => one.usage === usage && one.usagePage === usagePage),
+      );
+      if (!filter) continue;
+      if (!device.opened) {
+        const [, failure] = await tryAwait(device.open());
+        if (failure) continue;
+      }
+      this.attach({ type: 'web', device }, { ...filter, devicePath: this.___getWebHidDevicePath(filter) });
+    }
+  }
+
+  /** The browser tells no paths. Two equal devices may arrive within one millisecond. */
+  private ___getWebHidDevicePath({ vendorId, productId, usage, usagePage }: HidInterfaceFilter): string {
+    const path = (time: number) => [vendorId, productId, usage, usagePage, time].join('-');
+    let time = Date.now();
+    while (this.allDevices.has(path(time))) time++;
+    return path(time);
+  }
+
+  private ___connectProtoHids(events: DeviceEvent[]): void {
+    for (const { eventType, device } of events) {
+      if (!device) continue;
+      const { path } = device;
+      switch (eventType) {
+        case DeviceEvent_EventType.CONNECT:
+        case DeviceEvent_EventType.UNLOCKED: {
+          if (skippedDevicePaths.has(path)) break;
+          this.detach(path);
+          const filter = this.filters.find(
+            ({ vendorId, productId, usage, usagePage }) =>
+              vendorId === device.vendorId &&
+              productId === device.productId &&
+              usage === device.usage &&
+              usagePage === device.usagePage,
+          );
+          if (filter) this.attach({ type: 'proto', device }, { ...filter, devicePath: path });
+          break;
+        }
+        case DeviceEvent_EventType.LOCKED:
+          if (device.lockedByClientId !== commonHid.clientId) this.detach(path);
+          break;
+        default:
+          skippedDevicePaths.delete(path);
+          this.detach(path);
+      }
+    }
+  }
+
+  private attach(thid: HidDeviceRef, deviceFilter: HidInterfaceRecord): void {
+    const attached = { thid, deviceFilter };
+    this.allDevices.set(deviceFilter.devicePath, attached);
+    this.___connectDev(attached).catch((failure) =>
+      console.error(`[DeviceManager] ${deviceFilter.devicePath}: ${errorText(failure)}`),
+    );
+  }
+
+  private detach(devicePath: string): void {
+    const attached = this.allDevices.get(devicePath);
+    if (!attached) return;
+    this.allDevices.delete(devicePath);
+    this.___disconnectDev(attached);
+  }
+
+  /** False as soon as the interface has left, also when another has come at the same path. */
+  private isAttached(attached: AttachedInterface): boolean {
+    return this.allDevices.get(attached.deviceFilter.devicePath) === attached;
+  }
+
+  private async ___connectDev(attached: AttachedInterface): Promise<void> {
+    const { deviceFilter, thid } = attached;
+    const { devicePath, type } = deviceFilter;
+    if (type === 'vendor') {
+      vendorListeners.set(devicePath, new VendorInterfaceListener(deviceFilter, thid));
+      return;
+    }
+    await iotManager.controlDeviceLight(devicePath, DeviceLight.OTHER);
+    await iotManager.controlDeviceLoopCheckStatus(devicePath, false);
+    if (!this.isAttached(attached)) return;
+    switch (type) {
+      case 'dongle':
+        await this.connectReceiver(attached);
+        break;
+      case 'keyboard':
+      case 'mouse':
+      case 'ble':
+        await this.identifyDevice(attached);
+        break;
+      default: {
+        const record = createDeviceRecord(0, 'usb', deviceFilter, thid);
+        if (record) announceDevice(record, 0);
+      }
+    }
+  }
+
+  private async connectReceiver({ deviceFilter, thid }: AttachedInterface): Promise<void> {
+    const session = new DongleSession(deviceFilter, thid);
+    dongleSessions.set(deviceFilter.devicePath, session);
+    const { keyboard, mouse } = await session.instantlyCheckStatus();
+    if (dongleSessions.get(deviceFilter.devicePath) !== session) return;
+    if (!keyboard.isOnline && !mouse.isOnline && !this.iotSwitch) {
+      toastError('当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接');
+    }
+    await session.dongleWhoAmI();
+  }
+
+  /** The record only carries the session: what the device really is comes with its ID. */
+  private async identifyDevice(attached: AttachedInterface): Promise<void> {
+    const { deviceFilter, thid } = attached;
+    const session = new DeviceSession(
+      keyboardRecord({
+        id: 0,
+        isExclusive: false,
+        connect: deviceFilter.type === 'ble' ? 'bt' : 'usb',
+        deviceType: 'keyboard',
+        filter: deviceFilter,
+        thid,
+        name: '',
+        displayName: '',
+        company: '',
+      }),
+    );
+    attached.session = session;
+    try {
+      const [isOnline] = await tryAwait(session.instantlyCheckStatus());
+      if (!this.isAttached(attached)) return;
+      if (!isOnline && !this.iotSwitch) {
+        toastError('当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接');
+      }
+      await session.whoAmI();
+    } finally {
+      session.destory();
+      attached.session = undefined;
+    }
+  }
+
+  private ___disconnectDev({ deviceFilter: { devicePath }, session }: AttachedInterface): void {
+    session?.destory();
+    for (const [key, record] of [...announcedDevices]) {
+      if (record.devAddr !== devicePath) continue;
+      announcedDevices.delete(key);
+      deviceAttachBus.next({ type: 'remove', deviceType: record });
+    }
+    vendorListeners.get(devicePath)?.destory();
+    vendorListeners.delete(devicePath);
+    dongleSessions.get(devicePath)?.destory();
+    dongleSessions.delete(devicePath);
+  }
+}
+
+export const deviceManager = DeviceManager.getInstance();

@@ -1,0 +1,243 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { VirtualKeyboard } from '../../simulator/devices/keyboard';
+import { createSimulator } from '../../simulator/index';
+import { deviceErrorBus } from '../services/streams';
+import { deviceAttachBus, deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
+
+const simulator = createSimulator();
+const { controls } = simulator;
+vi.stubGlobal('navigator', { hid: simulator.webHid, userAgent: 'Linux' });
+// The manager asks the browser for its devices, so it has to be there first.
+const { deviceManager } = await import('./deviceManager');
+const { ChecksumMode, DeviceSession } = await import('./deviceSession');
+const { announcedDevices } = await import('./registries');
+
+const statusEvents: string[] = [];
+deviceStatusBus.subscribe(({ type, deviceType: { type: kind, id }, battery }) => {
+  if (id > 0) statusEvents.push(`${type} ${kind} ${battery}`);
+});
+
+let sessions: InstanceType<typeof DeviceSession>[] = [];
+// As the application does: each announced device gets a session, which ends when the device leaves.
+deviceAttachBus.subscribe(({ type, deviceType }) => {
+  if (type === 'add') sessions.push(new DeviceSession(deviceType));
+  else for (const session of sessions) if (session.deviceType === deviceType) session.destory();
+});
+
+/** Their sessions, in the order in which they were announced. */
+async function plug(name: string, kind = name, options = {}) {
+  controls.plug(name, kind, options);
+  await deviceManager.autoConnect();
+  await vi.advanceTimersByTimeAsync(1500);
+  controls.clearLog(name);
+  statusEvents.length = 0;
+  return sessions as [InstanceType<typeof DeviceSession>, ...typeof sessions];
+}
+
+const sent = (name: string) => controls.log(name).filter(({ kind }) => kind === 'set' || kind === 'write');
+
+/** What a promise answers once so much time has passed; "waiting" before that. */
+async function within<T>(milliseconds: number, promise: Promise<T>): Promise<T | 'waiting'> {
+  let result: T | 'waiting' = 'waiting';
+  void promise.then((value) => {
+    result = value;
+  });
+  await vi.advanceTimersByTimeAsync(milliseconds);
+  return result;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  sessions = [];
+});
+
+/** Whatever was plugged in: once it is gone nothing goes on. */
+afterEach(async () => {
+  for (const { name, plugged } of controls.devices()) if (plugged) controls.unplug(name);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect([vi.getTimerCount(), announcedDevices.size]).toEqual([0, 0]);
+  vi.useRealTimers();
+});
+
+describe('wired and Bluetooth', () => {
+  it.each([
+    ['magneticKeyboard', [0x8f], ChecksumMode.Bit7, [0x8f, 0, 0, 0, 0, 0, 0, 0x70, 0]],
+    ['magneticKeyboard', [7, 1, 2, 3, 4, 0xff], ChecksumMode.Bit8, [7, 1, 2, 3, 4, 0xff, 0, 0, 0xef]],
+    ['magneticKeyboard', [0xf7], ChecksumMode.None, [0xf7, 0, 0, 0, 0, 0, 0, 0, 0]],
+    ['bluetoothKeyboard', [0x8f], ChecksumMode.Bit7, [0x8f, 0, 0, 0, 0, 0, 0, 0x70, 0]],
+  ])('frames commands to the %s: %o', async (name, command, mode, expected) => {
+    const [session] = await plug(name);
+    expect(await within(100, session.sendMsg(command, mode))).toBe(true);
+    expect(sent(name)[0]?.bytes.slice(0, 9)).toEqual(expected);
+  });
+
+  it('repeats an exchange over Bluetooth until an answer comes, four times at most', async () => {
+    const [session] = await plug('bluetoothKeyboard');
+    controls.dropReplies('bluetoothKeyboard', 5);
+    expect(await within(1300, session.commonMsg([132], ChecksumMode.Bit7))).toBeUndefined();
+    expect(sent('bluetoothKeyboard')).toHaveLength(4);
+    const reply = await within(700, session.commonMsg([132], ChecksumMode.Bit7));
+    expect(reply?.[0]).toBe(132);
+    expect(sent('bluetoothKeyboard')).toHaveLength(6);
+  });
+
+  it('tells sleep, wake and battery over Bluetooth once each', async () => {
+    const [session] = await plug('bluetoothKeyboard');
+    session.forceStartLoopCheckStatus();
+    await vi.advanceTimersByTimeAsync(7000);
+    controls.battery('bluetoothKeyboard', 40);
+    controls.sleep('bluetoothKeyboard');
+    await vi.advanceTimersByTimeAsync(7000);
+    controls.sleep('bluetoothKeyboard', false);
+    await vi.advanceTimersByTimeAsync(7000);
+    expect(statusEvents).toEqual([
+      'wake keyboard 100',
+      'wake keyboard 40',
+      'sleep keyboard 40',
+      'wake keyboard 40',
+    ]);
+    controls.battery('bluetoothKeyboard', 100);
+  });
+
+  it('pauses after what the device reports, for the longest time asked', async () => {
+    const [session] = await plug('magneticKeyboard');
+    const ask = () => session.sendMsg([132], ChecksumMode.Bit7);
+    vendorEventBus.next({
+      type: '开始',
+      value: new Uint8Array(),
+      uniqueKey: session.UNIQUE_KEY,
+      needSleepTime: 2000,
+    });
+    await vi.advanceTimersByTimeAsync(500);
+    controls.emit('magneticKeyboard', [0x0f, 1, 0]);
+    const waiting = ask();
+    expect(await within(1990, waiting)).toBe('waiting');
+    expect(await within(150, waiting)).toBe(true);
+
+    controls.emit('magneticKeyboard', [0x0f, 1, 0]);
+    controls.emit('magneticKeyboard', [0x0f, 0, 0]);
+    controls.emit('magneticKeyboard', [0x1b, 1, 0]);
+    expect(await within(10, ask())).toBe(true);
+  });
+
+  it('ends the messages that wait when the device leaves', async () => {
+    const [session] = await plug('magneticKeyboard');
+    controls.emit('magneticKeyboard', [0x0f, 1, 0]);
+    const waiting = session.commonMsg([132], ChecksumMode.Bit7);
+    controls.unplug('magneticKeyboard');
+    expect(await within(200, waiting)).toBeUndefined();
+    expect(await within(200, session.sendMsg([132], ChecksumMode.Bit7))).toBe(false);
+    expect(sent('magneticKeyboard')).toEqual([]);
+  });
+
+  it('announces nothing when the device leaves while its ID is on the way', async () => {
+    controls.plug('magneticKeyboard');
+    const device = (await simulator.webHid.getDevices())[0]!;
+    const receive = device.receiveFeatureReport.bind(device);
+    vi.spyOn(device, 'receiveFeatureReport').mockImplementationOnce(async (reportId) => {
+      const reply = await receive(reportId);
+      controls.unplug('magneticKeyboard');
+      return reply;
+    });
+    await deviceManager.autoConnect();
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(sessions).toEqual([]);
+    expect(await plug('magneticKeyboard')).toHaveLength(1);
+  });
+
+  it('says so when a device is not supported', async () => {
+    const onError = vi.fn();
+    deviceErrorBus.subscribe(onError);
+    await plug('stranger', 'magneticKeyboard', { id: 1 });
+    expect([onError.mock.calls.length, announcedDevices.size]).toEqual([1, 0]);
+  });
+
+  it('keeps two equal devices apart that arrive together', async () => {
+    controls.plug('twin', 'magneticKeyboard');
+    await plug('magneticKeyboard');
+    expect(new Set(sessions.map(({ deviceType }) => deviceType.devAddr)).size).toBe(2);
+  });
+});
+
+describe('behind a receiver', () => {
+  const selections = () => sent('receiver').flatMap(({ bytes }) => (bytes[0] === 0xf6 ? [bytes[1]] : []));
+
+  it('gives each device its own answer, whatever is asked at the same time', async () => {
+    const [keyboard, mouse, receiver] = await plug('receiver');
+    const ask = (session: typeof keyboard | undefined, command: number) =>
+      session!.commonMsg([command], ChecksumMode.Bit7).then((reply) => reply?.[0]);
+    const asked = Promise.all([
+      ask(keyboard, 132),
+      ask(receiver, 240),
+      ask(receiver, 241),
+      mouse!.checkStatus(),
+      ask(receiver, 251),
+    ]);
+    expect(await within(2000, asked)).toEqual([132, 240, 241, undefined, 251]);
+    expect(await within(1000, ask(keyboard, 131))).toBe(131);
+    expect(await within(1000, ask(mouse, 130))).toBe(130);
+    // Only a change of the target is told to the receiver; the mouse was the last to be identified.
+    expect(selections()).toEqual([0x0a, 0x05]);
+  });
+
+  it('gives up when the receiver never gets ready', async () => {
+    const [keyboard] = await plug('receiver');
+    controls.hinderReceiver('receiver', false);
+    expect(await within(1000, keyboard.sendMsg([132], ChecksumMode.Bit7))).toBe(false);
+    expect(sent('receiver').map(({ bytes }) => bytes[0])).toEqual(Array(5).fill(0xf7));
+    controls.hinderReceiver('receiver', true);
+  });
+
+  it('tells sleep and wake of its devices, and of the hidden page', async () => {
+    await plug('receiver');
+    controls.sleep('receiverMouse');
+    await vi.advanceTimersByTimeAsync(9000);
+    controls.sleep('receiverMouse', false);
+    await vi.advanceTimersByTimeAsync(9000);
+    expect(statusEvents).toEqual(['sleep mouse 100', 'wake mouse 100']);
+    statusEvents.length = 0;
+    pageVisibilityBus.next(false);
+    await vi.advanceTimersByTimeAsync(9000);
+    pageVisibilityBus.next(true);
+    await vi.advanceTimersByTimeAsync(100);
+    expect(statusEvents).toEqual([
+      'sleep keyboard 100',
+      'sleep mouse 100',
+      'wake keyboard 100',
+      'wake mouse 100',
+    ]);
+  });
+
+  it('finds a device that wakes up later', async () => {
+    controls.plug('late', 'receiver');
+    controls.sleep('lateKeyboard');
+    await plug('late');
+    expect(sessions.map(({ deviceType }) => deviceType.type)).toEqual(['mouse', 'dongle']);
+    controls.sleep('lateKeyboard', false);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(sessions.map(({ deviceType }) => deviceType.type)).toEqual(['mouse', 'dongle', 'keyboard']);
+  });
+
+  it('goes on with the mouse when the keyboard is not supported', async () => {
+    const onError = vi.fn();
+    deviceErrorBus.subscribe(onError);
+    const keyboard = new VirtualKeyboard({ name: 'strangeKeyboard', id: 1 });
+    const [mouse] = await plug('mixed', 'receiver', { keyboard });
+    expect(mouse.deviceType.type).toBe('mouse');
+    await vi.advanceTimersByTimeAsync(9000);
+    expect(onError).toHaveBeenCalledOnce();
+    expect((await within(1000, mouse.commonMsg([130], ChecksumMode.Bit7)))?.[0]).toBe(130);
+  });
+});
+
+it('remembers whether the local services are used, and only then looks for boot loaders', async () => {
+  const bootLoaders = () => deviceManager.filters.filter(({ type }) => type === 'bootKeyboard').length;
+  deviceManager.setIOTSwitch(true);
+  expect([await deviceManager.getIOTSwitch(), localStorage.getItem('IOTSwitch'), bootLoaders()]).toEqual([
+    true,
+    'true',
+    21,
+  ]);
+  localStorage.setItem('IOTSwitch', 'tru');
+  expect([await deviceManager.getIOTSwitch(), bootLoaders()]).toEqual([false, 0]);
+});

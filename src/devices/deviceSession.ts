@@ -1,0 +1,364 @@
+import { Platform } from '../services/build/platform';
+import type { ReportDescriptor } from '../services/hid/filters';
+import { HidHandle } from '../services/hid/handle';
+import { iotManager } from '../services/iot/iotManager';
+import { sleep } from '../services/streams';
+import { deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
+import type { DongleSession, PairedKind } from './dongleSession';
+import { ChecksumMode, frameCommand } from './frame';
+import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported } from './identity';
+import { createDeviceRecord } from './records';
+import { announceDevice, dongleSessions } from './registries';
+import type { ConnectKind, DeviceRecord, VendorEvent } from './types';
+import { VendorReporter, vendorKey } from './vendorEvents';
+
+export { ChecksumMode, sumBytes } from './frame';
+
+/** Interval of the checks whether a wait is over. */
+const WAIT_STEP = 100;
+const ONLINE_CHECK_INTERVAL = 2000;
+
+/** First byte of Bluetooth reports in both directions. */
+enum BluetoothKind {
+  Data = 0x55,
+  VendorReport = 0x66,
+  Online = 0x77,
+  Offline = 0x88,
+}
+
+const BLUETOOTH_EXCHANGES = 4;
+const POLL_DELAY = 2000;
+const POLL_INTERVAL = { bt: 5000, usb: 2000, '24g': 2000 };
+
+type Timer = ReturnType<typeof setTimeout>;
+
+/**
+ * Command channel to one keyboard or mouse, or to a receiver itself. Carries the commands over the connection that
+ * the device uses, follows its online state and battery, and pauses while the device is busy with itself.
+ */
+export class DeviceSession extends HidHandle {
+  readonly deviceType: DeviceRecord;
+  readonly CONNECT: ConnectKind;
+  readonly UNIQUE_KEY: string;
+  /** Milliseconds before a send. */
+  SEND_TIME = 10;
+  /** Milliseconds between a send and the fetch of its reply. */
+  READ_TIME = 10;
+  defaultVendorSleepTime = 100;
+  isOnline = false;
+  /** Percent. */
+  battery = 0;
+  /** The receiver that relays the commands, or whose own session this is. */
+  readonly dongle: DongleSession | undefined;
+
+  #isDestroyed = false;
+  /** The device is busy with itself. */
+  #blockCommonData = false;
+  #maxVendorClearTime = 0;
+  #vendorNotifyTimer: Timer | undefined;
+  #oneGetStatusTimer: Timer | undefined;
+  #loopGetStatusTimer: Timer | undefined;
+  #forceSwitch = false;
+  #btReadDatas: Uint8Array[] = [];
+  readonly #vendorReporter: VendorReporter;
+
+  constructor(record: DeviceRecord) {
+    super(record.filter, record.thid, record.isExclusive);
+    this.deviceType = record;
+    this.CONNECT = record.connect;
+    const isBluetooth = record.connect === 'bt';
+    this.UNIQUE_KEY = isBluetooth
+      ? record.devAddr
+      : vendorKey(record.vid, record.pid, this.deviceInfo.productName);
+    this.#vendorReporter = new VendorReporter(this.UNIQUE_KEY);
+    if (isBluetooth) {
+      this.SEND_TIME = 100;
+      this.READ_TIME = 200;
+    }
+    if (record.connect === 'usb') this.___setStatus(true, 100);
+    if (record.connect === '24g' || (record.type === 'dongle' && !record.isBoot)) {
+      this.dongle = dongleSessions.get(record.devAddr);
+      if (!this.dongle) {
+        this.destory();
+        return;
+      }
+    }
+    if (isBluetooth) {
+      this.addOnRecvCallback(this.___decodeBtInputData);
+      this.listenToReports();
+    }
+    vendorEventBus.subscribe(this.___vendorSubscribe);
+    pageVisibilityBus.subscribe(this.___eventSubscribe);
+  }
+
+  /** Answers whether the command was handed over. */
+  sendMsg(command: ArrayLike<number>, mode: ChecksumMode, delay = this.SEND_TIME): Promise<boolean> {
+    return this.#unpolled(() => this.#ownTurn(() => this.#send(command, mode, delay)), false);
+  }
+
+  readMsg(delay = this.READ_TIME): Promise<Uint8Array | undefined> {
+    return this.#unpolled(() => this.#ownTurn(() => this.#read(delay)), undefined);
+  }
+
+  /** One question and its answer. */
+  async commonMsg(
+    command: ArrayLike<number>,
+    mode: ChecksumMode,
+    sendDelay = this.SEND_TIME,
+    readDelay = this.READ_TIME,
+  ): Promise<Uint8Array | undefined> {
+    if (this.#isOwnReceiver) {
+      return this.#unpolled(
+        () =>
+          this.#ownTurn(async () =>
+            (await this.#send(command, mode, sendDelay)) ? this.#read(readDelay) : undefined,
+          ),
+        undefined,
+      );
+    }
+    for (let left = this.CONNECT === 'bt' ? BLUETOOTH_EXCHANGES : 1; left > 0 && !this.#isDestroyed; left--) {
+      const reply = (await this.sendMsg(command, mode, sendDelay))
+        ? await this.readMsg(readDelay)
+        : undefined;
+      if (reply) return reply;
+    }
+    return undefined;
+  }
+
+  /**
+   * The pause that a device needs after some writes. On Windows the caller goes on at once and only this session's
+   * next message waits.
+   */
+  async vendorSleep(milliseconds = this.defaultVendorSleepTime): Promise<void> {
+    if (Platform.platform === 'win32' || Platform.platform === 'win64') {
+      vendorEventBus.next({
+        type: '开始',
+        value: new Uint8Array(),
+        uniqueKey: this.UNIQUE_KEY,
+        needSleepTime: milliseconds,
+      });
+    } else {
+      await sleep(milliseconds);
+    }
+  }
+
+  /** Asks for the online state and battery; the answer arrives as a status event. */
+  async checkStatus(): Promise<void> {
+    if (this.CONNECT === 'bt') await this.___write([BluetoothKind.Online]);
+    await this.dongle?.instantlyCheckStatus();
+  }
+
+  async instantlyCheckStatus(): Promise<boolean> {
+    if (this.CONNECT === 'bt') {
+      await this.___write([BluetoothKind.Online]);
+      await sleep(this.READ_TIME);
+    }
+    return this.isOnline;
+  }
+
+  forceStopLoopCheckStatus(): void {
+    this.___stopLoopCheckStatus();
+    this.#forceSwitch = true;
+  }
+
+  forceStartLoopCheckStatus(): void {
+    this.#forceSwitch = false;
+    this.___startLoopCheckStatus();
+  }
+
+  /** Reads the device's ID and announces the device, which ends this session: the device gets one of its own. */
+  async whoAmI(): Promise<void> {
+    for (let waited = 0; !this.isOnline && !this.#isDestroyed; waited += WAIT_STEP) {
+      // The first answer may have come before anyone listened, and the polls take seconds.
+      if (waited % ONLINE_CHECK_INTERVAL === 0) this.checkStatus().catch(() => {});
+      await sleep(WAIT_STEP);
+    }
+    const id = await askForId(
+      () => this.___getNormalID(),
+      () => this.#isDestroyed,
+    );
+    if (id === undefined || this.#isDestroyed) return;
+    const { filter, thid } = this.deviceType;
+    const record = createDeviceRecord(id, this.CONNECT, filter, thid);
+    // Ended first, or its input reports would be switched off under the session that the announcement starts.
+    this.destory();
+    if (record) {
+      announceDevice(record, this.battery);
+      return;
+    }
+    await iotManager.controlDeviceLoopCheckStatus(filter.devicePath, true);
+    await this.unlock();
+    reportUnsupported();
+  }
+
+  /** Ends the session for good: messages that still wait end without traffic. */
+  destory(): void {
+    if (this.#isDestroyed) return;
+    this.#isDestroyed = true;
+    this.#blockCommonData = true;
+    clearTimeout(this.#oneGetStatusTimer);
+    clearInterval(this.#loopGetStatusTimer);
+    clearTimeout(this.#vendorNotifyTimer);
+    this.#vendorReporter.stop();
+    vendorEventBus.unsubscribe(this.___vendorSubscribe);
+    pageVisibilityBus.unsubscribe(this.___eventSubscribe);
+    if (this.CONNECT === 'bt') this.stopListenToReports();
+    this.#btReadDatas = [];
+    // This session's polls stood in for the receiver's own, which find the paired devices.
+    this.dongle?.___startLoopGet24GStatus();
+  }
+
+  get #isOwnReceiver(): boolean {
+    return this.dongle !== undefined && this.CONNECT === 'usb';
+  }
+
+  /** Which of a receiver's devices this one is. */
+  get #pairedKind(): PairedKind {
+    return this.deviceType.type === 'keyboard' ? 'keyboard' : 'mouse';
+  }
+
+  /** A receiver's own commands share its interface with those that it relays. */
+  #ownTurn<T>(message: () => Promise<T>): Promise<T> {
+    return this.dongle && this.#isOwnReceiver ? this.dongle.takeTurn(message) : message();
+  }
+
+  /** Runs a message when the device is free, with the status polling stopped meanwhile. */
+  async #unpolled<T>(message: () => Promise<T>, neutral: T): Promise<T> {
+    this.___stopLoopCheckStatus();
+    try {
+      while (this.#blockCommonData && !this.#isDestroyed) await sleep(WAIT_STEP);
+      return this.#isDestroyed ? neutral : await message();
+    } finally {
+      this.___startLoopCheckStatus();
+    }
+  }
+
+  async #send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
+    const frame = frameCommand(command, mode);
+    if (this.dongle && this.CONNECT === '24g')
+      return this.dongle.sendMsg(frame, mode, delay, this.#pairedKind);
+    if (delay > 0) await sleep(delay);
+    if (this.#isDestroyed) return false;
+    if (this.CONNECT !== 'bt') return this.___sendFeature(frame);
+    this.#btReadDatas = [];
+    return this.___write([BluetoothKind.Data, ...frame]);
+  }
+
+  async #read(delay: number): Promise<Uint8Array | undefined> {
+    if (this.dongle && this.CONNECT === '24g') return this.dongle.readMsg(delay, this.#pairedKind);
+    if (delay > 0) await sleep(delay);
+    if (this.#isDestroyed) return undefined;
+    if (this.CONNECT !== 'bt') return this.___getFeature();
+    const reply = this.#btReadDatas.at(-1);
+    this.#btReadDatas = [];
+    return reply;
+  }
+
+  #reportIdOf(...types: ReportDescriptor['type'][]): number | undefined {
+    return this.deviceInfo.reports?.find((report) => types.includes(report.type))?.reportId;
+  }
+
+  private async ___write(data: ArrayLike<number>): Promise<boolean> {
+    const reportId = this.#reportIdOf('output', 'out-input', 'all');
+    return reportId === undefined ? false : this.write(reportId, data);
+  }
+
+  private async ___sendFeature(data: ArrayLike<number>): Promise<boolean> {
+    const reportId = this.#reportIdOf('feature', 'all');
+    return reportId === undefined ? false : this.sendFeature(reportId, data);
+  }
+
+  private async ___getFeature(): Promise<Uint8Array | undefined> {
+    const reportId = this.#reportIdOf('feature', 'all');
+    return reportId === undefined ? undefined : this.getFeature(reportId);
+  }
+
+  private async ___getNormalID(): Promise<number | undefined> {
+    const id = deviceIdOf(await this.commonMsg([DEVICE_ID_COMMAND], ChecksumMode.Bit7));
+    return id === 0xffffffff ? -1 : id;
+  }
+
+  private ___setStatus(isOnline: boolean, battery: number): void {
+    if (isOnline === this.isOnline && battery === this.battery) return;
+    this.isOnline = isOnline;
+    this.battery = battery;
+    deviceStatusBus.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery });
+  }
+
+  /** Gets the report ID, the kind, then the content. */
+  private readonly ___decodeBtInputData = (report: Uint8Array): void => {
+    switch (report[1]) {
+      case BluetoothKind.Data:
+        this.#btReadDatas.push(report.slice(2));
+        break;
+      case BluetoothKind.Online:
+        this.___setStatus(true, report[2] ?? 0);
+        break;
+      case BluetoothKind.Offline:
+        this.___setStatus(false, this.battery);
+        break;
+      case BluetoothKind.VendorReport:
+        this.#vendorReporter.report(report.slice(1));
+        break;
+    }
+  };
+
+  private ___startLoopCheckStatus(): void {
+    if (this.#forceSwitch || this.#isDestroyed) return;
+    if (this.CONNECT === 'usb' && this.deviceType.type !== 'dongle') return;
+    this.___stopLoopCheckStatus();
+    this.#oneGetStatusTimer = setTimeout(() => {
+      this.#loopGetStatusTimer = setInterval(() => {
+        this.checkStatus().catch(() => {
+          // A device that leaves is told by its interface, not by a failed poll.
+        });
+      }, POLL_INTERVAL[this.CONNECT]);
+    }, POLL_DELAY);
+  }
+
+  private ___stopLoopCheckStatus(): void {
+    if (this.#forceSwitch) return;
+    this.dongle?.___stopLoopGet24GStatus();
+    clearTimeout(this.#oneGetStatusTimer);
+    clearInterval(this.#loopGetStatusTimer);
+  }
+
+  private readonly ___eventSubscribe = (isVisible: boolean): void => {
+    if (isVisible) {
+      if (this.#forceSwitch) return;
+      this.checkStatus().catch(() => {});
+      this.___startLoopCheckStatus();
+      return;
+    }
+    this.___stopLoopCheckStatus();
+    if (this.CONNECT === 'bt') this.___setStatus(false, this.battery);
+    if (this.CONNECT === '24g' && this.dongle) {
+      this.dongle.presumeOffline();
+      const { battery } = this.dongle.paired[this.#pairedKind];
+      deviceStatusBus.next({ type: 'sleep', deviceType: this.deviceType, battery });
+    }
+  };
+
+  private readonly ___vendorSubscribe = ({ type, uniqueKey, needSleepTime }: VendorEvent): void => {
+    if (uniqueKey !== this.UNIQUE_KEY || type === '磁轴行程') return;
+    this.___stopLoopCheckStatus();
+    clearTimeout(this.#vendorNotifyTimer);
+    if (type === '停止') {
+      this.#openTraffic();
+    } else {
+      this.#blockCommonData = true;
+      // The longest pause asked for holds, counted from the last event of a burst.
+      this.#maxVendorClearTime = Math.max(
+        this.#maxVendorClearTime,
+        needSleepTime ?? this.defaultVendorSleepTime,
+      );
+      this.#vendorNotifyTimer = setTimeout(this.#openTraffic, this.#maxVendorClearTime);
+    }
+    this.___startLoopCheckStatus();
+  };
+
+  readonly #openTraffic = (): void => {
+    this.#blockCommonData = false;
+    this.#maxVendorClearTime = 0;
+  };
+}

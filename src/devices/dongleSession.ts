@@ -1,0 +1,327 @@
+import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '../services/hid/handle';
+import { iotManager } from '../services/iot/iotManager';
+import { sleep } from '../services/streams';
+import { deviceStatusBus } from './buses';
+import { IdReadableDongles } from './catalogue';
+import { ChecksumMode, frameCommand } from './frame';
+import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported } from './identity';
+import { createDeviceRecord } from './records';
+import { announceDevice, DeviceFinder } from './registries';
+
+/** The devices that a receiver can carry, one of each. */
+export type PairedKind = 'keyboard' | 'mouse';
+
+/** "none" is the receiver itself. */
+export type RelayTarget = PairedKind | 'none' | 'all';
+
+export interface DongleDeviceStatus {
+  /** A reply of the device can be fetched. */
+  isCanRead: boolean;
+  /** Percent. */
+  battery: number;
+  isOnline: boolean;
+  /** A command for the device can be sent. */
+  isCanSend: boolean;
+  /** The device runs its boot loader over the radio link. */
+  isRFBoot: boolean;
+}
+
+export type DongleStatus = Record<PairedKind, DongleDeviceStatus>;
+
+interface PairedDevice {
+  /** Known once the device has told it. */
+  id: number | undefined;
+  isOnline: boolean;
+  battery: number;
+}
+
+enum Command {
+  Select = 0xf6,
+  Status = 0xf7,
+  NoticeRead = 0xfc,
+  ReceiverId = 0xf1,
+}
+
+const selectCodes = { keyboard: 0x0a, mouse: 0x05 };
+
+/** Where a status reply tells a device's battery and online state, and the bit that says it covers the device. */
+const statusPlaces = {
+  keyboard: { battery: 1, offline: 3, covered: 1 },
+  mouse: { battery: 2, offline: 4, covered: 2 },
+};
+
+const COMMAND_PAUSE = 10;
+const CHECKS = 5;
+const CHECK_INTERVAL = 100;
+const LOOP_INTERVAL = 2000;
+
+const isPaired = (target: RelayTarget): target is PairedKind => target === 'keyboard' || target === 'mouse';
+
+/** The one object that talks to a 2.4 GHz receiver: relays its devices' commands, finds and announces them. */
+export class DongleSession extends HidHandle {
+  readonly THID: HidDeviceRef;
+  readonly DEVICE_FILTER: HidInterfaceRecord;
+  /** Last known state of the paired devices. */
+  readonly paired: Record<PairedKind, PairedDevice> = {
+    keyboard: { id: undefined, isOnline: false, battery: 0 },
+    mouse: { id: undefined, isOnline: false, battery: 0 },
+  };
+  private current24GUsedDevice: RelayTarget = 'none';
+  private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
+  private isDestroyed = false;
+  private lastTurn: Promise<unknown> = Promise.resolve();
+  private statusCheck: Promise<DongleStatus> | undefined;
+
+  constructor(filter: HidInterfaceRecord, thid: HidDeviceRef) {
+    super(filter, thid);
+    this.DEVICE_FILTER = filter;
+    this.THID = thid;
+  }
+
+  /**
+   * The receiver has one register for replies, so whatever talks to it takes turns: messages of its devices, its own,
+   * and status queries. Within a turn no other can be awaited.
+   */
+  takeTurn<T>(work: () => Promise<T>): Promise<T> {
+    const result = this.lastTurn.then(work);
+    this.lastTurn = result.catch(() => {});
+    return result;
+  }
+
+  sendMsg(
+    command: ArrayLike<number>,
+    mode: ChecksumMode,
+    delay = COMMAND_PAUSE,
+    target: RelayTarget = 'none',
+  ): Promise<boolean> {
+    return this.message(() => this.send(command, mode, delay, target), false);
+  }
+
+  readMsg(delay = COMMAND_PAUSE, target: RelayTarget = 'none'): Promise<Uint8Array | undefined> {
+    return this.message(() => this.read(delay, target), undefined);
+  }
+
+  commonMsg(
+    command: ArrayLike<number>,
+    mode: ChecksumMode,
+    sendDelay = COMMAND_PAUSE,
+    readDelay = COMMAND_PAUSE,
+    target: RelayTarget = 'none',
+  ): Promise<Uint8Array | undefined> {
+    return this.message(
+      async () =>
+        (await this.send(command, mode, sendDelay, target)) ? this.read(readDelay, target) : undefined,
+      undefined,
+    );
+  }
+
+  /**
+   * Asks the receiver for its devices and announces those that are new. Several sessions poll the same receiver; while
+   * one check runs, the others share it.
+   */
+  instantlyCheckStatus(): Promise<DongleStatus> {
+    this.statusCheck ??= this.checkPairedDevices().finally(() => {
+      this.statusCheck = undefined;
+    });
+    return this.statusCheck;
+  }
+
+  /** Announces the receiver itself, when it is of a kind that has an ID. */
+  async dongleWhoAmI(): Promise<void> {
+    const { vendorId, productId } = this.DEVICE_FILTER;
+    if (!IdReadableDongles.some(({ vid, pid }) => vid === vendorId && pid === productId)) {
+      this.___startLoopGet24GStatus();
+      return;
+    }
+    const id = await askForId(
+      () => this.___getDongleID(),
+      () => this.isDestroyed,
+    );
+    if (id === undefined || this.isDestroyed) return;
+    const record = createDeviceRecord(id, 'usb', this.DEVICE_FILTER, this.THID);
+    if (record) announceDevice(record);
+    else await this.giveUp();
+  }
+
+  /** After a time without polls: the next one reports a device that is online as awake. */
+  presumeOffline(): void {
+    this.paired.keyboard.isOnline = false;
+    this.paired.mouse.isOnline = false;
+  }
+
+  ___stopLoopGet24GStatus(): void {
+    clearInterval(this.loopGetStatusTimer);
+  }
+
+  /** The receiver has left: messages that still wait end without traffic. */
+  destory(): void {
+    this.isDestroyed = true;
+    this.___stopLoopGet24GStatus();
+  }
+
+  ___startLoopGet24GStatus(): void {
+    this.___stopLoopGet24GStatus();
+    if (this.isDestroyed) return;
+    this.loopGetStatusTimer = setInterval(() => {
+      this.instantlyCheckStatus().catch(() => {
+        // A receiver that leaves is told by its interface, not by a failed poll.
+      });
+    }, LOOP_INTERVAL);
+  }
+
+  private message<T>(work: () => Promise<T>, neutral: T): Promise<T> {
+    return this.takeTurn(async () => {
+      this.___stopLoopGet24GStatus();
+      try {
+        return this.isDestroyed ? neutral : await work();
+      } finally {
+        this.___startLoopGet24GStatus();
+      }
+    });
+  }
+
+  private async send(
+    command: ArrayLike<number>,
+    mode: ChecksumMode,
+    delay: number,
+    target: RelayTarget,
+  ): Promise<boolean> {
+    if (isPaired(target)) {
+      if (!(await this.becomes(target, 'isCanSend'))) return false;
+      await this.___dongleSend24GDeviceByF6(target);
+      await sleep(COMMAND_PAUSE);
+    }
+    if (delay > 0) await sleep(delay);
+    return this.___sendFeature(frameCommand(command, mode));
+  }
+
+  private async read(delay: number, target: RelayTarget): Promise<Uint8Array | undefined> {
+    if (delay > 0) await sleep(delay);
+    if (isPaired(target)) {
+      if (!(await this.becomes(target, 'isCanRead'))) return undefined;
+      await sleep(COMMAND_PAUSE);
+      await this.___sendFeature([Command.NoticeRead]);
+      await sleep(COMMAND_PAUSE);
+    }
+    return this.___getFeature();
+  }
+
+  /** Waits until the receiver is ready for the next step with one of its devices. */
+  private async becomes(kind: PairedKind, state: 'isCanSend' | 'isCanRead'): Promise<boolean> {
+    for (let left = CHECKS; left > 0 && !this.isDestroyed; left--) {
+      await sleep(CHECK_INTERVAL);
+      if ((await this.___dongleCheck24GStatusByF7())[kind][state]) return true;
+    }
+    return false;
+  }
+
+  private async ___dongleSend24GDeviceByF6(target: PairedKind): Promise<void> {
+    if (target === this.current24GUsedDevice) return;
+    await sleep(COMMAND_PAUSE);
+    await this.___sendFeature([Command.Select, selectCodes[target]]);
+    this.current24GUsedDevice = target;
+  }
+
+  private async ___dongleCheck24GStatusByF7(): Promise<DongleStatus> {
+    const reply = await this.___commonFeature([Command.Status]).catch(() => undefined);
+    const status = { keyboard: this.statusOf('keyboard', reply), mouse: this.statusOf('mouse', reply) };
+    if (reply && !this.isDestroyed) {
+      this.noteChange('keyboard', status.keyboard);
+      this.noteChange('mouse', status.mouse);
+    }
+    return status;
+  }
+
+  private statusOf(kind: PairedKind, reply: Uint8Array | undefined): DongleDeviceStatus {
+    const places = statusPlaces[kind];
+    const covered = reply?.[6] ?? 0;
+    if (!reply || covered > 3 || !(covered & places.covered)) {
+      const { battery } = this.paired[kind];
+      return { isCanRead: false, battery, isOnline: false, isCanSend: false, isRFBoot: false };
+    }
+    return {
+      isCanRead: reply[0] === 1,
+      battery: reply[places.battery] ?? 0,
+      isOnline: reply[places.offline] === 0,
+      isCanSend: reply[5] === 1,
+      isRFBoot: reply[8] === 1,
+    };
+  }
+
+  private noteChange(kind: PairedKind, { isOnline, battery }: DongleDeviceStatus): void {
+    const known = this.paired[kind];
+    if (known.isOnline === isOnline && known.battery === battery) return;
+    known.isOnline = isOnline;
+    known.battery = battery;
+    const deviceType =
+      known.id === undefined
+        ? undefined
+        : DeviceFinder.findSameDevice(this.DEVICE_FILTER.devicePath, known.id);
+    if (deviceType) deviceStatusBus.next({ type: isOnline ? 'wake' : 'sleep', deviceType, battery });
+  }
+
+  private async checkPairedDevices(): Promise<DongleStatus> {
+    const status = await this.takeTurn(() => this.___dongleCheck24GStatusByF7());
+    if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
+      await this.dongleWhoAmI();
+    } else {
+      await this.identify('keyboard', status.keyboard);
+      await this.identify('mouse', status.mouse);
+    }
+    return status;
+  }
+
+  private async identify(kind: PairedKind, { isOnline, battery }: DongleDeviceStatus): Promise<void> {
+    const known = this.paired[kind];
+    if (!isOnline || known.id !== undefined) return;
+    known.id = await askForId(
+      async () =>
+        deviceIdOf(
+          await this.commonMsg([DEVICE_ID_COMMAND], ChecksumMode.Bit7, COMMAND_PAUSE, COMMAND_PAUSE, kind),
+        ),
+      () => this.isDestroyed,
+    );
+    if (known.id === undefined || this.isDestroyed) return;
+    const record = createDeviceRecord(known.id, '24g', this.DEVICE_FILTER, this.THID);
+    if (record) {
+      announceDevice(record, battery);
+      return;
+    }
+    await iotManager.controlDeviceLoopCheckStatus(this.DEVICE_FILTER.devicePath, true);
+    await this.giveUp();
+  }
+
+  /** Something here isn't supported. The next message to another device behind the receiver starts the polls again. */
+  private async giveUp(): Promise<void> {
+    await this.unlock();
+    this.___stopLoopGet24GStatus();
+    this.current24GUsedDevice = 'none';
+    reportUnsupported();
+  }
+
+  private async ___getDongleID(): Promise<number | undefined> {
+    const reply = await this.commonMsg([Command.ReceiverId], ChecksumMode.Bit7);
+    return reply?.[0] === Command.ReceiverId ? (reply[1] ?? 0) + 256 * (reply[2] ?? 0) : undefined;
+  }
+
+  private async ___commonFeature(command: number[]): Promise<Uint8Array | undefined> {
+    await sleep(COMMAND_PAUSE);
+    if (!(await this.___sendFeature(command))) return undefined;
+    await sleep(COMMAND_PAUSE);
+    return this.___getFeature();
+  }
+
+  private get featureReportId(): number | undefined {
+    return this.deviceInfo.reports?.find((report) => report.type === 'feature')?.reportId;
+  }
+
+  private async ___sendFeature(data: ArrayLike<number>): Promise<boolean> {
+    const reportId = this.featureReportId;
+    return reportId === undefined || this.isDestroyed ? false : this.sendFeature(reportId, data);
+  }
+
+  private async ___getFeature(): Promise<Uint8Array | undefined> {
+    const reportId = this.featureReportId;
+    return reportId === undefined || this.isDestroyed ? undefined : this.getFeature(reportId);
+  }
+}

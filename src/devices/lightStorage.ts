@@ -1,0 +1,87 @@
+import { LocalStore } from '../keys/localStore';
+import type { LightTypeSetting, LightTypeSettings, 灯光设置, 灯带设置 } from './dj';
+import type { LightTypeName } from './types';
+
+type StoredEffect = Pick<
+  LightTypeSetting,
+  'color_type' | 'color_value' | '亮度_value' | '速度_value' | 'option_value'
+>;
+
+type StoredEffects = Partial<Record<LightTypeName, StoredEffect>>;
+
+type Zone = Pick<灯光设置, 'lightType' | 'data'>;
+
+const SAVE_DELAY = 200;
+
+const clamp = (value: number, max: number) => Math.min(max, Math.max(0, value));
+
+const effectsOf = (data: LightTypeSettings) =>
+  Object.entries(data).filter(([, effect]) => effect.has_color) as [LightTypeName, LightTypeSetting][];
+
+/**
+ * A device reports only the effect it shows. What the user chose for the others is kept here, per model and light
+ * zone, and laid back over settings that were built anew.
+ */
+function lightStorage<Light extends Zone>(prefix: string) {
+  const pendingSaves = new Map<string, ReturnType<typeof setTimeout>>();
+  const keyOf = (deviceId: number) => `${prefix}${deviceId}`;
+
+  const save = (light: Light, deviceId: number): void => {
+    const stored: StoredEffects = {};
+    for (const [type, effect] of effectsOf(light.data)) {
+      const { color_type, color_value, 亮度_value, 速度_value, option_value } = effect;
+      stored[type] = { color_type, color_value, 亮度_value, 速度_value, option_value };
+    }
+    LocalStore.setLocalStorage(keyOf(deviceId), stored);
+  };
+
+  return {
+    save,
+
+    saveDebounced: (light: Light, deviceId: number, delay = SAVE_DELAY): void => {
+      const key = keyOf(deviceId);
+      clearTimeout(pendingSaves.get(key));
+      const timer = setTimeout(() => {
+        pendingSaves.delete(key);
+        save(light, deviceId);
+      }, delay);
+      pendingSaves.set(key, timer);
+    },
+
+    /** The active effect keeps what was just read from the device. */
+    restore: (light: Light, deviceId: number): void => {
+      const stored = LocalStore.getLocalStorage<StoredEffects>(keyOf(deviceId));
+      if (!stored) return;
+      for (const [type, effect] of effectsOf(light.data)) {
+        const kept = stored[type];
+        if (!kept || type === light.lightType) continue;
+        effect.color_type = kept.color_type;
+        effect.color_value = kept.color_value;
+        effect.亮度_value = clamp(kept.亮度_value, effect.亮度_max);
+        effect.速度_value = clamp(kept.速度_value, effect.速度_max);
+        effect.option_value = clamp(Math.floor(kept.option_value), Math.max(0, effect.option_arr.length - 1));
+      }
+    },
+
+    remove: (deviceId: number): void => {
+      const key = keyOf(deviceId);
+      clearTimeout(pendingSaves.get(key));
+      pendingSaves.delete(key);
+      LocalStore.removeLocalStorage(key);
+    },
+  };
+}
+
+export const {
+  save: saveLightSettings,
+  saveDebounced: saveLightSettingsDebounced,
+  restore: restoreLightSettings,
+  remove: removeLightSettings,
+} = lightStorage<灯光设置>('lightEffects_');
+
+export const {
+  save: saveSideLightSettings,
+  saveDebounced: saveSideLightSettingsDebounced,
+  restore: restoreSideLightSettings,
+  remove: removeSideLightSettings,
+} = lightStorage<灯带设置>('sideLightEffects_');

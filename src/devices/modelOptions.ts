@@ -1,0 +1,102 @@
+import type { ScreenColourMode } from '../keys/image';
+import type { KeyboardLanguage } from '../keys/legends/types';
+
+export interface TravelRange {
+  readonly min: number;
+  readonly max: number;
+  readonly step: number;
+  readonly default?: number;
+  /** Press travel of a key that returns to plain travel settings. */
+  readonly downDefault?: number;
+}
+
+/** All values in millimetres. */
+export interface TravelOptions {
+  readonly travel?: TravelRange;
+  readonly deadzone?: TravelRange;
+}
+
+/** Seconds. */
+export interface SleepTimeRange {
+  readonly min?: number;
+  readonly max?: number;
+  readonly default?: number;
+}
+
+export interface SleepTimeRanges {
+  /** Until the backlight goes off. */
+  readonly sleep: SleepTimeRange;
+  readonly deep?: SleepTimeRange;
+}
+
+export interface ScreenSize {
+  readonly w: number;
+  readonly h: number;
+  /** Below 1 a display scale of the drawing board, else its pixel size. */
+  readonly size?: number;
+  readonly memorySize?: number;
+}
+
+export interface ScreenOptions {
+  readonly size: ScreenSize;
+  readonly mode: ScreenColourMode;
+  readonly date?: boolean;
+  readonly canSwitchLanguage?: boolean;
+  readonly canSyncSystemInfo?: boolean;
+  readonly canSwitchMenu?: boolean;
+  /** The picture slots that can be chosen. */
+  readonly layer?: readonly string[];
+}
+
+export interface DefaultLightValues {
+  readonly lightSpeed?: number;
+  readonly lightBright?: number;
+  readonly sideLightSpeed?: number;
+  readonly sideLightBright?: number;
+}
+
+export interface DebounceRange {
+  readonly min?: number;
+  readonly max?: number;
+}
+
+/** What a model can do beyond its kind's common features; an absent key means the common behaviour. */
+export interface DeviceModelOptions {
+  readonly noMagneticSwitch?: boolean;
+  readonly isYC3123?: boolean;
+  readonly isVD6602?: boolean;
+  /** The user can exchange the switches, so the keyboard stores a switch type per key. */
+  readonly isSwitchReplaceable?: boolean;
+  readonly supportedSwitchTypes?: readonly string[];
+  readonly specialSwitchDisplayName?: Readonly<Record<string, string>>;
+  readonly travelSetting?: TravelOptions;
+  readonly deBounce?: number;
+  readonly deBounceUI?: DebounceRange;
+  readonly sleep24?: SleepTimeRanges;
+  readonly sleepBT?: SleepTimeRanges;
+  readonly isSupportLowPowerMode?: boolean;
+  readonly screen?: ScreenOptions;
+  /** Three per knob: left, middle and right part. */
+  readonly knobKeyCodes?: readonly string[];
+  readonly nonModifiableKnobKeyCodes?: readonly string[];
+  readonly forceSystemKeyCodes?: readonly string[];
+  readonly forceSystemKey?: readonly string[];
+  readonly isLayerSelectionDisabledOnDriver?: boolean;
+  readonly noFnLayer?: boolean;
+  readonly defaultLightValues?: DefaultLightValues;
+  /** Only false acts: it overrules a keyboard that says it could. */
+  readonly supportsLightSync?: boolean;
+  readonly keyboardLanguageType?: KeyboardLanguage;
+
+  /** Mice: factory DPI per stage, 0 for a stage that is off by default. */
+  readonly defaultDPI?: readonly number[];
+  readonly defaultCurrentDPI?: number;
+  /** DPI from which the sliders step twice as far. */
+  readonly dpiDoubleStartValue?: number;
+  readonly noShowBT?: boolean;
+  readonly isCountDown?: boolean;
+  readonly hasRecoilControl?: boolean;
+  /** Firmware version above which the low-latency option exists. */
+  readonly lowLatency?: number;
+  readonly supportTrue8K?: boolean;
+}

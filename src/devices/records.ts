@@ -1,0 +1,139 @@
+import {
+  ExclusiveCompanies,
+  HiddenDisplayNames,
+  isExclusiveCompanyBuild,
+} from '../services/build/buildCompany';
+import { bootFilters, deviceFilters } from '../services/hid/filters';
+import type { HidDeviceRef, HidInterfaceRecord } from '../services/hid/handle';
+import { BootHelperDevices, SupportedDevices } from './catalogue';
+import type {
+  ConnectKind,
+  DeviceCatalogueEntry,
+  DeviceKind,
+  DeviceRecord,
+  DongleDeviceRecord,
+  KeyboardDeviceRecord,
+  MouseDeviceRecord,
+} from './types';
+
+/** How a device is reached, and its catalogue entry's fields when it has one. */
+export interface DeviceRecordInit extends Partial<Omit<DeviceCatalogueEntry, 'id' | 'type'>> {
+  id: number;
+  isExclusive: boolean;
+  connect: ConnectKind;
+  deviceType: DeviceKind;
+  filter: HidInterfaceRecord;
+  thid: HidDeviceRef;
+  name: string;
+  displayName: string;
+  company: string;
+}
+
+function deviceRecord(init: DeviceRecordInit): DeviceRecord {
+  const { filter } = init;
+  return {
+    isBoot: false,
+    type: init.deviceType,
+    vid: filter.vendorId,
+    pid: filter.productId,
+    usage: filter.usage,
+    usagePage: filter.usagePage,
+    interfaceNumber: filter.interfaceNumber,
+    reports: filter.reports,
+    devAddr: filter.devicePath,
+    dongleVersion: {},
+    version: {},
+    ...init,
+  };
+}
+
+export function keyboardRecord(init: DeviceRecordInit): KeyboardDeviceRecord {
+  const { vendorId, productId } = init.filter;
+  return {
+    keyLayout: 'Common104',
+    layer: 1,
+    fnSysLayer: { win: 0 },
+    ...deviceRecord(init),
+    type: 'keyboard',
+    // The rate belongs to the interface: the same model is slower behind another receiver.
+    reportRate: deviceFilters.find((entry) => entry.vendorId === vendorId && entry.productId === productId)
+      ?.reportRate,
+  };
+}
+
+/** The model that a build of this company recognises by a reported ID. */
+export function findRecognisedEntry(
+  id: number,
+  entries: readonly DeviceCatalogueEntry[] = SupportedDevices,
+  hiddenCompanies: readonly string[] = isExclusiveCompanyBuild ? [] : ExclusiveCompanies,
+): DeviceCatalogueEntry | undefined {
+  return entries.find(
+    (entry) =>
+      entry.id === id &&
+      !hiddenCompanies.includes(entry.company) &&
+      !HiddenDisplayNames.has(entry.displayName),
+  );
+}
+
+const MAKER = 0x3151;
+
+const bootEntry = (vid: number, pid: number) =>
+  BootHelperDevices.find((entry) => entry.vid === vid && entry.pid === pid);
+
+/** Boot loader's product by the product of a device that answers an all-ones ID: its firmware is damaged. */
+const bootProductOfDamaged: Readonly<Record<number, number>> = {
+  16426: 0x402b,
+  16429: 0x402e,
+  20487: 0x402e,
+};
+
+/** Boot loaders that go by the entry of another product. */
+const sharedBootProducts: Readonly<Record<number, number>> = { 20550: 0x503e, 20548: 0x503b };
+
+const legacyBootEntry = bootEntry(0x0461, 0x4001);
+
+function entryOfBootLoader({ vendorId, productId }: HidInterfaceRecord): DeviceCatalogueEntry | undefined {
+  if (vendorId === MAKER)
+    return bootEntry(MAKER, sharedBootProducts[productId] ?? productId) ?? legacyBootEntry;
+  const entry = bootEntry(vendorId, productId);
+  return entry === legacyBootEntry ? undefined : entry;
+}
+
+/** The interface belongs to a device that runs its boot loader. */
+export const isBootInterface = (
+  device: Pick<HidInterfaceRecord, 'vendorId' | 'productId' | 'usage' | 'usagePage'>,
+) =>
+  bootFilters.some(
+    (entry) =>
+      entry.vendorId === device.vendorId &&
+      entry.productId === device.productId &&
+      entry.usage === device.usage &&
+      entry.usagePage === device.usagePage,
+  );
+
+function entryOf(id: number, filter: HidInterfaceRecord): DeviceCatalogueEntry | undefined {
+  if (isBootInterface(filter)) return entryOfBootLoader(filter);
+  const damaged = id === -1 ? bootProductOfDamaged[filter.productId] : undefined;
+  return damaged === undefined ? findRecognisedEntry(id) : bootEntry(MAKER, damaged);
+}
+
+/** The record of a device by the ID it told, or nothing when this build doesn't support it. */
+export function createDeviceRecord(
+  id: number,
+  connect: ConnectKind,
+  filter: HidInterfaceRecord,
+  thid: HidDeviceRef,
+): KeyboardDeviceRecord | MouseDeviceRecord | DongleDeviceRecord | undefined {
+  const entry = entryOf(id, filter);
+  if (!entry) return undefined;
+  const init = { isExclusive: false, connect, deviceType: entry.type, filter, thid, ...entry };
+  switch (entry.type) {
+    case 'keyboard':
+      return keyboardRecord(init);
+    case 'mouse':
+    case 'dongle':
+      return { ...deviceRecord(init), type: entry.type };
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,120 @@
+import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '../services/hid/handle';
+import { vendorEventBus } from './buses';
+import type { VendorEventWord } from './types';
+
+/** Tells what a device reports by itself; nothing for a report without a meaning here. */
+export function classifyVendorReport(payload: ArrayLike<number>): VendorEventWord | undefined {
+  const [kind, first, second] = [payload[0], payload[1], payload[2]];
+  const bare = first === 0 && second === 0;
+  switch (kind) {
+    case 0x0f:
+      if (second !== 0) return undefined;
+      return first === 1 ? '开始' : first === 0 ? '停止' : undefined;
+    case 0x1b:
+      return '磁轴行程';
+    case 0x80:
+      return bare ? '麦克风' : undefined;
+    case 0x0d:
+      return bare ? '重置' : undefined;
+    case 0x13:
+      return bare ? '切睡眠' : undefined;
+    case 0x2c:
+      return bare ? '清屏完成' : undefined;
+    case 0x2f:
+      return first === 1 && second === 0 ? '音频调整' : undefined;
+    case 0x04:
+    case 0x05:
+    case 0x06:
+    case 0x07:
+      return '切灯效';
+    case 0x08:
+    case 0x09:
+    case 0x0a:
+    case 0x0b:
+      return '切侧灯效';
+    case 0x0c:
+      return second === 0 ? '切换DPI' : undefined;
+    case 0x02:
+      return second === 0 ? '切换回报率' : undefined;
+    case 0x01:
+      return '切配置';
+    case 0x1d:
+      return '切换磁轴模式';
+    case 0x03:
+      if (first === undefined || second === undefined) return undefined;
+      if (second === 0x08) return '切fn配置';
+      if (second === 0x04 || second === 0x09) return first === 0 ? '常规模式' : '省电模式';
+      if (second === 0x00 || second === 0x02) return first & 0x02 ? '切MAC' : '切WIN';
+      return undefined;
+    default:
+      return undefined;
+  }
+}
+
+const immediateWords: readonly VendorEventWord[] = ['开始', '停止', '磁轴行程'];
+
+/** How long a device may go on reporting before its last word counts. */
+const BURST_TIME = 300;
+
+/** Publishes what one device reports. Of a burst only the last word is told, after the device has calmed down. */
+export class VendorReporter {
+  readonly #uniqueKey: string;
+  #pendingWord: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(uniqueKey: string) {
+    this.#uniqueKey = uniqueKey;
+  }
+
+  /** `value` has one byte ahead of the payload. */
+  report(value: Uint8Array): void {
+    const type = classifyVendorReport(value.subarray(1));
+    if (!type) return;
+    const uniqueKey = this.#uniqueKey;
+    if (immediateWords.includes(type)) {
+      vendorEventBus.next({ type, value, uniqueKey });
+      return;
+    }
+    this.stop();
+    vendorEventBus.next({ type: '开始', value, uniqueKey });
+    this.#pendingWord = setTimeout(() => vendorEventBus.next({ type, value, uniqueKey }), BURST_TIME);
+  }
+
+  stop(): void {
+    clearTimeout(this.#pendingWord);
+  }
+}
+
+/** Tells a device's events from its traffic: the same for its command interface and its vendor interface. */
+export const vendorKey = (vendorId: number, productId: number, productName = ''): string =>
+  vendorId.toString(16) + productId.toString(16) + productName;
+
+/** Listens on the interface on which a wired device or a receiver reports; it never talks to the device. */
+export class VendorInterfaceListener extends HidHandle {
+  readonly UNIQUE_KEY: string;
+  readonly #reporter: VendorReporter;
+
+  constructor(filter: HidInterfaceRecord, thid: HidDeviceRef) {
+    super(filter, thid);
+    this.UNIQUE_KEY = vendorKey(filter.vendorId, filter.productId, this.deviceInfo.productName);
+    this.#reporter = new VendorReporter(this.UNIQUE_KEY);
+    this.addOnRecvCallback((report) => this.#reporter.report(report));
+    this.listenToReports();
+  }
+
+  override async sendFeature(): Promise<boolean> {
+    return false;
+  }
+
+  override async getFeature(): Promise<undefined> {
+    return undefined;
+  }
+
+  override async write(): Promise<boolean> {
+    return false;
+  }
+
+  destory(): void {
+    this.#reporter.stop();
+    this.stopListenToReports();
+  }
+}

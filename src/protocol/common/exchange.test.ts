@@ -1,0 +1,40 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { deviceKinds } from '../../../simulator/devices/deviceKinds';
+import { connected, finished } from '../simulated';
+import { CommonKbVd5088 } from '../vd5088/commonKbVd5088';
+import { ProtocolSession } from './exchange';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+class Probe extends ProtocolSession {
+  async answer(command: number): Promise<number[]> {
+    return Array.from((await this.ask([command])) ?? []).slice(0, 3);
+  }
+}
+
+it.each([
+  ['on a cable', deviceKinds.magneticKeyboard(), 'keyboard', [143, 0x0f, 0x27]],
+  ['over Bluetooth', deviceKinds.bluetoothKeyboard(), 'keyboard', [143, 0x0f, 0x27]],
+  ['behind a receiver', deviceKinds.receiver(), 'mouse', [143, 0x0e, 0x27]],
+] as const)('gives every question its own answer %s, whoever asks', async (_, pluggable, other, id) => {
+  const { device, open } = await connected(Probe, pluggable);
+  const second = await open(other);
+  const answers = [device.answer(131), second.answer(143), device.answer(132), second.answer(143)];
+  expect(await finished(Promise.all(answers))).toEqual([[131, 0, 3], id, [132, 0, 0], id]);
+});
+
+it('turns a transport that fails into a neutral answer and goes on', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { device, board, controls } = await connected(CommonKbVd5088, deviceKinds.magneticKeyboard());
+  board.failSends = 2;
+  expect(await finished(device.setDeBounce(4))).toBe(false);
+  expect(await finished(device.getDeBounce())).toBeUndefined();
+  board.dropReplies = 1;
+  expect(await finished(device.getDeBounce())).toBeUndefined();
+  expect(await finished(device.getDeBounce())).toBe(board.settings.debounce);
+  expect(warn).toHaveBeenCalledTimes(3);
+  controls.unplug(board.name);
+  expect(await finished(device.getDeBounce())).toBeUndefined();
+  warn.mockRestore();
+});

@@ -1,0 +1,89 @@
+import { MouseKey } from '../../keys/actionCodes';
+import { type MacroEvent, macroEventToByte } from '../../keys/macro';
+import type { DeviceMacro } from '../deviceProtocol';
+import { toWord, wordAt } from './bytes';
+import { askPage, toPages } from './pages';
+
+/** Bytes that a device keeps for one macro. */
+const MACRO = 256;
+
+const POINTER_MOVE = 249;
+
+/** Code of each mouse button, from 240. */
+const buttons: readonly MouseKey[] = [
+  MouseKey.Left,
+  MouseKey.Right,
+  MouseKey.Middle,
+  MouseKey.Back,
+  MouseKey.Forward,
+];
+
+/**
+ * A macro as the device keeps it. Nothing when the list doesn't alternate an action and the delay after it; an
+ * error when it is too long.
+ */
+export function encodeMacro(events: readonly MacroEvent[], repeatCount: number): Uint8Array | undefined {
+  const bytes = [...toWord(repeatCount)];
+  for (let at = 0; at < events.length; at += 2) {
+    const [action, delay] = [events[at], events[at + 1]];
+    if (!action || action.type === 'delay' || delay?.type !== 'delay') return undefined;
+    bytes.push(...macroEventToByte(action, delay));
+  }
+  if (bytes.length > MACRO) throw new RangeError(`A macro of ${bytes.length} bytes doesn't fit the device`);
+  const image = new Uint8Array(MACRO);
+  image.set(bytes);
+  return image;
+}
+
+/** The frames that write a macro, up to the last page that holds anything. */
+export function macroPages(command: number, index: number, image: Uint8Array): number[][] {
+  const used = image.findLastIndex((byte) => byte !== 0) + 1;
+  const pages = toPages(image, ({ page }) => [command, index, page, 56]);
+  return pages
+    .slice(0, Math.ceil(used / 56))
+    .map((frame, page, all) => frame.with(4, page === all.length - 1 ? 1 : 0));
+}
+
+export function decodeMacro(bytes: Uint8Array): DeviceMacro {
+  const macroEvents: MacroEvent[] = [];
+  const wait = (value: number) => {
+    if (value > 0) macroEvents.push({ type: 'delay', value });
+  };
+  let at = 2;
+  while (at < bytes.length) {
+    const [code = 0, timing = 0, third = 0, fourth = 0] = bytes.subarray(at, at + 4);
+    if (!code && !timing && !third && !fourth) break;
+    if (code === POINTER_MOVE) {
+      macroEvents.push({ type: 'mouse_move', dx: (third << 24) >> 24, dy: (fourth << 24) >> 24 });
+      wait(timing || wordAt(bytes, at + 4));
+      at += timing ? 4 : 6;
+      continue;
+    }
+    const action = timing > 127 ? 'down' : 'up';
+    const button = buttons[code - 240];
+    if (code >= 4 && code < 240) macroEvents.push({ type: 'keyboard', action, value: code });
+    else if (button !== undefined) macroEvents.push({ type: 'mouse_button', action, value: button });
+    const short = timing & 127;
+    wait(short || wordAt(bytes, at + 2));
+    at += short ? 2 : 4;
+  }
+  return { macroEvents, repeatCount: wordAt(bytes, 0) };
+}
+
+/** Four zero bytes end a macro. */
+const holdsEnd = (page: Uint8Array) =>
+  page.some((_, at) => at + 4 <= page.length && page.subarray(at, at + 4).every((byte) => byte === 0));
+
+/** Reads a macro up to its end; nothing when a page stays lost. */
+export async function readMacro(
+  ask: (page: number) => Promise<Uint8Array | undefined>,
+): Promise<DeviceMacro | undefined> {
+  const bytes: number[] = [];
+  for (let page = 0; page < 4; page++) {
+    const reply = await askPage(ask, page);
+    if (!reply) return undefined;
+    bytes.push(...reply);
+    if (holdsEnd(reply)) break;
+  }
+  return decodeMacro(Uint8Array.from(bytes));
+}

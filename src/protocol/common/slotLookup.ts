@@ -1,0 +1,59 @@
+import {
+  bytesToU32BE,
+  cellAt,
+  functionNameOfCell,
+  hidToMatrix,
+  type KeyActionCode,
+  type KeyMatrix,
+  type PackedKeyCode,
+} from '../../keys/actionCodes';
+import { configToMatrix, type KeyConfig } from '../../keys/keyConfigs';
+
+/** The key table has a second play/pause key; keyboards hold only the first. */
+const secondPlayPause = bytesToU32BE([3, 1, 205, 0]);
+const playPause = bytesToU32BE([3, 0, 205, 0]);
+
+export const slotCount = (matrix: KeyMatrix) => Math.ceil(matrix.length / 4);
+
+const sameCell = (matrix: KeyMatrix, slot: number, cell: KeyActionCode) =>
+  cell.every((byte, i) => matrix[4 * slot + i] === byte);
+
+/** The slot whose factory action is this cell for the index-th time. */
+function findCell(matrix: KeyMatrix, cell: KeyActionCode, index: number): number | undefined {
+  let before = 0;
+  for (let slot = 0; slot < slotCount(matrix); slot++) {
+    if (sameCell(matrix, slot, cell) && before++ === index) return slot;
+  }
+  return undefined;
+}
+
+/** The slot of a physical key, named by the code of its factory action. */
+export const findSlot = (matrix: KeyMatrix, code: PackedKeyCode, index = 0): number | undefined =>
+  findCell(matrix, hidToMatrix(code === secondPlayPause ? playPause : code), index);
+
+/** For every slot, how many earlier ones have the same factory action. */
+export function occurrences(matrix: KeyMatrix): number[] {
+  const seen = new Map<PackedKeyCode, number>();
+  return Array.from({ length: slotCount(matrix) }, (_, slot) => {
+    const code = bytesToU32BE(cellAt(matrix, slot));
+    const before = seen.get(code) ?? 0;
+    seen.set(code, before + 1);
+    return before;
+  });
+}
+
+/** Whole layers change plain keys and listed functions only: light keys and knobs keep their factory action. */
+const isReachedByLayer = (cell: KeyActionCode) =>
+  (cell[0] === 0 && cell[1] === 0 && cell[3] === 0) || functionNameOfCell(cell) !== undefined;
+
+/** A whole layer: the factory actions with the given changes. */
+export function layerOf(matrix: KeyMatrix, configs: readonly KeyConfig[]): number[] {
+  const layer = [...matrix];
+  for (const config of configs) {
+    const cell = configToMatrix(config);
+    const factory = hidToMatrix(config.original);
+    const slot = isReachedByLayer(factory) ? findCell(matrix, factory, config.index ?? 0) : undefined;
+    if (slot !== undefined) layer.splice(4 * slot, 4, ...cell);
+  }
+  return layer;
+}

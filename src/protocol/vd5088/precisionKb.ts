@@ -1,0 +1,72 @@
+import { type PrecisionCode, PrecisionEnum } from '../../devices/deviceConstants';
+import type { TravelPrecision } from '../../devices/types';
+import type { MagnetismMode } from '../../keys/magnetism';
+import type { MagnetismPart } from '../common/magnetism';
+import { CommonKbVd5088 } from './commonKbVd5088';
+import {
+  holdTimeTable,
+  modeTable,
+  partnerPart,
+  placeModes,
+  type SwitchFormat,
+  topDeadZoneParts,
+  travelParts,
+  triggerFlagPart,
+} from './switchCodec';
+
+const precisions: Readonly<Record<PrecisionCode, TravelPrecision>> = {
+  [PrecisionEnum.Precision001]: '0.01mm',
+  [PrecisionEnum.Precision0005]: '0.005mm',
+  [PrecisionEnum.Precision0001]: '0.001mm',
+};
+
+const unitsPerMillimetre: Readonly<Record<TravelPrecision, number>> = {
+  '0.01mm': 100,
+  '0.005mm': 200,
+  '0.001mm': 1000,
+};
+
+const isPrecision = (code: number | undefined): code is PrecisionCode =>
+  code !== undefined && code in precisions;
+
+/** Measures travel in finer steps, and names them itself instead of leaving them to its version. */
+export class Vd5088PrecisionKb extends CommonKbVd5088 {
+  magneticSwitchPrecision: TravelPrecision = '0.01mm';
+  #isPrecisionKnown = false;
+
+  async getFeatureList(): Promise<Uint8Array | undefined> {
+    const reply = await this.ask([230]);
+    return reply?.[1] === 0xaa ? reply : undefined;
+  }
+
+  override async getPrecisionEnum(): Promise<PrecisionCode | undefined> {
+    const code = (await this.getFeatureList())?.[2];
+    if (!isPrecision(code)) return undefined;
+    this.magneticSwitchPrecision = precisions[code];
+    this.#isPrecisionKnown = true;
+    return code;
+  }
+
+  override get磁轴行程步进倍数(): number {
+    return unitsPerMillimetre[this.magneticSwitchPrecision] ?? 100;
+  }
+
+  /** Travels read or written before the step is known would be wrong by a factor of 2 to 10. */
+  protected override async switchFormat(): Promise<SwitchFormat> {
+    if (!this.#isPrecisionKnown) await this.getPrecisionEnum();
+    const format = await super.switchFormat();
+    return { ...format, topDeadZoneBytes: format.topDeadZoneBytes ? 2 : 0 };
+  }
+
+  protected override magnetismParts(format: SwitchFormat, modes: readonly MagnetismMode[]): MagnetismPart[] {
+    const placed = placeModes(format, modes);
+    return [
+      modeTable(placed),
+      ...travelParts(format, placed),
+      ...topDeadZoneParts(format, placed),
+      ...(modes.some((mode) => mode.option === 'mt') ? [holdTimeTable(placed)] : []),
+      triggerFlagPart(format, modes),
+      partnerPart(format, placed),
+    ];
+  }
+}

@@ -1,0 +1,76 @@
+import type { KeyMatrix } from '../../keys/actionCodes';
+import { flag } from '../common/bytes';
+import { CommonKbVd5088 } from './commonKbVd5088';
+import { fullSizeBoard, fullSizeFn, pan1086Board, pan1086Fn, pan1086FnMac } from './factoryLayers';
+
+/** Resets itself for the next guest of an internet café, and says so. */
+export class Vd5088CafeResetKb extends CommonKbVd5088 {
+  override async getWangBaReset(): Promise<number | undefined> {
+    return (await this.ask([143]))?.[10];
+  }
+}
+
+export class CommonKbVd6602 extends CommonKbVd5088 {
+  override async supportsLightSync(): Promise<boolean> {
+    return this.deviceType.connect === 'usb';
+  }
+}
+
+export class CommonKbVd6609 extends CommonKbVd5088 {
+  override async supportsLightSync(): Promise<boolean> {
+    return this.deviceType.connect === 'usb';
+  }
+
+  override async setKbPowerSaveMode(on: boolean): Promise<boolean> {
+    const sent = await this.sendCommand([5, 0, 0, flag(on)]);
+    await this.vendorSleep();
+    return sent;
+  }
+
+  override async getKbPowerSaveMode(): Promise<boolean | undefined> {
+    const reply = await this.ask([133]);
+    return reply && reply[3] === 1;
+  }
+}
+
+export class CommonKbVd5088Yc3121 extends CommonKbVd5088 {}
+
+/** Boards whose boot loader answers on the normal interface. */
+abstract class BootReportingKb extends CommonKbVd5088 {
+  override async getDeviceIsBoot(): Promise<boolean> {
+    return (await this.ask([143]))?.[9] === 1;
+  }
+}
+
+export class CommonKbYc3123 extends BootReportingKb {}
+
+export class CommonKbPan1086 extends BootReportingKb {
+  override getRFVersion(): Promise<number | undefined> {
+    return this.readVersion(197);
+  }
+}
+
+/** Full-size boards; their two colour modes are numbered the other way round. */
+export class Vd5088Kb104Template extends CommonKbVd5088 {
+  override DAZZLE = 7;
+  override NORMAL = 8;
+  override defaultMatrix: KeyMatrix = fullSizeBoard;
+  override defaultFnMatrix: KeyMatrix = fullSizeFn;
+}
+
+/** Common base of models on the PAN1086 boards. */
+export class SharedPan1086Profile extends CommonKbPan1086 {
+  override COMMONCOLOR: Readonly<Record<number, number>> = {
+    0: 0xff0000,
+    1: 0x00ff00,
+    2: 0x0000ff,
+    3: 0x00ffee,
+    4: 0xffa500,
+    5: 0xffff00,
+    6: 0x800080,
+    7: 0xffffff,
+  };
+  override defaultMatrix: KeyMatrix = pan1086Board;
+  override defaultFnMatrix: KeyMatrix = pan1086Fn;
+  override defaultFnMacMatrix: KeyMatrix = pan1086FnMac;
+}

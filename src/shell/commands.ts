@@ -1,0 +1,27 @@
+import { execFile } from 'node:child_process';
+
+export interface Command {
+  file: string;
+  args: string[];
+  /** Values for a script: they arrive as data and can't change what it does. */
+  values?: Record<string, string>;
+}
+
+/** Runs a program without a shell and answers what it prints; rejects when it fails. */
+export type RunCommand = (command: Command) => Promise<string>;
+
+export const runCommand: RunCommand = ({ file, args, values }) =>
+  new Promise((resolve, reject) => {
+    const options = {
+      encoding: 'utf8',
+      env: { ...process.env, ...values },
+      maxBuffer: 10 * 1024 * 1024,
+      windowsHide: true,
+    } as const;
+    execFile(file, args, options, (failure, output) => (failure ? reject(failure) : resolve(output)));
+  });
+
+export function powershell(script: string, values?: Record<string, string>): Command {
+  const args = ['-NoProfile', '-NonInteractive', '-ExecutionPolicy', 'Bypass', '-Command', script];
+  return { file: 'powershell', args, values };
+}

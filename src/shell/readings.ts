@@ -1,0 +1,45 @@
+import type { FileSystemSize, PlatformName, ShellReadings } from '../services/platform/shellBridge';
+import { powershell, type RunCommand, runCommand } from './commands';
+
+/** What the page reads of the computer by fixed commands. */
+export function createReadings(platform: PlatformName, run: RunCommand = runCommand): ShellReadings {
+  const windows = platform === 'win32' || platform === 'win64';
+  return {
+    async getLocalDateText() {
+      const command = windows
+        ? powershell("Get-Date -Format 'yyyy,MM,dd,HH,mm,ss'")
+        : { file: 'date', args: ['+%Y,%m,%d,%H,%M,%S'] };
+      try {
+        return (await run(command)).trim() || undefined;
+      } catch {
+        return undefined;
+      }
+    },
+
+    async getFileSystemSizes() {
+      if (!windows) return parseDf(await run({ file: 'df', args: ['-kP'] }));
+      const script =
+        'Get-CimInstance Win32_LogicalDisk | Where-Object { $_.Size } | ' +
+        'ForEach-Object { "$($_.Size) $($_.FreeSpace)" }';
+      return (await run(powershell(script)))
+        .split('\n')
+        .filter((line) => line.trim() !== '')
+        .map((line) => {
+          const [size, available] = line.trim().split(' ').map(Number);
+          return { size: size ?? 0, available: available ?? 0 };
+        });
+    },
+  };
+}
+
+function parseDf(output: string): FileSystemSize[] {
+  const sizes = new Map<string, FileSystemSize>();
+  for (const line of output.split('\n')) {
+    const [, device, blocks, available] = /^(\/dev\/\S+)\s+(\d+)\s+\d+\s+(\d+)/.exec(line) ?? [];
+    if (!device) continue;
+    // The volumes of one macOS container each report the whole of its space.
+    const container = device.replace(/^(\/dev\/disk\d+)s.*/, '$1');
+    sizes.set(`${container} ${blocks}`, { size: Number(blocks) * 1024, available: Number(available) * 1024 });
+  }
+  return [...sizes.values()];
+}
