@@ -202,7 +202,7 @@ export class DeviceSession extends HidHandle {
     this.#vendorReporter.stop();
     vendorEventBus.unsubscribe(this.___vendorSubscribe);
     pageVisibilityBus.unsubscribe(this.___eventSubscribe);
-    if (this.CONNECT === 'bt') this.stopListenToReports();
+    this.stopListenToReports();
     this.#btReadDatas = [];
     // This session's polls stood in for the receiver's own, which find the paired devices.
     this.dongle?.___startLoopGet24GStatus();

@@ -1,0 +1,59 @@
+import { expect, it } from 'vitest';
+import { createSimulator } from '../../simulator/index';
+import { SupportedDevices } from '../devices/catalogue';
+import { keyboardRecord } from '../devices/records';
+import type { DeviceCatalogueEntry } from '../devices/types';
+import { deviceFilters } from '../services/hid/filters';
+import { deviceClassFinder } from './finders';
+import { resolveDeviceHandler } from './resolveDeviceHandler';
+
+const { webHid } = createSimulator({ devices: ['magneticKeyboard'] });
+const device = (await webHid.getDevices())[0]!;
+
+const recordOf = (entry: DeviceCatalogueEntry) =>
+  keyboardRecord({
+    isExclusive: false,
+    connect: 'usb',
+    deviceType: entry.type,
+    filter: { ...deviceFilters[0]!, devicePath: 'here' },
+    thid: { type: 'web', device },
+    ...entry,
+  });
+
+/** Class keys of families that have no class yet. */
+const unbuilt = ['commonKbYc500'];
+
+const keyboards = SupportedDevices.filter(
+  ({ type, isBoot, name }) => type === 'keyboard' && !isBoot && !unbuilt.includes(name),
+);
+
+it.each(keyboards.map((entry) => [entry.name, entry] as const))('%s has its class', async (_name, entry) => {
+  const record = recordOf(entry);
+  const handler = await resolveDeviceHandler(record);
+  expect(handler).toMatchObject({ type: 'keyboard' });
+  expect(handler?.deviceType).toBe(record);
+  expect(await resolveDeviceHandler(record)).not.toBe(handler);
+});
+
+it.each([
+  ['an unknown name', { name: 'constructor' }],
+  ['no name', { name: '' }],
+  ['an unknown help key, though a finder has the name', { displayName: 'help' }],
+])('nothing for %s', async (_case, change) => {
+  expect(await resolveDeviceHandler({ ...recordOf(keyboards[0]!), ...change })).toBeUndefined();
+});
+
+it('a class that fails to load or to start gives nothing', async () => {
+  class Broken {
+    constructor() {
+      throw new Error('no');
+    }
+  }
+  const find = deviceClassFinder({
+    lost: () => Promise.reject(new Error('offline')),
+    broken: async () => Broken as never,
+  });
+  const record = recordOf(keyboards[0]!);
+  expect(await find({ ...record, name: 'lost' })).toBeUndefined();
+  expect(await find({ ...record, name: 'broken' })).toBeUndefined();
+});

@@ -1,0 +1,18 @@
+import type { DeviceRecord } from '../devices/types';
+import type { DeviceProtocol } from '../protocol/deviceProtocol';
+
+/** The object that speaks the device's protocol, or nothing when there is no class for it. */
+export async function resolveDeviceHandler(record: DeviceRecord): Promise<DeviceProtocol | undefined> {
+  try {
+    // On demand: a page start without a device loads no device classes.
+    const { findBootHelpClass, findersByType } = await import('./finders');
+    if (record.displayName === 'help' && record.name) return await findBootHelpClass(record);
+    for (const find of findersByType[record.type] ?? []) {
+      const handler = await find(record);
+      if (handler) return handler;
+    }
+  } catch {
+    // The device is left out, as one without a class.
+  }
+  return undefined;
+}
