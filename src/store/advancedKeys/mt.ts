@@ -1,0 +1,158 @@
+import type { KeyConfig } from '../../keys/keyConfigs';
+import type { AppStore } from '../index';
+import { dissolveBindings, hasMagneticSwitches } from '../keyData/bindings';
+import { fromCombo, toCombo, toggleKey } from '../keyData/combos';
+import { actionCode, keyIdentity } from '../keyData/identity';
+import { baseLayer, configOf, putConfig } from '../keyData/layers';
+import { postKeyChange } from '../keyData/pendingChanges';
+import { ensurePlainKey, magnetSetting } from '../keyData/travel';
+import { bindKey, keyListText, selectedMagnetKey } from './storing';
+
+export interface MtPageState {
+  按住组合键: string[];
+  单击组合键: string[];
+  /** Hold time in milliseconds. */
+  按键时间: number;
+  /** The list that receives picked keys. */
+  当前选中按钮: '按住' | '单击';
+  readonly 按键时间最小值: number;
+  readonly 按键时间最大值: number;
+  readonly 按键时间步进: number;
+}
+
+/** Hold / tap: one action while held, another on a tap. */
+export interface MtKeys {
+  state_高级键_按住单击: MtPageState;
+  createState_高级键_按住单击(): MtPageState;
+  reset_高级键_按住单击(): void;
+  /** The list of the chosen button, which the key picker shows. */
+  readonly 高级键_selectedKeys: string[];
+  /** What the selected key does, else what was stored here. */
+  按住组合键: string[];
+  单击组合键: string[];
+  handleClick_组合键_按住单击(key: string): void;
+  handleClick_组合键_按住单击_按住(key: string): void;
+  handleClick_组合键_按住单击_单击(key: string): void;
+  text_按住_组合键(): string;
+  text_单击_组合键(): string;
+  同步到界面_高级键_按住单击(): void;
+  同步到设备_高级键_按住单击(): boolean;
+}
+
+const DEFAULT_HOLD_TIME = 200;
+/** The keyboard keeps the time in one byte of 10 ms units. */
+const LONGEST_HOLD_TIME = 2550;
+
+const createState = (): MtPageState => ({
+  按住组合键: [],
+  单击组合键: [],
+  按键时间: DEFAULT_HOLD_TIME,
+  当前选中按钮: '按住',
+  按键时间最小值: 10,
+  按键时间最大值: LONGEST_HOLD_TIME,
+  按键时间步进: 10,
+});
+
+export const mtKeys = (store: AppStore): MtKeys => {
+  const stored = { 按住: [] as string[], 单击: [] as string[] };
+
+  const boundKeys = (button: '按住' | '单击'): string[] => {
+    const setting = magnetSetting(store.getCurrentDevice(), store.当前选中按键_单键)?.行程设置;
+    const keys = setting?.type === 'MT' ? fromCombo(setting[`${button}_改键`]) : [];
+    return keys.length > 0 ? keys : stored[button];
+  };
+
+  /** Keyboards without magnetic switches hold one key each for hold and tap, in the key's own slot. */
+  const bindInLayer = (): boolean => {
+    const record = store.getCurrentDevice();
+    const key = store.当前选中按键_单键;
+    const identity = key === null ? undefined : keyIdentity(key);
+    const layer = baseLayer(record);
+    if (!record.isOnline || key === null || !identity || !layer) return false;
+    const { 按住组合键, 单击组合键, 按键时间 } = store.state_高级键_按住单击;
+    dissolveBindings(record, key);
+    putConfig(layer.configs, {
+      type: 'ConfigMT',
+      ...identity,
+      keyCode: actionCode(单击组合键[0] ?? key),
+      keyCode2: actionCode(按住组合键[0] ?? key),
+      time: 按键时间,
+    });
+    ensurePlainKey(record, key);
+    postKeyChange(record, '改键', [key]);
+    return true;
+  };
+
+  /** The time of a binding in the key's slot; the page reads its keys from there itself. */
+  const holdTimeInLayer = (): number => {
+    const identity = keyIdentity(store.当前选中按键_单键 ?? '');
+    const configs = baseLayer(store.getCurrentDevice())?.configs;
+    const config = identity && configs && configOf(configs, identity);
+    return config?.type === 'ConfigMT' ? config.time : DEFAULT_HOLD_TIME;
+  };
+
+  return {
+    state_高级键_按住单击: createState(),
+    createState_高级键_按住单击: createState,
+    reset_高级键_按住单击() {
+      store.state_高级键_按住单击 = createState();
+    },
+    get 高级键_selectedKeys() {
+      const state = store.state_高级键_按住单击;
+      return state[`${state.当前选中按钮}组合键`];
+    },
+    get 按住组合键() {
+      return boundKeys('按住');
+    },
+    set 按住组合键(keys) {
+      stored.按住 = keys;
+    },
+    get 单击组合键() {
+      return boundKeys('单击');
+    },
+    set 单击组合键(keys) {
+      stored.单击 = keys;
+    },
+    handleClick_组合键_按住单击(key) {
+      if (store.state_高级键_按住单击.当前选中按钮 === '按住') store.handleClick_组合键_按住单击_按住(key);
+      else store.handleClick_组合键_按住单击_单击(key);
+    },
+    handleClick_组合键_按住单击_按住(key) {
+      const state = store.state_高级键_按住单击;
+      state.按住组合键 = toggleKey(state.按住组合键, key);
+    },
+    handleClick_组合键_按住单击_单击(key) {
+      const state = store.state_高级键_按住单击;
+      state.单击组合键 = toggleKey(state.单击组合键, key);
+    },
+    text_按住_组合键: () => keyListText(store, store.state_高级键_按住单击.按住组合键),
+    text_单击_组合键: () => keyListText(store, store.state_高级键_按住单击.单击组合键),
+
+    同步到界面_高级键_按住单击() {
+      const state = store.state_高级键_按住单击;
+      const record = store.getCurrentDevice();
+      const setting = magnetSetting(record, store.当前选中按键_单键)?.行程设置;
+      const bound = record.isOnline && setting?.type === 'MT' ? setting : undefined;
+      const count = hasMagneticSwitches(record) ? 3 : 1;
+      const keys = (config: KeyConfig | undefined) => (config ? fromCombo(config).slice(0, count) : []);
+      state.按住组合键 = keys(bound?.按住_改键);
+      state.单击组合键 = keys(bound?.单击_改键);
+      state.按键时间 = bound?.按键时间 ?? holdTimeInLayer();
+    },
+
+    同步到设备_高级键_按住单击() {
+      if (!hasMagneticSwitches(store.getCurrentDevice())) return bindInLayer();
+      const selected = selectedMagnetKey(store);
+      if (!selected) return false;
+      const { 按住组合键, 单击组合键, 按键时间 } = store.state_高级键_按住单击;
+      const own = [selected.setting.按键];
+      bindKey(selected, {
+        type: 'MT',
+        按住_改键: toCombo(selected.identity, 按住组合键.length > 0 ? 按住组合键 : own),
+        单击_改键: toCombo(selected.identity, 单击组合键.length > 0 ? 单击组合键 : own),
+        按键时间,
+      });
+      return true;
+    },
+  };
+};

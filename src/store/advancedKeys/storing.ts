@@ -1,0 +1,34 @@
+import type { DJ } from '../../devices/dj';
+import type { KeyIdentity } from '../../keys/keyConfigs';
+import type { MagnetKeySetting, TravelSettingKind } from '../../keys/magnetism';
+import type { AppStore } from '../index';
+import { keyIdentity } from '../keyData/identity';
+import { baseLayer, dropConfigs } from '../keyData/layers';
+import { postKeyChange } from '../keyData/pendingChanges';
+import { magnetSetting } from '../keyData/travel';
+
+export interface SelectedMagnetKey {
+  record: DJ;
+  identity: Readonly<KeyIdentity>;
+  setting: MagnetKeySetting;
+}
+
+/** The selected key of an online magnetic keyboard, if it can be bound. */
+export function selectedMagnetKey(store: AppStore): SelectedMagnetKey | undefined {
+  const record = store.getCurrentDevice();
+  const identity = store.当前选中按键_单键 === null ? undefined : keyIdentity(store.当前选中按键_单键);
+  const setting = magnetSetting(record, store.当前选中按键_单键);
+  return record.isOnline && identity && setting ? { record, identity, setting } : undefined;
+}
+
+/** Binds the key in place of whatever it did before. */
+export function bindKey({ record, identity, setting }: SelectedMagnetKey, binding: TravelSettingKind): void {
+  const layer = baseLayer(record);
+  if (layer) dropConfigs(layer, identity);
+  setting.行程设置 = binding;
+  postKeyChange(record, '磁轴修改', [setting.按键]);
+}
+
+/** The key-cap texts of picked keys, one line per key. */
+export const keyListText = (store: AppStore, keys: readonly string[]): string =>
+  keys.map((key) => store.keyCodeToDisplayText[key] ?? key).join('\n');

@@ -1,0 +1,153 @@
+import type { DJ } from '../devices/dj';
+import type { SleepTimes } from '../devices/types';
+import type { AppStore } from './index';
+import { reportRateModels } from './modelLists';
+
+/** Report rates, sleep times and sensor options that the current device offers. */
+export interface DeviceOptions {
+  /** All rates in Hz that the device can take, rising. */
+  readonly completeReportRateOptionList: readonly number[];
+  /** The rates that the settings pages offer. */
+  readonly reportRateOptionList: readonly number[];
+  isSupportReportRate(): boolean;
+
+  /** Lift-off distances in millimetres. */
+  getLiftOffDistance(): readonly string[];
+  getMoveCorrection(): boolean;
+
+  support24g(): boolean;
+  supportBluetooth(): boolean;
+  support24gDeepSleep(): boolean;
+  supportBluetoothDeepSleep(): boolean;
+  /** Limits in whole minutes. */
+  readonly _24g_sleep_min: number;
+  readonly _24g_deep_sleep_min: number;
+  readonly bt_sleep_min: number;
+  readonly bt_deep_sleep_min: number;
+  readonly _24g_sleep_max: number | undefined;
+  readonly _24g_deep_sleep_max: number | undefined;
+  readonly bt_sleep_max: number | undefined;
+  readonly bt_deep_sleep_max: number | undefined;
+  /** Times in seconds. */
+  get24gCloseBacklightTimeFromDevice(): number;
+  set24gCloseBacklightTimeForDevice(seconds: number): void;
+  getBluetoothCloseBacklightTimeFromDevice(): number;
+  setBluetoothCloseBacklightTimeForDevice(seconds: number): void;
+  get24gDeepSleepTimeFromDevice(): number;
+  set24gDeepSleepTimeForDevice(seconds: number): void;
+  getBluetoothDeepSleepTimeFromDevice(): number;
+  setBluetoothDeepSleepTimeForDevice(seconds: number): void;
+}
+
+const rates = [125, 250, 500, 1000, 2000, 4000, 8000];
+const ratesUpTo = (highest: number) => rates.slice(0, rates.indexOf(highest) + 1);
+
+const liftOffDistances: Readonly<Record<string, readonly string[]>> = {
+  PAW3950: ['0.7', '1', '2'],
+  PAW3399: ['1', '2', '3'],
+  PAW3395: ['1', '2'],
+  PAW3335: ['1', '2'],
+  PAW3370: ['1', '2'],
+  PAW3360: ['2', '3'],
+  PAW3330: ['2', '3'],
+  PAW3389: ['2', '3'],
+};
+
+const sensorsWithoutCorrection = ['PAWS203', 'PAWS205', 'PAW3212'];
+
+/** Full minutes; some limits are missing. */
+const minutes = (seconds: number | undefined) =>
+  seconds === undefined ? undefined : Math.trunc(seconds / 60);
+
+function takesReportRate({ deviceType }: DJ): boolean {
+  const { id, type, connect, reportRate = 0, company = '', version } = deviceType;
+  if (id === undefined || connect === 'bt') return false;
+  if (type === 'mouse') return true;
+  if (reportRate <= 1000) return false;
+  const models = reportRateModels[company];
+  return models?.[id] ?? models?.['*'] ?? (version.rf || version.usb || 0) >= 0x400;
+}
+
+function possibleRates({ deviceType }: DJ): readonly number[] {
+  const { id, connect, reportRate } = deviceType;
+  if (id === undefined) return [];
+  if (id === 9997 || id === 9998) return rates;
+  if (id === 3092 && connect === '24g') return ratesUpTo(2000);
+  return ratesUpTo(reportRate === 4000 || reportRate === 8000 ? reportRate : 1000);
+}
+
+export const deviceOptions = (store: AppStore): DeviceOptions => {
+  const options = () => store.getCurrentDevice().deviceType.other;
+  const time = (name: keyof SleepTimes) => store.getCurrentDevice().其他设置.sleepTime[name];
+  const setTime = (name: keyof SleepTimes, seconds: number) => {
+    const record = store.getCurrentDevice();
+    if (record.isOnline) record.其他设置.sleepTime[name] = seconds;
+  };
+
+  return {
+    get completeReportRateOptionList() {
+      return possibleRates(store.getCurrentDevice());
+    },
+    get reportRateOptionList() {
+      const record = store.getCurrentDevice();
+      if (!takesReportRate(record)) return [];
+      const all = possibleRates(record);
+      const { type, reportRate = 0 } = record.deviceType;
+      return type === 'mouse' ? all : all.slice(0, all.indexOf(reportRate) + 1).reverse();
+    },
+    isSupportReportRate: () => takesReportRate(store.getCurrentDevice()),
+
+    getLiftOffDistance() {
+      const { type, sensor } = store.getCurrentDevice().deviceType;
+      return (type === 'mouse' && sensor && liftOffDistances[sensor]) || [];
+    },
+    // Without a known sensor the option is offered.
+    getMoveCorrection: () =>
+      !sensorsWithoutCorrection.includes(store.getCurrentDevice().deviceType.sensor ?? ''),
+
+    support24g: () => options()?.sleep24 !== undefined,
+    supportBluetooth: () => options()?.sleepBT !== undefined,
+    support24gDeepSleep: () => options()?.sleep24?.deep !== undefined,
+    supportBluetoothDeepSleep: () => options()?.sleepBT?.deep !== undefined,
+
+    get _24g_sleep_min() {
+      return minutes(options()?.sleep24?.sleep.min) ?? 0;
+    },
+    get _24g_deep_sleep_min() {
+      return minutes(options()?.sleep24?.deep?.min) ?? 0;
+    },
+    get bt_sleep_min() {
+      return minutes(options()?.sleepBT?.sleep.min) ?? 0;
+    },
+    get bt_deep_sleep_min() {
+      return Math.max(1, minutes(options()?.sleepBT?.deep?.min) ?? 0);
+    },
+    get _24g_sleep_max() {
+      return minutes(options()?.sleep24?.sleep.max);
+    },
+    get _24g_deep_sleep_max() {
+      return minutes(options()?.sleep24?.deep?.max);
+    },
+    get bt_sleep_max() {
+      return minutes(options()?.sleepBT?.sleep.max);
+    },
+    get bt_deep_sleep_max() {
+      return minutes(options()?.sleepBT?.deep?.max);
+    },
+
+    get24gCloseBacklightTimeFromDevice: () => time('time_24'),
+    set24gCloseBacklightTimeForDevice(seconds) {
+      setTime('time_24', seconds);
+      store.isLoading = true;
+      setTimeout(() => {
+        store.isLoading = false;
+      }, 1000);
+    },
+    getBluetoothCloseBacklightTimeFromDevice: () => time('time_bt'),
+    setBluetoothCloseBacklightTimeForDevice: (seconds) => setTime('time_bt', seconds),
+    get24gDeepSleepTimeFromDevice: () => time('deepTime_24'),
+    set24gDeepSleepTimeForDevice: (seconds) => setTime('deepTime_24', seconds),
+    getBluetoothDeepSleepTimeFromDevice: () => time('deepTime_bt'),
+    setBluetoothDeepSleepTimeForDevice: (seconds) => setTime('deepTime_bt', seconds),
+  };
+};

@@ -1,0 +1,239 @@
+import { deviceManager } from '../devices/deviceManager';
+import { DJ, 灯光设置, 灯带设置 } from '../devices/dj';
+import { removeLightSettings, removeSideLightSettings } from '../devices/lightStorage';
+import type { DeviceFirmwareVersions, DeviceKind, FirmwareUpgradePart } from '../devices/types';
+import { LocalStore } from '../keys/localStore';
+import { BuildCompany, isDesktopBuild, NoAiAssistantCompanies } from '../services/build/buildCompany';
+import { InitResult, iotManager } from '../services/iot/iotManager';
+import type { AppStore } from './index';
+import { postKeyChange } from './keyData/pendingChanges';
+import { quickKeybindingDeviceIds, quickKeybindingSwitchNames, switchNames } from './modelLists';
+
+export interface DeviceFields {
+  /** Device key ("<id>_<devAddr>") to record, in order of arrival. A record stays when its device leaves. */
+  deviceDic: Map<string, DJ>;
+  currentDeviceIdAddr: string | undefined;
+  readonly currentDevice: DJ;
+  /** Some real device is online. */
+  readonly isDeviceConnected: boolean;
+  readonly isNoActualDeviceConnected: boolean;
+  /** Keys of the devices whose first read is still running. */
+  初始化设备列表: string[];
+  isInitializingDevice: boolean;
+  /** An automatic connection is being made. */
+  isAutoConnecting: boolean;
+  isShowReadDeviceConfigPrompt: boolean;
+
+  readonly isDeviceInWirelessMode: boolean;
+  readonly isInWirelessMode: boolean;
+  readonly isBootDevice: boolean;
+  readonly switchDisplayText: Readonly<Record<string, string>>;
+
+  /** Key of the current device, "offline" when none is online. */
+  getCurrentDeviceIdAddr(): string;
+  /** Record of the current device; without one a placeholder whose groups hold their defaults. */
+  getCurrentDevice(): DJ;
+  getCurrentDeviceId(): number | undefined;
+  /** Records of the devices that are online, in order of arrival. */
+  getCurrentDeviceList(): DJ[];
+  setCurrentDeviceIdAddr(id: number, devAddr: string): void;
+  handleSwitchDevice(key: string): Promise<void>;
+  handleAutoConnectDevice(): Promise<void>;
+  handleRequestDevice(): void;
+  读取设备配置(): void;
+  恢复出厂设置(): void;
+  getFirmwareVersionDisplayStringFromDevice(): string;
+  isSupportTopDeadZone(): boolean;
+  isSupportQuickKeybindings(): boolean;
+  isNoAIAssistant(): boolean;
+  /** Company of the build, attached to shared works and used to filter stored ones. */
+  getCurrentCompany(): string;
+}
+
+export interface DeviceCloudOperations {
+  getFirmwareUpgradeListFromServer(): Promise<FirmwareUpgradePart[] | undefined>;
+}
+
+/** The devices seen since the page started, the current one, and what can be asked of it. */
+export interface Devices extends DeviceFields, Partial<DeviceCloudOperations> {}
+
+const OFFLINE = 'offline';
+
+export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAddr}`;
+
+type SwitchNames = Readonly<Record<string, string>>;
+
+const zeplSwitchNames: SwitchNames = { ...switchNames, 磁玉: '翠玉' };
+
+// Read on every redraw, and a model's own names never change.
+const modelSwitchNames = new WeakMap<SwitchNames, SwitchNames>();
+const switchNamesWith = (own: SwitchNames): SwitchNames => {
+  const names = modelSwitchNames.get(own) ?? { ...switchNames, ...own };
+  modelSwitchNames.set(own, names);
+  return names;
+};
+
+const radioNames: Readonly<Partial<Record<DeviceKind, string>>> = {
+  keyboard: 'KeyboardV',
+  mouse: 'MouseV',
+  dongle: 'DongleV',
+};
+
+function versionText(part: string, version: number, kind: DeviceKind | undefined): string | undefined {
+  const hex = version.toString(16);
+  switch (part as keyof DeviceFirmwareVersions) {
+    case 'usb':
+      // Reading stops at the first letter: 0x1A5 is V1.
+      return `V${Number.parseInt(hex, 10) || 0}`;
+    case 'rf': {
+      const name = kind && radioNames[kind];
+      return name && `${name}${kind === 'dongle' ? version : hex}`;
+    }
+    case 'nordic':
+      return `NordicV${hex}`;
+    case 'oled':
+      return `OLEDV${hex}`;
+    case 'mled':
+      return `MLEDV${hex}`;
+    default:
+      return undefined;
+  }
+}
+
+export const devices = (store: AppStore): DeviceFields => {
+  const findOnline = (): string | undefined => {
+    for (const [key, record] of store.deviceDic) if (record.isOnline) return key;
+    return undefined;
+  };
+
+  const startServices = async () => {
+    store.isOpenedIot = 'ing';
+    const result = await iotManager.initialization().catch(() => InitResult.FAILED);
+    const failed = result === InitResult.FAILED;
+    store.isOpenedIot = failed ? 'failed' : 'success';
+    store.iotPromptType = failed ? '无iot' : undefined;
+    store.showDownloadIotPrompt = failed;
+  };
+
+  return {
+    deviceDic: new Map(),
+    currentDeviceIdAddr: undefined,
+    get currentDevice() {
+      return store.getCurrentDevice();
+    },
+    get isDeviceConnected() {
+      return findOnline() !== undefined;
+    },
+    get isNoActualDeviceConnected() {
+      return findOnline() === undefined;
+    },
+    初始化设备列表: [],
+    isInitializingDevice: false,
+    isAutoConnecting: false,
+    isShowReadDeviceConfigPrompt: false,
+
+    get isDeviceInWirelessMode() {
+      const { connect } = store.getCurrentDevice().deviceType;
+      return connect === '24g' || connect === 'bt';
+    },
+    get isInWirelessMode() {
+      return store.isDeviceInWirelessMode;
+    },
+    get isBootDevice() {
+      return store.getCurrentDevice().deviceType.isBoot;
+    },
+    get switchDisplayText() {
+      const { id, company, other } = store.getCurrentDevice().deviceType;
+      if (other?.specialSwitchDisplayName) return switchNamesWith(other.specialSwitchDisplayName);
+      if (id !== undefined && quickKeybindingDeviceIds.has(id)) return quickKeybindingSwitchNames;
+      return company === 'ZEPL' ? zeplSwitchNames : switchNames;
+    },
+
+    getCurrentDeviceIdAddr() {
+      const current = store.currentDeviceIdAddr;
+      if (current !== undefined && store.deviceDic.get(current)?.isOnline) return current;
+      const next = findOnline();
+      if (next !== undefined) {
+        store.currentDeviceIdAddr = next;
+        return next;
+      }
+      if (!store.deviceDic.has(OFFLINE)) {
+        store.deviceDic.set(OFFLINE, new DJ({ isOnline: false, name: '离线设备' }));
+      }
+      return OFFLINE;
+    },
+    // The look-up above has made sure of the record.
+    getCurrentDevice: () => store.deviceDic.get(store.getCurrentDeviceIdAddr()) as DJ,
+    getCurrentDeviceId: () => store.getCurrentDevice().deviceType.id,
+    getCurrentDeviceList: () => [...store.deviceDic.values()].filter((record) => record.isOnline),
+    setCurrentDeviceIdAddr(id, devAddr) {
+      const key = deviceKey(id, devAddr);
+      if (store.deviceDic.has(key)) store.currentDeviceIdAddr = key;
+    },
+
+    async handleSwitchDevice(key) {
+      const record = store.deviceDic.get(key);
+      if (!record?.isOnline || key === store.getCurrentDeviceIdAddr()) return;
+      store.currentDeviceIdAddr = key;
+      if (record.deviceType.type !== 'dongle') postKeyChange(record, '切换设备', []);
+      store.drawingBoard.totalFrames = [];
+      store.resetAllPageState();
+    },
+
+    async handleAutoConnectDevice() {
+      deviceManager.setHIDConnectMethod(store.isUseIotSDK ? 'proto' : 'web');
+      // The call that starts the services also looks for the devices.
+      if (store.isUseIotSDK && store.isOpenedIot === 'ing') return;
+      store.isAutoConnecting = true;
+      try {
+        if (store.isUseIotSDK && store.isOpenedIot === 'failed') await startServices();
+        await deviceManager.autoConnect();
+      } finally {
+        store.isAutoConnecting = false;
+      }
+    },
+    handleRequestDevice() {
+      void deviceManager.requireDevices();
+    },
+    读取设备配置() {
+      store.getCurrentDevice().读取设备状态事件 = 'start_开始调用';
+    },
+
+    恢复出厂设置() {
+      const record = store.getCurrentDevice();
+      const { id, lightLayout, sideLightLayout, other } = record.deviceType;
+      if (record.恢复默认状态事件 === 'none_调用结束') record.恢复默认状态事件 = 'start_开始调用';
+      if (id !== undefined) {
+        LocalStore.removeLocalStorage(`${id}_RTStab_value`);
+        LocalStore.removeLocalStorage(`${id}_RTStab_open`);
+      }
+      store.state_行程设置 = store.createState_行程设置();
+      store.取消选择();
+      record.磁轴.WASDSwap = false;
+      if (id === undefined || !lightLayout) return;
+      removeLightSettings(id);
+      record.light = new 灯光设置(lightLayout, other);
+      if (!sideLightLayout) return;
+      removeSideLightSettings(id);
+      record.sideLight = new 灯带设置(sideLightLayout, other);
+      store.resetAllPageState();
+    },
+
+    getFirmwareVersionDisplayStringFromDevice() {
+      const { id, type, version } = store.getCurrentDevice().deviceType;
+      if (id === undefined || store.isBootDevice) return '';
+      const parts = Object.entries(version).map(([part, value]) =>
+        value ? versionText(part, value, type) : undefined,
+      );
+      return [`ID${id}`, ...parts.filter((part) => part !== undefined)].join('_').toUpperCase();
+    },
+    isSupportTopDeadZone() {
+      const { id, version } = store.getCurrentDevice().deviceType;
+      return id !== undefined && (version.usb ?? 0) >= 0x400;
+    },
+    isSupportQuickKeybindings: () => quickKeybindingDeviceIds.has(store.getCurrentDeviceId() ?? 0),
+    isNoAIAssistant: () =>
+      isDesktopBuild && NoAiAssistantCompanies.has(store.getCurrentDevice().deviceType.company ?? ''),
+    getCurrentCompany: () => BuildCompany.currentCompany,
+  };
+};

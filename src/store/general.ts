@@ -1,0 +1,219 @@
+import { buildHosts } from '../services/build/buildCompany';
+import { Platform } from '../services/build/platform';
+import {
+  type CompanyConfig,
+  companyConfig,
+  getAppDirectoryIotManagerVersion,
+  getWebIotManagerVersion,
+} from '../services/build/versions';
+import { iotManager } from '../services/iot/iotManager';
+import { shellBridge } from '../services/platform/desktop';
+import type { ToastOptions } from '../services/streams';
+import type { AppStore } from './index';
+import { uiSession } from './uiSession';
+import type { UserRecord } from './workRecords';
+
+export interface LanguageOption {
+  configLanguageValue: string;
+  languageCode: string;
+  displayText: string;
+  enabled: boolean;
+  default: boolean;
+}
+
+export type IotPromptType = '无iot' | '版本低';
+
+export interface GeneralFields {
+  /** Setting it also renames the tray menu and redraws the watermark. */
+  languageCode: string;
+  languageOptions: LanguageOption[];
+  autoLanguage: boolean;
+  toastOptions: ToastOptions;
+
+  currentHomePageIndex: number;
+  current键盘设置页SubpageIndex: number;
+  current磁轴设置SubpageIndex: number;
+  current灯光设置页SubpageIndex: number;
+  current社区分享SubpageIndex: number;
+  currentScreenSettingPageIndex: number;
+  debugPage: number;
+  showMorePage: boolean;
+  isShowUserCenterPage: boolean;
+
+  isShowWelcomePage: boolean;
+  skipWelcomePage: boolean;
+  isAutoConnectWhenDeviceIsConnected: boolean;
+  isShowDeviceRecoveryPage: boolean;
+  _isShowDeviceRecoveryPage: boolean;
+  deviceIdToRecovery: string;
+  isShowFirmwareUpgradePage: boolean;
+  isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage: boolean;
+  isUsingFirmwareUpgradeTestDeviceId: boolean;
+  firmwareUpgradeTestDeviceId: number | undefined;
+
+  isUseIotSDK: boolean;
+  isOpenedIot: 'failed' | 'ing' | 'success';
+  iotPromptType: IotPromptType | undefined;
+  _iotPromptType: IotPromptType | undefined;
+  showDownloadIotPrompt: boolean;
+  showInstallIotGuide: boolean;
+  readonly iotDownloadUrl: string;
+  readonly vcredistx86DownloadUrl: string;
+  readonly vcredistx64DownloadUrl: string;
+  readonly oldDriverUrl: string;
+  getAppDirectoryIotManagerVersion(): string;
+  getWebIotManagerVersion(): string;
+  /** Version of the installed services, nothing when none answers. */
+  getClientWebIotManagerVersion(): Promise<string | undefined>;
+  webClientIotVersionFromIotConnector: string;
+  setWebClientIotVersionFromIotConnector(): Promise<void>;
+  readonly webClientIotVersionDisplayString: string;
+  showJumpToOldDriverModal: boolean;
+  isDeviceSupportedInNewDriver: boolean;
+  isConnectingWirelessDevicesInWebHidMode: boolean;
+  isCompatibilityPromptDisabled: boolean;
+
+  driverDisplayName: string;
+  companyConfig: CompanyConfig;
+  /** "mac", "win" or another word for the host system. */
+  getPlatform(): string;
+
+  currentUser: UserRecord | undefined;
+  isShowLogInOrRegisterPopUp: boolean;
+  logInOrRegisterPopUpInitialPage: 'login' | 'register';
+  isShowLoginAndRegisterButtons: boolean;
+  isWaitingServerResponse: boolean;
+
+  isLoading: boolean;
+  isMouseMoving: boolean;
+  /** Whole seconds since the pointer last moved. */
+  mouseIdleDuration: number;
+  /** Shows every page whatever the device offers. */
+  debug: boolean;
+  shouldAutoFocusPositionMacro: boolean;
+}
+
+export interface GeneralCloudOperations {
+  /** Newest versions that the cloud knows. */
+  getServerWebIotManagerVersion(): Promise<string | undefined>;
+  getServerIotVersion(): Promise<string | undefined>;
+}
+
+/** What the application frame and all pages share: language, navigation, prompts, busy and user state. */
+export interface General extends GeneralFields, Partial<GeneralCloudOperations> {}
+
+/** The tray menu by UI language: show, hide, quit. */
+const trayLabels: Readonly<Record<string, [show: string, hide: string, quit: string]>> = {
+  cn: ['显示', '隐藏', '退出'],
+  tw: ['顯示', '隱藏', '退出'],
+  jp: ['表示', '非表示', '終了'],
+  en: ['show', 'hide', 'exit'],
+  kr: ['보이기', '숨김', '종료'],
+  ru: ['показать', 'скрыть', 'выйти'],
+  vn: ['hiển thị', 'ẩn', 'thoát'],
+  ua: ['показати', 'приховати', 'вийти'],
+  fa: ['نمایش', 'پنهان', 'خروج'],
+  ar: ['ظهور', 'إخفاء', 'خروج'],
+  fr: ['afficher', 'masquer', 'quitter'],
+  de: ['anzeigen', 'verbergen', 'beenden'],
+  es: ['mostrar', 'ocultar', 'salir'],
+  nl: ['tonen', 'verbergen', 'afsluiten'],
+  tr: ['görünüm', 'gizle', 'çıkış'],
+  pl: ['Pokaż', 'Ukryj', 'Wyjdź'],
+  it: ['Mostra', 'Nascondi', 'Esci'],
+  pt: ['Mostrar', 'Ocultar', 'Sair'],
+  bm: ['Tampil', 'Sembunyikan', 'Keluar'],
+};
+
+const downloads = `https://${buildHosts.web}/download`;
+
+export const general = (store: AppStore): GeneralFields => {
+  let language = 'cn';
+  return {
+    get languageCode() {
+      return language;
+    },
+    set languageCode(code) {
+      language = code;
+      uiSession.languageCode = code;
+      store.initWaterMark?.();
+      const labels = trayLabels[code];
+      if (labels) shellBridge?.setTrayLabels(labels);
+    },
+    languageOptions: [],
+    autoLanguage: false,
+    toastOptions: { position: 'top-center', autoClose: 3000 },
+
+    currentHomePageIndex: 0,
+    current键盘设置页SubpageIndex: 0,
+    current磁轴设置SubpageIndex: 0,
+    current灯光设置页SubpageIndex: 0,
+    current社区分享SubpageIndex: 0,
+    currentScreenSettingPageIndex: 0,
+    debugPage: 0,
+    showMorePage: true,
+    isShowUserCenterPage: true,
+
+    isShowWelcomePage: true,
+    skipWelcomePage: false,
+    isAutoConnectWhenDeviceIsConnected: false,
+    get isShowDeviceRecoveryPage() {
+      return store._isShowDeviceRecoveryPage;
+    },
+    set isShowDeviceRecoveryPage(shown) {
+      store._isShowDeviceRecoveryPage = shown;
+    },
+    _isShowDeviceRecoveryPage: false,
+    deviceIdToRecovery: '',
+    isShowFirmwareUpgradePage: false,
+    isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage: false,
+    isUsingFirmwareUpgradeTestDeviceId: false,
+    firmwareUpgradeTestDeviceId: undefined,
+
+    isUseIotSDK: false,
+    isOpenedIot: 'failed',
+    get iotPromptType() {
+      return store._iotPromptType;
+    },
+    set iotPromptType(type) {
+      store._iotPromptType = type;
+    },
+    _iotPromptType: undefined,
+    showDownloadIotPrompt: false,
+    showInstallIotGuide: false,
+    iotDownloadUrl: `${downloads}/iot_manager`,
+    vcredistx86DownloadUrl: `${downloads}/vc_redist.x86.exe`,
+    vcredistx64DownloadUrl: `${downloads}/vc_redist.x64.exe`,
+    oldDriverUrl: `https://${buildHosts.web}/classic`,
+    getAppDirectoryIotManagerVersion,
+    getWebIotManagerVersion,
+    getClientWebIotManagerVersion: async () => (await iotManager.getVersion())?.baseVersion || undefined,
+    webClientIotVersionFromIotConnector: '',
+    async setWebClientIotVersionFromIotConnector() {
+      store.webClientIotVersionFromIotConnector = (await store.getClientWebIotManagerVersion()) ?? '';
+    },
+    get webClientIotVersionDisplayString() {
+      return store.webClientIotVersionFromIotConnector;
+    },
+    showJumpToOldDriverModal: false,
+    isDeviceSupportedInNewDriver: true,
+    isConnectingWirelessDevicesInWebHidMode: false,
+    isCompatibilityPromptDisabled: false,
+
+    driverDisplayName: '',
+    companyConfig,
+    getPlatform: () => (Platform.platform.startsWith('win') ? 'win' : Platform.platform),
+
+    currentUser: undefined,
+    isShowLogInOrRegisterPopUp: false,
+    logInOrRegisterPopUpInitialPage: 'login',
+    isShowLoginAndRegisterButtons: true,
+    isWaitingServerResponse: false,
+
+    isLoading: false,
+    isMouseMoving: false,
+    mouseIdleDuration: 0,
+    debug: false,
+    shouldAutoFocusPositionMacro: false,
+  };
+};

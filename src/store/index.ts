@@ -1,0 +1,75 @@
+import { followLanguage } from '../i18n/text';
+import { type AdvancedKeyBindings, advancedKeyBindings } from './advancedKeys/bindings';
+import { type DksKeys, dksKeys } from './advancedKeys/dks';
+import { type MtKeys, mtKeys } from './advancedKeys/mt';
+import { type KeyPairs, keyPairs } from './advancedKeys/pairs';
+import { type TglKeys, tglKeys } from './advancedKeys/tgl';
+import { type DeviceOptions, deviceOptions } from './deviceOptions';
+import { type Devices, devices } from './devices';
+import { screenEditor } from './drawingBoard/state';
+import type { ScreenEditor } from './drawingBoard/types';
+import { type General, general } from './general';
+import { type KeyRemap, keyRemap } from './keyRemap';
+import { lightEditor } from './lightEditor/state';
+import type { LightEditor } from './lightEditor/types';
+import { type Macros, macros } from './macros';
+import { type MagneticSwitches, magneticSwitches } from './magneticSwitches';
+import { type MouseRemap, mouseRemap } from './mouseRemap';
+import { type Selection, selection } from './selection';
+import { type Works, works } from './works';
+
+/** The state of every page and every user operation; views read it on animation frames. */
+export interface AppStore
+  extends Devices,
+    General,
+    Selection,
+    KeyRemap,
+    MouseRemap,
+    DeviceOptions,
+    MagneticSwitches,
+    AdvancedKeyBindings,
+    DksKeys,
+    MtKeys,
+    TglKeys,
+    KeyPairs,
+    Macros,
+    LightEditor,
+    ScreenEditor,
+    Works {}
+
+type Slice = (store: AppStore) => object;
+
+const slices: readonly Slice[] = [
+  devices,
+  general,
+  selection,
+  keyRemap,
+  mouseRemap,
+  deviceOptions,
+  magneticSwitches,
+  advancedKeyBindings,
+  dksKeys,
+  mtKeys,
+  tglKeys,
+  keyPairs,
+  macros,
+  lightEditor,
+  screenEditor,
+  works,
+];
+
+export function createAppStore(parts: readonly Slice[] = slices): AppStore {
+  const store = {} as AppStore;
+  for (const slice of parts) {
+    // Property descriptors, because a spread would freeze getters into values.
+    for (const [name, descriptor] of Object.entries(Object.getOwnPropertyDescriptors(slice(store)))) {
+      if (Object.hasOwn(store, name)) throw new Error(`Two parts of the store define ${name}.`);
+      Object.defineProperty(store, name, descriptor);
+    }
+  }
+  return store;
+}
+
+export const appStore = createAppStore();
+
+followLanguage(() => appStore.languageCode);

@@ -1,0 +1,82 @@
+import type { DJ } from '../../devices/dj';
+import type { SnapKeyPair } from '../../keys/magnetism';
+import { keyIdentity, keyName } from './identity';
+import { baseLayer, configOf, dropConfigs } from './layers';
+import { magnetSetting, makePlain } from './travel';
+
+export type KeyPairKind = 'SnapKey' | 'MDS';
+
+export const pairConfigType = { SnapKey: 'ConfigSnap', MDS: 'ConfigMDS' } as const;
+const pairListName = { SnapKey: 'snapKeys', MDS: 'mdsKeys' } as const;
+
+export const hasMagneticSwitches = (record: DJ): boolean => !record.deviceType.other?.noMagneticSwitch;
+
+const holds = (pair: SnapKeyPair, key: string) => pair.key1 === key || pair.key2 === key;
+
+/** Whether both name the same two keys: a keyboard reports a pair once from either side. */
+const isSamePair = (a: SnapKeyPair, b: SnapKeyPair) => holds(a, b.key1) && holds(a, b.key2);
+
+/** Pairs of a keyboard without magnetic switches live in its key layer. */
+function pairsInLayer(record: DJ, kind: KeyPairKind): SnapKeyPair[] {
+  const first = new Map<number, string>();
+  const pairs: SnapKeyPair[] = [];
+  for (const config of baseLayer(record)?.configs ?? []) {
+    if (config.type !== pairConfigType[kind]) continue;
+    const key2 = keyName(config);
+    const key1 = first.get(config.number);
+    if (key1 && key2) pairs.push({ key1, key2 });
+    else if (key2) first.set(config.number, key2);
+  }
+  return pairs;
+}
+
+/** Every pair of the kind, once. */
+export function pairsOf(record: DJ, kind: KeyPairKind): SnapKeyPair[] {
+  const all = [...record.磁轴[pairListName[kind]], ...pairsInLayer(record, kind)];
+  return all.filter((pair, at) => all.findIndex((other) => isSamePair(other, pair)) === at);
+}
+
+/** Whether the key's own configuration on the current layer makes it half of a pair. */
+export function hasPairConfig(record: DJ, kind: KeyPairKind, key: string): boolean {
+  const identity = keyIdentity(key);
+  const layer = baseLayer(record);
+  return !!identity && !!layer && configOf(layer.configs, identity)?.type === pairConfigType[kind];
+}
+
+export const isPaired = (record: DJ, kind: KeyPairKind, key: string): boolean =>
+  record.磁轴[pairListName[kind]].some((pair) => holds(pair, key)) || hasPairConfig(record, kind, key);
+
+export function addPair(record: DJ, kind: KeyPairKind, pair: SnapKeyPair): void {
+  record.磁轴[pairListName[kind]].push(pair);
+}
+
+export function removePair(record: DJ, kind: KeyPairKind, pair: SnapKeyPair): void {
+  const list = pairListName[kind];
+  record.磁轴[list] = record.磁轴[list].filter((other) => !isSamePair(other, pair));
+  const layer = baseLayer(record);
+  for (const key of [pair.key1, pair.key2]) {
+    const identity = keyIdentity(key);
+    if (layer && identity && hasPairConfig(record, kind, key)) dropConfigs(layer, identity);
+  }
+}
+
+/**
+ * Ends every advanced binding that holds the key and answers the keys that lost their partner by it.
+ */
+export function dissolveBindings(
+  record: DJ,
+  key: string,
+  kinds: readonly KeyPairKind[] = ['SnapKey', 'MDS'],
+) {
+  const partners: string[] = [];
+  for (const kind of kinds) {
+    for (const pair of pairsOf(record, kind)) {
+      if (!holds(pair, key)) continue;
+      removePair(record, kind, pair);
+      partners.push(pair.key1 === key ? pair.key2 : pair.key1);
+    }
+  }
+  const setting = magnetSetting(record, key);
+  if (setting) makePlain(record, setting);
+  return partners;
+}

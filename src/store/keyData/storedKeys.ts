@@ -1,0 +1,61 @@
+import type { KeyConfigLayer } from '../../keys/keyConfigs';
+import { LocalStore } from '../../keys/localStore';
+import type { MagnetismMode } from '../../keys/magnetism';
+
+export const KeyInfoStoragePrefix = 'KeyInfo';
+export const RecoilTableStoragePrefix = 'RecoilTables';
+
+export interface StoredModes {
+  profile: number;
+  modes: MagnetismMode[];
+}
+
+/** What the keyboards of one model are known to hold, kept in local storage. */
+export interface StoredKeyInfo {
+  /** All sub-layers; sub-layer 0 includes the first actions of advanced keys. */
+  configs: KeyConfigLayer[];
+  磁轴: StoredModes[];
+  fnConfigs: KeyConfigLayer[];
+}
+
+export const emptyStoredKeyInfo = (): StoredKeyInfo => ({ configs: [], 磁轴: [], fnConfigs: [] });
+
+const keyOf = (prefix: string, id: number) => `${prefix}_${id}`;
+
+/** A damaged entry counts as missing, so that the keyboard is read again. */
+export function readStoredKeyInfo(id: number): StoredKeyInfo {
+  const stored = LocalStore.getLocalStorage<Partial<StoredKeyInfo>>(keyOf(KeyInfoStoragePrefix, id));
+  const { configs, 磁轴, fnConfigs } = stored ?? {};
+  return Array.isArray(configs) && Array.isArray(磁轴) && Array.isArray(fnConfigs)
+    ? { configs, 磁轴, fnConfigs }
+    : emptyStoredKeyInfo();
+}
+
+export const writeStoredKeyInfo = (id: number, info: StoredKeyInfo): void =>
+  LocalStore.setLocalStorage(keyOf(KeyInfoStoragePrefix, id), info);
+
+/** Forgets the key data and recoil tables of a model. */
+export function removeStoredKeyInfo(id: number): void {
+  LocalStore.removeLocalStorage(keyOf(KeyInfoStoragePrefix, id));
+  LocalStore.removeLocalStorage(keyOf(RecoilTableStoragePrefix, id));
+}
+
+const merge = <T>(old: readonly T[], added: readonly T[], same: (a: T, b: T) => boolean): T[] => {
+  const merged = [...old];
+  for (const entry of added) {
+    const at = merged.findIndex((other) => same(other, entry));
+    if (at < 0) merged.push(entry);
+    else merged[at] = entry;
+  }
+  return merged;
+};
+
+const sameLayer = (a: KeyConfigLayer, b: KeyConfigLayer) =>
+  a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys;
+
+/** The stored data with the given layers in place of, or beside, its own. */
+export const mergeStoredKeyInfo = (info: StoredKeyInfo, added: Partial<StoredKeyInfo>): StoredKeyInfo => ({
+  configs: merge(info.configs, added.configs ?? [], sameLayer),
+  磁轴: merge(info.磁轴, added.磁轴 ?? [], (a, b) => a.profile === b.profile),
+  fnConfigs: merge(info.fnConfigs, added.fnConfigs ?? [], sameLayer),
+});

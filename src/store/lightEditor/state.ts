@@ -1,0 +1,85 @@
+import type { LightFrame, LightTypeName } from '../../devices/types';
+import { deepClone } from '../../keys/equality';
+import { isDesktopBuild } from '../../services/build/buildCompany';
+import type { AppStore } from '../index';
+import type { LightCustomizationPageState, LightEditor } from './types';
+
+const MAX_FRAMES = 255;
+const PEN_COLOR = 0x7184f1;
+
+export const lightEditor = (store: AppStore): LightEditor => {
+  const createState = (): LightCustomizationPageState => {
+    let ownFrames: LightFrame[] = [];
+    return {
+      keyboardImageSize: { kbW: 160, kbH: 80 },
+      keyboardSvg: null,
+      frameDelay: 50,
+      isRandomColor: false,
+      penColor: PEN_COLOR,
+      prevPenColor: PEN_COLOR,
+      penColorPickerOn: false,
+      selectedCustomizationLayerToRead: 1,
+      selectedCustomizationLayerToWrite: 1,
+      isRenaming: false,
+      isEditing: false,
+      currentItemId: '0',
+      hideFrameDelay: false,
+      MAX_FRAMES,
+      get totalFrames() {
+        const record = store.getCurrentDevice();
+        return record.isOnline ? record.灯效编辑.灯效rgb_frames : ownFrames;
+      },
+      set totalFrames(frames) {
+        ownFrames = deepClone(frames);
+        const record = store.getCurrentDevice();
+        if (record.isOnline && frames.length <= MAX_FRAMES) record.灯效编辑.灯效rgb_frames = frames;
+      },
+      currentIndex: 0,
+      undoList: [],
+      redoList: [],
+      isPlayingPreview: false,
+      _previewAnimationVersion: 0,
+    };
+  };
+
+  const offers = (effect: LightTypeName) =>
+    store.debug || store.getCurrentDevice().light.data[effect] !== undefined;
+
+  return {
+    state_lightCustomizationPage: createState(),
+    createLightCustomizationPageState: createState,
+    eventStarted: false,
+    currentLightWriteOp: null,
+    shouldUpdateKeyboardColors: false,
+    isColorPickerOpen: false,
+    get lightCustomizationData() {
+      const { light, 灯效编辑 } = store.getCurrentDevice();
+      return light.data[light.lightType] ? 灯效编辑 : null;
+    },
+    get supportDynamicLightEffects() {
+      return offers('LightUserColor');
+    },
+    get supportStaticLightEffects() {
+      return offers('LightUserPicture');
+    },
+    isAILightEffectsGeneratingOrSaving: false,
+    shouldResetAILightEffectsModalState: false,
+    shouldResetAILightEffectsEntryButtonState: false,
+    shouldResetLightSyncContext: false,
+    // The start-up reports the system, but nothing may depend on it.
+    get isWin11System() {
+      return false;
+    },
+    set isWin11System(_ignored) {},
+    updateKeyboardColorsFromDJ() {
+      for (const { key, rgb } of store.getCurrentDevice().灯效编辑.灯效rgb_frames[0]?.allKey ?? []) {
+        const cell = store.keyboardState.keys[key];
+        if (cell) cell.keyColor = rgb;
+      }
+    },
+    shouldShowLightSyncPage() {
+      const { type, supportsLightSync } = store.getCurrentDevice().deviceType;
+      return isDesktopBuild && store.getPlatform() !== 'mac' && type === 'keyboard' && !!supportsLightSync;
+    },
+  };
+};

@@ -1,0 +1,325 @@
+import type { DJ } from '../devices/dj';
+import { defaultSwitchType, 轴体行程最大值 } from '../devices/switches';
+import { LocalStore } from '../keys/localStore';
+import type { MagnetKeySetting, PlainTravelSetting } from '../keys/magnetism';
+import { BuildCompany } from '../services/build/buildCompany';
+import type { AppStore } from './index';
+import { keyIdentity } from './keyData/identity';
+import { baseLayer, dropConfigs } from './keyData/layers';
+import { postKeyChange } from './keyData/pendingChanges';
+import { magnetSetting, makePlain, roundTravel } from './keyData/travel';
+import {
+  type CalibrationPageState,
+  createCalibrationState,
+  createSimulationState,
+  createTravelState,
+  DEFAULT_RAPID_TRIGGER,
+  SHORTEST_TRAVEL,
+  type SimulationTestPageState,
+  type TravelPageState,
+} from './magneticPageStates';
+import { switchColours } from './modelLists';
+
+/** Travel, dead zones, rapid trigger and switch types of the keys of a magnetic keyboard. */
+export interface MagneticSwitches {
+  state_行程设置: TravelPageState;
+  state_模拟测试: SimulationTestPageState;
+  state_行程校准: CalibrationPageState;
+  createState_行程设置(): TravelPageState;
+  createState_模拟测试(): SimulationTestPageState;
+  createState_行程校准(): CalibrationPageState;
+  readonly 模拟测试数值: number;
+  已校准按键数组: string[];
+  calibratedKeyCodeSet: Set<string>;
+
+  /** Decimals of every travel value. */
+  readonly travelPrecision: number;
+  readonly defaultStepForCurrentDevice: number;
+  readonly 选中按键行程最大值: number;
+  /** The build isn't the maker's own. */
+  readonly isCustomDriver: boolean;
+
+  readonly supportedSwitchTypes: readonly string[];
+  轴体设置_当前选中轴体: string;
+  readonly 轴体颜色字典: Readonly<Record<string, number>>;
+  readonly shouldSwitchBeDisplayed: boolean;
+  isShowRTStabSettingsDialogWindow: boolean;
+
+  设置死区(value: number): void;
+  设置顶部死区(value: number): void;
+  设置按下(value: number): void;
+  设置抬起(value: number): void;
+  设置RT(on: boolean): void;
+  设置rt按下(value: number): void;
+  设置rt抬起(value: number): void;
+  保存轴体设置(): void;
+  同步选中按键行程设置(key: string): void;
+  同步磁轴设置页面数据(): void;
+  getIsTravelAndDeadZoneDisabled(): boolean;
+  getIs禁用当前选中按键的行程设置和死区设置(key: string): boolean;
+  get轴体类型byKeyCode(key: string | null): string;
+  /** Replaces a key's record; keys without one are left alone. */
+  add磁轴(setting: MagnetKeySetting): void;
+
+  get按下行程(): number;
+  get死区(): number;
+  get死区最小值(): number;
+  get死区最大值(): number;
+  get死区步进(): number;
+  getIs全程连续快速触发RT(): boolean;
+  setIs全程连续快速触发RT(on: boolean): void;
+  getIs单独设置RT按键再次按下触发和松开重置行程(): boolean;
+  setIs单独设置RT按键再次按下触发和松开重置行程(on?: boolean): void;
+  /** Level of RT stabilisation, 25 to 100. */
+  getRTStabValue(): number;
+  设置RTStab(level: number): void;
+  toggleRTStab(): void;
+  getWASDSwap(): boolean;
+  setWASDSwap(on: boolean): void;
+}
+
+const DEFAULT_MAXIMUM = 3.3;
+
+const steps = { '0.01mm': 0.01, '0.005mm': 0.005, '0.001mm': 0.001 } as const;
+
+const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
+
+/** Firmware version that tells what the switches can do, 0 when none is known. */
+const switchFirmware = ({ deviceType: { version } }: DJ): number => version.rf || version.usb || 0;
+
+export const magneticSwitches = (store: AppStore): MagneticSwitches => {
+  const group = () => store.getCurrentDevice().磁轴;
+
+  let travelState: TravelPageState | undefined;
+
+  /** The keys marked on the picture, then the single and the multiple selection, each once. */
+  const targets = (): string[] => {
+    const marked = Object.entries(store.keyboardState.keys).flatMap(([key, cell]) =>
+      cell.isSelected ? [key] : [],
+    );
+    const single = store.当前选中按键_单键 === null ? [] : [store.当前选中按键_单键];
+    return [...new Set([...marked, ...single, ...store.当前选中按键_多键])];
+  };
+
+  const changeTargets = (change: (setting: MagnetKeySetting) => void) => {
+    const record = store.getCurrentDevice();
+    const keys = targets();
+    if (!record.isOnline || keys.length === 0) return;
+    for (const key of keys) {
+      const setting = magnetSetting(record, key);
+      if (setting) change(setting);
+    }
+    postKeyChange(record, '磁轴修改', keys);
+  };
+
+  /** Sets one travel of the targets; a key with an advanced binding becomes a plain one by it. */
+  const changeTravel = (field: Exclude<keyof PlainTravelSetting, 'type'>, value: number) => {
+    const record = store.getCurrentDevice();
+    changeTargets((setting) => {
+      if (store.getIs禁用当前选中按键的行程设置和死区设置(setting.按键)) return;
+      const wasAdvanced = makePlain(record, setting);
+      if (setting.行程设置.type !== '行程设置') return;
+      setting.行程设置[field] = value;
+      // A release travel is set beside the usual press travel, whatever the model's own default.
+      if (wasAdvanced && field === '行程抬起') setting.行程设置.行程按下 = 2;
+    });
+  };
+
+  const round = (value: number) => roundTravel(value, store.travelPrecision);
+
+  const changeDeadZone = (field: '死区' | '顶部死区', value: number, min: number, max: number) => {
+    if (!Number.isFinite(value)) return;
+    changeTravel(field, round(clamp(round(value), min, max)));
+    for (const key of targets()) store.同步选中按键行程设置(key);
+  };
+
+  const changeRapidTrigger = (field: 'rt按下' | 'rt抬起', value: number) => {
+    if (!Number.isFinite(value)) return;
+    changeTargets((setting) => {
+      setting.RT = true;
+      setting[field] = round(value);
+    });
+  };
+
+  const storeStabilisation = () => {
+    const id = store.getCurrentDeviceId();
+    if (id === undefined) return;
+    LocalStore.setLocalStorage(`${id}_RTStab_value`, store.state_行程设置.RTStab等级);
+    LocalStore.setLocalStorage(`${id}_RTStab_open`, store.state_行程设置.isRTStab启用);
+  };
+
+  return {
+    // Made when first read: its values come from the current device.
+    get state_行程设置() {
+      travelState ??= createTravelState(store);
+      return travelState;
+    },
+    set state_行程设置(state) {
+      travelState = state;
+    },
+    state_模拟测试: createSimulationState(store),
+    state_行程校准: createCalibrationState(store),
+    createState_行程设置: () => createTravelState(store),
+    createState_模拟测试: () => createSimulationState(store),
+    createState_行程校准: () => createCalibrationState(store),
+    get 模拟测试数值() {
+      return group().模拟测试数值;
+    },
+    已校准按键数组: [],
+    calibratedKeyCodeSet: new Set(),
+
+    get travelPrecision() {
+      const step = store.defaultStepForCurrentDevice;
+      if (step >= 0.1) return 1;
+      return step >= 0.01 ? 2 : 3;
+    },
+    get defaultStepForCurrentDevice() {
+      const record = store.getCurrentDevice();
+      if (record.deviceType.id === undefined) return 0.01;
+      if (record.磁轴.precision) return steps[record.磁轴.precision];
+      const firmware = switchFirmware(record);
+      if (firmware >= 0x500) return 0.005;
+      return firmware >= 0x300 ? 0.01 : 0.1;
+    },
+    get 选中按键行程最大值() {
+      const record = store.getCurrentDevice();
+      const { id, company, other } = record.deviceType;
+      if (id === undefined) return DEFAULT_MAXIMUM;
+      if (company === 'velmor') return 3.5;
+      const firmware = switchFirmware(record);
+      if (firmware > 0 && firmware < 0x300) return 4;
+      if (store.isCustomDriver) return other?.travelSetting?.travel?.max ?? DEFAULT_MAXIMUM;
+      if (id === 9999) return 4;
+      return 轴体行程最大值(store.get轴体类型byKeyCode(store.当前选中按键_单键));
+    },
+    isCustomDriver: BuildCompany.currentCompany !== 'vandry',
+
+    get supportedSwitchTypes() {
+      return store.getCurrentDevice().deviceType.other?.supportedSwitchTypes ?? [];
+    },
+    轴体设置_当前选中轴体: '',
+    轴体颜色字典: switchColours,
+    get shouldSwitchBeDisplayed() {
+      const { magnetism, other } = store.getCurrentDevice().deviceType;
+      return !!magnetism && !!other?.isSwitchReplaceable && store.supportedSwitchTypes.length > 0;
+    },
+    isShowRTStabSettingsDialogWindow: false,
+
+    设置死区(value) {
+      const { 死区最小值, 死区最大值 } = store.state_行程设置;
+      changeDeadZone('死区', value, 死区最小值, 死区最大值);
+    },
+    设置顶部死区(value) {
+      const { topDeadZoneMin, topDeadZoneMax } = store.state_行程设置;
+      changeDeadZone('顶部死区', value, topDeadZoneMin, topDeadZoneMax);
+    },
+    设置按下(value) {
+      if (!Number.isFinite(value)) return;
+      const { 按下行程最小值, 按下行程最大值 } = store.state_行程设置;
+      changeTravel('行程按下', round(clamp(value, 按下行程最小值, 按下行程最大值)));
+    },
+    设置抬起(value) {
+      if (!Number.isFinite(value)) return;
+      const max = store.选中按键行程最大值 - store.state_行程设置.死区;
+      changeTravel('行程抬起', round(clamp(value, SHORTEST_TRAVEL, max)));
+    },
+    设置RT(on) {
+      const state = store.state_行程设置;
+      // A key that never had it holds 0, with which it would trigger all the time.
+      state.RT按下_当前值 ||= DEFAULT_RAPID_TRIGGER;
+      state.RT抬起_当前值 ||= DEFAULT_RAPID_TRIGGER;
+      changeTargets((setting) => {
+        setting.RT = on;
+        if (!on) return;
+        setting.rt按下 = state.RT按下_当前值;
+        setting.rt抬起 = state.RT抬起_当前值;
+      });
+    },
+    设置rt按下: (value) => changeRapidTrigger('rt按下', value),
+    设置rt抬起: (value) => changeRapidTrigger('rt抬起', value),
+    保存轴体设置() {
+      const type = store.轴体设置_当前选中轴体;
+      if (!store.supportedSwitchTypes.includes(type)) return;
+      changeTargets((setting) => {
+        setting.轴体 = type;
+      });
+    },
+
+    同步选中按键行程设置(key) {
+      const setting = magnetSetting(store.getCurrentDevice(), key);
+      if (setting?.行程设置.type !== '行程设置') return;
+      const state = store.state_行程设置;
+      state.按下行程 = setting.行程设置.行程按下;
+      state.抬起键程 = setting.行程设置.行程抬起;
+      state.死区 = setting.行程设置.死区;
+      state.topDeadZone = setting.行程设置.顶部死区;
+      state.RT开启 = setting.RT;
+      state.RT按下_当前值 = setting.rt按下;
+      state.RT抬起_当前值 = setting.rt抬起;
+    },
+    同步磁轴设置页面数据() {
+      const { autoSaveMode } = store.state_行程设置;
+      store.state_行程设置 = createTravelState(store);
+      store.state_行程设置.autoSaveMode = autoSaveMode;
+      const key = store.当前选中按键_多键.at(-1) ?? store.当前选中按键_单键;
+      if (key !== null) store.同步选中按键行程设置(key);
+    },
+    getIsTravelAndDeadZoneDisabled() {
+      const record = store.getCurrentDevice();
+      if (!record.isOnline) return false;
+      return !targets().some((key) => magnetSetting(record, key)?.行程设置.type === '行程设置');
+    },
+    // A knob has no travel.
+    getIs禁用当前选中按键的行程设置和死区设置: (key) => store.knobKeyCodes.includes(key),
+    get轴体类型byKeyCode: (key) => magnetSetting(store.getCurrentDevice(), key)?.轴体 || defaultSwitchType,
+
+    add磁轴(setting) {
+      const record = store.getCurrentDevice();
+      const identity = keyIdentity(setting.按键);
+      const at = record.磁轴.所有按键.findIndex(({ 按键 }) => 按键 === setting.按键);
+      const layer = baseLayer(record);
+      const isAdvanced = setting.行程设置.type !== '行程设置';
+      if (!identity || at < 0 || (isAdvanced && !layer)) return;
+      // What the key does is now the binding's business.
+      if (isAdvanced && layer) dropConfigs(layer, identity);
+      record.磁轴.所有按键[at] = setting;
+      postKeyChange(record, '磁轴修改', [setting.按键]);
+    },
+
+    get按下行程: () => store.state_行程设置.按下行程,
+    get死区() {
+      const setting = magnetSetting(store.getCurrentDevice(), store.当前选中按键_单键)?.行程设置;
+      return setting?.type === '行程设置' ? setting.死区 : store.state_行程设置.死区;
+    },
+    get死区最小值: () => store.state_行程设置.死区最小值,
+    get死区最大值: () => store.state_行程设置.死区最大值,
+    get死区步进: () => store.state_行程设置.死区步进,
+    getIs全程连续快速触发RT: () => store.state_行程设置.RT开启,
+    setIs全程连续快速触发RT(on) {
+      store.state_行程设置.RT开启 = on;
+    },
+    getIs单独设置RT按键再次按下触发和松开重置行程: () => store.state_行程设置.is单独设置按下抬起行程_RT,
+    setIs单独设置RT按键再次按下触发和松开重置行程(on = true) {
+      store.state_行程设置.is单独设置按下抬起行程_RT = on;
+    },
+
+    // The record holds 0 while the function is off, so the level is kept beside it.
+    getRTStabValue: () => group().RTStab_value || store.state_行程设置.RTStab等级,
+    设置RTStab(level) {
+      if (!Number.isFinite(level)) return;
+      store.state_行程设置.RTStab等级 = clamp(Math.round(level / 25) * 25, 25, 100);
+      if (store.state_行程设置.isRTStab启用) group().RTStab_value = store.state_行程设置.RTStab等级;
+      storeStabilisation();
+    },
+    toggleRTStab() {
+      const isOn = store.state_行程设置.isRTStab启用;
+      if (isOn) store.state_行程设置.RTStab等级 = store.getRTStabValue();
+      group().RTStab_value = isOn ? 0 : store.state_行程设置.RTStab等级;
+      storeStabilisation();
+    },
+    getWASDSwap: () => group().WASDSwap,
+    setWASDSwap(on) {
+      group().WASDSwap = on;
+    },
+  };
+};

@@ -1,0 +1,50 @@
+import { SwitchType } from '../devices/switches';
+import { hsvToRgb, rgbToNum } from '../keys/colour';
+
+// Set to the delivered models: which of them get what the catalogue doesn't tell.
+
+/** Models with the quick exchange of WASD and the arrow keys. */
+export const quickKeybindingDeviceIds: ReadonlySet<number> = new Set([3901, 3902, 3903]);
+
+/** Companies whose models keep no local configurations. */
+export const companiesWithoutLocalConfigs: ReadonlySet<string> = new Set(['tovenQX518']);
+
+/** Keyboards whose report rate can be set, or can't, whatever their firmware version; "*" for all of a company. */
+export const reportRateModels: Readonly<Record<string, Readonly<Record<string, boolean>>>> = {
+  vandry: { 3195: true, 2342: true },
+  velmor: { '*': true },
+  Fennic402S: { 3677: false },
+};
+
+const switchTypeNames = Object.keys(SwitchType);
+
+/** Names under which switch types are shown, themselves keys of the language packs. */
+export const switchNames: Readonly<Record<string, string>> = Object.fromEntries(
+  switchTypeNames.map((name) => [name, name]),
+);
+
+export const quickKeybindingSwitchNames: Readonly<Record<string, string>> = {
+  高特: '高特',
+  磁玉定制: '磁玉定制',
+  磁玉pro: '磁玉pro',
+  磁玉gaming: '磁玉gaming',
+  天王: '天王电竞',
+  天王SE: '天王SE',
+  万磁王: '万磁Gaming',
+  万磁王pro: '万磁PRO',
+  机械轴: '机械轴',
+  磁神轴: '磁神轴',
+  冰玉: '冰玉',
+  凯华D30D32: '凯华D30D32',
+  赤霄轴: '赤霄轴',
+};
+
+// The golden angle keeps neighbours in the list far apart on the colour wheel.
+const colourAt = (position: number) => {
+  const { r, g, b } = hsvToRgb((position * 137.5) % 360, 0.6, 0.9);
+  return rgbToNum(r, g, b);
+};
+
+export const switchColours: Readonly<Record<string, number>> = Object.fromEntries(
+  switchTypeNames.map((name, position) => [name, colourAt(position)]),
+);

@@ -1,0 +1,56 @@
+import { useEffect, useReducer } from 'react';
+import { type AppStore, appStore } from './index';
+
+const HIGH_RATE = 60;
+const LOW_RATE = 1;
+/** Milliseconds by which a frame may come early and still count, else a 60 Hz display would skip some. */
+const EARLY_FRAME = 2;
+
+/** A device operation runs, so nothing the user does can show anyway. */
+function isBusy(store: AppStore): boolean {
+  const device = store.getCurrentDevice();
+  return (
+    store.isInitializingDevice ||
+    device.按键修改动作 !== undefined ||
+    device.磁轴.磁轴按键校准页面是否开启 ||
+    device.屏幕设置.写入事件 === 'ing_调用中' ||
+    device.读取设备状态事件 === 'ing_调用中' ||
+    device.恢复默认状态事件 === 'ing_调用中' ||
+    device.按键层切换事件 === 'ing_调用中' ||
+    device.fn层切换事件 === 'ing_调用中' ||
+    device.灯效编辑.写入动态灯效 === 'ing_调用中' ||
+    device.灯效编辑.写入自定义层 === 'ing_调用中' ||
+    device.灯效编辑.读取自定义层 === 'ing_调用中'
+  );
+}
+
+/** Redraws per second that the store's state asks for. */
+export function redrawRate(store: AppStore, forceHighRate: boolean): number {
+  if (forceHighRate) return HIGH_RATE;
+  if (isBusy(store)) return LOW_RATE;
+  return store.isMouseMoving || store.mouseIdleDuration <= 3 ? HIGH_RATE : LOW_RATE;
+}
+
+/** Calls `redraw` on animation frames at the rate, until the function it answers is called. */
+export function startRedraws(rate: number, redraw: () => void): () => void {
+  const interval = 1000 / rate - EARLY_FRAME;
+  let last: number | undefined;
+  let frame = requestAnimationFrame(function onFrame(now) {
+    frame = requestAnimationFrame(onFrame);
+    last ??= now;
+    if (now - last < interval) return;
+    last = now;
+    redraw();
+  });
+  return () => cancelAnimationFrame(frame);
+}
+
+/**
+ * Makes the calling component follow the store, which sends no notifications: it renders again on animation
+ * frames, slowly while a device operation runs or the pointer rests.
+ */
+export function useFrameRateRerender(forceHighRate = false, enabled = true): void {
+  const [, redraw] = useReducer((tick: number) => (tick + 1) % 100_000, 0);
+  const rate = enabled ? redrawRate(appStore, forceHighRate) : 0;
+  useEffect(() => (rate === 0 ? undefined : startRedraws(rate, redraw)), [rate]);
+}
