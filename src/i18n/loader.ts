@@ -1,0 +1,34 @@
+/** Shown texts by text key. */
+export type LanguagePack = Readonly<Record<string, string>>;
+
+type TableModule = Readonly<Record<string, LanguagePack>>;
+
+/** Tables loaded so far, by language code. */
+export const languagePackCache = new Map<string, LanguagePack>();
+
+export const tableModules: Readonly<Record<string, () => Promise<TableModule>>> = {
+  './JSON/strings_json_cn': () => import('./JSON/strings_json_cn'),
+  './JSON/strings_json_en': () => import('./JSON/strings_json_en'),
+};
+
+async function load(code: string): Promise<LanguagePack> {
+  const path = `./JSON/strings_json_${code}`;
+  const importTable = tableModules[path];
+  if (!importTable) throw new Error(`No language pack ${path}`);
+  const pack = (await importTable())[`strings_json_${code}`];
+  if (!pack) throw new Error(`语言包 '${code}' 导入失败`);
+  return pack;
+}
+
+/** Never fails: without the table asked for it answers the Chinese one, else an empty one. */
+export async function loadLanguagePack(code: string): Promise<LanguagePack> {
+  const cached = languagePackCache.get(code);
+  if (cached) return cached;
+  try {
+    const pack = await load(code);
+    languagePackCache.set(code, pack);
+    return pack;
+  } catch {
+    return languagePackCache.get('cn') ?? {};
+  }
+}
