@@ -1,0 +1,34 @@
+import '../src/ui/kit/theme/theme.css';
+import '../src/app/page.css';
+import { startRenderer } from '../src/app/start/startRenderer';
+import type { DeviceRecord } from '../src/devices/types';
+import { appStore } from '../src/store';
+import { addDevice } from '../src/store/testStore';
+
+/** The application with devices that are only records: `?devices=keyboard,mouse&language=en`. */
+const query = new URLSearchParams(location.search);
+
+const lights = { types: [{ type: 'LightWave' }] } as DeviceRecord['lightLayout'];
+const devices: Readonly<Record<string, Partial<DeviceRecord>>> = {
+  keyboard: { displayName: 'Magnetic 68 Pro', lightLayout: lights },
+  wireless: { displayName: 'Magnetic 87 Wireless Tri-Mode', connect: '24g', lightLayout: lights },
+  mouse: { displayName: 'Feather Mouse 8K', type: 'mouse', connect: 'bt', lightLayout: lights },
+  dongle: { displayName: 'Receiver', type: 'dongle' },
+};
+
+for (const [index, name] of (query.get('devices') ?? 'keyboard').split(',').entries()) {
+  const fields = devices[name];
+  if (fields) addDevice(appStore, { id: 2348 + index, devAddr: name, ...fields }).battery = 70;
+}
+// No task carries changes out, so they count as done.
+setInterval(() => {
+  for (const record of appStore.deviceDic.values()) record.按键修改动作 = undefined;
+}, 100);
+localStorage.setItem('currentLanguage', query.get('language') ?? 'cn');
+// Tests and designers reach the state of the page through it.
+Object.assign(window, { appStore });
+
+// The company's pictures lie beside the application's own page.
+document.head.append(Object.assign(document.createElement('base'), { href: '../' }));
+
+await startRenderer({ div: document.getElementById('app') as HTMLDivElement });

@@ -1,0 +1,43 @@
+import '../src/ui/kit/theme/theme.css';
+import './widgets.css';
+import { createRoot } from 'react-dom/client';
+import { languageCodes, languageCodeToDisplayName } from '../src/i18n/codes';
+import { appStore } from '../src/store';
+import { useFrameRateRerender } from '../src/store/redraw';
+import { SvgToolkit } from '../src/ui/kit/runtime/svgToolkit';
+import { disposeComponent, getComponent } from '../src/ui/kit/runtime/templateComponent';
+import { loadFonts } from '../src/ui/kit/theme/fonts';
+import { Buttons, clicks } from './widgets/Buttons';
+import { reports, Sliders } from './widgets/Sliders';
+import { Status } from './widgets/Status';
+
+/** Every widget on its real ground. `?language=en` shows another language. */
+function Sheet() {
+  useFrameRateRerender();
+  return (
+    <main className="sheet">
+      <Buttons />
+      <Sliders />
+      <Status />
+    </main>
+  );
+}
+
+appStore.languageCode = new URLSearchParams(location.search).get('language') ?? 'cn';
+appStore.autoLanguage = true;
+appStore.languageOptions = ['auto', ...languageCodes].map((languageCode) => ({
+  configLanguageValue: languageCode,
+  languageCode,
+  displayText: languageCodeToDisplayName(languageCode),
+  enabled: true,
+  default: languageCode === 'cn',
+}));
+
+await loadFonts();
+const root = createRoot(document.getElementById('root')!);
+root.render(<Sheet />);
+
+/** The way in for the tests that drive this page. */
+const gallery = { appStore, clicks, reports, root, getComponent, disposeComponent, SvgToolkit };
+export type Gallery = typeof gallery;
+Object.assign(window, { gallery });

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+
+interface PanelProps {
+  title: string;
+  /** The ground of the settings panels; without it that of the cards. */
+  dark?: boolean;
+  wide?: boolean;
+  children: ReactNode;
+}
+
+export function Panel({ title, dark, wide, children }: PanelProps) {
+  return (
+    <section className={`panel ${dark ? 'dark' : ''} ${wide ? 'wide' : ''}`}>
+      <h2>{title}</h2>
+      {children}
+    </section>
+  );
+}
+
+export const Row = ({ children }: { children: ReactNode }) => <div className="row">{children}</div>;

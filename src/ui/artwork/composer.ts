@@ -1,0 +1,153 @@
+import type { SvgTemplateRecord, TemplateElements } from './templateRecord';
+
+export type Attributes = Readonly<Record<string, string | number | undefined>>;
+
+const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;' };
+export const escapeText = (text: string) => text.replace(/[&<>"]/g, (character) => escapes[character]!);
+
+/** At most three decimals: finer steps are invisible and bloat the markup. */
+export const round = (value: number) => Math.round(value * 1000) / 1000;
+
+/** One element; attributes that are undefined are left out, children are markup already. */
+export function tag(name: string, attributes: Attributes, ...children: string[]): string {
+  const written = Object.entries(attributes)
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => ` ${key}="${typeof value === 'number' ? round(value) : escapeText(`${value}`)}"`);
+  return `<${name}${written.join('')}>${children.join('')}</${name}>`;
+}
+
+const fonts = {
+  regular: ['Source Han Sans SC-Regular', 400],
+  medium: ['Source Han Sans SC-Medium', 500],
+} as const;
+export type FontStyle = keyof typeof fonts;
+
+/** Advance widths in em of the sample texts' characters where they aren't those of a digit. */
+const advances: Readonly<Record<string, number>> = {
+  A: 0.608,
+  E: 0.589,
+  X: 0.573,
+  Y: 0.531,
+  c: 0.51,
+  m: 0.926,
+  s: 0.468,
+  '.': 0.278,
+  ':': 0.278,
+  ' ': 0.224,
+};
+/**
+ * The width of a text before it is drawn. Widgets take the middle of the sample for the middle of every later
+ * text, so the sample has to stand in the middle itself.
+ */
+const widthOf = (text: string, size: number, font: FontStyle) =>
+  [...text]
+    .map((character) =>
+      character > '\u2e80' ? 1 : (advances[character] ?? 0.555) + (font === 'medium' ? 0.015 : 0),
+    )
+    .reduce((sum, width) => sum + width * size, 0);
+
+export interface TextLine {
+  readonly id?: string;
+  readonly text: string;
+  readonly size: number;
+  readonly fill: string;
+  readonly font?: FontStyle;
+  readonly y: number;
+  /** Left end of the line; or `centre`, from which the left end is worked out. */
+  readonly x?: number;
+  readonly centre?: number;
+}
+
+/** One line of text: widgets rewrite its only tspan and rely on x being its left end. */
+export function textLine({ id, text, size, fill, font = 'regular', x, y, centre }: TextLine): string {
+  const [family, weight] = fonts[font];
+  const left = x ?? (centre ?? 0) - widthOf(text, size, font) / 2;
+  return tag(
+    'text',
+    {
+      id: id && `#${id}`,
+      fill,
+      'font-family': family,
+      'font-size': size,
+      'font-weight': weight,
+      'letter-spacing': '0em',
+      style: 'white-space: pre',
+    },
+    tag('tspan', { x: left, y }, escapeText(text)),
+  );
+}
+
+/** The elements that code reaches, read from the markup itself: whatever carries an id beginning with "#". */
+function reachable(markup: string): TemplateElements {
+  const found = markup.matchAll(/<([a-zA-Z]+)(?: [^<>]*?)? id="#([^"]+)"/g);
+  return Object.fromEntries([...found].map(([, name, id]) => [id!, name!]));
+}
+
+/**
+ * Numbers the definitions of a template. Drawings name theirs `__id__` and a word; a word means one definition
+ * within its variant, so the same drawing can stand in every variant.
+ */
+function numberDefinitions(variants: string[]): string[] {
+  let next = 0;
+  return variants.map((markup) => {
+    const numbers = new Map<string, number>();
+    return markup.replace(/__id__([a-z]\w*)/gi, (_, word: string) => {
+      if (!numbers.has(word)) numbers.set(word, next++);
+      return `__id__${numbers.get(word)}`;
+    });
+  });
+}
+
+const svgNamespace = 'http://www.w3.org/2000/svg';
+
+/** An SVG template: state id → drawing. All variants lie on top of each other in one frame. */
+export function svgTemplate<State extends string>(
+  width: number,
+  height: number,
+  states: Readonly<Record<State, string>>,
+): SvgTemplateRecord {
+  const ids = Object.keys(states) as State[];
+  const frame = { width, height, fill: 'none', xmlns: svgNamespace, overflow: 'visible' };
+  const variants = numberDefinitions(ids.map((id) => tag('svg', { id, ...frame }, states[id])));
+  return {
+    type: 'svg',
+    str: tag('svg', frame, ...variants),
+    id: Object.fromEntries(ids.map((id) => [id, reachable(states[id])])),
+  };
+}
+
+/** Inline style text from camel-case entries; numbers are pixels. */
+export function css(style: Readonly<Record<string, string | number | undefined>>): string {
+  return Object.entries(style)
+    .filter(([, value]) => value !== undefined)
+    .map(([key, value]) => {
+      const name = key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+      return `${name}: ${typeof value === 'number' ? `${value}px` : value}`;
+    })
+    .join('; ');
+}
+
+/** Family and weight belong together; the names are those that the page's style sheet declares. */
+export const fontCss = (font: FontStyle) => ({
+  fontFamily: `'${fonts[font][0]}'`,
+  fontWeight: `${fonts[font][1]}`,
+  lineHeight: 'normal',
+});
+
+export interface HtmlState {
+  readonly style: Parameters<typeof css>[0];
+  readonly content: string;
+}
+
+/** An HTML template: state id → box and content. */
+export function htmlTemplate<State extends string>(
+  states: Readonly<Record<State, HtmlState>>,
+): SvgTemplateRecord {
+  const entries = Object.entries<HtmlState>(states);
+  const variants = entries.map(([id, { style, content }]) => tag('div', { id, style: css(style) }, content));
+  return {
+    type: 'html',
+    str: tag('div', { style: 'display: flex' }, ...variants),
+    id: Object.fromEntries(entries.map(([id, { content }]) => [id, reachable(content)])),
+  };
+}

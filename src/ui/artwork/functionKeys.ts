@@ -1,0 +1,26 @@
+import { svgTemplate } from './composer';
+import { drawGlyph } from './glyph';
+import { functionGlyphs } from './glyphs';
+import { palette } from './palette';
+import type { TemplateMap } from './templateRecord';
+
+export type FunctionKeyIcon = keyof typeof functionGlyphs;
+
+const sprite = (colour: string) =>
+  svgTemplate(
+    32,
+    32,
+    Object.fromEntries(
+      Object.entries(functionGlyphs).map(([name, glyph]) => [
+        name,
+        drawGlyph(glyph, { size: 32, ink: colour }),
+      ]),
+    ),
+  );
+
+/** The icons of device functions, in the colours of the three looks of a function key. */
+export const functionKeyIconTemplates = {
+  特殊按键_default: sprite(palette.grey),
+  特殊按键_hover: sprite(palette.ink),
+  特殊按键_current: sprite(palette.teal),
+} satisfies TemplateMap;

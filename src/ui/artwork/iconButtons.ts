@@ -1,0 +1,82 @@
+import { svgTemplate, tag } from './composer';
+import { drawGlyph, type Glyph } from './glyph';
+import { actionGlyphs } from './glyphs';
+import { palette } from './palette';
+import type { SvgTemplateRecord } from './templateRecord';
+
+const { teal, lilac, white, grey, silver, ink, alarm } = palette;
+
+type IconState = 'default' | 'hover' | 'press';
+
+interface IconButton {
+  readonly glyph?: Glyph;
+  readonly size: 16 | 24 | 32;
+  readonly rest: string;
+  readonly states: `${IconState} ${IconState} ${IconState}`;
+  /** The hover colour stays while the button is held. */
+  readonly keepsHover?: true;
+  readonly gradient?: true;
+}
+
+const gradient = (size: number) =>
+  tag(
+    'defs',
+    {},
+    tag(
+      'linearGradient',
+      { id: '__id__glow', x1: 0, y1: 0, x2: size, y2: size, gradientUnits: 'userSpaceOnUse' },
+      tag('stop', { offset: 0, 'stop-color': teal }),
+      tag('stop', { offset: 1, 'stop-color': lilac }),
+    ),
+  );
+
+function iconButton(name: string, { glyph, size, rest, states, keepsHover, gradient: glows }: IconButton) {
+  const drawing = glyph ?? actionGlyphs[name as keyof typeof actionGlyphs];
+  const stroke = size === 16 ? 1.5 : 2;
+  const variant = (state: IconState) => {
+    if (state === 'hover' && glows) {
+      // The gradient runs over the 24 units of the glyph, inside its scaled group.
+      return drawGlyph(drawing, { ink: 'url(#__id__glow)', size, stroke }) + gradient(24);
+    }
+    const lit = state === 'hover' || (state === 'press' && keepsHover);
+    return drawGlyph(drawing, { ink: lit ? teal : rest, size, stroke });
+  };
+  const ids = states.split(' ') as IconState[];
+  return svgTemplate(size, size, Object.fromEntries(ids.map((id) => [id, variant(id)])));
+}
+
+const dhp = 'default hover press';
+const dph = 'default press hover';
+
+const buttons = {
+  ColorPickerPen: { size: 24, rest: grey, states: dph },
+  保存: { size: 32, rest: white, states: dhp },
+  停止录制: { size: 32, rest: alarm, states: dhp },
+  写入: { size: 24, rest: grey, states: dhp },
+  分享: { size: 24, rest: grey, states: dhp },
+  分享编辑: { size: 24, rest: grey, states: dhp },
+  删除: { size: 24, rest: grey, states: dhp },
+  宏编辑: { size: 24, rest: grey, states: dhp },
+  小问号: { glyph: actionGlyphs.问号, size: 16, rest: silver, states: dph },
+  开始录制: { size: 32, rest: white, states: dph },
+  恢复出厂: { size: 16, rest: grey, states: dph },
+  操作: { size: 24, rest: grey, states: dhp },
+  添加: { size: 32, rest: white, states: dhp },
+  添加宏: { size: 32, rest: white, states: 'hover press default', gradient: true },
+  清空: { size: 32, rest: white, states: dph },
+  热门: { size: 32, rest: white, states: dph, gradient: true },
+  问号: { size: 24, rest: grey, states: dhp },
+  编辑: { size: 24, rest: grey, states: 'hover press default', keepsHover: true },
+  同步: { size: 24, rest: grey, states: dhp, keepsHover: true },
+  返回: { size: 24, rest: ink, states: dhp, keepsHover: true },
+} as const satisfies Record<string, IconButton>;
+
+export type IconButtonName = keyof typeof buttons;
+
+/** The clickable icons of the pages; all states of one share its drawing. */
+export const iconButtonTemplates = Object.fromEntries(
+  Object.entries<IconButton>(buttons).map(([name, button]) => [
+    `iconButton_${name}`,
+    iconButton(name, button),
+  ]),
+) as Record<`iconButton_${IconButtonName}`, SvgTemplateRecord>;

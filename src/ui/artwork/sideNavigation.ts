@@ -1,0 +1,45 @@
+import { svgTemplate, tag, textLine } from './composer';
+import { drawGlyph } from './glyph';
+import { pageGlyphs } from './glyphs';
+import { palette } from './palette';
+import type { TemplateMap } from './templateRecord';
+
+const { teal, blue, snow, white, ink } = palette;
+
+export type PageIcon = keyof typeof pageGlyphs;
+
+const entry = (ground: string | undefined, label: string, icon: string) =>
+  (ground ? tag('rect', { width: 265, height: 50, fill: ground }) : '') +
+  textLine({ id: 'text', text: '键盘设置', size: 14, font: 'medium', fill: label, x: 55, y: 30.104 }) +
+  drawGlyph(pageGlyphs.键盘设置, { id: '#icon', ink: icon, x: 17, y: 13 });
+
+/**
+ * The entry puts a sprite where the ink of its placeholder begins, at (19, 17), not where the placeholder's
+ * frame does. Drawing the glyphs back by that difference centres them on the label.
+ */
+const offset = { x: -2, y: -4 };
+const sprite = (colour: string) =>
+  svgTemplate(
+    24,
+    24,
+    Object.fromEntries(
+      Object.entries(pageGlyphs).map(([name, glyph]) => [name, drawGlyph(glyph, { ink: colour, ...offset })]),
+    ),
+  );
+
+export const _menu_侧边导航栏 = {
+  menu_侧边导航栏: svgTemplate(265, 50, {
+    default: entry(undefined, snow, white),
+    current: entry(teal, ink, ink),
+    hover: entry(blue, white, white),
+    current_hover: entry(blue, white, white),
+  }),
+} satisfies TemplateMap;
+
+export const _menu_侧边导航栏_icon_default = {
+  menu_侧边导航栏_icon_default: sprite(white),
+} satisfies TemplateMap;
+
+export const _menu_侧边导航栏_icon_current = {
+  menu_侧边导航栏_icon_current: sprite(ink),
+} satisfies TemplateMap;

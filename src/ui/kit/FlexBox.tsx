@@ -1,0 +1,56 @@
+import { type CSSProperties, type MouseEventHandler, memo, type ReactNode } from 'react';
+import type { WidgetRef } from './runtime/widgetHooks';
+
+type PointerHandler = MouseEventHandler<HTMLDivElement>;
+
+export interface FlexBoxProps {
+  /** A number of pixels at the normal root font size, "full", "auto" or any CSS size. */
+  readonly w?: number | string;
+  readonly h?: number | string;
+  readonly type?: '左右' | '左右___主轴居中' | '上下' | '上下___交叉轴居左';
+  /** Sizes and display in here have no effect: they come from `w` and `h` alone. */
+  readonly style?: CSSProperties;
+  readonly divRef?: WidgetRef;
+  readonly id?: string;
+  readonly className?: string;
+  readonly title?: string;
+  readonly onClick?: PointerHandler;
+  readonly onMouseDown?: PointerHandler;
+  readonly onMouseUp?: PointerHandler;
+  readonly onMouseEnter?: PointerHandler;
+  readonly onMouseLeave?: PointerHandler;
+  readonly children?: ReactNode;
+}
+
+/** A number grows with the root's font size but never falls below itself. */
+function size(value: number | string | undefined): readonly [length?: string, minimum?: number] {
+  if (typeof value === 'number') return [`${value / 16}rem`, value];
+  if (value === 'full') return ['100%'];
+  return value === 'auto' ? [] : [value];
+}
+
+export function flexBoxStyle({
+  w,
+  h,
+  type,
+  style,
+}: Pick<FlexBoxProps, 'w' | 'h' | 'type' | 'style'>): CSSProperties {
+  const [width, minWidth] = size(w);
+  const [height, minHeight] = size(h);
+  const box: CSSProperties = { display: 'flex', width, height, minWidth, minHeight };
+  switch (type) {
+    case '左右___主轴居中':
+      return { alignItems: 'center', justifyContent: 'center', ...style, ...box };
+    case '上下':
+      return { alignItems: 'center', flexDirection: 'column', ...style, ...box };
+    case '上下___交叉轴居左':
+      return { ...style, ...box, alignItems: 'flex-start', flexDirection: 'column' };
+    default:
+      return { ...style, ...box, alignItems: style?.alignItems ?? 'center' };
+  }
+}
+
+/** The one layout container: a row or column of boxes and widgets. */
+export const FlexBox = memo(function FlexBox({ w, h, type, style, divRef, ...element }: FlexBoxProps) {
+  return <div ref={divRef} style={flexBoxStyle({ w, h, type, style })} {...element} />;
+});

@@ -1,0 +1,116 @@
+import type { CSSProperties, MouseEvent } from 'react';
+import { anyText } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { iconButtonTemplates } from '../../artwork/iconButtons';
+import { FlexBox } from '../FlexBox';
+import { bindTemplates } from '../runtime/templateComponent';
+import {
+  createTemplateFamilyComponent,
+  stripTemplatePrefix,
+  type TemplateProps,
+} from '../runtime/templateFamily';
+import { useWindowWidth } from '../runtime/useWindowWidth';
+import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { writeStyle, writeText } from '../runtime/write';
+import { isFullSizeLanguage, shrunkTextShare } from '../text/textSize';
+import { appendLabel } from './label';
+
+export interface IconButtonProps {
+  /** Source text of the label, looked up here. */
+  readonly text?: string;
+  /** In pixels. */
+  readonly textSize?: number;
+  readonly textColor?: string;
+  readonly disabled?: boolean;
+  readonly visibility?: 'visible' | 'hidden';
+  /** Latches the icon: lit while true, at rest while false, whatever the pointer does. */
+  readonly on?: boolean;
+  /** Only the icon shows in windows narrower than this many pixels. */
+  readonly hideTextBelowWidth?: number;
+  readonly wrap?: boolean;
+  readonly style?: CSSProperties;
+  readonly bgcolor?: string;
+  readonly bgcolorHover?: string;
+  readonly border?: string;
+  readonly stopMouseDownEventPropagation?: boolean;
+  readonly onClick?: (event: MouseEvent) => void;
+}
+
+/** In languages that shrink labels, one without a size of its own still gets a smaller one than the page's. */
+const shrunkDefaultSize = 12;
+
+function labelSize(textSize: number | undefined): number | undefined {
+  if (isFullSizeLanguage(appStore.languageCode)) return textSize;
+  return textSize === undefined ? shrunkDefaultSize : textSize * shrunkTextShare;
+}
+
+function ground(props: IconButtonProps, hovered: boolean): CSSProperties {
+  const { bgcolor, bgcolorHover, border, style } = props;
+  const colour = (hovered && bgcolorHover) || bgcolor;
+  const line = hovered && bgcolorHover ? border : bgcolor;
+  return {
+    ...(colour && !style?.background && !style?.backgroundColor && { backgroundColor: colour }),
+    ...(line && !style?.border && { border: line }),
+  };
+}
+
+function IconButton(props: IconButtonProps & TemplateProps) {
+  const { text, textColor = '#000', visibility, on, hideTextBelowWidth = 1520, wrap, style, onClick } = props;
+  const ref = useWidgetRef();
+  const hovered = useHovered(ref);
+  const pressed = usePressed(ref);
+  const labelShows = useWindowWidth() >= hideTextBelowWidth;
+  const inactive = props.disabled || visibility === 'hidden';
+  const fontSize = labelSize(props.textSize);
+
+  useTemplateComponent({
+    ref,
+    onInit: (container) => ({ icon: props.template(container), label: appendLabel(container) }),
+    onRefresh({ icon, label }) {
+      if (text) writeText(label, anyText(text));
+      writeStyle(label, {
+        display: text && labelShows ? undefined : 'none',
+        color: hovered && !inactive ? 'var(--color-highlight-2)' : textColor,
+        'font-size': fontSize && `${fontSize}px`,
+        'pointer-events': inactive ? 'none' : undefined,
+      });
+      if (icon.root) writeStyle(icon.root, { scale: pressed ? 0.9 : undefined, transition: 'scale 0.08s' });
+      icon.show(({ disable, hover, press, default: rest }) => {
+        if (inactive) return disable ?? rest;
+        if (on !== undefined) return on ? hover : rest;
+        return pressed ? press : hovered ? hover : rest;
+      });
+    },
+    onCleanup: ({ label }) => label.remove(),
+  });
+
+  return (
+    <FlexBox
+      divRef={ref}
+      type="左右___主轴居中"
+      style={{
+        ...style,
+        margin: 5,
+        whiteSpace: wrap ? 'normal' : 'nowrap',
+        color: inactive
+          ? 'var(--color-disabled-text, #bbb)'
+          : hovered
+            ? 'var(--color-highlight-2)'
+            : textColor,
+        fontSize,
+        fontFamily: 'var(--font-family-regular)',
+        cursor: inactive ? 'not-allowed' : 'pointer',
+        visibility,
+        pointerEvents: inactive ? 'none' : undefined,
+        ...ground(props, hovered && !inactive),
+      }}
+      onClick={inactive ? undefined : onClick}
+      onMouseDown={props.stopMouseDownEventPropagation ? (event) => event.stopPropagation() : undefined}
+    />
+  );
+}
+
+/** An icon that acts on a click, with a label if it has a text; `type` names the icon. */
+export const SvgIconButton = createTemplateFamilyComponent(IconButton)(
+  stripTemplatePrefix(bindTemplates(iconButtonTemplates), 'iconButton_'),
+);

@@ -1,0 +1,60 @@
+import type { CSSProperties } from 'react';
+import { anyText } from '../../../i18n/text';
+import { toggleTemplates } from '../../artwork/toggles';
+import { FlexBox } from '../FlexBox';
+import { bindTemplates } from '../runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { writeStyle, writeText } from '../runtime/write';
+import { appendLabel } from './label';
+
+const { radioButton } = bindTemplates({ radioButton: toggleTemplates.radioButton });
+
+interface RadioButtonProps {
+  readonly isSelected?: boolean;
+  /** Source text of the label, looked up here. */
+  readonly text?: string;
+  readonly disabled?: boolean;
+  readonly textColor?: string;
+  readonly style?: CSSProperties;
+  readonly Scale?: number;
+  readonly onClick?: () => void;
+}
+
+export function RadioButton({
+  isSelected = false,
+  text,
+  disabled = false,
+  textColor = 'var(--color-text-dark)',
+  style,
+  Scale = 1,
+  onClick,
+}: RadioButtonProps) {
+  const ref = useWidgetRef();
+
+  useTemplateComponent({
+    ref,
+    onInit: (container) => ({ circle: radioButton(container), label: appendLabel(container) }),
+    onRefresh({ circle, label }) {
+      if (text !== undefined) writeText(label, anyText(text));
+      if (circle.root) writeStyle(circle.root, { transform: Scale === 1 ? undefined : `scale(${Scale})` });
+      circle.show(({ selected, default: rest }) => (isSelected ? selected : rest));
+    },
+    onCleanup: ({ label }) => label.remove(),
+  });
+
+  return (
+    <FlexBox
+      divRef={ref}
+      type="左右___主轴居中"
+      style={{
+        cursor: disabled ? 'not-allowed' : 'pointer',
+        ...style,
+        color: textColor,
+        whiteSpace: 'nowrap',
+        pointerEvents: disabled ? 'none' : undefined,
+        opacity: disabled ? 0.5 : 1,
+      }}
+      onClick={onClick}
+    />
+  );
+}

@@ -1,0 +1,160 @@
+import type { CSSProperties } from 'react';
+import { textButtonTemplates } from '../../artwork/textButtons';
+import { FlexBox } from '../FlexBox';
+import { bindTemplates } from '../runtime/templateComponent';
+import type { TemplateProps } from '../runtime/templateFamily';
+import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { cssValues, replaceStyle, writeStyle, writeText } from '../runtime/write';
+import { fitText } from '../text/fitText';
+import { narrowWindow } from '../text/textSize';
+
+export interface StateButtonProps {
+  /** Shown as it is: callers look it up in the language pack. */
+  readonly text?: string;
+  readonly isCurrent?: boolean;
+  readonly disabled?: boolean;
+  readonly onClick?: () => void;
+  /** In pixels. */
+  readonly w?: number;
+  readonly h?: number;
+  readonly style?: CSSProperties;
+  readonly customizedTextColor?: string;
+  readonly customizedBackgroundColor?: string;
+  readonly customizedHoverTextColor?: string;
+  readonly customizedHoverBackgroundColor?: string;
+  readonly customizedCurrentTextColor?: string;
+  readonly customizedCurrentBackgroundColor?: string;
+}
+
+type Ids = Readonly<Record<string, string | undefined>>;
+
+/** Each template has some of these states, so each situation names its next best look. */
+const situations = {
+  disabled: ({ disable, disabled, default: rest }: Ids) => disable ?? disabled ?? rest,
+  currentHovered: ({ current_hover, current, hover, default: rest }: Ids) =>
+    current_hover ?? current ?? hover ?? rest,
+  current: ({ current, default: rest }: Ids) => current ?? rest,
+  hovered: ({ hover, default: rest }: Ids) => hover ?? rest,
+  rest: ({ default: rest }: Ids) => rest,
+};
+type Situation = keyof typeof situations;
+
+function customColours(props: StateButtonProps, situation: Situation) {
+  switch (situation) {
+    case 'disabled':
+      return [];
+    case 'currentHovered':
+    case 'current':
+      return [props.customizedCurrentTextColor, props.customizedCurrentBackgroundColor];
+    case 'hovered':
+      return [props.customizedHoverTextColor, props.customizedHoverBackgroundColor];
+    case 'rest':
+      return [props.customizedTextColor, props.customizedBackgroundColor];
+  }
+}
+
+/** Draws a button of any state-button template. One held down looks like the current one. */
+export function SvgStateButton(props: StateButtonProps & TemplateProps) {
+  const { text = '', isCurrent = false, disabled = false, onClick, w, h, style } = props;
+  const ref = useWidgetRef();
+  const hovered = useHovered(ref);
+  const pressed = usePressed(ref);
+  const current = pressed || isCurrent;
+
+  useTemplateComponent({
+    ref,
+    onInit: props.template,
+    onRefresh(component) {
+      if (component.root) {
+        writeStyle(component.root, {
+          zoom: Math.min(1, window.innerWidth / narrowWindow),
+          cursor: disabled ? 'not-allowed' : 'pointer',
+          scale: pressed && !disabled ? 0.97 : undefined,
+          transition: 'scale 0.08s',
+        });
+      }
+      const situation = disabled
+        ? 'disabled'
+        : current
+          ? hovered
+            ? 'currentHovered'
+            : 'current'
+          : hovered
+            ? 'hovered'
+            : 'rest';
+      const group = component.show(situations[situation]);
+      if (!group?.root) return;
+
+      const [color, background] = customColours(props, situation);
+      replaceStyle(group.root, {
+        padding: w === undefined ? undefined : '0 8px',
+        ...cssValues(style),
+        ...(background && { 'background-color': background }),
+        'box-sizing': 'border-box',
+        width: w === undefined ? 'auto' : `${w}px`,
+        height: h === undefined ? undefined : `${h}px`,
+        'align-items': 'center',
+        'justify-content': 'center',
+      });
+      const title = group.id['title'];
+      if (!(title instanceof HTMLElement)) return;
+      writeStyle(title, {
+        color,
+        'max-width': '100%',
+        'text-align': 'center',
+        'text-wrap-style': 'balance',
+      });
+      writeText(title, text);
+      fitText(title, w, h);
+    },
+  });
+
+  return (
+    <FlexBox
+      divRef={ref}
+      type="左右___主轴居中"
+      style={{ visibility: style?.visibility }}
+      onClick={disabled ? undefined : onClick}
+    />
+  );
+}
+
+interface NormalButtonProps
+  extends Pick<StateButtonProps, 'text' | 'onClick' | 'disabled' | 'w' | 'h' | 'style'> {
+  /** Keeps the button's place, without the button. */
+  readonly hidden?: boolean;
+  readonly backgroundColor?: string;
+  readonly defaultTextColor?: string;
+  readonly defaultBackgroundColor?: string;
+  readonly hoverTextColor?: string;
+  readonly hoverBackgroundColor?: string;
+  readonly currentTextColor?: string;
+  readonly currentBackgroundColor?: string;
+}
+
+const { 普通: standard } = bindTemplates({ 普通: textButtonTemplates.普通 });
+
+/** The standard button of dialogs and pages. */
+export function NormalButton({ hidden = false, style, backgroundColor, ...props }: NormalButtonProps) {
+  return (
+    <SvgStateButton
+      template={standard}
+      text={props.text}
+      onClick={props.onClick}
+      disabled={props.disabled}
+      w={props.w}
+      h={props.h}
+      style={{
+        ...style,
+        ...(hidden && { visibility: 'hidden' }),
+        ...(backgroundColor && { backgroundColor }),
+      }}
+      customizedTextColor={props.defaultTextColor}
+      customizedBackgroundColor={props.defaultBackgroundColor}
+      customizedHoverTextColor={props.hoverTextColor}
+      customizedHoverBackgroundColor={props.hoverBackgroundColor}
+      customizedCurrentTextColor={props.currentTextColor}
+      customizedCurrentBackgroundColor={props.currentBackgroundColor}
+    />
+  );
+}

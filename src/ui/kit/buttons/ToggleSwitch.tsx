@@ -1,0 +1,73 @@
+import type { CSSProperties } from 'react';
+import { useFrameRateRerender } from '../../../store/redraw';
+import { toggleTemplates } from '../../artwork/toggles';
+import { FlexBox } from '../FlexBox';
+import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { writeStyle } from '../runtime/write';
+import { isNarrowWindow } from '../text/textSize';
+
+const template = bindTemplates({ switch: toggleTemplates.switch }).switch;
+
+interface ToggleSwitchProps {
+  /** The switch keeps none of its own: it shows what its owner passes. */
+  readonly value?: boolean;
+  readonly onChange?: (value: boolean) => void;
+  readonly onClick?: () => void;
+  readonly disabled?: boolean;
+  readonly style?: CSSProperties;
+}
+
+const glide: KeyframeAnimationOptions = { duration: 160, easing: 'ease-out' };
+
+/** Moves the knob over from where the other state draws it, and fades the track along. */
+function slideKnob({ status }: TemplateComponent, on: boolean) {
+  const [to, from] = (on ? ['on', 'off'] : ['off', 'on']).map((state) => status[state]?.root);
+  const [knob, oldKnob] = [to, from].map((root) => root?.querySelector('circle'));
+  const [track, oldTrack] = [to, from].map((root) => root?.querySelector('rect'));
+  if (!knob || !oldKnob || !track || !oldTrack) return;
+  const distance = Number(oldKnob.getAttribute('cx')) - Number(knob.getAttribute('cx'));
+  knob.animate({ transform: [`translateX(${distance}px)`, 'none'] }, glide);
+  track.animate({ fill: [oldTrack, track].map((rect) => rect.getAttribute('fill') ?? '') }, glide);
+}
+
+export function ToggleSwitch({
+  value = false,
+  onChange,
+  onClick,
+  disabled = false,
+  style,
+}: ToggleSwitchProps) {
+  useFrameRateRerender();
+  const ref = useWidgetRef();
+
+  useTemplateComponent({
+    ref,
+    onInit: (container) => ({ component: template(container), shown: value }),
+    onRefresh(state) {
+      const { component } = state;
+      if (component.root)
+        writeStyle(component.root, { transform: isNarrowWindow() ? 'scale(0.65)' : undefined });
+      component.show(({ on, off }) => (value ? on : off));
+      if (state.shown !== value) slideKnob(component, value);
+      state.shown = value;
+    },
+  });
+
+  const click = () => {
+    onClick?.();
+    onChange?.(!value);
+  };
+  return (
+    <FlexBox
+      divRef={ref}
+      style={{
+        cursor: disabled ? 'not-allowed' : 'pointer',
+        marginLeft: 'auto',
+        opacity: disabled ? 0.5 : 1,
+        ...style,
+      }}
+      onClick={disabled ? undefined : click}
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { isLanguageCode, type LanguageCode } from '../../i18n/codes';
+import { languagePackCache, loadLanguagePack } from '../../i18n/loader';
+import { anyText, getCurrentStrings, getString } from '../../i18n/text';
+import { appStore } from '../../store';
+
+const storageKey = 'currentLanguage';
+
+/** A choice left over from earlier counts only once the start has gone by it; else it would come back unasked. */
+let isChoiceValid = false;
+
+/** Keeps the language that the application starts with from now on; nothing forgets it. */
+export function persistLanguage(code: string | undefined): void {
+  isChoiceValid = true;
+  try {
+    if (code) localStorage.setItem(storageKey, code);
+    else localStorage.removeItem(storageKey);
+  } catch (error) {
+    console.warn('[Language] The choice could not be stored', error);
+  }
+}
+
+export function getPersistedLanguage(): LanguageCode | undefined {
+  const code = isChoiceValid ? localStorage.getItem(storageKey) : null;
+  return code !== null && isLanguageCode(code) ? code : undefined;
+}
+
+/** The texts alone, for views that don't change the language. */
+export const useStrings = () => ({ getString, strings: getCurrentStrings() });
+
+function chosenLanguage(): string {
+  return getPersistedLanguage() ?? (appStore.languageCode || 'cn');
+}
+
+/** Texts and language of a view; keeps the store in step with a choice made in another window. */
+export function useLanguageStrings() {
+  const [currentLanguage, setCurrentLanguage] = useState(chosenLanguage);
+  const [isLoading, setIsLoading] = useState(false);
+
+  useEffect(() => {
+    setCurrentLanguage(chosenLanguage());
+  }, [appStore.languageCode]);
+
+  useEffect(() => {
+    const follow = () => {
+      const language = chosenLanguage();
+      setCurrentLanguage(language);
+      if (appStore.languageCode !== language) appStore.languageCode = language;
+    };
+    const followOtherWindow = ({ key }: StorageEvent) => {
+      if (key === storageKey) isChoiceValid = true;
+      follow();
+    };
+    follow();
+    window.addEventListener('focus', follow);
+    window.addEventListener('storage', followOtherWindow);
+    return () => {
+      window.removeEventListener('focus', follow);
+      window.removeEventListener('storage', followOtherWindow);
+    };
+  }, []);
+
+  return {
+    currentLanguage,
+    isLoading,
+    strings: getCurrentStrings(),
+    getString,
+    anyText,
+    /** Fetches a language's texts without switching to it. */
+    async loadLanguage(code: string) {
+      setIsLoading(true);
+      await loadLanguagePack(code);
+      setIsLoading(false);
+    },
+    getCachedLanguages: () => [...languagePackCache.keys()],
+  };
+}

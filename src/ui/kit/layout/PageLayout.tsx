@@ -1,0 +1,69 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { getString } from '../../../i18n/text';
+import { FlexBox } from '../FlexBox';
+import { LoadingSpinner } from '../status/LoadingSpinner';
+import { ProgressRing } from '../status/ProgressRing';
+import { MainTab } from '../tabs/MainTab';
+import { TypographyText } from '../text/TypographyText';
+import './pageLayout.css';
+import './scrollBox.css';
+
+function ProgressMask({ progress }: { readonly progress: number }) {
+  const percent = Math.floor(progress * 100);
+  return (
+    <div className="progress-mask" role="status">
+      <FlexBox type="上下" className="progress-panel">
+        <ProgressRing progress={percent} size={100} color="#74EBD5" />
+        <TypographyText type="正文内容_黑底白字" text={getString('请稍候')} />
+        <TypographyText type="正文内容_黑底白字" text={`${percent}%`} />
+      </FlexBox>
+    </div>
+  );
+}
+
+interface PageLayoutProps<Key> {
+  readonly tabs: readonly { readonly key: Key; readonly title: string }[];
+  readonly currentTab: Key;
+  readonly onTabChange: (key: Key) => void;
+  /** Covers the page and shows `maskProgress`, from 0 to 1. */
+  readonly showMask?: boolean;
+  readonly maskProgress?: number;
+  /** Locks the window while something of unknown length runs. */
+  readonly showMaskNoProgress?: boolean;
+  readonly overflow?: CSSProperties['overflow'];
+  readonly children?: ReactNode;
+}
+
+/** The frame of pages with sub-pages: a row of tabs over a white sheet. */
+export function PageLayout<Key>({
+  tabs,
+  currentTab,
+  onTabChange,
+  showMask = false,
+  maskProgress = 0,
+  showMaskNoProgress = false,
+  overflow = 'auto',
+  children,
+}: PageLayoutProps<Key>) {
+  return (
+    <FlexBox id="page-layout" type="上下" h="95%" className="page-layout">
+      <FlexBox type="上下___交叉轴居左" w="95%" h="full" style={{ position: 'relative' }}>
+        <FlexBox style={{ flexShrink: 0 }}>
+          {tabs.map(({ key, title }) => (
+            <MainTab
+              key={`${key}`}
+              text={title}
+              isCurrent={key === currentTab}
+              onClick={() => onTabChange(key)}
+            />
+          ))}
+        </FlexBox>
+        <FlexBox w="full" className="scroll-box page-sheet" style={{ justifyContent: 'center', overflow }}>
+          {children}
+        </FlexBox>
+        {showMask && <ProgressMask progress={maskProgress} />}
+      </FlexBox>
+      {showMaskNoProgress && <LoadingSpinner shouldLockScreen text={getString('请稍候')} />}
+    </FlexBox>
+  );
+}

@@ -1,0 +1,99 @@
+import { type CSSProperties, type ReactNode, useState } from 'react';
+import { SvgIconButton } from '../buttons/IconButton';
+import { NormalButton } from '../buttons/StateButton';
+import { FlexBox } from '../FlexBox';
+import { useWidgetRef } from '../runtime/widgetHooks';
+import { GradientTitle } from '../tabs/GradientTitle';
+import { Tooltip } from '../tooltip/Tooltip';
+import './scrollBox.css';
+
+const headerHeight = 80;
+
+function HelpMark({ text }: { readonly text: string | readonly string[] }) {
+  const ref = useWidgetRef();
+  const [isShown, setShown] = useState(false);
+  return (
+    <FlexBox
+      divRef={ref}
+      style={{ cursor: 'pointer' }}
+      onMouseEnter={() => setShown(true)}
+      onMouseLeave={() => setShown(false)}
+    >
+      <SvgIconButton type="问号" />
+      <Tooltip visible={isShown} triggerRef={ref} position="right" text={text} />
+    </FlexBox>
+  );
+}
+
+interface TitledCardProps {
+  /** Shown as it is, like all texts of the card. */
+  readonly title: string;
+  /** Explains the card while the pointer is over a question mark. */
+  readonly showQ?: boolean;
+  readonly titletooltip?: string | readonly string[];
+  readonly titleRightBtn?: boolean;
+  readonly titleRightBtnText?: string;
+  readonly titleRightBtnClick?: () => void;
+  readonly h?: number | string;
+  readonly style?: CSSProperties;
+  readonly styleContent?: CSSProperties;
+  readonly children?: ReactNode;
+}
+
+/** A group of settings under a title. */
+export function TitledCard({
+  title,
+  showQ = false,
+  titletooltip = [],
+  titleRightBtn = false,
+  titleRightBtnText = '',
+  titleRightBtnClick,
+  h = 'full',
+  style,
+  styleContent,
+  children,
+}: TitledCardProps) {
+  return (
+    <FlexBox
+      type="上下"
+      w="full"
+      h={h}
+      className="scroll-box"
+      style={{
+        boxSizing: 'border-box',
+        border: '1px solid #E6EAF2',
+        borderRadius: 8,
+        background: 'var(--color-background-white)',
+        ...style,
+      }}
+    >
+      <FlexBox
+        w="full"
+        h={headerHeight}
+        style={{
+          flexShrink: 0,
+          boxSizing: 'border-box',
+          justifyContent: 'space-between',
+          gap: 8,
+          padding: '0 20px',
+        }}
+      >
+        <FlexBox style={{ gap: 8 }}>
+          <GradientTitle text={title} />
+          {showQ && <HelpMark text={titletooltip} />}
+        </FlexBox>
+        {titleRightBtn && (
+          <NormalButton w={120} h={35} text={titleRightBtnText} onClick={titleRightBtnClick} />
+        )}
+      </FlexBox>
+      <FlexBox
+        type="上下"
+        w="full"
+        h={`calc(100% - ${headerHeight}px)`}
+        style={{ boxSizing: 'border-box', padding: '0 16px', ...styleContent }}
+      >
+        {children}
+      </FlexBox>
+    </FlexBox>
+  );
+}

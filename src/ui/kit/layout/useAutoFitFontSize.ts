@@ -1,0 +1,86 @@
+import { type CSSProperties, type RefObject, useLayoutEffect, useRef, useState } from 'react';
+
+type FitMode = 'multi-line' | 'single-line';
+
+interface FitOptions {
+  readonly maxSizePx: number;
+  readonly minSizePx?: number;
+  /** Line height as a share of the font size; without it the element keeps its own. */
+  readonly lineHeightRatio?: number;
+  readonly mode?: FitMode;
+}
+
+interface FittedText<Element extends HTMLElement> {
+  /** For the element that holds the text. */
+  readonly ref: RefObject<Element | null>;
+  readonly fontSizePx: number;
+  readonly inlineStyle: CSSProperties;
+}
+
+/** Browsers round sizes, so an excess of one pixel is none. */
+const tolerance = 1;
+
+export function isTextOverflowing(element: HTMLElement, mode: FitMode): boolean {
+  const tooWide = element.scrollWidth > element.clientWidth + tolerance;
+  return tooWide || (mode !== 'single-line' && element.scrollHeight > element.clientHeight + tolerance);
+}
+
+const hundredths = (size: number) => Math.round(size * 100) / 100;
+
+function textStyle(size: number, lineHeightRatio: number | undefined) {
+  return {
+    fontSize: `${hundredths(size)}px`,
+    lineHeight: lineHeightRatio === undefined ? undefined : `${hundredths(size * lineHeightRatio)}px`,
+  };
+}
+
+/** Halving steps of the search; more than a hundredth of a pixel isn't visible. */
+const steps = 16;
+
+/** Leaves the element at the largest size that fits and answers it. */
+function fitFontSize(element: HTMLElement, text: string, options: FitOptions): number {
+  const { maxSizePx, minSizePx = 8, lineHeightRatio, mode = 'multi-line' } = options;
+  const overflowsAt = (size: number) => {
+    const { fontSize, lineHeight = '' } = textStyle(size, lineHeightRatio);
+    Object.assign(element.style, { fontSize, lineHeight });
+    return isTextOverflowing(element, mode);
+  };
+  if (!overflowsAt(maxSizePx) || !text) return maxSizePx;
+  let [best, tooLarge] = [minSizePx, maxSizePx];
+  for (let step = 0; step < steps; step++) {
+    const middle = (best + tooLarge) / 2;
+    if (overflowsAt(middle)) tooLarge = middle;
+    else best = middle;
+  }
+  best = hundredths(best);
+  overflowsAt(best);
+  return best;
+}
+
+/** Shrinks a text until it fits into its element, before it is painted and again when the element changes size. */
+export function useAutoFitFontSize<Element extends HTMLElement = HTMLDivElement>(
+  text: string,
+  options: FitOptions,
+): FittedText<Element> {
+  const { maxSizePx, minSizePx, lineHeightRatio, mode } = options;
+  const ref = useRef<Element>(null);
+  const [fontSizePx, setFontSize] = useState(maxSizePx);
+
+  useLayoutEffect(() => {
+    const element = ref.current;
+    if (!element) return;
+    let fitted = '';
+    const refit = () => {
+      const size = () => `${element.clientWidth} ${element.clientHeight}`;
+      if (size() === fitted) return;
+      setFontSize(fitFontSize(element, text, options));
+      fitted = size();
+    };
+    refit();
+    const observer = new ResizeObserver(refit);
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [text, maxSizePx, minSizePx, lineHeightRatio, mode]);
+
+  return { ref, fontSizePx, inlineStyle: textStyle(fontSizePx, lineHeightRatio) };
+}

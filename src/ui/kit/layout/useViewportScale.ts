@@ -1,0 +1,38 @@
+import { useLayoutEffect, useState } from 'react';
+
+interface ScaleOptions {
+  readonly minScale?: number;
+  readonly maxScale?: number;
+}
+
+/** The window that layers over the whole window are designed for. */
+const design = { width: 1920, height: 1080 };
+
+export function viewportScale(
+  {
+    innerWidth,
+    innerHeight,
+    devicePixelRatio,
+  }: Pick<Window, 'innerWidth' | 'innerHeight' | 'devicePixelRatio'>,
+  { minScale = 0.75, maxScale = 1.25 }: ScaleOptions = {},
+): number {
+  const fitting = Math.min(innerWidth / design.width, innerHeight / design.height) / devicePixelRatio;
+  return Math.min(maxScale, Math.max(minScale, fitting));
+}
+
+/** The factor by which layers over the whole window grow and shrink with it. */
+export function useViewportScale({ minScale, maxScale }: ScaleOptions = {}): number {
+  const [scale, setScale] = useState(1);
+  useLayoutEffect(() => {
+    const update = () => setScale(viewportScale(window, { minScale, maxScale }));
+    const ratio = window.matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`);
+    update();
+    window.addEventListener('resize', update);
+    ratio.addEventListener('change', update);
+    return () => {
+      window.removeEventListener('resize', update);
+      ratio.removeEventListener('change', update);
+    };
+  }, [minScale, maxScale]);
+  return scale;
+}

@@ -1,0 +1,70 @@
+import { useFrameRateRerender } from '../../../store/redraw';
+import { languageButton, layerSelectionButton } from '../../artwork/dropdownButtons';
+import { FlexBox } from '../FlexBox';
+import { SvgToolkit } from '../runtime/svgToolkit';
+import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { writeStyle } from '../runtime/write';
+import { isNarrowWindow } from '../text/textSize';
+
+const { dropDownButton_layerSelection } = bindTemplates(layerSelectionButton);
+const { dropDownButton_语言切换 } = bindTemplates(languageButton);
+
+/** The texts are centred on where the design's sample stands, while every state is still drawn. */
+function centreTitles(component: TemplateComponent) {
+  for (const { id } of component.arr) if (id['title']) SvgToolkit.svg_text_middle(id['title']);
+  return component;
+}
+
+const scaleWithWindow = ({ root }: TemplateComponent) =>
+  root && writeStyle(root, { transform: isNarrowWindow() ? 'scale(0.8)' : undefined });
+
+interface DropdownButtonProps {
+  readonly text: string;
+  /** Only looks it: a click is still reported, and the owner answers it with the reason. */
+  readonly disabled?: boolean;
+  readonly onClick?: () => void;
+}
+
+/** Shows the custom layer of the light page and opens the choice of another. */
+export function LayerSelectDropdownButton({ text, disabled = false, onClick }: DropdownButtonProps) {
+  const ref = useWidgetRef();
+  useTemplateComponent({
+    ref,
+    onInit: (container) => centreTitles(dropDownButton_layerSelection(container)),
+    onRefresh(component) {
+      scaleWithWindow(component);
+      const group = component.show((ids) => ids['default']);
+      const title = group?.id['title'];
+      const ground = group?.root?.querySelector('rect');
+      if (title) SvgToolkit.setText(title, text);
+      if (ground) writeStyle(ground, { fill: disabled ? 'rgba(0,0,0,0.1)' : undefined });
+    },
+  });
+  return <FlexBox divRef={ref} style={{ cursor: disabled ? 'not-allowed' : 'pointer' }} onClick={onClick} />;
+}
+
+const longestName = 10;
+
+/** Shows the interface language in the header and opens the list of the others. */
+export function LanguageDropdownButton({
+  text,
+  isCurrent = false,
+  disabled = false,
+  onClick,
+}: DropdownButtonProps & { readonly isCurrent?: boolean }) {
+  useFrameRateRerender();
+  const ref = useWidgetRef();
+  useTemplateComponent({
+    ref,
+    onInit: (container) => centreTitles(dropDownButton_语言切换(container)),
+    onRefresh(component) {
+      scaleWithWindow(component);
+      const title = component.show(({ current, default: rest }) => (isCurrent ? current : rest))?.id['title'];
+      if (!title) return;
+      writeStyle(title, { 'font-size': 'clamp(12px, 1.5vw, 16px)' });
+      SvgToolkit.setText(title, text.length > longestName ? `${text.slice(0, 7)}...` : text);
+    },
+  });
+  return <FlexBox divRef={ref} style={{ cursor: disabled ? 'not-allowed' : 'pointer' }} onClick={onClick} />;
+}

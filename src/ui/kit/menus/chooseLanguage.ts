@@ -1,0 +1,73 @@
+import {
+  detectBrowserLanguage,
+  type LanguageCode,
+  languageNameToCode,
+  localeToLanguageCode,
+} from '../../../i18n/codes';
+import { shellBridge } from '../../../services/platform/desktop';
+import { appStore } from '../../../store';
+import { persistLanguage } from '../language';
+
+export const automatic = 'auto';
+
+const storeAutomatic = (isAutomatic: boolean) => localStorage.setItem('自动识别语言', `${isAutomatic}`);
+
+/** The next start goes by the stored choice only if it finds this mark. */
+export async function markAsChosen() {
+  try {
+    const marker = shellBridge?.languageMarker;
+    if (marker && !(await marker.exists())) await marker.create();
+  } catch (error) {
+    console.warn('[Language] The choice could not be marked', error);
+  }
+}
+
+/** The wanted language, or the one that stands in for it where it isn't offered. */
+export function chooseOfferedLanguage(
+  wanted: LanguageCode,
+  offered: readonly string[],
+  companyLanguage: string | undefined,
+): string {
+  const languages = offered.filter((code) => code !== automatic);
+  if (languages.includes(wanted)) return wanted;
+  if (companyLanguage) return languageNameToCode(companyLanguage);
+  return languages.includes('en') ? 'en' : (languages[0] ?? 'cn');
+}
+
+let choices = 0;
+
+/** Leaves the switch itself to the caller, once the system has told its language. */
+async function followSystem(getSystemLocale: () => Promise<string>) {
+  const choice = ++choices;
+  const locale = await getSystemLocale();
+  // The user may have picked a language while the system was asked.
+  if (choice !== choices) return;
+  const offered = appStore.languageOptions.map(({ languageCode }) => languageCode);
+  const code = chooseOfferedLanguage(
+    localeToLanguageCode(locale),
+    offered,
+    appStore.companyConfig.currentLanguage,
+  );
+  appStore.languageCode = code;
+  persistLanguage(code);
+}
+
+/** Carries out the choice of an entry; answers the language that is in force now. */
+export function chooseLanguage(code: string): string {
+  if (code !== automatic || !appStore.autoLanguage) {
+    choices++;
+    storeAutomatic(false);
+    persistLanguage(code);
+    if (code) void markAsChosen();
+    return code;
+  }
+  storeAutomatic(true);
+  if (shellBridge) {
+    void followSystem(shellBridge.getSystemLocale);
+    void markAsChosen();
+  } else {
+    appStore.languageCode = detectBrowserLanguage();
+    persistLanguage(appStore.languageCode);
+  }
+  return appStore.languageCode;
+}

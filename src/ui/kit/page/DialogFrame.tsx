@@ -1,0 +1,98 @@
+import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import { getString } from '../../../i18n/text';
+import { Pictogram } from '../../artwork/Pictogram';
+import './dialogFrame.css';
+
+interface DialogFrameProps {
+  /** Shown as it is: callers look it up in the language pack. */
+  readonly title?: ReactNode;
+  /** Stands before the title. */
+  readonly icon?: ReactNode;
+  readonly tone?: 'light' | 'dark';
+  /** Of the card, in pixels. */
+  readonly width: number;
+  /** How dark the page behind gets, from 0 to 1. */
+  readonly dim?: number;
+  /** Called by the cross; a dialog without it has none. */
+  readonly onClose?: () => void;
+  /** Lets a click beside the card and the Escape key close the dialog as well. */
+  readonly isDismissible?: boolean;
+  /** Buttons, in a row at the lower right. */
+  readonly actions?: ReactNode;
+  /** Of the card. */
+  readonly style?: CSSProperties;
+  readonly children?: ReactNode;
+}
+
+/** A card over the dimmed page; it shows as long as it is drawn. */
+export function DialogFrame({
+  title,
+  icon,
+  tone = 'light',
+  width,
+  dim = 0.5,
+  onClose,
+  isDismissible = false,
+  actions,
+  style,
+  children,
+}: DialogFrameProps) {
+  const card = useRef<HTMLDivElement>(null);
+  const pressedBeside = useRef(false);
+  const dismiss = useRef<() => void>(undefined);
+  dismiss.current = isDismissible ? onClose : undefined;
+
+  // Keys would otherwise still go to the page behind.
+  useLayoutEffect(() => {
+    const before = document.activeElement;
+    if (!card.current?.contains(before)) card.current?.focus();
+    return () => {
+      if (before instanceof HTMLElement && before.isConnected) before.focus();
+    };
+  }, []);
+
+  useEffect(() => {
+    const pressKey = ({ key }: KeyboardEvent) => key === 'Escape' && dismiss.current?.();
+    window.addEventListener('keydown', pressKey);
+    return () => window.removeEventListener('keydown', pressKey);
+  }, []);
+
+  return createPortal(
+    <div
+      className="dialog-layer"
+      style={{ background: `rgb(0 0 0 / ${dim * 100}%)` }}
+      // A text selection that starts in the card and ends beside it is no click on the page.
+      onMouseDown={({ target, currentTarget }) => {
+        pressedBeside.current = target === currentTarget;
+      }}
+      onClick={({ target, currentTarget }) => {
+        if (pressedBeside.current && target === currentTarget) dismiss.current?.();
+      }}
+    >
+      <div
+        ref={card}
+        role="dialog"
+        aria-modal="true"
+        tabIndex={-1}
+        className={`dialog-card ${tone}`}
+        style={{ width, ...style }}
+      >
+        {(title || icon) && (
+          <header>
+            {icon}
+            <h2>{title}</h2>
+          </header>
+        )}
+        {children}
+        {actions && <footer>{actions}</footer>}
+        {onClose && (
+          <button type="button" className="dialog-close" aria-label={getString('关闭')} onClick={onClose}>
+            <Pictogram name="cross" size={18} />
+          </button>
+        )}
+      </div>
+    </div>,
+    document.body,
+  );
+}

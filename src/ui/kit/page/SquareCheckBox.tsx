@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import './squareCheckBox.css';
+
+interface SquareCheckBoxProps {
+  readonly checked?: boolean;
+  /** A `CheckMarkIcon` while checked. */
+  readonly children?: ReactNode;
+}
+
+/** Only the look: its owner takes the clicks, on the box and on the text beside it. */
+export const SquareCheckBox = ({ checked = false, children }: SquareCheckBoxProps) => (
+  <div className={checked ? 'square-check-box checked' : 'square-check-box'}>{children}</div>
+);
+
+export const CheckMarkIcon = () => (
+  <svg width="10" height="8" viewBox="0 0 10 8" fill="none" aria-hidden="true">
+    <path
+      d="M1 4.2 3.7 6.9 9 1.1"
+      stroke="#fff"
+      strokeWidth="1.5"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </svg>
+);

@@ -1,0 +1,51 @@
+import { bindTemplates } from '../runtime/templateComponent';
+import { DeadZoneSlider, type DeadZoneSliderProps } from './DeadZoneSlider';
+import { HorizontalSlider, type HorizontalSliderProps } from './HorizontalSlider';
+import { PercentSlider, type PercentSliderProps } from './PercentSlider';
+import { TravelSlider, type TravelSliderProps } from './TravelSlider';
+import { sliderTemplates } from './templates';
+import { type VerticalDeadZoneSliderProps, VerticalTravelSlider } from './VerticalTravelSlider';
+
+export { QuantizedSlider } from './QuantizedSlider';
+
+const templates = bindTemplates(sliderTemplates);
+
+/** Brightness, speed, DPI and times. */
+export const Slider = (props: HorizontalSliderProps) => (
+  <HorizontalSlider {...props} template={templates.slider} />
+);
+
+export const VerticalDeadZoneSlider = (props: VerticalDeadZoneSliderProps) => (
+  <VerticalTravelSlider {...props} template={templates.Slider_上下} topToBottom />
+);
+
+/** The sliders of the magnetic-switch settings. */
+export const MagneticSliders = {
+  TravelDistanceSettings: {
+    Press: (props: TravelSliderProps) => (
+      <TravelSlider
+        {...props}
+        template={templates.Slider_TopDown_WithIncreaseDecreaseButtons_TopDeadzone}
+        size={{ width: 93, height: 182 }}
+        isPress
+      />
+    ),
+    Release: (props: TravelSliderProps) => (
+      <TravelSlider
+        {...props}
+        template={templates.Slider_BottomUp_WithIncreaseDecreaseButtos_TopDeadzone}
+        size={{ width: 92, height: 182 }}
+        isPress={false}
+      />
+    ),
+  },
+  DeadZone: (props: DeadZoneSliderProps) => (
+    <DeadZoneSlider {...props} template={templates.Slider_死区} end="bottom" />
+  ),
+  TopDeadZone: (props: DeadZoneSliderProps) => (
+    <DeadZoneSlider {...props} template={templates.Slider_TopDeadzone} end="top" />
+  ),
+  RT_Stab: (props: PercentSliderProps) => <PercentSlider {...props} template={templates.slider} />,
+  RT_Press: Slider,
+  RT_Release: (props: HorizontalSliderProps) => <HorizontalSlider {...props} template={templates.slider2} />,
+};

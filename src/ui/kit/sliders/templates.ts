@@ -1,0 +1,202 @@
+import { svgTemplate, tag, textLine } from '../../artwork/composer';
+import { palette } from '../../artwork/palette';
+
+const { teal, blue, grey, white } = palette;
+const trackColour = '#D9D9D9';
+/** What the keyboard ignores of a key's travel. */
+const deadColour = '#525252';
+
+const thumbRadius = { rest: 8.75, drag: 10.75 };
+
+const disc = (cx: number, cy: number, r: number, ring: string, id?: string) =>
+  tag('circle', { id, cx, cy, r, fill: white, stroke: ring, 'stroke-width': 2.5 });
+const thumb = (cx: number, cy: number, r: number, ring: string) => disc(cx, cy, r, ring, '#thumb');
+
+/** Covers the light fringe of the track beneath. */
+const darkEdge = { stroke: deadColour, 'stroke-width': 0.8 };
+
+const bar = (id: string, x: number, y: number, width: number, height: number, fill: string) =>
+  tag('rect', { id: `#${id}`, x, y, width, height, rx: 6, fill, ...(fill === deadColour && darkEdge) });
+
+/** A track from left to right; its thumb carries a text above it. */
+function horizontal(trackY: number, colour: string) {
+  const state = (r: number, paint: string) =>
+    bar('track', 0, trackY, 360, 12, trackColour) +
+    bar('fill', 0, trackY, 180, 12, paint) +
+    thumb(180, trackY + 6, r, paint) +
+    textLine({ id: 'thumb_text', text: '0.50', size: 14, fill: grey, centre: 180, y: 15 });
+  return svgTemplate(360, 60, {
+    drag: state(thumbRadius.drag, colour),
+    default: state(thumbRadius.rest, colour),
+    disable: state(thumbRadius.rest, grey),
+  });
+}
+
+interface Vertical {
+  readonly width: number;
+  readonly height: number;
+  readonly trackX: number;
+  readonly thumbY: number;
+  /** The side of the track where texts and pointer mark stand, and where a line starts or ends there. */
+  readonly side: 'left' | 'right';
+  readonly textX: number;
+  readonly fillFrom?: 'top' | 'bottom';
+  readonly deadZones: readonly string[];
+  /** Left edge of both buttons and top edge of each. */
+  readonly buttons?: { readonly x: number; readonly increase: number; readonly decrease: number };
+}
+
+interface Paint {
+  readonly fill: string;
+  readonly text: string;
+  readonly ring: string;
+}
+
+const all = (colour: string): Paint => ({ fill: colour, text: colour, ring: colour });
+const onDark: Paint = { fill: deadColour, text: white, ring: deadColour };
+
+const lineHeight = 15;
+
+function pointerMark({ trackX, thumbY, side }: Vertical, fill: string): string {
+  const [base, tip] = side === 'left' ? [trackX - 12, trackX - 8] : [trackX + 24, trackX + 20];
+  return tag('path', {
+    id: '#pointer',
+    d: `M${base} ${thumbY - 3.5}L${tip} ${thumbY}L${base} ${thumbY + 3.5}Z`,
+    fill,
+    stroke: fill,
+    'stroke-width': 1.5,
+    'stroke-linejoin': 'round',
+  });
+}
+
+/** A disc with its sign cut out, in one path: code colours the whole button by its fill. */
+function stepButton(id: 'increase' | 'decrease', x: number, y: number): string {
+  const disc = `M${x} ${y + 6}a6 6 0 1 0 12 0a6 6 0 1 0 -12 0Z`;
+  const minus = `M${x + 3} ${y + 5.25}h6v1.5h-6Z`;
+  const plus = `M${x + 3} ${y + 5.25}h2.25v-2.25h1.5v2.25h2.25v1.5h-2.25v2.25h-1.5v-2.25h-2.25Z`;
+  return tag('path', {
+    id: `#button_${id}`,
+    d: disc + (id === 'increase' ? plus : minus),
+    fill: grey,
+    'fill-rule': 'evenodd',
+  });
+}
+
+function drawVertical(look: Vertical, r: number, paint: Paint): string {
+  const { height, trackX, thumbY, textX, fillFrom, buttons } = look;
+  const line = (text: string, y: number) => tag('tspan', { x: textX, y }, text);
+  return [
+    bar('track', trackX, 0, 12, height, trackColour),
+    fillFrom === 'top' && bar('fill', trackX, 0, 12, thumbY, paint.fill),
+    fillFrom === 'bottom' && bar('fill', trackX, thumbY, 12, height - thumbY, paint.fill),
+    ...look.deadZones.map((id) => tag('path', { id: `#${id}`, d: '', fill: deadColour, ...darkEdge })),
+    tag(
+      'text',
+      {
+        id: '#text',
+        fill: paint.text,
+        'font-family': 'Source Han Sans SC-Medium',
+        'font-size': 12,
+        'font-weight': 500,
+      },
+      line('0.50', thumbY),
+      line('触发', thumbY + lineHeight),
+    ),
+    pointerMark(look, paint.text),
+    thumb(trackX + 6, thumbY, r, paint.ring),
+    buttons &&
+      stepButton('increase', buttons.x, buttons.increase) +
+        stepButton('decrease', buttons.x, buttons.decrease),
+  ]
+    .filter(Boolean)
+    .join('');
+}
+
+function vertical(
+  look: Vertical,
+  paint: Paint,
+  states: readonly ('default' | 'drag' | 'disable' | 'disabled')[],
+) {
+  const drawn = states.map((state) => {
+    const r = state === 'drag' ? thumbRadius.drag : thumbRadius.rest;
+    return [state, drawVertical(look, r, state.startsWith('disable') ? all(grey) : paint)];
+  });
+  return svgTemplate(look.width, look.height, Object.fromEntries(drawn) as Record<string, string>);
+}
+
+const pressSide = { side: 'left', thumbY: 49, fillFrom: 'top' } as const;
+const liftSide = { side: 'right', thumbY: 140, fillFrom: 'bottom' } as const;
+const bothDeadZones = ['deadzone', 'top_deadzone'];
+
+export const sliderTemplates = {
+  slider: horizontal(23, teal),
+  slider2: horizontal(24, blue),
+  Slider_上下: vertical(
+    { ...pressSide, width: 90, height: 183, trackX: 67, textX: 28, deadZones: ['deadzone'] },
+    all(teal),
+    ['default', 'disable', 'drag'],
+  ),
+  Slider_下上: vertical(
+    { ...liftSide, width: 90, height: 183, trackX: 12, textX: 37, deadZones: ['deadzone'] },
+    all(blue),
+    ['default', 'disable', 'drag'],
+  ),
+  Slider_死区: vertical(
+    { side: 'right', thumbY: 140.71, width: 90, height: 184, trackX: 12, textX: 40, deadZones: ['deadzone'] },
+    onDark,
+    ['default', 'drag'],
+  ),
+  Slider_TopDeadzone: vertical(
+    { ...pressSide, width: 90, height: 183, trackX: 67, textX: 37, deadZones: [] },
+    onDark,
+    ['default', 'drag'],
+  ),
+  Slider_TopDown_WithIncreaseDecreaseButtons_TopDeadzone: vertical(
+    {
+      ...pressSide,
+      width: 93,
+      height: 182,
+      trackX: 75,
+      textX: 38,
+      deadZones: bothDeadZones,
+      buttons: { x: 0, increase: 43, decrease: 59 },
+    },
+    all(teal),
+    ['disabled', 'drag', 'default'],
+  ),
+  Slider_BottomUp_WithIncreaseDecreaseButtos_TopDeadzone: vertical(
+    {
+      ...liftSide,
+      width: 92,
+      height: 182,
+      trackX: 6,
+      textX: 31,
+      deadZones: bothDeadZones,
+      buttons: { x: 80, increase: 134, decrease: 150 },
+    },
+    all(blue),
+    ['default', 'disabled', 'drag'],
+  ),
+};
+
+/** A group, because the quantized slider moves its thumb as a whole. */
+const quantizedState = (r: number, paint: string) => {
+  // Marks stand with their middle on the value they mark.
+  const marks = Array.from({ length: 8 }, (_, index) =>
+    tag('rect', { x: (index + 1) * 40, y: 19, width: 6, height: 20, rx: 2, fill: trackColour }),
+  );
+  return (
+    tag('g', { id: '#ticks', transform: 'translate(-3, 0)' }, ...marks) +
+    bar('track', 0, 23, 360, 12, trackColour) +
+    bar('fill', 0, 23, 180, 12, paint) +
+    tag('g', { id: '#thumb' }, disc(180, 29, r, paint))
+  );
+};
+
+export const quantizedSliderTemplates = {
+  quantized_slider: svgTemplate(360, 60, {
+    default: quantizedState(thumbRadius.rest, teal),
+    drag: quantizedState(thumbRadius.drag, teal),
+    disable: quantizedState(thumbRadius.rest, grey),
+  }),
+};

@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from 'react';
+import type { WidgetRef } from '../runtime/widgetHooks';
+import { clamp } from './geometry';
+
+/** A point in the slider's box, 0 to 1 from its top left corner. */
+export interface BoxPoint {
+  readonly x: number;
+  readonly y: number;
+}
+
+interface SliderInput {
+  /** Answers whether the press starts a drag. */
+  onPress(point: BoxPoint, event: PointerEvent): boolean;
+  onMove(point: BoxPoint): void;
+  onRelease(point: BoxPoint): void;
+  /** The slider goes away or loses the pointer in the middle of a drag: nothing may be committed any more. */
+  onAbort?(): void;
+  /** An arrow key asks for one step along the value (1) or against it (-1). */
+  onStep(direction: 1 | -1): void;
+  /** Arrow keys that raise the value point to the right and up, or to the right and down. */
+  readonly growsDown?: boolean;
+  /** Enclosing elements see nothing of the press and the release. */
+  readonly contained?: boolean;
+}
+
+const arrows: Readonly<Record<string, 1 | -1>> = { ArrowRight: 1, ArrowLeft: -1, ArrowUp: 1, ArrowDown: -1 };
+
+function trackPointer(
+  element: HTMLElement,
+  input: () => SliderInput,
+  setDragging: (dragging: boolean) => void,
+) {
+  let drag: { readonly pointer: number; readonly box: DOMRect } | undefined;
+
+  const pointIn = ({ x, y, width, height }: DOMRect, { clientX, clientY }: PointerEvent): BoxPoint => ({
+    x: clamp((clientX - x) / width, 0, 1),
+    y: clamp((clientY - y) / height, 0, 1),
+  });
+  const contain = (event: Event) => {
+    if (input().contained) event.stopPropagation();
+  };
+  const end = () => {
+    drag = undefined;
+    setDragging(false);
+  };
+
+  const listeners: { [Name in keyof HTMLElementEventMap]?: (event: HTMLElementEventMap[Name]) => void } = {
+    pointerdown(event) {
+      contain(event);
+      if (event.button !== 0 || drag) return;
+      const box = element.getBoundingClientRect();
+      if (!input().onPress(pointIn(box, event), event)) return;
+      // Captured, the pointer drags on outside the box and hovers and selects nothing on its way.
+      element.setPointerCapture(event.pointerId);
+      drag = { pointer: event.pointerId, box };
+      setDragging(true);
+    },
+    pointermove(event) {
+      if (drag?.pointer === event.pointerId) input().onMove(pointIn(drag.box, event));
+    },
+    pointerup(event) {
+      contain(event);
+      if (drag?.pointer !== event.pointerId) return;
+      const point = pointIn(drag.box, event);
+      end();
+      input().onRelease(point);
+    },
+    lostpointercapture() {
+      if (!drag) return;
+      end();
+      input().onAbort?.();
+    },
+    mousedown: contain,
+    mouseup: contain,
+    keydown(event) {
+      const arrow = arrows[event.key];
+      if (!arrow || drag) return;
+      event.preventDefault();
+      const isVertical = event.key === 'ArrowUp' || event.key === 'ArrowDown';
+      input().onStep(isVertical && input().growsDown ? (-arrow as 1 | -1) : arrow);
+    },
+    // Only the Tab key brings the keyboard here: after a drag the user tries the very keys that were set, and the
+    // arrows among them must not move the slider.
+    focus() {
+      if (!element.matches(':focus-visible')) element.blur();
+    },
+  };
+
+  element.tabIndex = 0;
+  element.style.touchAction = 'none';
+  for (const [name, listener] of Object.entries(listeners)) {
+    element.addEventListener(name, listener as EventListener);
+  }
+  return () => {
+    for (const [name, listener] of Object.entries(listeners)) {
+      element.removeEventListener(name, listener as EventListener);
+    }
+    if (drag) input().onAbort?.();
+    drag = undefined;
+  };
+}
+
+/** Follows presses, drags and arrow keys on a slider; answers whether it is being dragged. */
+export function useSliderInput(ref: WidgetRef, input: SliderInput): boolean {
+  const [dragging, setDragging] = useState(false);
+  const latest = useRef(input);
+  latest.current = input;
+  useEffect(() => {
+    if (ref.current) return trackPointer(ref.current, () => latest.current, setDragging);
+  }, []);
+  return dragging;
+}

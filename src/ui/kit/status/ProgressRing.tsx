@@ -1,0 +1,37 @@
+import { useFrameRateRerender } from '../../../store/redraw';
+import { FlexBox } from '../FlexBox';
+
+interface ProgressRingProps {
+  /** In percent. */
+  readonly progress: number;
+  /** In pixels. */
+  readonly size?: number;
+  readonly strokeWidth?: number;
+  readonly color?: string;
+}
+
+export function ProgressRing({ progress, size = 48, strokeWidth = 6, color = '#74EBD5' }: ProgressRingProps) {
+  useFrameRateRerender();
+  const centre = size / 2;
+  const r = (size - strokeWidth) / 2;
+  const round = 2 * Math.PI * r;
+  const shown = Math.max(0, Math.min(100, progress));
+  const circle = { cx: centre, cy: centre, r, fill: 'none', strokeWidth };
+  return (
+    <FlexBox type="左右___主轴居中">
+      <svg width={size} height={size} style={{ pointerEvents: 'none', cursor: 'default' }}>
+        <circle {...circle} stroke="#989898" opacity={0.2} style={{ transition: 'stroke 0.3s ease' }} />
+        <circle
+          {...circle}
+          stroke={color}
+          strokeDasharray={`${round} ${round}`}
+          strokeDashoffset={round * (1 - shown / 100)}
+          // A round end would show as a dot where nothing is done yet.
+          strokeLinecap={shown > 0 ? 'round' : 'butt'}
+          transform={`rotate(-90 ${centre} ${centre})`}
+          style={{ transition: 'stroke-dashoffset 0.3s ease, stroke 0.3s ease' }}
+        />
+      </svg>
+    </FlexBox>
+  );
+}

@@ -1,0 +1,233 @@
+import { type CSSProperties, type ReactNode, useMemo, useState } from 'react';
+import { getString } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { CommunitySubpage } from '../../../store/navigation';
+import { useFrameRateRerender } from '../../../store/redraw';
+import { FlexBox } from '../FlexBox';
+import { TableRowGrid } from '../layout/grids';
+import { ScrollBox } from '../layout/ScrollBox';
+import { useScrollbarHovered } from '../layout/useScrollbarHovered';
+import { useResizeRerender, useWidgetRef } from '../runtime/widgetHooks';
+import { Skeleton, SkeletonImage } from '../skeletons/Skeleton';
+import { LoadingSpinner } from '../status/LoadingSpinner';
+import { TypographyText } from '../text/TypographyText';
+import { DataTableErrorBoundary } from './DataTableErrorBoundary';
+import { Pager } from './Pager';
+import { EmptyBoxPicture } from './pictures';
+import { validateTableData } from './validate';
+import './dataTable.css';
+
+export interface DataTableColumn<Row extends object = Record<string, unknown>> {
+  /** The row's field that the column shows. */
+  readonly key: string;
+  /** Shown as it is: callers look it up in the language pack. */
+  readonly title?: string;
+  /** A grid track: "170px", "1fr". */
+  readonly width: string;
+  render?(value: unknown, row: Row): ReactNode;
+}
+
+export interface DataTableProps<Row extends object> {
+  readonly columns: readonly DataTableColumn<Row>[];
+  /** All rows, or those of the current page when the server pages. */
+  readonly dataSource: readonly Row[];
+  readonly pageSize?: number;
+  readonly style?: CSSProperties;
+  readonly headerStyle?: CSSProperties;
+  readonly rowStyle?: CSSProperties;
+  /** Called for pages that the user goes to, not for those that the table corrects. */
+  readonly onPageChange?: (page: number) => void;
+  readonly totalPagesFromServer?: number;
+  readonly currentPageFromServer?: number;
+  readonly onRetry?: () => void;
+  readonly initialLoading?: boolean;
+  readonly overlayLoading?: boolean;
+  readonly skeletonRowCount?: number;
+  readonly useGlobalLoadingOverlay?: boolean;
+}
+
+/** Rows of this page size carry pictures; all others hold text alone. */
+const picturePageSize = 6;
+
+const iconColumns: ReadonlySet<string> = new Set([
+  'write',
+  'download',
+  'operation',
+  'delete',
+  'edit',
+  'likes',
+  'dislikes',
+]);
+
+function SkeletonCell({ column, hasPictures }: { column: string; hasPictures: boolean }) {
+  if (column === 'thumbnail') return <SkeletonImage width={120} height={hasPictures ? 57 : 32} />;
+  if (iconColumns.has(column)) return <Skeleton width={30} height={30} variant="rounded" />;
+  return <Skeleton width={88} height={16} variant="text" />;
+}
+
+function cellContent<Row extends object>(column: DataTableColumn<Row>, row: Row): ReactNode {
+  const value = (row as Readonly<Record<string, unknown>>)[column.key];
+  if (!column.render) return value as ReactNode;
+  try {
+    return column.render(value, row);
+  } catch (error) {
+    console.warn(`[DataTable] The cell "${column.key}" could not be drawn`, error);
+    return <LoadingSpinner />;
+  }
+}
+
+function isServerBusy(): boolean {
+  // The list of animations shows on its own which of its works are loading.
+  const showsAnimations = appStore.current社区分享SubpageIndex === CommunitySubpage.动画分享;
+  return appStore.isWaitingServerResponse && !showsAnimations;
+}
+
+interface RowsProps<Row extends object>
+  extends Pick<DataTableProps<Row>, 'columns' | 'style' | 'headerStyle' | 'rowStyle'> {
+  readonly rows: readonly Row[];
+  readonly skeletonRows: number;
+  readonly hasPictures: boolean;
+  readonly isCovered: boolean;
+}
+
+/** Header and scrolling body. */
+function Rows<Row extends object>({
+  columns,
+  rows,
+  skeletonRows,
+  hasPictures,
+  isCovered,
+  style,
+  headerStyle,
+  rowStyle,
+}: RowsProps<Row>) {
+  const body = useWidgetRef();
+  const bodyWidth = useResizeRerender(body)?.width;
+
+  const rowLook = { maxHeight: hasPictures ? 88 : 48, ...rowStyle };
+  const row = (key: number, className: string, content: (column: DataTableColumn<Row>) => ReactNode) => (
+    <TableRowGrid key={key} columns={columns} className={`data-table-row ${className}`} style={rowLook}>
+      {columns.map((column) => (
+        <FlexBox key={column.key} type="左右___主轴居中" className="data-table-cell">
+          {content(column)}
+        </FlexBox>
+      ))}
+    </TableRowGrid>
+  );
+
+  return (
+    <FlexBox type="上下___交叉轴居左" w="full" className="data-table-content" style={style}>
+      {/* As wide as the rows, which a scrollbar narrows. */}
+      <FlexBox
+        w={bodyWidth ? `${bodyWidth}px` : 'full'}
+        h={28}
+        className="data-table-header"
+        style={headerStyle}
+      >
+        <TableRowGrid columns={columns}>
+          {columns.map(({ key, title = '' }) => (
+            <FlexBox key={key} type="左右___主轴居中" h={28}>
+              <TypographyText type="小标题" text={title} />
+            </FlexBox>
+          ))}
+        </TableRowGrid>
+      </FlexBox>
+      <div className="data-table-body">
+        <ScrollBox ref={body} $isScrollbarHovered={useScrollbarHovered(body)}>
+          {Array.from({ length: skeletonRows }, (_, index) =>
+            row(index, 'placeholder', ({ key }) => <SkeletonCell column={key} hasPictures={hasPictures} />),
+          )}
+          {rows.map((record, index) => row(index, '', (column) => cellContent(column, record)))}
+        </ScrollBox>
+        {isCovered && (
+          <div className="data-table-overlay">
+            <FlexBox type="上下" className="data-table-wait">
+              <LoadingSpinner />
+              <TypographyText type="小标题" text={getString('请稍候')} />
+            </FlexBox>
+          </div>
+        )}
+      </div>
+    </FlexBox>
+  );
+}
+
+const NoRows = () => (
+  <FlexBox type="上下" className="data-table-empty">
+    <EmptyBoxPicture />
+    {getString('暂无数据')}
+  </FlexBox>
+);
+
+/** The current page, kept within what there is; the caller hears of none of these corrections. */
+function useCurrentPage(totalPages: number, fromServer: number | undefined) {
+  const [page, setPage] = useState(fromServer || 1);
+  const [followed, setFollowed] = useState(fromServer);
+  if (followed !== fromServer) {
+    setFollowed(fromServer);
+    if (fromServer) setPage(fromServer);
+  } else if (totalPages > 0 && page > totalPages) {
+    setPage(totalPages);
+  }
+  return [page, setPage] as const;
+}
+
+function Table<Row extends object>({
+  columns,
+  dataSource,
+  pageSize = picturePageSize,
+  onPageChange,
+  totalPagesFromServer,
+  currentPageFromServer,
+  initialLoading = false,
+  overlayLoading = false,
+  skeletonRowCount = pageSize,
+  useGlobalLoadingOverlay = true,
+  ...styles
+}: DataTableProps<Row>) {
+  useFrameRateRerender();
+  useMemo(() => validateTableData(dataSource, columns), [dataSource, columns]);
+
+  const totalPages = totalPagesFromServer || Math.ceil(dataSource.length / pageSize);
+  const [page, setPage] = useCurrentPage(totalPages, currentPageFromServer);
+  const rows = currentPageFromServer ? dataSource : dataSource.slice((page - 1) * pageSize, page * pageSize);
+
+  const isEmpty = dataSource.length === 0;
+  const isCovered = overlayLoading || (useGlobalLoadingOverlay && isServerBusy());
+  const isBusy = initialLoading || isCovered;
+
+  return (
+    <FlexBox type="上下" w="full" h="full">
+      {isEmpty && !isBusy ? (
+        <NoRows />
+      ) : (
+        <Rows
+          {...styles}
+          columns={columns}
+          rows={rows}
+          skeletonRows={isEmpty && initialLoading ? skeletonRowCount : 0}
+          hasPictures={pageSize === picturePageSize}
+          isCovered={isCovered}
+        />
+      )}
+      <Pager
+        page={page}
+        totalPages={totalPages}
+        isBusy={isBusy}
+        isHidden={isEmpty}
+        isDimmed={overlayLoading}
+        onChange={(next) => {
+          setPage(next);
+          onPageChange?.(next);
+        }}
+      />
+    </FlexBox>
+  );
+}
+
+/** The paged table of all lists of works. */
+export const DataTable = <Row extends object>(props: DataTableProps<Row>) => (
+  <DataTableErrorBoundary onRetry={props.onRetry}>
+    <Table {...props} />
+  </DataTableErrorBoundary>
+);

@@ -1,0 +1,45 @@
+import { Component, type ReactNode } from 'react';
+import { getString } from '../../../i18n/text';
+import { NormalButton } from '../buttons/StateButton';
+import { FlexBox } from '../FlexBox';
+import { BrokenTablePicture } from './pictures';
+
+interface BoundaryProps {
+  /** Offers to try again, and fetches the data anew when the user does. */
+  readonly onRetry?: () => void;
+  readonly children: ReactNode;
+}
+
+/** Keeps the rest of the page alive when a table can't be drawn. */
+export class DataTableErrorBoundary extends Component<BoundaryProps, { hasError: boolean }> {
+  override state = { hasError: false };
+
+  static getDerivedStateFromError = () => ({ hasError: true });
+
+  private readonly retry = () => {
+    this.setState({ hasError: false });
+    this.props.onRetry?.();
+  };
+
+  override render() {
+    if (!this.state.hasError) return this.props.children;
+    return (
+      <FlexBox type="上下" w="full" h="full" className="data-table-error">
+        <BrokenTablePicture />
+        <h3>{getString('数据表格加载失败')}</h3>
+        <p>{getString('数据源可能存在问题或格式不正确，请检查数据格式是否符合要求')}</p>
+        {this.props.onRetry && (
+          <NormalButton
+            w={132}
+            h={40}
+            text={getString('重新加载数据')}
+            defaultTextColor="#fff"
+            hoverTextColor="#fff"
+            currentTextColor="#fff"
+            onClick={this.retry}
+          />
+        )}
+      </FlexBox>
+    );
+  }
+}

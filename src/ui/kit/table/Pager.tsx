@@ -1,0 +1,90 @@
+import { type ReactNode, useState } from 'react';
+import { getString } from '../../../i18n/text';
+import { Pictogram } from '../../artwork/Pictogram';
+import { FlexBox } from '../FlexBox';
+import { TypographyText } from '../text/TypographyText';
+import { buildPageItems, pageOf, typedPage } from './pages';
+
+interface BoxProps {
+  readonly label?: string;
+  readonly isCurrent?: boolean;
+  readonly disabled?: boolean;
+  readonly onPress: () => void;
+  readonly children: ReactNode;
+}
+
+/** Acts as soon as the pointer goes down; a click without a pointer comes from the keyboard. */
+const Box = ({ label, isCurrent = false, disabled, onPress, children }: BoxProps) => (
+  <button
+    type="button"
+    className="pager-box"
+    aria-label={label}
+    aria-current={isCurrent ? 'page' : undefined}
+    disabled={disabled}
+    onMouseDown={({ button }) => button === 0 && onPress()}
+    onClick={({ detail }) => detail === 0 && onPress()}
+  >
+    {children}
+  </button>
+);
+
+interface PagerProps {
+  readonly page: number;
+  readonly totalPages: number;
+  /** Takes no input. */
+  readonly isBusy: boolean;
+  /** Keeps its place only. */
+  readonly isHidden: boolean;
+  readonly isDimmed: boolean;
+  readonly onChange: (page: number) => void;
+}
+
+export function Pager({ page, totalPages, isBusy, isHidden, isDimmed, onChange }: PagerProps) {
+  const [jumpText, setJumpText] = useState('');
+
+  const go = (next: number) => {
+    if (isBusy || !(next >= 1 && next <= totalPages)) return;
+    // Also after another way of changing the page: a number left behind would change it again on leaving the box.
+    setJumpText('');
+    onChange(next);
+  };
+  const confirmJump = () => go(Number.parseInt(jumpText, 10));
+
+  return (
+    <FlexBox
+      className="pager"
+      style={{
+        visibility: isHidden ? 'hidden' : undefined,
+        opacity: isDimmed ? 0.8 : undefined,
+        pointerEvents: isBusy ? 'none' : undefined,
+      }}
+    >
+      <Box label={getString('上一页')} disabled={isBusy || page <= 1} onPress={() => go(page - 1)}>
+        <Pictogram name="chevronLeft" size={20} />
+      </Box>
+      {buildPageItems(page, totalPages).map((item) => {
+        const isCurrent = item.type === 'page' && item.page === page;
+        const target = pageOf(item);
+        return (
+          <Box key={`${item.type} ${target}`} isCurrent={isCurrent} onPress={() => !isCurrent && go(target)}>
+            <TypographyText type="正文内容" text={item.type === 'page' ? target : '...'} />
+          </Box>
+        );
+      })}
+      <Box label={getString('下一页')} disabled={isBusy || page >= totalPages} onPress={() => go(page + 1)}>
+        <Pictogram name="chevronRight" size={20} />
+      </Box>
+      <FlexBox className="pager-jump">
+        <TypographyText type="正文内容" text={getString('跳至')} />
+        <input
+          inputMode="numeric"
+          value={jumpText}
+          onChange={({ target }) => setJumpText(typedPage(target.value, jumpText, totalPages))}
+          onKeyDown={({ key }) => key === 'Enter' && confirmJump()}
+          onBlur={confirmJump}
+        />
+        <TypographyText type="正文内容" text={getString('页')} />
+      </FlexBox>
+    </FlexBox>
+  );
+}

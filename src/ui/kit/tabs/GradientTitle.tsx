@@ -1,0 +1,34 @@
+import type { CSSProperties } from 'react';
+import { FlexBox } from '../FlexBox';
+
+const gradient = 'linear-gradient(119deg, #74EBD5 -3.02%, #9FACE6 55.2%, #71A4F1 123.54%)';
+
+interface GradientTitleProps {
+  /** Shown as it is: callers look it up in the language pack. */
+  readonly text: string;
+  readonly fontSize?: number;
+  readonly color?: string;
+  readonly style?: CSSProperties;
+  readonly textStyle?: CSSProperties;
+}
+
+/** The title of a section, led by a bar in the colours of the interface. */
+export const GradientTitle = ({
+  text,
+  fontSize = 18,
+  color = 'var(--color-text-dark, #3E3E3E)',
+  style,
+  textStyle,
+}: GradientTitleProps) => (
+  <FlexBox style={{ margin: '10px 0', ...style }}>
+    <div
+      style={{ flexShrink: 0, width: 5, height: 36, marginRight: 5, borderRadius: 7, background: gradient }}
+    />
+    <FlexBox
+      type="左右___主轴居中"
+      style={{ flexGrow: 1, color, fontSize, fontWeight: 500, lineHeight: '22px', ...textStyle }}
+    >
+      {text}
+    </FlexBox>
+  </FlexBox>
+);

@@ -1,0 +1,65 @@
+import { tabTemplates } from '../../artwork/tabs';
+import { FlexBox } from '../FlexBox';
+import { SvgToolkit } from '../runtime/svgToolkit';
+import { bindTemplates } from '../runtime/templateComponent';
+import { useHovered, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { writeStyle } from '../runtime/write';
+
+const { tab_主标签页 } = bindTemplates({ tab_主标签页: tabTemplates.tab_主标签页 });
+
+/** Window width below which a font size holds. */
+const fontSizes = [
+  [768, 14],
+  [1280, 16],
+  [1920, 18],
+] as const;
+const largestFont = 22;
+
+const fontSize = () => fontSizes.find(([width]) => window.innerWidth < width)?.[1] ?? largestFont;
+
+interface MainTabProps {
+  /** Shown as it is: callers look it up in the language pack. */
+  readonly text: string;
+  readonly isCurrent?: boolean;
+  readonly onClick?: () => void;
+  /** Moves the shadow, in pixels; upwards if negative. */
+  readonly offsetY?: number;
+  readonly hideShadow?: boolean;
+}
+
+/** A tab at the head of a page; the current one is joined to the page below. */
+export function MainTab({ text, isCurrent = false, onClick, offsetY = 0, hideShadow = false }: MainTabProps) {
+  const ref = useWidgetRef();
+  const hovered = useHovered(ref);
+
+  useTemplateComponent({
+    ref,
+    onInit: tab_主标签页,
+    onRefresh(component) {
+      const group = component.show(({ current, default: rest }) => (isCurrent ? current : rest));
+      const label = group?.id['text'];
+      if (!group?.root || !label) return;
+      SvgToolkit.setText(label, text);
+      writeStyle(label, {
+        'font-family': "'SourceHanSansSC-Medium-2'",
+        'font-size': `${fontSize()}px`,
+        color: hovered && !isCurrent ? 'var(--color-text-dark)' : undefined,
+      });
+      writeStyle(group.root, { padding: '14px' });
+    },
+  });
+
+  return (
+    <FlexBox
+      divRef={ref}
+      style={{
+        flexShrink: 0,
+        borderRadius: '12px 12px 0 0',
+        boxShadow: isCurrent && !hideShadow ? `0 ${offsetY}px 4px rgb(0 0 0 / 10%)` : undefined,
+        whiteSpace: 'nowrap',
+        cursor: 'pointer',
+      }}
+      onClick={onClick}
+    />
+  );
+}

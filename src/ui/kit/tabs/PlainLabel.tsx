@@ -1,0 +1,46 @@
+import type { CSSProperties } from 'react';
+import { FlexBox } from '../FlexBox';
+
+const places = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+interface PlainLabelProps {
+  /** Shown as it is: callers look it up in the language pack. */
+  readonly text: string;
+  readonly style?: CSSProperties;
+  readonly textStyle?: CSSProperties;
+  readonly color?: string;
+  readonly fontSize?: number;
+  readonly fontWeight?: CSSProperties['fontWeight'];
+  readonly align?: keyof typeof places;
+  readonly wrap?: boolean;
+  readonly className?: string;
+}
+
+/** A text beside a setting. */
+export const PlainLabel = ({
+  text,
+  style,
+  textStyle,
+  color = 'var(--color-text-dark, #3E3E3E)',
+  fontSize = 16,
+  fontWeight = 400,
+  align = 'center',
+  wrap = false,
+  className,
+}: PlainLabelProps) => (
+  <FlexBox h="full" className={className} style={{ justifyContent: places[align], ...style }}>
+    <span
+      style={{
+        color,
+        fontFamily: "'Source Han Sans SC', sans-serif",
+        fontSize,
+        fontWeight,
+        textAlign: align,
+        whiteSpace: wrap ? 'pre-wrap' : 'nowrap',
+        ...textStyle,
+      }}
+    >
+      {text}
+    </span>
+  </FlexBox>
+);

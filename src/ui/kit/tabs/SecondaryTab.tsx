@@ -1,0 +1,74 @@
+import { appStore } from '../../../store';
+import { KeyboardPageSubpage } from '../../../store/navigation';
+import { tabTemplates } from '../../artwork/tabs';
+import { FlexBox } from '../FlexBox';
+import { SvgToolkit } from '../runtime/svgToolkit';
+import { bindTemplates, type TemplateElement } from '../runtime/templateComponent';
+import { useHovered, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { writeStyle } from '../runtime/write';
+import { drawLines, nameFont, wrapLines } from './textLines';
+
+const { tab_二级标签页_黑底白字: template } = bindTemplates({
+  tab_二级标签页_黑底白字: tabTemplates.tab_二级标签页_黑底白字,
+});
+
+const lineLimits = { Chinese: 5, Japanese: 5, Korean: 6, Other: 16 };
+
+/** What a state's name element shows, so that it is drawn and measured only when that changes. */
+interface DrawnName {
+  readonly x: number;
+  readonly y: number;
+  look?: string;
+  width: number;
+}
+
+function drawName(element: TemplateElement, drawn: DrawnName, text: string, hasAbbreviation: boolean): void {
+  // Right below the name stands the abbreviation, so longer names grow away from it.
+  const growsUp = hasAbbreviation || appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.高级设置;
+  const font = nameFont(appStore.languageCode);
+  const look = `${font.fontSize} ${growsUp} ${text}`;
+  if (drawn.look === look) return;
+  drawLines(element, wrapLines(text, lineLimits), { ...drawn, ...font, growsUp });
+  drawn.width = element instanceof SVGTextElement ? element.getBBox().width : 0;
+  // In a view that isn't laid out there is nothing to measure yet.
+  if (drawn.width > 0 || !text) drawn.look = look;
+}
+
+interface SecondaryTabProps {
+  /** Shown as it is: callers look it up in the language pack. */
+  readonly text: string;
+  readonly isCurrent?: boolean;
+  /** Short form, below the name. */
+  readonly abbreviation?: string;
+  readonly onClick?: () => void;
+}
+
+/** A tab of the vertical columns beside the key settings. */
+export function SecondaryTab({ text, isCurrent = false, abbreviation = '', onClick }: SecondaryTabProps) {
+  const ref = useWidgetRef();
+  const hovered = useHovered(ref);
+
+  useTemplateComponent({
+    ref,
+    onInit: (container) =>
+      template(container).map(({ id: { text_cn } }): DrawnName => {
+        const sample = text_cn?.querySelector('tspan');
+        const [x, y] = ['x', 'y'].map((name) => Number(sample?.getAttribute(name) ?? 0)) as [number, number];
+        return { x, y, width: 0 };
+      }),
+    onRefresh(component) {
+      const group = component.show((ids) =>
+        hovered ? ids['hover'] : isCurrent ? ids['current'] : ids['default'],
+      );
+      const { text_cn: name, text_en: short } = group?.id ?? {};
+      if (!group || !name || !short || !component.root) return;
+      drawName(name, group.ext, text, abbreviation !== '');
+      SvgToolkit.setText(short, abbreviation);
+      writeStyle(component.root, { width: `${group.ext.width}px` });
+    },
+  });
+
+  return (
+    <FlexBox divRef={ref} style={{ margin: '15px 15px 15px 20px', cursor: 'pointer' }} onClick={onClick} />
+  );
+}

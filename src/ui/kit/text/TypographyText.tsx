@@ -1,0 +1,80 @@
+import type { CSSProperties } from 'react';
+import { appStore } from '../../../store';
+import { typographyTemplates } from '../../artwork/typography';
+import { FlexBox } from '../FlexBox';
+import { SvgToolkit } from '../runtime/svgToolkit';
+import { bindTemplates } from '../runtime/templateComponent';
+import { createTemplateFamilyComponent, type TemplateProps } from '../runtime/templateFamily';
+import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { writeStyle } from '../runtime/write';
+import { isFullSizeLanguage, shrunkTextShare, textScale } from './textSize';
+
+export interface TextProps {
+  /** Shown as it is: callers look it up in the language pack. */
+  readonly text?: string | number;
+  readonly style?: CSSProperties;
+  readonly wrap?: boolean;
+  /** In pixels. */
+  readonly width?: number;
+  readonly onClick?: () => void;
+  readonly hoverStyle?: Pick<CSSProperties, 'color'>;
+  readonly pressStyle?: Pick<CSSProperties, 'color'>;
+  readonly textOverflow?: CSSProperties['textOverflow'];
+}
+
+function fontSize(size: CSSProperties['fontSize'], languageCode: string): string | undefined {
+  if (size === undefined) return undefined;
+  const length = typeof size === 'number' ? `${size}px` : size;
+  return isFullSizeLanguage(languageCode) ? length : `calc(${length} * ${shrunkTextShare})`;
+}
+
+/** Draws a text in the style of its template. */
+export function SvgTextButton(props: TextProps & TemplateProps) {
+  const { template, text = '', style, wrap, width, onClick, hoverStyle, pressStyle, textOverflow } = props;
+  const ref = useWidgetRef();
+  const hovered = useHovered(ref);
+  const pressed = usePressed(ref);
+
+  useTemplateComponent({
+    ref,
+    onInit(container) {
+      const component = template(container);
+      for (const { root, id } of component.arr) {
+        if (root) writeStyle(root, { width: 'auto', 'white-space': wrap ? undefined : 'nowrap' });
+        const { title } = id;
+        if (!title) continue;
+        if (width !== undefined) writeStyle(title, { width: `${width}px` });
+        if (textOverflow) writeStyle(title, { 'text-overflow': textOverflow, overflow: 'hidden' });
+      }
+      return component;
+    },
+    onRefresh({ status }) {
+      const root = status['default']?.root;
+      const title = status['default']?.id['title'];
+      if (!root || !title) return;
+      const { languageCode } = appStore;
+      const color =
+        style?.color && ((hovered && hoverStyle?.color) || (pressed && pressStyle?.color) || style.color);
+      SvgToolkit.setText(title, `${text}`);
+      writeStyle(title, {
+        'font-family': style?.fontFamily,
+        'font-size': fontSize(style?.fontSize, languageCode),
+        color,
+      });
+      writeStyle(root, { color, 'font-size': `${16 * textScale(languageCode, window.innerWidth)}px` });
+    },
+  });
+
+  return (
+    <FlexBox
+      divRef={ref}
+      style={{ whiteSpace: wrap ? 'pre-wrap' : 'nowrap', cursor: onClick && 'pointer', ...style }}
+      onClick={onClick}
+    />
+  );
+}
+
+/** A text in one of the interface's styles, chosen by `type`. */
+export const TypographyText = createTemplateFamilyComponent(SvgTextButton)(
+  bindTemplates(typographyTemplates),
+);

@@ -1,0 +1,195 @@
+import { EventEmitter } from 'node:events';
+import { writeFile } from 'node:fs/promises';
+import type { BrowserWindowConstructorOptions, Rectangle } from 'electron';
+import type { BrowserContext, CDPSession, Frame, Page } from 'playwright-core';
+
+export interface WindowHost {
+  context: BrowserContext;
+  /** Script that runs before the page. */
+  preload: string;
+  scaleFactor: number;
+  workArea: Rectangle;
+  /** Where an address of the page's own scheme is really served, and back. */
+  toServer(address: string): string;
+  toScheme(address: string): string;
+  /** Carries a message of the page to the shell. */
+  deliver(event: object, role: string, values: unknown[]): unknown;
+}
+
+type OpenHandler = (details: { url: string }) => unknown;
+type PermissionCheck = (contents: unknown, permission: string) => boolean;
+
+/** A window of the application: its state is what the shell asked for, its page a real one. */
+export class StandInWindow extends EventEmitter {
+  isShown = false;
+  isMaximised = false;
+  isMinimised = false;
+  isFocused = false;
+  isClosed = false;
+  hasDevTools = false;
+  resizable: boolean;
+  bounds: Rectangle;
+  /** Every size and place that the window was given since it opened, in order. */
+  readonly moves: Rectangle[] = [];
+  page!: Page;
+  /** Settled once the page has loaded. */
+  loaded: Promise<unknown> = Promise.resolve();
+  mayUse: PermissionCheck = () => true;
+  private openHandler: OpenHandler = () => {};
+  private isLoading = true;
+  private zoom = 1;
+  private emulation: CDPSession | undefined;
+
+  readonly webContents = Object.assign(new EventEmitter(), {
+    send: (role: string, ...values: unknown[]) => {
+      const notice = [role, values] as const;
+      // A page on its way out hears nothing.
+      this.page?.evaluate((args) => Reflect.get(window, 'shellNotice')?.(...args), notice).catch(() => {});
+    },
+    setWindowOpenHandler: (handler: OpenHandler) => {
+      this.openHandler = handler;
+    },
+    session: {
+      setPermissionCheckHandler: (check: PermissionCheck) => {
+        this.mayUse = check;
+      },
+      setPermissionRequestHandler: () => {},
+    },
+    invalidate: () => {},
+    isDevToolsOpened: () => this.hasDevTools,
+    openDevTools: () => {
+      this.hasDevTools = true;
+    },
+    closeDevTools: () => {
+      this.hasDevTools = false;
+    },
+  });
+
+  constructor(
+    private readonly host: WindowHost,
+    { width = 800, height = 600, resizable = true }: BrowserWindowConstructorOptions,
+  ) {
+    super();
+    this.resizable = resizable;
+    this.bounds = this.centred(width, height);
+  }
+
+  loadURL(address: string): Promise<unknown> {
+    this.loaded = this.load(address);
+    return this.loaded;
+  }
+
+  private async load(address: string) {
+    const { context, preload, deliver, toServer } = this.host;
+    this.page = await context.newPage();
+    this.emulation = await context.newCDPSession(this.page);
+    await this.page.exposeBinding('shellWire', ({ frame }, role: string, values: unknown[]) =>
+      role === 'zoom' ? this.setZoom(Number(values[0])) : deliver(this.eventFrom(frame), role, values),
+    );
+    await this.page.addInitScript({ content: `if (window === top) {${preload}}` });
+    await this.emulate();
+    this.page.on('load', () => {
+      if (!this.isShown) this.emit('ready-to-show');
+    });
+    await this.page.goto(toServer(address));
+    this.isLoading = false;
+  }
+
+  /** What the shell gets with a message from a frame. */
+  eventFrom(frame: Frame | undefined) {
+    return { sender: this.webContents, senderFrame: { parent: frame?.parentFrame() ?? null } };
+  }
+
+  /** Whether the shell lets the page go to an address. */
+  mayNavigate(address: string): boolean {
+    if (this.isLoading) return true;
+    let isPrevented = false;
+    const preventDefault = () => {
+      isPrevented = true;
+    };
+    this.webContents.emit('will-navigate', { url: this.host.toScheme(address), preventDefault });
+    return !isPrevented;
+  }
+
+  /** Asks the shell for another window. */
+  openWindow(address: string) {
+    this.openHandler({ url: address });
+  }
+
+  private async setZoom(zoom: number) {
+    this.zoom = zoom;
+    await this.emulate();
+  }
+
+  private async emulate() {
+    await this.emulation?.send('Emulation.setDeviceMetricsOverride', {
+      width: Math.round(this.bounds.width / this.zoom),
+      height: Math.round(this.bounds.height / this.zoom),
+      deviceScaleFactor: this.host.scaleFactor * this.zoom,
+      mobile: false,
+    });
+  }
+
+  /** The picture goes to a file; the page's own way of taking one would undo the zoom. */
+  async screenshot(path: string) {
+    const { data } = await this.emulation!.send('Page.captureScreenshot', { format: 'png' });
+    await writeFile(path, Buffer.from(data, 'base64'));
+  }
+
+  private centred(width: number, height: number): Rectangle {
+    const { workArea } = this.host;
+    const x = Math.floor((workArea.width - width) / 2);
+    return { x, y: Math.floor((workArea.height - height) / 2), width, height };
+  }
+
+  show() {
+    this.isShown = true;
+    this.emit('show');
+  }
+  hide() {
+    this.isShown = false;
+    this.emit('hide');
+  }
+  close() {
+    this.isClosed = true;
+    void this.page.close();
+    this.emit('closed');
+  }
+  focus() {
+    this.isFocused = true;
+  }
+  maximize() {
+    this.isMaximised = true;
+    this.setBounds(this.host.workArea);
+  }
+  unmaximize() {
+    this.isMaximised = false;
+  }
+  minimize() {
+    this.isMinimised = true;
+  }
+  restore() {
+    this.isMinimised = false;
+  }
+  setBounds(bounds: Rectangle) {
+    this.bounds = { ...bounds };
+    this.moves.push(this.bounds);
+    void this.emulate();
+  }
+  setSize(width: number, height: number) {
+    this.setBounds({ ...this.bounds, width, height });
+  }
+  center() {
+    this.setBounds(this.centred(this.bounds.width, this.bounds.height));
+  }
+  setResizable(resizable: boolean) {
+    this.resizable = resizable;
+  }
+  setWindowButtonVisibility() {}
+  getBounds = () => this.bounds;
+  getSize = () => [this.bounds.width, this.bounds.height];
+  isVisible = () => this.isShown;
+  isMaximized = () => this.isMaximised;
+  isMinimized = () => this.isMinimised;
+  isDestroyed = () => this.isClosed;
+}
