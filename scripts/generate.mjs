@@ -1,16 +1,17 @@
 // Makes the files that are derived from others; with --check it only tells whether they are up to date.
-import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { root, run } from './prepare.mjs';
 
+const isCheck = process.argv.includes('--check');
 const target = join(root, 'src/services/generated');
 const fresh = mkdtempSync(join(tmpdir(), 'generated-'));
 
 try {
   run(join(root, 'node_modules/.bin/buf'), ['generate', '--output', fresh]);
   const made = join(fresh, 'src/services/generated');
-  if (process.argv.includes('--check')) {
+  if (isCheck) {
     const names = new Set([...readdirSync(made), ...readdirSync(target)]);
     const stale = [...names].filter((name) => read(made, name) !== read(target, name));
     if (stale.length > 0) {
@@ -23,6 +24,18 @@ try {
   }
 } finally {
   rmSync(fresh, { recursive: true, force: true });
+}
+
+const { register } = await import('tsx/esm/api');
+register();
+const { keyboardModels } = await import('./keyboardModels.ts');
+const catalogue = 'src/devices/catalogue';
+const models = await keyboardModels();
+if (!isCheck) {
+  writeFileSync(join(root, catalogue, 'keyboardModels.ts'), models);
+} else if (read(join(root, catalogue), 'keyboardModels.ts') !== models) {
+  console.error(`Out of date: ${catalogue}/keyboardModels.ts. Run: npm run generate`);
+  process.exitCode = 1;
 }
 
 function read(folder, name) {

@@ -1,10 +1,17 @@
 import { spawn } from 'node:child_process';
 import { build, preview } from 'vite';
+import { modelKeyboard } from '../simulator/devices/models';
 import { startSimulator } from '../simulator/index';
+import { allProfileIds } from '../src/profiles/families';
 
-/** Serves the web edition beside stand-ins of the local services, until Ctrl+C. */
+/**
+ * Serves the web edition beside stand-ins of the local services, until Ctrl+C. Keyboards are plugged in by their
+ * models' names, such as S75_A.
+ */
 export async function serve(args: string[]) {
-  const simulator = await startSimulator();
+  const models = args.filter((arg) => !arg.startsWith('-'));
+  const keyboards = await Promise.all(models.map(pluggedIn));
+  const simulator = await startSimulator(models.length > 0 ? { devices: [...keyboards, 'mouse'] } : {});
   await build({ logLevel: 'warn' });
   const site = await preview({ logLevel: 'warn' });
   const address = site.resolvedUrls!.local[0]!;
@@ -17,6 +24,13 @@ export async function serve(args: string[]) {
   };
   process.once('SIGINT', stop);
   process.once('SIGTERM', stop);
+}
+
+async function pluggedIn(model: string) {
+  const keyboard = await modelKeyboard(model);
+  if (keyboard) return keyboard;
+  console.error(`No keyboard is called ${model}. There are:\n${(await allProfileIds()).join(' ')}`);
+  process.exit(1);
 }
 
 function openBrowser(address: string) {

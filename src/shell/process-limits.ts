@@ -48,7 +48,8 @@ export function limitProcessTools(
   };
 }
 
-async function isWithin(path: unknown, folders: string[]): Promise<boolean> {
+/** Whether a path lies in one of the folders once links are followed. */
+export async function isWithin(path: unknown, folders: string[]): Promise<boolean> {
   if (typeof path !== 'string') return false;
   const real = await resolveLinks(resolve(path));
   for (const folder of folders) {

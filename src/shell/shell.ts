@@ -1,0 +1,158 @@
+import { join } from 'node:path';
+import type { BrowserWindow } from 'electron';
+import type { PlatformName } from '../services/platform/shellBridge';
+import { answerPage } from './answers';
+import { companyFolder, languageMarker, readInfo } from './application-files';
+import type { RunCommand } from './commands';
+import { createLoginItem } from './login-item';
+import {
+  createMainWindow,
+  notify,
+  restoreDefaultWindowSize,
+  showWindow,
+  toggleDevTools,
+} from './main-window';
+import { pageScheme, servePageFiles } from './page-files';
+import { limitProcessTools } from './process-limits';
+import { createProcessTools } from './process-tools';
+import { createReadings } from './readings';
+import type { ShellRuntime } from './runtime';
+import { createTray } from './tray';
+import { fills } from './window-geometry';
+
+export interface ShellOptions {
+  platform?: PlatformName;
+  run?: RunCommand;
+}
+
+const hostPlatforms: Partial<Record<NodeJS.Platform, PlatformName>> = { darwin: 'mac', win32: 'win64' };
+
+/** The desktop process: one instance, one window, one tray icon, and answers to the page's few questions. */
+export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
+  const { app, ipcMain, Menu, powerMonitor, protocol, screen, shell } = runtime;
+  const { platform = hostPlatforms[process.platform] ?? 'linux', run } = options;
+  if (!app.requestSingleInstanceLock()) {
+    app.quit();
+    return;
+  }
+  protocol.registerSchemesAsPrivileged([pageScheme]);
+  // Lights go on following the music while the window is hidden.
+  app.commandLine.appendSwitch('disable-background-timer-throttling');
+
+  const mac = platform === 'mac';
+  const applicationPath = app.getAppPath();
+  const userDataPath = app.getPath('userData');
+  const loginItem = createLoginItem(runtime, platform);
+  let window: BrowserWindow | undefined;
+  let tray: ReturnType<typeof createTray> | undefined;
+
+  const openWindow = (hidden: boolean) => {
+    const preload = join(applicationPath, 'shell', 'preload.cjs');
+    window = createMainWindow(runtime, { mac, preload, hidden });
+    window.on('closed', () => {
+      window = undefined;
+    });
+  };
+  const show = () => showWindow(window, mac);
+  const openTray = () => {
+    const quit = () => notify(window, 'quitRequested', true);
+    try {
+      const picture = join(applicationPath, companyFolder, 'APP.png');
+      tray = createTray(runtime, picture, { show, hide: () => window?.hide(), quit });
+    } catch (error) {
+      console.error('[Shell] No tray icon:', error);
+    }
+  };
+
+  app.on('second-instance', show);
+  app.on('window-all-closed', () => {
+    if (!mac) app.quit();
+  });
+  app.on('ready', () => {
+    protocol.handle(pageScheme.scheme, servePageFiles(applicationPath));
+    openTray();
+    openWindow(loginItem.hasStartedApplication());
+    app.on('activate', () => {
+      if (!window) openWindow(false);
+      else if (mac) show();
+    });
+    powerMonitor.on('resume', () => {
+      console.log('[Shell] The system resumed');
+      notify(window, 'systemResumed', Date.now());
+    });
+    if (app.isPackaged) {
+      // Text fields on macOS take their shortcuts for copying and pasting from the menu.
+      Menu.setApplicationMenu(
+        mac ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
+      );
+    }
+  });
+
+  const tools = createProcessTools({
+    platform,
+    run,
+    openPath: (path) => shell.openPath(path),
+    ownProcesses: () => [process.pid, ...app.getAppMetrics().map(({ pid }) => pid)],
+  });
+  const folders = {
+    delivered: join(applicationPath, 'iot_manager'),
+    workingCopy: join(userDataPath, 'iot_manager'),
+  };
+
+  answerPage(
+    ipcMain,
+    ({ sender, senderFrame }) => sender === window?.webContents && senderFrame?.parent === null,
+    {
+      blocking: {
+        getInfo: () => readInfo(applicationPath, userDataPath),
+        getScaleFactor() {
+          const { scaleFactor } = screen.getPrimaryDisplay();
+          console.log('[Shell] Scale factor:', scaleFactor);
+          return scaleFactor;
+        },
+      },
+      requests: {
+        ...limitProcessTools(tools, folders),
+        ...createReadings(platform, run),
+        ...languageMarker([applicationPath, userDataPath]),
+        getSystemLocale: async () => app.getLocale(),
+        getOpenAtLogin: async () => loginItem.isSet(),
+        async hideWindow() {
+          if (window?.isVisible()) window.hide();
+        },
+        async maximizeWindow() {
+          if (!window || window.isMaximized()) return;
+          // macOS maximises only what can be resized.
+          if (mac) window.setResizable(true);
+          window.maximize();
+          if (mac) window.setResizable(false);
+        },
+        async restoreDefaultWindowSize() {
+          if (window) await restoreDefaultWindowSize(runtime, window);
+        },
+        async coversWorkArea() {
+          if (!window) return false;
+          const [width = 0, height = 0] = window.getSize();
+          return window.isMaximized() || fills({ width, height }, screen.getPrimaryDisplay().workAreaSize);
+        },
+        async toggleDevTools() {
+          if (window) toggleDevTools(window.webContents);
+        },
+      },
+      commands: {
+        setTrayLabels(labels) {
+          if (Array.isArray(labels) && labels.length === 3 && labels.every(isText)) tray?.setLabels(labels);
+        },
+        setToolTip(text) {
+          if (isText(text)) tray?.setToolTip(text);
+        },
+        setOpenAtLogin(enabled) {
+          if (typeof enabled === 'boolean') loginItem.set(enabled);
+        },
+        exit: () => app.exit(),
+      },
+    },
+  );
+}
+
+const isText = (value: unknown) => typeof value === 'string';
