@@ -10,11 +10,15 @@ export type DeviceClasses = Readonly<Record<string, () => Promise<DeviceClass>>>
 export type DeviceClassFinder = (record: DeviceRecord) => Promise<DeviceProtocol | undefined>;
 
 export const deviceClassFinder =
-  (classes: DeviceClasses): DeviceClassFinder =>
+  (
+    classes: DeviceClasses,
+    loadModel?: (name: string) => Promise<DeviceClass | undefined>,
+  ): DeviceClassFinder =>
   async (record) => {
     try {
       const load = Object.hasOwn(classes, record.name) ? classes[record.name] : undefined;
-      return load && new (await load())(record);
+      const Device = await (load ? load() : loadModel?.(record.name));
+      return Device && new Device(record);
     } catch {
       return undefined;
     }
@@ -22,16 +26,19 @@ export const deviceClassFinder =
 
 const variants = () => import('../protocol/vd5088/variants');
 
-export const findVd5088Device = deviceClassFinder({
-  vd5088_alder80_3m: async () => (await import('../protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
-  vd5088_birch80_cafe: async () => (await variants()).Vd5088CafeResetKb,
-  vd5088_cedar80_fine: async () => (await import('../protocol/vd5088/precisionKb')).Vd5088PrecisionKb,
-  vd5088_fir104: async () => (await variants()).Vd5088Kb104Template,
-  vd5088_yc3121_gorse80: async () => (await variants()).CommonKbVd5088Yc3121,
-  pan1086_juniper84: async () => (await variants()).SharedPan1086Profile,
-  vd6602_hazel80_3m: async () => (await variants()).CommonKbVd6602,
-  vd6609_maple80_3m: async () => (await variants()).CommonKbVd6609,
-});
+export const findVd5088Device = deviceClassFinder(
+  {
+    vd5088_alder80_3m: async () => (await import('../protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
+    vd5088_birch80_cafe: async () => (await variants()).Vd5088CafeResetKb,
+    vd5088_cedar80_fine: async () => (await import('../protocol/vd5088/precisionKb')).Vd5088PrecisionKb,
+    vd5088_fir104: async () => (await variants()).Vd5088Kb104Template,
+    vd5088_yc3121_gorse80: async () => (await variants()).CommonKbVd5088Yc3121,
+    pan1086_juniper84: async () => (await variants()).SharedPan1086Profile,
+    vd6602_hazel80_3m: async () => (await variants()).CommonKbVd6602,
+    vd6609_maple80_3m: async () => (await variants()).CommonKbVd6609,
+  },
+  async (name) => (await import('./define')).loadProfileClass(name),
+);
 
 export const findYC3121Device = deviceClassFinder({
   yc3123_heath80: async () => (await variants()).CommonKbYc3123,

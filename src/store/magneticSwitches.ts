@@ -104,7 +104,8 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   const changeTargets = (change: (setting: MagnetKeySetting) => void) => {
     const record = store.getCurrentDevice();
     const keys = targets();
-    if (!record.isOnline || keys.length === 0) return;
+    // After a choice of layer the settings are those of the last one until the new one is read.
+    if (!record.isOnline || !baseLayer(record) || keys.length === 0) return;
     for (const key of keys) {
       const setting = magnetSetting(record, key);
       if (setting) change(setting);

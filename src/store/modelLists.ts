@@ -39,9 +39,9 @@ export const quickKeybindingSwitchNames: Readonly<Record<string, string>> = {
   赤霄轴: '赤霄轴',
 };
 
-// The golden angle keeps neighbours in the list far apart on the colour wheel.
+// The golden angle keeps neighbours in the list far apart on the colour wheel. The usual switch has the accent's hue.
 const colourAt = (position: number) => {
-  const { r, g, b } = hsvToRgb((position * 137.5) % 360, 0.6, 0.9);
+  const { r, g, b } = hsvToRgb((169 + position * 137.5) % 360, 0.5, 0.92);
   return rgbToNum(r, g, b);
 };
 

@@ -1,4 +1,5 @@
 import { useEffect, useReducer } from 'react';
+import { onEveryFrame } from './frameTicker';
 import { type AppStore, appStore } from './index';
 
 const HIGH_RATE = 60;
@@ -35,14 +36,12 @@ export function redrawRate(store: AppStore, forceHighRate: boolean): number {
 export function startRedraws(rate: number, redraw: () => void): () => void {
   const interval = 1000 / rate - EARLY_FRAME;
   let last: number | undefined;
-  let frame = requestAnimationFrame(function onFrame(now) {
-    frame = requestAnimationFrame(onFrame);
+  return onEveryFrame((now) => {
     last ??= now;
     if (now - last < interval) return;
     last = now;
     redraw();
   });
-  return () => cancelAnimationFrame(frame);
 }
 
 /**

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { KeyLayoutId } from '../devices/types';
+import { loadKeyboardUiInfo } from '../profiles/layouts';
 import { keyIdentity } from './keyData/identity';
 import { keyboardFixture } from './testStore';
 
@@ -23,6 +24,14 @@ it('builds one cell per key and knob part and selects all that have a switch', (
   store.reset_键盘状态_UI层();
   expect([store.当前选中按键_多键, store.当前选中按键_单键]).toEqual([[], null]);
   expect(Object.values(store.keyboardState.keys).some((cell) => cell.isSelected)).toBe(false);
+});
+
+it('knows the keys of a model once its picture is there', async () => {
+  const knobKeyCodes = ['AudioVolumeDown', 'AudioVolumeMute', 'AudioVolumeUp'];
+  const { store } = keyboardFixture([], { knobKeyCodes }, { keyLayout: 'Common85_S75X_A' });
+  const { layout } = (await loadKeyboardUiInfo(store.keyLayout))!;
+  const { keys } = await store.createKeyboardStateAsync();
+  expect(Object.keys(keys).sort()).toEqual(Object.keys(layout).sort());
 });
 
 it('tells remapped, disabled and system keys of the layer on show', () => {

@@ -2,11 +2,11 @@ import type { KeyLayoutId } from '../devices/types';
 import { type KeyConfig, type KeyConfigType, samePhysicalKey } from '../keys/keyConfigs';
 import { getKeyIndex } from '../keys/keyTable';
 import { getKeyLegendTable, type KeyboardLanguage, type KeyLegends } from '../keys/legends';
+import { keyCountOf, layoutKeys, loadKeyboardUiInfo } from '../profiles/layouts';
 import type { AppStore } from './index';
 import { isPaired } from './keyData/bindings';
 import { keyIdentity, keyName } from './keyData/identity';
 import { baseLayer, fnLayer } from './keyData/layers';
-import { keyCountOf, layoutKeys } from './keyData/layoutKeys';
 import { KeyboardPageSubpage } from './navigation';
 
 export interface KeyCellState {
@@ -189,6 +189,8 @@ export const selection = (store: AppStore): Selection => {
       return { keys: Object.fromEntries([...keys].map((key) => [key, cell()])) };
     },
     async createKeyboardStateAsync() {
+      // Only then are the keys of a model's own layout known.
+      await loadKeyboardUiInfo(store.keyLayout);
       return store.createKeyboardState();
     },
     resetKeyColors() {

@@ -1,4 +1,6 @@
+import type { KeyboardLanguage } from '../../keys/legends/types';
 import type { DeviceCatalogueEntry, DeviceModelOptions, FnSystem, KeyLayoutId } from '../types';
+import { keyboardModels } from './keyboardModels';
 import { keyboardLight, keyboardSideLight } from './lightCapabilities';
 
 const HOUR = 3600;
@@ -6,18 +8,22 @@ const HOUR = 3600;
 type KeyboardTable = Omit<DeviceCatalogueEntry, 'id' | 'name' | 'displayName' | 'type' | 'company'>;
 
 /**
- * Keyboards that differ in little. Rows: ID, class key, shown name, key layout, onboard layers, Fn systems, and
- * the knobs' keys where there are any (three per knob).
+ * Keyboards that differ in little. Rows: ID, class key, shown name, key layout, onboard layers, Fn systems, then
+ * the knobs' keys (three per knob, "-" for none) and the language of the caps where they need telling.
  */
 export function loadKeyboards(common: KeyboardTable, rows: string): DeviceCatalogueEntry[] {
   return rows
     .trim()
     .split('\n')
     .map((row) => {
-      const [id, name = '', displayName = '', keyLayout, layer, systems = '', knobKeys] = row
+      const [id, name = '', displayName = '', keyLayout, layer, systems = '', knobKeys = '-', language] = row
         .trim()
         .split(/ +/);
       const fnSystems = systems.split(',') as FnSystem[];
+      const own: DeviceModelOptions = {
+        ...(knobKeys !== '-' && { knobKeyCodes: knobKeys.split(',') }),
+        ...(language && { keyboardLanguageType: language as KeyboardLanguage }),
+      };
       return {
         ...common,
         id: Number(id),
@@ -28,7 +34,7 @@ export function loadKeyboards(common: KeyboardTable, rows: string): DeviceCatalo
         keyLayout: keyLayout as KeyLayoutId,
         layer: Number(layer),
         fnSysLayer: Object.fromEntries(fnSystems.map((system) => [system, 1])),
-        other: knobKeys ? { ...common.other, knobKeyCodes: knobKeys.split(',') } : common.other,
+        other: { ...common.other, ...own },
       };
     });
 }
@@ -68,6 +74,11 @@ export const Vd5088KeyboardDevices = [
   ...loadKeyboards(
     { ...magnetic, pid: 0x4015, other: replaceableSwitches },
     '3903 vd5088_yc3121_gorse80 Gorse80 Common87 4 win AudioVolumeDown,AudioVolumeMute,AudioVolumeUp',
+  ),
+  // A generated row names the model, whose class, shown name and layout are called after it.
+  ...loadKeyboards(
+    { ...magnetic, other: replaceableSwitches },
+    keyboardModels.replace(/^(\d+) (\S+) (\d+)/gm, '$1 vd5088$2 $2 Common$3_$2 4'),
   ),
 ];
 

@@ -18,7 +18,9 @@ export function selectedMagnetKey(store: AppStore): SelectedMagnetKey | undefine
   const record = store.getCurrentDevice();
   const identity = store.当前选中按键_单键 === null ? undefined : keyIdentity(store.当前选中按键_单键);
   const setting = magnetSetting(record, store.当前选中按键_单键);
-  return record.isOnline && identity && setting ? { record, identity, setting } : undefined;
+  return record.isOnline && baseLayer(record) && identity && setting
+    ? { record, identity, setting }
+    : undefined;
 }
 
 /** Binds the key in place of whatever it did before. */

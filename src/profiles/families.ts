@@ -1,0 +1,44 @@
+import { type KeyboardProfile, type ProfileFamily, readFamily } from './loader';
+
+/** Factory data by family. Each is fetched with the first keyboard that needs it. */
+const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = {
+  S60: () => import('./data/s60'),
+  S65: () => import('./data/s65'),
+  S65X: () => import('./data/s65X'),
+  S75: () => import('./data/s75'),
+  S75X: () => import('./data/s75X'),
+  S87: () => import('./data/s87'),
+  S104: () => import('./data/s104'),
+  S73: () => import('./data/s73'),
+  SPad: () => import('./data/sPad'),
+  Kb60: () => import('./data/kb60'),
+  Kb65H: () => import('./data/kb65H'),
+  Kb65: () => import('./data/kb65'),
+  Kb65X: () => import('./data/kb65X'),
+  Kb75: () => import('./data/kb75'),
+  Kb87C: () => import('./data/kb87C'),
+  Kb87T: () => import('./data/kb87T'),
+  Kb94: () => import('./data/kb94'),
+  KbFull: () => import('./data/kbFull'),
+};
+
+const loaded = new Map<string, Promise<ProfileFamily>>();
+
+function loadFamily(name: string): Promise<ProfileFamily> | undefined {
+  const load = Object.hasOwn(families, name) ? families[name] : undefined;
+  const family = loaded.get(name) ?? load?.().then(({ profiles }) => readFamily(profiles));
+  if (family) loaded.set(name, family);
+  return family;
+}
+
+/** A keyboard's factory data, or nothing for an unknown ID such as `S60_A`. */
+export async function loadProfile(id: string): Promise<KeyboardProfile | undefined> {
+  const family = await loadFamily(id.slice(0, id.lastIndexOf('_')));
+  return family?.profile(id);
+}
+
+/** The IDs of all keyboards, in the order in which they got their device IDs. */
+export async function allProfileIds(): Promise<string[]> {
+  const all = await Promise.all(Object.keys(families).map((name) => loadFamily(name)));
+  return all.flatMap((family) => family?.ids ?? []);
+}

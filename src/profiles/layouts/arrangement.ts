@@ -1,0 +1,61 @@
+import type { Board, UnplacedKey } from './board';
+
+/** Width of the main block. */
+export const MAIN = 15;
+/** Between blocks. */
+export const GAP = 0.25;
+
+export const systemKeys = ['PrintScreen', 'ScrollLock', 'Pause'];
+/** As they stand beside the main block of a big keyboard. */
+export const navigationKeys = [
+  ['Insert', 'Home', 'PageUp'],
+  ['Delete', 'End', 'PageDown'],
+];
+const navigation = new Set(navigationKeys.flat());
+
+/** Small keyboards have these in a column at the right. */
+export const isSideKey = ({ role }: UnplacedKey) =>
+  navigation.has(role) || systemKeys.includes(role) || role === 'Backquote';
+
+/** Where the arrow keys are, and with them the ends of the rows that they cut into. */
+export interface Arrangement {
+  /** Navigation keys in the usual two rows of three, apart from the main block. */
+  readonly isStandard: boolean;
+  readonly up: number;
+  readonly down: number;
+  readonly shiftEnd: number;
+  readonly bottomEnd: number;
+}
+
+const standard: Arrangement = {
+  isStandard: true,
+  up: MAIN + GAP + 1,
+  down: MAIN + GAP + 1,
+  shiftEnd: MAIN,
+  bottomEnd: MAIN,
+};
+
+const compact = (up: number, down = up): Arrangement => ({
+  isStandard: false,
+  up,
+  down,
+  shiftEnd: Math.min(up, MAIN),
+  bottomEnd: down - 1,
+});
+
+export function arrangementOf(board: Board): Arrangement {
+  if (!board.has('ArrowUp')) return { ...standard, isStandard: false };
+  const keys = board.waiting.filter(({ role }) => navigation.has(role));
+  const placed = keys.filter(({ row, fromUp = -2 }) => row !== undefined && row > 0 && fromUp >= -1);
+  const columns = new Set(placed.map(({ fromUp }) => fromUp));
+  const hasSlots = board.find('ArrowUp')?.row !== undefined;
+  const isBig = hasSlots
+    ? columns.size > 1
+    : keys.length === 6 && systemKeys.every((role) => board.has(role));
+  if (isBig) return keys.length === 6 ? standard : compact(MAIN);
+
+  // A column that goes down to the last row leaves the arrow keys no room to stick out.
+  if (placed.some(({ row }) => row === 5)) return compact(MAIN - 1, MAIN - 2);
+  const hasColumn = !hasSlots || placed.some(({ row }) => row !== 4) || board.has('NumLock');
+  return compact(hasColumn ? MAIN - 1 : MAIN - 2);
+}

@@ -1,0 +1,76 @@
+import { getKeyLegendTable, type KeyboardLanguage } from '../../keys/legends';
+import type { Board, Cap } from './board';
+import type { KeyboardUiInfo, KeyboardUiInfoKey } from './types';
+
+const PITCH = 46;
+const CAP = 40;
+const SPACE = PITCH - CAP;
+const KNOB = 52;
+const zoneWidths = [17, 18, 17];
+
+const left = (x: number) => 1 + Math.round(x * PITCH);
+
+/** Tops of the rows from the function row down. */
+function rowTops({ topRow, knobs }: Board): readonly number[] {
+  if (topRow === 0) return [6, 61, 107, 153, 199, 245];
+  // A knob is a little higher than the keys beside it.
+  const first = knobs.length > 0 ? KNOB + 1 - PITCH : 1;
+  return [0, 1, 2, 3, 4, 5].map((row) => first + (row - 1) * PITCH);
+}
+
+/** Caps without a legend of their own, or with one that is longer than the cap. */
+const capTexts: Readonly<Record<string, string>> = {
+  CapsLock: 'Caps',
+  NumLock: 'Num',
+  LED_Mode: 'LED',
+  LEDONOFF: 'LED',
+  LEDBIRINC: 'Lum+',
+  LEDBIRDEC: 'Lum-',
+  Powersave: 'Eco',
+  profile_loop: 'Prof',
+  Open_website: 'Web',
+};
+
+/** Two names stand for a Japanese key and, on all other keyboards, for the one that shares its usage. */
+const otherThanJapanese: Readonly<Record<string, string>> = { IntlRo: '#', R_IntlBackslash: 'F24' };
+
+const LONGEST = 5;
+
+function capText({ name, width }: Cap, language: KeyboardLanguage | undefined): string {
+  const english = getKeyLegendTable()[name];
+  const own = getKeyLegendTable(language)[name];
+  if (own === english && language !== 'japanese' && otherThanJapanese[name]) return otherThanJapanese[name];
+  const text = capTexts[name] ?? own?.replace(/^([LR]-|Num)/, '') ?? name;
+  if (width > 1 || text.length <= LONGEST) return text;
+  return name === 'Backspace' ? 'Back' : (english ?? text);
+}
+
+export function drawBoard(board: Board, language?: KeyboardLanguage): KeyboardUiInfo {
+  const tops = rowTops(board);
+  const layout: Record<string, KeyboardUiInfoKey> = {};
+  for (const cap of board.caps) {
+    const x = left(cap.x);
+    layout[cap.name] = {
+      x,
+      y: tops[cap.row]!,
+      width: left(cap.x + cap.width) - x - SPACE,
+      height: CAP + (cap.height - 1) * PITCH,
+      type: 'key',
+      displayText: [capText(cap, language)],
+    };
+  }
+  for (const { zones, x } of board.knobs) {
+    let zoneX = left(x) + (CAP - KNOB) / 2;
+    for (const [i, name] of zones.entries()) {
+      const width = zoneWidths[i]!;
+      layout[name] = { x: zoneX, y: 0, width, height: KNOB, type: 'knob' };
+      zoneX += width;
+    }
+  }
+  const drawn = Object.values(layout);
+  return {
+    width: Math.max(...drawn.map(({ x, width, type }) => x + width + (type === 'key' ? 1 : 0))),
+    height: Math.max(...drawn.map(({ y, height }) => y + height)) + 1,
+    layout,
+  };
+}

@@ -1,0 +1,172 @@
+import type { KeyboardLanguage } from '../../keys/legends';
+import {
+  type Arrangement,
+  arrangementOf,
+  GAP,
+  isSideKey,
+  MAIN,
+  navigationKeys,
+  systemKeys,
+} from './arrangement';
+import { Board, type UnplacedKey } from './board';
+import { drawBoard } from './drawing';
+import type { KeyNames } from './keyNames';
+import { putMainBlock } from './mainBlock';
+import type { KeyboardUiInfo } from './types';
+
+export interface LayoutOptions {
+  /** Three per knob: left, middle and right part. */
+  readonly knobKeyCodes?: readonly string[];
+  readonly keyboardLanguageType?: KeyboardLanguage;
+}
+
+/** The columns right of a compact main block, in which the keys keep their rows. */
+function putSideColumns(board: Board, { up }: Arrangement, hasKnob: boolean): void {
+  const keys = board.waiting.filter(({ role }) => !/^(Num|Arrow)/.test(role));
+  const column = keys.filter(({ row, fromUp = 2 }) => row && (fromUp === 0 || fromUp === 1));
+  if (keys.every(({ row }) => row === undefined)) {
+    const side = keys.filter(isSideKey).slice(-4);
+    for (const [i, key] of side.entries()) board.put(key, up + 1, (hasKnob ? 5 - side.length : 1) + i);
+    return;
+  }
+  // A single key beside a keypad is one of the function row that is wired elsewhere.
+  if (column.length < 2 && board.has('NumLock')) return;
+  const isFree = (wanted: number) => column.every(({ row, fromUp }) => fromUp !== 1 || row !== wanted);
+  // Without a function row the knob takes the column's upper end.
+  const shift = hasKnob && !board.has('F1') && isFree(4) ? 1 : 0;
+  for (const key of column) board.put(key, up + key.fromUp!, key.row! + shift);
+  // Where another key is wired in its place, the highest one has moved up.
+  const raised = keys.find((key) => isSideKey(key) && key.fromUp === 1 && key.row === 0);
+  if (isFree(1)) board.put(raised, up + 1, 1);
+}
+
+function putArrows(board: Board, { up, down }: Arrangement): void {
+  const near = board.slotOf('ArrowDown');
+  board.put(board.find('ArrowUp'), up, 4);
+  for (const [i, role] of ['ArrowLeft', 'ArrowDown', 'ArrowRight'].entries())
+    board.put(board.find(role, near), down - 1 + i, 5);
+}
+
+/** In its true shape, but for a narrow 0 where the right arrow needs the room. */
+function putKeypad(board: Board, left: number, isTight: boolean): void {
+  const put = (role: string, column: number, row: number, width = 1, height = 1) =>
+    board.put(board.find(role), left + column, row, width, height);
+  for (const [i, role] of ['NumLock', 'NumpadDivide', 'NumpadMultiply', 'NumpadSubtract'].entries())
+    put(role, i, 1);
+  for (let digit = 1; digit <= 9; digit++)
+    put(`Numpad${digit}`, (digit - 1) % 3, 4 - Math.floor((digit - 1) / 3));
+  put('NumpadAdd', 3, 2, 1, 2);
+  put('NumpadEnter', 3, 4, 1, 2);
+  if (isTight) put('Numpad0', 1, 5);
+  else put('Numpad0', 0, 5, 2);
+  put('NumpadDecimal', 2, 5);
+}
+
+/** Function keys in groups of four; further keys close the row. */
+function putFunctionRow(board: Board, closing: readonly UnplacedKey[], room: number): void {
+  const count = 13 + closing.length;
+  const end = Math.max(count, Math.min(room, closing.length > 0 ? count + 4 * GAP : MAIN));
+  const gap = (end - count) / 4;
+  board.put(board.find('Escape'), 0, 0);
+  let x = closing.length > 0 ? 1 : 1 + gap;
+  for (const first of [1, 5, 9]) {
+    x += gap;
+    for (let i = 0; i < 4; i++) board.put(board.find(`F${first + i}`), x++, 0);
+  }
+  board.putAll(closing, x + gap, 0);
+}
+
+/** Everything without a usual place: columns at the far right, in which keys keep their rows. */
+function putOthers(board: Board): void {
+  const keys = board.waiting;
+  const left = board.right + GAP;
+  const top = board.topRow;
+  const columns = [...new Set(keys.map(({ slot }) => Math.floor(slot / 6)))];
+  const raise = Math.max(0, top - Math.min(...keys.map(({ row = top }) => row)));
+  for (const [i, key] of keys.entries()) {
+    if (key.row === undefined) board.put(key, left + Math.floor(i / 5), top + (i % 5));
+    else board.put(key, left + columns.indexOf(Math.floor(key.slot / 6)), key.row + raise);
+  }
+}
+
+/** In the highest row, as far right as there is room for it, else at the end. */
+function putKnob(board: Board, zones: readonly string[]): void {
+  const { topRow, right } = board;
+  const isFree = (x: number) =>
+    board.caps.every((cap) => cap.row !== topRow || cap.x + cap.width <= x - 0.1 || cap.x >= x + 1.1) &&
+    board.knobs.every((knob) => Math.abs(knob.x - x) > 1.2);
+  let x = right - 0.85;
+  while (x > 1 && !isFree(x)) x -= 0.05;
+  board.knobs.push({ zones, x: x > 1 ? x : right + GAP });
+}
+
+const isTopKey = (key: UnplacedKey) => isSideKey(key) || key.row === 0;
+
+/**
+ * The function row with the keys that stand in it or above the columns at the right. It has more room than the main
+ * block where it goes on above a keypad.
+ */
+function putTopRow(
+  board: Board,
+  { isStandard, up }: Arrangement,
+  room: number,
+  hasFreeCorner: boolean,
+): void {
+  const isFunctionKey = ({ role }: UnplacedKey) => role === 'Escape' || /^F(\d|1[0-2])$/.test(role);
+  const extras = board.waiting.filter((key) => !isFunctionKey(key) && isTopKey(key));
+  // The slot before Backspace is that of the last key above the main block.
+  const last = board.waiting.find(
+    (key) => !isFunctionKey(key) && key.slot === (board.slotOf('Backspace') ?? 0) - 1,
+  );
+  const system = systemKeys.flatMap((role) => board.find(role) ?? []);
+  if (isStandard) {
+    const others = extras.filter((key) => key !== last && !system.includes(key) && (key.fromUp ?? 2) < 2);
+    board.putAll([...system, ...others], MAIN + GAP, 0);
+    putFunctionRow(board, last && !system.includes(last) ? [last] : [], MAIN);
+    return;
+  }
+  const closing = extras.filter(({ row = 0, fromUp = 0 }) => room > MAIN || (row === 0 && fromUp < 2));
+  const above = closing.filter(({ fromUp = 0 }) => hasFreeCorner && up + fromUp >= MAIN);
+  for (const key of above) board.put(key, up + key.fromUp!, 0);
+  putFunctionRow(
+    board,
+    closing.filter((key) => !above.includes(key)),
+    room,
+  );
+}
+
+/** The picture of a keyboard from the names of its keys. */
+export function generateLayout(names: KeyNames, options: LayoutOptions = {}): KeyboardUiInfo {
+  const { knobKeyCodes = [], keyboardLanguageType } = options;
+  const knobs = knobKeyCodes.filter((name) => names.includes(name));
+  const board = new Board(names.map((name) => (name && knobs.includes(name) ? undefined : name)));
+  const hasKnob = knobs.length > 0;
+  const hasKeypad = board.has('NumLock');
+
+  const arrangement = arrangementOf(board);
+  putMainBlock(board, arrangement.shiftEnd, arrangement.bottomEnd);
+  const hasMainBlock = board.caps.length > 0;
+  if (arrangement.isStandard) {
+    for (const [row, roles] of navigationKeys.entries())
+      board.putAll(
+        roles.flatMap((role) => board.find(role) ?? []),
+        MAIN + GAP,
+        row + 1,
+      );
+  } else if (board.has('ArrowUp')) putSideColumns(board, arrangement, hasKnob);
+  // Without a column in between, a keypad stands close and the function row goes on above it.
+  const isTight = hasKeypad && hasMainBlock && board.right <= MAIN;
+  putArrows(board, arrangement);
+  const keypadLeft = !hasMainBlock ? 0 : isTight ? MAIN : board.right + GAP;
+  if (hasKeypad) putKeypad(board, keypadLeft, isTight);
+
+  const room = isTight ? MAIN + 4 - (hasKnob ? 1 : 0) : MAIN;
+  if (board.has('F1')) putTopRow(board, arrangement, room, !isTight && (hasKeypad || !hasKnob));
+  if (hasKeypad && !isTight) {
+    const [top, others] = [board.waiting.filter(isTopKey), board.waiting.filter((key) => !isTopKey(key))];
+    board.putAll([...top, ...others].slice(0, hasMainBlock && hasKnob ? 3 : 4), keypadLeft, 0);
+  }
+  for (let i = 0; i + 2 < knobs.length; i += 3) putKnob(board, knobs.slice(i, i + 3));
+  putOthers(board);
+  return drawBoard(board, keyboardLanguageType);
+}

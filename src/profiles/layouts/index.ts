@@ -1,0 +1,57 @@
+import { SupportedDevices } from '../../devices/catalogue';
+import type { KeyLayoutId } from '../../devices/types';
+import { loadProfile } from '../families';
+import { generateLayout } from './generateLayout';
+import { layout67, layout87, layout104 } from './genericLayouts';
+import { keyNamesOf } from './keyNames';
+import type { KeyboardUiInfo } from './types';
+
+export type { KeyboardUiInfo, KeyboardUiInfoKey } from './types';
+
+const loads = new Map<KeyLayoutId, Promise<KeyboardUiInfo | null>>();
+const loaded = new Map<KeyLayoutId, KeyboardUiInfo>();
+
+async function load(layoutId: KeyLayoutId): Promise<KeyboardUiInfo | null> {
+  const { handMadeLayouts } = await import('./handMade');
+  if (Object.hasOwn(handMadeLayouts, layoutId)) return handMadeLayouts[layoutId] ?? null;
+  const profile = await loadProfile(layoutId.slice(layoutId.indexOf('_') + 1));
+  const model = SupportedDevices.find(({ keyLayout }) => keyLayout === layoutId);
+  return profile && model ? generateLayout(keyNamesOf(profile.base), model.other) : null;
+}
+
+/** The picture of a model with a layout of its own; null for any other. All readers share the record. */
+export async function loadKeyboardUiInfo(layoutId: KeyLayoutId | undefined): Promise<KeyboardUiInfo | null> {
+  if (!layoutId) return null;
+  const loading = loads.get(layoutId) ?? load(layoutId);
+  loads.set(layoutId, loading);
+  try {
+    const info = await loading;
+    if (info) loaded.set(layoutId, info);
+    return info;
+  } catch {
+    // Asked for again, it may come.
+    loads.delete(layoutId);
+    return null;
+  }
+}
+
+/** The key count in a layout's name, 104 for a name without one. */
+export const keyCountOf = (layoutId: KeyLayoutId | undefined): number =>
+  Number(/^(?:Special|Common)(\d+)/.exec(layoutId ?? '')?.[1] ?? 104);
+
+/** The generic keyboard that comes closest to a layout. */
+function genericKeys(layoutId: KeyLayoutId | undefined): readonly string[] {
+  const count = keyCountOf(layoutId);
+  const layout = count > 90 ? layout104 : count > 70 ? layout87 : layout67;
+  return layout.map(({ code }) => code);
+}
+
+/** Names of a layout's keys. A model's own ones are known once its picture has been loaded. */
+export const layoutKeys = (layoutId: KeyLayoutId | undefined): readonly string[] => {
+  const own = layoutId && loaded.get(layoutId);
+  return own ? Object.keys(own.layout) : genericKeys(layoutId);
+};
+
+/** The picture of the generic keyboard that comes closest to a layout. */
+export const genericKeyboardUiInfo = (layoutId: KeyLayoutId | undefined): KeyboardUiInfo =>
+  generateLayout(genericKeys(layoutId));

@@ -1,0 +1,135 @@
+import { vendorEventBus } from '../devices/buses';
+import { DJ } from '../devices/dj';
+import type { DeviceAttachEvent, DeviceRecord } from '../devices/types';
+import { exclusively } from '../protocol/common/exchange';
+import type { DeviceProtocol } from '../protocol/deviceProtocol';
+import { errorText, messageBus } from '../services/streams';
+import { deviceKey } from '../store/devices';
+import type { AppStore } from '../store/index';
+import { resumeLight } from './lightSync';
+import type { DeviceSyncTask, DeviceTaskEntry, SyncEngine } from './syncTask';
+import { createTasks } from './taskLists';
+import { readVersions } from './versions';
+
+export type DeviceResolver = (record: DeviceRecord) => Promise<DeviceProtocol | undefined>;
+
+async function readDevice(
+  { dev, tasks }: DeviceTaskEntry,
+  device: DeviceRecord,
+  store: AppStore,
+): Promise<void> {
+  device.isBoot = await dev.getDeviceIsBoot();
+  if (device.isBoot) return;
+  dev.forceStopLoopCheckStatus();
+  if (dev.type === 'keyboard' && device.type === 'keyboard') {
+    const isSupported = await dev.supportsLightSync();
+    device.supportsLightSync = device.other?.supportsLightSync === false ? false : isSupported;
+  }
+  await readVersions(dev, device, store);
+  for (const task of tasks) await task.writeToAppState();
+  dev.forceStartLoopCheckStatus();
+}
+
+/** Gives every device that arrives its record, its protocol and its tasks, and takes them away when it leaves. */
+export class DeviceArrivals {
+  /** Devices that left and whose turn hasn't come yet. */
+  readonly #leaving = new Set<string>();
+
+  constructor(
+    private readonly engine: SyncEngine,
+    private readonly resolve: DeviceResolver,
+  ) {}
+
+  /** A quick replug tells "remove" and "add" while the first arrival is still being read: each waits its turn. */
+  readonly handle = ({ type, deviceType, battery }: DeviceAttachEvent): void => {
+    const { store, deviceTaskMap } = this.engine;
+    // An upgrade announces its device itself when it has found it again.
+    if (store.getCurrentDevice().设备升级.升级查找设备中) return;
+    const key = deviceKey(deviceType.id, deviceType.devAddr);
+    if (type === 'remove') {
+      this.#leaving.add(key);
+      // What is still being read would only run into its time limits.
+      if (store.初始化设备列表.includes(key)) deviceTaskMap.get(key)?.dev.destory();
+    }
+    const turn = () => (type === 'add' ? this.#add(key, deviceType, battery) : this.#remove(key));
+    exclusively(key, turn).catch((failure) =>
+      console.error(`[Sync] ${type} ${deviceType.displayName}: ${errorText(failure)}`),
+    );
+  };
+
+  async #add(key: string, device: DeviceRecord, battery = 0): Promise<void> {
+    const { store, deviceTaskMap } = this.engine;
+    if (store.deviceDic.get(key)?.isOnline) return;
+    const dev = await this.resolve(device);
+    if (!dev) return;
+    const record = new DJ({ isOnline: true, name: device.name, deviceType: device });
+    record.battery = battery;
+    const entry = { dev, tasks: createTasks(dev, record, this.engine) };
+    deviceTaskMap.set(key, entry);
+    // A device that comes back is the last that arrived.
+    store.deviceDic.delete(key);
+    store.deviceDic.set(key, record);
+    store.初始化设备列表.push(key);
+    // From the start: the device may be switched while it is read.
+    for (const task of entry.tasks) listen(task);
+    try {
+      await readDevice(entry, device, store);
+      if (!device.isBoot) await resumeLight(this.engine.lightSync, record);
+    } catch (failure) {
+      console.error(`[Sync] ${device.displayName} can't be read: ${errorText(failure)}`);
+      this.#release(key);
+      store.deviceDic.delete(key);
+      if (!this.#leaving.has(key)) reportFailure(device, store);
+    } finally {
+      this.#setInitialised(key);
+    }
+  }
+
+  async #remove(key: string): Promise<void> {
+    this.#leaving.delete(key);
+    const record = this.engine.store.deviceDic.get(key);
+    if (record) record.isOnline = false;
+    this.#release(key);
+    this.#setInitialised(key);
+  }
+
+  #release(key: string): void {
+    const { deviceTaskMap } = this.engine;
+    const entry = deviceTaskMap.get(key);
+    if (!entry) return;
+    deviceTaskMap.delete(key);
+    for (const task of entry.tasks) {
+      if (task.___vendorSubscribe) vendorEventBus.unsubscribe(task.___vendorSubscribe);
+    }
+    entry.dev.destory();
+  }
+
+  #setInitialised(key: string): void {
+    const { store } = this.engine;
+    store.初始化设备列表 = store.初始化设备列表.filter((other) => other !== key);
+  }
+}
+
+function listen({ ___vendorSubscribe }: DeviceSyncTask): void {
+  if (___vendorSubscribe) vendorEventBus.subscribe(___vendorSubscribe);
+}
+
+function reportFailure({ id, displayName }: DeviceRecord, { isUseIotSDK }: AppStore): void {
+  const advice = isUseIotSDK ? '插拔设备重试' : '插拔设备重新选择设备配对重试';
+  messageBus.next({
+    type: 'error',
+    message: [
+      `设备初始化失败, 请查看USB接口是否连接稳定以及设备是否能正常使用后${advice}`,
+      ' (',
+      '设备',
+      'ID:',
+      String(id),
+      ', ',
+      '名称',
+      ':',
+      displayName,
+      ') ',
+    ],
+    options: { autoClose: 5000 },
+  });
+}

@@ -1,0 +1,21 @@
+import { WangBaResetKeyboards } from '../../devices/catalogue/index';
+import type { DJ } from '../../devices/dj';
+import { LocalStore } from '../../keys/localStore';
+import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+import type { AppStore } from '../../store/index';
+import { storeFactoryKeys } from './factoryKeys';
+
+/** Keyboards of internet cafés go back to their factory state for every guest, and say so when they are asked. */
+export async function restartAfterCafeReset(
+  dev: KeyboardProtocol,
+  record: DJ,
+  store: AppStore,
+): Promise<void> {
+  const { id } = record.deviceType;
+  if (id === undefined || !WangBaResetKeyboards.some((entry) => entry.id === id)) return;
+  // The user wants to see what the keyboard really holds.
+  if (record.读取设备状态事件 === 'ing_调用中' || (await dev.getWangBaReset()) !== 1) return;
+  LocalStore.removeLocalStorage(`${id}_RTStab_value`);
+  LocalStore.removeLocalStorage(`${id}_RTStab_open`);
+  storeFactoryKeys(store, dev, record);
+}

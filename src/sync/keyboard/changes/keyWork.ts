@@ -1,0 +1,127 @@
+import type { DJ } from '../../../devices/dj';
+import type { PendingKeyChange } from '../../../devices/types';
+import { hidToMatrix, matrixToKeyCode } from '../../../keys/actionCodes';
+import { arrayEquals, deepClone } from '../../../keys/equality';
+import {
+  type ComboConfig,
+  configToMatrix,
+  type ForbiddenConfig,
+  type KeyConfig,
+  type KeyConfigLayer,
+  type KeyIdentity,
+  type PairConfig,
+  samePhysicalKey,
+} from '../../../keys/keyConfigs';
+import type { KeyboardProtocol } from '../../../protocol/deviceProtocol';
+import { keyIdentity } from '../../../store/keyData/identity';
+import type { HeldKeys } from '../heldKeys';
+import type { FnLayerName } from '../keyReads';
+
+/** One key change on its way to the keyboard. What is written is what the record says now, which may be newer. */
+export interface KeyWork {
+  dev: KeyboardProtocol;
+  record: DJ;
+  held: HeldKeys;
+  /** The changed keys that have a code. */
+  keys: readonly Readonly<KeyIdentity>[];
+  /** The onboard layer and the Fn layer on which the change was made. */
+  profile: number;
+  fn: FnLayerName;
+}
+
+/**
+ * Writes one kind of change. Answers false when the keyboard refused a part: then everything is tried again, compared
+ * with what the keyboard confirmed until then.
+ */
+export type KeyChangeHandler = (work: KeyWork) => Promise<boolean>;
+
+export const keyWork = (
+  dev: KeyboardProtocol,
+  record: DJ,
+  held: HeldKeys,
+  change: PendingKeyChange,
+): KeyWork => ({
+  dev,
+  record,
+  held,
+  keys: change.keys.map((key) => keyIdentity(String(key))).filter((key) => key !== undefined),
+  profile: change.按键层,
+  fn: { profile: change.Fn按键层, fnSys: change.Fn系统 },
+});
+
+export const shownLayer = ({ record, profile }: KeyWork): KeyConfigLayer | undefined =>
+  record.KB改键设置.所有改键信息.find((layer) => layer.profile === profile && layer.sonProfile === 0);
+
+export const shownFnLayer = ({ record, fn }: KeyWork): KeyConfigLayer | undefined =>
+  record.KB改键设置.所有Fn改键信息.find(
+    (layer) => layer.profile === fn.profile && (layer.fnSys ?? fn.fnSys) === fn.fnSys,
+  );
+
+/** The action that the key left the factory with. */
+export const ownAction = ({ original, index }: Readonly<KeyIdentity>): ComboConfig => ({
+  type: 'combo',
+  original,
+  skey: 0,
+  key: matrixToKeyCode(hidToMatrix(original)) >>> 0,
+  key2: 0,
+  index,
+});
+
+export const noAction = ({ original, index }: Readonly<KeyIdentity>): ForbiddenConfig => ({
+  type: 'forbidden',
+  original,
+  index,
+});
+
+export const isSameAction = (a: KeyConfig, b: KeyConfig): boolean =>
+  arrayEquals(configToMatrix(a), configToMatrix(b));
+
+export const isOwnAction = (config: KeyConfig): boolean => isSameAction(config, ownAction(config));
+
+/** Writes actions to their sub-layers. The keyboard keeps them for good with the last one. */
+export async function writeActions(
+  { dev, held, profile }: KeyWork,
+  actions: readonly KeyConfig[],
+): Promise<boolean> {
+  const configs = deepClone([...actions]);
+  for (const [sonProfile, config] of configs.entries()) {
+    const isLast = sonProfile === configs.length - 1;
+    if (!(await dev.setKeyConfigSimple(config, profile, sonProfile, isLast))) return false;
+  }
+  for (const [sonProfile, config] of configs.entries()) {
+    held.noteAction(held.layer(profile, sonProfile), config, isOwnAction(config) ? undefined : config);
+  }
+  return true;
+}
+
+/** The plain key on the ordinary layer, nothing on the others. */
+export const clearedActions = (key: Readonly<KeyIdentity>): KeyConfig[] => [
+  ownAction(key),
+  noAction(key),
+  noAction(key),
+  noAction(key),
+];
+
+const isPair = (config: KeyConfig | undefined): config is PairConfig =>
+  config?.type === 'ConfigSnap' || config?.type === 'ConfigMDS';
+
+const counterpart = (configs: readonly KeyConfig[], pair: PairConfig): KeyConfig | undefined =>
+  configs.find(
+    (config) => config.type === pair.type && config.number === pair.number && !samePhysicalKey(config, pair),
+  );
+
+/** Where a key of a pair gets another action, the other key gets its own one back. */
+export async function releasePartner(work: KeyWork, before: KeyConfig | undefined): Promise<boolean> {
+  const configs = work.held.layer(work.profile, 0)?.configs ?? [];
+  const partner = isPair(before) ? counterpart(configs, before) : undefined;
+  if (!partner) return true;
+  if (!(await writeActions(work, [ownAction(partner)]))) return false;
+  // Half a pair is none. The record may have a new one by now, which is written by its own change.
+  const layer = shownLayer(work);
+  if (layer) {
+    layer.configs = layer.configs.filter(
+      (config) => !samePhysicalKey(config, partner) || !isPair(config) || counterpart(layer.configs, config),
+    );
+  }
+  return true;
+}

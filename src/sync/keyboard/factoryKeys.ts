@@ -1,0 +1,99 @@
+import type { DJ } from '../../devices/dj';
+import { cellAt, type KeyMatrix, matrixToHid } from '../../keys/actionCodes';
+import { type KeyConfig, type KeyIdentity, matrixToConfigs, samePhysicalKey } from '../../keys/keyConfigs';
+import type { MagnetismMode } from '../../keys/magnetism';
+import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+import type { AppStore } from '../../store/index';
+import { readStoredKeyInfo, type StoredKeyInfo, writeStoredKeyInfo } from '../../store/keyData/storedKeys';
+import { defaultTravel } from '../../store/keyData/travel';
+import { forgetStoredKeys, isOnlyOfModel } from './heldKeys';
+import { fnLayerNames, hasSwitchSettings, subLayerCount } from './keyReads';
+
+/** The keys of a factory layer in slot order. */
+function keysOf(matrix: KeyMatrix): KeyIdentity[] {
+  const seen = new Map<number, number>();
+  const keys: KeyIdentity[] = [];
+  for (let slot = 0; slot < matrix.length / 4; slot++) {
+    const original = matrixToHid(cellAt(matrix, slot));
+    const index = seen.get(original) ?? 0;
+    seen.set(original, index + 1);
+    if (original !== 0) keys.push({ original, index });
+  }
+  return keys;
+}
+
+/** Every key of a layer switched off, as on the sub-layers that no advanced key uses. */
+export const disabledKeys = (matrix: KeyMatrix): KeyConfig[] =>
+  matrixToConfigs(
+    matrix,
+    matrix.map(() => 0),
+    'keyboard',
+  );
+
+/** A key as it leaves the factory. Which switch it sits on is a matter of hardware, so that stays. */
+const factoryMode = (record: DJ, key: KeyIdentity, known: readonly MagnetismMode[]): MagnetismMode => {
+  const { press, release } = defaultTravel(record);
+  const switchType = known.find((mode) => samePhysicalKey(mode, key))?.轴体;
+  return {
+    ...key,
+    mode: 'normal',
+    option: 'normal',
+    travel: press,
+    liftTravel: release,
+    deadZoneTravel: 0.3,
+    fire: false,
+    firePressTravel: 0,
+    fireLiftTravel: 0,
+    ...(switchType !== undefined && { 轴体: switchType }),
+  };
+};
+
+const fnMatrixOf = (dev: KeyboardProtocol, system: string): KeyMatrix => {
+  if (system === 'mac') return dev.defaultFnMacMatrix;
+  return (system === 'ios' && dev.defaultFnIosMatrix) || dev.defaultFnMatrix;
+};
+
+/** The keys of a keyboard that was just reset, known without asking it. */
+export function factoryKeyInfo(
+  dev: KeyboardProtocol,
+  record: DJ,
+  known: readonly MagnetismMode[],
+): StoredKeyInfo {
+  const { defaultMatrix } = dev;
+  const { reportRate } = record.其他设置;
+  const subLayers = Array.from({ length: subLayerCount(record) }, (_, sonProfile) => sonProfile);
+  const profiles = Array.from({ length: record.deviceType.layer ?? 1 }, (_, profile) => profile);
+  return {
+    configs: profiles.flatMap((profile) =>
+      subLayers.map((sonProfile) => ({
+        profile,
+        sonProfile,
+        configs: sonProfile === 0 ? [] : disabledKeys(defaultMatrix),
+        reportRate,
+      })),
+    ),
+    磁轴: hasSwitchSettings(record)
+      ? [{ profile: 0, modes: keysOf(defaultMatrix).map((key) => factoryMode(record, key, known)) }]
+      : [],
+    fnConfigs: fnLayerNames(record).map(({ profile, fnSys }) => ({
+      profile,
+      sonProfile: 0,
+      configs: matrixToConfigs(defaultMatrix, fnMatrixOf(dev, fnSys), 'keyboard'),
+      reportRate,
+      isFn: true,
+      fnSys,
+    })),
+  };
+}
+
+/**
+ * Stores the factory state for a keyboard that was reset. Of two equal ones nobody knows which it was, so there the
+ * keyboards are read.
+ */
+export function storeFactoryKeys(store: AppStore, dev: KeyboardProtocol, record: DJ): void {
+  const id = record.deviceType.id ?? 0;
+  const { 当前按键层 } = record.KB改键设置;
+  const known = readStoredKeyInfo(id).磁轴.find(({ profile }) => profile === 当前按键层);
+  forgetStoredKeys(store, record);
+  if (isOnlyOfModel(store, record)) writeStoredKeyInfo(id, factoryKeyInfo(dev, record, known?.modes ?? []));
+}

@@ -1,0 +1,150 @@
+import type { DJ } from '../../devices/dj';
+import type { FnSystem } from '../../devices/types';
+import {
+  type KeyConfig,
+  type KeyConfigLayer,
+  type KeyIdentity,
+  samePhysicalKey,
+} from '../../keys/keyConfigs';
+import type { MagnetismMode } from '../../keys/magnetism';
+import { errorText } from '../../services/streams';
+import type { AppStore } from '../../store/index';
+import { configOf, dropConfigs, putConfig } from '../../store/keyData/layers';
+import {
+  emptyStoredKeyInfo,
+  mergeStoredKeyInfo,
+  readStoredKeyInfo,
+  removeStoredKeyInfo,
+  type StoredKeyInfo,
+  writeStoredKeyInfo,
+} from '../../store/keyData/storedKeys';
+import type { FnLayerName } from './keyReads';
+
+const isSameModel = (a: DJ, b: DJ) => a.deviceType.id === b.deviceType.id;
+
+/** No other device of the model is there, so what is stored for the model is about this one. */
+export const isOnlyOfModel = (store: AppStore, record: DJ): boolean =>
+  !store.getCurrentDeviceList().some((other) => other !== record && isSameModel(other, record));
+
+/** Pages read the stored data of the model as the current device's. */
+const ownsStoredKeys = (store: AppStore, record: DJ): boolean => {
+  const current = store.getCurrentDevice();
+  return current === record || !isSameModel(current, record);
+};
+
+/** Forgets the stored keys and recoil tables, so that the device is read again. */
+export function forgetStoredKeys(store: AppStore, record: DJ): void {
+  if (ownsStoredKeys(store, record)) removeStoredKeyInfo(record.deviceType.id ?? 0);
+}
+
+/**
+ * What one keyboard is known to hold: what was read from it, and every write that it confirmed. It is kept in local
+ * storage, one copy for each model, because reading a keyboard takes seconds.
+ */
+export class HeldKeys {
+  #info = emptyStoredKeyInfo();
+  #isSaved = true;
+
+  constructor(
+    private readonly record: DJ,
+    private readonly store: AppStore,
+  ) {}
+
+  get #id(): number {
+    return this.record.deviceType.id ?? 0;
+  }
+
+  /** Two equal keyboards share the stored copy, which then says nothing about either. */
+  load(): void {
+    this.#info = isOnlyOfModel(this.store, this.record) ? readStoredKeyInfo(this.#id) : emptyStoredKeyInfo();
+    this.#isSaved = true;
+  }
+
+  save(isForced = false): void {
+    if ((this.#isSaved && !isForced) || !ownsStoredKeys(this.store, this.record)) return;
+    this.#isSaved = true;
+    try {
+      writeStoredKeyInfo(this.#id, this.#info);
+    } catch (failure) {
+      // Better none than an old one.
+      removeStoredKeyInfo(this.#id);
+      console.warn(`[Sync] the keys can't be stored: ${errorText(failure)}`);
+    }
+  }
+
+  layers(profile: number): KeyConfigLayer[] {
+    return this.#info.configs
+      .filter((layer) => layer.profile === profile)
+      .sort((a, b) => a.sonProfile - b.sonProfile);
+  }
+
+  layer(profile: number, sonProfile: number): KeyConfigLayer | undefined {
+    return this.#info.configs.find((one) => one.profile === profile && one.sonProfile === sonProfile);
+  }
+
+  modes(profile: number): readonly MagnetismMode[] | undefined {
+    return this.#info.磁轴.find((entry) => entry.profile === profile)?.modes;
+  }
+
+  modeOf(profile: number, key: Readonly<KeyIdentity>): MagnetismMode | undefined {
+    return this.modes(profile)?.find((mode) => samePhysicalKey(mode, key));
+  }
+
+  fnLayer(profile: number, fnSys: FnSystem): KeyConfigLayer | undefined {
+    return this.#info.fnConfigs.find((one) => one.profile === profile && one.fnSys === fnSys);
+  }
+
+  /** Layers whose macros take up slots, all but the given one. */
+  otherLayers(layer?: KeyConfigLayer): KeyConfigLayer[] {
+    return [...this.#info.configs, ...this.#info.fnConfigs].filter((one) => one !== layer);
+  }
+
+  action(profile: number, sonProfile: number, key: Readonly<KeyIdentity>): KeyConfig | undefined {
+    const layer = this.layer(profile, sonProfile);
+    return layer && configOf(layer.configs, key);
+  }
+
+  /** Takes layers in place of those it has. */
+  add(info: Partial<StoredKeyInfo>): void {
+    this.#info = mergeStoredKeyInfo(this.#info, info);
+    this.#isSaved = false;
+  }
+
+  /** Something went wrong with the layer: it has to be read again. */
+  forget(profile: number): void {
+    const { configs, 磁轴, fnConfigs } = this.#info;
+    this.#info = {
+      configs: configs.filter((layer) => layer.profile !== profile),
+      磁轴: 磁轴.filter((entry) => entry.profile !== profile),
+      fnConfigs,
+    };
+    this.#isSaved = false;
+  }
+
+  forgetFn({ profile, fnSys }: FnLayerName): void {
+    const fnConfigs = this.#info.fnConfigs.filter((layer) => layer !== this.fnLayer(profile, fnSys));
+    this.#info = { ...this.#info, fnConfigs };
+    this.#isSaved = false;
+  }
+
+  /** The key has this action now; without one it has the action that it left the factory with. */
+  noteAction(layer: KeyConfigLayer | undefined, key: Readonly<KeyIdentity>, config?: KeyConfig): void {
+    if (!layer) return;
+    if (config) putConfig(layer.configs, config);
+    else dropConfigs(layer, key);
+    this.#isSaved = false;
+  }
+
+  noteMode(profile: number, { configs: _, ...mode }: MagnetismMode): void {
+    const modes = this.modes(profile) ?? [];
+    const isKnown = modes.some((other) => samePhysicalKey(other, mode));
+    this.noteModes(
+      profile,
+      isKnown ? modes.map((other) => (samePhysicalKey(other, mode) ? mode : other)) : [...modes, mode],
+    );
+  }
+
+  noteModes(profile: number, modes: readonly MagnetismMode[]): void {
+    this.add({ 磁轴: [{ profile, modes: modes.map(({ configs: _, ...mode }) => mode) }] });
+  }
+}

@@ -1,0 +1,181 @@
+import '../simulatedHid';
+
+import { describe, expect, it } from 'vitest';
+import { MouseKey } from '../../keys/actionCodes';
+import type { KeyConfig } from '../../keys/keyConfigs';
+import type { UiMacroEvent } from '../../keys/macro';
+import { postKeyChange } from '../../store/keyData/pendingChanges';
+import { blankMacro } from '../../store/macros';
+import { cellOf, type SimulatedPage, simulatedPage } from '../simulated';
+
+const page = simulatedPage();
+
+type Step = (page: SimulatedPage) => void;
+
+const fnPage =
+  (step: Step): Step =>
+  (on) => {
+    on.store.isFnLayer = true;
+    step(on);
+    on.store.isFnLayer = undefined;
+  };
+
+const remap =
+  (key: string, to: string): Step =>
+  (on) =>
+    on.remap(key, to);
+
+const selected =
+  (key: string, step: (store: SimulatedPage['store']) => unknown): Step =>
+  ({ store, select }) => {
+    select(key);
+    step(store);
+  };
+
+const several = (step: (store: SimulatedPage['store']) => unknown): Step =>
+  selected('KeyA', (store) => {
+    store.当前选中按键_多键 = ['KeyA', 'KeyB', 'KeyC'];
+    step(store);
+  });
+
+const dks = selected('KeyA', (store) => {
+  store.state_高级键_动态键程.array_组合键 = [['KeyB'], ['ShiftLeft', 'KeyC'], [], ['KeyD']];
+  store.state_高级键_动态键程.array_动态行程[1] = [0, 1, 2, 3];
+  store.同步到设备_高级键_dks_组合键();
+});
+
+const mt = selected('KeyA', (store) => {
+  Object.assign(store.state_高级键_按住单击, { 按住组合键: ['KeyB'], 单击组合键: ['KeyC'], 按键时间: 300 });
+  store.同步到设备_高级键_按住单击();
+});
+
+const tgl = selected('KeyA', (store) => {
+  store.state_高级键_切换开关.组合键 = ['KeyB'];
+  store.同步到设备_高级键_长按连点_TGL();
+});
+
+const pair =
+  (key2: string, kind: 'SnapKey' | 'MDS' = 'SnapKey'): Step =>
+  ({ store }) => {
+    Object.assign(store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: key2 });
+    store.同步到设备_高级键_SnapKey(kind);
+  };
+
+const macro = selected('KeyA', (store) => {
+  const event: UiMacroEvent[] = [
+    { type: 'keyboard', keyCode: 'KeyB', isDown: true },
+    { type: 'delay', delay: 20 },
+  ];
+  store.currentSelectedMacro_键盘设置_宏设置 = { ...blankMacro(), id: 'm', loopTime: 3, event };
+  store.设置改键('宏设置');
+});
+
+const travel = (value: number) => several((store) => store.设置按下(value));
+
+/** What applying a saved configuration leaves in the record. */
+const applied: Step = ({ store }) => {
+  const record = store.getCurrentDevice();
+  const { 所有改键信息, 所有Fn改键信息 } = record.KB改键设置;
+  const key = (original: number): KeyConfig => ({
+    type: 'combo',
+    original,
+    index: 0,
+    skey: 0,
+    key: 30,
+    key2: 0,
+  });
+  for (const layer of [所有改键信息[0], 所有Fn改键信息[0]]) layer?.configs.push(key(9), key(10));
+  postKeyChange(record, '配置修改', []);
+  postKeyChange(record, 'fn配置修改', []);
+};
+
+const magneticCases: [name: string, ...steps: Step[]][] = [
+  ['another key', remap('KeyA', 'KeyB')],
+  ['a media key', remap('KeyA', 'AudioVolumeUp')],
+  [
+    'a mouse button',
+    selected('KeyA', (store) => {
+      store.改键_选中的鼠标按键 = MouseKey.Right;
+      store.设置改键('鼠标按键');
+    }),
+  ],
+  ['a macro', macro],
+  ['a disabled key', selected('KeyA', (store) => store.禁用按键())],
+  ['an Fn key', fnPage(remap('KeyA', 'KeyB'))],
+  [
+    'an Fn key without function',
+    fnPage(remap('KeyA', 'KeyB')),
+    fnPage(selected('KeyA', (store) => store.Fn层设置_清空功能())),
+  ],
+  ['travels of several keys', travel(1.5), several((store) => store.设置死区(0.2))],
+  ['rapid trigger', several((store) => store.设置rt按下(0.25))],
+  [
+    'a switch type',
+    several((store) => {
+      store.轴体设置_当前选中轴体 = '磁玉';
+      store.保存轴体设置();
+    }),
+  ],
+  ['a dynamic keystroke', dks],
+  ['a dynamic keystroke on a remapped key', remap('KeyA', 'KeyE'), dks],
+  ['hold and tap', mt],
+  ['a toggle in place of a dynamic keystroke', dks, tgl],
+  ['a pair', pair('KeyD')],
+  ['a pair in place of a dynamic keystroke', travel(1.5), dks, pair('KeyD')],
+  ['a pair that found another key', pair('KeyD'), pair('KeyF')],
+  ['a remap in place of a dynamic keystroke', dks, remap('KeyA', 'KeyE')],
+  ['travel in place of a dynamic keystroke', dks, selected('KeyA', (store) => store.设置按下(1.5))],
+  ['travel of several keys, one of them dynamic', dks, travel(1.5)],
+  ['an applied configuration', macro, selected('KeyB', (store) => store.禁用按键()), dks, applied],
+];
+
+const ordinaryCases: typeof magneticCases = [
+  ['a pair', pair('KeyD')],
+  ['a pair of the other kind', pair('KeyD', 'MDS')],
+  ['a pair that found another key', pair('KeyD'), pair('KeyF')],
+  ['hold and tap', mt],
+  ['a remap in place of a pair', pair('KeyD'), remap('KeyD', 'KeyE')],
+  ['an applied configuration', remap('KeyA', 'KeyB'), applied],
+];
+
+describe.each([
+  ['magneticKeyboard', magneticCases],
+  ['keyboard', ordinaryCases],
+] as const)('%s has it after one pass, and shows the same after a new start', (kind, cases) => {
+  it.each(cases)('%s', async (_name, ...steps) => {
+    const record = await page.plug(kind);
+    const before = page.shownKeys(record);
+    for (const step of steps) {
+      step(page);
+      await page.pass();
+      expect([record.按键修改动作, record.按键修改积压]).toEqual([undefined, []]);
+    }
+    const now = page.shownKeys(record);
+    expect(now).not.toEqual(before);
+    expect(page.shownKeys(await page.restart(kind, true))).toEqual(now);
+    expect(page.shownKeys(await page.restart(kind, false))).toEqual(now);
+  });
+});
+
+it.each([
+  ['a remap', remap('KeyA', 'KeyB')],
+  ['a dynamic keystroke', dks],
+  ['a pair', pair('KeyD')],
+])('a restored key has nothing left of %s', async (_name, step) => {
+  const record = await page.plug('magneticKeyboard');
+  step(page);
+  await page.pass();
+  page.select('KeyA');
+  page.store.恢复按键_键盘设置页();
+  await page.pass();
+  const now = page.shownKeys(record);
+  expect([now.base, now.bindings]).toEqual([{}, new Set()]);
+  expect(page.shownKeys(await page.restart('magneticKeyboard', false))).toEqual(now);
+  const cells = [0, 1, 2, 3].map((subLayer) => cellOf('magneticKeyboard', 'KeyA', 0, subLayer));
+  expect(cells).toEqual([
+    [0, 0, 4, 0],
+    [0, 0, 0, 0],
+    [0, 0, 0, 0],
+    [0, 0, 0, 0],
+  ]);
+});

@@ -1,0 +1,121 @@
+import type { DJ, LightTypeSetting, 灯带设置 } from '../../devices/dj';
+import {
+  restoreLightSettings,
+  restoreSideLightSettings,
+  saveLightSettings,
+  saveSideLightSettings,
+} from '../../devices/lightStorage';
+import type { LightSetting } from '../../devices/types';
+import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+import type { SettingAccess } from './syncedSetting';
+
+/** What the two light zones of a keyboard differ in. */
+interface LightZone {
+  /** The zone's group, which a reset replaces. */
+  group(): 灯带设置;
+  ask(): Promise<LightSetting | undefined>;
+  send(setting: LightSetting): Promise<boolean>;
+  /** Lays what the user chose for the other effects back over what was read. */
+  restore(id: number): void;
+  save(id: number): void;
+  /** The model's own start values. */
+  speed: number | undefined;
+  bright: number | undefined;
+}
+
+export function mainLight(dev: KeyboardProtocol, record: DJ): SettingAccess<LightSetting> {
+  const defaults = record.deviceType.other?.defaultLightValues;
+  return lightAccess(record, {
+    group: () => record.light,
+    ask: () => dev.getLightSetting(),
+    send: (setting) => dev.setLightSetting(setting),
+    restore: (id) => restoreLightSettings(record.light, id),
+    save: (id) => saveLightSettings(record.light, id),
+    speed: defaults?.lightSpeed,
+    bright: defaults?.lightBright,
+  });
+}
+
+export function sideLight(dev: KeyboardProtocol, record: DJ): SettingAccess<LightSetting> {
+  const defaults = record.deviceType.other?.defaultLightValues;
+  return lightAccess(record, {
+    group: () => record.sideLight,
+    ask: () => dev.getSideLightSetting(),
+    send: (setting) => dev.setSideLightSetting(setting),
+    restore: (id) => restoreSideLightSettings(record.sideLight, id),
+    save: (id) => saveSideLightSettings(record.sideLight, id),
+    speed: defaults?.sideLightSpeed,
+    bright: defaults?.sideLightBright,
+  });
+}
+
+const clamp = (value: number, max: number) => Math.min(max, Math.max(0, value));
+
+function lightAccess(record: DJ, zone: LightZone): SettingAccess<LightSetting> {
+  const id = () => record.deviceType.id ?? 0;
+  const current = (): LightTypeSetting | undefined => zone.group().data[zone.group().lightType];
+  /** Effects that got their start values: a refused write must not bring those back. */
+  const started = new WeakSet<LightTypeSetting>();
+  /** Speeds and brightnesses that the user hasn't touched. */
+  let untouched = new Map<string, Pick<LightTypeSetting, '速度_value' | '亮度_value'>>();
+  const remember = () => {
+    untouched = new Map(Object.entries(zone.group().data).map(([type, effect]) => [type, { ...effect }]));
+  };
+  remember();
+  return {
+    get() {
+      const effect = current();
+      return (
+        effect && {
+          type: zone.group().lightType,
+          bright: effect.亮度_value,
+          speed: effect.速度_value,
+          rgb: effect.color_value,
+          dazzle: effect.color_type === '炫彩',
+          option: effect.option_value,
+        }
+      );
+    },
+    set({ type, bright, speed, rgb = 0, dazzle, option }) {
+      const group = zone.group();
+      const isOff = type === 'LightOff';
+      const { has_color = false, 亮度_max = 0, 速度_max = 0, option_arr = [] } = group.data[type] ?? {};
+      group.lightType = type;
+      group.data[type] = {
+        has_color,
+        color_type: dazzle ? '炫彩' : '单色',
+        color_value: rgb,
+        速度_value: isOff ? 0 : speed,
+        速度_max,
+        亮度_value: isOff ? 0 : bright,
+        亮度_max,
+        option_arr,
+        option_value: option,
+        isInitialized: true,
+      };
+      zone.restore(id());
+      remember();
+    },
+    ask: zone.ask,
+    async send(setting) {
+      if (!(await zone.send(setting))) return false;
+      const effect = zone.group().data[setting.type];
+      if (effect) effect.isInitialized = true;
+      zone.save(id());
+      return true;
+    },
+    prepare(previous) {
+      const effect = current();
+      if (!effect || effect.isInitialized || started.has(effect)) return;
+      if (previous?.type === zone.group().lightType) return;
+      started.add(effect);
+      const start = untouched.get(zone.group().lightType);
+      if (zone.speed !== undefined && effect.速度_value === start?.速度_value) {
+        effect.速度_value = clamp(Math.trunc(zone.speed), effect.速度_max);
+      }
+      if (zone.bright !== undefined && effect.亮度_value === start?.亮度_value) {
+        effect.亮度_value = clamp(zone.bright, effect.亮度_max);
+      }
+    },
+  };
+}

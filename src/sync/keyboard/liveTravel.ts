@@ -1,0 +1,41 @@
+import type { DJ } from '../../devices/dj';
+import type { VendorEvent } from '../../devices/types';
+import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+import { SyncedSetting } from './syncedSetting';
+
+/** Firmware that measures in tenths of a millimetre reports them in one byte. */
+const COARSE = 10;
+
+/** The live travel test: while it is on, the keyboard reports how far a key is pressed. */
+export class LiveTravel {
+  readonly test: SyncedSetting<boolean>;
+  /** Units in a millimetre. */
+  #units = 100;
+
+  constructor(
+    dev: KeyboardProtocol,
+    private readonly record: DJ,
+  ) {
+    this.test = new SyncedSetting<boolean>({
+      get: () => record.磁轴.模拟测试_是否开始,
+      set: (on) => {
+        record.磁轴.模拟测试_是否开始 = on;
+      },
+      send: async (on) => {
+        // Status polls would get in the way of the reports.
+        if (on) {
+          dev.forceStopLoopCheckStatus();
+          this.#units = dev.get磁轴行程步进倍数();
+        } else dev.forceStartLoopCheckStatus();
+        return dev.setKeyMagnetismReport(on);
+      },
+    });
+  }
+
+  show({ value }: VendorEvent): void {
+    const { 磁轴 } = this.record;
+    if (!磁轴.模拟测试_是否开始) return;
+    const [, , low = 0, high = 0] = value;
+    磁轴.模拟测试数值 = this.#units === COARSE ? low / COARSE : (256 * high + low) / this.#units;
+  }
+}

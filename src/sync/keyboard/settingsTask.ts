@@ -1,0 +1,91 @@
+import type { DJ } from '../../devices/dj';
+import type { VendorEvent, VendorEventWord } from '../../devices/types';
+import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+import { errorText } from '../../services/streams';
+import { withLightPaused } from '../lightSync';
+import { type DeviceSyncTask, mustWait, type SyncEngine, Turns } from '../syncTask';
+import { Calibration } from './calibration';
+import { carryPictures } from './lightPictures';
+import { LiveTravel } from './liveTravel';
+import { type KeyboardSettings, keyboardSettings } from './settings';
+
+/** What a keyboard may have changed when it reports something. */
+const reported: Readonly<Partial<Record<VendorEventWord, keyof KeyboardSettings>>> = {
+  切换回报率: 'reportRate',
+  切灯效: 'light',
+  切侧灯效: 'sideLight',
+  切fn配置: 'options',
+  切MAC: 'options',
+  切WIN: 'options',
+  省电模式: 'powerSaving',
+  常规模式: 'powerSaving',
+  切换磁轴模式: 'magnetismMode',
+};
+
+/** Keeps every setting of a keyboard but its keys in step, and carries out what its pages ask for. */
+export class KeyboardSettingsSyncTask implements DeviceSyncTask {
+  readonly #turns = new Turns();
+  readonly #settings: KeyboardSettings;
+  readonly #calibration: Calibration;
+  readonly #liveTravel: LiveTravel;
+
+  constructor(
+    private readonly dev: KeyboardProtocol,
+    private readonly record: DJ,
+    private readonly engine: SyncEngine,
+  ) {
+    record.sku.skuCount = dev.skuCount;
+    record.sku.skuToText = (sku) => dev.skuToText(sku);
+    this.#settings = keyboardSettings(dev, record);
+    this.#calibration = new Calibration(dev, record, engine.lightSync);
+    this.#liveTravel = new LiveTravel(dev, record);
+  }
+
+  writeToAppState(): Promise<void> {
+    return this.#turns.take(async () => {
+      for (const setting of Object.values(this.#settings)) await setting.read();
+    });
+  }
+
+  UpLight(): Promise<void> {
+    const { light, sideLight, options, powerSaving } = this.#settings;
+    return this.#turns.take(async () => {
+      for (const setting of [light, sideLight, options, powerSaving]) await setting.refresh();
+    });
+  }
+
+  writeToDevice(): Promise<void> {
+    return this.#turns.take(async () => {
+      const { dev, record, engine } = this;
+      if (mustWait(record)) return;
+      const whilePaused = (send: () => Promise<void>) => withLightPaused(engine.lightSync, record, send);
+      const { light, sideLight, ...others } = this.#settings;
+      // A picture is written to the effect that shows it.
+      await light.write(whilePaused);
+      await sideLight.write(whilePaused);
+      await carryPictures(dev, record, engine.store);
+      await this.#liveTravel.test.write(whilePaused);
+      for (const setting of Object.values(others)) await setting.write(whilePaused);
+      await this.#calibration.check();
+    });
+  }
+
+  readonly ___vendorSubscribe = (event: VendorEvent): void => {
+    if (event.type === '磁轴行程') this.#liveTravel.show(event);
+    const name = reported[event.type];
+    if (!name) return;
+    this.#turns
+      .take(() => this.#refresh(name))
+      .catch((failure) => console.warn(`[Sync] ${event.type}: ${errorText(failure)}`));
+  };
+
+  async #refresh(name: keyof KeyboardSettings): Promise<void> {
+    const { record, engine } = this;
+    const refresh = () => this.#settings[name].refresh();
+    const isLight = name === 'light' || name === 'sideLight';
+    const followsMusic = [record.light, record.sideLight].some(
+      ({ lightType }) => lightType === 'LightMusicFollow2',
+    );
+    await (isLight && followsMusic ? withLightPaused(engine.lightSync, record, refresh) : refresh());
+  }
+}

@@ -1,0 +1,30 @@
+import type { DJ } from '../../devices/dj';
+import { deepClone } from '../../keys/equality';
+import { 固件读取改键ToDJ改键, 固件读取磁轴ListToDJ磁轴List } from '../../keys/magnetism';
+import type { HeldKeys } from './heldKeys';
+import type { FnLayerName } from './keyReads';
+
+/** Puts an onboard layer on show, its advanced keys apart from its remapped ones. */
+export function showLayer(record: DJ, held: HeldKeys, profile: number): void {
+  const layers = held.layers(profile);
+  const modes = held.modes(profile) ?? [];
+  const { dj_按键磁轴设置数组, dj_SnapKey数组 } = 固件读取磁轴ListToDJ磁轴List(profile, layers, modes);
+  const configs = 固件读取改键ToDJ改键(layers[0]?.configs ?? [], modes);
+  record.KB改键设置.所有改键信息 = [{ profile, sonProfile: 0, configs }];
+  record.磁轴.所有按键 = deepClone(dj_按键磁轴设置数组);
+  record.磁轴.snapKeys = dj_SnapKey数组;
+  record.磁轴.mdsKeys = [];
+}
+
+/** While a layer isn't known nothing of it can be edited. */
+export function hideLayer(record: DJ): void {
+  record.KB改键设置.所有改键信息 = [];
+  record.磁轴.所有按键 = [];
+  record.磁轴.snapKeys = [];
+  record.磁轴.mdsKeys = [];
+}
+
+export function showFnLayer(record: DJ, held: HeldKeys, { profile, fnSys }: FnLayerName): void {
+  const layer = held.fnLayer(profile, fnSys);
+  record.KB改键设置.所有Fn改键信息 = layer ? [deepClone(layer)] : [];
+}

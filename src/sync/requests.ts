@@ -1,0 +1,34 @@
+import type { DeviceCallState } from '../devices/types';
+import { messageBus } from '../services/streams';
+import type { AppStore } from '../store/index';
+
+/** Tells the user that the device didn't take something. */
+export const reportRefusal = ({ toastOptions }: AppStore): void =>
+  messageBus.next({ type: 'error', message: '写入失败', options: toastOptions });
+
+/**
+ * Carries out a one-shot operation that was asked for. It ends whatever happens: the application stays locked while
+ * it runs. One that is asked for again meanwhile stays asked for.
+ */
+export async function runRequest<Field extends string>(
+  group: Record<Field, DeviceCallState>,
+  field: Field,
+  operation: () => Promise<unknown>,
+): Promise<void> {
+  if (group[field] !== 'start_开始调用') return;
+  await showRunning(group, field, operation);
+}
+
+/** The same for an operation that the engine starts by itself. */
+export async function showRunning<Field extends string>(
+  group: Record<Field, DeviceCallState>,
+  field: Field,
+  operation: () => Promise<unknown>,
+): Promise<void> {
+  group[field] = 'ing_调用中';
+  try {
+    await operation();
+  } finally {
+    if (group[field] === 'ing_调用中') group[field] = 'none_调用结束';
+  }
+}

@@ -1,0 +1,118 @@
+import './simulatedHid';
+
+import { describe, expect, it, vi } from 'vitest';
+import { deviceKey } from '../store/devices';
+import { cellOf, controls, simulatedPage, simulator, travelOf } from './simulated';
+
+const page = simulatedPage();
+const name = 'magneticKeyboard';
+
+const resetCommands = (keyboard: string) =>
+  controls.log(keyboard).filter(({ kind, bytes }) => kind === 'set' && bytes[0] === 1).length;
+
+describe('one keyboard', () => {
+  it('is reset when the user asks, and shows its factory state', async () => {
+    const record = await page.plug(name);
+    page.remap('KeyA', 'KeyB');
+    await page.pass();
+    page.remap('KeyC', 'KeyB');
+    page.store.恢复出厂设置();
+    await page.pass(2);
+    expect([resetCommands(name), record.恢复默认状态事件]).toEqual([1, 'none_调用结束']);
+    expect(page.shownKeys(record).base).toEqual({});
+    expect([cellOf(name, 'KeyA'), cellOf(name, 'KeyC')]).toEqual([
+      [0, 0, 4, 0],
+      [0, 0, 6, 0],
+    ]);
+    // The light of the fresh record is off, the keyboard's is not.
+    expect([record.light.lightType, simulator.keyboard(name).settings.light[0]]).toEqual([
+      'LightAlwaysOn',
+      1,
+    ]);
+  });
+
+  it('shows what it has when it refuses the reset', async () => {
+    const record = await page.plug(name);
+    page.remap('KeyA', 'KeyB');
+    await page.pass();
+    const before = page.shownKeys(record);
+    vi.spyOn(page.keyboard(record), 'reset').mockResolvedValue(false);
+    page.store.恢复出厂设置();
+    await page.pass();
+    expect(page.shownKeys(record)).toEqual(before);
+    expect(record.恢复默认状态事件).toBe('none_调用结束');
+  });
+
+  it('is read anew after the last changes were written', async () => {
+    const record = await page.plug(name);
+    const board = simulator.keyboard(name);
+    // Changed elsewhere, on another computer.
+    board.layer(0).set([0, 0, 9, 0], 0);
+    page.remap('KeyA', 'KeyB');
+    page.store.读取设备配置();
+    await page.pass();
+    expect(page.shownKeys(record).base).toEqual({ '4/0': '0 5 0 0', '41/0': '0 0 9 0' });
+    expect(record.读取设备状态事件).toBe('none_调用结束');
+  });
+
+  it('is not reset once more when it was reset with its own keys', async () => {
+    const record = await page.plug(name);
+    page.remap('KeyA', 'KeyB');
+    await page.pass();
+    controls.reset(name);
+    await vi.advanceTimersByTimeAsync(3000);
+    await page.pass();
+    expect([resetCommands(name), page.shownKeys(record).base]).toEqual([0, {}]);
+    page.store.恢复出厂设置();
+    await page.pass();
+    expect(resetCommands(name)).toBe(1);
+  });
+});
+
+describe('two equal keyboards', () => {
+  const plugBoth = async () => {
+    const left = await page.plug('left', name);
+    const right = await page.plug('right', name);
+    const use = async (record: typeof left) => {
+      const { id = 0, devAddr = '' } = record.deviceType;
+      await page.store.handleSwitchDevice(deviceKey(id, devAddr));
+      await page.pass();
+    };
+    return { left, right, use };
+  };
+
+  it('each get their own changes, also the same ones, and show them', async () => {
+    const { left, right, use } = await plugBoth();
+    page.remap('KeyA', 'KeyB');
+    page.setTravel('KeyC', 1.2);
+    await use(right);
+    expect(page.shownKeys(right).base).toEqual({});
+    page.setTravel('KeyC', 1.2);
+    page.remap('KeyD', 'KeyB');
+    await page.pass();
+    expect([travelOf('left', 'KeyC'), travelOf('right', 'KeyC')]).toEqual([120, 120]);
+    expect([cellOf('left', 'KeyA'), cellOf('right', 'KeyA')]).toEqual([
+      [0, 5, 0, 0],
+      [0, 0, 4, 0],
+    ]);
+    await use(left);
+    expect(page.shownKeys(left).base).toEqual({ '4/0': '0 5 0 0' });
+  });
+
+  it('one resets itself: the other keeps its keys', async () => {
+    const { left, right, use } = await plugBoth();
+    page.remap('KeyA', 'KeyB');
+    await use(right);
+    page.remap('KeyC', 'KeyB');
+    await page.pass();
+    controls.reset('left');
+    await vi.advanceTimersByTimeAsync(3000);
+    await page.pass(2);
+    expect([resetCommands('left'), resetCommands('right')]).toEqual([0, 0]);
+    expect([left, right].map((record) => page.shownKeys(record).base)).toEqual([{}, { '6/0': '0 5 0 0' }]);
+    expect([left, right].map((record) => record.恢复默认状态事件)).toEqual([
+      'none_调用结束',
+      'none_调用结束',
+    ]);
+  });
+});

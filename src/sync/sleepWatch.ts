@@ -1,0 +1,32 @@
+import type { DeviceStatusEvent } from '../devices/types';
+import { deviceKey } from '../store/devices';
+import type { AppStore } from '../store/index';
+
+const SEARCH_INTERVAL = 1000;
+
+/** Follows sleep and battery of the devices, and moves the user from a sleeping device to one that is awake. */
+export class SleepWatch {
+  #search: ReturnType<typeof setInterval> | undefined;
+
+  constructor(private readonly store: AppStore) {}
+
+  readonly handle = ({ type, deviceType, battery }: DeviceStatusEvent): void => {
+    const { store } = this;
+    const record = store.deviceDic.get(deviceKey(deviceType.id, deviceType.devAddr));
+    if (!record) return;
+    record.isSleep = type === 'sleep';
+    record.battery = battery;
+    if (type === 'wake') return;
+    clearInterval(this.#search);
+    if (store.getCurrentDevice().isSleep) this.#search = setInterval(this.#findAwake, SEARCH_INTERVAL);
+  };
+
+  readonly #findAwake = (): void => {
+    const { store } = this;
+    const devices = [store.getCurrentDevice(), ...store.getCurrentDeviceList()];
+    const awake = devices.find((record) => record.isOnline && !record.isSleep)?.deviceType;
+    if (awake?.id === undefined) return;
+    clearInterval(this.#search);
+    store.setCurrentDeviceIdAddr(awake.id, awake.devAddr ?? '');
+  };
+}

@@ -1,0 +1,57 @@
+import type { DJ } from '../devices/dj';
+import type { VendorEvent } from '../devices/types';
+import type { DeviceProtocol } from '../protocol/deviceProtocol';
+import type { AppStore } from '../store/index';
+import type { LightSync } from './lightSync';
+
+/**
+ * Keeps a part of a device's record and the device itself in step. Tasks of one device run one after the other; a
+ * task that fails is tried again on the next pass.
+ */
+export interface DeviceSyncTask {
+  /** Reads the device into the record. */
+  writeToAppState(): Promise<void>;
+  /** Writes to the device what the record says differently, and carries out what was asked for. */
+  writeToDevice(): Promise<void>;
+  /** What devices report by themselves. The task loop subscribes it while the device is there. */
+  readonly ___vendorSubscribe?: (event: VendorEvent) => void;
+  /** Reads again what may have changed while the device was out of sight. */
+  UpLight?(): Promise<void>;
+}
+
+export interface DeviceTaskEntry {
+  dev: DeviceProtocol;
+  tasks: readonly DeviceSyncTask[];
+}
+
+/** What tasks use besides their device and its record. */
+export interface SyncEngine {
+  readonly store: AppStore;
+  readonly lightSync: LightSync;
+  /** The devices that are there, by device key. */
+  readonly deviceTaskMap: Map<string, DeviceTaskEntry>;
+}
+
+export type SyncTaskClass<Protocol extends DeviceProtocol = DeviceProtocol> = new (
+  dev: Protocol,
+  record: DJ,
+  engine: SyncEngine,
+) => DeviceSyncTask;
+
+/**
+ * Changes wait while the device sleeps or runs its boot loader, where it takes commands without carrying them out, and
+ * before a reset, which puts defaults into the record that the device is about to have anyway.
+ */
+export const mustWait = ({ isSleep, deviceType, 恢复默认状态事件 }: DJ): boolean =>
+  isSleep || deviceType.isBoot || 恢复默认状态事件 !== 'none_调用结束';
+
+/** Runs pieces of work one after the other: what a device reports may come in the middle of a pass. */
+export class Turns {
+  #last: Promise<unknown> = Promise.resolve();
+
+  take<T>(work: () => Promise<T>): Promise<T> {
+    const result = this.#last.then(work);
+    this.#last = result.catch(() => {});
+    return result;
+  }
+}

@@ -1,0 +1,166 @@
+import './simulatedHid';
+
+import { expect, it, vi } from 'vitest';
+import { deviceAttachBus, deviceStatusBus } from '../devices/buses';
+import { deviceManager } from '../devices/deviceManager';
+import { resolveDeviceHandler } from '../profiles/resolveDeviceHandler';
+import { deviceKey } from '../store/devices';
+import { postKeyChange } from '../store/keyData/pendingChanges';
+import { cellOf, controls, resolveQuickly, simulatedPage, simulator, travelOf, until } from './simulated';
+
+const page = simulatedPage();
+const name = 'magneticKeyboard';
+
+const plugIn = async () => {
+  controls.plug(name);
+  await deviceManager.autoConnect();
+};
+
+it('takes a device through its arrival, its time and its leave', async () => {
+  const { store, deviceTaskMap } = page;
+  expect(store.isNoActualDeviceConnected).toBe(true);
+  const record = await page.plug(name);
+  expect(record).toMatchObject({
+    isOnline: true,
+    battery: 100,
+    deviceType: { isBoot: false, supportsLightSync: true, version: { usb: 0x400 } },
+  });
+  expect(page.lightSync.resumeLightSync).toHaveBeenLastCalledWith(record.deviceType.devAddr, 'LightAlwaysOn');
+  deviceAttachBus.next({ type: 'add', deviceType: page.keyboard(record).deviceType });
+  await vi.advanceTimersByTimeAsync(100);
+  expect(store.getCurrentDevice()).toBe(record);
+
+  const other = await page.plug('keyboard');
+  controls.unplug(name);
+  await vi.advanceTimersByTimeAsync(100);
+  expect([record.isOnline, deviceTaskMap.size, store.getCurrentDevice()]).toEqual([false, 1, other]);
+  const back = await page.plug(name);
+  expect([back === record, store.getCurrentDevice()]).toEqual([false, other]);
+  expect(store.getCurrentDeviceList()).toEqual([other, back]);
+});
+
+it.each([
+  ['bluetoothKeyboard', 'bluetoothKeyboard'],
+  ['receiver', 'receiverKeyboard'],
+])('%s: changes reach its keyboard without a cable', { timeout: 20_000 }, async (receiver, keyboard) => {
+  page.close();
+  // One layer will do: over the air each takes long.
+  page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
+  const record = await page.plug(receiver);
+  page.remap('KeyA', 'KeyB');
+  page.setTravel('KeyC', 1.2);
+  await page.pass();
+  expect([cellOf(keyboard, 'KeyA'), travelOf(keyboard, 'KeyC')]).toEqual([[0, 5, 0, 0], 120]);
+  // The user comes back to it after its light was switched elsewhere.
+  simulator.keyboard(keyboard).settings.light[0] = 4;
+  postKeyChange(record, '切换设备', []);
+  await page.pass();
+  const isRelayed = record.deviceType.connect === '24g';
+  expect(record.light.lightType).toBe(isRelayed ? 'LightWave' : 'LightAlwaysOn');
+});
+
+it('keeps the changes of a sleeping keyboard until it wakes', async () => {
+  const keyboard = 'bluetoothKeyboard';
+  const record = await page.plug(keyboard);
+  // Its state is asked for every few seconds.
+  await vi.advanceTimersByTimeAsync(8000);
+  controls.sleep(keyboard);
+  page.remap('KeyA', 'KeyB');
+  await page.pass(4);
+  expect([record.isSleep, cellOf(keyboard, 'KeyA')]).toEqual([true, [0, 0, 4, 0]]);
+  controls.sleep(keyboard, false);
+  await page.pass();
+  expect([record.按键修改动作, cellOf(keyboard, 'KeyA')]).toEqual([undefined, [0, 5, 0, 0]]);
+});
+
+it('a device that leaves while it is read is gone, and one that came back at once is there', async () => {
+  page.close();
+  page.open(resolveDeviceHandler);
+  const { store, deviceTaskMap } = page;
+  await plugIn();
+  await until(() => store.初始化设备列表.length === 1);
+  controls.unplug(name);
+  await until(() => store.初始化设备列表.length === 0);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([store.getCurrentDeviceList(), deviceTaskMap.size, page.toasts]).toEqual([[], 0, []]);
+  expect(store.isDeviceConnected).toBe(false);
+
+  // At the same address, as the local service tells it.
+  const record = await page.plug(name);
+  const { deviceType } = page.keyboard(record);
+  deviceAttachBus.next({ type: 'remove', deviceType });
+  deviceAttachBus.next({ type: 'add', deviceType });
+  await until(() => store.初始化设备列表.length === 1);
+  deviceAttachBus.next({ type: 'remove', deviceType });
+  deviceAttachBus.next({ type: 'add', deviceType });
+  await until(() => store.getCurrentDevice() !== record && store.初始化设备列表.length === 0);
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([store.getCurrentDeviceList().length, deviceTaskMap.size]).toEqual([1, 1]);
+  page.remap('KeyA', 'KeyB');
+  await page.pass();
+  expect(cellOf(name, 'KeyA')).toEqual([0, 5, 0, 0]);
+});
+
+it('a device that cannot be read leaves a message and nothing else', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  page.close();
+  page.open(async (device) => {
+    const dev = await resolveQuickly(device);
+    return dev && Object.assign(dev, { getUSBVersion: () => Promise.reject(new Error('no')) });
+  });
+  await plugIn();
+  await until(() => page.toasts.length > 0);
+  expect(page.toasts[0]?.message).toEqual(expect.arrayContaining(['ID:', '9999', '万能驱']));
+  const { store, deviceTaskMap } = page;
+  expect([store.getCurrentDeviceList(), deviceTaskMap.size, store.初始化设备列表]).toEqual([[], 0, []]);
+});
+
+it('a task that fails does not hold the others up', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const record = await page.plug(name);
+  vi.spyOn(page.keyboard(record), 'setDeBounce').mockRejectedValue(new Error('no'));
+  record.其他设置.debounce = 3;
+  page.remap('KeyA', 'KeyB');
+  await page.pass();
+  expect([cellOf(name, 'KeyA'), warn.mock.calls.length]).toEqual([[0, 5, 0, 0], 1]);
+});
+
+it('a device in its boot loader is there, but not read', async () => {
+  page.close();
+  page.open(async (device) => {
+    const dev = await resolveQuickly(device);
+    return dev && Object.assign(dev, { getDeviceIsBoot: async () => true });
+  });
+  const record = await page.plug(name);
+  expect(record.deviceType).toMatchObject({ isBoot: true, version: {} });
+  expect(page.store.getFirmwareVersionDisplayStringFromDevice()).toBe('');
+  controls.clearLog(name);
+  await page.pass(2);
+  expect(controls.log(name)).toEqual([]);
+});
+
+it('leaves arrivals to a firmware upgrade that looks for its device', async () => {
+  const record = await page.plug(name);
+  record.设备升级.升级查找设备中 = true;
+  controls.unplug(name);
+  await vi.advanceTimersByTimeAsync(100);
+  expect([record.isOnline, page.deviceTaskMap.size]).toEqual([true, 1]);
+  record.设备升级.升级查找设备中 = false;
+  deviceAttachBus.next({ type: 'remove', deviceType: page.keyboard(record).deviceType });
+});
+
+it('moves the user from a sleeping device to one that is awake', async () => {
+  const { store } = page;
+  const first = await page.plug(name);
+  const second = await page.plug('keyboard');
+  const tell = (type: 'wake' | 'sleep', record: typeof first) =>
+    deviceStatusBus.next({ type, deviceType: page.keyboard(record).deviceType, battery: 40 });
+  tell('sleep', second);
+  tell('sleep', first);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([store.getCurrentDevice(), first.isSleep, first.battery]).toEqual([first, true, 40]);
+  tell('wake', second);
+  await vi.advanceTimersByTimeAsync(1000);
+  const { id = 0, devAddr = '' } = second.deviceType;
+  expect(store.currentDeviceIdAddr).toBe(deviceKey(id, devAddr));
+});

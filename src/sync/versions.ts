@@ -1,0 +1,41 @@
+import type { DeviceFirmwareVersions, DeviceRecord } from '../devices/types';
+import type { DeviceProtocol } from '../protocol/deviceProtocol';
+import type { AppStore } from '../store/index';
+
+/** Version that the firmware test gives its device, so that no upgrade is newer or older by chance. */
+const TEST_VERSION = 665;
+
+const TRIES = 3;
+
+/** A device without such a part stays silent too, so the number of questions has an end. */
+async function askVersion(ask: () => Promise<number | undefined>): Promise<number | undefined> {
+  let version: number | undefined;
+  for (let left = TRIES; !version && left > 0; left--) version = await ask();
+  return version;
+}
+
+/** The versions that tell what a device can do and in which units it measures. */
+export async function readMainVersions(dev: DeviceProtocol, version: DeviceFirmwareVersions): Promise<void> {
+  version.usb = await askVersion(() => dev.getUSBVersion());
+  version.rf = await askVersion(() => dev.getRFVersion());
+}
+
+export async function readVersions(
+  dev: DeviceProtocol,
+  device: DeviceRecord,
+  store: AppStore,
+): Promise<void> {
+  const { version } = device;
+  if (store.isUsingFirmwareUpgradeTestDeviceId && device.id === store.firmwareUpgradeTestDeviceId) {
+    version.usb = TEST_VERSION;
+    version.rf = TEST_VERSION;
+  } else await readMainVersions(dev, version);
+  version.mled = await dev.getMledVersion();
+  const screen = await dev.getOledVersion();
+  if (screen) {
+    version.oled = screen.oledVersion || undefined;
+    version.flash = screen.flashVersion || undefined;
+  }
+  if (dev.type !== 'keyboard' || device.type !== 'keyboard' || device.connect !== '24g') return;
+  device.dongleVersion = { usb: await dev.getDongleUSBVersion(), rf: await dev.getDongleRFVersion() };
+}
