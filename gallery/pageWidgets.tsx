@@ -32,7 +32,8 @@ const isChinese = appStore.languageCode === 'cn';
 const text = (chinese: string, english: string) => (isChinese ? chinese : english);
 
 /** What the widgets reported, for the tests that operate them. */
-const reports: unknown[] = [];
+export type Reports = unknown[];
+const reports: Reports = [];
 Object.assign(window, { reports });
 
 interface Work {

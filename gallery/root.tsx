@@ -11,7 +11,7 @@ const query = new URLSearchParams(location.search);
 const lights = { types: [{ type: 'LightWave' }] } as DeviceRecord['lightLayout'];
 const devices: Readonly<Record<string, Partial<DeviceRecord>>> = {
   keyboard: { displayName: 'Magnetic 68 Pro', lightLayout: lights },
-  wireless: { displayName: 'Magnetic 87 Wireless Tri-Mode', connect: '24g', lightLayout: lights },
+  wireless: { displayName: 'Magnetic 87 Tri', connect: '24g', lightLayout: lights },
   mouse: { displayName: 'Feather Mouse 8K', type: 'mouse', connect: 'bt', lightLayout: lights },
   dongle: { displayName: 'Receiver', type: 'dongle' },
 };

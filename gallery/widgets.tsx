@@ -4,6 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { languageCodes, languageCodeToDisplayName } from '../src/i18n/codes';
 import { appStore } from '../src/store';
 import { useFrameRateRerender } from '../src/store/redraw';
+import { splitGifFrames } from '../src/ui/kit/helpers/splitGifFrames';
 import { SvgToolkit } from '../src/ui/kit/runtime/svgToolkit';
 import { disposeComponent, getComponent } from '../src/ui/kit/runtime/templateComponent';
 import { loadFonts } from '../src/ui/kit/theme/fonts';
@@ -38,6 +39,15 @@ const root = createRoot(document.getElementById('root')!);
 root.render(<Sheet />);
 
 /** The way in for the tests that drive this page. */
-const gallery = { appStore, clicks, reports, root, getComponent, disposeComponent, SvgToolkit };
+const gallery = {
+  appStore,
+  clicks,
+  reports,
+  root,
+  getComponent,
+  disposeComponent,
+  splitGifFrames,
+  SvgToolkit,
+};
 export type Gallery = typeof gallery;
 Object.assign(window, { gallery });

@@ -1,8 +1,9 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import type { Reports } from '../../../gallery/pageWidgets';
 import { testBrowser } from '../browser';
 
-declare const reports: unknown[];
+declare const reports: Reports;
 
 /** Positions of the gallery's tabs. */
 const view = { works: 0, broken: 5, widgets: 6 };
@@ -26,8 +27,14 @@ async function boxOf(locator: Locator) {
   return box;
 }
 
-/** Widgets keep a text in each of their states; one of them shows. */
-const shown = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+/** Clicks where a text stands. A widget swaps the text's element as soon as the pointer is over it. */
+async function clickText(page: Page, text: string) {
+  const { x, y, width, height } = await boxOf(
+    page.getByText(text, { exact: true }).filter({ visible: true }),
+  );
+  await page.mouse.click(x + width / 2, y + height / 2);
+}
+
 const currentPage = (page: Page) => page.locator('.pager [aria-current]').textContent();
 const rows = (page: Page) => page.locator('.data-table-row:not(.placeholder)');
 
@@ -69,6 +76,9 @@ test('the header stays above its columns beside a scrollbar', async () => {
     .locator('.data-table-body > .scroll-box')
     .evaluate(({ offsetWidth, clientWidth }: HTMLElement) => offsetWidth - clientWidth);
   expect(scrolls).toBe(8);
+  const body = await boxOf(page.locator('.data-table-body'));
+  await page.mouse.move(body.x + body.width - 9, body.y + 50);
+  expect(await page.locator('.scrollbar-hovered').count(), 'the scrollbar answers the pointer').toBe(1);
   for (const column of [0, 1, 6]) {
     const [title, cell] = await Promise.all([
       boxOf(page.locator('.data-table-header > div > div').nth(column)),
@@ -78,10 +88,15 @@ test('the header stays above its columns beside a scrollbar', async () => {
   }
 });
 
-test('a page shows its tabs, and a table its state', async () => {
+test('a page under a mask shows whole percents and takes no clicks', async () => {
   const page = await open(view.works, '&progress=0.456');
   await page.getByText('45%', { exact: true }).waitFor();
+  await clickText(page, 'Empty');
+  expect(await rows(page).count()).toBe(6);
+});
 
+test('a table shows its state', async () => {
+  const page = await open(view.works);
   const count = (selector: string) => page.locator(selector).count();
   for (const [tab, records, placeholders, overlay, emptyView] of [
     ['First load', 0, 6, 0, 0],
@@ -90,9 +105,8 @@ test('a page shows its tabs, and a table its state', async () => {
     ['Empty', 0, 0, 0, 1],
     ['My works', 6, 0, 0, 0],
   ] as const) {
-    // The mask of the first page takes no notice of clicks made by the keyboard or a script.
-    await shown(page, tab).dispatchEvent('click');
-    await expect.poll(() => count('.data-table-overlay'), tab).toBe(overlay);
+    await clickText(page, tab);
+    expect(await count('.data-table-overlay'), tab).toBe(overlay);
     const drawn = [await rows(page).count(), await count('.placeholder'), await count('.data-table-empty')];
     expect([...drawn, await count('.data-table-header')], tab).toEqual([
       records,
@@ -131,7 +145,7 @@ test('a tooltip follows its trigger and reports presses elsewhere', async () => 
   const page = await open(view.widgets);
   const tooltip = page.locator('.tooltip');
   const trigger = page.locator('[data-trigger]');
-  await shown(page, 'top').click();
+  await clickText(page, 'top');
 
   const offset = async () => {
     const [bubble, mark] = await Promise.all([boxOf(tooltip), boxOf(trigger)]);
@@ -154,7 +168,7 @@ test('a tooltip follows its trigger and reports presses elsewhere', async () => 
 test('a dialog takes the keys and closes beside the card, but not by a selection that ends there', async () => {
   const page = await open(view.widgets);
   const dialog = page.getByRole('dialog');
-  const openDialog = () => shown(page, 'Light dialog').click();
+  const openDialog = () => clickText(page, 'Light dialog');
   await openDialog();
   expect(await dialog.evaluate((card) => card.contains(document.activeElement))).toBe(true);
 

@@ -24,7 +24,10 @@ export const CancelButton = ({ text, onClick, disabled }: ActionButtonProps) => 
 );
 
 /** A plain action of a page: write, read, save, sign in. */
-export const SecondaryButton = ({ style, ...button }: ActionButtonProps) => (
+export const SecondaryButton = ({
+  style,
+  ...button
+}: ActionButtonProps & Pick<StateButtonProps, 'w' | 'h'>) => (
   <NormalButton
     {...button}
     style={{ boxShadow: `inset 0 0 0 1px ${palette.silver}`, ...style }}

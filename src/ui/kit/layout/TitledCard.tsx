@@ -20,7 +20,7 @@ function HelpMark({ text }: { readonly text: string | readonly string[] }) {
       onMouseLeave={() => setShown(false)}
     >
       <SvgIconButton type="问号" />
-      <Tooltip visible={isShown} triggerRef={ref} position="right" text={text} />
+      <Tooltip visible={isShown && text.length > 0} triggerRef={ref} position="right" text={text} />
     </FlexBox>
   );
 }

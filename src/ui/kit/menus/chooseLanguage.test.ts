@@ -1,13 +1,61 @@
-import { expect, test } from 'vitest';
-import { languageForLocale } from './chooseLanguage';
+import { beforeEach, expect, test, vi } from 'vitest';
+
+const { bridge, answer } = vi.hoisted(() => {
+  const answer = { locale: (_: string) => {} };
+  const bridge = {
+    getSystemLocale: () =>
+      new Promise<string>((resolve) => {
+        answer.locale = resolve;
+      }),
+    languageMarker: { exists: async () => false, create: vi.fn(async () => {}) },
+    setTrayLabels: () => {},
+  };
+  return { bridge, answer };
+});
+vi.mock('../../../services/platform/desktop', async (original) => ({
+  ...(await original<object>()),
+  shellBridge: bridge,
+}));
+
+const { appStore } = await import('../../../store');
+const { chooseLanguage, chooseOfferedLanguage } = await import('./chooseLanguage');
+
+const stored = () => [appStore.languageCode, localStorage.getItem('currentLanguage')];
+
+beforeEach(() => {
+  appStore.autoLanguage = true;
+  appStore.languageCode = 'cn';
+  appStore.languageOptions = ['auto', 'cn', 'en', 'fr'].map((languageCode) => ({
+    languageCode,
+    configLanguageValue: '',
+    displayText: '',
+    enabled: true,
+    default: false,
+  }));
+});
+
+test('the automatic entry switches once the system has told its language', async () => {
+  expect(chooseLanguage('auto')).toBe('cn');
+  answer.locale('fr-CA');
+  await vi.waitFor(() => expect(stored()).toEqual(['fr', 'fr']));
+  expect(localStorage.getItem('自动识别语言')).toBe('true');
+  expect(bridge.languageMarker.create).toHaveBeenCalledOnce();
+});
+
+test('a language picked meanwhile stays', async () => {
+  chooseLanguage('auto');
+  appStore.languageCode = chooseLanguage('en');
+  answer.locale('fr-CA');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(stored()).toEqual(['en', 'en']);
+});
 
 test.each([
-  ['fr-CA', ['auto', 'cn', 'fr'], undefined, 'fr'],
-  ['sv-SE', ['auto', 'cn', 'en'], '法语', 'en'],
-  ['de-DE', ['auto', 'cn', 'en'], '法语', 'fr'],
-  ['de-DE', ['auto', 'cn', 'en'], undefined, 'en'],
-  ['de-DE', ['auto', 'ru'], undefined, 'ru'],
-  ['de-DE', ['auto'], undefined, 'cn'],
-])('the system speaks %s, %j are offered, the company %s: %s', (locale, offered, company, language) => {
-  expect(languageForLocale(locale, offered, company)).toBe(language);
+  ['fr', ['auto', 'cn', 'fr'], undefined, 'fr'],
+  ['de', ['auto', 'cn', 'en'], '法语', 'fr'],
+  ['de', ['auto', 'cn', 'en'], undefined, 'en'],
+  ['de', ['auto', 'ru'], undefined, 'ru'],
+  ['de', ['auto'], undefined, 'cn'],
+] as const)('%s wanted, %j offered, company %s: %s', (wanted, offered, company, language) => {
+  expect(chooseOfferedLanguage(wanted, offered, company)).toBe(language);
 });

@@ -1,6 +1,7 @@
 import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { getString } from '../../../i18n/text';
+import { DialogCloseButton } from '../../artwork/DialogButtons';
 import { Pictogram } from '../../artwork/Pictogram';
 import './dialogFrame.css';
 
@@ -10,8 +11,8 @@ interface DialogFrameProps {
   /** Stands before the title. */
   readonly icon?: ReactNode;
   readonly tone?: 'light' | 'dark';
-  /** Of the card, in pixels. */
-  readonly width: number;
+  /** Of the card, in pixels; that of its content without it. */
+  readonly width?: number;
   /** How dark the page behind gets, from 0 to 1. */
   readonly dim?: number;
   /** Called by the cross; a dialog without it has none. */
@@ -87,9 +88,9 @@ export function DialogFrame({
         {children}
         {actions && <footer>{actions}</footer>}
         {onClose && (
-          <button type="button" className="dialog-close" aria-label={getString('关闭')} onClick={onClose}>
+          <DialogCloseButton className="dialog-close" aria-label={getString('关闭')} onClick={onClose}>
             <Pictogram name="cross" size={18} />
-          </button>
+          </DialogCloseButton>
         )}
       </div>
     </div>,

@@ -6,6 +6,7 @@ import { writeAttribute } from '../runtime/write';
 import { fractionOf, rawValue, toStep } from './geometry';
 import { templateHeight, templateWidth } from './HorizontalSlider';
 import { useSliderInput } from './useSliderInput';
+import './slider.css';
 
 export interface PercentSliderProps {
   readonly value: number;
@@ -76,6 +77,7 @@ export function PercentSlider({
   return (
     <FlexBox
       divRef={ref}
+      className="slider"
       w="full"
       h={`${templateHeight}px`}
       style={{ cursor: disabled ? 'not-allowed' : 'pointer' }}

@@ -2,6 +2,7 @@ import { FlexBox } from '../FlexBox';
 import type { TemplateElement } from '../runtime/templateComponent';
 import type { WidgetRef } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
+import './slider.css';
 
 interface SliderBoxProps {
   readonly divRef: WidgetRef;
@@ -22,6 +23,7 @@ export function SliderBox({ divRef, width, height, scale = 1, fillsHeight, disab
   return (
     <FlexBox
       divRef={divRef}
+      className="slider"
       type="左右___主轴居中"
       w={`${width * scale}px`}
       h={fillsHeight ? 'full' : `${height * scale}px`}

@@ -41,7 +41,7 @@ export function MainTab({ text, isCurrent = false, onClick, offsetY = 0, hideSha
       if (!group?.root || !label) return;
       SvgToolkit.setText(label, text);
       writeStyle(label, {
-        'font-family': "'SourceHanSansSC-Medium-2'",
+        'font-family': 'var(--font-family-sc)',
         'font-size': `${fontSize()}px`,
         color: hovered && !isCurrent ? 'var(--color-text-dark)' : undefined,
       });

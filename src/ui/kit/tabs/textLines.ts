@@ -43,7 +43,7 @@ export function drawLines(text: Element, lines: readonly string[], style: LineSt
       const span = SvgToolkit.svg_create_element('tspan', {
         x,
         y: top + index * lineHeight,
-        'font-family': 'SourceHanSansSC-Regular-2',
+        'font-family': 'Source Han Sans SC',
         'font-size': fontSize,
         'letter-spacing': 0,
       });

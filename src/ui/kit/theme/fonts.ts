@@ -1,3 +1,9 @@
+import dotRegular from '@fontsource/noto-sans-sc/files/noto-sans-sc-90-400-normal.woff2?url';
+import dotMedium from '@fontsource/noto-sans-sc/files/noto-sans-sc-90-500-normal.woff2?url';
+import leftRegular from '@fontsource/noto-sans-sc/files/noto-sans-sc-105-400-normal.woff2?url';
+import leftMedium from '@fontsource/noto-sans-sc/files/noto-sans-sc-105-500-normal.woff2?url';
+import rightRegular from '@fontsource/noto-sans-sc/files/noto-sans-sc-109-400-normal.woff2?url';
+import rightMedium from '@fontsource/noto-sans-sc/files/noto-sans-sc-109-500-normal.woff2?url';
 import hanRegular from '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-400-normal.woff2?url';
 import hanMedium from '@fontsource/noto-sans-sc/files/noto-sans-sc-chinese-simplified-500-normal.woff2?url';
 import cyrillicRegular from '@fontsource/noto-sans-sc/files/noto-sans-sc-cyrillic-400-normal.woff2?url';
@@ -11,7 +17,11 @@ import vietnameseMedium from '@fontsource/noto-sans-sc/files/noto-sans-sc-vietna
 
 /** Address of the regular and of the medium file, and the characters that make the browser load them. */
 const files: readonly (readonly [regular: string, medium: string, characters: string])[] = [
-  [hanRegular, hanMedium, 'U+2150-2190,U+2192,U+2194-2211,U+2216-FEFE,U+FF00-FFFC,U+20000-2FFFF'],
+  [hanRegular, hanMedium, 'U+2150-218F,U+2194-2211,U+2216-22C4,U+22C6-FEFE,U+FF00-FFFC,U+20000-2FFFF'],
+  // Signs on key caps that the large file lacks.
+  [leftRegular, leftMedium, 'U+2190'],
+  [rightRegular, rightMedium, 'U+2192'],
+  [dotRegular, dotMedium, 'U+22C5'],
   [
     vietnameseRegular,
     vietnameseMedium,
@@ -37,12 +47,10 @@ const anyWeight = '100 900';
 const names: Readonly<Record<string, readonly [regular: string | undefined, medium: string | undefined]>> = {
   // Bold texts take the medium file, not a smeared one.
   [family]: ['100 400', '500 900'],
-  'PingFang SC': ['100 400', '500 900'],
   'Source Han Sans SC-Regular': [anyWeight, undefined],
   'Source Han Sans SC-Medium': [undefined, anyWeight],
   'SourceHanSansSC-Regular-2': [anyWeight, undefined],
   'SourceHanSansSC-Medium-2': [undefined, anyWeight],
-  'PingFang SC-Medium': [undefined, anyWeight],
 };
 
 const patience = 1500;

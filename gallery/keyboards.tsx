@@ -1,0 +1,158 @@
+import '../src/ui/kit/theme/theme.css';
+import './keyboards.css';
+import { type ReactElement, useEffect, useState } from 'react';
+import { createRoot } from 'react-dom/client';
+import { SupportedDevices } from '../src/devices/catalogue';
+import type { DeviceCatalogueEntry, DeviceRecord } from '../src/devices/types';
+import { getKeyLegendTable, type KeyboardLanguage } from '../src/keys/legends';
+import { allProfileIds, loadProfile } from '../src/profiles/families';
+import { loadKeyboardUiInfo } from '../src/profiles/layouts';
+import { generateLayout } from '../src/profiles/layouts/generateLayout';
+import { keyNamesOf } from '../src/profiles/layouts/keyNames';
+import { appStore } from '../src/store';
+import { plainKey } from '../src/store/keyData/travel';
+import { HomePageIndex, KeyboardPageSubpage, LightPageSubpage } from '../src/store/navigation';
+import { useFrameRateRerender } from '../src/store/redraw';
+import { addDevice } from '../src/store/testStore';
+import { CalibrationKeyboard } from '../src/ui/keyboard/pictures/CalibrationKeyboard';
+import { KeyMappingsRtKeyboard } from '../src/ui/keyboard/pictures/keyMappings/KeyMappingsRtKeyboard';
+import { LightSettingsKeyboard } from '../src/ui/keyboard/pictures/light/LightSettingsKeyboard';
+import { useFeatureKeyboardView } from '../src/ui/keyboard/pictures/useFeatureKeyboardView';
+import { type KeyboardPictureProps, KeyboardViewKind } from '../src/ui/keyboard/pictures/viewKind';
+import { loadFonts } from '../src/ui/kit/theme/fonts';
+
+/**
+ * Every keyboard in every kind of picture. `?family=S65&kind=LightEffects` draws a family side by side,
+ * `?model=S65_A` one keyboard as its pages show it, `&caps=french` other legends.
+ */
+const query = new URLSearchParams(location.search);
+const kind = (query.get('kind') ?? 'KeyboardSettings') as KeyboardViewKind;
+const caps = query.get('caps') as KeyboardLanguage | null;
+const model = query.get('model');
+appStore.languageCode = query.get('language') ?? 'cn';
+
+const familyOf = (id: string) => id.slice(0, id.lastIndexOf('_'));
+const ids = await allProfileIds();
+const families = [...new Set(ids.map(familyOf))];
+const entryOf = (name: string) => SupportedDevices.find(({ displayName }) => displayName === name);
+
+/** A connected keyboard that is only a record. */
+function plugIn(entry: DeviceCatalogueEntry) {
+  const record = addDevice(appStore, { ...entry, devAddr: 'gallery' } as Partial<DeviceRecord>);
+  appStore.currentDeviceIdAddr = `${entry.id}_gallery`;
+  return record;
+}
+
+const draw: Readonly<Record<KeyboardViewKind, (info: KeyboardPictureProps) => ReactElement>> = {
+  KeyboardSettings: (info) => <KeyMappingsRtKeyboard {...info} type="keyMappingsRt" />,
+  FnSettings: (info) => <KeyMappingsRtKeyboard {...info} type="keyMappingsRt" />,
+  FirmwareUpgrade: (info) => <KeyMappingsRtKeyboard {...info} type="firmwareUpgrade" />,
+  LightEffects: (info) => <LightSettingsKeyboard {...info} />,
+  LightCustomization: (info) => <LightSettingsKeyboard {...info} />,
+  Calibration: (info) => <CalibrationKeyboard {...info} />,
+};
+
+function Controls({ family }: { family: string }) {
+  const go = (name: string) => (event: React.ChangeEvent<HTMLSelectElement>) => {
+    query.set(name, event.target.value);
+    location.search = `${query}`;
+  };
+  return (
+    <header>
+      <select value={family} onChange={go('family')}>
+        {families.map((name) => (
+          <option key={name}>{name}</option>
+        ))}
+      </select>
+      <select value={kind} onChange={go('kind')}>
+        {Object.keys(KeyboardViewKind).map((name) => (
+          <option key={name}>{name}</option>
+        ))}
+      </select>
+    </header>
+  );
+}
+
+interface Board {
+  readonly id: string;
+  readonly info: KeyboardPictureProps;
+}
+
+async function loadBoard(id: string): Promise<Board | undefined> {
+  const entry = entryOf(id);
+  const profile = caps && (await loadProfile(id));
+  const info = profile
+    ? generateLayout(keyNamesOf(profile.base), { ...entry?.other, keyboardLanguageType: caps })
+    : await loadKeyboardUiInfo(entry?.keyLayout);
+  return info ? { id, info } : undefined;
+}
+
+/** The pictures read one store, so it knows the keys of all of them. */
+function Family({ boards, family }: { boards: readonly Board[]; family: string }) {
+  return (
+    <main className="keyboards">
+      <Controls family={family} />
+      {boards.map(({ id, info }) => (
+        <section key={id}>
+          <h2>{`${id}, ${Object.keys(info.layout).length}`}</h2>
+          {draw[kind](info)}
+        </section>
+      ))}
+    </main>
+  );
+}
+
+async function showFamily(family: string) {
+  const members = ids.filter((id) => familyOf(id) === family);
+  const boards = (await Promise.all(members.map(loadBoard))).filter((board) => board !== undefined);
+  const zones = members.map((id) => entryOf(id)?.other?.knobKeyCodes ?? []);
+  plugIn({ ...entryOf(members[0]!)!, other: { knobKeyCodes: zones.flat() } });
+  const keys = boards.flatMap(({ info }) => Object.keys(info.layout));
+  appStore.createKeyboardState = () => ({
+    keys: Object.fromEntries(keys.map((key) => [key, { isSelected: false, isHover: false, keyColor: 0 }])),
+  });
+  appStore.keyboardState = appStore.createKeyboardState();
+  return <Family boards={boards} family={family} />;
+}
+
+/** The keyboard as the current device, on the page that its kind of picture belongs to. */
+function Page() {
+  useFrameRateRerender();
+  const [shownKind, setKind] = useState(kind);
+  const view = useFeatureKeyboardView(shownKind, appStore.getCurrentDeviceId());
+  useEffect(() => {
+    Object.assign(window, { showKind: setKind });
+  }, []);
+  return (
+    <main className="keyboards">
+      <section>{view}</section>
+    </main>
+  );
+}
+
+function showModel(entry: DeviceCatalogueEntry) {
+  const record = plugIn(entry);
+  const language = caps ?? entry.other?.keyboardLanguageType ?? 'english';
+  appStore.keyboardLanguage = language;
+  appStore.keyCodeToDisplayText = getKeyLegendTable(language);
+  appStore.keyboardState = appStore.createKeyboardState();
+  if (kind === KeyboardViewKind.LightCustomization) {
+    appStore.currentHomePageIndex = HomePageIndex.灯光设置页;
+    appStore.current灯光设置页SubpageIndex = LightPageSubpage.灯光编辑;
+  }
+  if (query.has('travel')) {
+    appStore.current键盘设置页SubpageIndex = KeyboardPageSubpage.磁轴设置;
+    record.磁轴.所有按键 = Object.keys(appStore.keyboardState.keys).map((key) => plainKey(record, key));
+  }
+  return <Page />;
+}
+
+await loadFonts();
+const entry = model === null ? undefined : entryOf(model);
+const view = entry ? showModel(entry) : await showFamily(query.get('family') ?? families[0]!);
+createRoot(document.getElementById('root')!).render(view);
+
+/** The way in for the tests that drive this page. */
+const gallery = { appStore, ids };
+export type KeyboardGallery = typeof gallery;
+Object.assign(window, { gallery });

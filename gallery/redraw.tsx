@@ -1,0 +1,65 @@
+import '../src/ui/kit/theme/theme.css';
+import { createRoot } from 'react-dom/client';
+import { useFrameRateRerender } from '../src/store/redraw';
+import { FlexBox } from '../src/ui/kit/FlexBox';
+import { keyBoxTemplates } from '../src/ui/kit/keycaps/keyBoxes';
+import { SvgToolkit } from '../src/ui/kit/runtime/svgToolkit';
+import { bindTemplates } from '../src/ui/kit/runtime/templateComponent';
+import { useHovered, useTemplateComponent, useWidgetRef } from '../src/ui/kit/runtime/widgetHooks';
+import { loadFonts } from '../src/ui/kit/theme/fonts';
+
+const { KeyBox_KeyMappings_RT } = bindTemplates(keyBoxTemplates);
+const names = Array.from({ length: 100 }, (_, index) => `K${index}`);
+const values = ['text_travelPress', 'text_travelLift', 'text_rtPress', 'text_rtLift'];
+
+/** A key that writes all its texts at every redraw and lights up under the pointer. */
+function KeyBox({ name, travel }: { name: string; travel: number }) {
+  const ref = useWidgetRef();
+  const hovered = useHovered(ref);
+  useTemplateComponent({
+    ref,
+    onInit: KeyBox_KeyMappings_RT,
+    onRefresh(component) {
+      const group = component.show((ids) => (hovered ? ids['hovered'] : ids['default']));
+      const texts = {
+        text_keyCode: name,
+        ...Object.fromEntries(values.map((id) => [id, travel.toFixed(2)])),
+      };
+      for (const [id, text] of Object.entries(texts)) {
+        const element = group?.id[id];
+        if (element) SvgToolkit.setText(element, text);
+      }
+    },
+  });
+  return <FlexBox divRef={ref} w={42} h={42} />;
+}
+
+/** A hundred keys, redrawn as often as the store asks for: what the widgets cost a page. */
+function Keys() {
+  useFrameRateRerender(true);
+  const travel = (Math.floor(performance.now() / 500) % 30) / 10;
+  return (
+    <main style={{ display: 'grid', gridTemplateColumns: 'repeat(20, 46px)' }}>
+      {names.map((name) => (
+        <KeyBox key={name} name={name} travel={travel} />
+      ))}
+    </main>
+  );
+}
+
+/** Milliseconds of work on each frame, from its first callback until the page is free again. */
+const frames: number[] = [];
+Object.assign(window, { frames });
+
+const free = new MessageChannel();
+let start = 0;
+free.port1.onmessage = () => frames.push(performance.now() - start);
+// Asked for before the views ask, so it comes first in every frame.
+requestAnimationFrame(function onFrame() {
+  start = performance.now();
+  free.port2.postMessage(undefined);
+  requestAnimationFrame(onFrame);
+});
+
+await loadFonts();
+createRoot(document.getElementById('root')!).render(<Keys />);

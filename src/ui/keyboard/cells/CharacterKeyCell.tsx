@@ -1,0 +1,130 @@
+import { type CSSProperties, memo } from 'react';
+import { getKeyLegendTable } from '../../../keys/legends';
+import { appStore } from '../../../store';
+import { SvgToolkit } from '../../kit/runtime/svgToolkit';
+import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
+import { cssValues, writeAttribute, writeStyle } from '../../kit/runtime/write';
+import { useStoreValue } from '../useStoreValue';
+import { CELL_SIDE, cellTemplates, pointerState } from './templates';
+
+export interface CharacterKeyCellProps {
+  readonly keyCode?: string;
+  /** Instead of the key's legend. */
+  readonly text?: string;
+  readonly disabled?: boolean;
+  readonly press?: boolean;
+  readonly wrap?: boolean;
+  /** Above the dim layer. */
+  readonly isHighlight?: boolean;
+  readonly width?: number | string;
+  readonly height?: number | string;
+  readonly notSqure?: boolean;
+  /** Characters that a cell which isn't square has room for. */
+  readonly textLength?: number;
+  readonly textOverflow?: CSSProperties['textOverflow'];
+  /** Has to act on the store: a new handler alone doesn't reach the cell. */
+  readonly onClick?: () => void;
+}
+
+const chinese = /[\u4e00-\u9fa5]/;
+
+/** Characters of a Chinese text are wider than the "0" that the unit `ch` is measured by. */
+const widthFor = (length: number, text: string) =>
+  `${Number(((chinese.test(text) ? length * 1.2 : length) + 1).toFixed(2))}ch`;
+
+function cellSize({ width, height, notSqure, textLength, text = '' }: CharacterKeyCellProps): CSSProperties {
+  const ownWidth = width ?? (notSqure && textLength ? widthFor(textLength, text) : CELL_SIDE);
+  return {
+    boxSizing: 'border-box',
+    width: ownWidth,
+    minWidth: ownWidth,
+    ...(notSqure
+      ? { height: 'auto', minHeight: 'auto', aspectRatio: 'auto' }
+      : { height: height ?? CELL_SIDE, minHeight: height ?? CELL_SIDE, aspectRatio: '1 / 1' }),
+  };
+}
+
+const borderColours = { default: 'default', hover: 'hover', press: 'press', disable: 'disable' } as const;
+
+const textStyle = ({ wrap, textOverflow, width = 'auto' }: CharacterKeyCellProps): CSSProperties => ({
+  fontSize: 'clamp(0.75rem, 0.50rem, 1.05rem)',
+  lineHeight: 1.2,
+  textAlign: 'center',
+  height: 'auto',
+  whiteSpace: wrap && !textOverflow ? 'pre-wrap' : 'nowrap',
+  ...(textOverflow && { maxWidth: width, overflow: 'hidden', textOverflow }),
+});
+
+/** Everything but the handler. */
+const displayProps = [
+  'keyCode',
+  'text',
+  'disabled',
+  'press',
+  'wrap',
+  'isHighlight',
+  'width',
+  'height',
+  'notSqure',
+  'textLength',
+  'textOverflow',
+] as const satisfies readonly (keyof CharacterKeyCellProps)[];
+
+/** One key to pick, or any short text. */
+export const CharacterKeyCell = memo(
+  function CharacterKeyCell(props: CharacterKeyCellProps) {
+    const { keyCode, text, disabled = false, press = false, notSqure, isHighlight, textOverflow } = props;
+    const ref = useWidgetRef();
+    const hovered = useHovered(ref);
+    const pressed = usePressed(ref);
+    const label = useStoreValue(
+      () => text || (keyCode && getKeyLegendTable(appStore.keyboardLanguage)[keyCode]) || '',
+    );
+
+    useTemplateComponent({
+      ref,
+      onInit(container) {
+        const component = cellTemplates.cell_基本字符(container);
+        const size = cssValues(cellSize(props));
+        for (const [state, { root, id }] of Object.entries(component.status)) {
+          if (!root) continue;
+          const colour = borderColours[state as keyof typeof borderColours];
+          writeStyle(root, { ...size, border: `2px solid var(--color-cell-border-${colour})` });
+          if (!textOverflow) Object.assign(root.style, { justifyContent: 'center', alignItems: 'center' });
+          if (id['text']) writeStyle(id['text'], cssValues(textStyle(props)));
+        }
+        return component;
+      },
+      onRefresh(component) {
+        const state = disabled ? 'disable' : pointerState(press || pressed, hovered);
+        const title = component.show((states) => states[state])?.id['text'];
+        if (!title) return;
+        SvgToolkit.setText(title, label);
+        if (textOverflow) writeAttribute(title, 'title', label);
+      },
+    });
+
+    const minimum = notSqure ? {} : { minWidth: CELL_SIDE, minHeight: CELL_SIDE, aspectRatio: '1 / 1' };
+    return (
+      <div
+        ref={ref}
+        style={{
+          position: 'relative',
+          display: 'flex',
+          alignItems: 'center',
+          justifyContent: 'center',
+          zIndex: isHighlight ? 11 : 1,
+          cursor: disabled ? 'not-allowed' : 'pointer',
+          opacity: disabled ? 0.5 : 1,
+          ...minimum,
+        }}
+        onClick={() => {
+          if (disabled) return;
+          props.onClick?.();
+          appStore.isHighlightKeyCells = false;
+        }}
+      />
+    );
+  },
+  (last, next) => displayProps.every((name) => last[name] === next[name]),
+);

@@ -1,0 +1,31 @@
+import { getString } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { useWidgetRef } from '../../kit/runtime/widgetHooks';
+import { FittedTextCell } from './FittedTextCell';
+import { cellTemplates } from './templates';
+
+export interface DksComboCellProps {
+  /** The chosen keys. */
+  readonly text?: string;
+  readonly isSelected?: boolean;
+  readonly disabled?: boolean;
+  readonly onClick?: () => void;
+}
+
+/** One place for a combination of keys. A click on it asks for them. */
+export function DksComboCell({ text, isSelected = false, disabled = false, onClick }: DksComboCellProps) {
+  const choose = () => {
+    onClick?.();
+    appStore.isHighlightKeyCells = true;
+  };
+  return (
+    <FittedTextCell
+      template={cellTemplates.cell_动态键程功能按键}
+      cellRef={useWidgetRef()}
+      state={isSelected && !disabled ? 'selected' : 'unselected'}
+      label={text ? text.replace(/\n\+ /g, ' + ') : getString('未选择按键')}
+      style={{ cursor: disabled ? 'not-allowed' : 'pointer' }}
+      onClick={disabled ? undefined : choose}
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { type CSSProperties, useRef } from 'react';
+import type { BoundTemplate, TemplateStateGroup } from '../../kit/runtime/templateComponent';
+import { useWindowWidth } from '../../kit/runtime/useWindowWidth';
+import { useTemplateComponent, type WidgetRef } from '../../kit/runtime/widgetHooks';
+import { writeStyle, writeText } from '../../kit/runtime/write';
+import { narrowWindow } from '../../kit/text/textSize';
+import { fitFontSize } from './fitFontSize';
+
+interface FittedTextCellProps {
+  readonly template: BoundTemplate;
+  /** Names the cell's element, by which its owner knows about the pointer. */
+  readonly cellRef: WidgetRef;
+  readonly state: string;
+  readonly label: string;
+  /** Font size to start from; else that of the template's text. */
+  readonly startSize?: number;
+  readonly title?: string;
+  readonly style?: CSSProperties;
+  readonly onClick?: () => void;
+}
+
+const textOf = ({ id }: TemplateStateGroup<unknown>) => id['text'] ?? id['title'];
+
+const numberOf = (element: Element, name: string) => Number(element.getAttribute(name)) || 0;
+
+/** A template whose text gives way to a label that always fits: the label lies over the cell's first rectangle. */
+export function FittedTextCell(props: FittedTextCellProps) {
+  const { template, cellRef, state, label, startSize, title, style, onClick } = props;
+  const overlay = useRef<HTMLDivElement>(null);
+  const sizes = useRef(new Map<string, number>());
+  const zoom = useWindowWidth() <= narrowWindow ? 0.8 : 1;
+
+  useTemplateComponent({
+    ref: cellRef,
+    onInit(container) {
+      const component = template(container);
+      for (const group of component.arr) textOf(group)?.style.setProperty('display', 'none');
+      return component;
+    },
+    onRefresh(component) {
+      const group = component.show((states) => states[state]);
+      const rect = group?.root?.querySelector('rect');
+      const text = group && textOf(group);
+      const box = overlay.current;
+      if (!rect || !text || !box || !component.root) return;
+      writeStyle(component.root, { zoom });
+      const [width, height] = [numberOf(rect, 'width') * zoom, numberOf(rect, 'height') * zoom];
+      writeStyle(box, {
+        left: `${numberOf(rect, 'x') * zoom}px`,
+        top: `${numberOf(rect, 'y') * zoom}px`,
+        width: `${width}px`,
+        height: `${height}px`,
+        color: text.getAttribute('fill') ?? undefined,
+        'font-family': text.getAttribute('font-family') ?? undefined,
+        'font-weight': text.getAttribute('font-weight') ?? undefined,
+      });
+      writeText(box, label);
+      const start = startSize ?? (numberOf(text, 'font-size') || 12);
+      const size = fitFontSize(box, Math.ceil(width), Math.ceil(height), start, sizes.current, label);
+      if (box.style.fontSize !== `${size}px`) box.style.fontSize = `${size}px`;
+    },
+  });
+
+  return (
+    <div style={{ position: 'relative', width: 'fit-content', ...style }} title={title} onClick={onClick}>
+      <div ref={cellRef} style={{ display: 'flex' }} />
+      <div
+        ref={overlay}
+        style={{
+          position: 'absolute',
+          display: 'flex',
+          alignItems: 'center',
+          justifyContent: 'center',
+          overflow: 'hidden',
+          overflowWrap: 'anywhere',
+          whiteSpace: 'pre-wrap',
+          textAlign: 'center',
+          lineHeight: 1.2,
+          pointerEvents: 'none',
+        }}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,104 @@
+import { getString, type TextKey } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { FlexBox } from '../../kit/FlexBox';
+import { SvgToolkit } from '../../kit/runtime/svgToolkit';
+import type { BoundTemplate } from '../../kit/runtime/templateComponent';
+import { useWindowWidth } from '../../kit/runtime/useWindowWidth';
+import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
+import { writeStyle } from '../../kit/runtime/write';
+import { isFullSizeLanguage, mediumWindow, narrowWindow } from '../../kit/text/textSize';
+import { cellTemplates, pointerState } from './templates';
+
+interface PictureCellProps {
+  readonly onClick?: () => void;
+}
+
+interface PictureProps extends PictureCellProps {
+  readonly template: BoundTemplate;
+  /** Nothing keeps the text of the drawing. */
+  readonly text?: string;
+  readonly fontSize?: string;
+  readonly scale?: number;
+  readonly cursor?: 'pointer';
+}
+
+/** A drawing with one centred text. */
+function Picture({ template, text, fontSize, scale = 1, cursor, onClick }: PictureProps) {
+  const ref = useWidgetRef();
+  const state = pointerState(usePressed(ref), useHovered(ref));
+  useTemplateComponent({
+    ref,
+    onInit(container) {
+      const component = template(container);
+      for (const { id } of component.arr) {
+        const title = id['text'] ?? id['title'];
+        if (title) SvgToolkit.svg_text_middle(title);
+      }
+      return component;
+    },
+    onRefresh(component) {
+      if (component.root)
+        writeStyle(component.root, { transform: scale === 1 ? undefined : `scale(${scale})` });
+      const group = component.show((states) => states[state] ?? states['default']);
+      const title = group?.id['text'] ?? group?.id['title'];
+      if (!title) return;
+      if (text !== undefined) SvgToolkit.setText(title, text);
+      writeStyle(title, { 'font-size': fontSize });
+    },
+  });
+  return <FlexBox divRef={ref} style={{ position: 'relative', cursor }} onClick={onClick} />;
+}
+
+interface TravelCellProps extends PictureCellProps {
+  /** A travel with its unit. */
+  readonly text: string;
+}
+
+function TravelPicture(props: PictureProps) {
+  const width = useWindowWidth();
+  return <Picture {...props} scale={width <= narrowWindow ? 0.7 : width <= mediumWindow ? 0.8 : 1} />;
+}
+
+const travelCell = (template: BoundTemplate, cursor?: 'pointer') => (props: TravelCellProps) => (
+  <TravelPicture template={template} cursor={cursor} {...props} />
+);
+
+/** The travels along the stroke of a dynamic key: two that the user sets, and the ends of the stroke. */
+export const PressCustomValueCell = travelCell(cellTemplates.cell_磁轴_下压_自定义值, 'pointer');
+export const LiftCustomValueCell = travelCell(cellTemplates.cell_磁轴_抬起_自定义值, 'pointer');
+export const PressMaxValueCell = travelCell(cellTemplates.cell_磁轴_下压_最大值);
+export const LiftMaxValueCell = travelCell(cellTemplates.cell_磁轴_抬起_最大值);
+
+interface ActionPictureProps extends PictureCellProps {
+  readonly template: BoundTemplate;
+  readonly source: TextKey;
+}
+
+function ActionPicture({ source, ...props }: ActionPictureProps) {
+  const isNarrow = useWindowWidth() <= narrowWindow;
+  const small = isNarrow ? '8px' : 'clamp(0.6rem, 10px, 1.0rem)';
+  return (
+    <Picture
+      {...props}
+      text={getString(source)}
+      fontSize={isFullSizeLanguage(appStore.languageCode) ? undefined : small}
+      scale={isNarrow ? 0.7 : 1}
+    />
+  );
+}
+
+const actionLabel = (template: BoundTemplate, source: TextKey) => (props: PictureCellProps) => (
+  <ActionPicture template={template} source={source} {...props} />
+);
+
+/** What a key does when it is held, and when it is tapped. */
+export const HoldLabelCell = actionLabel(cellTemplates.cell_高级键_按住, '按住');
+export const TapLabelCell = actionLabel(cellTemplates.cell_高级键_单击, '单击');
+
+const slotIcon = (template: BoundTemplate) => (props: PictureCellProps) => (
+  <Picture template={template} cursor="pointer" {...props} />
+);
+
+/** The two keys of a pair. */
+export const SnapKeySlot1Icon = slotIcon(cellTemplates.cell_高级键_SnapKey_按键1);
+export const SnapKeySlot2Icon = slotIcon(cellTemplates.cell_高级键_SnapKey_按键2);

@@ -1,0 +1,53 @@
+import { appStore } from '../../../store';
+import { LightPageSubpage } from '../../../store/navigation';
+import type { TemplateComponent } from '../../kit/runtime/templateComponent';
+import { hydrateKeyboard } from './hitAreas';
+
+/** The tabs of effects and of the side light show the picture without letting anybody paint on it. */
+export const isPaintable = (): boolean =>
+  appStore.current灯光设置页SubpageIndex !== LightPageSubpage.灯光 &&
+  appStore.current灯光设置页SubpageIndex !== LightPageSubpage.灯带;
+
+export function hoverPaintedKey(key: string, entered: boolean): void {
+  const cell = appStore.keyboardState.keys[key];
+  if (cell) cell.isHover = entered;
+}
+
+/** Gives the key the pen's colour or, once after the pipette was taken up, the pen the key's. Never deselects. */
+export function applyBrushToKey(key: string, primary: boolean): void {
+  const cell = appStore.keyboardState.keys[key];
+  if (!primary || !cell) return;
+  cell.isSelected = true;
+  const editor = appStore.state_lightCustomizationPage;
+  if (editor.penColorPickerOn) {
+    editor.penColor = cell.keyColor;
+    editor.penColorPickerOn = false;
+  } else {
+    cell.keyColor = editor.penColor;
+  }
+  appStore.当前选中按键_单键 = key;
+  if (!appStore.当前选中按键_多键.includes(key))
+    appStore.当前选中按键_多键 = [...appStore.当前选中按键_多键, key];
+}
+
+export interface ColorBrushOptions {
+  /** Left alone while `excludeConditions` answers true. */
+  readonly keysToExclude?: ReadonlySet<string>;
+  readonly excludeConditions?: () => boolean;
+}
+
+/** Lets the user paint the keys of a picture. Answers the function that ends it, or nothing where nobody may. */
+export function addColorBrushEffects(
+  picture: TemplateComponent,
+  keysToExclude?: ReadonlySet<string>,
+  excludeConditions?: () => boolean,
+): (() => void) | undefined {
+  if (!isPaintable() || Object.keys(appStore.keyboardState.keys).length === 0) return undefined;
+  const isExcluded = (key: string) => !!keysToExclude?.has(key) && !!excludeConditions?.();
+  return hydrateKeyboard({
+    ui: picture,
+    knobKeyCodes: appStore.knobKeyCodes,
+    onHover: (key, entered) => isExcluded(key) || hoverPaintedKey(key, entered),
+    onCurrent: (key, primary) => isExcluded(key) || applyBrushToKey(key, primary),
+  });
+}

@@ -1,0 +1,35 @@
+import { hexToRgb, rgbToNum } from '../../../keys/colour';
+
+export interface ColorPickerRequest {
+  /** "#rrggbb" */
+  readonly value: string;
+  /** Where the system's dialog opens, inside the host. */
+  readonly position?: Readonly<Partial<Record<'top' | 'left' | 'right' | 'bottom', string>>>;
+  readonly div?: HTMLElement;
+  readonly onChange: (colour: number) => void;
+}
+
+/** Opens the system's colour dialog. */
+export function openColorPicker({ value, position, div, onChange }: ColorPickerRequest): void {
+  const input = Object.assign(document.createElement('input'), { type: 'color', value });
+  Object.assign(input.style, {
+    opacity: 0,
+    pointerEvents: 'none',
+    margin: 0,
+    padding: 0,
+    width: 0,
+    height: 0,
+  });
+  if (position) Object.assign(input.style, { position: 'absolute', ...position });
+  input.addEventListener('input', () => {
+    const { r, g, b } = hexToRgb(input.value.slice(1));
+    onChange(rgbToNum(r, g, b));
+  });
+  if (div) {
+    div.style.position = 'relative';
+    div.replaceChildren(input);
+  } else {
+    document.body.append(input);
+  }
+  requestAnimationFrame(() => input.click());
+}

@@ -1,0 +1,107 @@
+import { SvgToolkit } from '../../kit/runtime/svgToolkit';
+import type { TemplateComponent } from '../../kit/runtime/templateComponent';
+
+/** The pointer entered or left the key. */
+export type OnHover = (key: string, entered: boolean) => void;
+/** The key was pressed, or the pointer came onto it with a button held; whether that was the primary one alone. */
+export type OnPress = (key: string, primary: boolean) => void;
+
+export interface HydrateKeyboardRequest {
+  /** A picture whose state "default" holds an element for each key. */
+  readonly ui: TemplateComponent;
+  /** Left turn, press and right turn of each knob. */
+  readonly knobKeyCodes?: readonly string[];
+  readonly keysToExclude?: ReadonlySet<string>;
+  readonly onHover: OnHover;
+  readonly onCurrent: OnPress;
+}
+
+export interface HydrateKeyBoxRequest {
+  readonly ui: TemplateComponent;
+  readonly keyCode: string;
+  readonly isKnobRect?: boolean;
+  readonly onHover: OnHover;
+  readonly onSelect: OnPress;
+}
+
+interface Box {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+const PRIMARY = 1;
+
+function hitArea({ x, y, width, height }: Box, key: string, onHover: OnHover, onPress: OnPress) {
+  const area = SvgToolkit.svg_create_element('rect', { x, y, width, height, fill: 'transparent' });
+  area.style.cursor = 'pointer';
+  // Mouse events, because a tap makes one press of them, and a pointer that touches enters with its button down.
+  area.addEventListener('mouseenter', ({ buttons }) => {
+    onHover(key, true);
+    if (buttons === PRIMARY) onPress(key, true);
+  });
+  area.addEventListener('mouseleave', () => onHover(key, false));
+  area.addEventListener('mousedown', ({ buttons }) => onPress(key, buttons === PRIMARY));
+  return area;
+}
+
+const numberOf = (element: Element, name: string) => Number.parseFloat(element.getAttribute(name) ?? '') || 0;
+
+/** The rectangles in the first definitions of a picture: the zones of its knobs. */
+export const getDefRects = ({ root }: TemplateComponent): SVGRectElement[] => [
+  ...(root?.querySelector('defs')?.querySelectorAll('rect') ?? []),
+];
+
+export const getClipPathId = (_unused: unknown, { root }: TemplateComponent): string =>
+  root?.querySelector('defs')?.querySelector('clipPath')?.id ?? '';
+
+export function updateKeyboard({ status }: TemplateComponent, visit: (key: string) => void): void {
+  for (const key of Object.keys(status['default']?.id ?? {})) visit(key);
+}
+
+/** The zones in the order of the knobs' key codes, from left to right. */
+function knobZones(rects: readonly SVGRectElement[]): Box[] {
+  const places = rects.map((rect) => {
+    const [, x = 0, y = 0] = /^translate\((\d+)(?: (\d+))?/.exec(rect.getAttribute('transform') ?? '') ?? [];
+    return [Number(x), Number(y)] as const;
+  });
+  const sorted = (axis: 0 | 1) => places.map((place) => place[axis]).sort((a, b) => a - b);
+  const [xs, ys] = [sorted(0), sorted(1)];
+  return rects.map((rect, i) => ({
+    x: xs[i] ?? 0,
+    y: ys[i] ?? 0,
+    width: numberOf(rect, 'width'),
+    height: numberOf(rect, 'height'),
+  }));
+}
+
+const boxOf = (element: Element | undefined): Box =>
+  element instanceof SVGGraphicsElement ? element.getBBox() : { x: 0, y: 0, width: 0, height: 0 };
+
+/** Lays a hit area over every key of a picture. Answers the function that takes them off. */
+export function hydrateKeyboard(request: HydrateKeyboardRequest): () => void {
+  const { ui, knobKeyCodes = [], keysToExclude, onHover, onCurrent } = request;
+  const zones = knobZones(getDefRects(ui));
+  const areas: SVGRectElement[] = [];
+  updateKeyboard(ui, (key) => {
+    if (keysToExclude?.has(key)) return;
+    const zone = zones[knobKeyCodes.indexOf(key)];
+    const area = hitArea(zone ?? boxOf(ui.status['default']?.id[key]), key, onHover, onCurrent);
+    area.setAttribute('class', key);
+    areas.push(area);
+  });
+  ui.root?.append(...areas);
+  return () => {
+    for (const area of areas) area.remove();
+  };
+}
+
+/** Lays a hit area over a picture of one key, if there is something to lay it over. */
+export function hydrateKeyBox({ ui, keyCode, isKnobRect, onHover, onSelect }: HydrateKeyBoxRequest) {
+  const face = isKnobRect ? getDefRects(ui)[0] : ui.status['default']?.id['g_baseRect_and_keyCodeText'];
+  if (!face) return () => {};
+  const area = hitArea(boxOf(face), keyCode, onHover, onSelect);
+  ui.root?.append(area);
+  return () => area.remove();
+}

@@ -1,0 +1,18 @@
+import { addColorBrushEffects } from './brush';
+import { openColorPicker } from './colorPicker';
+import { getClipPathId, getDefRects, hydrateKeyBox, hydrateKeyboard, updateKeyboard } from './hitAreas';
+import { addKeySelectionAndMappingEffects } from './keyBox';
+import { KeyBindingTip } from './keyTip';
+
+/** What makes pictures of keyboards answer to the pointer. */
+export const KeyboardSvgInteraction = {
+  openColorPicker,
+  hydrateKeyboard,
+  hydrateKeyBox,
+  updateKeyboard,
+  getClipPathId,
+  getDefRects,
+  addColorBrushEffects,
+  addKeySelectionAndMappingEffects,
+  KeyTip: KeyBindingTip,
+};

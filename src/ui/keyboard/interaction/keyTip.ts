@@ -1,0 +1,63 @@
+import { appStore } from '../../../store';
+import { palette } from '../../artwork/palette';
+import { keyJoinSeparator } from './bindingText';
+import './keyTip.css';
+
+export const keyJoinSeparatorColor = '#48A291';
+
+function span(text: string, colour: string): HTMLSpanElement {
+  const element = document.createElement('span');
+  element.textContent = text;
+  element.style.setProperty('color', colour, 'important');
+  return element;
+}
+
+/** Appends a text whose joined parts stand out from the sign between them. */
+export function appendJoinedKeyText(element: Element, text: string, colour: string): void {
+  for (const [index, part] of text.split(keyJoinSeparator).entries()) {
+    if (index > 0) element.append(span(keyJoinSeparator, keyJoinSeparatorColor));
+    element.append(span(part, colour));
+  }
+}
+
+const block = (className: string) => Object.assign(document.createElement('div'), { className });
+
+/** Says above the hovered key what the key does. There is one for the whole page. */
+export const KeyBindingTip = {
+  tipElement: undefined as HTMLDivElement | undefined,
+
+  init(): HTMLDivElement {
+    if (!KeyBindingTip.tipElement) {
+      const element = block('key-binding-tip');
+      element.id = 'key-binding-tip';
+      element.append(block('key-binding-tip-arrow'));
+      element.style.display = 'none';
+      document.body.append(element);
+      KeyBindingTip.tipElement = element;
+    }
+    return KeyBindingTip.tipElement;
+  },
+
+  show(keyText: string, bindingText: string, anchor: Element, needsFn = false): void {
+    const tip = KeyBindingTip.init();
+    const keyLine = block('key-binding-tip-key');
+    if (needsFn) keyLine.append(span('Fn', '#FF0000'), span(keyJoinSeparator, keyJoinSeparatorColor));
+    keyLine.append(span(keyText, palette.ink));
+    const bindingLine = block('key-binding-tip-binding');
+    appendJoinedKeyText(bindingLine, bindingText, palette.ink);
+    tip.replaceChildren(keyLine, block('key-binding-tip-divider'), bindingLine, tip.lastElementChild!);
+    tip.style.display = 'block';
+
+    const key = anchor.getBoundingClientRect();
+    const { width, height } = tip.getBoundingClientRect();
+    tip.style.left = `${key.left + window.scrollX + (key.width - width) / 2}px`;
+    tip.style.top = `${key.top + window.scrollY - height - 8}px`;
+    appStore.isKeyTipVisible = true;
+  },
+
+  hide(): void {
+    if (!KeyBindingTip.tipElement) return;
+    KeyBindingTip.tipElement.style.display = 'none';
+    appStore.isKeyTipVisible = false;
+  },
+};

@@ -1,0 +1,58 @@
+import { appStore } from '../../../store';
+import { KeyboardPageSubpage } from '../../../store/navigation';
+
+/** Firmware before this one has one magnetic mode for the whole keyboard. */
+export const PER_KEY_TRAVEL_FIRMWARE = 0x300;
+
+/** Of the radio where there is one, else of the cable side; 0 when neither is known. */
+export function firmwareVersion(): number {
+  const { rf, usb } = appStore.getCurrentDevice().deviceType.version;
+  return rf ?? usb ?? 0;
+}
+
+export const isOldMagneticFirmware = (): boolean => {
+  const version = firmwareVersion();
+  return version !== 0 && version < PER_KEY_TRAVEL_FIRMWARE;
+};
+
+const pagesWithoutKnobs: ReadonlySet<number> = new Set([
+  KeyboardPageSubpage.高级设置,
+  KeyboardPageSubpage.高级设置_Nomag,
+  KeyboardPageSubpage.磁轴设置,
+]);
+
+/** A knob has no switch, so the pages about switches leave its zones alone. */
+export const isLockedKnob = (key: string): boolean =>
+  pagesWithoutKnobs.has(appStore.current键盘设置页SubpageIndex) && appStore.knobKeyCodes.includes(key);
+
+/** A travel wheel keeps the pointer while it is dragged, even across the keyboard. */
+export const isPointerTaken = (): boolean => appStore.state_行程设置.is滚动行程滚轮;
+
+/** In the fixed modes of old firmware no key has travels of its own. */
+const isSelectionLocked = (): boolean =>
+  appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.磁轴设置 &&
+  isOldMagneticFirmware() &&
+  appStore.getCurrentDevice().磁轴.磁轴键盘模式 !== 'custom';
+
+/** Selects a key or, if it is selected, takes it out again. */
+export function toggleKeySelection(key: string, primary: boolean): void {
+  const cell = appStore.keyboardState.keys[key];
+  if (!primary || !cell || isSelectionLocked() || isLockedKnob(key) || isPointerTaken()) return;
+  const isSingle = appStore.按键选择方式 === '单选';
+  const others = isSingle ? [] : appStore.当前选中按键_多键.filter((other) => other !== key);
+
+  if (cell.isSelected) {
+    cell.isSelected = false;
+    if (appStore.当前选中按键_单键 === key) appStore.当前选中按键_单键 = null;
+    appStore.当前选中按键_多键 = others;
+    appStore.改键_显示高亮 = false;
+    return;
+  }
+  if (isSingle) appStore.reset_键盘_选中状态();
+  cell.isSelected = true;
+  appStore.当前选中按键_单键 = key;
+  appStore.当前选中按键_多键 = isSingle ? [] : [...others, key];
+  if (!isSingle) return;
+  appStore.改键_显示高亮 = true;
+  appStore.取消高亮_高级键_首页_选择按键();
+}

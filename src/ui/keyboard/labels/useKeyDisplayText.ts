@@ -1,0 +1,21 @@
+import { useMemo } from 'react';
+import { getKeyLegendTable, type KeyLegends } from '../../../keys/legends';
+import { appStore } from '../../../store';
+
+export interface KeyDisplayTexts {
+  readonly multilingualKeyCodeDisplayText: KeyLegends;
+  /** Long texts have a line break. */
+  readonly multilingualKeyCodeToDisplayText_wrap: KeyLegends;
+}
+
+/** The legends of the keyboard's language, by page key code name. */
+export function useKeyDisplayText(): KeyDisplayTexts {
+  const language = appStore.keyboardLanguage;
+  return useMemo(
+    () => ({
+      multilingualKeyCodeDisplayText: getKeyLegendTable(language),
+      multilingualKeyCodeToDisplayText_wrap: getKeyLegendTable(language, true),
+    }),
+    [language],
+  );
+}

@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { useFrameRateRerender } from '../../../store/redraw';
+import { calibrationFill, calibrationReadings, useCalibrationKeyCapture } from './calibration';
+import { legendSize } from './legend';
+import type { KeyboardPictureProps } from './viewKind';
+import './calibrationKeyboard.css';
+
+interface CalibrationKeyBoxProps {
+  readonly keyCode: string;
+  readonly keyText: string;
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly className?: string;
+  /** How far the key has got, from 0 to 1. */
+  readonly share: number;
+  readonly isCalibrated: boolean;
+}
+
+export const CalibrationKeyBox = memo((props: CalibrationKeyBoxProps) => {
+  const { keyCode, keyText, x, y, width, height, className = '', share, isCalibrated } = props;
+  const opacity = isCalibrated ? 0.8 : share > 0 ? 0.3 : 0;
+  return (
+    <div
+      className={`calibration-key ${isCalibrated ? 'calibration-key-done' : ''} ${className}`}
+      data-key={keyCode}
+      style={{ left: x, top: y, width: width || 'fit-content', height: height || 42 }}
+    >
+      <div className="calibration-key-fill" style={{ height: `calc((100% - 6px) * ${share})`, opacity }} />
+      <span style={{ fontSize: width ? legendSize([keyText], width) : undefined }}>{keyText}</span>
+    </div>
+  );
+});
+
+const orZero = (value: number) => (Number.isFinite(value) ? value : 0);
+
+/** The keyboard while the travel of its switches is measured: each key fills up as it is pressed. */
+export function CalibrationKeyboard({ layout, width, height }: KeyboardPictureProps) {
+  useFrameRateRerender(true);
+  useCalibrationKeyCapture();
+  const readings = calibrationReadings();
+  return (
+    <div style={{ position: 'relative', flexShrink: 0, width, height }}>
+      {Object.entries(layout)
+        .filter(([, { type }]) => type === 'key')
+        .map(([key, place]) => (
+          <CalibrationKeyBox
+            key={key}
+            keyCode={key}
+            keyText={place.displayText?.[0] || key}
+            x={orZero(place.x)}
+            y={orZero(place.y)}
+            width={orZero(place.width)}
+            height={orZero(place.height)}
+            {...calibrationFill(key, readings.get(key) ?? 0)}
+          />
+        ))}
+    </div>
+  );
+}

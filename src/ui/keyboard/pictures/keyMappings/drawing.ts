@@ -1,0 +1,114 @@
+import { palette } from '../../../artwork/palette';
+import { SvgToolkit } from '../../../kit/runtime/svgToolkit';
+import type { TemplateComponent, TemplateStateGroup } from '../../../kit/runtime/templateComponent';
+import { writeAttribute, writeStyle, writeText } from '../../../kit/runtime/write';
+import { CAPITAL, drawLegend } from '../legend';
+import type { KeyMappingsKeyBoxProps } from './KeyMappingsKeyBox';
+
+/** Left and upper edge of the face in the template. */
+const FACE = 1;
+/** What the ring is wider than the face. */
+const RING = 3.7;
+const LIFT_COLOUR = '#00B2FF';
+
+type Size = Pick<KeyMappingsKeyBoxProps, 'w' | 'h'>;
+
+/** The face, not the outline around it, takes the key's place. */
+function place({ root }: TemplateComponent, { w, h }: Size, margin: number) {
+  if (!root) return;
+  writeAttribute(root, 'width', w + 2 * margin);
+  writeAttribute(root, 'height', h + 2 * margin);
+  writeStyle(root, { display: 'block', position: 'absolute', left: `${-margin}px`, top: `${-margin}px` });
+}
+
+/** Free space between the values and the edge of the face. */
+const VALUE_MARGIN = 3;
+
+/** The corner of the face that a value stands in. */
+const valueCorners = {
+  text_travelPress: ['left', 'bottom'],
+  text_travelLift: ['right', 'bottom'],
+  text_rtPress: ['right', 'bottom'],
+  text_rtLift: ['right', 'top'],
+} as const;
+
+function fitValue(
+  text: Element,
+  [side, end]: readonly ['left' | 'right', 'top' | 'bottom'],
+  key: Size,
+  size: number,
+) {
+  const line = text.querySelector('tspan');
+  if (!line) return;
+  const inset = FACE + VALUE_MARGIN;
+  writeAttribute(text, 'font-size', `${size}px`);
+  writeAttribute(text, 'text-anchor', side === 'left' ? 'start' : 'end');
+  writeAttribute(line, 'x', side === 'left' ? inset : FACE + key.w - VALUE_MARGIN);
+  writeAttribute(line, 'y', end === 'top' ? inset + Math.round(size * CAPITAL) : FACE + key.h - VALUE_MARGIN);
+}
+
+/** Gives the picture of a key the size and the legend of one key. */
+export function fitKeyBox(component: TemplateComponent, key: KeyMappingsKeyBoxProps): void {
+  const { w, h, keyCodeDisplayText, travelPrecision } = key;
+  const valueSize = (8 * 4) / (travelPrecision + 2);
+  place(component, key, FACE);
+  for (const { id } of component.arr) {
+    for (const rect of id['g_baseRect_and_keyCodeText']?.querySelectorAll('rect') ?? []) {
+      writeAttribute(rect, 'width', w);
+      writeAttribute(rect, 'height', h);
+    }
+    const ring = id['rect_border'];
+    if (ring) {
+      writeAttribute(ring, 'width', w + RING);
+      writeAttribute(ring, 'height', h + RING);
+    }
+    const legend = id['text_keyCode'];
+    if (legend) drawLegend(legend, keyCodeDisplayText, { x: FACE, y: FACE, width: w, height: h });
+    for (const [name, corner] of Object.entries(valueCorners))
+      if (id[name]) fitValue(id[name], corner, key, valueSize);
+    // The template's blue can hardly be read on a dark cap; this is the one that the page explains.
+    if (id['text_travelLift']) writeAttribute(id['text_travelLift'], 'fill', LIFT_COLOUR);
+  }
+}
+
+/** Gives the picture of a knob's zone the size of one zone. */
+export function fitKnobZone(component: TemplateComponent, { w, h }: Size): void {
+  place(component, { w, h }, 0);
+  for (const { root } of component.arr) {
+    for (const rect of root?.querySelectorAll('rect') ?? []) {
+      const inset = Number(rect.getAttribute('x') ?? 0);
+      writeAttribute(rect, 'width', w - 2 * inset);
+      writeAttribute(rect, 'height', h - 2 * inset);
+    }
+  }
+}
+
+export function writeKeyBox({ id }: TemplateStateGroup, key: KeyMappingsKeyBoxProps): void {
+  const badge = id['g_switchPath_and_switchNumberText']?.querySelector('path');
+  if (badge) writeAttribute(badge, 'fill', key.switchColor ?? 'none');
+  const number = id['text_switchNumber'];
+  if (number) SvgToolkit.setText(number, key.switchNumber === undefined ? '' : `${key.switchNumber}`);
+
+  const writeValue = (name: string, value: number, isShown: boolean) => {
+    const text = id[name];
+    const line = text?.querySelector('tspan');
+    if (!text || !line) return;
+    writeStyle(text, { display: isShown ? undefined : 'none' });
+    if (isShown) writeText(line, value.toFixed(key.travelPrecision));
+  };
+  writeValue('text_travelPress', key.travelPress, key.showTravelPressValue);
+  writeValue('text_travelLift', key.travelLift, key.showTravelLiftValue);
+  writeValue('text_rtPress', key.rtPress, key.showRTPressValue);
+  writeValue('text_rtLift', key.rtLift, key.showRTLiftValue);
+}
+
+/** The ring says in every state whether the key is hovered or selected. */
+export function writeRing(
+  { id }: TemplateStateGroup,
+  { isHovered, isSelected }: Pick<KeyMappingsKeyBoxProps, 'isHovered' | 'isSelected'>,
+): void {
+  const ring = id['rect_border'];
+  if (!ring) return;
+  writeAttribute(ring, 'stroke', palette.red);
+  writeAttribute(ring, 'stroke-opacity', isHovered ? 0.5 : isSelected ? 1 : 0);
+}

@@ -1,0 +1,212 @@
+import { memo, useContext, useLayoutEffect, useMemo, useRef } from 'react';
+import { appStore } from '../../../../store';
+import { useFrameRateRerender } from '../../../../store/redraw';
+import type { KeyboardViewState } from '../../../../store/selection';
+import { palette } from '../../../artwork/palette';
+import { colorIntToHex } from '../../colours';
+import { applyBrushToKey, hoverPaintedKey, isPaintable } from '../../interaction/brush';
+import { baselines, legendSize } from '../legend';
+import { IsolatedKeyboardPreviewContext, type KeyboardPictureProps } from '../viewKind';
+import { type KeyLook, keyLook, showsKeyColours } from './keyLook';
+import { useRegisteredPicture } from './registeredPicture';
+
+const { ink, grey, white, lilac } = palette;
+const hovered = '#575757';
+
+const looks: readonly (readonly [look: KeyLook, fill: string, outline?: string])[] = [
+  ['default', ink],
+  ['hover', hovered],
+  ['current', ink, white],
+  ['current_hover', hovered, white],
+  ['disable', grey],
+];
+
+interface Cap {
+  readonly key: string;
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly legend: string;
+}
+
+const orElse = (value: number, other: number) => (Number.isFinite(value) ? value : other);
+
+const capsOf = (layout: KeyboardPictureProps['layout']): Cap[] =>
+  Object.entries(layout)
+    .filter(([, { type }]) => type === 'key')
+    .map(([key, { x, y, width, height, displayText }]) => ({
+      key,
+      x: orElse(x, 0),
+      y: orElse(y, 0),
+      width: orElse(width, 40),
+      height: orElse(height, 40),
+      legend: displayText?.[0] || key,
+    }));
+
+const KeyFace = ({ cap, fill, outline }: { cap: Cap; fill: string; outline?: string }) => {
+  const { key, x, y, width, height, legend } = cap;
+  const size = legendSize([legend], width);
+  return (
+    <g id={`#${key}`} style={{ display: 'none' }}>
+      <rect
+        {...{ x, y, width, height, fill }}
+        rx={6}
+        ry={6}
+        stroke={outline ?? 'none'}
+        strokeWidth={outline ? 1 : 0}
+        filter="url(#lightSettingsKeyShadow)"
+      />
+      <text
+        x={x + width / 2}
+        y={baselines(1, size, cap)[0]}
+        fill={white}
+        fontFamily="Source Han Sans SC, sans-serif"
+        fontSize={size}
+        textAnchor="middle"
+        pointerEvents="none"
+        // Keeps it legible on every colour that a key may take.
+        stroke={ink}
+        strokeOpacity={0.6}
+        strokeWidth={2.5}
+        strokeLinejoin="round"
+        paintOrder="stroke"
+        style={{ whiteSpace: 'pre' }}
+      >
+        {legend}
+      </text>
+    </g>
+  );
+};
+
+/** Every key in every look, all hidden. Drawn once: what changes on a redraw is written into it. */
+const Faces = memo(({ caps }: { caps: readonly Cap[] }) => (
+  <>
+    <defs>
+      <filter id="lightSettingsKeyShadow" x="-20%" y="-20%" width="140%" height="140%">
+        <feMorphology in="SourceAlpha" operator="dilate" radius="2" result="spread" />
+        <feGaussianBlur in="spread" stdDeviation="3" result="blur" />
+        <feFlood floodColor={lilac} />
+        <feComposite in2="blur" operator="in" result="light" />
+        <feMerge>
+          <feMergeNode in="light" />
+          <feMergeNode in="SourceGraphic" />
+        </feMerge>
+      </filter>
+    </defs>
+    {looks.map(([look, fill, outline]) => (
+      <g key={look} id={look}>
+        <g>
+          {caps.map((cap) => (
+            <KeyFace key={cap.key} cap={cap} fill={fill} outline={outline} />
+          ))}
+        </g>
+      </g>
+    ))}
+  </>
+));
+
+interface HitBoxesProps {
+  readonly caps: readonly Cap[];
+  readonly state: KeyboardViewState;
+  readonly isActive: boolean;
+  readonly cursor: string;
+}
+
+const HitBoxes = memo(({ caps, state, isActive, cursor }: HitBoxesProps) => (
+  <g id="lightSettingsKeyboardHitboxes">
+    {caps
+      .filter(({ key }) => state.keys[key])
+      .map(({ key, x, y, width, height }) => (
+        <rect
+          key={key}
+          className={key}
+          {...{ x, y, width, height }}
+          fill="transparent"
+          style={{ cursor }}
+          onMouseEnter={({ buttons }) => {
+            if (!isActive) return;
+            hoverPaintedKey(key, true);
+            applyBrushToKey(key, buttons === 1);
+          }}
+          onMouseLeave={() => isActive && hoverPaintedKey(key, false)}
+          onMouseDown={({ buttons }) => isActive && applyBrushToKey(key, buttons === 1)}
+        />
+      ))}
+  </g>
+));
+
+interface LiveKey {
+  readonly groups: readonly SVGGElement[];
+  shown?: KeyLook;
+  colour?: string;
+}
+
+/** The groups of each key, one per look. */
+function findKeys(root: SVGSVGElement, caps: readonly Cap[]): ReadonlyMap<string, LiveKey> {
+  const layers = looks.map(([look]) => root.querySelector(`:scope > [id="${look}"] > g`)?.children ?? []);
+  return new Map(
+    caps.map(({ key }, index) => [key, { groups: layers.map((layer) => layer[index] as SVGGElement) }]),
+  );
+}
+
+/** Only what this picture itself has to change is written: the light editor and previews paint on it, too. */
+function refreshKey(key: LiveKey, look: KeyLook, colour: string | undefined) {
+  if (key.shown !== look) {
+    for (const [index, [name]] of looks.entries()) {
+      const group = key.groups[index];
+      if (group) group.style.display = name === look ? '' : 'none';
+    }
+    key.shown = look;
+  }
+  if (key.colour !== colour) {
+    for (const [index, [name, fill]] of looks.entries())
+      if (name !== 'disable') key.groups[index]?.firstElementChild?.setAttribute('fill', colour ?? fill);
+    key.colour = colour;
+  }
+}
+
+/** The keyboard as the light pages show it: a canvas whose keys take colours. */
+export function LightSettingsKeyboard({ layout, width, height }: KeyboardPictureProps) {
+  useFrameRateRerender();
+  const isIsolated = useContext(IsolatedKeyboardPreviewContext);
+  const root = useRef<SVGSVGElement>(null);
+  const live = useRef<ReadonlyMap<string, LiveKey>>(new Map());
+  const caps = useMemo(() => capsOf(layout), [layout]);
+  const state = appStore.keyboardState;
+  const hasColours = !isIsolated && showsKeyColours();
+
+  useRegisteredPicture(() => root.current, isIsolated);
+  useLayoutEffect(() => {
+    if (root.current) live.current = findKeys(root.current, caps);
+  }, [caps]);
+  useLayoutEffect(() => {
+    for (const [name, key] of live.current) {
+      const cell = state.keys[name];
+      const look = cell ? keyLook(cell, isIsolated) : 'disable';
+      refreshKey(key, look, cell && hasColours ? colorIntToHex(cell.keyColor) : undefined);
+    }
+  });
+
+  return (
+    <div style={{ display: 'flex', justifyContent: 'center', flexShrink: 0, width, height }}>
+      <svg
+        ref={root}
+        className="lightSettingsKeyboardSvg"
+        xmlns="http://www.w3.org/2000/svg"
+        width={width}
+        height={height}
+        viewBox={`0 0 ${width} ${height}`}
+        style={{ display: 'block', overflow: 'visible' }}
+      >
+        <Faces caps={caps} />
+        <HitBoxes
+          caps={caps}
+          state={state}
+          isActive={!isIsolated && isPaintable()}
+          cursor={hasColours ? 'pointer' : 'default'}
+        />
+      </svg>
+    </div>
+  );
+}

@@ -1,0 +1,69 @@
+import { memo, useContext } from 'react';
+import { appStore } from '../../../../store';
+import { useFrameRateRerender } from '../../../../store/redraw';
+import { FlexBox } from '../../../kit/FlexBox';
+import type { BoundTemplate } from '../../../kit/runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '../../../kit/runtime/widgetHooks';
+import { writeAttribute, writeStyle } from '../../../kit/runtime/write';
+import { colorIntToHex } from '../../colours';
+import { addColorBrushEffects, type ColorBrushOptions } from '../../interaction/brush';
+import { updateKeyboard } from '../../interaction/hitAreas';
+import { IsolatedKeyboardPreviewContext } from '../viewKind';
+import { keyLook, showsKeyColours } from './keyLook';
+import { registerPicture } from './registeredPicture';
+
+interface LightPictureOptions {
+  /** Asked once, when the picture is set up. */
+  readonly getColorBrushOptions?: () => ColorBrushOptions;
+}
+
+interface ModelLightKeyboardProps {
+  readonly build: BoundTemplate;
+  readonly options: LightPictureOptions;
+}
+
+function ModelLightKeyboard({ build, options }: ModelLightKeyboardProps) {
+  useFrameRateRerender();
+  const isIsolated = useContext(IsolatedKeyboardPreviewContext);
+  const ref = useWidgetRef();
+
+  useTemplateComponent({
+    ref,
+    onInit(container) {
+      const picture = build(container);
+      const { keysToExclude, excludeConditions } = options.getColorBrushOptions?.() ?? {};
+      const { root } = picture;
+      root?.classList.add('lightSettingsKeyboardSvg');
+      const ends = isIsolated
+        ? []
+        : [
+            root && registerPicture(root as SVGSVGElement),
+            addColorBrushEffects(picture, keysToExclude, excludeConditions),
+          ];
+      return { picture, ends, hasColours: !isIsolated && showsKeyColours() };
+    },
+    onRefresh({ picture, hasColours }) {
+      updateKeyboard(picture, (key) => {
+        const cell = appStore.keyboardState.keys[key];
+        if (!cell) return;
+        const look = keyLook(cell, isIsolated);
+        for (const [state, { id }] of Object.entries(picture.status)) {
+          const element = id[key];
+          if (!element) continue;
+          writeStyle(element, { display: state === look ? undefined : 'none' });
+          const face = state === look && hasColours ? element.querySelector('rect') : null;
+          if (face) writeAttribute(face, 'fill', colorIntToHex(cell.keyColor));
+        }
+      });
+    },
+    onCleanup({ ends }) {
+      for (const end of ends) end?.();
+    },
+  });
+
+  return <FlexBox divRef={ref} />;
+}
+
+/** Makes the light picture of one model out of the drawing of its keyboard. */
+export const createLightSettingsKeyboard = (build: BoundTemplate, options: LightPictureOptions = {}) =>
+  memo(() => <ModelLightKeyboard build={build} options={options} />);

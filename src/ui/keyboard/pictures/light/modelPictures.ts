@@ -1,0 +1,15 @@
+import { type Keyboard83Name, keyboard83Template } from '../../../kit/keycaps/keyboards83';
+import { type BoundTemplate, bindTemplates } from '../../../kit/runtime/templateComponent';
+import { createLightSettingsKeyboard } from './createLightSettingsKeyboard';
+
+/** The drawing is made with the first picture of it. */
+function picture(name: Keyboard83Name) {
+  let build: BoundTemplate | undefined;
+  return createLightSettingsKeyboard((container) => {
+    build ??= bindTemplates(keyboard83Template(name))[name];
+    return build(container);
+  });
+}
+
+export const Keyboard_83_tovenQX518_LightSettings = picture('Keyboard_83_tovenQX518_LightSettings');
+export const Keyboard_83_TurkishQ_LightSettings = picture('Keyboard_83_TurkishQ_LightSettings');

@@ -1,0 +1,94 @@
+import type { ReactElement } from 'react';
+import { getKeyLayoutByDeviceId } from '../../../devices/catalogue';
+import type { KeyLayoutId } from '../../../devices/types';
+import { type KeyboardUiInfo, loadKeyboardUiInfo } from '../../../profiles/layouts';
+import { appStore } from '../../../store';
+import { KeyboardSkeleton } from '../../kit/skeletons/Skeleton';
+import { PictureFrame } from './PictureFrame';
+import {
+  defaultPerModelComponents,
+  type PerModelComponentSet,
+  type PictureKind,
+  perModelComponentList,
+} from './registry';
+import type { KeyboardViewKind } from './viewKind';
+
+/** A later entry replaces the whole set of an earlier one for the same layout. */
+export const perLayoutComponents: ReadonlyMap<KeyLayoutId, PerModelComponentSet> = new Map(
+  perModelComponentList.flatMap(({ layouts, ...components }) =>
+    layouts.map((layout) => [layout, components] as const),
+  ),
+);
+
+export const KeyLayoutLookup = { getKeyLayoutByDeviceId };
+
+type Build = () => Promise<ReactElement | undefined>;
+
+/** Draws the layout of the current keyboard, if that has one of its own. */
+const fromLayout =
+  (draw: (info: KeyboardUiInfo) => Promise<ReactElement>): Build =>
+  async () => {
+    try {
+      const info = await loadKeyboardUiInfo(appStore.keyLayout);
+      return info ? await draw(info) : undefined;
+    } catch (error) {
+      console.error('[KeyboardPicture] The layout could not be drawn', error);
+      return undefined;
+    }
+  };
+
+const keyMappings = (type: 'keyMappingsRt' | 'firmwareUpgrade') =>
+  fromLayout(async (info) => {
+    const { KeyMappingsRtKeyboard } = await import('./keyMappings/KeyMappingsRtKeyboard');
+    return <KeyMappingsRtKeyboard {...info} type={type} />;
+  });
+
+export const buildKeyMappingsKeyboard = keyMappings('keyMappingsRt');
+export const buildFirmwareUpgradeKeyboard = keyMappings('firmwareUpgrade');
+export const buildLightSettingsKeyboard = fromLayout(async (info) => {
+  const { LightSettingsKeyboard } = await import('./light/LightSettingsKeyboard');
+  return <LightSettingsKeyboard {...info} />;
+});
+export const buildCalibrationKeyboard = fromLayout(async (info) => {
+  const { CalibrationKeyboard } = await import('./CalibrationKeyboard');
+  return <CalibrationKeyboard {...info} />;
+});
+
+const builders: Readonly<Record<PictureKind, Build>> = {
+  keyMappings: buildKeyMappingsKeyboard,
+  lightSettings: buildLightSettingsKeyboard,
+  firmwareUpgrade: buildFirmwareUpgradeKeyboard,
+  calibration: buildCalibrationKeyboard,
+};
+
+const kindsOfPages: Partial<Record<KeyboardViewKind, PictureKind>> = {
+  LightEffects: 'lightSettings',
+  LightCustomization: 'lightSettings',
+  FirmwareUpgrade: 'firmwareUpgrade',
+  Calibration: 'calibration',
+};
+
+/** The model's own picture, or the default one for what it lacks. */
+export async function createPerModelComponent(
+  kind: PictureKind,
+  layout: KeyLayoutId | undefined,
+): Promise<ReactElement> {
+  const own = layout && perLayoutComponents.get(layout)?.[kind];
+  const Picture = await (own ?? defaultPerModelComponents[kind])();
+  return <Picture />;
+}
+
+/** The picture of the current keyboard. Never fails: without one it answers the skeleton. */
+export async function loadKeyboardPictureComponent(kind: KeyboardViewKind): Promise<ReactElement> {
+  try {
+    const deviceId = appStore.getCurrentDeviceId();
+    const layout = deviceId ? getKeyLayoutByDeviceId(deviceId) : undefined;
+    const family = kindsOfPages[kind] ?? 'keyMappings';
+    const picture = (await builders[family]()) ?? (await createPerModelComponent(family, layout));
+    // A picture is built for one keyboard: another one starts afresh.
+    return <PictureFrame key={`${family} ${deviceId}`}>{picture}</PictureFrame>;
+  } catch (error) {
+    console.error('[KeyboardPicture] There is no picture', error);
+    return <KeyboardSkeleton />;
+  }
+}

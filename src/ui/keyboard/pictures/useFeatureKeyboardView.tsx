@@ -1,0 +1,37 @@
+import { type ReactElement, useEffect, useState } from 'react';
+import { KeyboardSkeleton } from '../../kit/skeletons/Skeleton';
+import { loadKeyboardPictureComponent } from './loadPicture';
+import { KeyboardViewKind } from './viewKind';
+
+export class DeviceIdIsUndefinedError extends Error {
+  override name = 'DeviceIdIsUndefinedError';
+  override message = 'Device ID is undefined!';
+}
+
+/** The picture of the current keyboard for one kind of page; a skeleton until it is there. */
+export function useFeatureKeyboardView(
+  kind: KeyboardViewKind,
+  deviceId: number | undefined,
+): ReactElement | undefined {
+  const [view, setView] = useState(() =>
+    kind === KeyboardViewKind.Calibration ? undefined : <KeyboardSkeleton />,
+  );
+
+  useEffect(() => {
+    let isLatest = true;
+    const load = async () => {
+      if (!deviceId) {
+        setView(<KeyboardSkeleton />);
+        throw new DeviceIdIsUndefinedError();
+      }
+      const picture = await loadKeyboardPictureComponent(kind).catch(() => undefined);
+      if (isLatest) setView(picture);
+    };
+    void load();
+    return () => {
+      isLatest = false;
+    };
+  }, [kind, deviceId]);
+
+  return view;
+}

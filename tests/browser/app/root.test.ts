@@ -1,0 +1,130 @@
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import type { AppStore } from '../../../src/store';
+import { testBrowser } from '../browser';
+
+const browser = testBrowser();
+
+async function openRoot(query: string): Promise<Page> {
+  const page = await browser.open(new URL(`gallery/root.html?${query}`, inject('baseUrl')).href);
+  await page.waitForSelector('nav');
+  return page;
+}
+
+/** Runs a function of the page with its store. */
+const withStore = async <Result>(page: Page, action: (store: AppStore) => Result) =>
+  (await page.evaluateHandle(() => Reflect.get(window, 'appStore') as AppStore)).evaluate(action);
+
+const entry = (page: Page, name: string) => page.locator('nav > div', { hasText: name });
+const toasts = (page: Page) => page.locator('[data-sonner-toast] [data-title]');
+const device = (page: Page, index: number) => page.locator('.device-icons > div').nth(index);
+
+/** The grounds that the entries of the navigation have, by name. */
+const grounds = (page: Page) =>
+  page.evaluate(() =>
+    Object.fromEntries(
+      [...document.querySelectorAll('nav > div > svg')].map((button) => {
+        const state = [...button.children].find((one) => getComputedStyle(one).display !== 'none');
+        const ground = state?.querySelector('rect')?.getAttribute('fill') ?? 'none';
+        return [state?.querySelector('text')?.textContent, ground];
+      }),
+    ),
+  );
+
+test('the navigation opens pages and leads out of a macro recording', async () => {
+  const page = await openRoot('language=en');
+  expect(await grounds(page)).toMatchObject({ 'Keyboard Settings': '#74EBD5', 'Macro Editing': 'none' });
+  await entry(page, 'Macro Editing').click();
+  await page.mouse.move(800, 400);
+  await expect
+    .poll(() => grounds(page))
+    .toMatchObject({ 'Keyboard Settings': 'none', 'Macro Editing': '#74EBD5' });
+
+  await withStore(page, (store) => {
+    store.宏编辑.isRecord = 'start';
+    store.stopRecording = async (isSaved) => {
+      store.宏编辑.isRecord = isSaved ? 'start' : 'stop';
+    };
+  });
+  await entry(page, 'More').click();
+  await expect.poll(() => toasts(page).allTextContents()).toEqual(['Macro recording was stopped']);
+  expect(await withStore(page, (store) => [store.currentHomePageIndex, store.宏编辑.isRecord])).toEqual([
+    9,
+    'stop',
+  ]);
+});
+
+test('another device brings its own pages, unless it sleeps or a macro is being recorded', async () => {
+  const page = await openRoot('devices=keyboard,mouse&language=en');
+  await withStore(page, (store) => {
+    store.宏编辑.isRecord = 'start';
+  });
+  // The newest device comes first.
+  await device(page, 0).click();
+  await page.locator('.root-header svg').first().click();
+  await page.locator('.factory-reset').click();
+  await expect.poll(() => toasts(page).count()).toBe(1);
+  expect(await page.locator('.language-menu').count()).toBe(0);
+
+  await withStore(page, (store) => {
+    store.宏编辑.isRecord = 'stop';
+    for (const record of store.getCurrentDeviceList()) record.isSleep = record.deviceType.type === 'mouse';
+  });
+  await device(page, 0).click();
+  await expect.poll(() => toasts(page).count()).toBe(2);
+  expect(await page.locator('.device-name').textContent()).toBe('Magnetic 68 Pro');
+
+  await withStore(page, (store) => {
+    for (const record of store.getCurrentDeviceList()) record.isSleep = false;
+  });
+  await device(page, 0).click();
+  await expect.poll(() => page.locator('.device-name').textContent()).toBe('Feather Mouse 8K');
+  expect(Object.keys(await grounds(page)).slice(0, 3)).toEqual([
+    'Key Settings',
+    'Pointer Settings',
+    'Performance Settings',
+  ]);
+});
+
+test('a language chosen in the header is there at once and is kept', async () => {
+  const page = await openRoot('');
+  await page.locator('.root-header svg').first().click();
+  await page.locator('.language-menu').getByText('English').click();
+  await expect.poll(async () => Object.keys(await grounds(page))[0]).toBe('Keyboard Settings');
+  expect(await page.evaluate(() => [document.documentElement.lang, localStorage['currentLanguage']])).toEqual(
+    ['en', 'en'],
+  );
+});
+
+test('the keyboard tester has the window to itself on its route', async () => {
+  const page = await openRoot('');
+  await page.evaluate(() => {
+    location.hash = '/keyboard-testing';
+  });
+  await expect.poll(() => page.locator('nav').count()).toBe(0);
+  await page.evaluate(() => {
+    location.hash = '';
+  });
+  await page.waitForSelector('nav');
+});
+
+test('a page that fails offers a fresh start', async () => {
+  const page = await openRoot('language=en');
+  await withStore(page, (store) => {
+    store.getCurrentDeviceList = () => {
+      throw new Error('broken record');
+    };
+  });
+  await page.getByRole('button', { name: 'Reload' }).click();
+  await page.waitForSelector('nav');
+  browser.takeErrors();
+});
+
+test('a small window is warned of until the user goes on', async () => {
+  const page = await openRoot('language=en');
+  await page.setViewportSize({ width: 1100, height: 700 });
+  await page.waitForSelector('[role=alertdialog]');
+  expect(await page.locator('.window-too-small small').textContent()).toContain('1100 × 700 px');
+  await page.locator('[role=alertdialog] > div', { hasText: 'Continue Anyway' }).click();
+  await expect.poll(() => page.locator('[role=alertdialog]').count()).toBe(0);
+});
