@@ -108,8 +108,7 @@ export abstract class KeyboardLayers extends KeyboardFacts {
       ...cell,
     ]);
     await this.vendorSleep();
-    await this.#writeMacros(macros);
-    return sent;
+    return (await this.#writeMacros(macros)) && sent;
   }
 
   async setFnKeyConfig(configs: readonly KeyConfig[], fnLayer: number, fnSystem: string): Promise<boolean> {
@@ -149,7 +148,7 @@ export abstract class KeyboardLayers extends KeyboardFacts {
       return named ?? { type: 'ConfigUnknown', original, index, value: restored };
     }
     if (macros.length > 0) {
-      await this.#writeMacros(macros);
+      if (!(await this.#writeMacros(macros))) return undefined;
       await this.vendorSleep();
     }
     return config;

@@ -53,7 +53,7 @@ export class Vd5088PrecisionKb extends CommonKbVd5088 {
 
   /** Travels read or written before the step is known would be wrong by a factor of 2 to 10. */
   protected override async switchFormat(): Promise<SwitchFormat> {
-    if (!this.#isPrecisionKnown) await this.getPrecisionEnum();
+    for (let left = 3; left > 0 && !this.#isPrecisionKnown; left--) await this.getPrecisionEnum();
     const format = await super.switchFormat();
     return { ...format, topDeadZoneBytes: format.topDeadZoneBytes ? 2 : 0 };
   }
