@@ -34,14 +34,14 @@ function KeyBox({ name, travel }: { name: string; travel: number }) {
   return <FlexBox divRef={ref} w={42} h={42} />;
 }
 
-/** A hundred keys, redrawn as often as the store asks for: what the widgets cost a page. */
+/** A hundred keys of which three are held down: what the widgets cost a page at each redraw. */
 function Keys() {
   useFrameRateRerender(true);
-  const travel = (Math.floor(performance.now() / 500) % 30) / 10;
+  const live = (performance.now() % 3000) / 1000;
   return (
     <main style={{ display: 'grid', gridTemplateColumns: 'repeat(20, 46px)' }}>
-      {names.map((name) => (
-        <KeyBox key={name} name={name} travel={travel} />
+      {names.map((name, index) => (
+        <KeyBox key={name} name={name} travel={index < 3 ? live : 1.5} />
       ))}
     </main>
   );

@@ -5,13 +5,13 @@ import { startSimulator } from '../simulator/index';
 import { allProfileIds } from '../src/profiles/families';
 
 /**
- * Serves the web edition beside stand-ins of the local services, until Ctrl+C. Keyboards are plugged in by their
- * models' names, such as S75_A.
+ * Serves the web edition beside stand-ins of the local services, until Ctrl+C. Arguments are the models of the
+ * keyboards to plug in.
  */
 export async function serve(args: string[]) {
   const models = args.filter((arg) => !arg.startsWith('-'));
-  const keyboards = await Promise.all(models.map(pluggedIn));
-  const simulator = await startSimulator(models.length > 0 ? { devices: [...keyboards, 'mouse'] } : {});
+  const keyboards = await Promise.all((models.length > 0 ? models : ['S75X_A']).map(pluggedIn));
+  const simulator = await startSimulator({ devices: [...keyboards, 'mouse'] });
   await build({ logLevel: 'warn' });
   const site = await preview({ logLevel: 'warn' });
   const address = site.resolvedUrls!.local[0]!;

@@ -71,7 +71,7 @@ export function Sliders() {
           </div>
         </Row>
       </Panel>
-      <Panel title="Travel" dark wide>
+      <Panel title="Travel" wide>
         <div className="row tall">
           <Slot name="Press">
             <TravelDistanceSettings.Press
@@ -94,6 +94,10 @@ export function Sliders() {
           <Slot name="disabled Press">
             <TravelDistanceSettings.Press travelDistance={2} str={mm(2)} disabled />
           </Slot>
+        </div>
+      </Panel>
+      <Panel title="Dead zones" dark>
+        <div className="row tall">
           <Slot name="DeadZone">
             <DeadZone value={bottom} str={mm(bottom)} onChange={setBottom} />
           </Slot>

@@ -1,3 +1,5 @@
-import { createRoot } from 'react-dom/client';
+import '../ui/kit/theme/theme.css';
+import './page.css';
+import { startRenderer } from './start/startRenderer';
 
-createRoot(document.getElementById('root')!).render(<p>Keyboard Driver</p>);
+void startRenderer({ div: document.getElementById('app') as HTMLDivElement });

@@ -57,12 +57,13 @@ export interface CalibrationPageState {
 export const SHORTEST_TRAVEL = 0.1;
 export const DEFAULT_RAPID_TRIGGER = 0.3;
 
-const modeLabels: Readonly<Record<KeyboardMagnetismMode, string>> = {
+/** Texts of the interface. */
+export const modeLabels = {
   comfort: '舒适模式',
   sensitive: '灵敏模式',
   gaming: '游戏模式',
   custom: '自定义模式',
-};
+} as const satisfies Readonly<Record<KeyboardMagnetismMode, string>>;
 
 export const createTravelState = (store: AppStore): TravelPageState => {
   const record = store.getCurrentDevice();
@@ -98,7 +99,7 @@ export const createTravelState = (store: AppStore): TravelPageState => {
     get topDeadZoneStep() {
       return deadZone?.step ?? store.defaultStepForCurrentDevice;
     },
-    autoSaveMode: false,
+    autoSaveMode: true,
     is单独设置按下抬起行程_非RT: false,
     is单独设置按下抬起行程_RT: false,
     is滚动行程滚轮: false,

@@ -87,19 +87,21 @@ const clamp = (value: number, min: number, max: number) => Math.min(Math.max(val
 /** Firmware version that tells what the switches can do, 0 when none is known. */
 const switchFirmware = ({ deviceType: { version } }: DJ): number => version.rf || version.usb || 0;
 
+/** The keys marked on the picture, then the single and the multiple selection, each once. */
+export function selectedKeys(store: AppStore): string[] {
+  const marked = Object.entries(store.keyboardState.keys).flatMap(([key, cell]) =>
+    cell.isSelected ? [key] : [],
+  );
+  const single = store.当前选中按键_单键 === null ? [] : [store.当前选中按键_单键];
+  return [...new Set([...marked, ...single, ...store.当前选中按键_多键])];
+}
+
 export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   const group = () => store.getCurrentDevice().磁轴;
 
   let travelState: TravelPageState | undefined;
 
-  /** The keys marked on the picture, then the single and the multiple selection, each once. */
-  const targets = (): string[] => {
-    const marked = Object.entries(store.keyboardState.keys).flatMap(([key, cell]) =>
-      cell.isSelected ? [key] : [],
-    );
-    const single = store.当前选中按键_单键 === null ? [] : [store.当前选中按键_单键];
-    return [...new Set([...marked, ...single, ...store.当前选中按键_多键])];
-  };
+  const targets = () => selectedKeys(store);
 
   const changeTargets = (change: (setting: MagnetKeySetting) => void) => {
     const record = store.getCurrentDevice();

@@ -40,16 +40,13 @@ export interface MtKeys {
 }
 
 const DEFAULT_HOLD_TIME = 200;
-/** The keyboard keeps the time in one byte of 10 ms units. */
-const LONGEST_HOLD_TIME = 2550;
-
 const createState = (): MtPageState => ({
   按住组合键: [],
   单击组合键: [],
   按键时间: DEFAULT_HOLD_TIME,
   当前选中按钮: '按住',
-  按键时间最小值: 10,
-  按键时间最大值: LONGEST_HOLD_TIME,
+  按键时间最小值: 50,
+  按键时间最大值: 1000,
   按键时间步进: 10,
 });
 

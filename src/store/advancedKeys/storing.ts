@@ -31,6 +31,6 @@ export function bindKey({ record, identity, setting }: SelectedMagnetKey, bindin
   postKeyChange(record, '磁轴修改', [setting.按键]);
 }
 
-/** The key-cap texts of picked keys, one line per key. */
+/** The key-cap texts of picked keys, one line per key; each line says that its key joins those above. */
 export const keyListText = (store: AppStore, keys: readonly string[]): string =>
-  keys.map((key) => store.keyCodeToDisplayText[key] ?? key).join('\n');
+  keys.map((key) => store.keyCodeToDisplayText[key] ?? key).join('\n+ ');

@@ -4,6 +4,7 @@ import { appStore } from '../../../store';
 import { SvgToolkit } from '../../kit/runtime/svgToolkit';
 import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
 import { cssValues, writeAttribute, writeStyle } from '../../kit/runtime/write';
+import { legendSize } from '../labels/legend';
 import { useStoreValue } from '../useStoreValue';
 import { CELL_SIDE, cellTemplates, pointerState } from './templates';
 
@@ -44,10 +45,16 @@ function cellSize({ width, height, notSqure, textLength, text = '' }: CharacterK
   };
 }
 
+/** A legend that doesn't wrap gets smaller until it stays inside a square cell. */
+function fontSize({ wrap, notSqure, width }: CharacterKeyCellProps, label: string): string {
+  if (wrap || notSqure || width !== undefined) return 'clamp(0.75rem, 0.50rem, 1.05rem)';
+  const side = Math.min(Math.max(0.04 * window.innerWidth, 40), 56);
+  return `${legendSize([label], side) / 16}rem`;
+}
+
 const borderColours = { default: 'default', hover: 'hover', press: 'press', disable: 'disable' } as const;
 
 const textStyle = ({ wrap, textOverflow, width = 'auto' }: CharacterKeyCellProps): CSSProperties => ({
-  fontSize: 'clamp(0.75rem, 0.50rem, 1.05rem)',
   lineHeight: 1.2,
   textAlign: 'center',
   height: 'auto',
@@ -100,6 +107,7 @@ export const CharacterKeyCell = memo(
         const title = component.show((states) => states[state])?.id['text'];
         if (!title) return;
         SvgToolkit.setText(title, label);
+        writeStyle(title, { 'font-size': fontSize(props, label) });
         if (textOverflow) writeAttribute(title, 'title', label);
       },
     });

@@ -7,6 +7,7 @@ import { useWindowWidth } from '../../kit/runtime/useWindowWidth';
 import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
 import { writeStyle } from '../../kit/runtime/write';
 import { isFullSizeLanguage, mediumWindow, narrowWindow } from '../../kit/text/textSize';
+import { legendSize } from '../labels/legend';
 import { cellTemplates, pointerState } from './templates';
 
 interface PictureCellProps {
@@ -69,20 +70,22 @@ export const LiftCustomValueCell = travelCell(cellTemplates.cell_磁轴_抬起_�
 export const PressMaxValueCell = travelCell(cellTemplates.cell_磁轴_下压_最大值);
 export const LiftMaxValueCell = travelCell(cellTemplates.cell_磁轴_抬起_最大值);
 
+/** Width of the drawn cap with its edges. */
+const CAP_TOP = 47;
+
 interface ActionPictureProps extends PictureCellProps {
   readonly template: BoundTemplate;
   readonly source: TextKey;
 }
 
 function ActionPicture({ source, ...props }: ActionPictureProps) {
-  const isNarrow = useWindowWidth() <= narrowWindow;
-  const small = isNarrow ? '8px' : 'clamp(0.6rem, 10px, 1.0rem)';
+  const text = getString(source);
   return (
     <Picture
       {...props}
-      text={getString(source)}
-      fontSize={isFullSizeLanguage(appStore.languageCode) ? undefined : small}
-      scale={isNarrow ? 0.7 : 1}
+      text={text}
+      fontSize={isFullSizeLanguage(appStore.languageCode) ? undefined : `${legendSize([text], CAP_TOP)}px`}
+      scale={useWindowWidth() <= narrowWindow ? 0.7 : 1}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useFrameRateRerender } from '../../../store/redraw';
+import { legendSize } from '../labels/legend';
 import { calibrationFill, calibrationReadings, useCalibrationKeyCapture } from './calibration';
-import { legendSize } from './legend';
 import type { KeyboardPictureProps } from './viewKind';
 import './calibrationKeyboard.css';
 

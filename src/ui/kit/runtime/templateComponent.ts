@@ -32,6 +32,9 @@ function parse(record: SvgTemplateRecord): Element | null {
     const scratch = document.createElement('template');
     scratch.innerHTML = withOneFamily(record.str);
     element = scratch.content.firstElementChild;
+    // A picture that paints as one is left alone while others on the page change; that takes most of the paint
+    // off a keyboard under the pointer.
+    if (element instanceof SVGElement) element.style.isolation = 'isolate';
     parsed.set(record, element);
   }
   return element;

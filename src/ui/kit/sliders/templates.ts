@@ -48,12 +48,15 @@ interface Vertical {
 
 interface Paint {
   readonly fill: string;
-  readonly text: string;
   readonly ring: string;
+  readonly mark: string;
+  readonly text: string;
 }
 
-const all = (colour: string): Paint => ({ fill: colour, text: colour, ring: colour });
-const onDark: Paint = { fill: deadColour, text: white, ring: deadColour };
+const all = (colour: string): Paint => ({ fill: colour, ring: colour, mark: colour, text: colour });
+/** Stands on cards and on dark panels, and is read on both. */
+const readable = (colour: string): Paint => ({ ...all(colour), text: 'currentColor' });
+const onDark: Paint = { fill: deadColour, ring: deadColour, mark: white, text: white };
 
 const lineHeight = 15;
 
@@ -102,7 +105,7 @@ function drawVertical(look: Vertical, r: number, paint: Paint): string {
       line('0.50', thumbY),
       line('触发', thumbY + lineHeight),
     ),
-    pointerMark(look, paint.text),
+    pointerMark(look, paint.mark),
     thumb(trackX + 6, thumbY, r, paint.ring),
     buttons &&
       stepButton('increase', buttons.x, buttons.increase) +
@@ -161,7 +164,7 @@ export const sliderTemplates = {
       deadZones: bothDeadZones,
       buttons: { x: 0, increase: 43, decrease: 59 },
     },
-    all(teal),
+    readable(teal),
     ['disabled', 'drag', 'default'],
   ),
   Slider_BottomUp_WithIncreaseDecreaseButtos_TopDeadzone: vertical(
@@ -174,7 +177,7 @@ export const sliderTemplates = {
       deadZones: bothDeadZones,
       buttons: { x: 80, increase: 134, decrease: 150 },
     },
-    all(blue),
+    readable(blue),
     ['default', 'disabled', 'drag'],
   ),
 };

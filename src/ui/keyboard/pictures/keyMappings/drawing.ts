@@ -2,7 +2,7 @@ import { palette } from '../../../artwork/palette';
 import { SvgToolkit } from '../../../kit/runtime/svgToolkit';
 import type { TemplateComponent, TemplateStateGroup } from '../../../kit/runtime/templateComponent';
 import { writeAttribute, writeStyle, writeText } from '../../../kit/runtime/write';
-import { CAPITAL, drawLegend } from '../legend';
+import { CAPITAL, drawLegend } from '../../labels/legend';
 import type { KeyMappingsKeyBoxProps } from './KeyMappingsKeyBox';
 
 /** Left and upper edge of the face in the template. */

@@ -3,9 +3,9 @@ import { appStore } from '../../../../store';
 import { useFrameRateRerender } from '../../../../store/redraw';
 import type { KeyboardViewState } from '../../../../store/selection';
 import { palette } from '../../../artwork/palette';
-import { colorIntToHex } from '../../colours';
+import { colorIntToHex, isBright } from '../../colours';
 import { applyBrushToKey, hoverPaintedKey, isPaintable } from '../../interaction/brush';
-import { baselines, legendSize } from '../legend';
+import { baselines, legendSize } from '../../labels/legend';
 import { IsolatedKeyboardPreviewContext, type KeyboardPictureProps } from '../viewKind';
 import { type KeyLook, keyLook, showsKeyColours } from './keyLook';
 import { useRegisteredPicture } from './registeredPicture';
@@ -65,12 +65,6 @@ const KeyFace = ({ cap, fill, outline }: { cap: Cap; fill: string; outline?: str
         fontSize={size}
         textAnchor="middle"
         pointerEvents="none"
-        // Keeps it legible on every colour that a key may take.
-        stroke={ink}
-        strokeOpacity={0.6}
-        strokeWidth={2.5}
-        strokeLinejoin="round"
-        paintOrder="stroke"
         style={{ whiteSpace: 'pre' }}
       >
         {legend}
@@ -139,7 +133,7 @@ const HitBoxes = memo(({ caps, state, isActive, cursor }: HitBoxesProps) => (
 interface LiveKey {
   readonly groups: readonly SVGGElement[];
   shown?: KeyLook;
-  colour?: string;
+  colour?: number;
 }
 
 /** The groups of each key, one per look. */
@@ -151,7 +145,7 @@ function findKeys(root: SVGSVGElement, caps: readonly Cap[]): ReadonlyMap<string
 }
 
 /** Only what this picture itself has to change is written: the light editor and previews paint on it, too. */
-function refreshKey(key: LiveKey, look: KeyLook, colour: string | undefined) {
+function refreshKey(key: LiveKey, look: KeyLook, colour: number | undefined) {
   if (key.shown !== look) {
     for (const [index, [name]] of looks.entries()) {
       const group = key.groups[index];
@@ -160,8 +154,13 @@ function refreshKey(key: LiveKey, look: KeyLook, colour: string | undefined) {
     key.shown = look;
   }
   if (key.colour !== colour) {
-    for (const [index, [name, fill]] of looks.entries())
-      if (name !== 'disable') key.groups[index]?.firstElementChild?.setAttribute('fill', colour ?? fill);
+    const legend = colour !== undefined && isBright(colour) ? ink : white;
+    for (const [index, [name, fill]] of looks.entries()) {
+      if (name === 'disable') continue;
+      const group = key.groups[index];
+      group?.firstElementChild?.setAttribute('fill', colour === undefined ? fill : colorIntToHex(colour));
+      group?.lastElementChild?.setAttribute('fill', legend);
+    }
     key.colour = colour;
   }
 }
@@ -184,7 +183,7 @@ export function LightSettingsKeyboard({ layout, width, height }: KeyboardPicture
     for (const [name, key] of live.current) {
       const cell = state.keys[name];
       const look = cell ? keyLook(cell, isIsolated) : 'disable';
-      refreshKey(key, look, cell && hasColours ? colorIntToHex(cell.keyColor) : undefined);
+      refreshKey(key, look, cell && hasColours ? cell.keyColor : undefined);
     }
   });
 

@@ -1,0 +1,31 @@
+import { Platform } from '../../services/build/platform';
+import { appStore } from '../../store';
+import { useFrameRateRerender } from '../../store/redraw';
+import { useCompatibilitySetting } from '../prompts/compatibilitySetting';
+import { useServiceUpdateCheck } from '../prompts/serviceUpdate';
+import { useAutoLanguageDetection } from './useAutoLanguageDetection';
+import { useDeviceDefaults } from './useDeviceDefaults';
+import { useIotConnectionMessage } from './useIotConnectionMessage';
+import { useIotReconnectFailedToast } from './useIotReconnectFailedToast';
+import { useMouseIdleCounter } from './useMouseIdleCounter';
+import { useSessionUser } from './useSessionUser';
+import { useWatch } from './useWatch';
+import { useWelcomePageSwitch } from './useWelcomePageSwitch';
+
+/** What the root layout runs at the top of every redraw; answers the status text of the local services, if any. */
+export function useAppStartup(): string | undefined {
+  useFrameRateRerender();
+  useIotReconnectFailedToast();
+  const connectionMessage = useIotConnectionMessage();
+  useAutoLanguageDetection();
+  useMouseIdleCounter();
+  useCompatibilitySetting();
+  useServiceUpdateCheck();
+  useDeviceDefaults();
+  useWelcomePageSwitch();
+  useSessionUser();
+  useWatch(undefined, async () => {
+    appStore.isWin11System = await Platform.isWin11();
+  });
+  return connectionMessage;
+}

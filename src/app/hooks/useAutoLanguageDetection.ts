@@ -1,0 +1,29 @@
+import { localeToLanguageCode } from '../../i18n/codes';
+import { shellBridge } from '../../services/platform/desktop';
+import { tryAwait } from '../../services/streams';
+import { appStore } from '../../store';
+import { getPersistedLanguage, persistLanguage } from '../../ui/kit/language';
+import { chooseOfferedLanguage, markAsChosen } from '../../ui/kit/menus/chooseLanguage';
+import { useWatch } from './useWatch';
+
+async function followSystemLanguage(): Promise<void> {
+  if (!shellBridge || !appStore.autoLanguage) return;
+  if (localStorage.getItem('自动识别语言') !== 'false') localStorage.setItem('自动识别语言', 'true');
+  if (getPersistedLanguage()) return;
+
+  const [locale] = await tryAwait(shellBridge.getSystemLocale());
+  // The user may have been quicker.
+  if (locale === undefined || getPersistedLanguage()) return;
+  const wanted = localeToLanguageCode(locale);
+  const offered = appStore.languageOptions.map(({ languageCode }) => languageCode);
+  const { currentLanguage } = appStore.companyConfig;
+  appStore.languageCode = chooseOfferedLanguage(wanted, offered, currentLanguage);
+
+  const isWanted = offered.includes(wanted);
+  if (isWanted) await markAsChosen();
+  // The language of the company stands in only as long as the system's isn't offered.
+  if (isWanted || !currentLanguage) persistLanguage(appStore.languageCode);
+}
+
+/** The first start on a desktop speaks the language of the system. */
+export const useAutoLanguageDetection = () => useWatch(undefined, () => void followSystemLanguage());

@@ -1,0 +1,108 @@
+import { useEffect, useReducer } from 'react';
+import type { DJ } from '../../devices/dj';
+import type { DeviceCallState } from '../../devices/types';
+import { messageBus, tryAwait } from '../../services/streams';
+import { appStore } from '../../store';
+import { deviceKey } from '../../store/devices';
+import { postKeyChange } from '../../store/keyData/pendingChanges';
+import type { LightWriteOp } from '../../store/lightEditor/types';
+import { PageKindFlags } from '../../store/navigation';
+import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
+import { useWatch } from './useWatch';
+
+export type { RootLockMessage } from './lockMessage';
+
+const keyOf = ({ deviceType: { id, devAddr } }: DJ) =>
+  id === undefined ? undefined : deviceKey(id, devAddr ?? '');
+
+const isInitializing = (device: DJ) => appStore.初始化设备列表.includes(keyOf(device) ?? '');
+
+const searchInterval = 500;
+
+/** Locks the window until a device is awake; the answer ends the search. */
+function findAwakeDevice(): () => void {
+  appStore.isLoading = true;
+  const timer = setInterval(() => {
+    const awake = appStore.getCurrentDeviceList().find(({ isSleep }) => !isSleep);
+    const key = awake && keyOf(awake);
+    // A switch that fails is tried again the next time.
+    if (key) void tryAwait(appStore.handleSwitchDevice(key));
+  }, searchInterval);
+  return () => clearInterval(timer);
+}
+
+/** A device may have changed while another was in use. */
+function refreshDevice(device: DJ): void {
+  const isReady = keyOf(device) && !isInitializing(device);
+  if (isReady && !PageKindFlags.isDanglePage) postKeyChange(device, '切换设备', []);
+  appStore.isLoading = false;
+}
+
+const followEvent = (event: DeviceCallState) => {
+  appStore.isLoading = isRunning(event);
+};
+
+function tellLightWrite(kind: LightWriteOp['kind'], event: DeviceCallState): void {
+  followEvent(event);
+  const { eventStarted, currentLightWriteOp: write } = appStore;
+  if (isRunning(event) || !eventStarted || write?.kind !== kind) return;
+  // The end of the write is only seen on the device that it was meant for.
+  const isDone = write.startDeviceIdAddr === appStore.getCurrentDeviceIdAddr();
+  messageBus.next(isDone ? { type: 'success', message: '写入成功' } : { type: 'error', message: '写入失败' });
+  appStore.eventStarted = false;
+  appStore.currentLightWriteOp = null;
+}
+
+function tellLightRead(event: DeviceCallState): void {
+  followEvent(event);
+  if (isRunning(event)) {
+    appStore.eventStarted = true;
+    return;
+  }
+  if (appStore.eventStarted) messageBus.next({ type: 'success', message: '读取成功' });
+  appStore.eventStarted = false;
+}
+
+/**
+ * Follows what the current device is doing and answers the lock that it asks for; nothing while the user may go
+ * on. `isLoading` belongs to everybody: where several watches write it in one redraw, the last one counts.
+ */
+export function useBusyState(connectionMessage: string | undefined): RootLockMessage | undefined {
+  const device = appStore.getCurrentDevice();
+  const { isSleep, 恢复默认状态事件, 读取设备状态事件, 灯效编辑 } = device;
+  const { isLoading } = appStore;
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+
+  useWatch(`${isSleep} ${appStore.getCurrentDeviceIdAddr()}`, () =>
+    isSleep ? findAwakeDevice() : refreshDevice(device),
+  );
+  useWatch(isInitializing(device), (value) => {
+    appStore.isInitializingDevice = value;
+  });
+  useWatch(恢复默认状态事件, (event) => {
+    if (!isRunning(event)) appStore.isLoading = false;
+  });
+  useWatch(device.按键修改动作, (change) => {
+    appStore.isLoading = change !== undefined;
+  });
+  useWatch(device.按键层切换事件, followEvent);
+  useWatch(device.fn层切换事件, followEvent);
+  useWatch(灯效编辑.写入自定义层, (event) => tellLightWrite('customization', event));
+  useWatch(灯效编辑.读取自定义层, tellLightRead);
+  useWatch(灯效编辑.写入动态灯效, (event) => tellLightWrite('dynamic', event));
+  // While a device is busy the next redraw is a second away, too late for a lock.
+  useEffect(() => {
+    if (appStore.isLoading !== isLoading) redraw();
+  });
+
+  return lockMessage({
+    恢复默认状态事件,
+    读取设备状态事件,
+    isSleep,
+    connectionMessage,
+    isInitializingDevice: isInitializing(device),
+    isDeviceInWirelessMode: appStore.isDeviceInWirelessMode,
+    isLoading,
+    isUpdatingApplication: sessionStorage.getItem('appUpPath') !== null,
+  });
+}

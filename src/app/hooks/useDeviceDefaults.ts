@@ -1,0 +1,33 @@
+import { getKeyLegendTable } from '../../keys/legends';
+import { appStore } from '../../store';
+import { HomePageIndex, KeyboardPageSubpage } from '../../store/navigation';
+import { useWatch } from './useWatch';
+
+/** Legends and start page for a device that has become the current one. */
+export function adoptDevice(): void {
+  appStore.shouldRerenderKeyboard = true;
+  const language = appStore.getCurrentDevice().deviceType.other?.keyboardLanguageType;
+  if (language) {
+    appStore.keyboardLanguage = language;
+    appStore.keyCodeToDisplayText = getKeyLegendTable(language);
+    appStore.keyCodeToDisplayText_wrap = getKeyLegendTable(language, true);
+  }
+  if (appStore.debug) {
+    appStore.currentHomePageIndex = appStore.debugPage;
+    return;
+  }
+  appStore.currentHomePageIndex = HomePageIndex.键盘设置页;
+  appStore.current键盘设置页SubpageIndex = KeyboardPageSubpage.自定义按键;
+}
+
+/** What follows from the current device, beyond its own settings. */
+export function useDeviceDefaults(): void {
+  const { id, isBoot } = appStore.getCurrentDevice().deviceType;
+  useWatch(id, adoptDevice);
+  useWatch(isBoot, () => {
+    if (isBoot) appStore.isShowDeviceRecoveryPage = true;
+  });
+  useWatch(undefined, () => {
+    appStore.keyboardState = appStore.createKeyboardState();
+  });
+}

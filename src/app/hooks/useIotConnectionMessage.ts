@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { getString, type TextKey } from '../../i18n/text';
+import { type ConnectionStatus, iotManager } from '../../services/iot/iotManager';
+import { tryAwait } from '../../services/streams';
+import { appStore } from '../../store';
+import { useWatch } from './useWatch';
+
+/** What the user has to know about the connection to the local services. A lost one is restored from here. */
+export function useIotConnectionMessage(): string | undefined {
+  const [message, setMessage] = useState<TextKey>();
+
+  const follow = async (status: ConnectionStatus | undefined, isCurrent: () => boolean) => {
+    switch (status) {
+      // Also reached on the way of a reconnection, which says itself when it is done.
+      case 'connected':
+        return;
+      case 'disconnected':
+        if (iotManager.isUpdating) return;
+        setMessage('IOT 连接意外断开, 尝试自动重连中...');
+        await tryAwait(iotManager.reconnect());
+        return;
+      case 'reconnecting':
+        return setMessage('正在尝试重启IOT');
+      case 'reconnect_failed':
+        return setMessage('插件异常, 请尝试重启驱动');
+      case 'reconnect_success': {
+        const [, failure] = await tryAwait(appStore.handleAutoConnectDevice());
+        if (!failure && isCurrent()) setMessage(undefined);
+        return;
+      }
+      default:
+        setMessage(undefined);
+    }
+  };
+
+  useWatch(iotManager.connectionStatus, (status) => {
+    let isCurrent = true;
+    void follow(status, () => isCurrent);
+    return () => {
+      isCurrent = false;
+    };
+  });
+
+  return message && getString(message);
+}

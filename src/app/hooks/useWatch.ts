@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+
+/**
+ * Runs the action with the first redraw and with each one that finds the value changed: the store tells nobody
+ * when it changes. A function that the action answers ends it.
+ */
+export function useWatch<T>(value: T, action: (value: T) => unknown): void {
+  useEffect(() => {
+    const end = action(value);
+    return typeof end === 'function' ? () => end() : undefined;
+  }, [value]);
+}

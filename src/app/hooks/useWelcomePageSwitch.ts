@@ -1,0 +1,12 @@
+import { appStore } from '../../store';
+import { isWelcomeOver } from '../welcome/leaveRule';
+import { useWatch } from './useWatch';
+
+/** Brings the welcome page when the last device has left, and takes it away when one is there. */
+export function useWelcomePageSwitch(): void {
+  useWatch(appStore.isDeviceConnected, (isConnected) => {
+    appStore.drawingBoard.totalFrames = [];
+    // A page that would leave at once must not flash up.
+    appStore.isShowWelcomePage = !appStore.skipWelcomePage && !isConnected && !isWelcomeOver(appStore);
+  });
+}

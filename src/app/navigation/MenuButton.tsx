@@ -1,0 +1,146 @@
+import { appStore } from '../../store';
+import * as modeMenu from '../../ui/artwork/modeMenu';
+import * as sideNavigation from '../../ui/artwork/sideNavigation';
+import { FlexBox } from '../../ui/kit/FlexBox';
+import { SvgToolkit } from '../../ui/kit/runtime/svgToolkit';
+import {
+  type BoundTemplate,
+  bindTemplates,
+  type TemplateComponent,
+} from '../../ui/kit/runtime/templateComponent';
+import { useHovered, useTemplateComponent, useWidgetRef } from '../../ui/kit/runtime/widgetHooks';
+import { writeAttribute } from '../../ui/kit/runtime/write';
+import { drawLines, wrapLines } from '../../ui/kit/tabs/textLines';
+
+/** The button with its states, and its icons as they look in each. */
+interface MenuButtonTemplates {
+  readonly menu: BoundTemplate;
+  readonly icon_default: BoundTemplate;
+  readonly icon_default_hover: BoundTemplate;
+  readonly icon_current: BoundTemplate;
+  readonly icon_current_hover: BoundTemplate;
+}
+
+interface MenuButtonProps {
+  /** Shown as it is: callers look it up in the language pack. */
+  readonly text: string;
+  /** Name of the icon; may be empty. */
+  readonly icon: string;
+  readonly isCurrent?: boolean;
+  readonly w?: number;
+  readonly onClick?: () => void;
+}
+
+const lineLimits = { Chinese: 10, Japanese: 10, Korean: 12, Other: 32 };
+
+const labelFont = (languageCode: string) =>
+  ['cn', 'tw', 'jp', 'kr'].includes(languageCode)
+    ? { fontSize: 14, lineHeight: 20 }
+    : { fontSize: 12, lineHeight: 15 };
+
+interface ButtonState {
+  readonly icons: TemplateComponent | undefined;
+  /** Where the label's first line starts. */
+  readonly x: number;
+  readonly y: number;
+  /** What the label shows, so that its lines are made only when that changes. */
+  label?: string;
+}
+
+/** Puts the icons in the place of the design's sample. */
+function placeIcons(slot: SVGGraphicsElement, icons: BoundTemplate): TemplateComponent {
+  const { x, y } = slot.getBBox();
+  const place = slot.transform.baseVal.consolidate()?.matrix;
+  const group = SvgToolkit.svg_create_element('g');
+  SvgToolkit.svg_setTransformXY(group, x + (place?.e ?? 0), y + (place?.f ?? 0));
+  slot.replaceWith(group);
+  return icons(group);
+}
+
+const iconsOf: Readonly<Record<string, Exclude<keyof MenuButtonTemplates, 'menu'>>> = {
+  default: 'icon_default',
+  hover: 'icon_default_hover',
+  current: 'icon_current',
+  current_hover: 'icon_current_hover',
+};
+
+function MenuButton({
+  templates,
+  text,
+  icon,
+  isCurrent = false,
+  w = 265,
+  onClick,
+}: MenuButtonProps & { readonly templates: MenuButtonTemplates }) {
+  const ref = useWidgetRef();
+  const hovered = useHovered(ref);
+
+  useTemplateComponent({
+    ref,
+    onInit: (container) =>
+      templates.menu(container).map(({ id }, state): ButtonState => {
+        const slot = id['icon'];
+        const icons = iconsOf[state];
+        const line = id['text']?.querySelector('tspan');
+        const [x, y] = ['x', 'y'].map((name) => Number(line?.getAttribute(name))) as [number, number];
+        return {
+          icons: icons && slot instanceof SVGGElement ? placeIcons(slot, templates[icons]) : undefined,
+          x,
+          y,
+        };
+      }),
+    onRefresh(component) {
+      const group = component.show(({ current_hover, current, hover, default: rest }) =>
+        isCurrent ? (hovered ? current_hover : current) : hovered ? hover : rest,
+      );
+      if (!group?.root || !component.root) return;
+      writeAttribute(component.root, 'width', w);
+      writeAttribute(group.root, 'width', w);
+      group.ext.icons?.show(() => icon);
+
+      const font = labelFont(appStore.languageCode);
+      const label = `${font.fontSize} ${text}`;
+      const element = group.id['text'];
+      if (!element || group.ext.label === label) return;
+      drawLines(element, wrapLines(text, lineLimits), { ...group.ext, ...font });
+      group.ext.label = label;
+    },
+  });
+
+  return <FlexBox divRef={ref} w={w} style={{ flexShrink: 0, cursor: 'pointer' }} onClick={onClick} />;
+}
+
+/** Makes the widget of one kind of menu. */
+export const createMenuButton = (templates: MenuButtonTemplates) => (props: MenuButtonProps) => (
+  <MenuButton {...props} templates={templates} />
+);
+
+const side = bindTemplates({
+  ...sideNavigation._menu_侧边导航栏,
+  ...sideNavigation._menu_侧边导航栏_icon_default,
+  ...sideNavigation._menu_侧边导航栏_icon_current,
+});
+
+/** An entry of the navigation column. */
+export const Menu_左侧导航按钮 = createMenuButton({
+  menu: side.menu_侧边导航栏,
+  icon_default: side.menu_侧边导航栏_icon_default,
+  icon_default_hover: side.menu_侧边导航栏_icon_default,
+  icon_current: side.menu_侧边导航栏_icon_current,
+  icon_current_hover: side.menu_侧边导航栏_icon_current,
+});
+
+const mode = bindTemplates({
+  ...modeMenu._menu_模式,
+  ...modeMenu._menu_模式_icon_default,
+  ...modeMenu._menu_模式_icon_current,
+});
+
+/** A choice among the modes of magnetic switches. */
+export const Menu_模式 = createMenuButton({
+  menu: mode.menu_模式,
+  icon_default: mode.menu_模式_icon_default,
+  icon_default_hover: mode.menu_模式_icon_default,
+  icon_current: mode.menu_模式_icon_current,
+  icon_current_hover: mode.menu_模式_icon_current,
+});

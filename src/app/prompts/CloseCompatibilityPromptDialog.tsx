@@ -1,0 +1,44 @@
+import { getString } from '../../i18n/text';
+import { DialogFrame } from '../../ui/kit/page/DialogFrame';
+import { WarningMark } from './CompatibilityModal';
+import './prompts.css';
+
+interface CloseCompatibilityPromptDialogProps {
+  readonly visible: boolean;
+  readonly onClose: () => void;
+  readonly onConfirm: () => void;
+  readonly onCancel: () => void;
+}
+
+/** Makes sure that the user really wants to hear no more of unsupported devices. */
+export const CloseCompatibilityPromptDialog = ({
+  visible,
+  onClose,
+  onConfirm,
+  onCancel,
+}: CloseCompatibilityPromptDialogProps) =>
+  visible && (
+    <DialogFrame
+      tone="dark"
+      width={487}
+      dim={0.8}
+      icon={<WarningMark />}
+      title={getString('关闭设备兼容性提示')}
+      onClose={onClose}
+      style={{ minHeight: 225 }}
+      actions={
+        <>
+          <button type="button" className="prompt-cancel" onClick={onCancel}>
+            {getString('取消')}
+          </button>
+          <button type="button" className="prompt-confirm" onClick={onConfirm}>
+            {getString('确认关闭')}
+          </button>
+        </>
+      }
+    >
+      <p className="prompt-text">
+        {getString('关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?')}
+      </p>
+    </DialogFrame>
+  );

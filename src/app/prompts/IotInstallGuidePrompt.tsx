@@ -1,0 +1,25 @@
+import { isDesktopBuild } from '../../services/platform/desktop';
+import { appStore } from '../../store';
+import { DownloadDialog } from './DownloadDialog';
+
+interface IotInstallGuidePromptProps {
+  /** Called with true when the prompt has been closed. */
+  readonly setIsIotInstallGuideClosed: (closed: boolean) => void;
+}
+
+/** Offers the local services over the welcome page. */
+export function IotInstallGuidePrompt({ setIsIotInstallGuideClosed }: IotInstallGuidePromptProps) {
+  const { showDownloadIotPrompt, showJumpToOldDriverModal, iotPromptType } = appStore;
+  if (isDesktopBuild || !showDownloadIotPrompt || showJumpToOldDriverModal) return null;
+  return (
+    <DownloadDialog
+      title="下载驱动支持"
+      hint={iotPromptType === '版本低' ? '当前IOT版本过低' : '下载驱动支持_提示文本'}
+      onClose={() => {
+        appStore.showDownloadIotPrompt = false;
+        setIsIotInstallGuideClosed(true);
+        appStore.showInstallIotGuide = false;
+      }}
+    />
+  );
+}

@@ -1,0 +1,22 @@
+import { type LocalStorageUpdate, LocalStore } from '../../keys/localStore';
+import { appStore } from '../../store';
+import { useWatch } from '../hooks/useWatch';
+
+const key = LocalStore.WebLoaclKey.DISABLE_COMPATIBILITY_PROMOPT;
+
+/** Whether the user still wants to hear of devices that this version doesn't support. */
+export const disableCompatibilityPrompt = (isDisabled: boolean) =>
+  LocalStore.setLocalStorage(key, isDisabled);
+
+/** Keeps the store in step with the setting, because views read it at every redraw. */
+export function useCompatibilitySetting(): void {
+  useWatch(undefined, () => {
+    const follow = ({ detail }: CustomEvent<LocalStorageUpdate>) => {
+      if (detail.key === key) appStore.isCompatibilityPromptDisabled = detail.value === true;
+    };
+    appStore.isCompatibilityPromptDisabled = LocalStore.getLocalStorage(key) === true;
+    const listener = follow as EventListener;
+    window.addEventListener('local-storage-update', listener);
+    return () => window.removeEventListener('local-storage-update', listener);
+  });
+}

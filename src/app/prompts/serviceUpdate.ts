@@ -1,0 +1,61 @@
+import { LocalStore } from '../../keys/localStore';
+import { compareIotManagerVersion } from '../../services/iot/version';
+import { isDesktopBuild } from '../../services/platform/desktop';
+import { messageBus, tryAwait } from '../../services/streams';
+import { type AppStore, appStore } from '../../store';
+import { useWatch } from '../hooks/useWatch';
+
+const muteKey = LocalStore.WebLoaclKey.DISABLE_DOWNLOAD_IOT_PROMPT_TIME;
+const muteTime = 30 * 24 * 3600 * 1000;
+
+/** The user may silence the offer of newer services for 30 days; that of missing ones always comes. */
+export const muteUpdatePrompt = (isMuted: boolean) =>
+  isMuted ? LocalStore.setLocalStorage(muteKey, Date.now()) : LocalStore.removeLocalStorage(muteKey);
+
+export const isUpdatePromptMuted = (now = Date.now()) =>
+  now - (Number(LocalStore.getLocalStorage(muteKey)) || 0) <= muteTime;
+
+const withoutMark = (version: string) => version.replace(/^v/i, '');
+
+/** How the installed local services stand to the newest that the server knows. */
+export async function compareServices(
+  store: Pick<AppStore, 'getClientWebIotManagerVersion' | 'getServerWebIotManagerVersion'> = appStore,
+): Promise<'missing' | 'unknown' | 'latest' | 'outdated'> {
+  const installed = await store.getClientWebIotManagerVersion();
+  if (!installed) return 'missing';
+  const [newest] = await tryAwait(Promise.resolve(store.getServerWebIotManagerVersion?.()));
+  if (!newest) return 'unknown';
+  return compareIotManagerVersion(withoutMark(installed), withoutMark(newest)) < 0 ? 'outdated' : 'latest';
+}
+
+export function offerServiceUpdate(): void {
+  appStore.iotPromptType = '版本低';
+  appStore.showDownloadIotPrompt = true;
+}
+
+/** Answers the user who asks for newer local services. */
+export async function checkIotUpdate(): Promise<void> {
+  switch (await compareServices()) {
+    case 'missing':
+      appStore.iotPromptType = '无iot';
+      appStore.showInstallIotGuide = true;
+      break;
+    case 'unknown':
+      messageBus.next({ type: 'error', message: '获取不到版本' });
+      break;
+    case 'latest':
+      messageBus.next({ type: 'info', message: '当前IOT版本为最新无需升级' });
+      break;
+    case 'outdated':
+      messageBus.next({ type: 'info', message: '未检测到IOT或IOT版本过低' });
+      offerServiceUpdate();
+  }
+}
+
+/** Offers newer local services where the user has to install them. */
+export function useServiceUpdateCheck(): void {
+  useWatch(appStore.showJumpToOldDriverModal, async () => {
+    if (isDesktopBuild || !appStore.isUseIotSDK || isUpdatePromptMuted()) return;
+    if ((await compareServices()) === 'outdated') offerServiceUpdate();
+  });
+}

@@ -1,0 +1,65 @@
+import { Suspense, useEffect } from 'react';
+import { isDesktopBuild } from '../../services/platform/desktop';
+import { appStore } from '../../store';
+import { PageKindFlags } from '../../store/navigation';
+import { LockScreenContext } from '../../ui/kit/page/PageLoadingFallback';
+import { useAppStartup } from '../hooks/useAppStartup';
+import { type RootLockMessage, useBusyState } from '../hooks/useBusyState';
+import { buildNavigationItems, followDeviceKind } from '../navigation/navigationItems';
+import { isMissing, Page_RecoveryMode, Page_欢迎页 } from '../pieces';
+import { Footer } from './Footer';
+import { Header } from './Header';
+import { NavigationColumn } from './NavigationColumn';
+import { Overlays } from './Overlays';
+import { PageArea } from './PageArea';
+import { SplashScreen } from './SplashScreen';
+import { Waiting } from './Waiting';
+import './root.css';
+
+function MainLayout({ lock }: { lock: RootLockMessage | undefined }) {
+  const items = buildNavigationItems();
+  return (
+    <>
+      <div className={lock?.key === 'resetting' ? 'root-layout is-resetting' : 'root-layout'}>
+        <NavigationColumn items={items} />
+        <main className={PageKindFlags.isMousePage ? 'root-main is-mouse' : 'root-main'}>
+          <Header />
+          <PageArea items={items} />
+          <Footer />
+        </main>
+      </div>
+      <Overlays lock={lock} />
+    </>
+  );
+}
+
+/** The application in its window: the one page that the state of the devices asks for. */
+export function AppRoot() {
+  const connectionMessage = useAppStartup();
+  const lock = useBusyState(connectionMessage);
+  // While rendering, since the navigation of this very redraw goes by it.
+  followDeviceKind(appStore.getCurrentDevice().deviceType);
+  useEffect(() => appStore.reset_键盘状态_UI层(), [appStore.板载, appStore.currentHomePageIndex]);
+
+  const { isShowDeviceRecoveryPage, isShowWelcomePage } = appStore;
+  const isRecovery = isShowDeviceRecoveryPage && !isMissing(Page_RecoveryMode);
+  const isWelcome =
+    isShowWelcomePage &&
+    !isShowDeviceRecoveryPage &&
+    !appStore.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage;
+  return (
+    <LockScreenContext value={lock !== undefined}>
+      {isRecovery ? (
+        <Suspense fallback={<Waiting isWholeWindow />}>
+          <Page_RecoveryMode />
+        </Suspense>
+      ) : isWelcome ? (
+        <Suspense fallback={isDesktopBuild ? <Waiting isWholeWindow /> : <SplashScreen />}>
+          <Page_欢迎页 />
+        </Suspense>
+      ) : (
+        <MainLayout lock={lock} />
+      )}
+    </LockScreenContext>
+  );
+}

@@ -1,0 +1,100 @@
+import { useEffect, useRef } from 'react';
+import type { DJ } from '../../devices/dj';
+import { getString } from '../../i18n/text';
+import { messageBus } from '../../services/streams';
+import { appStore } from '../../store';
+import { deviceKey } from '../../store/devices';
+import { Button_Text } from '../../ui/kit/buttons/TextButton';
+import { useAutoFitFontSize } from '../../ui/kit/layout/useAutoFitFontSize';
+import { BatteryIcon, OnOffIcon, powerSaving, WirelessIcon } from '../../ui/kit/status/StatusIcons';
+import { TypographyText } from '../../ui/kit/text/TypographyText';
+import { refuseWhileRecording } from '../recording';
+import './deviceCard.css';
+
+const keyOf = ({ deviceType: { id = 0, devAddr = '' } }: DJ) => deviceKey(id, devAddr);
+
+const connections = { usb: 'usb', bt: 'bt', '24g': 'wifi' } as const;
+
+export function deviceIconType({ deviceType: { type, connect = 'usb' } }: DJ) {
+  return `${type === 'keyboard' ? '键盘' : '鼠标'}${connections[connect] ?? 'usb'}` as const;
+}
+
+function switchTo(record: DJ): void {
+  if (refuseWhileRecording()) return;
+  if (appStore.isAILightEffectsGeneratingOrSaving) {
+    messageBus.next({ type: 'info', message: 'AI 灯效生成或者保存过程中无法切换设备' });
+  } else if (record.isSleep) {
+    messageBus.next({ type: 'info', message: '设备睡眠中请先唤醒设备' });
+  } else {
+    void appStore.handleSwitchDevice(keyOf(record));
+  }
+}
+
+/** Opens the browser's list of devices, and goes over to the one that joins by it. */
+function useAddDevice(devices: readonly DJ[]): () => void {
+  const earlier = useRef<readonly string[]>(undefined);
+  const keys = devices.map(keyOf);
+  const added = earlier.current && keys.find((key) => !earlier.current?.includes(key));
+  useEffect(() => {
+    if (added === undefined) return;
+    earlier.current = undefined;
+    void appStore.handleSwitchDevice(added);
+  }, [added]);
+  return () => {
+    earlier.current = keys;
+    appStore.handleRequestDevice();
+  };
+}
+
+function Connection({ device }: { device: DJ }) {
+  const isRadio = device.deviceType.connect === '24g';
+  return (
+    <div className="device-connection">
+      <WirelessIcon type={isRadio ? 'wifi' : 'bt'} />
+      <TypographyText type="正文内容_黑底白字" text={isRadio ? '2.4G' : 'BT'} />
+      <BatteryIcon status={device.其他设置.省电模式是否开启 ? powerSaving : device.battery} />
+    </div>
+  );
+}
+
+/** Names the current device, and shows one icon for each that can take its place. */
+export function DeviceCard() {
+  const current = appStore.getCurrentDevice();
+  const devices = appStore.getCurrentDeviceList();
+  const addDevice = useAddDevice(devices);
+  const { displayName = '', connect } = current.deviceType;
+  const title = current.isOnline ? displayName : getString('设备未连接');
+  const { ref, inlineStyle } = useAutoFitFontSize(title, {
+    maxSizePx: 24,
+    minSizePx: 12,
+    mode: 'single-line',
+  });
+
+  return (
+    <section className="device-card">
+      <div ref={ref} className="device-name" style={inlineStyle}>
+        {title}
+      </div>
+      <hr />
+      {connect && connect !== 'usb' && <Connection device={current} />}
+      <div className="device-icons">
+        {devices.toReversed().map((record) => (
+          <OnOffIcon
+            key={keyOf(record)}
+            type={deviceIconType(record)}
+            status={record === current ? 'on' : 'off'}
+            deviceName={record.deviceType.displayName ?? ''}
+            style={{ margin: 0 }}
+            onClick={() => switchTo(record)}
+          />
+        ))}
+      </div>
+      {!appStore.isUseIotSDK && (
+        <>
+          <hr />
+          <Button_Text text={getString('添加设备')} onClick={addDevice} />
+        </>
+      )}
+    </section>
+  );
+}

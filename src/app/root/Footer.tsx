@@ -1,0 +1,25 @@
+import { Suspense } from 'react';
+import { getString } from '../../i18n/text';
+import { appStore } from '../../store';
+import { PageKindFlags } from '../../store/navigation';
+import { Pictogram } from '../../ui/artwork/Pictogram';
+import { WebFooterLinks } from '../pieces';
+import { refuseWhileRecording } from '../recording';
+
+export const Footer = () => (
+  <footer className="root-footer">
+    <Suspense>
+      <WebFooterLinks bannerPosition="right" />
+    </Suspense>
+    {!PageKindFlags.isDanglePage && (
+      <button
+        type="button"
+        className="factory-reset"
+        onClick={() => refuseWhileRecording() || appStore.恢复出厂设置()}
+      >
+        <Pictogram name="reset" size={22} />
+        {getString('恢复出厂设置')}
+      </button>
+    )}
+  </footer>
+);

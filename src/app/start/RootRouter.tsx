@@ -1,0 +1,45 @@
+import { Suspense, useEffect, useSyncExternalStore } from 'react';
+import { toDateLocale } from '../../i18n/codes';
+import { getString } from '../../i18n/text';
+import { appStore } from '../../store';
+import { useFrameRateRerender } from '../../store/redraw';
+import { KeyboardTesting } from '../pieces';
+import { AppRoot } from '../root/AppRoot';
+import { PageErrorBoundary } from '../widgets/PageErrorBoundary';
+import { ToastHost } from './toasts';
+
+function followHash(changed: () => void) {
+  window.addEventListener('hashchange', changed);
+  return () => window.removeEventListener('hashchange', changed);
+}
+
+function ApplicationRoot() {
+  useFrameRateRerender();
+  const { languageCode } = appStore;
+  // Browsers choose fonts and offer translations by it.
+  useEffect(() => {
+    document.documentElement.lang = toDateLocale(languageCode);
+  }, [languageCode]);
+  return (
+    <PageErrorBoundary t={getString}>
+      <AppRoot />
+    </PageErrorBoundary>
+  );
+}
+
+/** The keyboard tester on its own route, the application on every other. */
+export function RootRouter() {
+  const route = useSyncExternalStore(followHash, () => location.hash.slice(1));
+  return (
+    <>
+      {route === '/keyboard-testing' ? (
+        <Suspense>
+          <KeyboardTesting />
+        </Suspense>
+      ) : (
+        <ApplicationRoot />
+      )}
+      <ToastHost />
+    </>
+  );
+}

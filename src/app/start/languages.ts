@@ -1,0 +1,65 @@
+import {
+  isLanguageCode,
+  type LanguageCode,
+  languageCodeToDisplayName,
+  languageNameToCode,
+} from '../../i18n/codes';
+import type { CompanyConfig } from '../../services/build/versions';
+import type { LanguageOption } from '../../store/general';
+
+const automatic: LanguageOption = {
+  configLanguageValue: '自动识别',
+  languageCode: 'auto',
+  displayText: '自动识别',
+  enabled: true,
+  default: false,
+};
+
+const options = (names: readonly string[], current: string): LanguageOption[] =>
+  names.map((name) => {
+    const languageCode = languageNameToCode(name);
+    return {
+      configLanguageValue: name,
+      languageCode,
+      displayText: languageCodeToDisplayName(languageCode),
+      enabled: true,
+      default: name === current,
+    };
+  });
+
+const webLanguages =
+  '中文简体 英语 中文繁体 日语 韩语 俄语 越南语 乌克兰语 波斯语 阿拉伯语 法语 德语 西班牙语 荷兰语 土耳其语 波兰语 意大利语 葡萄牙语 马来西亚语';
+
+/** The web edition offers every language. */
+export const webLanguageOptions = () => [automatic, ...options(webLanguages.split(' '), '中文简体')];
+
+export interface CompanyLanguages {
+  readonly options: LanguageOption[];
+  /** The language to start in. */
+  readonly code: LanguageCode;
+  /** It is to be kept as the user's choice. */
+  readonly isChoice: boolean;
+  /** The automatic choice by the system's language is offered. */
+  readonly isAutomatic: boolean;
+}
+
+/**
+ * The languages of a company and the one to start in. `chosen` is what the user chose earlier; a company that
+ * forbids the automatic choice also keeps the user to its own languages.
+ */
+export function companyLanguages(config: CompanyConfig, chosen: string | null | undefined): CompanyLanguages {
+  const names = config.language?.length ? config.language : ['中文简体', '英语'];
+  const current = config.currentLanguage || '中文简体';
+  const offered = options(names, current);
+  const isAutomatic = config.noAutoLanguage !== true;
+
+  const companyCode = languageNameToCode(current);
+  const isKnown = chosen != null && isLanguageCode(chosen);
+  const code = isKnown ? chosen : companyCode;
+  const all = isAutomatic ? [automatic, ...offered] : offered;
+
+  const codes = names.map(languageNameToCode);
+  if (isAutomatic || codes.includes(code)) return { options: all, code, isChoice: isKnown, isAutomatic };
+  const replacement = codes.includes(companyCode) ? companyCode : codes[0]!;
+  return { options: all, code: replacement, isChoice: true, isAutomatic };
+}

@@ -1,0 +1,49 @@
+import {
+  DeviceError,
+  type DeviceErrorEvent,
+  deviceErrorBus,
+  type HttpStatusEvent,
+  httpStatusBus,
+  messageBus,
+  sleep,
+} from '../../services/streams';
+import { appStore } from '../../store';
+import { CommunitySubpage } from '../../store/navigation';
+import { showToast } from './toasts';
+
+/** Loading marks stay at least this long, so that quick answers don't make them flicker. */
+const settledDelay = 1200;
+const errorDelay = 1000;
+
+async function followRequest({ status }: HttpStatusEvent): Promise<void> {
+  switch (status) {
+    case 'pending':
+      appStore.isWaitingServerResponse = true;
+      appStore.isWaitingShareImage = true;
+      return;
+    case 'settled':
+      // An animation still has to be converted by the page that asked for it.
+      if (appStore.current社区分享SubpageIndex === CommunitySubpage.动画分享) return;
+      await sleep(settledDelay);
+      appStore.isWaitingServerResponse = false;
+      return;
+    case 'error':
+      await sleep(errorDelay);
+      appStore.isWaitingServerResponse = false;
+      appStore.isWaitingShareImage = false;
+  }
+}
+
+function followDeviceError({ errorCode }: DeviceErrorEvent): void {
+  const isUnsupported = errorCode === DeviceError.DEVICE_NOT_SUPPORTED;
+  appStore.isConnectingWirelessDevicesInWebHidMode = false;
+  appStore.isDeviceSupportedInNewDriver = !isUnsupported;
+  appStore.showJumpToOldDriverModal = isUnsupported;
+}
+
+/** Brings what the services and devices report to the user, for the life of the page. */
+export function followServices(): void {
+  messageBus.subscribe(showToast);
+  httpStatusBus.subscribe(followRequest);
+  deviceErrorBus.subscribe(followDeviceError);
+}

@@ -1,0 +1,83 @@
+import { createRoot } from 'react-dom/client';
+import { deviceManager } from '../../devices/deviceManager';
+import { detectBrowserLanguage, isLanguageCode } from '../../i18n/codes';
+import { loadLanguagePack } from '../../i18n/loader';
+import { shellBridge } from '../../services/platform/desktop';
+import type { ShellBridge } from '../../services/platform/shellBridge';
+import { appStore } from '../../store';
+import { runDeviceTaskLoop } from '../../sync/taskLoop';
+import { persistLanguage } from '../../ui/kit/language';
+import { loadFonts } from '../../ui/kit/theme/fonts';
+import { companyLanguages, webLanguageOptions } from './languages';
+import { RootRouter } from './RootRouter';
+import { followServices } from './serviceMessages';
+import { driverName, followShell } from './shellMessages';
+
+/** Page pixels from top to bottom in the desktop window, whatever its size on the screen. */
+const designHeight = 884;
+
+/** The earlier choice of the user; without the mark beside it, it may come from another installation. */
+async function chosenLanguage({ languageMarker }: ShellBridge): Promise<string | null> {
+  try {
+    return (await languageMarker.exists()) ? localStorage.getItem('currentLanguage') : null;
+  } catch (error) {
+    console.warn('[Start] The chosen language could not be read', error);
+    return null;
+  }
+}
+
+function forbidAutomaticLanguage() {
+  try {
+    localStorage.setItem('自动识别语言', 'false');
+  } catch (error) {
+    console.warn('[Start] The choice of languages could not be stored', error);
+  }
+}
+
+async function prepareDesktop(shell: ShellBridge): Promise<void> {
+  const config = appStore.companyConfig;
+  appStore.driverDisplayName = config.productName || driverName(config);
+
+  const { options, code, isChoice, isAutomatic } = companyLanguages(config, await chosenLanguage(shell));
+  appStore.languageOptions = options;
+  appStore.autoLanguage = isAutomatic;
+  appStore.languageCode = code;
+  if (isChoice) persistLanguage(code);
+  if (!isAutomatic) forbidAutomaticLanguage();
+
+  document.title = appStore.driverDisplayName;
+  shell.window.setZoom(((window.innerHeight / designHeight) * devicePixelRatio) / shell.getScaleFactor());
+}
+
+function prepareWeb(): void {
+  const chosen = localStorage.getItem('currentLanguage');
+  const isKnown = chosen !== null && isLanguageCode(chosen);
+  appStore.languageOptions = webLanguageOptions();
+  appStore.autoLanguage = true;
+  appStore.languageCode = isKnown ? chosen : detectBrowserLanguage();
+  if (isKnown) persistLanguage(chosen);
+}
+
+/** Whether devices are reached through the local services. */
+async function usesLocalServices(): Promise<boolean> {
+  try {
+    return await deviceManager.getIOTSwitch();
+  } catch (error) {
+    console.error('[Start] The way to the devices could not be read', error);
+    return shellBridge !== undefined;
+  }
+}
+
+/** Starts the application in the page. Whatever fails on the way, the user gets to see it. */
+export async function startRenderer({ div }: { div: HTMLElement }): Promise<void> {
+  if (shellBridge) followShell(shellBridge, appStore.companyConfig);
+  if (appStore.isBootDevice) appStore.isShowDeviceRecoveryPage = true;
+  followServices();
+  appStore.isUseIotSDK = await usesLocalServices();
+  if (!shellBridge) prepareWeb();
+  else await prepareDesktop(shellBridge).catch((error) => console.error('[Start] Incomplete start', error));
+  void runDeviceTaskLoop();
+  // Widgets measure their texts when they are built, so both have to be there.
+  await Promise.all([loadFonts(), loadLanguagePack(appStore.languageCode)]);
+  createRoot(div).render(<RootRouter />);
+}

@@ -1,0 +1,40 @@
+import { type ExternalToast, Toaster, toast } from 'sonner';
+import { toastText } from '../../i18n/text';
+import type { ToastMessage, ToastType } from '../../services/streams';
+import { appStore } from '../../store';
+import { Pictogram } from '../../ui/artwork/Pictogram';
+import './toasts.css';
+
+const spinner = <i className="toast-spinner" />;
+
+const show: Readonly<Record<ToastType, (text: string, options: ExternalToast) => void>> = {
+  success: toast.success,
+  error: toast.error,
+  warning: toast.warning,
+  info: toast.info,
+  // Nobody closes a message of the bus, so this one goes by its time like the others.
+  loading: (text, options) => toast(text, { ...options, icon: spinner }),
+};
+
+/** Shows a message; one that is on screen already isn't shown twice. */
+export function showToast({ type, message, options }: ToastMessage): void {
+  if (!Object.hasOwn(show, type)) return;
+  const { autoClose, position } = { ...appStore.toastOptions, ...options };
+  show[type](toastText(message), {
+    duration: autoClose === false ? Number.POSITIVE_INFINITY : autoClose,
+    position,
+    ...(typeof message === 'string' && { id: message }),
+  });
+}
+
+const icons = {
+  success: <Pictogram name="success" size={20} color="var(--color-highlight-2-hover)" />,
+  error: <Pictogram name="warning" size={20} color="#fe4545" />,
+  warning: <Pictogram name="warning" size={20} color="#fa9600" />,
+  info: <Pictogram name="info" size={20} color="var(--color-background-current-hover)" />,
+};
+
+/** Where the messages appear, above everything else. */
+export const ToastHost = () => (
+  <Toaster className="toasts" style={{ zIndex: 20_000 }} icons={icons} offset={20} gap={10} />
+);

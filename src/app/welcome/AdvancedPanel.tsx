@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { getString } from '../../i18n/text';
+import { appStore } from '../../store';
+import { Pictogram } from '../../ui/artwork/Pictogram';
+import { NormalButton } from '../../ui/kit/buttons/StateButton';
+import { ToggleSwitch } from '../../ui/kit/buttons/ToggleSwitch';
+import { FlexBox } from '../../ui/kit/FlexBox';
+import { useWidgetRef } from '../../ui/kit/runtime/widgetHooks';
+import { Tooltip } from '../../ui/kit/tooltip/Tooltip';
+import { amberButton } from './amberButton';
+import { switchLocalServices } from './localServices';
+
+const advantages = ['欢迎页iot模式说明1', '欢迎页iot模式说明2', '欢迎页iot模式说明3'] as const;
+
+/** What the local services would bring. */
+const Advantages = () => (
+  <ul>
+    {advantages.map((text) => (
+      <li key={text}>
+        <Pictogram name="check" size={18} color="var(--color-highlight-2)" />
+        {getString(text)}
+      </li>
+    ))}
+  </ul>
+);
+
+interface AdvancedPanelProps {
+  /** The user turns the prompt for unsupported devices on or off. */
+  readonly onCompatibilityChange: (isOn: boolean) => void;
+}
+
+function Notifications({ onCompatibilityChange }: AdvancedPanelProps) {
+  const help = useWidgetRef();
+  const [isHelpShown, setHelpShown] = useState(false);
+  return (
+    <>
+      <h3>{getString('通知设置')}</h3>
+      <div className="welcome-setting">
+        {getString('开启设备兼容性提示')}
+        <FlexBox divRef={help} style={{ cursor: 'pointer' }} onClick={() => setHelpShown(true)}>
+          <Pictogram name="question" size={18} />
+        </FlexBox>
+        <Tooltip
+          visible={isHelpShown}
+          triggerRef={help}
+          width={250}
+          text={getString('开启设备兼容性提示说明')}
+          onClickOutside={() => setHelpShown(false)}
+        />
+        <ToggleSwitch value={!appStore.isCompatibilityPromptDisabled} onChange={onCompatibilityChange} />
+      </div>
+    </>
+  );
+}
+
+/** Lets the user of the web edition choose the way to the devices. */
+export function AdvancedPanel({ onCompatibilityChange }: AdvancedPanelProps) {
+  const [isOpen, setOpen] = useState(false);
+  const { isUseIotSDK } = appStore;
+  return (
+    <section className={isOpen ? 'welcome-panel is-open' : 'welcome-panel'}>
+      <button type="button" className="panel-toggle" aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
+        {getString('高级选项')}
+        <Pictogram name={isOpen ? 'chevronDown' : 'chevronUp'} size={18} />
+      </button>
+      {isOpen && (
+        <>
+          <NormalButton
+            {...(isUseIotSDK && amberButton)}
+            w={250}
+            h={45}
+            text={getString(isUseIotSDK ? '关闭iot驱动' : '启用iot驱动')}
+            onClick={() => switchLocalServices(!isUseIotSDK)}
+          />
+          {isUseIotSDK ? <Notifications onCompatibilityChange={onCompatibilityChange} /> : <Advantages />}
+        </>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,40 @@
+import type { CSSProperties } from 'react';
+import './keyField.css';
+
+/** Column and row of the keys that light up, counted from the middle of the window; the light runs along them. */
+const litKeys = [
+  [-8, 0],
+  [-7, -2],
+  [-7, 2],
+  [-6, -1],
+  [-5, 1],
+  [-4, -3],
+  [-4, 3],
+  [4, 3],
+  [4, -3],
+  [5, 1],
+  [6, -1],
+  [6, 2],
+  [7, -2],
+  [7, 0],
+] as const;
+
+const pitch = 96;
+const secondsPerColumn = 0.16;
+
+function place(column: number, row: number): CSSProperties {
+  // Every other row is shifted by half a key.
+  const x = column + (row % 2 === 0 ? 0.5 : 0);
+  return {
+    left: `calc(50% + ${x * pitch}px)`,
+    top: `calc(50% + ${row * pitch}px)`,
+    animationDelay: `${(column + 8) * secondsPerColumn}s`,
+  };
+}
+
+/** A dark keyboard behind the lit key of the logo. While the search goes on, a light runs over it. */
+export const KeyField = ({ isSearching }: { isSearching: boolean }) => (
+  <div className="key-field">
+    {isSearching && litKeys.map(([column, row]) => <i key={`${column} ${row}`} style={place(column, row)} />)}
+  </div>
+);

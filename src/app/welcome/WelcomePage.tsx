@@ -1,0 +1,138 @@
+import { Suspense, useState } from 'react';
+import { getString } from '../../i18n/text';
+import { defaultLogoPath } from '../../services/build/buildCompany';
+import { APPVersion } from '../../services/build/versions';
+import { isDesktopBuild } from '../../services/platform/desktop';
+import { tryAwait } from '../../services/streams';
+import { appStore } from '../../store';
+import { useFrameRateRerender } from '../../store/redraw';
+import { NormalButton } from '../../ui/kit/buttons/StateButton';
+import { LoadingSpinner } from '../../ui/kit/status/LoadingSpinner';
+import { TypographyText } from '../../ui/kit/text/TypographyText';
+import { useWatch } from '../hooks/useWatch';
+import logo from '../logo.svg';
+import { Page_RecoveryMode, WebFooterLinks } from '../pieces';
+import { CloseCompatibilityPromptDialog } from '../prompts/CloseCompatibilityPromptDialog';
+import { disableCompatibilityPrompt } from '../prompts/compatibilitySetting';
+import { checkIotUpdate } from '../prompts/serviceUpdate';
+import { WindowButtons } from '../root/Header';
+import { WindowTooSmallOverlay } from '../widgets/WindowTooSmallOverlay';
+import { AdvancedPanel } from './AdvancedPanel';
+import { adoptBrowserLanguage } from './firstLanguage';
+import { KeyField } from './KeyField';
+import { isWelcomeOver } from './leaveRule';
+import { WelcomeDialogs } from './WelcomeDialogs';
+import './welcome.css';
+
+const Greeting = () =>
+  isDesktopBuild ? (
+    <header className="welcome-greeting">
+      <img src={defaultLogoPath} height={246} alt={appStore.driverDisplayName} draggable={false} />
+      <TypographyText type="正文内容_黑底白字" text={getString('欢迎使用')} />
+      <h1>{appStore.driverDisplayName}</h1>
+    </header>
+  ) : (
+    <header className="welcome-greeting">
+      <img src={logo} height={230} alt="logo" draggable={false} />
+      <h1>{getString('欢迎使用_web')}</h1>
+    </header>
+  );
+
+/** What goes on while no device is there, and what the user can do about it. */
+function Search() {
+  const { isUseIotSDK, isDeviceConnected, isOpenedIot, isAutoConnecting } = appStore;
+  if (!isUseIotSDK) {
+    return (
+      <NormalButton
+        w={400}
+        h={50}
+        text={getString('添加设备')}
+        onClick={() => appStore.handleRequestDevice()}
+      />
+    );
+  }
+  if (isDeviceConnected) return null;
+  // The web edition says so with its prompts.
+  const isFailed = isDesktopBuild && isOpenedIot === 'failed' && appStore.iotPromptType === '无iot';
+  return (
+    <>
+      <LoadingSpinner text={getString(isDesktopBuild ? '设备搜索中2' : '设备搜索中')} />
+      {isFailed && !isAutoConnecting && <p role="alert">{getString('插件异常, 请尝试重启驱动')}</p>}
+    </>
+  );
+}
+
+/** Settings of the web edition, which the user can reach before any device is there. */
+function WebOptions() {
+  const [isClosing, setClosing] = useState(false);
+  const [isBackOn, setBackOn] = useState(false);
+  const stay = () => setClosing(false);
+  return (
+    <>
+      <CloseCompatibilityPromptDialog
+        visible={isClosing}
+        onClose={stay}
+        onCancel={stay}
+        onConfirm={() => {
+          disableCompatibilityPrompt(true);
+          stay();
+        }}
+      />
+      {appStore.isUseIotSDK && (
+        <div className="welcome-update">
+          <NormalButton
+            w={300}
+            h={45}
+            text={getString('检查IOT更新')}
+            defaultBackgroundColor="#2c2c2c"
+            defaultTextColor="#fff"
+            onClick={checkIotUpdate}
+          />
+        </div>
+      )}
+      {isBackOn && <p className="welcome-notice">{getString('设备兼容性提示已重新开启, 刷新页面后生效')}</p>}
+      <AdvancedPanel
+        onCompatibilityChange={(isOn) => {
+          if (isOn) disableCompatibilityPrompt(false);
+          setClosing(!isOn);
+          setBackOn(isOn);
+        }}
+      />
+    </>
+  );
+}
+
+/** The first page: greets the user and looks for devices until one is there. */
+export function Page_欢迎页() {
+  useFrameRateRerender();
+  useWatch(undefined, () => {
+    if (!isDesktopBuild) adoptBrowserLanguage();
+    // How it ends shows in the store.
+    void tryAwait(appStore.handleAutoConnectDevice());
+  });
+  useWatch(isWelcomeOver(appStore), (isOver) => {
+    if (isOver) appStore.isShowWelcomePage = false;
+  });
+
+  if (appStore.isShowDeviceRecoveryPage) return <Page_RecoveryMode />;
+  return (
+    <div className="welcome">
+      <KeyField isSearching={appStore.isUseIotSDK && !appStore.isDeviceConnected} />
+      <div className="welcome-strip">{isDesktopBuild && <WindowButtons />}</div>
+      <main>
+        <Greeting />
+        <div className="welcome-search">
+          <Search />
+        </div>
+      </main>
+      {isDesktopBuild ? <small className="welcome-version">V : {APPVersion}</small> : <WebOptions />}
+      <footer>
+        <Suspense>
+          <WebFooterLinks defaultColor="white" bannerPosition="top" />
+        </Suspense>
+      </footer>
+      <WelcomeDialogs />
+      <WindowTooSmallOverlay />
+    </div>
+  );
+}

@@ -1,0 +1,21 @@
+import { detectBrowserLanguage } from '../../i18n/codes';
+import { getString } from '../../i18n/text';
+import { appStore } from '../../store';
+import { persistLanguage } from '../../ui/kit/language';
+import { chooseOfferedLanguage } from '../../ui/kit/menus/chooseLanguage';
+
+const doneKey = '浏览器语言';
+
+/** The first visit speaks the language of the browser, as far as it is offered. */
+export function adoptBrowserLanguage(): void {
+  if (localStorage.getItem(doneKey) !== null) return;
+  if (localStorage.getItem('自动识别语言') !== 'false') localStorage.setItem('自动识别语言', 'true');
+  const { languageOptions, companyConfig } = appStore;
+  const offered = languageOptions.map(({ languageCode }) => languageCode);
+  const code = chooseOfferedLanguage(detectBrowserLanguage(), offered, companyConfig.currentLanguage);
+  appStore.languageCode = code;
+  persistLanguage(code);
+  localStorage.setItem(doneKey, code);
+  const [automatic] = languageOptions;
+  if (automatic) automatic.displayText = getString('自动识别');
+}

@@ -1,0 +1,60 @@
+import { getString, type TextKey } from '../../i18n/text';
+import { appStore } from '../../store';
+import { useAutoFitFontSize } from '../../ui/kit/layout/useAutoFitFontSize';
+import { TypographyText } from '../../ui/kit/text/TypographyText';
+import './headerUserArea.css';
+
+interface AccountButtonProps {
+  readonly label: TextKey;
+  readonly className: string;
+  readonly onClick: () => void;
+}
+
+function AccountButton({ label, className, onClick }: AccountButtonProps) {
+  const text = getString(label);
+  const { ref, inlineStyle } = useAutoFitFontSize<HTMLButtonElement>(text, { maxSizePx: 16, minSizePx: 9 });
+  return (
+    <button type="button" ref={ref} className={className} style={inlineStyle} onClick={onClick}>
+      {text}
+    </button>
+  );
+}
+
+export const LoginButton = () => (
+  <AccountButton
+    label="登录"
+    className="account-button login-button"
+    onClick={() => {
+      appStore.isShowLogInOrRegisterPopUp = true;
+    }}
+  />
+);
+
+export const RegisterButton = () => (
+  <AccountButton
+    label="注册"
+    className="account-button"
+    onClick={() => {
+      appStore.logInOrRegisterPopUpInitialPage = 'register';
+      appStore.isShowLogInOrRegisterPopUp = true;
+    }}
+  />
+);
+
+/** The way to the account, or the name of who is signed in. */
+export function HeaderUserArea() {
+  const { isShowLoginAndRegisterButtons, companyConfig, isUseIotSDK, currentUser } = appStore;
+  if (!isShowLoginAndRegisterButtons || companyConfig.newSingleDriver) return null;
+  return (
+    <div className="header-user-area">
+      {isUseIotSDK && !currentUser ? (
+        <>
+          <LoginButton />
+          <RegisterButton />
+        </>
+      ) : (
+        <TypographyText type="正文内容" text={currentUser?.name ?? ''} style={{ margin: '0 20px' }} />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,26 @@
+import { Suspense } from 'react';
+import { isDesktopBuild } from '../../services/platform/desktop';
+import { appStore } from '../../store';
+import { IotDownloadPrompt, IotInstallGuidePrompt } from '../pieces';
+import { PromptLoadingFallback } from './PromptLoadingFallback';
+
+interface IotPromptProps {
+  readonly type: 'homePage' | 'welcomePage';
+  readonly setIsIotInstallGuideClosed?: (closed: boolean) => void;
+}
+
+const ignore = () => {};
+
+/** Tells the user of the web edition that the local services are missing or too old, in the form for the page. */
+export function IotPrompt({ type, setIsIotInstallGuideClosed = ignore }: IotPromptProps) {
+  // Few users ever see it, so it isn't even loaded before it is due.
+  if (isDesktopBuild || !appStore.showDownloadIotPrompt) return null;
+  return (
+    <Suspense fallback={<PromptLoadingFallback />}>
+      {type === 'homePage' && <IotDownloadPrompt />}
+      {type === 'welcomePage' && (
+        <IotInstallGuidePrompt setIsIotInstallGuideClosed={setIsIotInstallGuideClosed} />
+      )}
+    </Suspense>
+  );
+}

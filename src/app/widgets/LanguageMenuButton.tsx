@@ -1,0 +1,57 @@
+import { lazy, Suspense, useEffect, useRef } from 'react';
+import { languageCodeToDisplayName } from '../../i18n/codes';
+import { getString } from '../../i18n/text';
+import { appStore } from '../../store';
+import { FlexBox } from '../../ui/kit/FlexBox';
+import { LanguageDropdownButton } from '../../ui/kit/menus/DropdownButtons';
+import { refuseWhileRecording } from '../recording';
+
+const Menu_语言选择列表 = lazy(async () => ({
+  default: (await import('../../ui/kit/menus/LanguageMenu')).Menu_语言选择列表,
+}));
+
+interface LanguageMenuButtonProps {
+  readonly languageMenuOpen: boolean;
+  readonly setLanguageMenuOpen: (open: boolean) => void;
+}
+
+function currentName(): string {
+  const isAutomatic = appStore.autoLanguage && localStorage.getItem('自动识别语言') === 'true';
+  return isAutomatic ? getString('自动识别') : languageCodeToDisplayName(appStore.languageCode);
+}
+
+/** Shows the language of the interface and opens the list of the others. */
+export function LanguageMenuButton({ languageMenuOpen, setLanguageMenuOpen }: LanguageMenuButtonProps) {
+  const box = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    if (!languageMenuOpen) return;
+    const closeOutside = ({ target }: MouseEvent) => {
+      if (!(target instanceof Node && box.current?.contains(target))) setLanguageMenuOpen(false);
+    };
+    document.addEventListener('click', closeOutside);
+    return () => document.removeEventListener('click', closeOutside);
+  }, [languageMenuOpen]);
+
+  return (
+    <FlexBox
+      divRef={box}
+      style={{ position: 'relative', margin: 'min(26px, 1vh) min(70px, 1vw) min(26px, 1vh) 0' }}
+    >
+      <LanguageDropdownButton
+        text={currentName()}
+        isCurrent={languageMenuOpen}
+        onClick={() => refuseWhileRecording() || setLanguageMenuOpen(!languageMenuOpen)}
+      />
+      <Suspense>
+        <Menu_语言选择列表
+          isOpen={languageMenuOpen}
+          onSelect={(languageCode) => {
+            appStore.languageCode = languageCode;
+            setLanguageMenuOpen(false);
+          }}
+        />
+      </Suspense>
+    </FlexBox>
+  );
+}

@@ -1,0 +1,37 @@
+import { Component, type ReactNode } from 'react';
+import type { TextKey } from '../../i18n/text';
+import './pageErrorBoundary.css';
+
+interface PageErrorBoundaryProps {
+  /** Looks a text up in the current language. */
+  readonly t: (key: TextKey) => string;
+  readonly children?: ReactNode;
+}
+
+interface PageErrorState {
+  readonly hasError: boolean;
+  readonly error?: unknown;
+}
+
+/** Offers a fresh start in place of a page that can't be drawn. */
+export class PageErrorBoundary extends Component<PageErrorBoundaryProps, PageErrorState> {
+  override state: PageErrorState = { hasError: false };
+
+  static getDerivedStateFromError(error: unknown): PageErrorState {
+    return { hasError: true, error };
+  }
+
+  override render() {
+    const { t, children } = this.props;
+    if (!this.state.hasError) return children;
+    return (
+      <div className="page-error" role="alert">
+        <h1>{t('页面运行出错')}</h1>
+        <p>{t('为避免继续影响使用，请尝试重新加载页面或重启应用。')}</p>
+        <button type="button" onClick={() => location.reload()}>
+          {t('重新加载')}
+        </button>
+      </div>
+    );
+  }
+}

@@ -1,0 +1,14 @@
+import { getString } from '../../i18n/text';
+import { appStore } from '../../store';
+import { LoadingSpinner } from '../../ui/kit/status/LoadingSpinner';
+import './promptLoadingFallback.css';
+
+/** Stands in the middle while a prompt is still loading. */
+export function PromptLoadingFallback() {
+  if (appStore.debug) return null;
+  return (
+    <div className="loading-fallback">
+      {!appStore.isLoading && <LoadingSpinner text={getString('加载中', '加载中...')} />}
+    </div>
+  );
+}

@@ -1,0 +1,32 @@
+import { shellBridge } from '../services/platform/desktop';
+
+/** What the desktop window can be told; in the web edition these do nothing. */
+export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';
+
+/** Set by the user who wants the application to stay in the tray when its window is closed. */
+const staysInTray = () => Boolean(localStorage.getItem('isAutoHide'));
+
+export async function operateWindow(operation: WindowOperation): Promise<void> {
+  if (!shellBridge) return;
+  const { window } = shellBridge;
+  switch (operation) {
+    case 'hide':
+      return window.hide();
+    case 'maximize':
+      return window.maximize();
+    case 'unmaximize':
+      return window.restoreDefaultSize();
+    case 'exit':
+      return staysInTray() ? window.hide() : window.exit();
+  }
+}
+
+/** Fills the screen with the window, or gives it its usual size back. */
+export async function toggleMaximize(): Promise<void> {
+  try {
+    const isMaximized = await shellBridge?.window.coversWorkArea().catch(() => false);
+    await operateWindow(isMaximized ? 'unmaximize' : 'maximize');
+  } catch (error) {
+    console.warn('[Window] The size could not be changed', error);
+  }
+}

@@ -1,0 +1,29 @@
+import type { CSSProperties, MouseEventHandler, ReactNode } from 'react';
+import { DefaultKeyLegendsTwoLine } from '../../../keys/legends';
+import type { LayoutKey } from '../../../profiles/layouts/genericLayouts';
+
+interface KeyFaceProps {
+  readonly layoutKey: LayoutKey;
+  readonly className?: string;
+  readonly style?: CSSProperties;
+  readonly onMouseDown?: MouseEventHandler;
+  readonly onMouseEnter?: MouseEventHandler;
+  readonly onClick?: MouseEventHandler;
+  readonly children?: ReactNode;
+}
+
+/** A key as a plain rectangle with its legend. */
+export const KeyFace = ({ layoutKey, className = '', style, children, ...handlers }: KeyFaceProps) => {
+  const { code, x, y, w, h } = layoutKey;
+  return (
+    <div
+      className={`layout-key ${className}`}
+      data-key={code}
+      style={{ left: x, top: y, width: w - 4, height: h - 4, ...style }}
+      {...handlers}
+    >
+      {children}
+      <span>{DefaultKeyLegendsTwoLine[code] ?? ''}</span>
+    </div>
+  );
+};

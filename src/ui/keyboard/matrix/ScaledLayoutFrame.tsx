@@ -1,0 +1,40 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { useResizeRerender, useWidgetRef } from '../../kit/runtime/widgetHooks';
+import './matrix.css';
+
+interface ScaledLayoutFrameProps {
+  /** Size of the drawing in layout pixels. */
+  readonly layoutW: number;
+  readonly layoutH: number;
+  /** Of the outer box, which always fills its container. */
+  readonly style?: CSSProperties;
+  /** Of the backdrop. */
+  readonly bStyle?: CSSProperties;
+  /** Of the box around the drawing. */
+  readonly cStyle?: CSSProperties;
+  readonly children?: ReactNode;
+}
+
+const MARGIN = 20;
+
+/** Shrinks a drawing until it fits with a margin around it, and never enlarges it. */
+export function ScaledLayoutFrame(props: ScaledLayoutFrameProps) {
+  const { layoutW, layoutH, style, bStyle, cStyle, children } = props;
+  const ref = useWidgetRef();
+  const outer = useResizeRerender(ref);
+  const scale = outer
+    ? Math.min((outer.width - 2 * MARGIN) / layoutW, (outer.height - 2 * MARGIN) / layoutH, 1)
+    : 1;
+  const [width, height] = [layoutW * scale, layoutH * scale];
+  return (
+    <div ref={ref} className="layout-frame" style={{ ...style, width: '100%', height: '100%' }}>
+      <div
+        className="layout-backdrop"
+        style={{ ...bStyle, width: width + 2 * MARGIN, height: height + 2 * MARGIN }}
+      />
+      <div className="layout-drawing" style={{ ...cStyle, width, height }}>
+        <div style={{ transform: `scale(${scale})`, transformOrigin: 'top left' }}>{children}</div>
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,24 @@
+import type { CSSProperties } from 'react';
+import { getLayoutSize, type LayoutKey } from '../../../profiles/layouts/genericLayouts';
+import { KeyFace } from './KeyFace';
+import { ScaledLayoutFrame } from './ScaledLayoutFrame';
+
+interface VirtualKeyboardViewProps {
+  readonly layouts: readonly LayoutKey[];
+  readonly cStyle?: CSSProperties;
+  readonly onSelect?: (code: string) => void;
+}
+
+const outline: CSSProperties = { background: 'none', border: '2px solid #D9D7D7' };
+
+/** A keyboard of outlined keys to choose one from. */
+export function VirtualKeyboardView({ layouts, cStyle, onSelect }: VirtualKeyboardViewProps) {
+  const { w, h } = getLayoutSize(layouts);
+  return (
+    <ScaledLayoutFrame layoutW={w} layoutH={h} bStyle={outline} cStyle={cStyle}>
+      {layouts.map((key) => (
+        <KeyFace key={key.code} layoutKey={key} className="outlined" onClick={() => onSelect?.(key.code)} />
+      ))}
+    </ScaledLayoutFrame>
+  );
+}

@@ -1,0 +1,14 @@
+import { getDeviceLayout } from '../../../profiles/layouts/genericLayouts';
+import { CalibrationLayoutView } from './CalibrationLayoutView';
+import { KeyMatrixView } from './KeyMatrixView';
+import { LightPaintLayoutView } from './LightPaintLayoutView';
+import { VirtualKeyboardView } from './VirtualKeyboardView';
+
+/** Keyboards as grids of plain rectangles. */
+export const KeyboardLayouts = {
+  getDeviceLayout,
+  键盘布局: KeyMatrixView,
+  键盘校准布局: CalibrationLayoutView,
+  虚拟键盘布局: VirtualKeyboardView,
+  灯效键盘布局: LightPaintLayoutView,
+};
