@@ -1,12 +1,13 @@
 import '../src/ui/kit/theme/theme.css';
 import './keyboards.css';
-import { type ReactElement, useEffect, useState } from 'react';
+import type { ReactElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { SupportedDevices } from '../src/devices/catalogue';
 import type { DeviceCatalogueEntry, DeviceRecord } from '../src/devices/types';
+import { loadLanguagePack } from '../src/i18n/loader';
 import { getKeyLegendTable, type KeyboardLanguage } from '../src/keys/legends';
 import { allProfileIds, loadProfile } from '../src/profiles/families';
-import { loadKeyboardUiInfo } from '../src/profiles/layouts';
+import { genericKeyboardUiInfo, loadKeyboardUiInfo } from '../src/profiles/layouts';
 import { generateLayout } from '../src/profiles/layouts/generateLayout';
 import { keyNamesOf } from '../src/profiles/layouts/keyNames';
 import { appStore } from '../src/store';
@@ -17,8 +18,13 @@ import { addDevice } from '../src/store/testStore';
 import { CalibrationKeyboard } from '../src/ui/keyboard/pictures/CalibrationKeyboard';
 import { KeyMappingsRtKeyboard } from '../src/ui/keyboard/pictures/keyMappings/KeyMappingsRtKeyboard';
 import { LightSettingsKeyboard } from '../src/ui/keyboard/pictures/light/LightSettingsKeyboard';
+import { Keyboard_83_tovenQX518_LightSettings } from '../src/ui/keyboard/pictures/light/modelPictures';
 import { useFeatureKeyboardView } from '../src/ui/keyboard/pictures/useFeatureKeyboardView';
-import { type KeyboardPictureProps, KeyboardViewKind } from '../src/ui/keyboard/pictures/viewKind';
+import {
+  IsolatedKeyboardPreviewContext,
+  type KeyboardPictureProps,
+  KeyboardViewKind,
+} from '../src/ui/keyboard/pictures/viewKind';
 import { loadFonts } from '../src/ui/kit/theme/fonts';
 
 /**
@@ -30,6 +36,8 @@ const kind = (query.get('kind') ?? 'KeyboardSettings') as KeyboardViewKind;
 const caps = query.get('caps') as KeyboardLanguage | null;
 const model = query.get('model');
 appStore.languageCode = query.get('language') ?? 'cn';
+
+const shownExtras = new Set(query.getAll('extra'));
 
 const familyOf = (id: string) => id.slice(0, id.lastIndexOf('_'));
 const ids = await allProfileIds();
@@ -115,17 +123,28 @@ async function showFamily(family: string) {
   return <Family boards={boards} family={family} />;
 }
 
+/** Further light pictures that the tests put on the page. */
+const extras: Readonly<Record<string, () => ReactElement>> = {
+  preview: () => (
+    <IsolatedKeyboardPreviewContext value={true}>
+      <LightSettingsKeyboard {...genericKeyboardUiInfo('Common67')} />
+    </IsolatedKeyboardPreviewContext>
+  ),
+  model: () => <Keyboard_83_tovenQX518_LightSettings />,
+};
+
 /** The keyboard as the current device, on the page that its kind of picture belongs to. */
 function Page() {
   useFrameRateRerender();
-  const [shownKind, setKind] = useState(kind);
-  const view = useFeatureKeyboardView(shownKind, appStore.getCurrentDeviceId());
-  useEffect(() => {
-    Object.assign(window, { showKind: setKind });
-  }, []);
+  const view = useFeatureKeyboardView(kind, appStore.getCurrentDeviceId());
   return (
     <main className="keyboards">
-      <section>{view}</section>
+      <section data-name="page">{view}</section>
+      {[...shownExtras].map((name) => (
+        <section key={name} data-name={name}>
+          {extras[name]?.()}
+        </section>
+      ))}
     </main>
   );
 }
@@ -147,12 +166,18 @@ function showModel(entry: DeviceCatalogueEntry) {
   return <Page />;
 }
 
-await loadFonts();
+await Promise.all([loadFonts(), loadLanguagePack(appStore.languageCode)]);
 const entry = model === null ? undefined : entryOf(model);
 const view = entry ? showModel(entry) : await showFamily(query.get('family') ?? families[0]!);
 createRoot(document.getElementById('root')!).render(view);
 
 /** The way in for the tests that drive this page. */
-const gallery = { appStore, ids };
+const gallery = {
+  appStore,
+  show(name: string, isShown: boolean) {
+    if (isShown) shownExtras.add(name);
+    else shownExtras.delete(name);
+  },
+};
 export type KeyboardGallery = typeof gallery;
 Object.assign(window, { gallery });

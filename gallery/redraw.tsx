@@ -1,4 +1,5 @@
 import '../src/ui/kit/theme/theme.css';
+import { memo } from 'react';
 import { createRoot } from 'react-dom/client';
 import { useFrameRateRerender } from '../src/store/redraw';
 import { FlexBox } from '../src/ui/kit/FlexBox';
@@ -12,8 +13,8 @@ const { KeyBox_KeyMappings_RT } = bindTemplates(keyBoxTemplates);
 const names = Array.from({ length: 100 }, (_, index) => `K${index}`);
 const values = ['text_travelPress', 'text_travelLift', 'text_rtPress', 'text_rtLift'];
 
-/** A key that writes all its texts at every redraw and lights up under the pointer. */
-function KeyBox({ name, travel }: { name: string; travel: number }) {
+/** A key with its texts that lights up under the pointer; like the real ones it redraws only for a change. */
+const KeyBox = memo(function KeyBox({ name, travel }: { name: string; travel: number }) {
   const ref = useWidgetRef();
   const hovered = useHovered(ref);
   useTemplateComponent({
@@ -32,7 +33,7 @@ function KeyBox({ name, travel }: { name: string; travel: number }) {
     },
   });
   return <FlexBox divRef={ref} w={42} h={42} />;
-}
+});
 
 /** A hundred keys of which three are held down: what the widgets cost a page at each redraw. */
 function Keys() {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import type { AppStore } from '../../../src/store';
 import { testBrowser } from '../browser';
+import { toasts, withStore } from './page';
 
 const browser = testBrowser();
 
@@ -11,12 +11,7 @@ async function openRoot(query: string): Promise<Page> {
   return page;
 }
 
-/** Runs a function of the page with its store. */
-const withStore = async <Result>(page: Page, action: (store: AppStore) => Result) =>
-  (await page.evaluateHandle(() => Reflect.get(window, 'appStore') as AppStore)).evaluate(action);
-
 const entry = (page: Page, name: string) => page.locator('nav > div', { hasText: name });
-const toasts = (page: Page) => page.locator('[data-sonner-toast] [data-title]');
 const device = (page: Page, index: number) => page.locator('.device-icons > div').nth(index);
 
 /** The grounds that the entries of the navigation have, by name. */

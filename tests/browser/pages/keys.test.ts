@@ -27,7 +27,7 @@ test('a key becomes a combination, keeps it over a reload, and gets its own acti
 
   await key('KeyA').click();
   await page.locator('.dim-layer').waitFor();
-  for (const name of ['V', 'L-\nCtrl', 'C', 'V']) await shown(live, '.key-cell-grid', name).click();
+  for (const name of ['V', 'L-Ctrl', 'C', 'V']) await shown(live, '.key-cell-grid', name).click();
   expect(await page.locator('.dim-layer').count()).toBe(0);
   await shown(live, '.panel-header', 'Confirm').click();
   await expect.poll(cell, { timeout: 5000 }).toEqual([0, 224, 6, 0]);
@@ -83,7 +83,7 @@ test('sleep times, debounce and rate reach the keyboard; passing through a field
       { length: 4 },
       (_, at) => keyboard.settings.sleep[2 * at]! + 256 * keyboard.settings.sleep[2 * at + 1]!,
     );
-  keyboard.settings.sleep.splice(0, 2, 150, 0);
+  keyboard.settings.sleep.splice(2, 2, 150, 0);
   await page.getByRole('button', { name: 'Read Device Configuration' }).click();
   await live.settled();
 

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { onTestFinished } from 'vitest';
 import { type Simulator, type SimulatorOptions, startSimulator } from '../../../simulator';
-import { desktopView, type TestBrowser } from '../browser';
+import type { TestBrowser } from '../browser';
 
 export interface LivePage {
   readonly page: Page;
@@ -22,10 +22,11 @@ export async function openWithDevices(
 ): Promise<LivePage> {
   const simulator = await startSimulator({ devices });
   onTestFinished(simulator.stop);
-  const context = await browser.newContext({ viewport: desktopView, locale: 'en-US' });
-  await context.addInitScript(() => localStorage.setItem('IOTSwitch', 'true'));
-  const page = await context.newPage();
-  await page.goto(url);
+  const localStorage = [{ name: 'IOTSwitch', value: 'true' }];
+  const page = await browser.open(url, {
+    locale: 'en-US',
+    storageState: { cookies: [], origins: [{ origin: new URL(url).origin, localStorage }] },
+  });
 
   const settled = async () => {
     await page.locator('.keyboard-key').first().waitFor();

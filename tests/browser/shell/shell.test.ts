@@ -101,6 +101,13 @@ test('on macOS the application outlives its window', async () => {
   expect(desktop.window).toMatchObject({ isMinimised: false, isFocused: true });
 });
 
+test('the tray ends an application whose page is gone', async () => {
+  const desktop = await startDesktop(browser);
+  await desktop.page.close();
+  desktop.tray.click(desktop.tray.menu.at(-1)?.label);
+  expect(desktop.ended).toBe('exit');
+});
+
 describe('the page', () => {
   test('alone is answered, not a frame in it', async () => {
     const { page, tray } = await startDesktop(browser);

@@ -56,6 +56,7 @@ export class StandInWindow extends EventEmitter {
       setPermissionRequestHandler: () => {},
     },
     invalidate: () => {},
+    isCrashed: () => this.page.isClosed(),
     isDevToolsOpened: () => this.hasDevTools,
     openDevTools: () => {
       this.hasDevTools = true;

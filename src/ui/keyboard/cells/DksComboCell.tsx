@@ -1,5 +1,6 @@
 import { getString } from '../../../i18n/text';
 import { appStore } from '../../../store';
+import { palette } from '../../artwork/palette';
 import { useWidgetRef } from '../../kit/runtime/widgetHooks';
 import { FittedTextCell } from './FittedTextCell';
 import { cellTemplates } from './templates';
@@ -23,6 +24,8 @@ export function DksComboCell({ text, isSelected = false, disabled = false, onCli
       template={cellTemplates.cell_动态键程功能按键}
       cellRef={useWidgetRef()}
       state={isSelected && !disabled ? 'selected' : 'unselected'}
+      // The faint colours of the template are for an empty place; picked keys have to be read.
+      colour={text ? palette.ink : undefined}
       label={text ? text.replace(/\n\+ /g, ' + ') : getString('未选择按键')}
       style={{ cursor: disabled ? 'not-allowed' : 'pointer' }}
       onClick={disabled ? undefined : choose}

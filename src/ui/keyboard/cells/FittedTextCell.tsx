@@ -14,6 +14,8 @@ interface FittedTextCellProps {
   readonly label: string;
   /** Font size to start from; else that of the template's text. */
   readonly startSize?: number;
+  /** Of the label; else that of the template's text. */
+  readonly colour?: string;
   readonly title?: string;
   readonly style?: CSSProperties;
   readonly onClick?: () => void;
@@ -25,7 +27,7 @@ const numberOf = (element: Element, name: string) => Number(element.getAttribute
 
 /** A template whose text gives way to a label that always fits: the label lies over the cell's first rectangle. */
 export function FittedTextCell(props: FittedTextCellProps) {
-  const { template, cellRef, state, label, startSize, title, style, onClick } = props;
+  const { template, cellRef, state, label, startSize, colour, title, style, onClick } = props;
   const overlay = useRef<HTMLDivElement>(null);
   const sizes = useRef(new Map<string, number>());
   const zoom = useWindowWidth() <= narrowWindow ? 0.8 : 1;
@@ -50,7 +52,7 @@ export function FittedTextCell(props: FittedTextCellProps) {
         top: `${numberOf(rect, 'y') * zoom}px`,
         width: `${width}px`,
         height: `${height}px`,
-        color: text.getAttribute('fill') ?? undefined,
+        color: colour ?? text.getAttribute('fill') ?? undefined,
         'font-family': text.getAttribute('font-family') ?? undefined,
         'font-weight': text.getAttribute('font-weight') ?? undefined,
       });

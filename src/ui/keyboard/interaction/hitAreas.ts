@@ -69,14 +69,20 @@ function knobZones(rects: readonly SVGRectElement[]): Box[] {
   const sorted = (axis: 0 | 1) => places.map((place) => place[axis]).sort((a, b) => a - b);
   const [xs, ys] = [sorted(0), sorted(1)];
   return rects.map((rect, i) => ({
+    ...attributeBox(rect),
     x: xs[i] ?? 0,
     y: ys[i] ?? 0,
-    width: numberOf(rect, 'width'),
-    height: numberOf(rect, 'height'),
   }));
 }
 
-const boxOf = (element: Element | undefined): Box =>
+const attributeBox = (rect: Element): Box => ({
+  x: numberOf(rect, 'x'),
+  y: numberOf(rect, 'y'),
+  width: numberOf(rect, 'width'),
+  height: numberOf(rect, 'height'),
+});
+
+const boundingBox = (element: Element | undefined): Box =>
   element instanceof SVGGraphicsElement ? element.getBBox() : { x: 0, y: 0, width: 0, height: 0 };
 
 /** Lays a hit area over every key of a picture. Answers the function that takes them off. */
@@ -87,7 +93,7 @@ export function hydrateKeyboard(request: HydrateKeyboardRequest): () => void {
   updateKeyboard(ui, (key) => {
     if (keysToExclude?.has(key)) return;
     const zone = zones[knobKeyCodes.indexOf(key)];
-    const area = hitArea(zone ?? boxOf(ui.status['default']?.id[key]), key, onHover, onCurrent);
+    const area = hitArea(zone ?? boundingBox(ui.status['default']?.id[key]), key, onHover, onCurrent);
     area.setAttribute('class', key);
     areas.push(area);
   });
@@ -101,7 +107,9 @@ export function hydrateKeyboard(request: HydrateKeyboardRequest): () => void {
 export function hydrateKeyBox({ ui, keyCode, isKnobRect, onHover, onSelect }: HydrateKeyBoxRequest) {
   const face = isKnobRect ? getDefRects(ui)[0] : ui.status['default']?.id['g_baseRect_and_keyCodeText'];
   if (!face) return () => {};
-  const area = hitArea(boxOf(face), keyCode, onHover, onSelect);
+  // The legend stays within the cap, so the cap's own size will do: to ask for the drawn one costs a layout per key.
+  const cap = face instanceof SVGRectElement ? face : face.querySelector('rect');
+  const area = hitArea(cap ? attributeBox(cap) : boundingBox(face), keyCode, onHover, onSelect);
   ui.root?.append(area);
   return () => area.remove();
 }

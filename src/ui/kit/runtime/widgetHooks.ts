@@ -22,13 +22,15 @@ export function useTemplateComponent<State>({
   onRefresh,
   onCleanup,
 }: TemplateWidget<State>): void {
-  const live = useRef<{ container: HTMLDivElement; state: State; end?: (state: State) => void }>(undefined);
+  const live = useRef<{ container: HTMLDivElement; state: State; cleanUp?: (state: State) => void }>(
+    undefined,
+  );
 
   const end = () => {
     if (!live.current) return;
-    const { container, state, end } = live.current;
+    const { container, state, cleanUp } = live.current;
     live.current = undefined;
-    end?.(state);
+    cleanUp?.(state);
     disposeComponent(container);
   };
 
@@ -41,7 +43,7 @@ export function useTemplateComponent<State>({
       end();
       live.current = { container, state: onInit(container) };
     }
-    live.current.end = onCleanup;
+    live.current.cleanUp = onCleanup;
     onRefresh(live.current.state);
   });
   useEffect(() => end, []);

@@ -55,7 +55,6 @@ const KeyFace = ({ cap, fill, outline }: { cap: Cap; fill: string; outline?: str
         ry={6}
         stroke={outline ?? 'none'}
         strokeWidth={outline ? 1 : 0}
-        filter="url(#lightSettingsKeyShadow)"
       />
       <text
         x={x + width / 2}
@@ -88,6 +87,12 @@ const Faces = memo(({ caps }: { caps: readonly Cap[] }) => (
         </feMerge>
       </filter>
     </defs>
+    {/* One light for all keys: with one each, every change of a key costs the browser several milliseconds. */}
+    <g id="lightSettingsKeyboardGlow" filter="url(#lightSettingsKeyShadow)">
+      {caps.map(({ key, x, y, width, height }) => (
+        <rect key={key} {...{ x, y, width, height }} rx={6} ry={6} fill={ink} />
+      ))}
+    </g>
     {looks.map(([look, fill, outline]) => (
       <g key={look} id={look}>
         <g>

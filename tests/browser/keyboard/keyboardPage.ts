@@ -1,0 +1,31 @@
+import type { Page } from 'playwright-core';
+import { inject } from 'vitest';
+import type { TestBrowser } from '../browser';
+
+/** A keyboard as the current device, drawn as one kind of page shows it. */
+export async function openKeyboard(browser: TestBrowser, model: string, query = '') {
+  const page = await browser.open(`${inject('baseUrl')}gallery/keyboards.html?model=${model}&${query}`);
+  await page.locator('[data-key="Space"], rect.Space').first().waitFor({ state: 'attached' });
+  return page;
+}
+
+/** Where the pointer goes to reach a key. */
+export async function centreOf(page: Page, key: string): Promise<[x: number, y: number]> {
+  const box = await page.locator(`[data-key="${key}"], rect.${key}`).first().boundingBox();
+  if (!box) throw new Error(`${key} isn't drawn`);
+  return [box.x + box.width / 2, box.y + box.height / 2];
+}
+
+export const moveTo = async (page: Page, key: string) => page.mouse.move(...(await centreOf(page, key)));
+
+export const clickKey = async (page: Page, key: string, button: 'left' | 'right' = 'left') =>
+  page.mouse.click(...(await centreOf(page, key)), { button });
+
+/** Presses the button on the first key and lets it go on the last. */
+export async function dragOver(page: Page, ...keys: string[]) {
+  for (const [index, key] of keys.entries()) {
+    await moveTo(page, key);
+    if (index === 0) await page.mouse.down();
+  }
+  await page.mouse.up();
+}
