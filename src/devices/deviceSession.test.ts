@@ -213,6 +213,9 @@ describe('behind a receiver', () => {
     controls.sleep('lateKeyboard');
     await plug('late');
     expect(sessions.map(({ deviceType }) => deviceType.type)).toEqual(['mouse', 'dongle']);
+    // Also when nobody drives the others any more.
+    for (const session of sessions) session.destory();
+    expect(await within(0, sessions[0]!.sendMsg([130], ChecksumMode.Bit7))).toBe(false);
     controls.sleep('lateKeyboard', false);
     await vi.advanceTimersByTimeAsync(5000);
     expect(sessions.map(({ deviceType }) => deviceType.type)).toEqual(['mouse', 'dongle', 'keyboard']);

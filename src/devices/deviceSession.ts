@@ -317,7 +317,7 @@ export class DeviceSession extends HidHandle {
   }
 
   private ___stopLoopCheckStatus(): void {
-    if (this.#forceSwitch) return;
+    if (this.#forceSwitch || this.#isDestroyed) return;
     this.dongle?.___stopLoopGet24GStatus();
     clearTimeout(this.#oneGetStatusTimer);
     clearInterval(this.#loopGetStatusTimer);

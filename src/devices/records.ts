@@ -81,20 +81,23 @@ const bootEntry = (vid: number, pid: number) =>
   BootHelperDevices.find((entry) => entry.vid === vid && entry.pid === pid);
 
 /** Boot loader's product by the product of a device that answers an all-ones ID: its firmware is damaged. */
-const bootProductOfDamaged: Readonly<Record<number, number>> = {
-  16426: 0x402b,
-  16429: 0x402e,
-  20487: 0x402e,
-};
+const bootProductOfDamaged = new Map([
+  [0x402a, 0x402b],
+  [0x402d, 0x402e],
+  [0x5007, 0x402e],
+]);
 
 /** Boot loaders that go by the entry of another product. */
-const sharedBootProducts: Readonly<Record<number, number>> = { 20550: 0x503e, 20548: 0x503b };
+const sharedBootProducts = new Map([
+  [0x5046, 0x503e],
+  [0x5044, 0x503b],
+]);
 
 const legacyBootEntry = bootEntry(0x0461, 0x4001);
 
 function entryOfBootLoader({ vendorId, productId }: HidInterfaceRecord): DeviceCatalogueEntry | undefined {
   if (vendorId === MAKER)
-    return bootEntry(MAKER, sharedBootProducts[productId] ?? productId) ?? legacyBootEntry;
+    return bootEntry(MAKER, sharedBootProducts.get(productId) ?? productId) ?? legacyBootEntry;
   const entry = bootEntry(vendorId, productId);
   return entry === legacyBootEntry ? undefined : entry;
 }
@@ -113,7 +116,7 @@ export const isBootInterface = (
 
 function entryOf(id: number, filter: HidInterfaceRecord): DeviceCatalogueEntry | undefined {
   if (isBootInterface(filter)) return entryOfBootLoader(filter);
-  const damaged = id === -1 ? bootProductOfDamaged[filter.productId] : undefined;
+  const damaged = id === -1 ? bootProductOfDamaged.get(filter.productId) : undefined;
   return damaged === undefined ? findRecognisedEntry(id) : bootEntry(MAKER, damaged);
 }
 

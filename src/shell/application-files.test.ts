@@ -27,6 +27,13 @@ it('gives the page its build and the company folder, and no other file', async (
   const outside = ['..%2fpackage.json', 'company/..%2fpackage.json', 'company/..%2fcompany-secrets%2fkey'];
   for (const path of [...outside, 'package.json', 'company', '%', '%00']) expect(await read(path)).toBe(404);
   expect((await serve(new Request('studio://elsewhere/index.html'))).status).toBe(404);
+
+  const policy = async (address: string) =>
+    (await serve(new Request(address))).headers.get('content-security-policy')?.split('; ')[0];
+  // A second slash leads to the same document.
+  for (const address of [pageAddress, 'studio://page//index.html', 'studio://page/company/logo.png'])
+    expect(await policy(address)).toBe("script-src 'self'");
+  expect(await policy('studio://page/a%20b.js')).toContain('unsafe-eval');
 });
 
 it('marks a choice of language where it can be written', async () => {

@@ -40,16 +40,18 @@ const contentTypes: Readonly<Record<string, string>> = {
 };
 
 /**
- * Markup from elsewhere that slips into the page runs no script. Programs compiled by the page's own code may
- * run: generated light effects are such.
+ * Markup from elsewhere that slips into the page runs no script, and the page compiles none, since it can reach
+ * the desktop process. A worker can't: it may compile programs, such as generated light effects. Its rules come
+ * with its own file.
  */
-const contentPolicy = [
-  "script-src 'self' 'unsafe-eval'",
-  "worker-src 'self' blob:",
-  "frame-src 'self'",
-  "object-src 'none'",
-  "base-uri 'none'",
-].join('; ');
+const contentPolicy = (isScript: boolean) =>
+  [
+    `script-src 'self'${isScript ? " 'unsafe-eval'" : ''}`,
+    "worker-src 'self' blob:",
+    "frame-src 'self'",
+    "object-src 'none'",
+    "base-uri 'none'",
+  ].join('; ');
 
 /** Answers with the files of the built page and of the company folder, which lies beside it. */
 export function servePageFiles(applicationPath: string): (request: Request) => Promise<Response> {
@@ -62,10 +64,11 @@ export function servePageFiles(applicationPath: string): (request: Request) => P
         ? [company, join(applicationPath, path)]
         : [build, join(build, path)];
       if (isOwnAddress(url) && (await isWithin(file, [folder]))) {
-        const headers: Record<string, string> = {
-          'content-type': contentTypes[extname(file).toLowerCase()] ?? 'application/octet-stream',
+        const extension = extname(file).toLowerCase();
+        const headers = {
+          'content-type': contentTypes[extension] ?? 'application/octet-stream',
+          'content-security-policy': contentPolicy(extension === '.js'),
         };
-        if (path === '/index.html') headers['content-security-policy'] = contentPolicy;
         return new Response(await readFile(file), { headers });
       }
     } catch {

@@ -163,6 +163,13 @@ describe('files', () => {
     expect(await readdir(copy)).toEqual(['iot_manager_rs.exe', 'lib', 'other.exe']);
   });
 
+  it('are plain new files on Windows, which the next version can replace', async () => {
+    await write({ 'app/service.exe': '' });
+    await chmod(join(folder, 'app/service.exe'), 0o444);
+    await toolsOn('win64').copyResource(join(folder, 'app'), join(folder, 'copy'));
+    expect((await lstat(join(folder, 'copy/service.exe'))).mode & 0o200).toBe(0o200);
+  });
+
   it('tell their version, whatever their path contains', async () => {
     const name = `it's "$(touch x)"; rs`;
     await write({ [name]: '#!/bin/sh\necho " 0.1.6 "\n' });

@@ -38,7 +38,9 @@ export function createProcessTools({
   }
 
   async function copyFile(source: string, target: string): Promise<void> {
-    if (windows || mac) await settled(fs.copyFile(source, target));
+    // A copied file would keep marks of its source that stop the next version from replacing it.
+    if (windows) await settled(fs.readFile(source).then((bytes) => fs.writeFile(target, bytes)));
+    if (mac) await settled(fs.copyFile(source, target));
   }
 
   async function copyResource(source: string, target: string): Promise<void> {

@@ -6,8 +6,9 @@ export function createReadings(platform: PlatformName, run: RunCommand = runComm
   const windows = platform === 'win32' || platform === 'win64';
   return {
     async getLocalDateText() {
+      // The user's own calendar may count other years: keyboards know only the common one.
       const command = windows
-        ? powershell("Get-Date -Format 'yyyy,MM,dd,HH,mm,ss'")
+        ? powershell("(Get-Date).ToString('yyyy,MM,dd,HH,mm,ss', [cultureinfo]::InvariantCulture)")
         : { file: 'date', args: ['+%Y,%m,%d,%H,%M,%S'] };
       try {
         return (await run(command)).trim() || undefined;

@@ -55,7 +55,11 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   };
   const show = () => showWindow(window, mac);
   const openTray = () => {
-    const quit = () => notify(window, 'quitRequested', true);
+    const quit = () => {
+      // Without a living page nobody else would end the application.
+      if (window && !window.webContents.isCrashed()) notify(window, 'quitRequested', true);
+      else app.exit();
+    };
     try {
       const picture = join(applicationPath, companyFolder, 'APP.png');
       tray = createTray(runtime, picture, { show, hide: () => window?.hide(), quit });

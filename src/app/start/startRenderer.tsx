@@ -1,6 +1,6 @@
 import { createRoot } from 'react-dom/client';
 import { deviceManager } from '../../devices/deviceManager';
-import { detectBrowserLanguage, isLanguageCode } from '../../i18n/codes';
+import { detectBrowserLanguage, isLanguageCode, languageCodeToDisplayName } from '../../i18n/codes';
 import { loadLanguagePack } from '../../i18n/loader';
 import { shellBridge } from '../../services/platform/desktop';
 import type { ShellBridge } from '../../services/platform/shellBridge';
@@ -77,7 +77,12 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   if (!shellBridge) prepareWeb();
   else await prepareDesktop(shellBridge).catch((error) => console.error('[Start] Incomplete start', error));
   void runDeviceTaskLoop();
-  // Widgets measure their texts when they are built, so both have to be there.
-  await Promise.all([loadFonts(), loadLanguagePack(appStore.languageCode)]);
+  const { languageCode } = appStore;
+  // Widgets measure their texts when they are built, so texts and fonts have to be there. The Chinese texts stand in
+  // for a table that can't be loaded.
+  await Promise.all([
+    loadFonts(languageCodeToDisplayName(languageCode)),
+    loadLanguagePack('cn').then(() => loadLanguagePack(languageCode)),
+  ]);
   createRoot(div).render(<RootRouter />);
 }

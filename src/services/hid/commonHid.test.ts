@@ -173,6 +173,23 @@ describe('monitoring', () => {
     expect(monitoring).toHaveLength(4);
   });
 
+  it('reports what left while the service was away', async () => {
+    const { connection, monitoring, received } = setUp();
+    connection.startDeviceMonitoring([], received);
+    await pass(0);
+    monitoring[0]!.feed.push(session(), events([EventType.CONNECT, 'a'], [EventType.CONNECT, 'b']), broken);
+    await pass(500);
+    received.mockClear();
+    monitoring[1]!.feed.push(session('s2'), events([EventType.CONNECT, 'a']));
+    await pass(0);
+    expect(received.mock.calls.map(([[event]]) => [event.eventType, event.device.path])).toEqual([
+      [EventType.DISCONNECT, 'a'],
+      [EventType.DISCONNECT, 'b'],
+      [EventType.CONNECT, 'a'],
+    ]);
+    expect([...connection.ALL_HID_DEVICES.keys()]).toEqual(['a']);
+  });
+
   it('does not let the end of a cancelled stream disturb the next one', async () => {
     const { connection, monitoring, received } = setUp();
     connection.startDeviceMonitoring([], received);

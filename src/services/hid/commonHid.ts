@@ -75,9 +75,13 @@ export class CommonHidConnection {
         interfaceNumber,
       })),
     };
+    let isAnswered = false;
     try {
       for await (const { response } of this.CLIENT.startDeviceMonitoring(request, { signal })) {
         if (signal.aborted) return;
+        // The service tells anew what is there: what left while it was away would stay for ever.
+        if (!isAnswered) this.reportAllGone(onEvents);
+        isAnswered = true;
         if (response.case === 'clientInfo') {
           this.beginSession(response.value.clientId, response.value.sessionId);
         } else if (response.case === 'deviceEventList') {
@@ -132,6 +136,10 @@ export class CommonHidConnection {
       return;
     }
     this.startMonitoringRetryCount = 0;
+    this.reportAllGone(onEvents);
+  }
+
+  private reportAllGone(onEvents: DeviceEventHandler): void {
     for (const [path, device] of this.ALL_HID_DEVICES) {
       guarded(() => onEvents([{ $typeName: 'hid.DeviceEvent', eventType: EventType.DISCONNECT, device }]));
       this.ALL_HID_DEVICES.delete(path);

@@ -168,6 +168,7 @@ describe('a lost session', () => {
   it('keeps the watchdog of port 3814 for the time of the session', async () => {
     const { connection, service, state, tools } = setUp();
     await finish(connection.initialization());
+    await connection.reconnect();
     tools.killProcessOnPortUsingCommandLine.mockClear();
     await pass(5000);
     state.busyPorts.add(3814).add(3838);

@@ -85,6 +85,7 @@ export class IotManagerConnection extends IotManagerCalls {
       for (let run = 0; run < 3; run += 1) {
         if ((await this.initialization(true)) === InitResult.SUCCESS) {
           this.connectionStatus = 'reconnect_success';
+          this.startPort3814Check();
           return;
         }
       }

@@ -1,18 +1,26 @@
 import type { Locator, Page } from 'playwright-core';
-import { onTestFinished } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { type Simulator, type SimulatorOptions, startSimulator } from '../../../simulator';
 import type { TestBrowser } from '../browser';
+
+/** For `expect.poll`: a change reaches the device with the next pass of the sync engine, on any machine. */
+export const written = { timeout: 20_000 };
 
 export interface LivePage {
   readonly page: Page;
   readonly simulator: Simulator;
   /** A key of the keyboard's picture. */
   readonly key: (code: string) => Locator;
+  /** The text that a widget at the place shows, among those of all its states. */
+  readonly shown: (place: string, text: string) => Locator;
   /** An entry of the navigation. */
   readonly entry: (name: string) => Locator;
   /** Waits until nothing locks the window. */
   readonly settled: () => Promise<void>;
 }
+
+// Reading all of a keyboard takes hundreds of reports.
+vi.setConfig({ testTimeout: 180_000 });
 
 /** The application, in English, with simulated devices behind the stand-ins of the local services. */
 export async function openWithDevices(
@@ -32,13 +40,15 @@ export async function openWithDevices(
     await page.locator('.keyboard-key').first().waitFor();
     // A lock shows up to a second after what it is for.
     await page.waitForTimeout(1200);
-    await page.locator('.screen-lock').waitFor({ state: 'detached' });
+    await page.locator('.screen-lock').waitFor({ state: 'detached', timeout: 60_000 });
   };
   await settled();
   return {
     page,
     simulator,
     key: (code) => page.locator(`.keyboard-key[data-key="${code}"]`),
+    shown: (place, text) =>
+      page.locator(place).getByText(text, { exact: true }).locator('visible=true').first(),
     entry: (name) => page.locator('nav > div', { hasText: name }),
     settled,
   };

@@ -57,9 +57,10 @@ const patience = 1500;
 
 /**
  * Widgets centre their texts once, from what they measure when they are built, so the first of them waits for the
- * fonts. On a slow line it waits no longer than a while: Chinese characters are equally wide in every font.
+ * fonts that the characters of the sample are in: the Chinese ones are large. On a slow line it waits no longer than
+ * a while: Chinese characters are equally wide in every font.
  */
-export async function loadFonts(): Promise<void> {
+export async function loadFonts(sample = '中'): Promise<void> {
   for (const [name, weights] of Object.entries(names)) {
     for (const [regular, medium, unicodeRange] of files) {
       for (const [index, file] of [regular, medium].entries()) {
@@ -69,7 +70,9 @@ export async function loadFonts(): Promise<void> {
     }
   }
   // Only the one name that templates are drawn in: every further one costs a third of a second to unpack.
-  const loaded = ['400', '500'].map((weight) => document.fonts.load(`${weight} 16px "${family}"`, 'Aa0中'));
+  const loaded = ['400', '500'].map((weight) =>
+    document.fonts.load(`${weight} 16px "${family}"`, `Aa0${sample}`),
+  );
   const givenUp = new Promise((resolve) => setTimeout(resolve, patience));
   await Promise.race([Promise.allSettled(loaded), givenUp]);
 }
