@@ -30,9 +30,6 @@ export default defineConfig(({ mode }) => ({
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 1500,
-    ...(mode === 'test' && {
-      outDir: '.cache/test-site',
-      rolldownOptions: { input: ['index.html', ...galleryPages()] },
-    }),
+    ...(mode === 'test' && { rolldownOptions: { input: ['index.html', ...galleryPages()] } }),
   },
 }));

@@ -1,5 +1,4 @@
 import { chromium } from 'playwright-core';
-import type { TestProject } from 'vitest/node';
 import serveBuiltSite from '../tests/browser/globalSetup';
 
 declare const frames: number[];
@@ -10,7 +9,7 @@ export async function measure(): Promise<Record<string, string>> {
   const provide = (_: string, value: string) => {
     address = value;
   };
-  const close = await serveBuiltSite({ provide } as unknown as TestProject);
+  const close = await serveBuiltSite({ provide });
   const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
   try {
     const page = await browser.newPage({ viewport: { width: 1699, height: 884 } });
@@ -26,6 +25,6 @@ export async function measure(): Promise<Record<string, string>> {
     return { 'a hundred keys, median': share(0.5), 'a hundred keys, 95th percentile': share(0.95) };
   } finally {
     await browser.close();
-    close();
+    await close();
   }
 }

@@ -40,8 +40,6 @@ appStore.languageCode = query.get('language') ?? 'cn';
 const shownExtras = new Set(query.getAll('extra'));
 
 const familyOf = (id: string) => id.slice(0, id.lastIndexOf('_'));
-const ids = await allProfileIds();
-const families = [...new Set(ids.map(familyOf))];
 const entryOf = (name: string) => SupportedDevices.find(({ displayName }) => displayName === name);
 
 /** A connected keyboard that is only a record. */
@@ -60,7 +58,12 @@ const draw: Readonly<Record<KeyboardViewKind, (info: KeyboardPictureProps) => Re
   Calibration: (info) => <CalibrationKeyboard {...info} />,
 };
 
-function Controls({ family }: { family: string }) {
+interface ControlsProps {
+  readonly families: readonly string[];
+  readonly family: string;
+}
+
+function Controls({ families, family }: ControlsProps) {
   const go = (name: string) => (event: React.ChangeEvent<HTMLSelectElement>) => {
     query.set(name, event.target.value);
     location.search = `${query}`;
@@ -96,10 +99,10 @@ async function loadBoard(id: string): Promise<Board | undefined> {
 }
 
 /** The pictures read one store, so it knows the keys of all of them. */
-function Family({ boards, family }: { boards: readonly Board[]; family: string }) {
+function Family({ boards, ...controls }: ControlsProps & { readonly boards: readonly Board[] }) {
   return (
     <main className="keyboards">
-      <Controls family={family} />
+      <Controls {...controls} />
       {boards.map(({ id, info }) => (
         <section key={id}>
           <h2>{`${id}, ${Object.keys(info.layout).length}`}</h2>
@@ -110,7 +113,10 @@ function Family({ boards, family }: { boards: readonly Board[]; family: string }
   );
 }
 
-async function showFamily(family: string) {
+async function showFamily() {
+  const ids = await allProfileIds();
+  const families = [...new Set(ids.map(familyOf))];
+  const family = query.get('family') ?? families[0]!;
   const members = ids.filter((id) => familyOf(id) === family);
   const boards = (await Promise.all(members.map(loadBoard))).filter((board) => board !== undefined);
   const zones = members.map((id) => entryOf(id)?.other?.knobKeyCodes ?? []);
@@ -120,16 +126,17 @@ async function showFamily(family: string) {
     keys: Object.fromEntries(keys.map((key) => [key, { isSelected: false, isHover: false, keyColor: 0 }])),
   });
   appStore.keyboardState = appStore.createKeyboardState();
-  return <Family boards={boards} family={family} />;
+  return <Family boards={boards} families={families} family={family} />;
 }
 
-/** Further light pictures that the tests put on the page. */
+/** Further pictures that the tests put on the page. */
 const extras: Readonly<Record<string, () => ReactElement>> = {
   preview: () => (
     <IsolatedKeyboardPreviewContext value={true}>
       <LightSettingsKeyboard {...genericKeyboardUiInfo('Common67')} />
     </IsolatedKeyboardPreviewContext>
   ),
+  keys: () => <KeyMappingsRtKeyboard {...genericKeyboardUiInfo('Common104')} type="keyMappingsRt" />,
   model: () => <Keyboard_83_tovenQX518_LightSettings />,
 };
 
@@ -167,8 +174,11 @@ function showModel(entry: DeviceCatalogueEntry) {
 }
 
 await Promise.all([loadFonts(), loadLanguagePack(appStore.languageCode)]);
-const entry = model === null ? undefined : entryOf(model);
-const view = entry ? showModel(entry) : await showFamily(query.get('family') ?? families[0]!);
+/** A layout that no model of the catalogue has can be told by its own name. */
+const layoutEntry = (keyLayout: string | null) =>
+  keyLayout?.startsWith('Common') ? ({ ...entryOf('S75X_A'), keyLayout } as DeviceCatalogueEntry) : undefined;
+const entry = model === null ? undefined : (entryOf(model) ?? layoutEntry(model));
+const view = entry ? showModel(entry) : model === null ? await showFamily() : <Page />;
 createRoot(document.getElementById('root')!).render(view);
 
 /** The way in for the tests that drive this page. */

@@ -1,3 +1,6 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { build, preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 
@@ -8,14 +11,14 @@ declare module 'vitest' {
   }
 }
 
-export default async function serveBuiltSite(project: TestProject) {
-  await build({ mode: 'test', logLevel: 'warn' });
-  const server = await preview({
-    mode: 'test',
-    build: { outDir: '.cache/test-site' },
-    preview: { port: 0 },
-    logLevel: 'warn',
-  });
+export default async function serveBuiltSite(project: Pick<TestProject, 'provide'>) {
+  // A folder of its own, so that two runs at the same time don't take each other's files away.
+  const outDir = await mkdtemp(join(tmpdir(), 'test-site-'));
+  await build({ mode: 'test', logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  const server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'warn' });
   project.provide('baseUrl', server.resolvedUrls!.local[0]!);
-  return () => server.close();
+  return async () => {
+    await server.close();
+    await rm(outDir, { recursive: true, force: true });
+  };
 }

@@ -1,6 +1,7 @@
 import { getString } from '../../i18n/text';
+import { isDesktopBuild } from '../../services/platform/desktop';
 import { DialogFrame } from '../../ui/kit/page/DialogFrame';
-import { WarningMark } from './CompatibilityModal';
+import { DialogActions, WarningMark } from './darkDialog';
 import './prompts.css';
 
 interface CloseCompatibilityPromptDialogProps {
@@ -17,6 +18,7 @@ export const CloseCompatibilityPromptDialog = ({
   onConfirm,
   onCancel,
 }: CloseCompatibilityPromptDialogProps) =>
+  !isDesktopBuild &&
   visible && (
     <DialogFrame
       tone="dark"
@@ -27,14 +29,12 @@ export const CloseCompatibilityPromptDialog = ({
       onClose={onClose}
       style={{ minHeight: 225 }}
       actions={
-        <>
-          <button type="button" className="prompt-cancel" onClick={onCancel}>
-            {getString('取消')}
-          </button>
-          <button type="button" className="prompt-confirm" onClick={onConfirm}>
-            {getString('确认关闭')}
-          </button>
-        </>
+        <DialogActions
+          cancelText={getString('取消')}
+          onCancel={onCancel}
+          confirmText={getString('确认关闭')}
+          onConfirm={onConfirm}
+        />
       }
     >
       <p className="prompt-text">

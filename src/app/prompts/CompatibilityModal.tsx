@@ -3,6 +3,7 @@ import { appStore } from '../../store';
 import { DialogFrame } from '../../ui/kit/page/DialogFrame';
 import { needsCompatibilityPrompt } from './compatibility';
 import { disableCompatibilityPrompt } from './compatibilitySetting';
+import { DialogActions, WarningMark } from './darkDialog';
 import { TickBox } from './TickBox';
 import './prompts.css';
 
@@ -17,13 +18,6 @@ interface CompatibilityModalProps {
   readonly onConfirm: () => void;
   readonly onCancel: () => void;
 }
-
-export const WarningMark = () => (
-  <svg width="28" height="28" viewBox="0 0 28 28" style={{ flexShrink: 0 }} aria-hidden="true">
-    <circle cx="14" cy="14" r="12" fill="#fa9600" />
-    <path d="M14 8v7M14 19.5v.01" stroke="#fff" strokeWidth="2.5" strokeLinecap="round" />
-  </svg>
-);
 
 function Modal(props: CompatibilityModalProps) {
   const { isCompatibilityPromptDisabled: isDisabled } = appStore;
@@ -47,12 +41,12 @@ function Modal(props: CompatibilityModalProps) {
           {props.type === 'jumpToOldDriver' && appStore.isUseIotSDK && (
             <TickBox label="不再提示" checked={isTicked} onChange={setTicked} />
           )}
-          <button type="button" className="prompt-cancel" onClick={leaveBy(props.onCancel)}>
-            {props.cancelButtonText}
-          </button>
-          <button type="button" className="prompt-confirm" onClick={leaveBy(props.onConfirm)}>
-            {props.confirmButtonText}
-          </button>
+          <DialogActions
+            cancelText={props.cancelButtonText}
+            onCancel={leaveBy(props.onCancel)}
+            confirmText={props.confirmButtonText}
+            onConfirm={leaveBy(props.onConfirm)}
+          />
         </>
       }
     >

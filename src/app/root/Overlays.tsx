@@ -1,6 +1,5 @@
 import { Suspense, useRef } from 'react';
 import { getString } from '../../i18n/text';
-import { LocalStore } from '../../keys/localStore';
 import { isDesktopBuild, shellBridge } from '../../services/platform/desktop';
 import { appStore } from '../../store';
 import { PageKindFlags } from '../../store/navigation';
@@ -8,6 +7,7 @@ import { LoadingSpinner } from '../../ui/kit/status/LoadingSpinner';
 import type { RootLockMessage } from '../hooks/useBusyState';
 import { AiFloat, CompatibilityModal, LogInOrRegisterPopUp, SaveToMyWorksDialog } from '../pieces';
 import { isRecordingMacro } from '../recording';
+import { switchLocalServices } from '../welcome/localServices';
 import { IotPrompt } from '../widgets/IotPrompt';
 import { WindowTooSmallOverlay } from '../widgets/WindowTooSmallOverlay';
 import { Waiting } from './Waiting';
@@ -77,11 +77,7 @@ function LocalServicesDialog() {
       cancelButtonText={getString('取消')}
       onClose={close}
       onCancel={close}
-      onConfirm={() => {
-        if (appStore.isBootDevice) return;
-        LocalStore.setLocalStorage(LocalStore.WebLoaclKey.IOTSwitch, true);
-        location.reload();
-      }}
+      onConfirm={() => switchLocalServices(true)}
     />
   );
 }

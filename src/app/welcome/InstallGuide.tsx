@@ -19,8 +19,6 @@ const instructions: readonly TextKey[] = [
   '安装时报错缺失VCRUNTIME140dll',
 ];
 
-export const guideLength = instructions.length;
-
 const openDownload = (address: string) => () => window.open(address, '_blank', 'noopener');
 
 const RuntimeDownloads = () => (

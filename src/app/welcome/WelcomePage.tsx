@@ -2,6 +2,7 @@ import { Suspense, useState } from 'react';
 import { getString } from '../../i18n/text';
 import { defaultLogoPath } from '../../services/build/buildCompany';
 import { APPVersion } from '../../services/build/versions';
+import { iotManager } from '../../services/iot/iotManager';
 import { isDesktopBuild } from '../../services/platform/desktop';
 import { tryAwait } from '../../services/streams';
 import { appStore } from '../../store';
@@ -28,7 +29,7 @@ const Greeting = () =>
   isDesktopBuild ? (
     <header className="welcome-greeting">
       <img src={defaultLogoPath} height={246} alt={appStore.driverDisplayName} draggable={false} />
-      <TypographyText type="正文内容_黑底白字" text={getString('欢迎使用')} />
+      <TypographyText type="正文内容_黑底白字" text={getString('欢迎使用')} style={{ fontSize: 20 }} />
       <h1>{appStore.driverDisplayName}</h1>
     </header>
   ) : (
@@ -38,10 +39,16 @@ const Greeting = () =>
     </header>
   );
 
+/** No attempt to start the local services is under way any more. The web edition has prompts to say so. */
+const isServiceMissing = () =>
+  appStore.isOpenedIot === 'failed' &&
+  appStore.iotPromptType === '无iot' &&
+  iotManager.connectionStatus !== 'disconnected' &&
+  iotManager.connectionStatus !== 'reconnecting';
+
 /** What goes on while no device is there, and what the user can do about it. */
 function Search() {
-  const { isUseIotSDK, isDeviceConnected, isOpenedIot, isAutoConnecting } = appStore;
-  if (!isUseIotSDK) {
+  if (!appStore.isUseIotSDK) {
     return (
       <NormalButton
         w={400}
@@ -51,13 +58,11 @@ function Search() {
       />
     );
   }
-  if (isDeviceConnected) return null;
-  // The web edition says so with its prompts.
-  const isFailed = isDesktopBuild && isOpenedIot === 'failed' && appStore.iotPromptType === '无iot';
+  if (appStore.isDeviceConnected) return null;
   return (
     <>
       <LoadingSpinner text={getString(isDesktopBuild ? '设备搜索中2' : '设备搜索中')} />
-      {isFailed && !isAutoConnecting && <p role="alert">{getString('插件异常, 请尝试重启驱动')}</p>}
+      {isDesktopBuild && isServiceMissing() && <p role="alert">{getString('插件异常, 请尝试重启驱动')}</p>}
     </>
   );
 }
@@ -102,10 +107,18 @@ function WebOptions() {
   );
 }
 
+/** The tip lies above all pages; it stays when the keyboard below the pointer goes away. */
+async function hideKeyTip() {
+  // Only a page that has loaded this can have shown one.
+  const { KeyBindingTip } = await import('../../ui/keyboard/interaction/keyTip');
+  KeyBindingTip.hide();
+}
+
 /** The first page: greets the user and looks for devices until one is there. */
 export function Page_欢迎页() {
   useFrameRateRerender();
   useWatch(undefined, () => {
+    if (appStore.isKeyTipVisible) void hideKeyTip();
     if (!isDesktopBuild) adoptBrowserLanguage();
     // How it ends shows in the store.
     void tryAwait(appStore.handleAutoConnectDevice());

@@ -719,7 +719,7 @@ export const strings_json_en = {
   当前按键已绑定MDS: 'The key is already bound to MDS',
   触发点设定: 'Trigger Point Settings',
   设置按键起点和完全松开按键的触发点: 'Set the trigger points for the start of the press and for the full release',
-  动态键程说明文本: 'Dynamic Key Stroke (DKS) binds up to four functions to four points of the key travel.\n1. Select a row and click keys below, up to 3 keys per row.\n2. Click the pattern under a point to trigger once at that point.\n3. Drag the pattern to the right to keep triggering up to a later point.',
+  动态键程说明文本: 'Dynamic Key Stroke (DKS) binds up to four functions to four points of the key travel.\n1. Select a row and click keys on the right, up to 3 keys per row.\n2. Click the pattern under a point to trigger once at that point.\n3. Drag the pattern to the right to keep triggering up to a later point.',
   绑定2个选定的按键当两个按键被同时按下时将交替输出两个按键的值: 'Binds 2 selected keys. When both are pressed, their outputs alternate.',
   请选择按键1: 'Please select key 1',
   请选择按键2: 'Please select key 2',

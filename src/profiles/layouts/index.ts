@@ -1,7 +1,7 @@
 import { SupportedDevices } from '../../devices/catalogue';
 import type { KeyLayoutId } from '../../devices/types';
 import { loadProfile } from '../families';
-import { generateLayout } from './generateLayout';
+import { generateLayout, type LayoutOptions } from './generateLayout';
 import { layout67, layout87, layout104 } from './genericLayouts';
 import { keyNamesOf } from './keyNames';
 import type { KeyboardUiInfo } from './types';
@@ -52,6 +52,9 @@ export const layoutKeys = (layoutId: KeyLayoutId | undefined): readonly string[]
   return own ? Object.keys(own.layout) : genericKeys(layoutId);
 };
 
-/** The picture of the generic keyboard that comes closest to a layout. */
-export const genericKeyboardUiInfo = (layoutId: KeyLayoutId | undefined): KeyboardUiInfo =>
-  generateLayout(genericKeys(layoutId));
+/** The picture of the generic keyboard that comes closest to a layout, with the knobs of the model. */
+export const genericKeyboardUiInfo = (
+  layoutId: KeyLayoutId | undefined,
+  options: LayoutOptions = {},
+): KeyboardUiInfo =>
+  generateLayout([...new Set([...genericKeys(layoutId), ...(options.knobKeyCodes ?? [])])], options);

@@ -1,4 +1,4 @@
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { startSimulator } from '../../../simulator/index';
 import { testBrowser } from '../browser';
 import { startDesktop } from '../shell/desktop';
@@ -31,9 +31,11 @@ test('the application starts its services, finds a keyboard, and gets it back af
 
     await controls.stopService('hid');
     await controls.stopService('iot');
+    controls.clearLog('keyboard');
     await lock.getByText('Attempting to restart IOT').waitFor();
-    await keyboard.waitFor();
     await lock.waitFor({ state: 'detached' });
+    await keyboard.waitFor();
+    await expect.poll(() => controls.log('keyboard').length, { timeout: 10_000 }).toBeGreaterThan(0);
   } finally {
     await stop();
   }

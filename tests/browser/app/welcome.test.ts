@@ -10,21 +10,25 @@ const browser = testBrowser();
 
 /** Opens a page of the web edition in English. Nothing answers where the local services would be. */
 async function openWeb(path: string, usesServices: boolean): Promise<Page> {
-  const context = await browser.newContext({ locale: 'en-US' });
-  await context.addInitScript((on) => {
-    if (localStorage.getItem('IOTSwitch') === null) localStorage.setItem('IOTSwitch', `${on}`);
+  const { origin } = new URL(inject('baseUrl'));
+  const localStorage = [{ name: 'IOTSwitch', value: `${usesServices}` }];
+  const context = await browser.newContext({
+    locale: 'en-US',
+    storageState: { cookies: [], origins: [{ origin, localStorage }] },
+  });
+  await context.addInitScript(() => {
     // Chromium asks whether to start the service, in a window of its own that takes all input.
     const stayHere = (event: Event) => {
       if (event.target instanceof HTMLAnchorElement) event.preventDefault();
     };
     window.addEventListener('click', stayHere, true);
-  }, usesServices);
+  });
   const page = await context.newPage();
   await page.goto(new URL(path, inject('baseUrl')).href);
   return page;
 }
 
-const button = (page: Page, name: string) => page.locator('.welcome, .dialog-card').getByText(name).last();
+const button = (page: Page, name: string) => page.getByText(name).filter({ visible: true });
 const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
 
 test('a missing service is explained and can be installed step by step', async () => {
@@ -32,10 +36,11 @@ test('a missing service is explained and can be installed step by step', async (
   const prompt = dialog(page, 'Download Driver Support');
   const guide = dialog(page, 'IOT Installation Guide');
   const close = () => page.locator('.dialog-close').click();
+  const check = () => page.locator('.welcome-update').click();
   await prompt.waitFor();
   await close();
 
-  await button(page, 'Check for IOT Updates').click();
+  await check();
   await guide.getByText('1/7').waitFor();
   await page.keyboard.press('ArrowLeft');
   await page.keyboard.press('Enter');
@@ -47,14 +52,14 @@ test('a missing service is explained and can be installed step by step', async (
   await expect.poll(() => guide.count()).toBe(0);
 
   // The guide has kept its place, and a focused button answers Enter alone.
-  await button(page, 'Check for IOT Updates').click();
+  await check();
   await guide.getByText('6/7').waitFor();
   await guide.getByRole('button', { name: 'Skip Tutorial' }).focus();
   await page.keyboard.press('Enter');
   await prompt.waitFor();
   expect(await guide.count()).toBe(0);
   await close();
-  await button(page, 'Check for IOT Updates').click();
+  await check();
   await guide.getByText('6/7').waitFor();
 });
 
@@ -80,7 +85,7 @@ test('the user decides whether to hear of unsupported devices', async () => {
     });
   await page.route('**/classic', (route) => route.fulfill({ status: 204 }));
 
-  for (const exit of ['Close', 'Cancel', 'Switch to the IOT Web Driver']) {
+  for (const exit of ['Close', 'Cancel', 'Go to IOT Web Driver']) {
     await report();
     await page.getByRole('checkbox').click();
     await page.getByRole('dialog').getByRole('button', { name: exit }).click();

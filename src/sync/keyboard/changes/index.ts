@@ -4,10 +4,9 @@ import { rewriteFnLayer } from './fnLayerRewrite';
 import type { KeyChangeHandler } from './keyWork';
 import { rewriteLayer } from './layerRewrite';
 import { remap } from './remap';
-import { restoreKeys } from './restore';
 import { restoreFnKey } from './restoreFn';
 import { snapPair } from './snapPair';
-import { switchChange } from './switchChange';
+import { restoreKeys, switchChange } from './switchChange';
 
 export const changeHandlers: Readonly<Record<KeyEdit['type'], KeyChangeHandler>> = {
   改键: remap,

@@ -5,8 +5,7 @@ import { placeMacros, usedSlots } from '../../macroSlots';
 import { disabledKeys } from '../factoryKeys';
 import { subLayerCount } from '../keyReads';
 import { type KeyChangeHandler, shownLayer } from './keyWork';
-import { writeModes } from './switchChange';
-import { modesToWrite } from './switchWrites';
+import { modesToWrite, writeModes } from './switchWrites';
 
 /** "配置修改": a saved configuration took the place of a base layer. */
 export const rewriteLayer: KeyChangeHandler = async (work) => {

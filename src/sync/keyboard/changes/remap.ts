@@ -1,5 +1,6 @@
 import { deepClone } from '../../../keys/equality';
-import type { KeyConfig } from '../../../keys/keyConfigs';
+import type { KeyConfig, KeyConfigLayer, KeyIdentity } from '../../../keys/keyConfigs';
+import type { MagnetismMode } from '../../../keys/magnetism';
 import { configOf, dropConfigs, putConfig } from '../../../store/keyData/layers';
 import { freeSlot, usedSlots } from '../../macroSlots';
 import { findMode, isAdvanced } from '../switchModes';
@@ -11,28 +12,30 @@ import {
   shownLayer,
   writeActions,
 } from './keyWork';
-import { modesToWrite, writeMode } from './switchWrites';
+import { modesToWrite, settleActions, writeMode } from './switchWrites';
 
-/** "改键": a key of a base layer has another action, or with a second key a pair of them. */
+/** "改键": a key of a base layer has another action, or two keys make a pair. */
 export const remap: KeyChangeHandler = async (work) => {
-  const { held, profile } = work;
-  const [key, second] = work.keys;
+  const { held, profile, keys } = work;
   const layer = shownLayer(work);
-  if (!key || !layer) return true;
+  if (!layer) return true;
+  // A new pair may take the number of an old one, and keys with one number are a pair.
+  for (const key of keys) if (!(await releasePartner(work, held.action(profile, 0, key)))) return false;
+  for (const key of keys.toReversed()) if (!(await remapKey(work, layer, key))) return false;
+  return true;
+};
+
+async function remapKey(work: KeyWork, layer: KeyConfigLayer, key: Readonly<KeyIdentity>): Promise<boolean> {
+  const { held, profile } = work;
+  const mode = findMode(modesToWrite(work), key);
+  const wanted = deepClone(configOf(layer.configs, key) ?? null);
+  // Its new action was taken away again before it could be written.
+  if (!wanted) return settleActions(work, key, mode);
   // Its further actions would lie in wait for the next binding.
   const leftOver = isAdvanced(held.modeOf(profile, key)) ? clearedActions(key).slice(1) : [];
-  if (!(await endAdvancedMode(work))) return false;
-  const before = held.action(profile, 0, key);
-  if (!(await releasePartner(work, before))) return false;
-
-  const wanted = deepClone(configOf(layer.configs, key) ?? null);
-  if (!wanted) return true;
-  if (second && (wanted.type === 'ConfigSnap' || wanted.type === 'ConfigMDS')) {
-    const other = configOf(layer.configs, second);
-    if (other?.type !== wanted.type) return true;
-    if (!(await writeActions(work, [other]))) return false;
-  }
+  if (!(await endAdvancedMode(work, key, mode))) return false;
   if (wanted.type === 'ConfigMacro') {
+    const before = held.action(profile, 0, key);
     wanted.macroIndex = macroSlotOf(before) ?? freeSlot(usedSlots(held.otherLayers()));
     if (wanted.macroIndex === undefined) {
       // No room for the macro: the key goes on with what it did.
@@ -42,17 +45,20 @@ export const remap: KeyChangeHandler = async (work) => {
     }
   }
   return writeActions(work, [wanted, ...leftOver]);
-};
+}
 
 export const macroSlotOf = (config: KeyConfig | undefined): number | undefined =>
   config?.type === 'ConfigMacro' ? config.macroIndex : undefined;
 
-/** A remapped key is an ordinary one again. A pair goes on beside a remap; a newer binding has its own change. */
-async function endAdvancedMode(work: KeyWork): Promise<boolean> {
-  const { held, profile, keys } = work;
-  const [key] = keys;
-  const before = key && held.modeOf(profile, key);
-  if (!before || before.option === 'normal') return true;
-  const wanted = findMode(modesToWrite(work), key);
-  return wanted?.option !== 'normal' || writeMode(work, wanted);
+/** A remapped key is an ordinary one again. A pair goes on beside a remap, but joins plain keys only. */
+async function endAdvancedMode(
+  work: KeyWork,
+  key: Readonly<KeyIdentity>,
+  wanted: MagnetismMode | undefined,
+): Promise<boolean> {
+  const before = work.held.modeOf(work.profile, key);
+  if (!wanted || !before || before.option === 'normal') return true;
+  if (wanted.option === 'normal') return writeMode(work, wanted);
+  const isJoined = wanted.option === 'snap' && isAdvanced(before);
+  return !isJoined || writeMode(work, { ...wanted, option: 'normal' });
 }

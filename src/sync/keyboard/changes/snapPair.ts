@@ -1,16 +1,14 @@
 import { findMode, partnerOf } from '../switchModes';
 import type { KeyChangeHandler } from './keyWork';
-import { modesToWrite, writeBoundActions, writeMode } from './switchWrites';
+import { switchChange } from './switchChange';
+import { modesToWrite, settleActions, writeMode } from './switchWrites';
 
 /** "snap": two keys of a magnetic keyboard became a pair. */
 export const snapPair: KeyChangeHandler = async (work) => {
   const modes = modesToWrite(work);
   const [key] = work.keys;
   const first = key && findMode(modes, key);
-  const partner = partnerOf(first);
-  const second = partner && findMode(modes, partner);
-  // The pair is gone again: what became of its keys has changes of its own.
-  if (!first || !second) return true;
-  for (const mode of [first, second]) if (!(await writeBoundActions(work, mode))) return false;
-  return writeMode(work, first);
+  // The pair is gone again, and its keys may have been something else before.
+  if (!first || !partnerOf(first)) return switchChange(work);
+  return (await settleActions(work, first, first)) && writeMode(work, first);
 };

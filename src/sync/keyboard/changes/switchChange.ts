@@ -1,22 +1,18 @@
-import { findMode, withModes } from '../switchModes';
+import { findMode } from '../switchModes';
 import type { KeyChangeHandler, KeyWork } from './keyWork';
-import { modesToWrite, writeBoundActions, writeMode } from './switchWrites';
+import { modesToWrite, settleActions, writeMode, writeModes } from './switchWrites';
 
 /** "磁轴修改": travels, switch types or advanced bindings of one key or several. */
-export const switchChange: KeyChangeHandler = async (work) => {
-  const modes = modesToWrite(work);
-  const changed = work.keys.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);
-  for (const mode of changed) if (!(await writeBoundActions(work, mode))) return false;
-  const [only, ...more] = changed;
-  if (only && more.length === 0) return writeMode(work, only);
-  return !only || writeModes(work, changed);
-};
+export const switchChange: KeyChangeHandler = (work) => settleKeys(work, false);
 
-/** Whole tables go out faster than several keys one by one. */
-export async function writeModes(work: KeyWork, changed: Parameters<typeof withModes>[1]): Promise<boolean> {
-  const { dev, held, profile } = work;
-  const modes = withModes(held.modes(profile) ?? [], changed);
-  if (!(await dev.setMultiMagnetismInfo(modes))) return false;
-  held.noteModes(profile, modes);
-  return true;
+/** "恢复按键": keys got their factory actions and plain switch settings back. */
+export const restoreKeys: KeyChangeHandler = (work) => settleKeys(work, true);
+
+async function settleKeys(work: KeyWork, isWhole: boolean): Promise<boolean> {
+  const modes = modesToWrite(work);
+  for (const key of work.keys) if (!(await settleActions(work, key, findMode(modes, key)))) return false;
+  const changed = work.keys.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);
+  const [only, ...more] = changed;
+  if (only && more.length === 0) return writeMode(work, only, isWhole);
+  return !only || writeModes(work, changed);
 }

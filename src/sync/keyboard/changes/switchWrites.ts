@@ -1,9 +1,19 @@
 import { deepClone } from '../../../keys/equality';
 import { type KeyIdentity, samePhysicalKey } from '../../../keys/keyConfigs';
 import type { MagnetismMode } from '../../../keys/magnetism';
+import { configOf } from '../../../store/keyData/layers';
 import { hasSwitchSettings } from '../keyReads';
-import { findMode, isAdvanced, partnerOf, wantedModes } from '../switchModes';
-import { clearedActions, isOwnAction, isSameAction, type KeyWork, writeActions } from './keyWork';
+import { findMode, isAdvanced, partnerOf, wantedModes, withModes } from '../switchModes';
+import {
+  clearedActions,
+  isOwnAction,
+  isSameAction,
+  type KeyWork,
+  ownAction,
+  releasePartner,
+  shownLayer,
+  writeActions,
+} from './keyWork';
 
 /**
  * The settings that the record has for its keys, detached from it: the user may go on. Records of keyboards with
@@ -19,13 +29,23 @@ const holdsActions = ({ held, profile }: KeyWork, { configs = [] }: MagnetismMod
     return action ? isSameAction(action, config) : isOwnAction(config);
   });
 
-/** An advanced key brings its actions along; one that is plain again must not go on with the old ones. */
-export async function writeBoundActions(work: KeyWork, mode: MagnetismMode): Promise<boolean> {
-  const wasAdvanced = isAdvanced(work.held.modeOf(work.profile, mode));
-  if (mode.configs) {
-    return (wasAdvanced && holdsActions(work, mode)) || writeActions(work, mode.configs);
-  }
-  return !wasAdvanced || writeActions(work, clearedActions(mode));
+/**
+ * Writes the actions of a key that isn't remapped: those of its binding, or else its own. What it did before must not
+ * go on, whether the record still tells of it or not.
+ */
+export async function settleActions(
+  work: KeyWork,
+  key: Readonly<KeyIdentity>,
+  mode: MagnetismMode | undefined,
+): Promise<boolean> {
+  const { held, profile } = work;
+  const wasAdvanced = isAdvanced(held.modeOf(profile, key));
+  if (mode?.configs) return (wasAdvanced && holdsActions(work, mode)) || writeActions(work, mode.configs);
+  if (wasAdvanced) return writeActions(work, clearedActions(key));
+  const before = held.action(profile, 0, key);
+  // A remap is written by its own change.
+  if (!before || configOf(shownLayer(work)?.configs ?? [], key)) return true;
+  return (await releasePartner(work, before)) && writeActions(work, [ownAction(key)]);
 }
 
 /** Differs from the mode in every setting. Without one to compare with, a key's unused travels would stay unsent. */
@@ -44,8 +64,27 @@ const isBoundTo = (mode: MagnetismMode | undefined, key: KeyIdentity): boolean =
   return partner !== undefined && samePhysicalKey(partner, key);
 };
 
+/** Keys that lose their partner by a change of the other one, as they are wanted from now on. */
+function leftAlone(work: KeyWork, changed: readonly MagnetismMode[]): MagnetismMode[] {
+  const { held, profile } = work;
+  const partners = changed.flatMap((mode) => {
+    const partner = partnerOf(held.modeOf(profile, mode));
+    return partner && !isBoundTo(mode, partner) ? [partner] : [];
+  });
+  if (partners.length === 0) return [];
+  const modes = modesToWrite(work);
+  return partners.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);
+}
+
 /** Writes what differs of one key's settings, or all of them. */
 export async function writeMode(work: KeyWork, mode: MagnetismMode, isWhole = false): Promise<boolean> {
+  for (const one of [...leftAlone(work, [mode]), mode]) {
+    if (!(await writeOneMode(work, one, isWhole))) return false;
+  }
+  return true;
+}
+
+async function writeOneMode(work: KeyWork, mode: MagnetismMode, isWhole: boolean): Promise<boolean> {
   const { dev, held, profile } = work;
   const before = held.modeOf(profile, mode);
   const partner = partnerOf(mode);
@@ -57,10 +96,20 @@ export async function writeMode(work: KeyWork, mode: MagnetismMode, isWhole = fa
   return true;
 }
 
+/** The same for several keys: whole tables go out faster than one key after the other. */
+export async function writeModes(work: KeyWork, changed: readonly MagnetismMode[]): Promise<boolean> {
+  const { dev, held, profile } = work;
+  const modes = withModes(held.modes(profile) ?? [], [...changed, ...leftAlone(work, changed)]);
+  if (!(await dev.setMultiMagnetismInfo(modes))) return false;
+  held.noteModes(profile, modes);
+  return true;
+}
+
 /** Both keys of a pair. Their travels were lost if they had been advanced keys. */
 async function writePair(work: KeyWork, mode: MagnetismMode, partner: KeyIdentity): Promise<boolean> {
   const { dev, held, profile } = work;
   const other = findMode(modesToWrite(work), partner);
+  if (other && !(await settleActions(work, other, other))) return false;
   const halves = other ? [mode, other] : [mode];
   if (!(await dev.setSnapKeySimple(mode, other))) return false;
   for (const half of halves) {

@@ -9,7 +9,9 @@ import type { KeyboardPictureProps } from './viewKind';
 type Draw = (info: KeyboardPictureProps) => ReactElement;
 
 function GenericKeyboard({ draw }: { draw: Draw }) {
-  const [info] = useState(() => genericKeyboardUiInfo(appStore.keyLayout));
+  const [info] = useState(() =>
+    genericKeyboardUiInfo(appStore.keyLayout, appStore.getCurrentDevice().deviceType.other),
+  );
   return draw(info);
 }
 

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { getKeyLayoutByDeviceId } from '../../../devices/catalogue';
 import type { KeyLayoutId } from '../../../devices/types';
-import { type KeyboardUiInfo, loadKeyboardUiInfo } from '../../../profiles/layouts';
+import { type KeyboardUiInfo, layoutKeys, loadKeyboardUiInfo } from '../../../profiles/layouts';
 import { appStore } from '../../../store';
 import { KeyboardSkeleton } from '../../kit/skeletons/Skeleton';
 import { PictureFrame } from './PictureFrame';
@@ -78,6 +78,15 @@ export async function createPerModelComponent(
   return <Picture />;
 }
 
+/** The state of the keys may still be that of another keyboard, or of a generic one until the layout is known. */
+async function renewKeyboardState(): Promise<void> {
+  const keys = new Set([...layoutKeys(appStore.keyLayout), ...appStore.knobKeyCodes]);
+  const known = Object.keys(appStore.keyboardState.keys);
+  if (known.length === keys.size && known.every((key) => keys.has(key))) return;
+  appStore.keyboardState = await appStore.createKeyboardStateAsync();
+  appStore.state_lightCustomizationPage.syncCurrentFrameToKeyboardColors?.();
+}
+
 /** The picture of the current keyboard. Never fails: without one it answers the skeleton. */
 export async function loadKeyboardPictureComponent(kind: KeyboardViewKind): Promise<ReactElement> {
   try {
@@ -85,6 +94,7 @@ export async function loadKeyboardPictureComponent(kind: KeyboardViewKind): Prom
     const layout = deviceId ? getKeyLayoutByDeviceId(deviceId) : undefined;
     const family = kindsOfPages[kind] ?? 'keyMappings';
     const picture = (await builders[family]()) ?? (await createPerModelComponent(family, layout));
+    await renewKeyboardState();
     // A picture is built for one keyboard: another one starts afresh.
     return <PictureFrame key={`${family} ${deviceId}`}>{picture}</PictureFrame>;
   } catch (error) {

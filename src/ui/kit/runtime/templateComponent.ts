@@ -31,7 +31,8 @@ function parse(record: SvgTemplateRecord): Element | null {
   if (element === undefined) {
     const scratch = document.createElement('template');
     scratch.innerHTML = withOneFamily(record.str);
-    element = scratch.content.firstElementChild;
+    // Clones within one document are made more than twice as fast as imports from another.
+    element = scratch.content.firstElementChild && document.adoptNode(scratch.content.firstElementChild);
     // A picture that paints as one is left alone while others on the page change; that takes most of the paint
     // off a keyboard under the pointer.
     if (element instanceof SVGElement) element.style.isolation = 'isolate';
@@ -68,7 +69,7 @@ export function createComponentFactory(record: SvgTemplateRecord): ComponentFact
     cloneNode() {
       const source = parse(record);
       if (!source) return null;
-      const clone = document.importNode(source, true);
+      const clone = source.cloneNode(true) as Element;
       if (clone instanceof SVGElement && record.str.includes('url(#__id__')) renameDefinitions(clone);
       return clone as TemplateElement;
     },

@@ -128,7 +128,12 @@ export function KeyMappingsRtKeyboard({ layout, width, height, type }: KeyMappin
   return (
     <div style={{ position: 'relative', flexShrink: 0, width, height }}>
       {fixed.map((key) => (
-        <KeyMappingsKeyBox key={key.keyCode} {...key} {...changingPart(key.keyCode)} />
+        // The size of the values follows their decimals, which a keyboard only tells once it is read.
+        <KeyMappingsKeyBox
+          key={`${key.keyCode} ${travelPrecision}`}
+          {...key}
+          {...changingPart(key.keyCode)}
+        />
       ))}
     </div>
   );

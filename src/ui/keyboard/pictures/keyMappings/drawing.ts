@@ -77,7 +77,9 @@ export function fitKnobZone(component: TemplateComponent, { w, h }: Size): void 
   for (const { root } of component.arr) {
     for (const rect of root?.querySelectorAll('rect') ?? []) {
       const inset = Number(rect.getAttribute('x') ?? 0);
-      writeAttribute(rect, 'width', w - 2 * inset);
+      // The knob goes on a little below the next zone, else a seam would show at fractional zoom factors.
+      const overlap = rect.closest('clipPath') ? 1 : 0;
+      writeAttribute(rect, 'width', w - 2 * inset + overlap);
       writeAttribute(rect, 'height', h - 2 * inset);
     }
   }

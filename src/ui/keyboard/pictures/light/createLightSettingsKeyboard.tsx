@@ -33,6 +33,11 @@ function ModelLightKeyboard({ build, options }: ModelLightKeyboardProps) {
       const picture = build(container);
       const { keysToExclude, excludeConditions } = options.getColorBrushOptions?.() ?? {};
       const { root } = picture;
+      // Every layer draws the knob, and the last one would cover the others.
+      for (const [state, { root: layer }] of Object.entries(picture.status)) {
+        const knob = layer?.querySelector<SVGElement>('[id="Knob"]');
+        if (knob && state !== 'default') writeStyle(knob, { display: 'none' });
+      }
       root?.classList.add('lightSettingsKeyboardSvg');
       const ends = isIsolated
         ? []

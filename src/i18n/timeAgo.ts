@@ -1,0 +1,19 @@
+import { toDateLocale } from './codes';
+
+const units = [
+  ['year', 365 * 86_400],
+  ['month', 30 * 86_400],
+  ['day', 86_400],
+  ['hour', 3600],
+  ['minute', 60],
+] as const;
+
+/** How long ago a moment was, in the words of a language. The platform knows them all, so nothing has to load. */
+export function timeAgo(moment: number, languageCode: string, now = Date.now()): string {
+  const seconds = (now - moment) / 1000;
+  const [unit, length] = units.find(([, least]) => seconds >= least) ?? ['second', Number.POSITIVE_INFINITY];
+  const count = Math.floor(Math.max(0, seconds) / length);
+  // To the platform "bm" is Bambara, not Malay.
+  const locale = languageCode === 'bm' ? 'ms' : toDateLocale(languageCode);
+  return new Intl.RelativeTimeFormat(locale, { numeric: count ? 'always' : 'auto' }).format(-count, unit);
+}
