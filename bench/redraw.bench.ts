@@ -6,8 +6,8 @@ declare const frames: number[];
 /** Main-thread work of one redraw of a hundred keys while the pointer moves over them. */
 export async function measure(): Promise<Record<string, string>> {
   let address = '';
-  const provide = (_: string, value: string) => {
-    address = value;
+  const provide = (name: string, value: string) => {
+    if (name === 'baseUrl') address = value;
   };
   const close = await serveBuiltSite({ provide });
   const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });

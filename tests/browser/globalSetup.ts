@@ -8,6 +8,8 @@ declare module 'vitest' {
   interface ProvidedContext {
     /** Where the built application and the development pages are served. */
     baseUrl: string;
+    /** The folder with its files. */
+    siteFolder: string;
   }
 }
 
@@ -17,6 +19,7 @@ export default async function serveBuiltSite(project: Pick<TestProject, 'provide
   await build({ mode: 'test', logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   const server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'warn' });
   project.provide('baseUrl', server.resolvedUrls!.local[0]!);
+  project.provide('siteFolder', outDir);
   return async () => {
     await server.close();
     await rm(outDir, { recursive: true, force: true });

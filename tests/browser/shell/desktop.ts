@@ -2,6 +2,7 @@ import { cp, mkdir, mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { BrowserContextOptions } from 'playwright-core';
+import { inject } from 'vitest';
 import build from '../../../company/build.json';
 import type { PlatformName } from '../../../src/services/platform/shellBridge';
 import type { Command } from '../../../src/shell/commands';
@@ -79,7 +80,7 @@ export async function startDesktop(browser: TestBrowser, options: DesktopOptions
 async function writeApplication(folder: string, companyConfig: string | undefined) {
   await cp(join(root, 'company'), join(folder, 'company'), { recursive: true });
   await cp(join(root, 'APPVersion.json'), join(folder, 'APPVersion.json'));
-  await symlink(join(root, '.cache/test-site'), join(folder, 'dist'));
+  await symlink(inject('siteFolder'), join(folder, 'dist'));
   const config = join(folder, `company/company_${build.currentCompany}/CONFIG.json`);
   if (companyConfig !== undefined) await writeFile(config, companyConfig);
   await mkdir(join(folder, 'iot_manager'));
