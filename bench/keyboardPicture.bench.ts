@@ -1,5 +1,4 @@
 import { chromium, type Page } from 'playwright-core';
-import type { TestProject } from 'vitest/node';
 import serveBuiltSite from '../tests/browser/globalSetup';
 
 const ROUNDS = 25;
@@ -13,7 +12,7 @@ const countFrames = `
   (function next() { window.frameCount++; requestAnimationFrame(next); })()`;
 
 /** Milliseconds that the page's main thread works for one redraw while the pointer goes over the keys. */
-async function workPerRedraw(page: Page): Promise<string> {
+export async function workPerRedraw(page: Page): Promise<string> {
   const session = await page.context().newCDPSession(page);
   // Time that the thread really runs, whatever else the machine does.
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -43,10 +42,10 @@ async function workPerRedraw(page: Page): Promise<string> {
 /** A redraw of a full-size keyboard in every kind of picture. */
 export async function measure(): Promise<Record<string, string>> {
   let site = '';
-  const provide = (_: string, url: string) => {
-    site = url;
+  const provide = (name: string, value: string) => {
+    if (name === 'baseUrl') site = value;
   };
-  const close = await serveBuiltSite({ provide } as unknown as TestProject);
+  const close = await serveBuiltSite({ provide });
   const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
   const results: Record<string, string> = {};
   for (const kind of ['KeyboardSettings&travel', 'LightCustomization', 'Calibration']) {

@@ -272,8 +272,12 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       if (!record.isOnline) return false;
       return !targets().some((key) => magnetSetting(record, key)?.行程设置.type === '行程设置');
     },
-    // A knob has no travel.
-    getIs禁用当前选中按键的行程设置和死区设置: (key) => store.knobKeyCodes.includes(key),
+    // A knob has no travel, and a binding among many selected keys isn't meant to end with a change of their travel.
+    getIs禁用当前选中按键的行程设置和死区设置(key) {
+      const type = magnetSetting(store.getCurrentDevice(), key)?.行程设置.type;
+      const isAdvanced = type !== undefined && type !== '行程设置';
+      return store.knobKeyCodes.includes(key) || (isAdvanced && !store.getIsTravelAndDeadZoneDisabled());
+    },
     get轴体类型byKeyCode: (key) => magnetSetting(store.getCurrentDevice(), key)?.轴体 || defaultSwitchType,
 
     add磁轴(setting) {

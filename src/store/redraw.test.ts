@@ -28,9 +28,9 @@ it('redraws at the rate until it is stopped, whatever the display does', () => {
     return next;
   });
   vi.stubGlobal('cancelAnimationFrame', (id: number) => frames.delete(id));
-  const redrawsIn = (rate: number, frameTime: number, seconds: number) => {
+  const redrawsIn = (rate: number, frameTime: number, seconds: number, isDue?: () => boolean) => {
     let count = 0;
-    const stop = startRedraws(rate, () => count++);
+    const stop = startRedraws(rate, () => count++, isDue);
     for (let time = 1000; time <= 1000 + seconds * 1000; time += frameTime) {
       const [[id, callback]] = [...frames] as [[number, FrameRequestCallback]];
       frames.delete(id);
@@ -43,4 +43,5 @@ it('redraws at the rate until it is stopped, whatever the display does', () => {
   expect(redrawsIn(60, 16.6, 2)).toBe(120);
   expect(redrawsIn(60, 8.3, 2)).toBe(120);
   expect(redrawsIn(1, 16.6, 5.2)).toBe(5);
+  expect(redrawsIn(1, 100, 0.5, () => true)).toBe(6);
 });

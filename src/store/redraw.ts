@@ -32,13 +32,20 @@ export function redrawRate(store: AppStore, forceHighRate: boolean): number {
   return store.isMouseMoving || store.mouseIdleDuration <= 3 ? HIGH_RATE : LOW_RATE;
 }
 
-/** Calls `redraw` on animation frames at the rate, until the function it answers is called. */
-export function startRedraws(rate: number, redraw: () => void): () => void {
+/**
+ * Calls `redraw` on animation frames at the rate, and earlier when it `isDue`, until the function it answers is
+ * called.
+ */
+export function startRedraws(
+  rate: number,
+  redraw: () => void,
+  isDue: () => boolean = () => false,
+): () => void {
   const interval = 1000 / rate - EARLY_FRAME;
   let last: number | undefined;
   return onEveryFrame((now) => {
     last ??= now;
-    if (now - last < interval) return;
+    if (now - last < interval && !isDue()) return;
     last = now;
     redraw();
   });
@@ -51,5 +58,9 @@ export function startRedraws(rate: number, redraw: () => void): () => void {
 export function useFrameRateRerender(forceHighRate = false, enabled = true): void {
   const [, redraw] = useReducer((tick: number) => (tick + 1) % 100_000, 0);
   const rate = enabled ? redrawRate(appStore, forceHighRate) : 0;
-  useEffect(() => (rate === 0 ? undefined : startRedraws(rate, redraw)), [rate]);
+  useEffect(() => {
+    if (rate === 0) return;
+    // What ends a device operation shows at once; the lock over the page would else outlast it by up to a second.
+    return startRedraws(rate, redraw, () => redrawRate(appStore, forceHighRate) > rate);
+  }, [rate]);
 }

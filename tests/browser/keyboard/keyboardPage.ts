@@ -5,7 +5,7 @@ import type { TestBrowser } from '../browser';
 /** A keyboard as the current device, drawn as one kind of page shows it. */
 export async function openKeyboard(browser: TestBrowser, model: string, query = '') {
   const page = await browser.open(`${inject('baseUrl')}gallery/keyboards.html?model=${model}&${query}`);
-  await page.locator('[data-key="Space"], rect.Space').first().waitFor({ state: 'attached' });
+  await page.locator('[data-key], .lightSettingsKeyboardSvg').first().waitFor({ state: 'attached' });
   return page;
 }
 

@@ -22,10 +22,15 @@ test('a key becomes a combination, keeps it over a reload, and gets its own acti
 
   await key('KeyA').click();
   await page.locator('.dim-layer').waitFor();
-  for (const name of ['V', 'L-Ctrl', 'C', 'V']) await shown('.key-cell-grid', name).click();
+  for (const name of ['V', 'L-Ctrl', 'C', 'V']) {
+    // The cell, because its text is another element under the pointer.
+    const text = page.getByText(name, { exact: true });
+    await page.locator('.key-cell-grid > div').filter({ has: text }).click();
+  }
   expect(await page.locator('.dim-layer').count()).toBe(0);
   await shown('.panel-header', 'Confirm').click();
   await expect.poll(cell, written).toEqual([0, 224, 6, 0]);
+  await settled();
 
   await page.reload();
   await settled();
@@ -37,7 +42,7 @@ test('a key becomes a combination, keeps it over a reload, and gets its own acti
   await expect.poll(cell, written).toEqual(original);
 });
 
-test('page and keyboard agree on the layer, and an Fn layer changes apart from it', async () => {
+test('page and keyboard agree on layers and rate, and an Fn layer changes apart from the keys', async () => {
   const { page, simulator, key, shown, entry, settled } = await openMagneticKeyboard();
   const keyboard = simulator.keyboard(MODEL);
   const selector = page.locator('.layer-selector');
@@ -56,11 +61,17 @@ test('page and keyboard agree on the layer, and an Fn layer changes apart from i
   expect([await restore.isDisabled(), await page.locator('.dim-layer').count()]).toEqual([true, 0]);
 
   await key('KeyA').click();
-  await shown('.vertical-tab-column', 'Functions').click();
+  await page.locator('.vertical-tab-column > div', { hasText: 'Functions' }).click();
   await page.locator('.key-cell-grid').first().locator('> div').nth(6).click();
   await shown('.panel-header', 'Confirm').click();
   await expect.poll(() => cellAt(keyboard.fnLayer(0, 0), SLOT_OF_A), written).toEqual([3, 0, 233, 0]);
   expect(cellAt(keyboard.layer(1), SLOT_OF_A)).toEqual(base);
+  await settled();
+
+  await entry('Keyboard Settings').click();
+  await shown('.tabbed-panel-heads', 'Other Settings').click();
+  await page.locator('.report-rate').selectOption('500 Hz');
+  await expect.poll(() => keyboard.settings.rate, written).toBe(4);
 });
 
 test('options reach the keyboard, but not those that were only looked at', async () => {
@@ -80,6 +91,6 @@ test('options reach the keyboard, but not those that were only looked at', async
   await expect.poll(() => bluetooth?.(), written).toBe(18 * 3600);
   expect(radio?.()).toBe(150);
 
-  await page.locator('.debounce svg').click({ position: { x: 2, y: 30 } });
+  await page.locator('.debounce .slider').click({ position: { x: 2, y: 20 } });
   await expect.poll(() => settings.debounce, written).toBe(1);
 });

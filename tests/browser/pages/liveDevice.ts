@@ -38,9 +38,11 @@ export async function openWithDevices(
 
   const settled = async () => {
     await page.locator('.keyboard-key').first().waitFor();
-    // A lock shows up to a second after what it is for.
-    await page.waitForTimeout(1200);
-    await page.locator('.screen-lock').waitFor({ state: 'detached', timeout: 60_000 });
+    // A lock shows up to a second after what it is for, later on a busy machine.
+    for (let quiet = 0; quiet < 4; quiet++) {
+      await page.waitForTimeout(500);
+      if (await page.locator('.screen-lock').isVisible()) quiet = -1;
+    }
   };
   await settled();
   return {

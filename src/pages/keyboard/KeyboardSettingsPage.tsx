@@ -1,0 +1,107 @@
+import { useEffect } from 'react';
+import { appStore } from '../../store';
+import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '../../store/navigation';
+import { useFrameRateRerender } from '../../store/redraw';
+import { KeyboardViewKind } from '../../ui/keyboard/pictures/viewKind';
+import { ParentAnimatingProvider } from '../../ui/kit/page/ParentAnimating';
+import {
+  Action,
+  ActionColumn,
+  CalibrationAction,
+  LegendEntry,
+  SwitchTypeLegend,
+} from './frames/ActionColumn';
+import { KeyboardStage } from './frames/KeyboardStage';
+import { PageTopRowFrame } from './frames/PageFrames';
+import { ReadConfigAction, ReadConfigPrompt } from './frames/ReadConfig';
+import { TabbedPanel } from './frames/TabbedPanel';
+import { keyboardTabs } from './keyboardTabs';
+import { currentMagneticSubpage } from './magnetic/subpages';
+import { OnboardLayerSelector } from './OnboardLayerSelector';
+import { TravelCalibrationPage } from './panels';
+import { RtStabDialog } from './RtStabDialog';
+
+function Legend() {
+  const isMagneticTab = appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.磁轴设置;
+  return (
+    <>
+      <LegendEntry text="按键已修改" colour="var(--color-key-background-changed)" />
+      {!isMagneticTab && <LegendEntry text="按键已禁用" colour="var(--color-key-background-forbidden)" />}
+      <SwitchTypeLegend />
+      {isMagneticTab && (
+        <>
+          <LegendEntry text="按下行程" colour="#fe4545" sample="2.00" />
+          <LegendEntry text="抬起行程" colour="#00b2ff" sample="2.00" />
+          <LegendEntry text="RT行程" colour="#f8ea29" sample="2.00" />
+        </>
+      )}
+    </>
+  );
+}
+
+function RestoreAction() {
+  const { current键盘设置页SubpageIndex: tab, 当前选中按键_单键: key } = appStore;
+  if (tab === KeyboardPageSubpage.其他设置) return <div className="action-row" />;
+  const isTesting = currentMagneticSubpage() === MagneticPanelSubpage.模拟测试;
+  return (
+    <Action
+      text="恢复按键"
+      disabled={key === null || isTesting || !appStore.isResetButtonEnabled()}
+      onClick={() => {
+        appStore.恢复按键_键盘设置页();
+        appStore.reset_键盘状态_UI层();
+      }}
+    />
+  );
+}
+
+function saveLayer(layer: number) {
+  appStore.layerToShare = layer;
+  appStore.showSaveToMyWorkDialog = true;
+}
+
+/** What the keys of the keyboard do, and how they feel. */
+export function Page_键盘设置页() {
+  useFrameRateRerender();
+
+  useEffect(() => {
+    appStore.isFnLayer = undefined;
+    appStore.currentHomePageIndex = HomePageIndex.键盘设置页;
+    return () => {
+      appStore.isShowRTStabSettingsDialogWindow = false;
+      appStore.reset_键盘状态_UI层();
+    };
+  }, []);
+
+  return (
+    <ParentAnimatingProvider>
+      <div className="key-page">
+        <PageTopRowFrame>
+          <KeyboardStage
+            kind={KeyboardViewKind.KeyboardSettings}
+            onDismiss={() => appStore.reset_键盘状态_UI层()}
+          />
+          <ActionColumn
+            top={
+              <>
+                <ReadConfigAction />
+                <Legend />
+              </>
+            }
+            bottom={
+              <>
+                <OnboardLayerSelector type="keyboardSettings" onSave={saveLayer} />
+                <RestoreAction />
+                <CalibrationAction />
+              </>
+            }
+          />
+        </PageTopRowFrame>
+        <TabbedPanel tabs={keyboardTabs()} />
+      </div>
+      {appStore.getCurrentDevice().磁轴.磁轴按键校准页面是否开启 && <TravelCalibrationPage />}
+      <ReadConfigPrompt />
+      <RtStabDialog />
+    </ParentAnimatingProvider>
+  );
+}

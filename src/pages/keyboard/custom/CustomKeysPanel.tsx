@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { getString } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { KeyboardPageSubpage } from '../../../store/navigation';
+import { SlidingTabs } from '../frames/SlidingTabs';
+import { ComboPanel } from './ComboPanel';
+import { FunctionPanel } from './FunctionPanel';
+import { MacroAssignPanel } from './MacroAssignPanel';
+import { ClearFunctionPanel, DisableKeyPanel } from './RemoveFunctionPanels';
+
+/** Gives the selected key another action, or none. */
+export function CustomKeysPanel() {
+  const [current, setCurrent] = useState(0);
+  useEffect(() => {
+    appStore.current键盘设置页SubpageIndex = KeyboardPageSubpage.自定义按键;
+  }, []);
+  return (
+    <SlidingTabs
+      current={current}
+      onSelect={setCurrent}
+      tabs={[
+        { text: getString('组合键'), panel: <ComboPanel /> },
+        { text: getString('宏设置'), panel: <MacroAssignPanel /> },
+        { text: getString('功能'), panel: <FunctionPanel /> },
+        appStore.isFnLayer
+          ? { text: getString('清空功能'), panel: <ClearFunctionPanel /> }
+          : { text: getString('禁用按键'), panel: <DisableKeyPanel /> },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { getString, type TextKey } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { CharacterKeyCell } from '../../../ui/keyboard/cells/CharacterKeyCell';
+import { useKeyDisplayText } from '../../../ui/keyboard/labels/useKeyDisplayText';
+import { NormalButton } from '../../../ui/kit/buttons/StateButton';
+import { ScrollBox } from '../../../ui/kit/layout/ScrollBox';
+import { useScrollbarHovered } from '../../../ui/kit/layout/useScrollbarHovered';
+import { TypographyText } from '../../../ui/kit/text/TypographyText';
+import { SelectKeyHint } from './assigning';
+
+interface GuideProps {
+  readonly title: TextKey;
+  readonly steps: readonly TextKey[];
+  readonly disabled: boolean;
+  readonly onClick: () => void;
+  readonly children?: ReactNode;
+}
+
+/** A button with the steps that lead to it; beside it, what it has done so far. */
+const Guide = ({ title, steps, disabled, onClick, children }: GuideProps) => (
+  <div className="panel">
+    <header className="panel-header">
+      <SelectKeyHint />
+    </header>
+    <div className="remove-card">
+      <section>
+        <TypographyText type="小标题" text={getString(title)} />
+        {steps.map((step) => (
+          <TypographyText key={step} type="正文内容" text={getString(step)} wrap />
+        ))}
+        <NormalButton text={getString(title)} disabled={disabled} onClick={onClick} />
+      </section>
+      <section>{children}</section>
+    </div>
+  </div>
+);
+
+function findKey(code: string) {
+  appStore.当前选中按键_单键 = code;
+  appStore.更新键盘_选中状态(code);
+  appStore.改键_显示高亮 = false;
+}
+
+function DisabledKeys() {
+  const ref = useRef<HTMLDivElement>(null);
+  const legends = useKeyDisplayText().multilingualKeyCodeToDisplayText_wrap;
+  return (
+    <>
+      <TypographyText type="小标题" text={getString('当前禁用项')} />
+      <ScrollBox ref={ref} className="disabled-keys" $isScrollbarHovered={useScrollbarHovered(ref)}>
+        {appStore.禁用按键列表.map((code) => (
+          <CharacterKeyCell
+            key={code}
+            keyCode={code}
+            text={legends[code]}
+            wrap
+            press={code === appStore.当前选中按键_单键}
+            onClick={() => findKey(code)}
+          />
+        ))}
+      </ScrollBox>
+    </>
+  );
+}
+
+/** Base layers: the selected key does nothing any more. */
+export const DisableKeyPanel = () => (
+  <Guide
+    title="禁用按键"
+    steps={['禁用按键说明文本_1', '禁用按键说明文本_2', '禁用按键说明文本_3']}
+    disabled={appStore.当前选中按键_单键 === null}
+    onClick={() => {
+      appStore.禁用按键();
+      appStore.reset_键盘状态_UI层();
+    }}
+  >
+    <DisabledKeys />
+  </Guide>
+);
+
+/** Fn layers: the selected key loses the function it has there. */
+export function ClearFunctionPanel() {
+  useEffect(() => {
+    appStore.reset_键盘_选中状态();
+    appStore.reset_当前选中按键_单键();
+  }, []);
+  const key = appStore.当前选中按键_单键;
+  return (
+    <Guide
+      title="清空功能"
+      steps={['清空功能说明文本_1', '清空功能说明文本_2', '清空功能说明文本_3']}
+      disabled={key === null || appStore.系统按键.has(key)}
+      onClick={() => appStore.Fn层设置_清空功能()}
+    />
+  );
+}

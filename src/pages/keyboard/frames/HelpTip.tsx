@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { type TextKey, textLines } from '../../../i18n/text';
+import { SvgIconButton } from '../../../ui/kit/buttons/IconButton';
+import { useWidgetRef } from '../../../ui/kit/runtime/widgetHooks';
+import type { TooltipSide } from '../../../ui/kit/tooltip/placement';
+import { Tooltip } from '../../../ui/kit/tooltip/Tooltip';
+
+interface HelpTipProps {
+  readonly text: TextKey;
+  readonly position?: TooltipSide;
+  readonly width?: number;
+}
+
+/** A question mark that explains what stands beside it. */
+export function HelpTip({ text, position = 'bottom', width = 200 }: HelpTipProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const ref = useWidgetRef();
+  return (
+    <div ref={ref} style={{ display: 'inline-flex' }}>
+      <SvgIconButton type="问号" onClick={() => setIsOpen((open) => !open)} />
+      <Tooltip
+        visible={isOpen}
+        triggerRef={ref}
+        text={textLines(text)}
+        position={position}
+        width={width}
+        onClickOutside={() => setIsOpen(false)}
+      />
+    </div>
+  );
+}

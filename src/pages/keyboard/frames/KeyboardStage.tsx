@@ -1,0 +1,68 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { appStore } from '../../../store';
+import { useFeatureKeyboardView } from '../../../ui/keyboard/pictures/useFeatureKeyboardView';
+import type { KeyboardViewKind } from '../../../ui/keyboard/pictures/viewKind';
+import { KeyboardSkeleton } from '../../../ui/kit/skeletons/Skeleton';
+import { DimLayer } from './PageFrames';
+import './frames.css';
+
+/** Of the page's height: the panel below needs the rest. */
+const MOST_HEIGHT = 0.4;
+const MARGIN = 12;
+
+/** How much the picture has to shrink to leave room beside and below it. */
+function usePictureScale(stage: RefObject<HTMLElement | null>): number {
+  const [scale, setScale] = useState(1);
+  useLayoutEffect(() => {
+    const place = stage.current?.parentElement;
+    const page = place?.closest('.key-page');
+    if (!stage.current || !place || !page) return;
+    const observer = new ResizeObserver(() => {
+      // Sizes inside a zoomed element are those that it has without its zoom.
+      const picture = stage.current?.firstElementChild;
+      if (!(picture instanceof HTMLElement)) return;
+      const room = Math.min(
+        place.clientWidth / (picture.offsetWidth + 2 * MARGIN),
+        (page.clientHeight * MOST_HEIGHT) / picture.offsetHeight,
+      );
+      setScale(Math.min(1, Math.floor(room * 100) / 100));
+    });
+    for (const element of [stage.current, place, page]) observer.observe(element);
+    return () => observer.disconnect();
+  }, []);
+  return scale;
+}
+
+interface PictureProps {
+  readonly kind: KeyboardViewKind;
+  readonly deviceId: number;
+}
+
+const Picture = ({ kind, deviceId }: PictureProps) => useFeatureKeyboardView(kind, deviceId);
+
+interface KeyboardStageProps {
+  readonly kind: KeyboardViewKind;
+  /** A click beside the keyboard while a panel waits for one of its keys. */
+  readonly onDismiss: () => void;
+}
+
+/** Shows the keyboard, and keeps it in the light while a panel waits for one of its keys. */
+export function KeyboardStage({ kind, onDismiss }: KeyboardStageProps) {
+  const stage = useRef<HTMLDivElement>(null);
+  const zoom = usePictureScale(stage);
+  const isWanted = appStore.isHighlightKeyboard;
+  // The page is there before the first keyboard is.
+  const deviceId = appStore.getCurrentDeviceId();
+  return (
+    <div className="keyboard-place">
+      {isWanted && <DimLayer onClick={onDismiss} />}
+      <div
+        ref={stage}
+        className={isWanted ? 'keyboard-stage raised' : 'keyboard-stage'}
+        style={{ padding: MARGIN, zoom }}
+      >
+        {deviceId ? <Picture kind={kind} deviceId={deviceId} /> : <KeyboardSkeleton />}
+      </div>
+    </div>
+  );
+}

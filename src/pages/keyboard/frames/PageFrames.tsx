@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { appStore } from '../../../store';
+import { HomePageIndex, KeyboardPageSubpage } from '../../../store/navigation';
+import './frames.css';
+
+interface FrameProps {
+  readonly children?: ReactNode;
+}
+
+/** The selected key waits for its new assignment. */
+function isAssigning(): boolean {
+  const key = appStore.当前选中按键_单键;
+  if (!appStore.改键_显示高亮 || key === null) return false;
+  switch (appStore.currentHomePageIndex) {
+    case HomePageIndex.键盘设置页:
+      return appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.自定义按键;
+    case HomePageIndex.Fn层设置页:
+      return !appStore.系统按键.has(key);
+    default:
+      return false;
+  }
+}
+
+/** A key is to be picked from the cells of the panel. The SnapKey editor takes its keys from the keyboard. */
+const isPicking = () =>
+  appStore.改键_显示高亮 &&
+  appStore.当前选中按键_单键 !== null &&
+  appStore.isHighlightKeyCells &&
+  appStore.高级键_当前页面 !== 'SnapKey';
+
+function endHighlight() {
+  if (appStore.isHighlightKeyCells) appStore.isHighlightKeyCells = false;
+  else appStore.改键_显示高亮 = false;
+}
+
+/** The upper half of a key page: the keyboard and what concerns all of it. */
+export const PageTopRowFrame = ({ children }: FrameProps) => (
+  <div className={isAssigning() ? 'page-top-row raised' : 'page-top-row'}>{children}</div>
+);
+
+/** The lower half of a key page, below the heads of its tabs; it stays bright while the rest of the page is dimmed. */
+export function BottomPanelFrame({ children }: FrameProps) {
+  const isHighlighted = isAssigning() || isPicking();
+  return (
+    <div id="wrapper_bottom" className="bottom-panel">
+      {isHighlighted && <DimLayer onClick={endHighlight} />}
+      <div className={isHighlighted ? 'bottom-panel-card raised' : 'bottom-panel-card'}>{children}</div>
+    </div>
+  );
+}
+
+/** Darkens the window except for what is raised above it. */
+export const DimLayer = ({ onClick }: { readonly onClick: () => void }) => (
+  <div className="dim-layer" onClick={onClick} />
+);

@@ -1,0 +1,41 @@
+import { getString } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { CancelButton, ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
+import { Action } from './ActionColumn';
+import { DarkDialogFrame } from './DarkDialogFrame';
+
+/** Reads all settings back from the keyboard. Without a cable that takes minutes, so it is confirmed first. */
+export const ReadConfigAction = () => (
+  <Action
+    text="读取设备配置"
+    help="弹窗_读取设备配置提示文本"
+    disabled={!appStore.isDeviceConnected}
+    onClick={() => {
+      if (appStore.isInWirelessMode) appStore.isShowReadDeviceConfigPrompt = true;
+      else appStore.读取设备配置();
+    }}
+  />
+);
+
+const close = () => {
+  appStore.isShowReadDeviceConfigPrompt = false;
+};
+
+export const ReadConfigPrompt = () =>
+  appStore.isShowReadDeviceConfigPrompt && (
+    <DarkDialogFrame onClose={close}>
+      <div className="read-config-prompt">
+        <p>{getString('无线模式读取设备配置确认弹窗')}</p>
+        <div>
+          <ConfirmButton
+            text={getString('确定')}
+            onClick={() => {
+              close();
+              appStore.读取设备配置();
+            }}
+          />
+          <CancelButton text={getString('取消')} onClick={close} />
+        </div>
+      </div>
+    </DarkDialogFrame>
+  );

@@ -1,0 +1,48 @@
+import { type ReactNode, Suspense } from 'react';
+import { getString, type TextKey } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { PageLoadingFallback } from '../../../ui/kit/page/PageLoadingFallback';
+import { MainTab } from '../../../ui/kit/tabs/MainTab';
+import { BottomPanelFrame } from './PageFrames';
+import { useSlide } from './useSlide';
+import './frames.css';
+
+interface TabbedPanelProps {
+  readonly tabs: readonly { readonly label: TextKey; readonly panel: ReactNode; readonly enabled: boolean }[];
+}
+
+/** The lower half of a key page: the heads of its tabs over the panel of the current one. */
+export function TabbedPanel({ tabs }: TabbedPanelProps) {
+  const current = appStore.current键盘设置页SubpageIndex;
+  const slide = useSlide(current);
+  const open = (position: number) => {
+    appStore.current键盘设置页SubpageIndex = position;
+    appStore.current磁轴设置SubpageIndex = 0;
+    appStore.reset_键盘状态_UI层();
+  };
+  return (
+    <section className="tabbed-panel">
+      <div className="tabbed-panel-heads">
+        {[...tabs.entries()].map(
+          ([position, { label, enabled }]) =>
+            enabled && (
+              <MainTab
+                key={position}
+                text={getString(label)}
+                offsetY={-2}
+                isCurrent={position === current}
+                onClick={() => open(position)}
+              />
+            ),
+        )}
+      </div>
+      <BottomPanelFrame>
+        <div className="tabbed-panel-area">
+          <div key={current} className="tabbed-panel-body" data-slide={slide}>
+            <Suspense fallback={<PageLoadingFallback />}>{tabs[current]?.panel}</Suspense>
+          </div>
+        </div>
+      </BottomPanelFrame>
+    </section>
+  );
+}

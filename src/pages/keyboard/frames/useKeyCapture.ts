@@ -1,0 +1,44 @@
+import { useEffect, useReducer, useRef } from 'react';
+import { appStore } from '../../../store';
+import { isKeyCaptureBypassed } from '../../../ui/kit/page/keyCapture';
+
+interface KeyCapture {
+  readonly enabled?: boolean;
+  /** Receives the page key code name of each key typed. */
+  readonly onKey: (code: string) => void;
+  /** Tab never becomes part of a binding: it goes to the next place to fill. */
+  readonly onTab: () => void;
+  /** Takes back what was typed last. Without it, Backspace is a key like any other. */
+  readonly onBackspace?: () => void;
+}
+
+/** Takes the keys that are typed anywhere in the page as choices for the binding being edited. */
+export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void {
+  const latest = useRef(handlers);
+  // While the pointer rests the page redraws once a second, too late for what is typed.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  latest.current = handlers;
+  const isTypingElsewhere = appStore.showSaveToMyWorkDialog || appStore.isShowLogInOrRegisterPopUp;
+  const isListening = enabled && !isTypingElsewhere;
+
+  useEffect(() => {
+    if (!isListening) return;
+    const press = (event: KeyboardEvent) => {
+      if (isKeyCaptureBypassed(event)) return;
+      event.preventDefault();
+      appStore.isHighlightKeyCells = false;
+      const { onKey, onTab, onBackspace } = latest.current;
+      if (event.repeat || !event.code) return;
+      if (event.code === 'Tab') onTab();
+      else if (event.code === 'Backspace' && onBackspace) onBackspace();
+      else onKey(event.code);
+      redraw();
+    };
+    window.addEventListener('keydown', press);
+    return () => window.removeEventListener('keydown', press);
+  }, [isListening]);
+}
+
+/** A typed key joins the combination; once that is full, it takes the last place. */
+export const typeKey = (keys: readonly string[], code: string, size = 3): string[] =>
+  keys.includes(code) ? [...keys] : [...keys.slice(0, size - 1), code];

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import type { TextKey } from '../../i18n/text';
+import { type AppStore, appStore } from '../../store';
+import { KeyboardPageSubpage } from '../../store/navigation';
+import { CustomKeysPanel } from './custom/CustomKeysPanel';
+import { OtherSettingsPanel } from './other/OtherSettingsPanel';
+import { AdvancedPanel, MagneticPanel } from './panels';
+
+export interface PageTab {
+  readonly label: TextKey;
+  readonly panel: ReactNode;
+  /** A tab that isn't offered keeps its place in the list, by which others name it (`KeyboardPageSubpage`). */
+  readonly enabled: boolean;
+}
+
+const hasOtherSettings = (store: AppStore) =>
+  store.support24g() ||
+  store.supportBluetooth() ||
+  store.isSupportReportRate() ||
+  Boolean(store.getCurrentDevice().deviceType.other?.deBounce);
+
+/** The tabs that make sense for the current keyboard. */
+export function keyboardTabs(store: AppStore = appStore): PageTab[] {
+  const { debug } = store;
+  const { noMagneticSwitch, isYC3123 } = store.getCurrentDevice().deviceType.other ?? {};
+  const isMagnetic = debug || !noMagneticSwitch;
+  const tabs: PageTab[] = [];
+  tabs[KeyboardPageSubpage.自定义按键] = { label: '自定义按键', panel: <CustomKeysPanel />, enabled: true };
+  tabs[KeyboardPageSubpage.磁轴设置] = { label: '磁轴设置', panel: <MagneticPanel />, enabled: isMagnetic };
+  tabs[KeyboardPageSubpage.高级设置] = {
+    label: '高级键',
+    panel: <AdvancedPanel isMagnetic />,
+    enabled: isMagnetic,
+  };
+  tabs[KeyboardPageSubpage.其他设置] = {
+    label: '其他设置',
+    panel: <OtherSettingsPanel />,
+    enabled: debug || hasOtherSettings(store),
+  };
+  tabs[KeyboardPageSubpage.高级设置_Nomag] = {
+    label: '高级键',
+    panel: <AdvancedPanel isMagnetic={false} />,
+    enabled: debug || Boolean(isYC3123),
+  };
+  return tabs;
+}

@@ -1,0 +1,177 @@
+import { type ReactNode, useState } from 'react';
+import { getString, type TextKey } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { ToggleSwitch } from '../../../ui/kit/buttons/ToggleSwitch';
+import { QuantizedSlider } from '../../../ui/kit/sliders';
+import { TypographyText } from '../../../ui/kit/text/TypographyText';
+import { ClampedIntegerInput } from './ClampedIntegerInput';
+import { LowPowerConfirmDialog } from './LowPowerConfirmDialog';
+import './otherSettings.css';
+
+const settings = () => appStore.getCurrentDevice().其他设置;
+const options = () => appStore.getCurrentDevice().deviceType.other;
+
+const Title = ({ text }: { readonly text: TextKey }) => (
+  <TypographyText type="小标题" text={getString(text)} />
+);
+
+function Debounce() {
+  const { min = 1, max = 10 } = options()?.deBounceUI ?? {};
+  return (
+    <section>
+      <Title text="按键消抖" />
+      <div className="debounce">
+        {min}
+        <QuantizedSlider
+          min={min}
+          max={max}
+          step={1}
+          value={settings().debounce || min}
+          onChange={(value) => {
+            settings().debounce = value;
+          }}
+        />
+        {max}
+      </div>
+    </section>
+  );
+}
+
+const ReportRate = () => (
+  <section>
+    <Title text="键盘回报率" />
+    <select
+      className="report-rate"
+      value={settings().reportRate}
+      onChange={({ target }) => {
+        settings().reportRate = Number(target.value);
+      }}
+    >
+      {appStore.reportRateOptionList.map((rate) => (
+        <option key={rate} value={rate}>
+          {rate} Hz
+        </option>
+      ))}
+    </select>
+  </section>
+);
+
+function LowPower() {
+  const [isAsking, setIsAsking] = useState(false);
+  const change = (on: boolean) => {
+    settings().低功耗模式是否开启 = on;
+  };
+  return (
+    <section className="low-power">
+      <Title text="低功耗模式" />
+      <ToggleSwitch
+        value={settings().低功耗模式是否开启}
+        onChange={(on) => (on ? setIsAsking(true) : change(false))}
+      />
+      <LowPowerConfirmDialog
+        isOpen={isAsking}
+        onClose={() => setIsAsking(false)}
+        onConfirm={() => {
+          change(true);
+          setIsAsking(false);
+        }}
+      />
+    </section>
+  );
+}
+
+interface SleepTimeProps {
+  readonly label: TextKey;
+  readonly seconds: number;
+  /** In minutes. */
+  readonly min: number;
+  readonly max: number | undefined;
+  readonly onChange: (seconds: number) => void;
+}
+
+/** The keyboard counts seconds, the user minutes. */
+function SleepTime({ label, seconds, min, max, onChange }: SleepTimeProps) {
+  const shown = Math.trunc(seconds / 60);
+  return (
+    <div className="sleep-time">
+      <TypographyText type="正文内容" text={getString(label)} />
+      <ClampedIntegerInput
+        value={shown}
+        min={min}
+        max={max}
+        width={240}
+        unit={getString('分钟')}
+        onChange={(minutes) => {
+          // The same number of minutes must not cut off the seconds that aren't shown.
+          if (minutes !== shown) onChange(minutes * 60);
+        }}
+      />
+    </div>
+  );
+}
+
+function SleepTimes() {
+  const { sleep24, sleepBT } = options() ?? {};
+  const canStayAwake = sleep24?.sleep.min === 0 || sleepBT?.sleep.min === 0;
+  return (
+    <section className="sleep-times">
+      <Title text="睡眠时间" />
+      {canStayAwake && <p>{getString('设置为0则不进入待机')}</p>}
+      {appStore.support24g() && (
+        <SleepTime
+          label="_24g关闭背光时间"
+          seconds={appStore.get24gCloseBacklightTimeFromDevice()}
+          min={appStore._24g_sleep_min}
+          max={appStore._24g_sleep_max}
+          onChange={appStore.set24gCloseBacklightTimeForDevice}
+        />
+      )}
+      {appStore.support24gDeepSleep() && (
+        <SleepTime
+          label="_24g深度睡眠时间"
+          seconds={appStore.get24gDeepSleepTimeFromDevice()}
+          min={appStore._24g_deep_sleep_min}
+          max={appStore._24g_deep_sleep_max}
+          onChange={appStore.set24gDeepSleepTimeForDevice}
+        />
+      )}
+      {appStore.supportBluetooth() && (
+        <SleepTime
+          label="蓝牙关闭背光时间"
+          seconds={appStore.getBluetoothCloseBacklightTimeFromDevice()}
+          min={appStore.bt_sleep_min}
+          max={appStore.bt_sleep_max}
+          onChange={appStore.setBluetoothCloseBacklightTimeForDevice}
+        />
+      )}
+      {appStore.supportBluetoothDeepSleep() && (
+        <SleepTime
+          label="蓝牙深度睡眠时间"
+          seconds={appStore.getBluetoothDeepSleepTimeFromDevice()}
+          min={appStore.bt_deep_sleep_min}
+          max={appStore.bt_deep_sleep_max}
+          onChange={appStore.setBluetoothDeepSleepTimeForDevice}
+        />
+      )}
+    </section>
+  );
+}
+
+/** The column's content, or nothing where none of it is offered. */
+const column = (...rows: readonly (ReactNode | false)[]) =>
+  rows.some(Boolean) && <div className="other-settings-column">{rows}</div>;
+
+/** What of the keyboard isn't about its keys. */
+export function OtherSettingsPanel() {
+  const { deBounce, isSupportLowPowerMode } = options() ?? {};
+  return (
+    <div className="other-settings">
+      {column(
+        Boolean(deBounce) && <Debounce key="debounce" />,
+        appStore.isSupportReportRate() && <ReportRate key="rate" />,
+        Boolean(isSupportLowPowerMode) && <LowPower key="power" />,
+      )}
+      {column((appStore.support24g() || appStore.supportBluetooth()) && <SleepTimes key="sleep" />)}
+    </div>
+  );
+}
