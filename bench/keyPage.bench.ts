@@ -29,7 +29,7 @@ export async function measure(): Promise<Record<string, string>> {
       await sleep(2000);
       await page.locator('.screen-lock').waitFor({ state: 'detached', timeout: 60_000 });
     };
-    await page.locator('.keyboard-key').first().waitFor();
+    await page.locator('[data-key]').first().waitFor();
     await unlocked();
     const redraw = await workPerRedraw(page);
 

@@ -15,7 +15,9 @@ import { plainKey } from '../src/store/keyData/travel';
 import { HomePageIndex, KeyboardPageSubpage, LightPageSubpage } from '../src/store/navigation';
 import { useFrameRateRerender } from '../src/store/redraw';
 import { addDevice } from '../src/store/testStore';
+import { KeyboardSvgInteraction } from '../src/ui/keyboard/interaction';
 import { CalibrationKeyboard } from '../src/ui/keyboard/pictures/CalibrationKeyboard';
+import { CalibrationKeyboardView } from '../src/ui/keyboard/pictures/CalibrationKeyboardView';
 import { KeyMappingsRtKeyboard } from '../src/ui/keyboard/pictures/keyMappings/KeyMappingsRtKeyboard';
 import { LightSettingsKeyboard } from '../src/ui/keyboard/pictures/light/LightSettingsKeyboard';
 import { Keyboard_83_tovenQX518_LightSettings } from '../src/ui/keyboard/pictures/light/modelPictures';
@@ -26,6 +28,7 @@ import {
   KeyboardViewKind,
 } from '../src/ui/keyboard/pictures/viewKind';
 import { loadFonts } from '../src/ui/kit/theme/fonts';
+import { smallBoard } from './smallBoard';
 
 /**
  * Every keyboard in every kind of picture. `?family=S65&kind=LightEffects` draws a family side by side,
@@ -129,6 +132,8 @@ async function showFamily() {
   return <Family boards={boards} families={families} family={family} />;
 }
 
+const SmallCalibration = CalibrationKeyboardView(smallBoard);
+
 /** Further pictures that the tests put on the page. */
 const extras: Readonly<Record<string, () => ReactElement>> = {
   preview: () => (
@@ -137,6 +142,7 @@ const extras: Readonly<Record<string, () => ReactElement>> = {
     </IsolatedKeyboardPreviewContext>
   ),
   keys: () => <KeyMappingsRtKeyboard {...genericKeyboardUiInfo('Common104')} type="keyMappingsRt" />,
+  calibration: () => <SmallCalibration />,
   model: () => <Keyboard_83_tovenQX518_LightSettings />,
 };
 
@@ -184,6 +190,8 @@ createRoot(document.getElementById('root')!).render(view);
 /** The way in for the tests that drive this page. */
 const gallery = {
   appStore,
+  smallBoard,
+  interaction: KeyboardSvgInteraction,
   show(name: string, isShown: boolean) {
     if (isShown) shownExtras.add(name);
     else shownExtras.delete(name);

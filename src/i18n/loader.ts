@@ -11,8 +11,12 @@ export const tableModules: Readonly<Record<string, () => Promise<TableModule>>> 
   './JSON/strings_json_en': () => import('./JSON/strings_json_en'),
 };
 
+const pathOf = (code: string) => `./JSON/strings_json_${code}`;
+
+export const hasLanguagePack = (code: string): boolean => Object.hasOwn(tableModules, pathOf(code));
+
 async function load(code: string): Promise<LanguagePack> {
-  const path = `./JSON/strings_json_${code}`;
+  const path = pathOf(code);
   const importTable = tableModules[path];
   if (!importTable) throw new Error(`No language pack ${path}`);
   const pack = (await importTable())[`strings_json_${code}`];

@@ -3,7 +3,7 @@ import { shellBridge } from '../../services/platform/desktop';
 import { tryAwait } from '../../services/streams';
 import { appStore } from '../../store';
 import { getPersistedLanguage, persistLanguage } from '../../ui/kit/language';
-import { chooseOfferedLanguage, markAsChosen } from '../../ui/kit/menus/chooseLanguage';
+import { chooseOfferedLanguage, markAsChosen, offeredLanguages } from '../../ui/kit/menus/chooseLanguage';
 import { useWatch } from './useWatch';
 
 async function followSystemLanguage(): Promise<void> {
@@ -15,7 +15,7 @@ async function followSystemLanguage(): Promise<void> {
   // The user may have been quicker.
   if (locale === undefined || getPersistedLanguage()) return;
   const wanted = localeToLanguageCode(locale);
-  const offered = appStore.languageOptions.map(({ languageCode }) => languageCode);
+  const offered = offeredLanguages();
   const { currentLanguage } = appStore.companyConfig;
   appStore.languageCode = chooseOfferedLanguage(wanted, offered, currentLanguage);
 

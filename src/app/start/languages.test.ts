@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { tableModules } from '../../i18n/loader';
 import type { CompanyConfig } from '../../services/build/versions';
 import { companyLanguages, webLanguageOptions } from './languages';
 
@@ -31,5 +32,6 @@ it('marks the own language of the company, and offers all of them on the web', (
     { configLanguageValue: '法语', displayText: 'Français', enabled: true },
   ]);
   const codes = webLanguageOptions().map(({ languageCode }) => languageCode);
-  expect([codes.length, new Set(codes).size, codes[0], codes[4]]).toEqual([20, 20, 'auto', 'jp']);
+  expect(codes.slice(0, 3)).toEqual(['auto', 'cn', 'en']);
+  expect(codes).toHaveLength(1 + Object.keys(tableModules).length);
 });

@@ -1,12 +1,13 @@
 import { createRoot } from 'react-dom/client';
 import { deviceManager } from '../../devices/deviceManager';
-import { detectBrowserLanguage, isLanguageCode, languageCodeToDisplayName } from '../../i18n/codes';
+import { isLanguageCode, languageCodeToDisplayName } from '../../i18n/codes';
 import { loadLanguagePack } from '../../i18n/loader';
 import { shellBridge } from '../../services/platform/desktop';
 import type { ShellBridge } from '../../services/platform/shellBridge';
 import { appStore } from '../../store';
 import { runDeviceTaskLoop } from '../../sync/taskLoop';
 import { persistLanguage } from '../../ui/kit/language';
+import { languageOfBrowser } from '../../ui/kit/menus/chooseLanguage';
 import { loadFonts } from '../../ui/kit/theme/fonts';
 import { companyLanguages, webLanguageOptions } from './languages';
 import { RootRouter } from './RootRouter';
@@ -54,7 +55,7 @@ function prepareWeb(): void {
   const isKnown = chosen !== null && isLanguageCode(chosen);
   appStore.languageOptions = webLanguageOptions();
   appStore.autoLanguage = true;
-  appStore.languageCode = isKnown ? chosen : detectBrowserLanguage();
+  appStore.languageCode = isKnown ? chosen : languageOfBrowser();
   if (isKnown) persistLanguage(chosen);
 }
 

@@ -2,7 +2,7 @@ import { detectBrowserLanguage } from '../../i18n/codes';
 import { getString } from '../../i18n/text';
 import { appStore } from '../../store';
 import { persistLanguage } from '../../ui/kit/language';
-import { chooseOfferedLanguage } from '../../ui/kit/menus/chooseLanguage';
+import { chooseOfferedLanguage, offeredLanguages } from '../../ui/kit/menus/chooseLanguage';
 
 const doneKey = '浏览器语言';
 
@@ -11,8 +11,11 @@ export function adoptBrowserLanguage(): void {
   if (localStorage.getItem(doneKey) !== null) return;
   if (localStorage.getItem('自动识别语言') !== 'false') localStorage.setItem('自动识别语言', 'true');
   const { languageOptions, companyConfig } = appStore;
-  const offered = languageOptions.map(({ languageCode }) => languageCode);
-  const code = chooseOfferedLanguage(detectBrowserLanguage(), offered, companyConfig.currentLanguage);
+  const code = chooseOfferedLanguage(
+    detectBrowserLanguage(),
+    offeredLanguages(),
+    companyConfig.currentLanguage,
+  );
   appStore.languageCode = code;
   persistLanguage(code);
   localStorage.setItem(doneKey, code);

@@ -61,7 +61,8 @@ export interface TextLine {
 /** One line of text: widgets rewrite its only tspan and rely on x being its left end. */
 export function textLine({ id, text, size, fill, font = 'regular', x, y, centre }: TextLine): string {
   const [family, weight] = fonts[font];
-  const left = x ?? (centre ?? 0) - widthOf(text, size, font) / 2;
+  const width = widthOf(text, size, font);
+  const left = x ?? (centre ?? 0) - width / 2;
   return tag(
     'text',
     {
@@ -73,7 +74,7 @@ export function textLine({ id, text, size, fill, font = 'regular', x, y, centre 
       'letter-spacing': '0em',
       style: 'white-space: pre',
     },
-    tag('tspan', { x: left, y }, escapeText(text)),
+    tag('tspan', { x: left, y, 'data-width': width }, escapeText(text)),
   );
 }
 

@@ -80,6 +80,8 @@ test('a second picture takes the editor over and hands it back; a preview leaves
 
   await show('model', true);
   expect(await holder()).toBe('model');
+  await page.locator('[data-name="model"] rect.KeyN').click();
+  expect(await colours(page, 'KeyN')).toEqual([0x7184f1]);
   await show('model', false);
   expect(await holder()).toBe('page');
 });

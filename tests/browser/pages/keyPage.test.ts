@@ -9,14 +9,14 @@ const browser = testBrowser();
 async function openKeyPage(device = 'keyboard'): Promise<Page> {
   const query = new URLSearchParams({ devices: device, language: 'en' });
   const page = await browser.open(new URL(`gallery/root.html?${query}`, inject('baseUrl')).href);
-  await page.locator('.keyboard-key').first().waitFor();
+  await page.locator('[data-key]').first().waitFor();
   return page;
 }
 
 const withStore = async <Result>(page: Page, action: (store: AppStore) => Result) =>
   (await page.evaluateHandle(() => Reflect.get(window, 'appStore') as AppStore)).evaluate(action);
 
-const select = (page: Page, key: string) => page.locator(`.keyboard-key[data-key="${key}"]`).click();
+const select = (page: Page, key: string) => page.locator(`[data-key="${key}"]`).click();
 
 test('a wireless keyboard is read only after a confirmation', async () => {
   const page = await openKeyPage('wireless');

@@ -37,7 +37,7 @@ export async function openWithDevices(
   });
 
   const settled = async () => {
-    await page.locator('.keyboard-key').first().waitFor();
+    await page.locator('[data-key]').first().waitFor();
     // A lock shows up to a second after what it is for, later on a busy machine.
     for (let quiet = 0; quiet < 4; quiet++) {
       await page.waitForTimeout(500);
@@ -48,7 +48,7 @@ export async function openWithDevices(
   return {
     page,
     simulator,
-    key: (code) => page.locator(`.keyboard-key[data-key="${code}"]`),
+    key: (code) => page.locator(`[data-key="${code}"]`),
     shown: (place, text) =>
       page.locator(place).getByText(text, { exact: true }).locator('visible=true').first(),
     entry: (name) => page.locator('nav > div', { hasText: name }),

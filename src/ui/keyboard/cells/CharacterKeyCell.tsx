@@ -4,7 +4,7 @@ import { appStore } from '../../../store';
 import { SvgToolkit } from '../../kit/runtime/svgToolkit';
 import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
 import { cssValues, writeAttribute, writeStyle } from '../../kit/runtime/write';
-import { legendSize } from '../labels/legend';
+import { fittingSize } from '../labels/legend';
 import { useStoreValue } from '../useStoreValue';
 import { CELL_SIDE, cellTemplates, pointerState } from './templates';
 
@@ -49,7 +49,7 @@ function cellSize({ width, height, notSqure, textLength, text = '' }: CharacterK
 function fontSize({ wrap, notSqure, width }: CharacterKeyCellProps, label: string): string {
   if (wrap || notSqure || width !== undefined) return 'clamp(0.75rem, 0.50rem, 1.05rem)';
   const side = Math.min(Math.max(0.04 * window.innerWidth, 40), 56);
-  return `${legendSize([label], side) / 16}rem`;
+  return `${fittingSize([label], side) / 16}rem`;
 }
 
 const borderColours = { default: 'default', hover: 'hover', press: 'press', disable: 'disable' } as const;

@@ -78,6 +78,8 @@ export function FittedTextCell(props: FittedTextCellProps) {
           whiteSpace: 'pre-wrap',
           textAlign: 'center',
           lineHeight: 1.2,
+          boxSizing: 'border-box',
+          padding: '0 5px',
           pointerEvents: 'none',
         }}
       />

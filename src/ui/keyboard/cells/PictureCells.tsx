@@ -7,7 +7,7 @@ import { useWindowWidth } from '../../kit/runtime/useWindowWidth';
 import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
 import { writeStyle } from '../../kit/runtime/write';
 import { isFullSizeLanguage, mediumWindow, narrowWindow } from '../../kit/text/textSize';
-import { legendSize } from '../labels/legend';
+import { fittingSize } from '../labels/legend';
 import { cellTemplates, pointerState } from './templates';
 
 interface PictureCellProps {
@@ -84,7 +84,7 @@ function ActionPicture({ source, ...props }: ActionPictureProps) {
     <Picture
       {...props}
       text={text}
-      fontSize={isFullSizeLanguage(appStore.languageCode) ? undefined : `${legendSize([text], CAP_TOP)}px`}
+      fontSize={isFullSizeLanguage(appStore.languageCode) ? undefined : `${fittingSize([text], CAP_TOP)}px`}
       scale={useWindowWidth() <= narrowWindow ? 0.7 : 1}
     />
   );

@@ -7,13 +7,14 @@ interface Box {
   readonly height: number;
 }
 
-export const LEGEND_SIZE = 12;
+const LEGEND_SIZE = 12;
+const NAME_SIZE = 11;
 const SMALLEST = 8;
 const LINE_HEIGHT = 1.2;
 /** Height of a capital letter, as a share of the font size. */
 export const CAPITAL = 0.733;
 /** Free space on either side of a legend. */
-const PADDING = 4;
+const PADDING = 3.5;
 
 let canvas: CanvasRenderingContext2D | null | undefined;
 const widths = new Map<string, number>();
@@ -31,13 +32,18 @@ function widthOf(text: string): number {
   return width;
 }
 
-/** The size at which every line stays on a cap of this width. */
-export function legendSize(lines: readonly string[], width: number): number {
-  const widest = Math.max(...lines.map(widthOf));
+/** The size, `largest` at most, at which every line stays within the width. */
+export function fittingSize(lines: readonly string[], width: number, largest = LEGEND_SIZE): number {
   const room = width - 2 * PADDING;
-  // Whole pixels, so that the words of a keyboard share few sizes.
-  return Math.min(LEGEND_SIZE, Math.max(SMALLEST, Math.floor((LEGEND_SIZE * room) / widest)));
+  const widest = Math.max(...lines.map(widthOf));
+  return Math.min(largest, Math.max(SMALLEST, Math.floor((LEGEND_SIZE * room) / widest)));
 }
+
+/** Names of keys are set a little smaller than characters, all alike, as on real caps. */
+const isName = (legend: string) => /\p{L}{3}/u.test(legend);
+
+export const legendSize = (lines: readonly string[], width: number): number =>
+  fittingSize(lines, width, lines.some(isName) ? NAME_SIZE : LEGEND_SIZE);
 
 /** Baselines of the lines, on whole pixels so that they are drawn sharp. */
 export function baselines(count: number, size: number, { y, height }: Omit<Box, 'x' | 'width'>): number[] {

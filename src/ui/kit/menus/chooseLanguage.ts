@@ -22,6 +22,8 @@ export async function markAsChosen() {
   }
 }
 
+export const offeredLanguages = () => appStore.languageOptions.map(({ languageCode }) => languageCode);
+
 /** The wanted language, or the one that stands in for it where it isn't offered. */
 export function chooseOfferedLanguage(
   wanted: LanguageCode,
@@ -34,6 +36,10 @@ export function chooseOfferedLanguage(
   return languages.includes('en') ? 'en' : (languages[0] ?? 'cn');
 }
 
+/** The language of the browser, as far as it is offered. */
+export const languageOfBrowser = (): string =>
+  chooseOfferedLanguage(detectBrowserLanguage(), offeredLanguages(), undefined);
+
 let choices = 0;
 
 /** Leaves the switch itself to the caller, once the system has told its language. */
@@ -42,10 +48,9 @@ async function followSystem(getSystemLocale: () => Promise<string>) {
   const locale = await getSystemLocale();
   // The user may have picked a language while the system was asked.
   if (choice !== choices) return;
-  const offered = appStore.languageOptions.map(({ languageCode }) => languageCode);
   const code = chooseOfferedLanguage(
     localeToLanguageCode(locale),
-    offered,
+    offeredLanguages(),
     appStore.companyConfig.currentLanguage,
   );
   appStore.languageCode = code;
@@ -66,7 +71,7 @@ export function chooseLanguage(code: string): string {
     void followSystem(shellBridge.getSystemLocale);
     void markAsChosen();
   } else {
-    appStore.languageCode = detectBrowserLanguage();
+    appStore.languageCode = languageOfBrowser();
     persistLanguage(appStore.languageCode);
   }
   return appStore.languageCode;

@@ -4,6 +4,9 @@ const svgNamespace = 'http://www.w3.org/2000/svg';
 
 const tspansOf = (text: Element) => [...text.getElementsByTagName('tspan')];
 
+/** Drawings say how wide their samples are: measuring forces a layout, and is wrong while the font is missing. */
+const widthOf = (line: SVGTSpanElement) => Number(line.dataset['width']) || line.getComputedTextLength();
+
 /**
  * Moves the anchor of a text without moving the text: each line's x goes from its left end to the point at the
  * given share of its drawn width. Later texts then stay aligned to where the design's sample stood.
@@ -11,7 +14,7 @@ const tspansOf = (text: Element) => [...text.getElementsByTagName('tspan')];
 function anchor(text: Element, name: 'start' | 'middle' | 'end', share: number) {
   const lines = tspansOf(text);
   const ends = lines.map((line) => Number(line.getAttribute('x') ?? 0));
-  const widths = share === 0 ? ends : lines.map((line) => line.getComputedTextLength());
+  const widths = share === 0 ? ends : lines.map(widthOf);
   for (const [index, line] of lines.entries()) {
     const x = ends[index]!;
     writeAttribute(line, 'x', share === 0 ? x : (x + widths[index]! * share).toFixed(6));

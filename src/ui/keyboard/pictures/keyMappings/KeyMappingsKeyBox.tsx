@@ -106,7 +106,6 @@ export const KeyMappingsKeyBox = memo(function KeyMappingsKeyBox(props: KeyMappi
   const isInert = (isKnobZone && (isFnLayer || isNonModifiableKnobKey)) || (isForceSystemKey && !isFnLayer);
   return (
     <div
-      className="keyboard-key"
       data-key={keyCode}
       style={{
         position: 'absolute',
