@@ -1,0 +1,100 @@
+import { useRef, useState } from 'react';
+import { getString } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { useCalibrationKeyCapture } from '../../../ui/keyboard/pictures/calibration';
+import { useFeatureKeyboardView } from '../../../ui/keyboard/pictures/useFeatureKeyboardView';
+import { KeyboardViewKind } from '../../../ui/keyboard/pictures/viewKind';
+import { useStoreValue } from '../../../ui/keyboard/useStoreValue';
+import { CancelButton, ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
+import { TypographyText } from '../../../ui/kit/text/TypographyText';
+import { isFullSizeLanguage } from '../../../ui/kit/text/textSize';
+import { lockWindowFor } from '../frames/busyLock';
+import './calibration.css';
+
+/** Pages redraw once a second while a keyboard is calibrated; this one answers at once. */
+const useCalibrationEvent = () => useStoreValue(() => appStore.state_行程校准.磁轴按键校准事件);
+
+function close() {
+  const calibration = appStore.state_行程校准;
+  calibration.磁轴按键校准事件 = 'none_调用结束';
+  calibration.显示行程校准弹窗 = false;
+}
+
+function forgetCalibratedKeys() {
+  appStore.已校准按键数组 = [];
+  appStore.state_行程校准.磁轴按键校准数组 = [];
+  appStore.calibratedKeyCodeSet.clear();
+}
+
+const guide = () =>
+  getString(appStore.isDeviceInWirelessMode ? '行程校准提示文本_无线模式' : '行程校准提示文本_有线模式');
+
+/** Tells what to do while the keyboard gets ready to be calibrated. */
+export function CalibrationStartDialog({ onClick }: { readonly onClick: () => void }) {
+  const isRunning = useCalibrationEvent() === 'ing_调用中';
+  const wasReady = useRef(false);
+  wasReady.current ||= isRunning;
+  const isReady = wasReady.current;
+  return (
+    <div
+      className="calibration-start"
+      style={{ width: isFullSizeLanguage(appStore.languageCode) ? 400 : 600 }}
+    >
+      <TypographyText type="小标题" text={getString('行程校准弹窗标题')} />
+      <p>{guide()}</p>
+      <footer>
+        <CancelButton text={getString('取消')} onClick={close} />
+        <ConfirmButton
+          text={getString(isReady ? '开始校准' : '正在启动行程校准')}
+          disabled={!isReady}
+          onClick={() => {
+            onClick();
+            forgetCalibratedKeys();
+          }}
+        />
+      </footer>
+    </div>
+  );
+}
+
+/** Chinese needs little room, and so does the wired guide in Japanese and Korean. */
+function guideWidth(): string {
+  const { languageCode, isDeviceInWirelessMode } = appStore;
+  const isShort = isDeviceInWirelessMode ? languageCode === 'cn' : isFullSizeLanguage(languageCode);
+  return isShort ? '70vw' : '90vw';
+}
+
+function Calibration() {
+  const [isStarting, setIsStarting] = useState(true);
+  const isRunning = useCalibrationEvent() === 'ing_调用中';
+  const picture = useFeatureKeyboardView(KeyboardViewKind.Calibration, appStore.getCurrentDeviceId());
+  const isWired = !appStore.isDeviceInWirelessMode;
+  useCalibrationKeyCapture();
+  return (
+    <div className="calibration-page">
+      <p style={{ width: guideWidth(), visibility: isStarting ? 'hidden' : undefined }}>
+        {isRunning && guide()}
+      </p>
+      <div className={isWired ? 'calibration-keyboard is-wired' : 'calibration-keyboard'}>
+        {isWired && picture}
+        {isStarting && <CalibrationStartDialog onClick={() => setIsStarting(false)} />}
+      </div>
+      <footer>
+        {!isStarting && (
+          <ConfirmButton
+            text={getString('完成校准')}
+            disabled={appStore.state_行程校准.确认disabled}
+            onClick={() => {
+              close();
+              lockWindowFor(1000);
+            }}
+          />
+        )}
+      </footer>
+    </div>
+  );
+}
+
+/** Lies over the whole window until the keyboard has learnt the travel of its switches, or the user gives up. */
+export const TravelCalibrationPage = () =>
+  useStoreValue(() => appStore.state_行程校准.显示行程校准弹窗) && <Calibration />;

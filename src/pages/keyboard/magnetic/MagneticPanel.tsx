@@ -1,0 +1,44 @@
+import { type ComponentType, useLayoutEffect } from 'react';
+import { getString, type TextKey } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { KeyboardPageSubpage, MagneticPanelSubpage } from '../../../store/navigation';
+import { SlidingTabs } from '../frames/SlidingTabs';
+import { SwitchTypePanel } from './SwitchTypePanel';
+import { SimulationTestPanel } from './simulation/SimulationTestPanel';
+import { type MagneticSubpage, magneticSubpages } from './subpages';
+import { TravelSettingsPanel } from './travel/TravelSettingsPanel';
+import './magnetic.css';
+
+const pages: Readonly<Record<MagneticSubpage, { readonly name: TextKey; readonly Panel: ComponentType }>> = {
+  [MagneticPanelSubpage.行程设置]: { name: '行程设置', Panel: TravelSettingsPanel },
+  [MagneticPanelSubpage.轴体设置]: { name: '轴体设置', Panel: SwitchTypePanel },
+  [MagneticPanelSubpage.模拟测试]: { name: '模拟测试', Panel: SimulationTestPanel },
+};
+
+/** How the magnetic switches under the keys behave. */
+export function MagneticPanel() {
+  // Before the effects of the panel inside, which choose their own way of selecting keys.
+  useLayoutEffect(() => {
+    appStore.reset_键盘状态_UI层();
+    appStore.state_行程设置.is单独设置按下抬起行程_非RT = false;
+    appStore.state_行程设置.is单独设置按下抬起行程_RT = false;
+    return () => {
+      appStore.reset_键盘状态_UI层();
+      appStore.按键选择方式 = '单选';
+    };
+  }, []);
+
+  return (
+    <SlidingTabs
+      tabs={magneticSubpages().map((page) => {
+        const { name, Panel } = pages[page];
+        return { text: getString(name), panel: <Panel /> };
+      })}
+      current={appStore.current磁轴设置SubpageIndex}
+      onSelect={(position) => {
+        appStore.current键盘设置页SubpageIndex = KeyboardPageSubpage.磁轴设置;
+        appStore.current磁轴设置SubpageIndex = position;
+      }}
+    />
+  );
+}

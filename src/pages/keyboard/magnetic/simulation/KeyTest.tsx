@@ -1,0 +1,63 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { CharacterKeyCell } from '../../../../ui/keyboard/cells/CharacterKeyCell';
+import { useKeyDisplayText } from '../../../../ui/keyboard/labels/useKeyDisplayText';
+import { ScrollBox } from '../../../../ui/kit/layout/ScrollBox';
+import { useWindowKeyListener } from '../../../../ui/kit/runtime/widgetHooks';
+import { type KeyTestState, nothingPressed, pressKey, releaseKey } from './heldKeys';
+
+/** Takes every key typed while it is on: what is held, and what came in. */
+export function useKeyTest(isOn: boolean) {
+  const { multilingualKeyCodeToDisplayText_wrap: labels } = useKeyDisplayText();
+  const [state, setState] = useState(nothingPressed);
+  /** Cells that were clicked away come back with the next key. */
+  const [hidden, setHidden] = useState<readonly string[]>([]);
+
+  const take = (change: (state: KeyTestState, label: string) => KeyTestState) => (event: KeyboardEvent) => {
+    event.stopPropagation();
+    const label = event.code && (labels[event.code] ?? event.code);
+    if (!label) return;
+    setState((last) => change(last, label));
+    setHidden([]);
+  };
+  useWindowKeyListener({
+    enabled: isOn,
+    onKeyDown: take(pressKey),
+    onKeyUp: take(releaseKey),
+    additionalCleanup: () => setState(nothingPressed),
+  });
+
+  return {
+    held: state.held.filter((label) => !hidden.includes(label)),
+    log: state.log,
+    hide: (label: string) => setHidden((others) => [...others, label]),
+  };
+}
+
+interface HeldKeysProps {
+  readonly keys: readonly string[];
+  readonly onClick: (label: string) => void;
+}
+
+export const HeldKeys = ({ keys, onClick }: HeldKeysProps) => (
+  <div className="test-keys">
+    {keys.map((label) => (
+      <CharacterKeyCell key={label} text={label} wrap press onClick={() => onClick(label)} />
+    ))}
+  </div>
+);
+
+/** The newest key stays in view. */
+export function KeyLog({ keys }: { readonly keys: readonly string[] }) {
+  const ref = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    ref.current?.scrollTo({ top: ref.current.scrollHeight });
+  }, [keys]);
+  return (
+    <ScrollBox ref={ref} className="test-keys">
+      {keys.map((label, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the cells differ in nothing but their place
+        <CharacterKeyCell key={position} text={label} wrap />
+      ))}
+    </ScrollBox>
+  );
+}

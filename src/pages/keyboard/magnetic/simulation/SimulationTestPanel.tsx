@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { getString, type TextKey } from '../../../../i18n/text';
+import { appStore } from '../../../../store';
+import { useStoreValue } from '../../../../ui/keyboard/useStoreValue';
+import { ToggleSwitch } from '../../../../ui/kit/buttons/ToggleSwitch';
+import { useWindowKeyListener } from '../../../../ui/kit/runtime/widgetHooks';
+import { TypographyText } from '../../../../ui/kit/text/TypographyText';
+import { SwitchPicture } from '../widgets/SwitchPicture';
+import { HeldKeys, KeyLog, useKeyTest } from './KeyTest';
+import { TravelScaleGauge } from './TravelScaleGauge';
+
+interface TestHeadProps {
+  readonly name: TextKey;
+  readonly isOn: boolean;
+  readonly onChange: (on: boolean) => void;
+}
+
+const TestHead = ({ name, isOn, onChange }: TestHeadProps) => (
+  <header>
+    <TypographyText type="小标题" text={getString(name)} />
+    <ToggleSwitch value={isOn} onChange={onChange} style={{ marginLeft: 0 }} />
+  </header>
+);
+
+/** The key being pressed is the one that is measured, so the picture of the keyboard shows it as selected. */
+function useMeasuredKey(isOn: boolean): void {
+  useWindowKeyListener({
+    enabled: isOn,
+    onKeyDown({ code }) {
+      if (!code) return;
+      appStore.当前选中按键_单键 = code;
+      appStore.更新键盘_选中状态(code);
+    },
+    additionalCleanup: () => appStore.取消选择(),
+  });
+}
+
+const LiveTravel = () => (
+  <output>{useStoreValue(() => `${appStore.模拟测试数值.toFixed(appStore.travelPrecision)} mm`)}</output>
+);
+
+function TravelTest() {
+  const test = appStore.state_模拟测试;
+  useMeasuredKey(test.模拟测试_已开启);
+  return (
+    <section className="travel-test">
+      <TestHead
+        name="行程测试"
+        isOn={test.模拟测试_已开启}
+        onChange={(on) => {
+          test.模拟测试_已开启 = on;
+        }}
+      />
+      <div>
+        <div>
+          <SwitchPicture travel={() => appStore.模拟测试数值} height={170} isLive />
+          <LiveTravel />
+        </div>
+        <TravelScaleGauge />
+      </div>
+    </section>
+  );
+}
+
+function KeyTest() {
+  const test = appStore.state_模拟测试;
+  const { held, log, hide } = useKeyTest(test.按键测试_已开启);
+  return (
+    <section className="key-test">
+      <TestHead
+        name="按键测试"
+        isOn={test.按键测试_已开启}
+        onChange={(on) => {
+          test.按键测试_已开启 = on;
+        }}
+      />
+      <HeldKeys keys={held} onClick={hide} />
+      <TypographyText type="正文内容" text={getString('输入值')} />
+      <KeyLog keys={log} />
+    </section>
+  );
+}
+
+/** Shows what the keyboard measures and what the computer receives. */
+export function SimulationTestPanel() {
+  useEffect(() => {
+    appStore.按键选择方式 = '单选';
+    appStore.state_模拟测试 = appStore.createState_模拟测试();
+    const { 磁轴 } = appStore.getCurrentDevice();
+    return () => {
+      // Of the keyboard that was tested: another one may be current by now.
+      磁轴.模拟测试_是否开始 = false;
+      磁轴.模拟测试数值 = 0;
+    };
+  }, []);
+  return (
+    <div className="simulation-test">
+      <TravelTest />
+      <KeyTest />
+    </div>
+  );
+}

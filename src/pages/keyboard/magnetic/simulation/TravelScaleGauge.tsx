@@ -1,0 +1,64 @@
+import { appStore } from '../../../../store';
+import { useFrameRateRerender } from '../../../../store/redraw';
+import { pressTestTemplates } from '../../../../ui/kit/keycaps/pressTest';
+import { bindTemplates, type TemplateComponent } from '../../../../ui/kit/runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '../../../../ui/kit/runtime/widgetHooks';
+import { writeAttribute } from '../../../../ui/kit/runtime/write';
+import { shareOfTravel } from '../widgets/SwitchPicture';
+
+const { 按压测试图_带刻度: gauge } = bindTemplates({
+  按压测试图_带刻度: pressTestTemplates.按压测试图_带刻度,
+});
+
+const TICKS = 35;
+const colours = { idle: '--color-background-not-selected', passed: '--color-highlight-2' } as const;
+
+/** The lines and the label, if any, at each tenth of a millimetre. */
+function readScale({ status }: TemplateComponent) {
+  const id = status['default']?.id ?? {};
+  return Array.from({ length: TICKS }, (_, index) => {
+    const name = `${index}`.padStart(2, '0');
+    const lines = [id[`scale_line_left_${name}`], id[`scale_line_right_${name}`]];
+    return { lines, label: id[`scale_text_${name}`]?.querySelector('text') };
+  });
+}
+
+/** The part of the track that the bottom dead zone takes, down to a rounded end below it. */
+function deadZoneShape(trackHeight: number, share: number): string {
+  const [left, right] = [35, 65];
+  const end = trackHeight + 6;
+  const top = end - trackHeight * share;
+  return `M${left} ${top}H${right}V${end}C${right} ${end + 9} ${left} ${end + 9} ${left} ${end}Z`;
+}
+
+/** How deep the key is pressed, on a scale. */
+export function TravelScaleGauge() {
+  useFrameRateRerender(true);
+  const ref = useWidgetRef();
+  useTemplateComponent({
+    ref,
+    onInit(container) {
+      const component = gauge(container);
+      const theme = getComputedStyle(document.documentElement);
+      return {
+        component,
+        scale: readScale(component),
+        height: Number(component.status['default']?.id['track']?.getAttribute('height') ?? 0),
+        idle: theme.getPropertyValue(colours.idle),
+        passed: theme.getPropertyValue(colours.passed),
+      };
+    },
+    onRefresh({ component, scale, height, idle, passed }) {
+      const { fill, deadzone } = component.show(({ default: rest }) => rest)?.id ?? {};
+      const travel = appStore.state_模拟测试.模拟测试数值;
+      if (fill) writeAttribute(fill, 'height', height * shareOfTravel(travel));
+      if (deadzone) writeAttribute(deadzone, 'd', deadZoneShape(height, shareOfTravel(appStore.get死区())));
+      for (const [index, { lines, label }] of scale.entries()) {
+        const colour = index < travel * 10 ? passed : idle;
+        for (const line of lines) if (line) writeAttribute(line, 'stroke', colour);
+        if (label) writeAttribute(label, 'fill', colour);
+      }
+    },
+  });
+  return <div ref={ref} className="travel-gauge" />;
+}

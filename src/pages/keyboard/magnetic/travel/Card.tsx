@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { getString, type TextKey } from '../../../../i18n/text';
+import { appStore } from '../../../../store';
+import { TypographyText } from '../../../../ui/kit/text/TypographyText';
+import { HelpTip } from '../../frames/HelpTip';
+import type { PresetValues } from './presets';
+
+/** What every card about the selected keys is told. */
+export interface KeyCardProps {
+  /** The values of the keyboard's fixed mode, which shows them in place of the keys' own. */
+  readonly fixed: PresetValues | undefined;
+  readonly disabled: boolean;
+  readonly isWaitingForKey: boolean;
+}
+
+interface CardProps {
+  readonly title?: TextKey;
+  readonly help?: TextKey;
+  /** Small, beside the title. */
+  readonly hint?: TextKey;
+  /** At the other end of the title's line. */
+  readonly control?: ReactNode;
+  /** A click then shows where to select the keys that the settings are for. */
+  readonly isWaitingForKey: boolean;
+  readonly children: ReactNode;
+}
+
+/** A click on it asks for an explanation, not for a key. */
+const Help = ({ text }: { readonly text: TextKey }) => (
+  <span style={{ display: 'contents' }} onClick={(event) => event.stopPropagation()}>
+    <HelpTip text={text} position="top" />
+  </span>
+);
+
+function askForKey() {
+  appStore.isHighlightKeyboard = true;
+}
+
+export const Card = ({ title, help, hint, control, isWaitingForKey, children }: CardProps) => (
+  <section className="travel-card" onClick={isWaitingForKey ? askForKey : undefined}>
+    {title && (
+      <header>
+        <TypographyText type="小标题" text={getString(title)} wrap />
+        {help && <Help text={help} />}
+        {hint && <p>{getString(hint)}</p>}
+        {control}
+      </header>
+    )}
+    {children}
+  </section>
+);
+
+interface SettingRowProps {
+  readonly label: TextKey;
+  readonly help?: TextKey;
+  readonly children: ReactNode;
+}
+
+/** A name with its control at the other end. */
+export const SettingRow = ({ label, help, children }: SettingRowProps) => (
+  <div className="setting-row">
+    <span>{getString(label)}</span>
+    {help && <Help text={help} />}
+    {children}
+  </div>
+);

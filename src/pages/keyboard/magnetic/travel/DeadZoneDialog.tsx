@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from 'react';
+import { getString, type TextKey } from '../../../../i18n/text';
+import { appStore } from '../../../../store';
+import { roundTravel } from '../../../../store/keyData/travel';
+import { CancelButton, ConfirmButton } from '../../../../ui/kit/buttons/DialogButtons';
+import { MagneticSliders } from '../../../../ui/kit/sliders';
+import { setDeadZones } from './deadZones';
+
+interface DeadZoneProps {
+  readonly end: 'top' | 'bottom';
+  readonly name: TextKey;
+  readonly value: number;
+  /** What a dead zone of 0 leads to. */
+  readonly warning: TextKey;
+  readonly children: ReactNode;
+}
+
+const DeadZone = ({ end, name, value, warning, children }: DeadZoneProps) => (
+  <section>
+    <h4>{getString(name)}</h4>
+    <div className={`dead-zone-slider at-${end}`}>{children}</div>
+    <p style={{ visibility: value === 0 ? 'visible' : 'hidden' }}>{getString(warning)}</p>
+  </section>
+);
+
+interface DeadZoneDialogProps {
+  readonly onCancel: () => void;
+  readonly onConfirm: () => void;
+  /** The firmware counts in tenths of a millimetre over the whole travel. */
+  readonly twoHundredVersions: boolean;
+}
+
+/** Sets the ends of the travel that never trigger, for all selected keys at once. */
+export function DeadZoneDialog({ onCancel, onConfirm, twoHundredVersions }: DeadZoneDialogProps) {
+  const page = appStore.state_行程设置;
+  const [bottom, setBottom] = useState(page.死区);
+  const [top, setTop] = useState(page.topDeadZone);
+  const { travelPrecision: decimals, 当前选中按键_多键: keys, 当前选中按键_单键: key } = appStore;
+  const text = (value: number) => `${value.toFixed(decimals)}mm`;
+  const range = twoHundredVersions
+    ? { min: 0, max: 4, step: 0.1 }
+    : { min: appStore.get死区最小值(), max: appStore.get死区最大值(), step: appStore.get死区步进() };
+  return (
+    <div className="dead-zone-dialog">
+      <div>
+        <h4>{getString('按键底部死区设定')}</h4>
+        <p>{getString('死区设定说明')}</p>
+        <footer>
+          <CancelButton text={getString('取消')} disabled={keys.length === 0} onClick={onCancel} />
+          <ConfirmButton
+            text={getString('确认')}
+            disabled={keys.length === 0 || key === null}
+            onClick={() => {
+              setDeadZones(roundTravel(bottom, decimals), roundTravel(top, decimals));
+              onConfirm();
+            }}
+          />
+        </footer>
+      </div>
+      {appStore.isSupportTopDeadZone() && (
+        <DeadZone end="top" name="顶部死区" value={top} warning="顶部死区为0时的提示文本">
+          <MagneticSliders.TopDeadZone
+            value={top}
+            min={page.topDeadZoneMin}
+            max={page.topDeadZoneMax}
+            step={page.topDeadZoneStep}
+            str={text(top)}
+            onChange={setTop}
+          />
+        </DeadZone>
+      )}
+      <DeadZone end="bottom" name="底部死区" value={bottom} warning="底部死区为0时的提示文本">
+        <MagneticSliders.DeadZone {...range} value={bottom} str={text(bottom)} onChange={setBottom} />
+      </DeadZone>
+    </div>
+  );
+}

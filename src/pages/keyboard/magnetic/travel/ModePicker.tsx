@@ -1,0 +1,85 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { KeyboardMagnetismMode } from '../../../../devices/dj';
+import { getString } from '../../../../i18n/text';
+import { appStore } from '../../../../store';
+import { modeLabels } from '../../../../store/magneticPageStates';
+import {
+  _menu_模式_icon_current,
+  _menu_模式_icon_current_hover,
+  _menu_模式_icon_default,
+} from '../../../../ui/artwork/modeMenu';
+import { isOldMagneticFirmware } from '../../../../ui/keyboard/interaction/selection';
+import { type BoundTemplate, bindTemplates } from '../../../../ui/kit/runtime/templateComponent';
+import { useHovered, useTemplateComponent, useWidgetRef } from '../../../../ui/kit/runtime/widgetHooks';
+import { fitText } from '../../../../ui/kit/text/fitText';
+import { TypographyText } from '../../../../ui/kit/text/TypographyText';
+
+const icons = bindTemplates({
+  ..._menu_模式_icon_default,
+  ..._menu_模式_icon_current,
+  ..._menu_模式_icon_current_hover,
+});
+
+const modes: readonly KeyboardMagnetismMode[] = ['comfort', 'sensitive', 'gaming', 'custom'];
+
+const textSize = { width: 84, height: 36 };
+
+function ModeIcon({ template, mode }: { template: BoundTemplate; mode: KeyboardMagnetismMode }) {
+  const ref = useWidgetRef();
+  useTemplateComponent({
+    ref,
+    onInit: template,
+    onRefresh: (icon) => icon.show((names) => names[modeLabels[mode]]),
+  });
+  return <div ref={ref} className="mode-icon" />;
+}
+
+interface ModeMenuButtonProps {
+  readonly mode: KeyboardMagnetismMode;
+  readonly isCurrent: boolean;
+  readonly onClick: () => void;
+}
+
+function ModeMenuButton({ mode, isCurrent, onClick }: ModeMenuButtonProps) {
+  const ref = useWidgetRef();
+  const name = useRef<HTMLSpanElement>(null);
+  const hovered = useHovered(ref);
+  const look = !isCurrent
+    ? 'menu_模式_icon_default'
+    : hovered
+      ? 'menu_模式_icon_current_hover'
+      : 'menu_模式_icon_current';
+  const text = getString(modeLabels[mode]);
+  useLayoutEffect(() => {
+    if (name.current) fitText(name.current, textSize.width, textSize.height);
+  }, [text]);
+  return (
+    <div ref={ref} className={isCurrent ? 'mode-button is-current' : 'mode-button'} onClick={onClick}>
+      <ModeIcon key={look} template={icons[look]} mode={mode} />
+      <span ref={name} style={{ width: textSize.width }}>
+        {text}
+      </span>
+    </div>
+  );
+}
+
+function choose(mode: KeyboardMagnetismMode) {
+  appStore.state_行程设置.当前模式 = modeLabels[mode];
+  appStore.state_行程设置.同步当前磁轴模式();
+}
+
+/** Old firmware keeps one mode for the whole keyboard. */
+export const ModePicker = () =>
+  isOldMagneticFirmware() && (
+    <div className="mode-picker">
+      <TypographyText type="辅助内容" text={getString('当前所在模式')} />
+      {modes.map((mode) => (
+        <ModeMenuButton
+          key={mode}
+          mode={mode}
+          isCurrent={mode === appStore.getCurrentDevice().磁轴.磁轴键盘模式}
+          onClick={() => choose(mode)}
+        />
+      ))}
+    </div>
+  );

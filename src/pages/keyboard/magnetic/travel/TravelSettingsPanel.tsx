@@ -1,0 +1,45 @@
+import { getString, type TextKey } from '../../../../i18n/text';
+import { appStore } from '../../../../store';
+import { ConfirmButton } from '../../../../ui/kit/buttons/DialogButtons';
+import { KeySelectionMethod } from '../widgets/KeySelectionMethod';
+import { MagneticTab } from '../widgets/MagneticTab';
+import { ModePicker } from './ModePicker';
+import { RapidTriggerCard } from './RapidTriggerCard';
+import { StabilityCard } from './StabilityCard';
+import { TriggerTravelCard } from './TriggerTravelCard';
+import { applyAll } from './travels';
+import { useTravelTab } from './useTravelTab';
+
+/** Why the travels can't be set now, if so. */
+function obstacle(): TextKey | undefined {
+  if (appStore.当前选中按键_多键.length === 0) return '请先到上方键盘选择按键后设置';
+  return appStore.getIsTravelAndDeadZoneDisabled() ? '当前按键已设置为高级键' : undefined;
+}
+
+/** Where the selected keys trigger and release. */
+export function TravelSettingsPanel() {
+  const fixedMode = useTravelTab();
+  const reason = fixedMode ? undefined : obstacle();
+  const card = {
+    fixed: fixedMode?.values,
+    disabled: reason !== undefined || fixedMode !== undefined,
+    isWaitingForKey: reason !== undefined && appStore.当前选中按键_多键.length === 0,
+  };
+  return (
+    <MagneticTab>
+      <div className="magnetic-head">
+        <ModePicker />
+        {!fixedMode && <KeySelectionMethod />}
+        {reason && <p className="magnetic-hint">{getString(reason)}</p>}
+        {!appStore.state_行程设置.autoSaveMode && (
+          <ConfirmButton text={getString('确认')} disabled={card.disabled} onClick={applyAll} />
+        )}
+      </div>
+      <div className="travel-cards">
+        <TriggerTravelCard {...card} />
+        <RapidTriggerCard {...card} setFixedRapid={fixedMode?.setRapid} />
+        <StabilityCard {...card} />
+      </div>
+    </MagneticTab>
+  );
+}

@@ -1,0 +1,140 @@
+import { appStore } from '../../../../store';
+import { roundTravel } from '../../../../store/keyData/travel';
+import { DEFAULT_RAPID_TRIGGER } from '../../../../store/magneticPageStates';
+
+/** One of the travels of the selected keys, or several that are set as one. Millimetres. */
+export interface Travel {
+  get(): number;
+  /** Changes what the page shows and no key yet. */
+  show(value: number): void;
+  /** Gives the shown value to the selected keys. */
+  write(): void;
+  limits(): { readonly min: number; readonly max: number };
+}
+
+const MOST_RAPID_TRIGGER = 2;
+
+const page = () => appStore.state_行程设置;
+const tidy = (value: number) => roundTravel(value, appStore.travelPrecision);
+const clamp = (value: number, { min, max }: ReturnType<Travel['limits']>) =>
+  tidy(Math.min(Math.max(value, min), max));
+
+/** Nothing triggers in the dead zone, so no trigger point may lie there. */
+const aboveDeadZone = (max: number) => ({ min: page().按下行程最小值, max: tidy(max - page().死区) });
+const rapidTriggerLimits = () => ({ min: appStore.defaultStepForCurrentDevice, max: MOST_RAPID_TRIGGER });
+
+/** Keys that never had rapid trigger hold 0; they get the usual travel with it. */
+const rapidTravel = (value: number) => value || (page().RT开启 ? 0 : DEFAULT_RAPID_TRIGGER);
+
+export const press: Travel = {
+  get: () => page().按下行程,
+  show(value) {
+    page().按下行程 = clamp(value, press.limits());
+  },
+  write: () => appStore.设置按下(page().按下行程),
+  limits: () => aboveDeadZone(page().按下行程最大值),
+};
+
+export const lift: Travel = {
+  get: () => page().抬起键程,
+  show(value) {
+    page().抬起键程 = clamp(value, lift.limits());
+  },
+  write: () => appStore.设置抬起(page().抬起键程),
+  limits: () => aboveDeadZone(page().抬起键程最大值),
+};
+
+export const rapidPress: Travel = {
+  get: () => rapidTravel(page().RT按下_当前值),
+  show(value) {
+    page().RT按下_当前值 = clamp(value, rapidTriggerLimits());
+  },
+  write: () => appStore.设置rt按下(page().RT按下_当前值),
+  limits: rapidTriggerLimits,
+};
+
+export const rapidLift: Travel = {
+  get: () => rapidTravel(page().RT抬起_当前值),
+  show(value) {
+    page().RT抬起_当前值 = clamp(value, rapidTriggerLimits());
+  },
+  write: () => appStore.设置rt抬起(page().RT抬起_当前值),
+  limits: rapidTriggerLimits,
+};
+
+/** One value for two travels. */
+const asOne = (first: Travel, second: Travel): Travel => ({
+  ...first,
+  show(value) {
+    first.show(value);
+    second.show(first.get());
+  },
+  write() {
+    first.write();
+    second.write();
+  },
+});
+
+export const pressAndLift = asOne(press, lift);
+export const rapidPressAndLift = asOne(rapidPress, rapidLift);
+
+/** Without it, the page writes only when the user applies all values. */
+const isWrittenAtOnce = () => page().autoSaveMode;
+
+/** Every write locks the window for a moment, so the steps of a quick hand are written together. */
+const PAUSE_AFTER_STEPS = 700;
+const waiting = new Set<Travel>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Writes the steps that still wait, before anything else happens to the selected keys. */
+export function finishSteps(): void {
+  clearTimeout(timer);
+  const travels = [...waiting];
+  waiting.clear();
+  for (const travel of travels) travel.write();
+}
+
+export function setTravel(travel: Travel, value: number, isFinal = true): void {
+  travel.show(value);
+  if (!isFinal || !isWrittenAtOnce()) return;
+  waiting.delete(travel);
+  travel.write();
+}
+
+/** One step of the keyboard's precision, deeper (1) or less deep (-1). */
+export function stepTravel(travel: Travel, direction: 1 | -1): void {
+  travel.show(travel.get() + direction * page().按下行程步进);
+  if (!isWrittenAtOnce()) return;
+  waiting.add(travel);
+  clearTimeout(timer);
+  timer = setTimeout(finishSteps, PAUSE_AFTER_STEPS);
+}
+
+export function setRapidTrigger(on: boolean): void {
+  appStore.setIs全程连续快速触发RT(on);
+  if (isWrittenAtOnce()) appStore.设置RT(appStore.getIs全程连续快速触发RT());
+}
+
+/** Sets press and lift apart or, as one, both to the press travel. */
+export function setApart(on: boolean): void {
+  page().is单独设置按下抬起行程_非RT = on;
+  if (!on) setTravel(pressAndLift, press.get());
+}
+
+export function setRapidApart(on: boolean): void {
+  appStore.setIs单独设置RT按键再次按下触发和松开重置行程(on);
+  if (!on) setTravel(rapidPressAndLift, rapidPress.get());
+}
+
+/** Gives the selected keys all that the page shows. */
+export function applyAll(): void {
+  const { 死区, topDeadZone, RT开启 } = page();
+  press.write();
+  lift.write();
+  appStore.设置RT(RT开启);
+  appStore.设置死区(死区);
+  if (appStore.isSupportTopDeadZone()) appStore.设置顶部死区(topDeadZone);
+  if (!RT开启) return;
+  rapidPress.write();
+  rapidLift.write();
+}

@@ -1,0 +1,39 @@
+import { getString } from '../../../../i18n/text';
+import { appStore } from '../../../../store';
+import { OptionButton, SecondaryButton } from '../../../../ui/kit/buttons/DialogButtons';
+import { TypographyText } from '../../../../ui/kit/text/TypographyText';
+
+/** Which keys the settings below are for: those dragged over on the keyboard, or all of them. */
+export const KeySelectionMethod = () => (
+  <div className="selection-method">
+    <TypographyText type="辅助内容" text={getString('按键选择方式')} />
+    <OptionButton
+      text={getString('拖选')}
+      w={76}
+      h={32}
+      isCurrent={appStore.按键选择方式 === '拖选'}
+      onClick={() => {
+        appStore.按键选择方式 = '拖选';
+      }}
+    />
+    <OptionButton
+      text={getString('全选')}
+      w={76}
+      h={32}
+      isCurrent={appStore.按键选择方式 === '全选'}
+      onClick={() => {
+        appStore.selectAll();
+        appStore.按键选择方式 = '全选';
+      }}
+    />
+    <SecondaryButton
+      text={getString('取消选择')}
+      w={92}
+      h={32}
+      onClick={() => {
+        appStore.取消选择();
+        appStore.按键选择方式 = '拖选';
+      }}
+    />
+  </div>
+);

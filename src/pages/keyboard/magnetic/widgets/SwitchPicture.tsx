@@ -1,0 +1,50 @@
+import { appStore } from '../../../../store';
+import { useFrameRateRerender } from '../../../../store/redraw';
+import { pressTestTemplates } from '../../../../ui/kit/keycaps/pressTest';
+import { SvgToolkit } from '../../../../ui/kit/runtime/svgToolkit';
+import { bindTemplates } from '../../../../ui/kit/runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '../../../../ui/kit/runtime/widgetHooks';
+import { writeStyle } from '../../../../ui/kit/runtime/write';
+
+const { 按压测试图2: picture } = bindTemplates({ 按压测试图2: pressTestTemplates.按压测试图2 });
+
+const size = { width: 187, height: 178 };
+/** How far the stem goes down in the picture. */
+const STROKE = 14;
+
+/** The travel as a share of all that the selected key has. */
+export const shareOfTravel = (travel: number): number =>
+  Math.min(Math.max(travel / (appStore.选中按键行程最大值 || 3.3), 0), 1);
+
+interface SwitchPictureProps {
+  /** Millimetres. */
+  readonly travel: () => number;
+  /** In pixels. */
+  readonly height: number;
+  /** Follows a finger, not a setting. */
+  readonly isLive?: boolean;
+}
+
+/** A switch that is pressed down to a travel. */
+export function SwitchPicture({ travel, height, isLive = false }: SwitchPictureProps) {
+  const scale = height / size.height;
+  useFrameRateRerender(isLive, isLive);
+  const ref = useWidgetRef();
+  useTemplateComponent({
+    ref,
+    onInit: picture,
+    onRefresh(component) {
+      if (component.root)
+        writeStyle(component.root, { transform: `scale(${scale})`, 'transform-origin': '0 0' });
+      const stem = component.show(({ default: rest }) => rest)?.id['switch'];
+      if (stem) SvgToolkit.svg_setTransformY(stem, STROKE * shareOfTravel(travel()));
+    },
+  });
+  return (
+    <div
+      ref={ref}
+      className="switch-picture"
+      style={{ width: size.width * scale, height: size.height * scale }}
+    />
+  );
+}
