@@ -66,7 +66,8 @@ interface LayerItemProps {
 
 function LayerItem({ text, isCurrent, hasOpenMenu, onClick, onMore, onSave }: LayerItemProps) {
   const item = useRef<HTMLDivElement>(null);
-  const canSave = appStore.isUseIotSDK && !appStore.isNoLocalConfig();
+  const canSave =
+    appStore.handleSaveConfig !== undefined && appStore.isUseIotSDK && !appStore.isNoLocalConfig();
   return (
     <div ref={item} className={isCurrent ? 'layer-item is-current' : 'layer-item'}>
       <button type="button" onClick={onClick}>

@@ -55,9 +55,9 @@ const tgl = selected('KeyA', (store) => {
 });
 
 const pair =
-  (key2: string, kind: 'SnapKey' | 'MDS' = 'SnapKey'): Step =>
+  (key2: string, kind: 'SnapKey' | 'MDS' = 'SnapKey', key1 = 'KeyA'): Step =>
   ({ store }) => {
-    Object.assign(store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: key2 });
+    Object.assign(store.state_高级键_SnapKey, { 按键1: key1, 按键2: key2 });
     store.同步到设备_高级键_SnapKey(kind);
   };
 
@@ -69,6 +69,15 @@ const macro = selected('KeyA', (store) => {
   store.currentSelectedMacro_键盘设置_宏设置 = { ...blankMacro(), id: 'm', loopTime: 3, event };
   store.设置改键('宏设置');
 });
+
+const restore = (key: string) => selected(key, (store) => store.恢复按键_键盘设置页());
+
+/** Changes that come too fast for a pass between them. */
+const atOnce =
+  (...steps: Step[]): Step =>
+  (on) => {
+    for (const step of steps) step(on);
+  };
 
 const travel = (value: number) => several((store) => store.设置按下(value));
 
@@ -127,6 +136,15 @@ const magneticCases: [name: string, ...steps: Step[]][] = [
   ['travel in place of a dynamic keystroke', dks, selected('KeyA', (store) => store.设置按下(1.5))],
   ['travel of several keys, one of them dynamic', dks, travel(1.5)],
   ['an applied configuration', macro, selected('KeyB', (store) => store.禁用按键()), dks, applied],
+  ['a remap and a pair in place of a dynamic keystroke', dks, atOnce(remap('KeyA', 'KeyE'), pair('KeyD'))],
+  [
+    'a pair with a key whose travel changed too',
+    dks,
+    atOnce(remap('KeyD', 'KeyE'), travel(1.5), pair('KeyB')),
+  ],
+  ['a pair in place of a toggle that was never written', remap('KeyA', 'KeyE'), atOnce(tgl, pair('KeyD'))],
+  ['a pair taken back at once', tgl, atOnce(pair('KeyD'), restore('KeyD'))],
+  ['a pair that ends with a change of travel', pair('KeyD'), atOnce(travel(1.5), restore('KeyA'))],
 ];
 
 const ordinaryCases: typeof magneticCases = [
@@ -135,6 +153,8 @@ const ordinaryCases: typeof magneticCases = [
   ['a pair that found another key', pair('KeyD'), pair('KeyF')],
   ['hold and tap', mt],
   ['a remap in place of a pair', pair('KeyD'), remap('KeyD', 'KeyE')],
+  ['a pair whose second key found another one', pair('KeyD'), pair('KeyD', 'SnapKey', 'KeyF')],
+  ['a pair taken back at once', remap('KeyD', 'KeyE'), atOnce(pair('KeyD'), remap('KeyA', 'KeyB'))],
   ['an applied configuration', remap('KeyA', 'KeyB'), applied],
 ];
 

@@ -4,9 +4,10 @@ import { rewriteFnLayer } from './fnLayerRewrite';
 import type { KeyChangeHandler } from './keyWork';
 import { rewriteLayer } from './layerRewrite';
 import { remap } from './remap';
+import { restoreKeys } from './restore';
 import { restoreFnKey } from './restoreFn';
 import { snapPair } from './snapPair';
-import { restoreKeys, switchChange } from './switchChange';
+import { switchChange } from './switchChange';
 
 export const changeHandlers: Readonly<Record<KeyEdit['type'], KeyChangeHandler>> = {
   改键: remap,

@@ -120,3 +120,13 @@ async function writePair(work: KeyWork, mode: MagnetismMode, partner: KeyIdentit
   for (const half of halves) held.noteMode(profile, half);
   return true;
 }
+
+/** Brings keys that aren't remapped in line with the record: their actions, then their switches. */
+export async function settleKeys(work: KeyWork, isWhole = false): Promise<boolean> {
+  const modes = modesToWrite(work);
+  for (const key of work.keys) if (!(await settleActions(work, key, findMode(modes, key)))) return false;
+  const changed = work.keys.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);
+  const [only, ...more] = changed;
+  if (only && more.length === 0) return writeMode(work, only, isWhole);
+  return !only || writeModes(work, changed);
+}
