@@ -30,6 +30,7 @@ export function openColorPicker({ value, position, div, onChange }: ColorPickerR
     div.replaceChildren(input);
   } else {
     document.body.append(input);
+    input.addEventListener('change', () => input.remove());
   }
   requestAnimationFrame(() => input.click());
 }
