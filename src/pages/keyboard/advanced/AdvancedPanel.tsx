@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { getString } from '../../../i18n/text';
+import { appStore } from '../../../store';
+import { firmwareVersion } from '../../../ui/keyboard/interaction/selection';
+import { SlidingTabs, type SubTab } from '../frames/SlidingTabs';
+import { DksEditor } from './dks/DksEditor';
+import { MtEditor } from './MtEditor';
+import { MdsEditor, NonMagneticSnapKeyEditor, SnapKeyEditor } from './PairEditor';
+import { TglEditor } from './TglEditor';
+
+const SNAP_KEY_FIRMWARE = 0x200;
+
+function magneticTabs(): SubTab[] {
+  const version = firmwareVersion();
+  return [
+    { text: getString('动态键程'), abbreviation: 'DKS', panel: <DksEditor /> },
+    { text: getString('按住_单击'), abbreviation: 'MT', panel: <MtEditor /> },
+    { text: getString('切换开关'), abbreviation: 'TGL', panel: <TglEditor /> },
+    {
+      text: getString('SnapKey'),
+      abbreviation: 'Snap Key',
+      panel: <SnapKeyEditor />,
+      disabled: version !== 0 && version < SNAP_KEY_FIRMWARE,
+    },
+  ];
+}
+
+const otherTabs = (): SubTab[] => [
+  { text: getString('SnapKey'), abbreviation: 'Snap Key', panel: <NonMagneticSnapKeyEditor /> },
+  { text: getString('按住_单击'), abbreviation: 'MT', panel: <MtEditor /> },
+  { text: 'MDS', panel: <MdsEditor /> },
+];
+
+interface AdvancedPanelProps {
+  /** Offers the editors of keyboards with magnetic switches. */
+  readonly isMagnetic: boolean;
+}
+
+/** Gives a key more than one thing to do, or binds two keys to each other. */
+export function AdvancedPanel({ isMagnetic }: AdvancedPanelProps) {
+  const [current, setCurrent] = useState(0);
+  if (!isMagnetic && !appStore.getCurrentDevice().deviceType.other?.isVD6602) {
+    return <NonMagneticSnapKeyEditor />;
+  }
+  const tabs = isMagnetic ? magneticTabs() : otherTabs();
+  return <SlidingTabs tabs={tabs} current={current} onSelect={setCurrent} />;
+}

@@ -1,0 +1,125 @@
+import { getString } from '../../../i18n/text';
+import { hidCodeMapHtmlCode } from '../../../keys/keyTable';
+import { appStore } from '../../../store';
+import { keyIdentity } from '../../../store/keyData/identity';
+import { baseLayer, configOf } from '../../../store/keyData/layers';
+import { DksComboCell } from '../../../ui/keyboard/cells/DksComboCell';
+import { HoldLabelCell, TapLabelCell } from '../../../ui/keyboard/cells/PictureCells';
+import { Slider } from '../../../ui/kit/sliders';
+import { typeKey, useKeyCapture } from '../frames/useKeyCapture';
+import { BoundKeyCell, ComboKeyPickerFrame } from './ComboKeyPickerFrame';
+import { isInMdsPair, isInSnapKeyPair, isRefused } from './refusals';
+import { useBindingEditor } from './useBindingEditor';
+
+const isNonMagnetic = () => Boolean(appStore.getCurrentDevice().deviceType.other?.noMagneticSwitch);
+
+const keyList = (code: number) => {
+  const key = code === 0 ? undefined : hidCodeMapHtmlCode(code);
+  return key ? [key] : [];
+};
+
+function showSelectedKey() {
+  appStore.同步到界面_高级键_按住单击();
+  if (!isNonMagnetic()) return;
+  // There, both keys lie in the slot of the bound one.
+  const identity = keyIdentity(appStore.当前选中按键_单键 ?? '');
+  const layer = baseLayer(appStore.getCurrentDevice());
+  const config = identity && layer && configOf(layer.configs, identity);
+  if (config?.type !== 'ConfigMT') return;
+  const state = appStore.state_高级键_按住单击;
+  state.按住组合键 = keyList(config.keyCode2);
+  state.单击组合键 = keyList(config.keyCode);
+}
+
+function confirm() {
+  const isInPair = isRefused([
+    [isInSnapKeyPair(), '当前按键已绑定SnapKey'],
+    [isInMdsPair(), '当前按键已绑定MDS'],
+  ]);
+  if (isInPair) return;
+  appStore.同步到设备_高级键_按住单击();
+  appStore.reset_键盘状态_UI层();
+}
+
+function changeList(change: (keys: readonly string[]) => string[]) {
+  const state = appStore.state_高级键_按住单击;
+  const list = `${state.当前选中按钮}组合键` as const;
+  state[list] = change(state[list]);
+}
+
+function HoldTime() {
+  const state = appStore.state_高级键_按住单击;
+  const text = `${state.按键时间}ms`;
+  return (
+    <div className="hold-time">
+      <p>
+        {getString('调整按键时间')}
+        <small>{getString('调整触发按住键所需的时间')}</small>
+      </p>
+      <Slider
+        value={state.按键时间}
+        min={isNonMagnetic() ? 10 : state.按键时间最小值}
+        max={state.按键时间最大值}
+        step={state.按键时间步进}
+        str={text}
+        onChange={(time) => {
+          state.按键时间 = time;
+        }}
+      />
+      <output>{text}</output>
+    </div>
+  );
+}
+
+/** One key with two functions: one while it is held, another when it is tapped. */
+export function MtEditor() {
+  const state = appStore.state_高级键_按住单击;
+  useBindingEditor('按住单击', showSelectedKey);
+  useKeyCapture({
+    enabled: !appStore.debug,
+    onKey: (code) => changeList((keys) => typeKey(keys, code, isNonMagnetic() ? 1 : 3)),
+    onTab() {
+      const { 当前选中按钮: button } = appStore.state_高级键_按住单击;
+      appStore.state_高级键_按住单击.当前选中按钮 = button === '按住' ? '单击' : '按住';
+    },
+    onBackspace: () => changeList((keys) => keys.slice(0, -1)),
+  });
+
+  const comboCell = (button: '按住' | '单击', text: string) => (
+    <DksComboCell
+      text={text}
+      isSelected={state.当前选中按钮 === button}
+      disabled={appStore.当前选中按键_单键 === null}
+      onClick={() => {
+        state.当前选中按钮 = button;
+      }}
+    />
+  );
+
+  return (
+    <ComboKeyPickerFrame
+      selectedKeys={appStore.高级键_selectedKeys}
+      onKeyClick={appStore.handleClick_组合键_按住单击}
+      onConfirm={confirm}
+    >
+      <div className="binding-intro">
+        <BoundKeyCell />
+        <p>
+          {getString('单个按键实现2种功能')}
+          <small>{getString('按住按键则按键持续触发')}</small>
+        </p>
+      </div>
+      <div className="binding-parts">
+        <div className="binding-part">
+          <HoldLabelCell />
+          {comboCell('按住', appStore.text_按住_组合键())}
+        </div>
+        <div className="binding-part">
+          <TapLabelCell />
+          {comboCell('单击', appStore.text_单击_组合键())}
+        </div>
+      </div>
+      <HoldTime />
+    </ComboKeyPickerFrame>
+  );
+}
