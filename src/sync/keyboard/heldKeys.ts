@@ -1,5 +1,5 @@
 import type { DJ } from '../../devices/dj';
-import type { FnSystem } from '../../devices/types';
+import type { FnSystem, PendingKeyChange } from '../../devices/types';
 import {
   type KeyConfig,
   type KeyConfigLayer,
@@ -19,6 +19,7 @@ import {
   writeStoredKeyInfo,
 } from '../../store/keyData/storedKeys';
 import type { FnLayerName } from './keyReads';
+import { isFnChange } from './waitingChanges';
 
 const isSameModel = (a: DJ, b: DJ) => a.deviceType.id === b.deviceType.id;
 
@@ -36,6 +37,22 @@ const ownsStoredKeys = (store: AppStore, record: DJ): boolean => {
 export function forgetStoredKeys(store: AppStore, record: DJ): void {
   if (ownsStoredKeys(store, record)) removeStoredKeyInfo(record.deviceType.id ?? 0);
 }
+
+const withoutLayer = ({ configs, 磁轴, fnConfigs }: StoredKeyInfo, profile: number): StoredKeyInfo => ({
+  configs: configs.filter((layer) => layer.profile !== profile),
+  磁轴: 磁轴.filter((entry) => entry.profile !== profile),
+  fnConfigs,
+});
+
+const withoutFnLayer = (info: StoredKeyInfo, { profile, fnSys }: FnLayerName): StoredKeyInfo => ({
+  ...info,
+  fnConfigs: info.fnConfigs.filter((layer) => layer.profile !== profile || layer.fnSys !== fnSys),
+});
+
+const withoutLayerOf = (info: StoredKeyInfo, change: PendingKeyChange): StoredKeyInfo =>
+  isFnChange(change)
+    ? withoutFnLayer(info, { profile: change.Fn按键层, fnSys: change.Fn系统 })
+    : withoutLayer(info, change.按键层);
 
 /**
  * What one keyboard is known to hold: what was read from it, and every write that it confirmed. It is kept in local
@@ -60,11 +77,16 @@ export class HeldKeys {
     this.#isSaved = true;
   }
 
-  save(isForced = false): void {
-    if ((this.#isSaved && !isForced) || !ownsStoredKeys(this.store, this.record)) return;
-    this.#isSaved = true;
+  /**
+   * Layers that are being changed are left out: should the keyboard or the application go now, nobody could tell what
+   * they hold, and they have to be read again.
+   */
+  save(changes: readonly PendingKeyChange[] = [], isForced = false): void {
+    if ((this.#isSaved && !isForced && changes.length === 0) || !ownsStoredKeys(this.store, this.record))
+      return;
+    this.#isSaved = changes.length === 0;
     try {
-      writeStoredKeyInfo(this.#id, this.#info);
+      writeStoredKeyInfo(this.#id, changes.reduce(withoutLayerOf, this.#info));
     } catch (failure) {
       // Better none than an old one.
       removeStoredKeyInfo(this.#id);
@@ -112,18 +134,12 @@ export class HeldKeys {
 
   /** Something went wrong with the layer: it has to be read again. */
   forget(profile: number): void {
-    const { configs, 磁轴, fnConfigs } = this.#info;
-    this.#info = {
-      configs: configs.filter((layer) => layer.profile !== profile),
-      磁轴: 磁轴.filter((entry) => entry.profile !== profile),
-      fnConfigs,
-    };
+    this.#info = withoutLayer(this.#info, profile);
     this.#isSaved = false;
   }
 
-  forgetFn({ profile, fnSys }: FnLayerName): void {
-    const fnConfigs = this.#info.fnConfigs.filter((layer) => layer !== this.fnLayer(profile, fnSys));
-    this.#info = { ...this.#info, fnConfigs };
+  forgetFn(name: FnLayerName): void {
+    this.#info = withoutFnLayer(this.#info, name);
     this.#isSaved = false;
   }
 

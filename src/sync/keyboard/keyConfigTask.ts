@@ -76,6 +76,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     if (mustWait(record)) return;
     const edits = waitingEdits(record);
     if (edits.length > 0) {
+      this.#held.save(edits);
       await withLightPaused(this.engine.lightSync, record, async () => {
         for (const edit of edits) await this.#carryOut(edit);
       });
@@ -90,14 +91,19 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     } finally {
       for (const arrival of arrivals) dropChange(record, arrival);
       // Pages take the stored copy for the current keyboard's.
-      this.#held.save(arrivals.length > 0);
+      this.#save(arrivals.length > 0);
     }
+  }
+
+  #save(isForced = false): void {
+    const refused = waitingEdits(this.record).filter((edit) => this.#refusals.has(edit));
+    this.#held.save(refused, isForced);
   }
 
   async #bringLayers(): Promise<void> {
     await this.#baseLayers.bring();
     await this.#fnLayers.bring();
-    this.#held.save();
+    this.#save();
   }
 
   async #carryOut(edit: KeyEdit): Promise<void> {

@@ -138,9 +138,12 @@ const magneticCases: [name: string, ...steps: Step[]][] = [
   ['an applied configuration', macro, selected('KeyB', (store) => store.禁用按键()), dks, applied],
   ['a remap and a pair in place of a dynamic keystroke', dks, atOnce(remap('KeyA', 'KeyE'), pair('KeyD'))],
   [
-    'a pair with a key whose travel changed too',
+    'a pair with a dynamic keystroke, behind a change of its other key',
     dks,
-    atOnce(remap('KeyD', 'KeyE'), travel(1.5), pair('KeyB')),
+    atOnce(
+      selected('KeyD', (store) => store.设置按下(1.5)),
+      pair('KeyA', 'SnapKey', 'KeyD'),
+    ),
   ],
   ['a pair in place of a toggle that was never written', remap('KeyA', 'KeyE'), atOnce(tgl, pair('KeyD'))],
   ['a pair taken back at once', tgl, atOnce(pair('KeyD'), restore('KeyD'))],

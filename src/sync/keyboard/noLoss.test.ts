@@ -1,7 +1,16 @@
 import '../simulatedHid';
 
 import { expect, it, vi } from 'vitest';
-import { cellOf, controls, resolveQuickly, simulatedPage, simulator, slotOf, travelOf } from '../simulated';
+import {
+  cellOf,
+  controls,
+  finished,
+  resolveQuickly,
+  simulatedPage,
+  simulator,
+  slotOf,
+  travelOf,
+} from '../simulated';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';
@@ -106,4 +115,19 @@ it.each([1, 4, 30])('%i lost replies on arrival: shows and stores nothing false'
   expect(page.shownKeys(record).base).toEqual({ '4/0': '0 5 0 0' });
   expect(record.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyE')?.行程设置).toMatchObject({ 行程按下: 1.2 });
   expect(simulator.keyboard(name).settings.light[0]).toBe(1);
+});
+
+it.each([200, 600, 1200])('pulled out after %i ms of a change: shows what the keyboard has', async (time) => {
+  await page.plug(name);
+  page.select('KeyA');
+  page.store.当前选中按键_多键 = ['KeyA', 'KeyB'];
+  page.store.设置按下(1.2);
+  const writing = page.pass();
+  await vi.advanceTimersByTimeAsync(time);
+  controls.unplug(name);
+  await finished(writing);
+  const record = await page.plug(name);
+  await page.pass();
+  const shown = record.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')?.行程设置;
+  expect(shown).toMatchObject({ 行程按下: travelOf(name, 'KeyA')! / 100 });
 });

@@ -39,6 +39,12 @@ async function openAdvancedKeys(live: LivePage, editor = 0) {
   await openEditor(live, editor);
 }
 
+/** Selects a letter on the picture and waits until the editor has it. */
+async function select({ key, shown }: LivePage, letter: string) {
+  await key(`Key${letter}`).click();
+  await shown('.binding-view', letter).waitFor();
+}
+
 async function type({ page }: LivePage, ...keys: string[]) {
   for (const key of keys) await page.keyboard.press(key);
 }
@@ -53,7 +59,7 @@ const openMagneticKeyboard = async () =>
 
 test('a stroke with several actions is stored point by point and can be taken back', async () => {
   const live = await openMagneticKeyboard();
-  const { page, simulator, key, shown, settled } = live;
+  const { page, simulator, shown, settled } = live;
   const memory = memoryOf(simulator.keyboard(MODEL), F);
   const factory = memory.cell();
   const rows = page.locator('.dks-row');
@@ -65,7 +71,7 @@ test('a stroke with several actions is stored point by point and can be taken ba
   };
 
   await openAdvancedKeys(live);
-  await key('KeyF').click();
+  await select(live, 'F');
   await type(live, 'ShiftLeft', 'KeyA', 'KeyB', 'KeyW', 'Backspace', 'Backspace', 'KeyW', 'Tab', 'KeyC');
   await stages(0).nth(0).click();
   const grip = (await stages(0).nth(0).locator('.dks-grip').boundingBox())!;
@@ -94,7 +100,7 @@ test('a stroke with several actions is stored point by point and can be taken ba
   await page.reload();
   await settled();
   await openAdvancedKeys(live);
-  await key('KeyF').click();
+  await select(live, 'F');
   await shown('.dks-row', 'L-Shift + W').waitFor();
   expect([await widths(0), await widths(1)]).toEqual([
     [2, 0, 0, 0],
@@ -110,12 +116,12 @@ test('a stroke with several actions is stored point by point and can be taken ba
 
 test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async () => {
   const live = await openMagneticKeyboard();
-  const { page, simulator, key, shown, settled } = live;
+  const { page, simulator, shown, settled } = live;
   const memory = (usage: number) => memoryOf(simulator.keyboard(MODEL), usage);
   const [a, d, f, g] = [memory(A), memory(D), memory(F), memory(G)];
 
   await openAdvancedKeys(live, 1);
-  await key('KeyF').click();
+  await select(live, 'F');
   await type(live, 'ShiftLeft', 'Tab', 'KeyB', 'KeyF');
   await page.locator('.hold-time .slider').click();
   await confirm(live, '.key-picker');
@@ -130,7 +136,7 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await settled();
 
   await openEditor(live, 2);
-  await key('KeyG').click();
+  await select(live, 'G');
   await type(live, 'Tab', 'KeyC');
   await confirm(live, '.key-picker');
   await expect.poll(() => [g.mode(), g.cell()], written).toEqual([5, [0, C, 0, 0]]);
@@ -151,10 +157,10 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await page.reload();
   await settled();
   await openAdvancedKeys(live, 1);
-  await key('KeyF').click();
+  await select(live, 'F');
   await shown('.binding-part', 'B + F').waitFor();
   expect(await page.locator('.hold-time output').innerText()).toBe('520ms');
-  await key('KeyA').click();
+  await select(live, 'A');
   await type(live, 'KeyC');
   await confirm(live, '.key-picker');
   await expect.poll(() => toasts(live)).toContain('The key is already bound to SnapKey');
@@ -165,7 +171,7 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
 
 test('a keyboard without magnetic switches keeps bindings in the cells of its keys', async () => {
   const live = await openWithDevices(browser, inject('baseUrl'), ['keyboard']);
-  const { page, simulator, key, settled } = live;
+  const { page, simulator, key, shown, settled } = live;
   const cellOf = (usage: number) => memoryOf(simulator.keyboard('keyboard'), usage).cell;
   const [a, d, f, g, w] = [cellOf(A), cellOf(D), cellOf(F), cellOf(G), cellOf(W)];
   const factory = [a(), f()];
@@ -186,6 +192,7 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
   // The first key comes from the picture of the keyboard.
   await page.locator('.binding-part').first().locator('> div').last().click();
   await key('KeyG').click();
+  await shown('.binding-part', 'G').waitFor();
   await type(live, 'Tab', 'KeyD');
   await confirm(live, '.pair-editor');
   await expect.poll(() => toasts(live)).toContain('The key is already bound to SnapKey');
@@ -200,7 +207,7 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
   await settled();
 
   await openEditor(live, 1);
-  await key('KeyF').click();
+  await select(live, 'F');
   await type(live, 'KeyB', 'KeyC', 'Tab', 'KeyD');
   await page.locator('.hold-time .slider').click({ position: { x: 105, y: 30 } });
   await confirm(live, '.key-picker');
@@ -210,7 +217,7 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
   await page.reload();
   await settled();
   await openAdvancedKeys(live, 1);
-  await key('KeyF').click();
+  await select(live, 'F');
   await page.getByText('300ms').waitFor();
   await confirm(live, '.key-picker');
   await settled();

@@ -14,6 +14,7 @@ import {
 } from '../../../keys/keyConfigs';
 import type { KeyboardProtocol } from '../../../protocol/deviceProtocol';
 import { keyIdentity } from '../../../store/keyData/identity';
+import { configOf, dropConfigs } from '../../../store/keyData/layers';
 import type { HeldKeys } from '../heldKeys';
 import type { FnLayerName } from '../keyReads';
 
@@ -114,14 +115,12 @@ const counterpart = (configs: readonly KeyConfig[], pair: PairConfig): KeyConfig
 export async function releasePartner(work: KeyWork, before: KeyConfig | undefined): Promise<boolean> {
   const configs = work.held.layer(work.profile, 0)?.configs ?? [];
   const partner = isPair(before) ? counterpart(configs, before) : undefined;
-  if (!partner) return true;
-  if (!(await writeActions(work, [ownAction(partner)]))) return false;
-  // Half a pair is none. The record may have a new one by now, which is written by its own change.
   const layer = shownLayer(work);
-  if (layer) {
-    layer.configs = layer.configs.filter(
-      (config) => !samePhysicalKey(config, partner) || !isPair(config) || counterpart(layer.configs, config),
-    );
-  }
-  return true;
+  if (!partner || !layer) return true;
+  const wanted = configOf(layer.configs, partner);
+  // The same pair still, or a new one that is written by its own change.
+  if (isPair(wanted) && counterpart(layer.configs, wanted)) return true;
+  // Half a pair is none.
+  if (isPair(wanted)) dropConfigs(layer, partner);
+  return writeActions(work, [ownAction(partner)]);
 }
