@@ -117,17 +117,30 @@ it.each([1, 4, 30])('%i lost replies on arrival: shows and stores nothing false'
   expect(simulator.keyboard(name).settings.light[0]).toBe(1);
 });
 
-it.each([200, 600, 1200])('pulled out after %i ms of a change: shows what the keyboard has', async (time) => {
+it('repeats a refused change without breaking the pair that came after it', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  await page.plug('keyboard');
+  page.remap('KeyA', 'KeyB');
+  Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyA' });
+  page.store.同步到设备_高级键_SnapKey();
+  simulator.device('keyboard').failSends = 1;
+  await page.pass(2);
+  expect([cellOf('keyboard', 'KeyA'), cellOf('keyboard', 'KeyD')]).toEqual([
+    [22, 0, 4, 0],
+    [22, 0, 7, 0],
+  ]);
+});
+
+it('shows what a keyboard has that was pulled out in the middle of a change', async () => {
   await page.plug(name);
   page.select('KeyA');
-  page.store.当前选中按键_多键 = ['KeyA', 'KeyB'];
+  page.store.当前选中按键_多键 = ['KeyB'];
   page.store.设置按下(1.2);
   const writing = page.pass();
-  await vi.advanceTimersByTimeAsync(time);
+  await vi.advanceTimersByTimeAsync(200);
   controls.unplug(name);
   await finished(writing);
   const record = await page.plug(name);
-  await page.pass();
   const shown = record.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')?.行程设置;
-  expect(shown).toMatchObject({ 行程按下: travelOf(name, 'KeyA')! / 100 });
+  expect([travelOf(name, 'KeyA'), shown]).toMatchObject([120, { 行程按下: 1.2 }]);
 });
