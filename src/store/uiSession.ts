@@ -1,37 +1,6 @@
 import type { FrameKeyColor } from '../devices/types';
+import { DarkPalette, LightPalette, type ThemeColourName } from '../keys/theme';
 import { createMouseRemapState, type MouseRemapState } from './mouseRemap';
-
-const LightPalette = {
-  主题色: '#E6003E',
-  白字: '#f9f9f9',
-  黑字: '#292929',
-  未选择: '#767676',
-  不可选: '#D9D7D7',
-  辅助色: '#3A79D8',
-  灰度: '#ECECEC',
-  纯白: '#ffffff',
-  辅助色2: '#FF7B9F',
-  分割线: '#D5D5D5',
-  不重要字: '#D5D5D5',
-  背景色: '#E6003E',
-};
-
-export type ThemeColorName = keyof typeof LightPalette;
-
-const DarkPalette: Readonly<Record<ThemeColorName, string>> = {
-  主题色: '#E6003E',
-  白字: '#292929',
-  黑字: '#f9f9f9',
-  未选择: '#9E9E9E',
-  不可选: '#686868',
-  辅助色: '#3A79D8',
-  灰度: '#404040',
-  纯白: '#1A1A1A',
-  辅助色2: '#FF7B9F',
-  分割线: '#4E4E4E',
-  不重要字: '#4E4E4E',
-  背景色: '#1A1A1A',
-};
 
 export interface LightEditFields {
   currentIndex: number;
@@ -69,7 +38,7 @@ export interface UiSessionFields {
   state_灯效编辑: LightEditState;
   state_鼠标改键: MouseRemapState;
 
-  getThemeColor(name: ThemeColorName): string;
+  getThemeColor(name: ThemeColourName): string;
   切换主题(): void;
   getCustomBackgroundImage(): string | null;
   getCustomBackgroundColor(): string | null;
