@@ -4,17 +4,8 @@ import { HomePageIndex } from '../../store/navigation';
 import { useFrameRateRerender } from '../../store/redraw';
 import { KeyboardViewKind } from '../../ui/keyboard/pictures/viewKind';
 import { CustomKeysPanel } from './custom/CustomKeysPanel';
-import {
-  Action,
-  ActionColumn,
-  CalibrationAction,
-  LegendEntry,
-  SwitchTypeLegend,
-} from './frames/ActionColumn';
-import { KeyboardStage } from './frames/KeyboardStage';
-import { PageTopRowFrame } from './frames/PageFrames';
-import { ReadConfigAction, ReadConfigPrompt } from './frames/ReadConfig';
-import { TabbedPanel } from './frames/TabbedPanel';
+import { Action, LegendEntry, SwitchTypeLegend } from './frames/actions';
+import { KeyPage } from './frames/KeyPage';
 import { OnboardLayerSelector } from './OnboardLayerSelector';
 import { TravelCalibrationPage } from './panels';
 
@@ -43,39 +34,30 @@ export function Page_Fn设置页() {
 
   return (
     <>
-      <div className="key-page">
-        <PageTopRowFrame>
-          <KeyboardStage
-            kind={KeyboardViewKind.FnSettings}
-            onDismiss={() => appStore.取消高亮_高级键_首页_选择按键()}
-          />
-          <ActionColumn
-            top={
-              <>
-                <ReadConfigAction />
-                <LegendEntry text="按键已修改" colour="var(--color-key-background-changed)" />
-                <LegendEntry text="系统按键" colour="var(--color-key-background-system)" />
-                <SwitchTypeLegend />
-              </>
-            }
-            bottom={
-              <>
-                <OnboardLayerSelector
-                  type="fnSettings"
-                  onSave={() => {
-                    appStore.showSaveToMyWorkDialog = true;
-                  }}
-                />
-                <RestoreAction />
-                <CalibrationAction />
-              </>
-            }
-          />
-        </PageTopRowFrame>
-        <TabbedPanel tabs={[{ label: '自定义按键', panel: <CustomKeysPanel />, enabled: true }]} />
-      </div>
+      <KeyPage
+        kind={KeyboardViewKind.FnSettings}
+        onDismiss={() => appStore.取消高亮_高级键_首页_选择按键()}
+        legend={
+          <>
+            <LegendEntry text="按键已修改" colour="var(--color-key-background-changed)" />
+            <LegendEntry text="系统按键" colour="var(--color-key-background-system)" />
+            <SwitchTypeLegend />
+          </>
+        }
+        layer={
+          <>
+            <OnboardLayerSelector
+              type="fnSettings"
+              onSave={() => {
+                appStore.showSaveToMyWorkDialog = true;
+              }}
+            />
+            <RestoreAction />
+          </>
+        }
+        tabs={[{ label: '自定义按键', panel: <CustomKeysPanel />, enabled: true }]}
+      />
       {appStore.state_行程校准.显示行程校准弹窗 && <TravelCalibrationPage />}
-      <ReadConfigPrompt />
     </>
   );
 }

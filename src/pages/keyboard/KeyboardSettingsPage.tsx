@@ -4,17 +4,8 @@ import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '../../
 import { useFrameRateRerender } from '../../store/redraw';
 import { KeyboardViewKind } from '../../ui/keyboard/pictures/viewKind';
 import { ParentAnimatingProvider } from '../../ui/kit/page/ParentAnimating';
-import {
-  Action,
-  ActionColumn,
-  CalibrationAction,
-  LegendEntry,
-  SwitchTypeLegend,
-} from './frames/ActionColumn';
-import { KeyboardStage } from './frames/KeyboardStage';
-import { PageTopRowFrame } from './frames/PageFrames';
-import { ReadConfigAction, ReadConfigPrompt } from './frames/ReadConfig';
-import { TabbedPanel } from './frames/TabbedPanel';
+import { Action, LegendEntry, SwitchTypeLegend } from './frames/actions';
+import { KeyPage } from './frames/KeyPage';
 import { keyboardTabs } from './keyboardTabs';
 import { currentMagneticSubpage } from './magnetic/subpages';
 import { OnboardLayerSelector } from './OnboardLayerSelector';
@@ -75,32 +66,19 @@ export function Page_键盘设置页() {
 
   return (
     <ParentAnimatingProvider>
-      <div className="key-page">
-        <PageTopRowFrame>
-          <KeyboardStage
-            kind={KeyboardViewKind.KeyboardSettings}
-            onDismiss={() => appStore.reset_键盘状态_UI层()}
-          />
-          <ActionColumn
-            top={
-              <>
-                <ReadConfigAction />
-                <Legend />
-              </>
-            }
-            bottom={
-              <>
-                <OnboardLayerSelector type="keyboardSettings" onSave={saveLayer} />
-                <RestoreAction />
-                <CalibrationAction />
-              </>
-            }
-          />
-        </PageTopRowFrame>
-        <TabbedPanel tabs={keyboardTabs()} />
-      </div>
+      <KeyPage
+        kind={KeyboardViewKind.KeyboardSettings}
+        onDismiss={() => appStore.reset_键盘状态_UI层()}
+        legend={<Legend />}
+        layer={
+          <>
+            <OnboardLayerSelector type="keyboardSettings" onSave={saveLayer} />
+            <RestoreAction />
+          </>
+        }
+        tabs={keyboardTabs()}
+      />
       {appStore.getCurrentDevice().磁轴.磁轴按键校准页面是否开启 && <TravelCalibrationPage />}
-      <ReadConfigPrompt />
       <RtStabDialog />
     </ParentAnimatingProvider>
   );

@@ -14,6 +14,8 @@ interface OnboardLayerSelectorProps {
 interface Place {
   readonly left: number;
   readonly top: number;
+  /** Of the element. */
+  readonly width: number;
 }
 
 /** Where a menu of the element belongs, in pixels of the page; follows the element wherever the page moves it. */
@@ -27,7 +29,9 @@ function useMenuPlace(element: RefObject<HTMLElement | null>, side: 'below' | 'r
       const left = window.scrollX + (side === 'below' ? box.left : box.right + 5);
       const top = window.scrollY + (side === 'below' ? box.bottom + 4 : box.top);
       setPlace((last) =>
-        last && Math.abs(last.left - left) < 0.5 && Math.abs(last.top - top) < 0.5 ? last : { left, top },
+        last && Math.abs(last.left - left) < 0.5 && Math.abs(last.top - top) < 0.5
+          ? last
+          : { left, top, width: box.width },
       );
     });
     return () => cancelAnimationFrame(frame);
@@ -151,7 +155,7 @@ function LayerMenu({ button, label, current, count, onClose, onChoose, onSave }:
   return (
     place && (
       <FixedPortal {...place}>
-        <div className="dropdown-menu">
+        <div className="dropdown-menu" style={{ minWidth: place.width }}>
           {[...Array(count).keys()].map((layer) => (
             <LayerItem
               key={layer}

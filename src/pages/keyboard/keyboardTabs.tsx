@@ -1,17 +1,9 @@
-import type { ReactNode } from 'react';
-import type { TextKey } from '../../i18n/text';
 import { type AppStore, appStore } from '../../store';
 import { KeyboardPageSubpage } from '../../store/navigation';
 import { CustomKeysPanel } from './custom/CustomKeysPanel';
+import type { PageTab } from './frames/TabbedPanel';
 import { OtherSettingsPanel } from './other/OtherSettingsPanel';
 import { AdvancedPanel, MagneticPanel } from './panels';
-
-export interface PageTab {
-  readonly label: TextKey;
-  readonly panel: ReactNode;
-  /** A tab that isn't offered keeps its place in the list, by which others name it (`KeyboardPageSubpage`). */
-  readonly enabled: boolean;
-}
 
 const hasOtherSettings = (store: AppStore) =>
   store.support24g() ||

@@ -52,7 +52,8 @@ export class Calibration {
     try {
       await this.dev.setJiaoZhunKaiGuan(false);
     } finally {
-      磁轴.磁轴按键校准页面是否开启 = false;
+      // The user may have started it again meanwhile.
+      if (磁轴.磁轴按键校准事件 === 'none_调用结束') 磁轴.磁轴按键校准页面是否开启 = false;
       await resumeLight(this.lightSync, this.record);
     }
   }

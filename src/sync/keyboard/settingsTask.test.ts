@@ -59,6 +59,16 @@ it.each([
   },
 );
 
+it('asks again for what the keyboard reported when the answer gets lost', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const record = await page.plug(name);
+  controls.dropReplies(name, 1);
+  controls.switch(name, 'rate', 0);
+  await vi.advanceTimersByTimeAsync(2000);
+  await page.pass();
+  expect(record.其他设置.reportRate).toBe(8000);
+});
+
 it("gives an effect the model's start values once, and never in place of the user's", async () => {
   page.close();
   page.open((device) => {
@@ -107,6 +117,23 @@ it('keeps the travel calibration and the live travel test going over many passes
   controls.press(name, slotOf('KeyA'), 1.5);
   await vi.advanceTimersByTimeAsync(100);
   expect(page.store.模拟测试数值).toBe(1.5);
+});
+
+it('goes on with a calibration that is started again while the last one ends', async () => {
+  const record = await page.plug(name);
+  const { 磁轴 } = record;
+  Object.assign(磁轴, { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' });
+  await page.pass(2);
+  const keyboard = page.keyboard(record);
+  const end = keyboard.setJiaoZhunKaiGuan.bind(keyboard);
+  vi.spyOn(keyboard, 'setJiaoZhunKaiGuan').mockImplementationOnce((on) => {
+    磁轴.磁轴按键校准事件 = 'start_开始调用';
+    return end(on);
+  });
+  磁轴.磁轴按键校准事件 = 'none_调用结束';
+  await page.pass(2);
+  expect([磁轴.磁轴按键校准页面是否开启, 磁轴.磁轴按键校准事件]).toEqual([true, 'ing_调用中']);
+  expect(simulator.keyboard(name).switches!.calibrations.at(-1)).toMatchObject({ on: true });
 });
 
 it('reads and writes pictures and animations of key colours', async () => {

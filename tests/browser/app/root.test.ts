@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import type { AppStore } from '../../../src/store';
 import { testBrowser } from '../browser';
 import { toasts, withStore } from './page';
 
@@ -81,14 +82,40 @@ test('another device brings its own pages, unless it sleeps or a macro is being 
   ]);
 });
 
-test('a language chosen in the header is there at once and is kept', async () => {
+test('a click wakes a resting page, and the keys tried after it press no button again', async () => {
+  const page = await openRoot('language=en');
+  await withStore(page, (store) => {
+    store.isUseIotSDK = true;
+  });
+  await page.getByRole('button', { name: 'Sign In' }).hover();
+  await withStore(page, (store) => {
+    store.mouseIdleDuration = 9;
+  });
+  await page.mouse.down();
+  await page.mouse.up();
+  const isAsked = (store: AppStore) => [store.isShowLogInOrRegisterPopUp, store.mouseIdleDuration < 9];
+  expect(await withStore(page, isAsked)).toEqual([true, true]);
+  await withStore(page, (store) => {
+    store.isShowLogInOrRegisterPopUp = false;
+  });
+  await page.keyboard.press('Space');
+  expect(await withStore(page, isAsked)).toEqual([false, true]);
+});
+
+test('a language chosen in the header is there at once, in every window, and is kept', async () => {
   const page = await openRoot('');
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await other.waitForSelector('nav');
+  await page.bringToFront();
   await page.locator('.root-header svg').first().click();
   await page.locator('.language-menu').getByText('English').click();
   await expect.poll(async () => Object.keys(await grounds(page))[0]).toBe('Keyboard Settings');
   expect(await page.evaluate(() => [document.documentElement.lang, localStorage['currentLanguage']])).toEqual(
     ['en', 'en'],
   );
+  await other.bringToFront();
+  await expect.poll(() => other.evaluate(() => document.documentElement.lang)).toBe('en');
 });
 
 test('the keyboard tester has the window to itself on its route', async () => {

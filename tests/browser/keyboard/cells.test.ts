@@ -53,7 +53,7 @@ const drag = async (page: Page, view: string, ...keys: string[]) => {
 test('a grid of keys is picked from by click or by drag', async () => {
   const page = await open();
   for (const key of ['KeyA', 'KeyS', 'KeyS', 'KeyE']) await drag(page, '.matrix', key);
-  expect(await reports(page)).toEqual(['KeyA', 'KeyS']);
+  expect(await reports(page)).toEqual(['KeyA', 'KeyS', undefined]);
 
   const multiple = await open('select=拖选');
   await drag(multiple, '.matrix', 'KeyE', 'KeyA');

@@ -70,18 +70,18 @@ test('a second picture takes the editor over and hands it back; a preview leaves
   const show = (name: string, isShown: boolean) =>
     page.evaluate(([which, on]) => gallery.show(which as string, on as boolean), [name, isShown]);
 
-  expect(await holder()).toBe('page');
+  await expect.poll(holder).toBe('page');
   await show('preview', true);
-  expect(await holder()).toBe('page');
   await moveTo(page, 'KeyA');
   const preview = page.locator('[data-name="preview"] rect.KeyB');
   await preview.click({ force: true });
   expect(await colours(page, 'KeyB')).toEqual([0]);
+  expect(await holder()).toBe('page');
 
   await show('model', true);
-  expect(await holder()).toBe('model');
+  await expect.poll(holder).toBe('model');
   await page.locator('[data-name="model"] rect.KeyN').click();
   expect(await colours(page, 'KeyN')).toEqual([0x7184f1]);
   await show('model', false);
-  expect(await holder()).toBe('page');
+  await expect.poll(holder).toBe('page');
 });

@@ -19,6 +19,7 @@ export function DarkDialogFrame({ children, onClose, padding = 45, maxHeight }: 
     <DialogFrame
       tone="dark"
       dim={isStabilisation ? 0.5 : 0}
+      isDismissible
       onClose={() => {
         onClose?.();
         appStore.isHighlightKeyCells = false;

@@ -8,7 +8,7 @@ import './frames.css';
 
 /** Of the page's height: the panel below needs the rest. */
 const MOST_HEIGHT = 0.4;
-const MARGIN = 12;
+const MARGIN = { x: 12, y: 8 };
 
 /** How much the picture has to shrink to leave room beside and below it. */
 function usePictureScale(stage: RefObject<HTMLElement | null>): number {
@@ -22,8 +22,8 @@ function usePictureScale(stage: RefObject<HTMLElement | null>): number {
       const picture = stage.current?.firstElementChild;
       if (!(picture instanceof HTMLElement)) return;
       const room = Math.min(
-        place.clientWidth / (picture.offsetWidth + 2 * MARGIN),
-        (page.clientHeight * MOST_HEIGHT) / picture.offsetHeight,
+        place.clientWidth / (picture.offsetWidth + 2 * MARGIN.x),
+        (page.clientHeight * MOST_HEIGHT) / (picture.offsetHeight + 2 * MARGIN.y),
       );
       setScale(Math.min(1, Math.floor(room * 100) / 100));
     });
@@ -59,7 +59,7 @@ export function KeyboardStage({ kind, onDismiss }: KeyboardStageProps) {
       <div
         ref={stage}
         className={isWanted ? 'keyboard-stage raised' : 'keyboard-stage'}
-        style={{ padding: MARGIN, zoom }}
+        style={{ padding: `${MARGIN.y}px ${MARGIN.x}px`, zoom }}
       >
         {deviceId ? <Picture kind={kind} deviceId={deviceId} /> : <KeyboardSkeleton />}
       </div>

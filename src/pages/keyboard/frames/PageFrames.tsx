@@ -21,13 +21,6 @@ function isAssigning(): boolean {
   }
 }
 
-/** A key is to be picked from the cells of the panel. The SnapKey editor takes its keys from the keyboard. */
-const isPicking = () =>
-  appStore.改键_显示高亮 &&
-  appStore.当前选中按键_单键 !== null &&
-  appStore.isHighlightKeyCells &&
-  appStore.高级键_当前页面 !== 'SnapKey';
-
 function endHighlight() {
   if (appStore.isHighlightKeyCells) appStore.isHighlightKeyCells = false;
   else appStore.改键_显示高亮 = false;
@@ -38,13 +31,17 @@ export const PageTopRowFrame = ({ children }: FrameProps) => (
   <div className={isAssigning() ? 'page-top-row raised' : 'page-top-row'}>{children}</div>
 );
 
-/** The lower half of a key page, below the heads of its tabs; it stays bright while the rest of the page is dimmed. */
+/**
+ * The lower half of a key page, below the heads of its tabs; it stays bright while the rest of the page is dimmed.
+ * Where a key is to be picked from cells, they dim the page around themselves.
+ */
 export function BottomPanelFrame({ children }: FrameProps) {
-  const isHighlighted = isAssigning() || isPicking();
+  const isWanted = isAssigning();
+  const isRaised = isWanted || appStore.isHighlightKeyCells;
   return (
     <div id="wrapper_bottom" className="bottom-panel">
-      {isHighlighted && <DimLayer onClick={endHighlight} />}
-      <div className={isHighlighted ? 'bottom-panel-card raised' : 'bottom-panel-card'}>{children}</div>
+      {isWanted && <DimLayer onClick={endHighlight} />}
+      <div className={isRaised ? 'bottom-panel-card raised' : 'bottom-panel-card'}>{children}</div>
     </div>
   );
 }

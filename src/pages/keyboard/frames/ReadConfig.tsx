@@ -1,7 +1,7 @@
 import { getString } from '../../../i18n/text';
 import { appStore } from '../../../store';
 import { CancelButton, ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
-import { Action } from './ActionColumn';
+import { Action } from './actions';
 import { DarkDialogFrame } from './DarkDialogFrame';
 
 /** Reads all settings back from the keyboard. Without a cable that takes minutes, so it is confirmed first. */

@@ -7,12 +7,15 @@ import { BottomPanelFrame } from './PageFrames';
 import { useSlide } from './useSlide';
 import './frames.css';
 
-interface TabbedPanelProps {
-  readonly tabs: readonly { readonly label: TextKey; readonly panel: ReactNode; readonly enabled: boolean }[];
+export interface PageTab {
+  readonly label: TextKey;
+  readonly panel: ReactNode;
+  /** A tab that isn't offered keeps its place in the list, by which others name it (`KeyboardPageSubpage`). */
+  readonly enabled: boolean;
 }
 
 /** The lower half of a key page: the heads of its tabs over the panel of the current one. */
-export function TabbedPanel({ tabs }: TabbedPanelProps) {
+export function TabbedPanel({ tabs }: { readonly tabs: readonly PageTab[] }) {
   const current = appStore.current键盘设置页SubpageIndex;
   const slide = useSlide(current);
   const open = (position: number) => {

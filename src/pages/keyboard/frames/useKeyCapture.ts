@@ -12,6 +12,10 @@ interface KeyCapture {
   readonly onBackspace?: () => void;
 }
 
+/** A dialog over the page takes the focus, and with it the keys. */
+const isInDialog = ({ target }: KeyboardEvent) =>
+  target instanceof Element && target.closest('[role="dialog"]') !== null;
+
 /** Takes the keys that are typed anywhere in the page as choices for the binding being edited. */
 export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void {
   const latest = useRef(handlers);
@@ -24,7 +28,7 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
   useEffect(() => {
     if (!isListening) return;
     const press = (event: KeyboardEvent) => {
-      if (isKeyCaptureBypassed(event)) return;
+      if (isKeyCaptureBypassed(event) || isInDialog(event)) return;
       event.preventDefault();
       appStore.isHighlightKeyCells = false;
       const { onKey, onTab, onBackspace } = latest.current;

@@ -17,18 +17,22 @@ const Title = ({ text }: { readonly text: TextKey }) => (
 
 function Debounce() {
   const { min = 1, max = 10 } = options()?.deBounceUI ?? {};
+  const value = settings().debounce || min;
   return (
     <section>
-      <Title text="按键消抖" />
+      <div className="debounce">
+        <Title text="按键消抖" />
+        <output>{value}</output>
+      </div>
       <div className="debounce">
         {min}
         <QuantizedSlider
           min={min}
           max={max}
           step={1}
-          value={settings().debounce || min}
-          onChange={(value) => {
-            settings().debounce = value;
+          value={value}
+          onChange={(next) => {
+            settings().debounce = next;
           }}
         />
         {max}

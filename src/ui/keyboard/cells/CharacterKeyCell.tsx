@@ -41,7 +41,8 @@ function cellSize({ width, height, notSqure, textLength, text = '' }: CharacterK
     minWidth: ownWidth,
     ...(notSqure
       ? { height: 'auto', minHeight: 'auto', aspectRatio: 'auto' }
-      : { height: height ?? CELL_SIDE, minHeight: height ?? CELL_SIDE, aspectRatio: '1 / 1' }),
+      : // The legend needs the whole width, or "L-Ctrl" would break after its hyphen.
+        { height: height ?? CELL_SIDE, minHeight: height ?? CELL_SIDE, aspectRatio: '1 / 1', padding: 0 }),
   };
 }
 

@@ -24,8 +24,8 @@ export function DksComboCell({ text, isSelected = false, disabled = false, onCli
       template={cellTemplates.cell_动态键程功能按键}
       cellRef={useWidgetRef()}
       state={isSelected && !disabled ? 'selected' : 'unselected'}
-      // The faint colours of the template are for an empty place; picked keys have to be read.
-      colour={text ? palette.ink : undefined}
+      // The template's own colours are too faint to be read.
+      colour={text ? palette.ink : palette.grey}
       label={text ? text.replace(/\n\+ /g, ' + ') : getString('未选择按键')}
       style={{ cursor: disabled ? 'not-allowed' : 'pointer' }}
       onClick={disabled ? undefined : choose}

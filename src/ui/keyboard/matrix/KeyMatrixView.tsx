@@ -79,7 +79,7 @@ export function KeyMatrixView(props: KeyMatrixViewProps) {
   const pick = (code: string) => {
     const isNew = !latest.current.includes(code);
     select(isNew ? [code] : []);
-    if (isNew) props.onSingleSelect?.(code);
+    props.onSingleSelect?.(isNew ? code : undefined);
   };
   const isDragMethod = selectMethod === '拖选' || selectMethod === '全选';
 

@@ -59,7 +59,7 @@ export function DksEditor() {
   useBindingEditor('动态键程', showSelectedKey);
   useEffect(() => () => appStore.reset_高级键_动态键程(), []);
   useKeyCapture({
-    enabled: appStore.当前选中按键_单键 !== null && !isSettingTrigger,
+    enabled: appStore.当前选中按键_单键 !== null,
     onKey: (code) => changeRow((keys) => typeKey(keys, code)),
     onTab() {
       const state = appStore.state_高级键_动态键程;

@@ -26,41 +26,24 @@ const rapidTriggerLimits = () => ({ min: appStore.defaultStepForCurrentDevice, m
 /** Keys that never had rapid trigger hold 0; they get the usual travel with it. */
 const rapidTravel = (value: number) => value || (page().RT开启 ? 0 : DEFAULT_RAPID_TRIGGER);
 
-export const press: Travel = {
-  get: () => page().按下行程,
+const travelOf = (
+  field: '按下行程' | '抬起键程' | 'RT按下_当前值' | 'RT抬起_当前值',
+  write: (value: number) => void,
+  limits: Travel['limits'],
+  shown = (value: number) => value,
+): Travel => ({
+  get: () => shown(page()[field]),
   show(value) {
-    page().按下行程 = clamp(value, press.limits());
+    page()[field] = clamp(value, limits());
   },
-  write: () => appStore.设置按下(page().按下行程),
-  limits: () => aboveDeadZone(page().按下行程最大值),
-};
+  write: () => write(page()[field]),
+  limits,
+});
 
-export const lift: Travel = {
-  get: () => page().抬起键程,
-  show(value) {
-    page().抬起键程 = clamp(value, lift.limits());
-  },
-  write: () => appStore.设置抬起(page().抬起键程),
-  limits: () => aboveDeadZone(page().抬起键程最大值),
-};
-
-export const rapidPress: Travel = {
-  get: () => rapidTravel(page().RT按下_当前值),
-  show(value) {
-    page().RT按下_当前值 = clamp(value, rapidTriggerLimits());
-  },
-  write: () => appStore.设置rt按下(page().RT按下_当前值),
-  limits: rapidTriggerLimits,
-};
-
-export const rapidLift: Travel = {
-  get: () => rapidTravel(page().RT抬起_当前值),
-  show(value) {
-    page().RT抬起_当前值 = clamp(value, rapidTriggerLimits());
-  },
-  write: () => appStore.设置rt抬起(page().RT抬起_当前值),
-  limits: rapidTriggerLimits,
-};
+export const press = travelOf('按下行程', appStore.设置按下, () => aboveDeadZone(page().按下行程最大值));
+export const lift = travelOf('抬起键程', appStore.设置抬起, () => aboveDeadZone(page().抬起键程最大值));
+export const rapidPress = travelOf('RT按下_当前值', appStore.设置rt按下, rapidTriggerLimits, rapidTravel);
+export const rapidLift = travelOf('RT抬起_当前值', appStore.设置rt抬起, rapidTriggerLimits, rapidTravel);
 
 /** One value for two travels. */
 const asOne = (first: Travel, second: Travel): Travel => ({

@@ -105,8 +105,9 @@ export function KeyMappingsRtKeyboard({ layout, width, height, type }: KeyMappin
   const settings = new Map(
     appStore.getCurrentDevice().磁轴.所有按键.map((setting) => [setting.按键, setting]),
   );
-  const hasBadges = type === 'keyMappingsRt' && appStore.shouldSwitchBeDisplayed;
-  const hasTravels = appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.磁轴设置;
+  const isAboutKeys = type === 'keyMappingsRt';
+  const hasBadges = isAboutKeys && appStore.shouldSwitchBeDisplayed;
+  const hasTravels = isAboutKeys && appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.磁轴设置;
   const isFnLayer = !!appStore.isFnLayer;
   const { travelPrecision } = appStore;
 

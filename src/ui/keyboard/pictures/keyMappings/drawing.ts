@@ -42,10 +42,18 @@ function fitValue(
   if (!line) return;
   const inset = FACE + VALUE_MARGIN;
   writeAttribute(text, 'font-size', `${size}px`);
+  // Its colour is made for a dark face, which that of a changed key isn't.
+  writeAttribute(text, 'stroke', palette.ink);
+  writeAttribute(text, 'stroke-width', 3);
+  writeAttribute(text, 'stroke-linejoin', 'round');
+  writeAttribute(text, 'paint-order', 'stroke');
   writeAttribute(text, 'text-anchor', side === 'left' ? 'start' : 'end');
   writeAttribute(line, 'x', side === 'left' ? inset : FACE + key.w - VALUE_MARGIN);
   writeAttribute(line, 'y', end === 'top' ? inset + Math.round(size * CAPITAL) : FACE + key.h - VALUE_MARGIN);
 }
+
+/** Their faces are too bright for white legends. */
+const brightStates = ['changed', 'disabled'];
 
 /** Gives the picture of a key the size and the legend of one key. */
 export function fitKeyBox(component: TemplateComponent, key: KeyMappingsKeyBoxProps): void {
@@ -68,6 +76,10 @@ export function fitKeyBox(component: TemplateComponent, key: KeyMappingsKeyBoxPr
       if (id[name]) fitValue(id[name], corner, key, valueSize);
     // The template's blue can hardly be read on a dark cap; this is the one that the page explains.
     if (id['text_travelLift']) writeAttribute(id['text_travelLift'], 'fill', LIFT_COLOUR);
+  }
+  for (const state of brightStates) {
+    const legend = component.status[state]?.id['text_keyCode'];
+    if (legend) writeAttribute(legend, 'fill', '#000');
   }
 }
 

@@ -1,10 +1,32 @@
+import type { CSSProperties } from 'react';
+import { anyText } from '../../../i18n/text';
+import { HomePageIndex } from '../../../store/navigation';
 import type { FunctionKeyIcon } from '../../artwork/functionKeys';
 import type { TemplateComponent } from '../../kit/runtime/templateComponent';
-import { useTemplateComponent, type WidgetRef } from '../../kit/runtime/widgetHooks';
+import {
+  useHovered,
+  useTemplateComponent,
+  useWidgetRef,
+  type WidgetRef,
+} from '../../kit/runtime/widgetHooks';
 import { writeStyle } from '../../kit/runtime/write';
+import { useStoreValue } from '../useStoreValue';
 import { CELL_SIDE, functionIconTemplates } from './templates';
 
-export type IconLook = 'default' | 'hover' | 'current';
+export interface IconButtonProps {
+  readonly type: FunctionKeyIcon;
+  /** The page that the button stands on decides its frame. */
+  readonly page: (typeof HomePageIndex)[keyof typeof HomePageIndex];
+  readonly isCurrent?: boolean;
+  readonly disabled?: boolean;
+  readonly onClick?: () => void;
+  readonly backgroundColor?: string;
+  /** Else the name only shows under the pointer. */
+  readonly alwaysShowText?: boolean;
+  readonly TextColor?: string;
+}
+
+type IconLook = 'default' | 'hover' | 'current';
 
 export interface IconFrame {
   readonly look: IconLook;
@@ -29,7 +51,7 @@ const buildSprites = (container: Element): Readonly<Record<IconLook, TemplateCom
 });
 
 /** One icon in its frame. */
-export function IconSprite(props: IconSpriteProps) {
+function IconSprite(props: IconSpriteProps) {
   const { spriteRef, type, look, border = 'transparent', background, isScreenPage } = props;
   useTemplateComponent({
     ref: spriteRef,
@@ -65,4 +87,37 @@ export function IconSprite(props: IconSpriteProps) {
     },
   });
   return <div ref={spriteRef} />;
+}
+
+/** What all square buttons with an icon have in common; they differ in their frames and where their names stand. */
+export function useIconButton(
+  props: IconButtonProps,
+  frameOf: (props: IconButtonProps, hovered: boolean) => IconFrame,
+) {
+  const { type, page, disabled = false, onClick, backgroundColor = '#FFFFFF', alwaysShowText } = props;
+  const ref = useWidgetRef();
+  const hovered = useHovered(ref);
+  const style: CSSProperties = {
+    display: 'flex',
+    flexDirection: 'column',
+    alignItems: 'center',
+    transition: 'all 0.2s',
+    opacity: disabled ? 0.5 : 1,
+    cursor: disabled ? 'not-allowed' : 'pointer',
+  };
+  return {
+    style,
+    onClick: disabled ? undefined : onClick,
+    icon: (
+      <IconSprite
+        spriteRef={ref}
+        type={type}
+        isScreenPage={page === HomePageIndex.屏幕设置页}
+        background={backgroundColor}
+        {...frameOf(props, hovered)}
+      />
+    ),
+    name: useStoreValue(() => anyText(type)),
+    showsName: alwaysShowText || (hovered && !disabled),
+  };
 }

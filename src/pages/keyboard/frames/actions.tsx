@@ -1,23 +1,8 @@
-import type { CSSProperties, ReactNode } from 'react';
+import type { CSSProperties } from 'react';
 import { getString, type TextKey } from '../../../i18n/text';
 import { appStore } from '../../../store';
 import { HelpTip } from './HelpTip';
 import './actionColumn.css';
-
-interface ActionColumnProps {
-  /** Reading, and what the colours of the keys mean. */
-  readonly top: ReactNode;
-  /** The layer, and what can be done with it. */
-  readonly bottom: ReactNode;
-}
-
-/** Stands beside the keyboard. */
-export const ActionColumn = ({ top, bottom }: ActionColumnProps) => (
-  <aside className="action-column">
-    <div>{top}</div>
-    <div>{bottom}</div>
-  </aside>
-);
 
 interface ActionProps {
   readonly text: TextKey;
