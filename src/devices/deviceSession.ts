@@ -107,6 +107,14 @@ export class DeviceSession extends HidHandle {
     sendDelay = this.SEND_TIME,
     readDelay = this.READ_TIME,
   ): Promise<Uint8Array | undefined> {
+    const { dongle } = this;
+    if (dongle && this.CONNECT === '24g') {
+      // In one turn, or a question to the receiver's other device would take the answer away.
+      return this.#unpolled(
+        () => dongle.commonMsg(frameCommand(command, mode), mode, sendDelay, readDelay, this.#pairedKind),
+        undefined,
+      );
+    }
     if (this.#isOwnReceiver) {
       return this.#unpolled(
         () =>

@@ -24,11 +24,22 @@ describe('current device', () => {
     expect(store.getCurrentDeviceList()).toHaveLength(1);
   });
 
+  it('leaves requests alone that no device is there for: they would lock the window for good', () => {
+    const { store, record } = keyboardFixture();
+    record.isOnline = false;
+    store.恢复出厂设置();
+    store.读取设备配置();
+    const { 恢复默认状态事件, 读取设备状态事件 } = store.getCurrentDevice();
+    expect([恢复默认状态事件, 读取设备状态事件]).toEqual(['none_调用结束', 'none_调用结束']);
+  });
+
   it('switches with fresh pages and has the keys of the new device shown', async () => {
     const store = createAppStore();
     addDevice(store, { id: 1, devAddr: 'a' });
     const keyboard = addDevice(store, { id: 2, devAddr: 'b' });
-    const receiver = addDevice(store, { id: 3, devAddr: 'c', type: 'dongle' });
+    const keyless = (['dongle', 'audio'] as const).map((type) =>
+      addDevice(store, { id: 3, devAddr: type, type }),
+    );
     store.drawingBoard.totalFrames = ['picture'];
     store.state_高级键_切换开关.组合键 = ['KeyA'];
 
@@ -38,8 +49,10 @@ describe('current device', () => {
     expect(store.getCurrentDevice()).toBe(keyboard);
     expect(keyboard.按键修改动作).toMatchObject({ type: '切换设备', keys: [] });
     expect([store.drawingBoard.totalFrames, store.state_高级键_切换开关.组合键]).toEqual([[], []]);
-    await store.handleSwitchDevice('3_c');
-    expect([store.getCurrentDevice(), receiver.按键修改动作]).toEqual([receiver, undefined]);
+    for (const device of keyless) {
+      await store.handleSwitchDevice(`3_${device.deviceType.devAddr}`);
+      expect([store.getCurrentDevice(), device.按键修改动作]).toEqual([device, undefined]);
+    }
   });
 });
 

@@ -175,7 +175,7 @@ export const devices = (store: AppStore): DeviceFields => {
       const record = store.deviceDic.get(key);
       if (!record?.isOnline || key === store.getCurrentDeviceIdAddr()) return;
       store.currentDeviceIdAddr = key;
-      if (record.deviceType.type !== 'dongle') postKeyChange(record, '切换设备', []);
+      postKeyChange(record, '切换设备', []);
       store.drawingBoard.totalFrames = [];
       store.resetAllPageState();
     },
@@ -196,12 +196,14 @@ export const devices = (store: AppStore): DeviceFields => {
       void deviceManager.requireDevices();
     },
     读取设备配置() {
-      store.getCurrentDevice().读取设备状态事件 = 'start_开始调用';
+      const record = store.getCurrentDevice();
+      if (record.isOnline) record.读取设备状态事件 = 'start_开始调用';
     },
 
     恢复出厂设置() {
       const record = store.getCurrentDevice();
       const { id, lightLayout, sideLightLayout, other } = record.deviceType;
+      if (!record.isOnline) return;
       if (record.恢复默认状态事件 === 'none_调用结束') record.恢复默认状态事件 = 'start_开始调用';
       if (id !== undefined) {
         LocalStore.removeLocalStorage(`${id}_RTStab_value`);

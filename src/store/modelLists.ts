@@ -4,7 +4,9 @@ import { hsvToRgb, rgbToNum } from '../keys/colour';
 // Set to the delivered models: which of them get what the catalogue doesn't tell.
 
 /** Models with the quick exchange of WASD and the arrow keys. */
-export const quickKeybindingDeviceIds: ReadonlySet<number> = new Set([3901, 3902, 3903]);
+export const quickKeybindingDeviceIds: ReadonlySet<number> = new Set([
+  3901, 3902, 3903, 4015, 4016, 4017, 4018, 4019, 4020, 4021, 4022, 4023, 4024,
+]);
 
 /** Companies whose models keep no local configurations. */
 export const companiesWithoutLocalConfigs: ReadonlySet<string> = new Set(['tovenQX518']);

@@ -60,13 +60,29 @@ describe('one keyboard', () => {
     page.remap('KeyA', 'KeyB');
     await page.pass();
     controls.reset(name);
-    await vi.advanceTimersByTimeAsync(3000);
+    await vi.advanceTimersByTimeAsync(1000);
+    // A change now would end up beside the factory state that is about to be stored.
+    page.remap('KeyC', 'KeyB');
+    await page.pass();
+    expect(cellOf(name, 'KeyC')).toEqual([0, 0, 6, 0]);
+    await vi.advanceTimersByTimeAsync(2000);
     await page.pass();
     expect([resetCommands(name), page.shownKeys(record).base]).toEqual([0, {}]);
     page.store.恢复出厂设置();
     await page.pass();
     expect(resetCommands(name)).toBe(1);
   });
+});
+
+it('a keyboard that leaves right after it was reset shows its factory state when it comes back', async () => {
+  await page.plug(name);
+  page.remap('KeyA', 'KeyB');
+  await page.pass();
+  controls.reset(name);
+  await vi.advanceTimersByTimeAsync(500);
+  controls.unplug(name);
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(page.shownKeys(await page.plug(name)).base).toEqual({});
 });
 
 describe('two equal keyboards', () => {

@@ -7,7 +7,7 @@ import { storeFactoryKeys } from './keyboard/factoryKeys';
 import { forgetStoredKeys, isOnlyOfModel } from './keyboard/heldKeys';
 import { dropChange, waitingArrivals, waitingEdits } from './keyboard/waitingChanges';
 import { withLightPaused } from './lightSync';
-import { runRequest } from './requests';
+import { runRequest, showRunning } from './requests';
 import type { DeviceSyncTask, SyncEngine } from './syncTask';
 
 /** Time that a device needs after it has reset itself. */
@@ -52,14 +52,20 @@ export class DeviceResetTask implements DeviceSyncTask {
   }
 
   readonly ___vendorSubscribe = ({ type }: VendorEvent): void => {
-    if (type !== '重置' || this.record.deviceType.id !== this.engine.store.getCurrentDeviceId()) return;
+    const { record, engine } = this;
+    if (type !== '重置' || record.deviceType.id !== engine.store.getCurrentDeviceId()) return;
+    // A reset that is under way ends in the factory state too, and may be what the device tells of.
+    if (record.恢复默认状态事件 === 'ing_调用中') return;
     this.#noticeReset().catch((failure) => console.warn(`[Sync] device reset: ${errorText(failure)}`));
   };
 
   async #noticeReset(): Promise<void> {
     const { dev, record } = this;
     const { store } = this.engine;
-    await dev.vendorSleep(RESET_PAUSE);
+    // What is stored is no longer true, should the device leave before it has been read again.
+    forgetStoredKeys(store, record);
+    // Nothing may be changed from now on: it would be taken for a part of the factory state.
+    await showRunning(record, '恢复默认状态事件', () => dev.vendorSleep(RESET_PAUSE));
     if (!isOnlyOfModel(store, record)) {
       // Two equal devices can't be told apart, so each is asked what it has.
       record.读取设备状态事件 = 'start_开始调用';

@@ -135,8 +135,10 @@ it('a device in its boot loader is there, but not read', async () => {
   expect(record.deviceType).toMatchObject({ isBoot: true, version: {} });
   expect(page.store.getFirmwareVersionDisplayStringFromDevice()).toBe('');
   controls.clearLog(name);
+  // Pages lock the window while a change waits.
+  postKeyChange(record, '切换设备', []);
   await page.pass(2);
-  expect(controls.log(name)).toEqual([]);
+  expect([controls.log(name), record.按键修改动作]).toEqual([[], undefined]);
 });
 
 it('leaves arrivals to a firmware upgrade that looks for its device', async () => {

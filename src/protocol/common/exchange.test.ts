@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { deviceKinds } from '../../../simulator/devices/deviceKinds';
+import { dongleSessions } from '../../devices/registries';
 import { connected, finished } from '../simulated';
 import { CommonKbVd5088 } from '../vd5088/commonKbVd5088';
 import { ProtocolSession } from './exchange';
@@ -22,6 +23,13 @@ it.each([
   const second = await open(other);
   const answers = [device.answer(131), second.answer(143), device.answer(132), second.answer(143)];
   expect(await finished(Promise.all(answers))).toEqual([[131, 0, 3], id, [132, 0, 0], id]);
+});
+
+it('keeps its answer when the receiver meets a new mouse meanwhile', async () => {
+  const { device } = await connected(Probe, deviceKinds.receiver());
+  const receiver = [...dongleSessions.values()].at(-1)!;
+  void receiver.instantlyCheckStatus();
+  expect(await finished(device.answer(131))).toEqual([131, 0, 3]);
 });
 
 it('turns a transport that fails into a neutral answer and goes on', async () => {

@@ -43,16 +43,19 @@ export function occurrences(matrix: KeyMatrix): number[] {
 }
 
 /** Whole layers change plain keys and listed functions only: light keys and knobs keep their factory action. */
-const isReachedByLayer = (cell: KeyActionCode) =>
-  (cell[0] === 0 && cell[1] === 0 && cell[3] === 0) || functionNameOfCell(cell) !== undefined;
+export function isReachedByLayer(original: PackedKeyCode): boolean {
+  const cell = hidToMatrix(original);
+  return (cell[0] === 0 && cell[1] === 0 && cell[3] === 0) || functionNameOfCell(cell) !== undefined;
+}
 
 /** A whole layer: the factory actions with the given changes. */
 export function layerOf(matrix: KeyMatrix, configs: readonly KeyConfig[]): number[] {
   const layer = [...matrix];
   for (const config of configs) {
     const cell = configToMatrix(config);
-    const factory = hidToMatrix(config.original);
-    const slot = isReachedByLayer(factory) ? findCell(matrix, factory, config.index ?? 0) : undefined;
+    const slot = isReachedByLayer(config.original)
+      ? findCell(matrix, hidToMatrix(config.original), config.index ?? 0)
+      : undefined;
     if (slot !== undefined) layer.splice(4 * slot, 4, ...cell);
   }
   return layer;

@@ -22,7 +22,7 @@ const sideLightEffects: Readonly<Record<number, LightTypeName>> = {
   6: 'LightMusicFollow2',
 };
 
-/** Effects of key light and side light, pictures and animations key by key, and colours of the light synchronisation. */
+/** Effects of key and side light, pictures and animations key by key, and colours of the light synchronisation. */
 export abstract class KeyboardLights extends KeyboardMagnetism {
   #nextColours: SyncColorGrid | undefined;
   #colours: Promise<void> | undefined;

@@ -47,7 +47,8 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
   #isCalibrating = false;
   #readings = Promise.resolve();
 
-  protected async switchFormat(): Promise<SwitchFormat> {
+  /** Nothing while the keyboard keeps its units to itself. */
+  protected async switchFormat(): Promise<SwitchFormat | undefined> {
     return {
       matrix: this.defaultMatrix,
       unitsPerMillimetre: this.get磁轴行程步进倍数(),
@@ -86,6 +87,7 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
 
   async getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode>> {
     const format = await this.switchFormat();
+    if (!format) return deviceList([], false);
     const tables = new Map<Op, Uint8Array>();
     let complete = true;
     const read = async (pages: number, ...ops: Op[]) => {
@@ -128,6 +130,7 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
 
   async setMultiMagnetismInfo(modes: readonly MagnetismMode[]): Promise<boolean> {
     const format = await this.switchFormat();
+    if (!format) return false;
     const parts = this.magnetismParts(format, modes);
     if (!(await this.#writeChanged(parts))) return false;
     await this.vendorSleep(500);
@@ -138,7 +141,7 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     return true;
   }
 
-  /** Sends what differs from the last write. An unfinished write leaves nothing to rely on, so it is forgotten first. */
+  /** Sends what differs from the last write. An unfinished one leaves nothing to rely on, so it is forgotten first. */
   #writeChanged(parts: readonly MagnetismPart[]): Promise<boolean> {
     const changed = this.#written.changed(parts);
     for (const { part } of changed) this.#written.forget(part);
@@ -155,10 +158,9 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
 
   async setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(mode.original, mode.index);
-    if (slot === undefined || slot > 127) return false;
-    const values = changedFields(await this.switchFormat(), mode, previous).map(
-      ([op, value]) => [op, slot, value] as const,
-    );
+    const format = await this.switchFormat();
+    if (slot === undefined || slot > 127 || !format) return false;
+    const values = changedFields(format, mode, previous).map(([op, value]) => [op, slot, value] as const);
     const isModeDue = mode.option !== previous?.option || mode.fire !== previous?.fire;
     const all = isModeDue ? [[Op.按键模式, slot, [modeByte(mode)]] as const, ...values] : values;
     if (!(await this.#writeKeys(all))) return false;

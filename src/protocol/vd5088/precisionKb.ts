@@ -1,7 +1,8 @@
-import { type PrecisionCode, PrecisionEnum } from '../../devices/deviceConstants';
+import type { PrecisionCode } from '../../devices/deviceConstants';
 import type { TravelPrecision } from '../../devices/types';
 import type { MagnetismMode } from '../../keys/magnetism';
 import type { MagnetismPart } from '../common/magnetism';
+import { travelPrecisions } from '../common/precision';
 import { CommonKbVd5088 } from './commonKbVd5088';
 import {
   holdTimeTable,
@@ -14,12 +15,6 @@ import {
   triggerFlagPart,
 } from './switchCodec';
 
-const precisions: Readonly<Record<PrecisionCode, TravelPrecision>> = {
-  [PrecisionEnum.Precision001]: '0.01mm',
-  [PrecisionEnum.Precision0005]: '0.005mm',
-  [PrecisionEnum.Precision0001]: '0.001mm',
-};
-
 const unitsPerMillimetre: Readonly<Record<TravelPrecision, number>> = {
   '0.01mm': 100,
   '0.005mm': 200,
@@ -27,23 +22,24 @@ const unitsPerMillimetre: Readonly<Record<TravelPrecision, number>> = {
 };
 
 const isPrecision = (code: number | undefined): code is PrecisionCode =>
-  code !== undefined && code in precisions;
+  code !== undefined && code in travelPrecisions;
 
 /** Measures travel in finer steps, and names them itself instead of leaving them to its version. */
 export class Vd5088PrecisionKb extends CommonKbVd5088 {
   magneticSwitchPrecision: TravelPrecision = '0.01mm';
-  #isPrecisionKnown = false;
+  /** Keyboards that don't name a step measure in the usual one. */
+  #hasToldFeatures = false;
 
   async getFeatureList(): Promise<Uint8Array | undefined> {
     const reply = await this.ask([230]);
+    this.#hasToldFeatures ||= reply !== undefined;
     return reply?.[1] === 0xaa ? reply : undefined;
   }
 
   override async getPrecisionEnum(): Promise<PrecisionCode | undefined> {
     const code = (await this.getFeatureList())?.[2];
     if (!isPrecision(code)) return undefined;
-    this.magneticSwitchPrecision = precisions[code];
-    this.#isPrecisionKnown = true;
+    this.magneticSwitchPrecision = travelPrecisions[code];
     return code;
   }
 
@@ -52,9 +48,10 @@ export class Vd5088PrecisionKb extends CommonKbVd5088 {
   }
 
   /** Travels read or written before the step is known would be wrong by a factor of 2 to 10. */
-  protected override async switchFormat(): Promise<SwitchFormat> {
-    for (let left = 3; left > 0 && !this.#isPrecisionKnown; left--) await this.getPrecisionEnum();
+  protected override async switchFormat(): Promise<SwitchFormat | undefined> {
+    for (let left = 3; left > 0 && !this.#hasToldFeatures; left--) await this.getPrecisionEnum();
     const format = await super.switchFormat();
+    if (!this.#hasToldFeatures || !format) return undefined;
     return { ...format, topDeadZoneBytes: format.topDeadZoneBytes ? 2 : 0 };
   }
 

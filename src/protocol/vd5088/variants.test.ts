@@ -112,6 +112,16 @@ describe('precise travel', () => {
     );
   });
 
+  it('is neither written nor read before the keyboard has told its step', async () => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const { device, board, commands } = await precise(3);
+    board.dropReplies = 6;
+    expect(await finished(device.setMagnetismInfoSimple(key()))).toBe(false);
+    expect((await finished(device.getMultiMagnetismInfo())).incomplete).toBe(true);
+    expect(commands().some(([command]) => command === 101)).toBe(false);
+    expect(await finished(device.setMagnetismInfoSimple(key()))).toBe(true);
+  });
+
   it('stays at 0.01 mm when the keyboard names no step', async () => {
     const { device } = await connected(Vd5088PrecisionKb, deviceKinds.magneticKeyboard());
     expect(await finished(device.getPrecisionEnum())).toBeUndefined();

@@ -22,8 +22,8 @@ export class BaseLayers {
   #active: number | undefined;
   /** The layer whose keys the record has. */
   #shown: number | undefined;
-  /** The keyboard may have been switched by its own keys. */
-  #mustFollow = true;
+  /** The keyboard may have been switched by its own keys: on so many passes it is asked, unless it answers before. */
+  #followsLeft = READ_TRIES;
   /** A change that was given up may have left half of something behind. */
   #isDoubtful = false;
   #readsLeft = READ_TRIES;
@@ -43,7 +43,7 @@ export class BaseLayers {
   }
 
   follow(): void {
-    this.#mustFollow = true;
+    this.#followsLeft = READ_TRIES;
     this.#readsLeft = READ_TRIES;
   }
 
@@ -86,7 +86,7 @@ export class BaseLayers {
       );
       return;
     }
-    if (this.#readsLeft === 0 || (this.#mustFollow && !(await this.#followKeyboard()))) return;
+    if (this.#readsLeft === 0 || (this.#followsLeft > 0 && !(await this.#followKeyboard()))) return;
     if (this.#shown !== this.#active) await this.#show();
   }
 
@@ -110,7 +110,7 @@ export class BaseLayers {
       active = await this.dev.getCurrentProfile();
     }
     if (this.#hasEdits) return false;
-    this.#mustFollow = false;
+    this.#followsLeft = active === undefined ? this.#followsLeft - 1 : 0;
     const layer = active ?? this.#active ?? 0;
     if (layer !== this.#active) this.record.KB改键设置.当前按键层 = layer;
     this.#active = layer;
@@ -129,7 +129,7 @@ export class BaseLayers {
       this.#readsLeft--;
       await this.#read(layer);
     }
-    if (!this.#isHeld(layer)) this.#mustFollow = true;
+    if (!this.#isHeld(layer)) this.#followsLeft = READ_TRIES;
     // The user may have chosen yet another layer meanwhile.
     else if (record.KB改键设置.当前按键层 === layer) {
       showLayer(record, held, layer);

@@ -8,6 +8,7 @@ import { readStoredKeyInfo, type StoredKeyInfo, writeStoredKeyInfo } from '../..
 import { defaultTravel } from '../../store/keyData/travel';
 import { forgetStoredKeys, isOnlyOfModel } from './heldKeys';
 import { fnLayerNames, hasSwitchSettings, subLayerCount } from './keyReads';
+import { wantedModes } from './switchModes';
 
 /** The keys of a factory layer in slot order. */
 function keysOf(matrix: KeyMatrix): KeyIdentity[] {
@@ -54,11 +55,7 @@ const fnMatrixOf = (dev: KeyboardProtocol, system: string): KeyMatrix => {
 };
 
 /** The keys of a keyboard that was just reset, known without asking it. */
-export function factoryKeyInfo(
-  dev: KeyboardProtocol,
-  record: DJ,
-  known: readonly MagnetismMode[],
-): StoredKeyInfo {
+function factoryKeyInfo(dev: KeyboardProtocol, record: DJ, known: readonly MagnetismMode[]): StoredKeyInfo {
   const { defaultMatrix } = dev;
   const { reportRate } = record.其他设置;
   const subLayers = Array.from({ length: subLayerCount(record) }, (_, sonProfile) => sonProfile);
@@ -93,7 +90,8 @@ export function factoryKeyInfo(
 export function storeFactoryKeys(store: AppStore, dev: KeyboardProtocol, record: DJ): void {
   const id = record.deviceType.id ?? 0;
   const { 当前按键层 } = record.KB改键设置;
-  const known = readStoredKeyInfo(id).磁轴.find(({ profile }) => profile === 当前按键层);
+  const stored = readStoredKeyInfo(id).磁轴.find(({ profile }) => profile === 当前按键层);
   forgetStoredKeys(store, record);
-  if (isOnlyOfModel(store, record)) writeStoredKeyInfo(id, factoryKeyInfo(dev, record, known?.modes ?? []));
+  if (!isOnlyOfModel(store, record)) return;
+  writeStoredKeyInfo(id, factoryKeyInfo(dev, record, stored?.modes ?? wantedModes(record)));
 }

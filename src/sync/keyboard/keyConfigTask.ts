@@ -1,6 +1,6 @@
-import { PrecisionEnum } from '../../devices/deviceConstants';
 import type { DJ } from '../../devices/dj';
-import type { PendingKeyChange, TravelPrecision, VendorEvent } from '../../devices/types';
+import type { PendingKeyChange, VendorEvent } from '../../devices/types';
+import { travelPrecisions } from '../../protocol/common/precision';
 import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
 import { errorText } from '../../services/streams';
 import { withLightPaused } from '../lightSync';
@@ -12,16 +12,17 @@ import { changeHandlers } from './changes/index';
 import { keyWork } from './changes/keyWork';
 import { FnLayers } from './fnLayers';
 import { HeldKeys } from './heldKeys';
-import { dropChange, isFnChange, type KeyEdit, waitingArrivals, waitingEdits } from './waitingChanges';
+import {
+  dropChange,
+  dropChanges,
+  isFnChange,
+  type KeyEdit,
+  waitingArrivals,
+  waitingEdits,
+} from './waitingChanges';
 
 /** Passes on which a change is tried that the keyboard refuses. */
 const WRITE_TRIES = 3;
-
-const precisions: Readonly<Record<number, TravelPrecision>> = {
-  [PrecisionEnum.Precision001]: '0.01mm',
-  [PrecisionEnum.Precision0005]: '0.005mm',
-  [PrecisionEnum.Precision0001]: '0.001mm',
-};
 
 /** Keeps the keys and switch settings of a keyboard, its record and the stored copy in step. */
 export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
@@ -50,8 +51,8 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
       this.#fnLayers.restart();
       await this.#bringLayers();
       if (record.deviceType.other?.screen?.date) await dev.setOLEDClock?.();
-      const precision = precisions[(await dev.getPrecisionEnum()) ?? 0];
-      if (precision) record.磁轴.precision = precision;
+      const precision = await dev.getPrecisionEnum();
+      if (precision) record.磁轴.precision = travelPrecisions[precision];
     });
   }
 
@@ -73,6 +74,8 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
 
   async #pass(): Promise<void> {
     const { record } = this;
+    // It has no keys on show, so there is nothing to wait for.
+    if (record.deviceType.isBoot) dropChanges(record);
     if (mustWait(record)) return;
     const edits = waitingEdits(record);
     if (edits.length > 0) {

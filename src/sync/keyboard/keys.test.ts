@@ -4,9 +4,11 @@ import { describe, expect, it } from 'vitest';
 import { MouseKey } from '../../keys/actionCodes';
 import type { KeyConfig } from '../../keys/keyConfigs';
 import type { UiMacroEvent } from '../../keys/macro';
+import { keyMatrix } from '../../protocol/common/keyMatrix';
+import { keyIdentity } from '../../store/keyData/identity';
 import { postKeyChange } from '../../store/keyData/pendingChanges';
 import { blankMacro } from '../../store/macros';
-import { cellOf, type SimulatedPage, simulatedPage } from '../simulated';
+import { cellOf, resolveQuickly, type SimulatedPage, simulatedPage, simulator } from '../simulated';
 
 const page = simulatedPage();
 
@@ -201,4 +203,26 @@ it.each([
     [0, 0, 0, 0],
     [0, 0, 0, 0],
   ]);
+});
+
+it('an applied configuration reaches light keys too, which whole layers leave out', async () => {
+  const matrix = keyMatrix('29 04 0D.01.00.00');
+  page.close();
+  page.open(async (device) => {
+    const dev = await resolveQuickly(device);
+    return dev && Object.assign(dev, { defaultMatrix: matrix });
+  });
+  const record = await page.plug('light keys', 'keyboard', { matrix });
+  for (const key of ['KeyA', 'LED_Mode']) {
+    const identity = keyIdentity(key)!;
+    const layers = [record.KB改键设置.所有改键信息, record.KB改键设置.所有Fn改键信息];
+    for (const [layer] of layers) layer?.configs.push({ type: 'forbidden', ...identity });
+  }
+  postKeyChange(record, '配置修改', []);
+  postKeyChange(record, 'fn配置修改', []);
+  await page.pass();
+  const board = simulator.keyboard('light keys');
+  for (const layer of [board.layer(0), board.fnLayer(0, 0)]) {
+    expect([...layer.subarray(0, 12)]).toEqual([0, 0, 0x29, 0, 0, 0, 0, 0, 0, 0, 0, 0]);
+  }
 });

@@ -90,6 +90,16 @@ it('writes changes to the layer that they were made on', async () => {
   expect([record.KB改键设置.当前按键层, page.shownKeys(record).base]).toEqual([0, { '4/0': '0 5 0 0' }]);
 });
 
+it('follows a layer switched on the keyboard, however long that stays silent about it', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const record = await page.plug(name);
+  controls.dropReplies(name, 8);
+  controls.switch(name, 'profile', 1);
+  await vi.advanceTimersByTimeAsync(2000);
+  await page.pass();
+  expect(record.KB改键设置).toMatchObject({ 当前按键层: 1, 所有改键信息: [{ profile: 1 }] });
+});
+
 it.each([1, 4, 30])('%i lost replies on arrival: shows and stores nothing false', async (count) => {
   await page.plug(name);
   page.remap('KeyA', 'KeyB');

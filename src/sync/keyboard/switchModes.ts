@@ -61,13 +61,13 @@ export function wantedModes(record: DJ): MagnetismMode[] {
   return modes;
 }
 
-/** The modes with those of the given keys in place of their own. */
+/** The modes with changed ones in their places. The order matters: of two keys with one name the first is shown. */
 export const withModes = (
   modes: readonly MagnetismMode[],
   changed: readonly MagnetismMode[],
 ): MagnetismMode[] => [
-  ...modes.filter((mode) => !findMode(changed, mode)),
-  ...changed.filter((mode, at) => changed.findIndex((other) => samePhysicalKey(other, mode)) === at),
+  ...modes.map((mode) => findMode(changed, mode) ?? mode),
+  ...changed.filter((mode) => !findMode(modes, mode) && findMode(changed, mode) === mode),
 ];
 
 /** The switches are the same on every layer, so their types follow from the layer that was in use. */

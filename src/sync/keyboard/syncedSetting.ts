@@ -50,6 +50,11 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
 
   /** The same in the middle of the user's work: a change that wasn't written yet stays. */
   async refresh(): Promise<void> {
+    this.#readsLeft = READ_TRIES;
+    await this.#askAgain();
+  }
+
+  async #askAgain(): Promise<void> {
     const { access } = this;
     const value = await access.ask?.();
     if (value === undefined) return;
@@ -70,7 +75,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     const { access } = this;
     if (this.#readsLeft > 0) {
       this.#readsLeft--;
-      await this.refresh();
+      await this.#askAgain();
     }
     access.prepare?.(this.#previous);
     const value = access.get();

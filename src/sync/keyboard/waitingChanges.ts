@@ -24,3 +24,8 @@ export function dropChange(record: DJ, change: PendingKeyChange): void {
   record.按键修改积压 = record.按键修改积压.filter((other) => other !== change);
   if (record.按键修改动作 === change) record.按键修改动作 = undefined;
 }
+
+export function dropChanges(record: DJ): void {
+  record.按键修改积压 = [];
+  record.按键修改动作 = undefined;
+}

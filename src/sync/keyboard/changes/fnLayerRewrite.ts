@@ -1,6 +1,7 @@
 import { deepClone } from '../../../keys/equality';
 import { placeMacros, usedSlots } from '../../macroSlots';
 import { type KeyChangeHandler, shownFnLayer } from './keyWork';
+import { leftOut } from './layerRewrite';
 
 /** "fn配置修改": a saved configuration took the place of an Fn layer. */
 export const rewriteFnLayer: KeyChangeHandler = async (work) => {
@@ -10,7 +11,11 @@ export const rewriteFnLayer: KeyChangeHandler = async (work) => {
   const configs = deepClone(shown.configs);
   const elsewhere = usedSlots(held.otherLayers(held.fnLayer(fn.profile, fn.fnSys)));
   if (!placeMacros(configs, elsewhere)) return false;
+  const layer = { ...fn, sonProfile: 0, isFn: true, configs };
   if (!(await dev.setFnKeyConfig(configs, fn.profile, fn.fnSys))) return false;
-  held.add({ fnConfigs: [{ ...fn, sonProfile: 0, isFn: true, configs }] });
+  for (const config of leftOut(layer)) {
+    if (!(await dev.setFnKeyConfigSimple(config, fn.profile, fn.fnSys))) return false;
+  }
+  held.add({ fnConfigs: [layer] });
   return true;
 };

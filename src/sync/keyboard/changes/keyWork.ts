@@ -14,7 +14,8 @@ import {
 } from '../../../keys/keyConfigs';
 import type { KeyboardProtocol } from '../../../protocol/deviceProtocol';
 import { keyIdentity } from '../../../store/keyData/identity';
-import { configOf, dropConfigs } from '../../../store/keyData/layers';
+import { configOf, dropConfigs, putConfig } from '../../../store/keyData/layers';
+import { freeSlot, usedSlots } from '../../macroSlots';
 import type { HeldKeys } from '../heldKeys';
 import type { FnLayerName } from '../keyReads';
 
@@ -68,7 +69,7 @@ export const ownAction = ({ original, index }: Readonly<KeyIdentity>): ComboConf
   index,
 });
 
-export const noAction = ({ original, index }: Readonly<KeyIdentity>): ForbiddenConfig => ({
+const noAction = ({ original, index }: Readonly<KeyIdentity>): ForbiddenConfig => ({
   type: 'forbidden',
   original,
   index,
@@ -93,6 +94,22 @@ export async function writeActions(
     held.noteAction(held.layer(profile, sonProfile), config, isOwnAction(config) ? undefined : config);
   }
   return true;
+}
+
+/** Gives a macro its place on the keyboard. Without room for it the key goes on with what it did. */
+export function placeMacro(
+  { held }: KeyWork,
+  layer: KeyConfigLayer,
+  wanted: KeyConfig,
+  before: KeyConfig | undefined,
+): boolean {
+  if (wanted.type !== 'ConfigMacro') return true;
+  const known = before?.type === 'ConfigMacro' ? before.macroIndex : undefined;
+  wanted.macroIndex = known ?? freeSlot(usedSlots(held.otherLayers()));
+  if (wanted.macroIndex !== undefined) return true;
+  if (before) putConfig(layer.configs, deepClone(before));
+  else dropConfigs(layer, wanted);
+  return false;
 }
 
 /** The plain key on the ordinary layer, nothing on the others. */

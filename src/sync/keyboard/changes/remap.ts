@@ -1,13 +1,13 @@
 import { deepClone } from '../../../keys/equality';
-import type { KeyConfig, KeyConfigLayer, KeyIdentity } from '../../../keys/keyConfigs';
+import type { KeyConfigLayer, KeyIdentity } from '../../../keys/keyConfigs';
 import type { MagnetismMode } from '../../../keys/magnetism';
-import { configOf, dropConfigs, putConfig } from '../../../store/keyData/layers';
-import { freeSlot, usedSlots } from '../../macroSlots';
+import { configOf } from '../../../store/keyData/layers';
 import { findMode, isAdvanced } from '../switchModes';
 import {
   clearedActions,
   type KeyChangeHandler,
   type KeyWork,
+  placeMacro,
   releasePartner,
   shownLayer,
   writeActions,
@@ -34,21 +34,9 @@ async function remapKey(work: KeyWork, layer: KeyConfigLayer, key: Readonly<KeyI
   // Its further actions would lie in wait for the next binding.
   const leftOver = isAdvanced(held.modeOf(profile, key)) ? clearedActions(key).slice(1) : [];
   if (!(await endAdvancedMode(work, key, mode))) return false;
-  if (wanted.type === 'ConfigMacro') {
-    const before = held.action(profile, 0, key);
-    wanted.macroIndex = macroSlotOf(before) ?? freeSlot(usedSlots(held.otherLayers()));
-    if (wanted.macroIndex === undefined) {
-      // No room for the macro: the key goes on with what it did.
-      if (before) putConfig(layer.configs, deepClone(before));
-      else dropConfigs(layer, key);
-      return true;
-    }
-  }
+  if (!placeMacro(work, layer, wanted, held.action(profile, 0, key))) return true;
   return writeActions(work, [wanted, ...leftOver]);
 }
-
-export const macroSlotOf = (config: KeyConfig | undefined): number | undefined =>
-  config?.type === 'ConfigMacro' ? config.macroIndex : undefined;
 
 /** A remapped key is an ordinary one again. A pair goes on beside a remap, but joins plain keys only. */
 async function endAdvancedMode(
