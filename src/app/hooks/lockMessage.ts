@@ -3,7 +3,7 @@ import { getString, type TextKey } from '../../i18n/text';
 
 /** Why the window is locked. */
 export interface RootLockMessage {
-  /** Names the situation: the lock stays the same one as long as its key does. */
+  /** Names the situation. */
   readonly key: string;
   /** Already looked up. */
   readonly text: string;

@@ -2,13 +2,13 @@ import { localeToLanguageCode } from '../../i18n/codes';
 import { shellBridge } from '../../services/platform/desktop';
 import { tryAwait } from '../../services/streams';
 import { appStore } from '../../store';
-import { getPersistedLanguage, persistLanguage } from '../../ui/kit/language';
+import { getPersistedLanguage, persistLanguage, startAutomatically } from '../../ui/kit/language';
 import { chooseOfferedLanguage, markAsChosen, offeredLanguages } from '../../ui/kit/menus/chooseLanguage';
 import { useWatch } from './useWatch';
 
 async function followSystemLanguage(): Promise<void> {
   if (!shellBridge || !appStore.autoLanguage) return;
-  if (localStorage.getItem('自动识别语言') !== 'false') localStorage.setItem('自动识别语言', 'true');
+  startAutomatically();
   if (getPersistedLanguage()) return;
 
   const [locale] = await tryAwait(shellBridge.getSystemLocale());

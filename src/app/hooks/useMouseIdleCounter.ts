@@ -1,7 +1,10 @@
 import { useEffect, useReducer } from 'react';
 import { appStore } from '../../store';
 
-/** Counts the seconds for which the pointer rests; the page redraws less often then. */
+/** Also a click or a key after a rest has to show its effect at once. */
+const inputs = ['pointermove', 'pointerdown', 'pointerup', 'wheel', 'keydown'] as const;
+
+/** Counts the seconds since the last input; the page redraws less often while it rests. */
 export function useMouseIdleCounter(): void {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
@@ -13,14 +16,15 @@ export function useMouseIdleCounter(): void {
       timer = setInterval(() => {
         appStore.mouseIdleDuration += 1;
       }, 1000);
-      // The next redraw of a resting page may be a second away, too late for whoever moves to a button.
+      // The next redraw of a resting page may be a second away, too late for what the input is about to set off.
       if (wasResting) redraw();
     };
     restart();
-    document.addEventListener('pointermove', restart);
+    // In the capture phase: some widgets keep their input from the document.
+    for (const name of inputs) document.addEventListener(name, restart, { capture: true, passive: true });
     return () => {
       clearInterval(timer);
-      document.removeEventListener('pointermove', restart);
+      for (const name of inputs) document.removeEventListener(name, restart, { capture: true });
     };
   }, []);
 }

@@ -7,10 +7,12 @@ import {
   type BoundTemplate,
   bindTemplates,
   type TemplateComponent,
+  type TemplateElement,
 } from '../../ui/kit/runtime/templateComponent';
 import { useHovered, useTemplateComponent, useWidgetRef } from '../../ui/kit/runtime/widgetHooks';
 import { writeAttribute } from '../../ui/kit/runtime/write';
-import { drawLines, wrapLines } from '../../ui/kit/tabs/textLines';
+import { drawLines, nameFont, wrapLines } from '../../ui/kit/tabs/textLines';
+import { arrivedFonts } from '../../ui/kit/text/arrivedFonts';
 
 /** The button with its states, and its icons as they look in each. */
 interface MenuButtonTemplates {
@@ -28,15 +30,34 @@ interface MenuButtonProps {
   readonly icon: string;
   readonly isCurrent?: boolean;
   readonly w?: number;
+  /** Of the menu around it; where that shrinks, the label keeps its size on the screen. */
+  readonly zoom?: number;
   readonly onClick?: () => void;
 }
 
 const lineLimits = { Chinese: 10, Japanese: 10, Korean: 12, Other: 32 };
 
-const labelFont = (languageCode: string) =>
-  ['cn', 'tw', 'jp', 'kr'].includes(languageCode)
-    ? { fontSize: 14, lineHeight: 20 }
-    : { fontSize: 12, lineHeight: 15 };
+/** Of the sample, whose baseline holds the middle of the button. */
+const sampleSize = 14;
+/** From the baseline to the middle of the letters, in shares of the font size. */
+const middle = 0.36;
+const rightMargin = 12;
+
+/** Writes the label around the middle, as large as the zoom asks for but not beyond the button's right end. */
+function drawLabel(element: TemplateElement, text: string, { x, y }: ButtonState, w: number, zoom: number) {
+  const lines = wrapLines(text, lineLimits);
+  const font = nameFont(appStore.languageCode, sampleSize);
+  const draw = (scale: number) => {
+    const [fontSize, lineHeight] = [font.fontSize * scale, font.lineHeight * scale];
+    const lowered = (fontSize - sampleSize) * middle - ((lines.length - 1) * lineHeight) / 2;
+    drawLines(element, lines, { x, y: y + lowered, fontSize, lineHeight });
+  };
+  const enlarged = 1 / Math.min(1, zoom);
+  draw(enlarged);
+  const width = element instanceof SVGTextElement ? element.getBBox().width : 0;
+  const room = w - x - rightMargin;
+  if (width > room) draw((enlarged * room) / width);
+}
 
 interface ButtonState {
   readonly icons: TemplateComponent | undefined;
@@ -70,6 +91,7 @@ function MenuButton({
   icon,
   isCurrent = false,
   w = 265,
+  zoom = 1,
   onClick,
 }: MenuButtonProps & { readonly templates: MenuButtonTemplates }) {
   const ref = useWidgetRef();
@@ -98,11 +120,10 @@ function MenuButton({
       writeAttribute(group.root, 'width', w);
       group.ext.icons?.show(() => icon);
 
-      const font = labelFont(appStore.languageCode);
-      const label = `${font.fontSize} ${text}`;
+      const label = `${arrivedFonts()} ${appStore.languageCode} ${zoom} ${text}`;
       const element = group.id['text'];
       if (!element || group.ext.label === label) return;
-      drawLines(element, wrapLines(text, lineLimits), { ...group.ext, ...font });
+      drawLabel(element, text, group.ext, w, zoom);
       group.ext.label = label;
     },
   });

@@ -57,6 +57,8 @@ function Connection({ device }: { device: DJ }) {
   );
 }
 
+const smallestName = 12;
+
 /** Names the current device, and shows one icon for each that can take its place. */
 export function DeviceCard() {
   const current = appStore.getCurrentDevice();
@@ -64,15 +66,17 @@ export function DeviceCard() {
   const addDevice = useAddDevice(devices);
   const { displayName = '', connect } = current.deviceType;
   const title = current.isOnline ? displayName : getString('设备未连接');
-  const { ref, inlineStyle } = useAutoFitFontSize(title, {
+  const { ref, fontSizePx, inlineStyle } = useAutoFitFontSize(title, {
     maxSizePx: 24,
-    minSizePx: 12,
+    minSizePx: smallestName,
     mode: 'single-line',
   });
+  // A name that was shrunk to fit may still exceed its box by a pixel, which is no reason to cut a letter off.
+  const textOverflow = fontSizePx > smallestName ? 'clip' : 'ellipsis';
 
   return (
     <section className="device-card">
-      <div ref={ref} className="device-name" style={inlineStyle}>
+      <div ref={ref} className="device-name" style={{ ...inlineStyle, textOverflow }}>
         {title}
       </div>
       <hr />

@@ -50,6 +50,7 @@ export function NavigationColumn({ items }: { items: readonly NavigationItem[] }
               text={text}
               icon={icon}
               isCurrent={position === appStore.currentHomePageIndex}
+              zoom={zoom}
               onClick={() => openPage(position)}
             />
           ),

@@ -85,7 +85,8 @@ function LocalServicesDialog() {
 /** Everything that lies above the main layout. */
 export const Overlays = ({ lock }: { lock: RootLockMessage | undefined }) => (
   <>
-    {lock && <LoadingSpinner key={lock.key} text={lock.text} shouldLockScreen />}
+    {/* One lock for all messages: a new one would let the page flash up between two of them. */}
+    {lock && <LoadingSpinner text={lock.text} shouldLockScreen />}
     <Suspense fallback={<Waiting />}>
       {appStore.isShowLogInOrRegisterPopUp && (
         <LogInOrRegisterPopUp

@@ -1,8 +1,8 @@
 import { Suspense, useEffect, useSyncExternalStore } from 'react';
 import { toDateLocale } from '../../i18n/codes';
-import { getString } from '../../i18n/text';
 import { appStore } from '../../store';
 import { useFrameRateRerender } from '../../store/redraw';
+import { useLanguageStrings } from '../../ui/kit/language';
 import { KeyboardTesting } from '../pieces';
 import { AppRoot } from '../root/AppRoot';
 import { PageErrorBoundary } from '../widgets/PageErrorBoundary';
@@ -15,6 +15,7 @@ function followHash(changed: () => void) {
 
 function ApplicationRoot() {
   useFrameRateRerender();
+  const { getString } = useLanguageStrings();
   const { languageCode } = appStore;
   // Browsers choose fonts and offer translations by it.
   useEffect(() => {

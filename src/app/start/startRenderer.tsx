@@ -6,9 +6,10 @@ import { shellBridge } from '../../services/platform/desktop';
 import type { ShellBridge } from '../../services/platform/shellBridge';
 import { appStore } from '../../store';
 import { runDeviceTaskLoop } from '../../sync/taskLoop';
-import { persistLanguage } from '../../ui/kit/language';
+import { persistLanguage, setLanguageAutomatic } from '../../ui/kit/language';
 import { languageOfBrowser } from '../../ui/kit/menus/chooseLanguage';
 import { loadFonts } from '../../ui/kit/theme/fonts';
+import { releaseClickedButtons } from './clickedButtons';
 import { companyLanguages, webLanguageOptions } from './languages';
 import { RootRouter } from './RootRouter';
 import { followServices } from './serviceMessages';
@@ -27,14 +28,6 @@ async function chosenLanguage({ languageMarker }: ShellBridge): Promise<string |
   }
 }
 
-function forbidAutomaticLanguage() {
-  try {
-    localStorage.setItem('自动识别语言', 'false');
-  } catch (error) {
-    console.warn('[Start] The choice of languages could not be stored', error);
-  }
-}
-
 async function prepareDesktop(shell: ShellBridge): Promise<void> {
   const config = appStore.companyConfig;
   appStore.driverDisplayName = config.productName || driverName(config);
@@ -44,7 +37,7 @@ async function prepareDesktop(shell: ShellBridge): Promise<void> {
   appStore.autoLanguage = isAutomatic;
   appStore.languageCode = code;
   if (isChoice) persistLanguage(code);
-  if (!isAutomatic) forbidAutomaticLanguage();
+  if (!isAutomatic) setLanguageAutomatic(false);
 
   document.title = appStore.driverDisplayName;
   shell.window.setZoom(((window.innerHeight / designHeight) * devicePixelRatio) / shell.getScaleFactor());
@@ -74,6 +67,7 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   if (shellBridge) followShell(shellBridge, appStore.companyConfig);
   if (appStore.isBootDevice) appStore.isShowDeviceRecoveryPage = true;
   followServices();
+  releaseClickedButtons();
   appStore.isUseIotSDK = await usesLocalServices();
   if (!shellBridge) prepareWeb();
   else await prepareDesktop(shellBridge).catch((error) => console.error('[Start] Incomplete start', error));

@@ -36,5 +36,5 @@ const icons = {
 
 /** Where the messages appear, above everything else. */
 export const ToastHost = () => (
-  <Toaster className="toasts" style={{ zIndex: 20_000 }} icons={icons} offset={20} gap={10} />
+  <Toaster className="toasts" style={{ zIndex: 20_000 }} icons={icons} offset={20} gap={10} expand />
 );

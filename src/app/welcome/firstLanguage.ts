@@ -1,7 +1,7 @@
 import { detectBrowserLanguage } from '../../i18n/codes';
 import { getString } from '../../i18n/text';
 import { appStore } from '../../store';
-import { persistLanguage } from '../../ui/kit/language';
+import { persistLanguage, remember, startAutomatically } from '../../ui/kit/language';
 import { chooseOfferedLanguage, offeredLanguages } from '../../ui/kit/menus/chooseLanguage';
 
 const doneKey = '浏览器语言';
@@ -9,7 +9,7 @@ const doneKey = '浏览器语言';
 /** The first visit speaks the language of the browser, as far as it is offered. */
 export function adoptBrowserLanguage(): void {
   if (localStorage.getItem(doneKey) !== null) return;
-  if (localStorage.getItem('自动识别语言') !== 'false') localStorage.setItem('自动识别语言', 'true');
+  startAutomatically();
   const { languageOptions, companyConfig } = appStore;
   const code = chooseOfferedLanguage(
     detectBrowserLanguage(),
@@ -18,7 +18,7 @@ export function adoptBrowserLanguage(): void {
   );
   appStore.languageCode = code;
   persistLanguage(code);
-  localStorage.setItem(doneKey, code);
+  remember(doneKey, code);
   const [automatic] = languageOptions;
   if (automatic) automatic.displayText = getString('自动识别');
 }

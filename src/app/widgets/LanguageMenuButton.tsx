@@ -3,6 +3,7 @@ import { languageCodeToDisplayName } from '../../i18n/codes';
 import { getString } from '../../i18n/text';
 import { appStore } from '../../store';
 import { FlexBox } from '../../ui/kit/FlexBox';
+import { isLanguageAutomatic } from '../../ui/kit/language';
 import { LanguageDropdownButton } from '../../ui/kit/menus/DropdownButtons';
 import { refuseWhileRecording } from '../recording';
 
@@ -16,7 +17,7 @@ interface LanguageMenuButtonProps {
 }
 
 function currentName(): string {
-  const isAutomatic = appStore.autoLanguage && localStorage.getItem('自动识别语言') === 'true';
+  const isAutomatic = appStore.autoLanguage && isLanguageAutomatic();
   return isAutomatic ? getString('自动识别') : languageCodeToDisplayName(appStore.languageCode);
 }
 
@@ -29,8 +30,13 @@ export function LanguageMenuButton({ languageMenuOpen, setLanguageMenuOpen }: La
     const closeOutside = ({ target }: MouseEvent) => {
       if (!(target instanceof Node && box.current?.contains(target))) setLanguageMenuOpen(false);
     };
+    const closeByKey = ({ key }: KeyboardEvent) => key === 'Escape' && setLanguageMenuOpen(false);
     document.addEventListener('click', closeOutside);
-    return () => document.removeEventListener('click', closeOutside);
+    document.addEventListener('keydown', closeByKey);
+    return () => {
+      document.removeEventListener('click', closeOutside);
+      document.removeEventListener('keydown', closeByKey);
+    };
   }, [languageMenuOpen]);
 
   return (

@@ -27,10 +27,14 @@ function sample(name: string, [size, font, colour]: Style) {
   return htmlTemplate({
     default: {
       style: { display: 'inline-flex', justifyContent: 'center', alignItems: 'center', gap: 10 },
-      // In em: the text widget scales all styles with the window through the size of the box.
+      // In em: the text widget scales all styles with the window through the size of the box, as far as they stay
+      // readable.
       content: tag(
         'div',
-        { id: '#title', style: css({ color: colour, ...fontCss(font), fontSize: `${size / 16}em` }) },
+        {
+          id: '#title',
+          style: css({ color: colour, ...fontCss(font), fontSize: `max(12px, ${size / 16}em)` }),
+        },
         text,
       ),
     },

@@ -5,6 +5,27 @@ import { anyText, getCurrentStrings, getString } from '../../i18n/text';
 import { appStore } from '../../store';
 
 const storageKey = 'currentLanguage';
+const automaticKey = '自动识别语言';
+
+/** Full storage costs the memory of a choice, not the choice. */
+export function remember(key: string, value: string | undefined): void {
+  try {
+    if (value) localStorage.setItem(key, value);
+    else localStorage.removeItem(key);
+  } catch (error) {
+    console.warn(`[Language] ${key} could not be stored`, error);
+  }
+}
+
+/** Whether the language goes by the system or the browser. */
+export const isLanguageAutomatic = () => localStorage.getItem(automaticKey) === 'true';
+
+export const setLanguageAutomatic = (isAutomatic: boolean) => remember(automaticKey, `${isAutomatic}`);
+
+/** As long as the user has not chosen a language. */
+export const startAutomatically = () => {
+  if (localStorage.getItem(automaticKey) !== 'false') setLanguageAutomatic(true);
+};
 
 /** A choice left over from earlier counts only once the start has gone by it; else it would come back unasked. */
 let isChoiceValid = false;
@@ -12,12 +33,7 @@ let isChoiceValid = false;
 /** Keeps the language that the application starts with from now on; nothing forgets it. */
 export function persistLanguage(code: string | undefined): void {
   isChoiceValid = true;
-  try {
-    if (code) localStorage.setItem(storageKey, code);
-    else localStorage.removeItem(storageKey);
-  } catch (error) {
-    console.warn('[Language] The choice could not be stored', error);
-  }
+  remember(storageKey, code);
 }
 
 export function getPersistedLanguage(): LanguageCode | undefined {

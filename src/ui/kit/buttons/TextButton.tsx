@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlexBox } from '../FlexBox';
+import './textButton.css';
 
 interface TextButtonProps {
   readonly text: string;
@@ -11,12 +12,7 @@ interface TextButtonProps {
 /** A plain text to click, for dark grounds. */
 export function Button_Text({ text, icon, onClick, onMouseDown }: TextButtonProps) {
   return (
-    <FlexBox
-      type="左右___主轴居中"
-      style={{ cursor: 'pointer', color: '#fff', fontSize: 14, userSelect: 'none', margin: 5 }}
-      onClick={onClick}
-      onMouseDown={onMouseDown}
-    >
+    <FlexBox type="左右___主轴居中" className="text-button" onClick={onClick} onMouseDown={onMouseDown}>
       {icon && <span style={{ display: 'inline-flex', marginRight: 8 }}>{icon}</span>}
       {text}
     </FlexBox>

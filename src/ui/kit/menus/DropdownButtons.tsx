@@ -6,6 +6,7 @@ import { bindTemplates, type TemplateComponent } from '../runtime/templateCompon
 import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
 import { isNarrowWindow } from '../text/textSize';
+import './dropdownButtons.css';
 
 const { dropDownButton_layerSelection } = bindTemplates(layerSelectionButton);
 const { dropDownButton_语言切换 } = bindTemplates(languageButton);
@@ -18,6 +19,8 @@ function centreTitles(component: TemplateComponent) {
 
 const scaleWithWindow = ({ root }: TemplateComponent) =>
   root && writeStyle(root, { transform: isNarrowWindow() ? 'scale(0.8)' : undefined });
+
+const look = (disabled: boolean) => (disabled ? 'dropdown-button disabled' : 'dropdown-button');
 
 interface DropdownButtonProps {
   readonly text: string;
@@ -41,7 +44,7 @@ export function LayerSelectDropdownButton({ text, disabled = false, onClick }: D
       if (ground) writeStyle(ground, { fill: disabled ? 'rgba(0,0,0,0.1)' : undefined });
     },
   });
-  return <FlexBox divRef={ref} style={{ cursor: disabled ? 'not-allowed' : 'pointer' }} onClick={onClick} />;
+  return <FlexBox divRef={ref} className={look(disabled)} onClick={onClick} />;
 }
 
 const longestName = 10;
@@ -66,5 +69,5 @@ export function LanguageDropdownButton({
       SvgToolkit.setText(title, text.length > longestName ? `${text.slice(0, 7)}...` : text);
     },
   });
-  return <FlexBox divRef={ref} style={{ cursor: disabled ? 'not-allowed' : 'pointer' }} onClick={onClick} />;
+  return <FlexBox divRef={ref} className={look(disabled)} onClick={onClick} />;
 }

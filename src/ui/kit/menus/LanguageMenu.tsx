@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useState } from 'react';
 import { getString } from '../../../i18n/text';
 import { appStore } from '../../../store';
 import { useFrameRateRerender } from '../../../store/redraw';
+import { clamp } from '../clamp';
 import { FlexBox } from '../FlexBox';
 import { useWindowKeyListener, type WidgetRef } from '../runtime/widgetHooks';
 import { TypographyText } from '../text/TypographyText';
@@ -34,7 +35,7 @@ export function Menu_语言选择列表({ isOpen, onSelect, style, ref }: Langua
     onKeyDown(event) {
       const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
       const last = languageOptions.length - 1;
-      if (step) setHovered((row) => (row === undefined ? (step > 0 ? 0 : last) : clampRow(row + step, last)));
+      if (step) setHovered((row) => (row === undefined ? (step > 0 ? 0 : last) : clamp(row + step, 0, last)));
       else if (event.key === 'Enter' && hovered !== undefined) choose(hovered);
       else return;
       event.preventDefault();
@@ -70,5 +71,3 @@ export function Menu_语言选择列表({ isOpen, onSelect, style, ref }: Langua
     </FlexBox>
   );
 }
-
-const clampRow = (row: number, last: number) => Math.max(0, Math.min(last, row));

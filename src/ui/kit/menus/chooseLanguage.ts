@@ -6,11 +6,9 @@ import {
 } from '../../../i18n/codes';
 import { shellBridge } from '../../../services/platform/desktop';
 import { appStore } from '../../../store';
-import { persistLanguage } from '../language';
+import { persistLanguage, setLanguageAutomatic } from '../language';
 
 export const automatic = 'auto';
-
-const storeAutomatic = (isAutomatic: boolean) => localStorage.setItem('自动识别语言', `${isAutomatic}`);
 
 /** The next start goes by the stored choice only if it finds this mark. */
 export async function markAsChosen() {
@@ -61,12 +59,12 @@ async function followSystem(getSystemLocale: () => Promise<string>) {
 export function chooseLanguage(code: string): string {
   if (code !== automatic || !appStore.autoLanguage) {
     choices++;
-    storeAutomatic(false);
+    setLanguageAutomatic(false);
     persistLanguage(code);
     if (code) void markAsChosen();
     return code;
   }
-  storeAutomatic(true);
+  setLanguageAutomatic(true);
   if (shellBridge) {
     void followSystem(shellBridge.getSystemLocale);
     void markAsChosen();

@@ -26,6 +26,18 @@ interface DialogFrameProps {
   readonly children?: ReactNode;
 }
 
+const focusStops = 'a[href], button:enabled, input:enabled, select:enabled, textarea:enabled, [tabindex="0"]';
+
+/** The Tab key goes round within the topmost dialog: what lies behind must not be worked unseen. */
+function moveFocus(card: HTMLElement, event: KeyboardEvent): void {
+  if ([...document.querySelectorAll('.dialog-card')].at(-1) !== card) return;
+  event.preventDefault();
+  const stops = [...card.querySelectorAll<HTMLElement>(focusStops)];
+  const index = stops.indexOf(document.activeElement as HTMLElement);
+  const next = event.shiftKey ? Math.max(index, 0) - 1 : (index + 1) % stops.length;
+  stops.at(next)?.focus();
+}
+
 /** A card over the dimmed page; it shows as long as it is drawn. */
 export function DialogFrame({
   title,
@@ -54,7 +66,10 @@ export function DialogFrame({
   }, []);
 
   useEffect(() => {
-    const pressKey = ({ key }: KeyboardEvent) => key === 'Escape' && dismiss.current?.();
+    const pressKey = (event: KeyboardEvent) => {
+      if (event.key === 'Escape') dismiss.current?.();
+      if (event.key === 'Tab' && card.current) moveFocus(card.current, event);
+    };
     window.addEventListener('keydown', pressKey);
     return () => window.removeEventListener('keydown', pressKey);
   }, []);

@@ -4,8 +4,8 @@ import type { TemplateProps } from '../runtime/templateFamily';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
 import { fractionOf, rawValue, toStep } from './geometry';
-import { templateHeight, templateWidth } from './HorizontalSlider';
 import { useSliderInput } from './useSliderInput';
+import { templateHeight, templateWidth } from './useValueSlider';
 import './slider.css';
 
 export interface PercentSliderProps {

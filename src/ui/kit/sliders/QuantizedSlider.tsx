@@ -5,15 +5,9 @@ import { bindTemplates } from '../runtime/templateComponent';
 import { useTemplateComponent } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
 import { fractionOf, type Range } from './geometry';
-import {
-  sliderScale,
-  templateHeight,
-  templateWidth,
-  useValueSlider,
-  type ValueSliderProps,
-} from './HorizontalSlider';
 import { SliderBox, scalePicture } from './SliderBox';
 import { quantizedSliderTemplates } from './templates';
+import { templateWidth, useValueSlider, type ValueSliderProps } from './useValueSlider';
 
 const { quantized_slider } = bindTemplates(quantizedSliderTemplates);
 
@@ -35,8 +29,7 @@ function drawTicks(ticks: Element, { min, max, step }: Range): HTMLCollection {
 /** A slider for small ranges of whole numbers: each value has its mark, lit up to the current one. */
 export function QuantizedSlider(props: ValueSliderProps) {
   useFrameRateRerender();
-  const { ref, range, state } = useValueSlider(props);
-  const scale = sliderScale();
+  const { ref, range, state, scale, box } = useValueSlider(props);
 
   useTemplateComponent({
     ref,
@@ -56,13 +49,5 @@ export function QuantizedSlider(props: ValueSliderProps) {
     },
   });
 
-  return (
-    <SliderBox
-      divRef={ref}
-      width={templateWidth}
-      height={templateHeight}
-      scale={scale}
-      disabled={props.disabled}
-    />
-  );
+  return <SliderBox {...box} />;
 }

@@ -2,21 +2,14 @@ import { useEffect } from 'react';
 import { appStore } from '../../../store';
 import { useFrameRateRerender } from '../../../store/redraw';
 import { palette } from '../../artwork/palette';
+import { clamp } from '../clamp';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateComponent, TemplateElement } from '../runtime/templateComponent';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute, writeStyle } from '../runtime/write';
 import { isNarrowWindow } from '../text/textSize';
-import {
-  clamp,
-  deadZonePath,
-  fractionOf,
-  rawValue,
-  toAllowedTravel,
-  toTravelStep,
-  travelLimit,
-} from './geometry';
+import { deadZonePath, fractionOf, rawValue, toAllowedTravel, toTravelStep, travelLimit } from './geometry';
 import { SliderBox, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
 import {

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
+import { clamp } from '../clamp';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
 import { isNarrowWindow } from '../text/textSize';
-import { clamp, deadZonePath, fractionOf, rawValue, toStep } from './geometry';
+import { deadZonePath, fractionOf, rawValue, toStep } from './geometry';
 import { SliderBox, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
 import { placeThumb, readPicture, setHeight, textSize, writeLines } from './verticalPicture';

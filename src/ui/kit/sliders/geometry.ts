@@ -1,10 +1,10 @@
+import { clamp } from '../clamp';
+
 export interface Range {
   readonly min: number;
   readonly max: number;
   readonly step: number;
 }
-
-export const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
 
 /** Where a value lies on the track, 0 to 1. An empty range has everything at its start. */
 export function fractionOf(value: number, { min, max }: Omit<Range, 'step'>): number {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { clamp } from '../clamp';
 import type { WidgetRef } from '../runtime/widgetHooks';
-import { clamp } from './geometry';
 
 /** A point in the slider's box, 0 to 1 from its top left corner. */
 export interface BoxPoint {

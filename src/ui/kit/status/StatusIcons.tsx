@@ -1,4 +1,5 @@
-import { type CSSProperties, type ReactNode, useState } from 'react';
+import { type CSSProperties, type MouseEvent, type ReactNode, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { getString } from '../../../i18n/text';
 import { useFrameRateRerender } from '../../../store/redraw';
 import { statusIconTemplates } from '../../artwork/statusIcons';
@@ -22,11 +23,22 @@ interface StatusIconProps extends TemplateProps {
   readonly onClick?: () => void;
 }
 
-const bubbleStyle: CSSProperties = {
-  position: 'absolute',
-  left: '50%',
-  top: -25,
-  translate: '-50%',
+interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+const topMiddle = ({ currentTarget }: MouseEvent): Point => {
+  const { left, width, top } = currentTarget.getBoundingClientRect();
+  return { x: left + width / 2, y: top };
+};
+
+/** Above the icon, but not beyond the left edge of the window. */
+const bubbleStyle = ({ x, y }: Point): CSSProperties => ({
+  position: 'fixed',
+  left: x,
+  top: y - 25,
+  translate: `max(-50%, ${4 - x}px)`,
   padding: '4px 8px',
   borderRadius: 4,
   background: 'rgb(0 0 0 / 80%)',
@@ -36,12 +48,12 @@ const bubbleStyle: CSSProperties = {
   whiteSpace: 'nowrap',
   pointerEvents: 'none',
   zIndex: 9999,
-};
+});
 
 function StatusIcon({ template, state, style, bubble, onClick }: StatusIconProps): ReactNode {
   useFrameRateRerender();
   const ref = useWidgetRef();
-  const [hovered, setHovered] = useState(false);
+  const [hovered, setHovered] = useState<Point>();
 
   useTemplateComponent({
     ref,
@@ -54,12 +66,13 @@ function StatusIcon({ template, state, style, bubble, onClick }: StatusIconProps
   return (
     <FlexBox
       divRef={ref}
-      style={{ margin: 5, whiteSpace: 'nowrap', position: 'relative', ...style }}
+      style={{ margin: 5, whiteSpace: 'nowrap', ...style }}
       onClick={onClick}
-      onMouseEnter={() => setHovered(true)}
-      onMouseLeave={() => setHovered(false)}
+      onMouseEnter={(event) => setHovered(topMiddle(event))}
+      onMouseLeave={() => setHovered(undefined)}
     >
-      {hovered && bubble && <div style={bubbleStyle}>{bubble}</div>}
+      {/* In the body, because the column around the icon would cut it off. */}
+      {hovered && bubble && createPortal(<div style={bubbleStyle(hovered)}>{bubble}</div>, document.body)}
     </FlexBox>
   );
 }

@@ -3,6 +3,7 @@ import { getString } from '../../../i18n/text';
 import { appStore } from '../../../store';
 import { CommunitySubpage } from '../../../store/navigation';
 import { useFrameRateRerender } from '../../../store/redraw';
+import { EmptyBox } from '../../artwork/Illustrations';
 import { FlexBox } from '../FlexBox';
 import { TableRowGrid } from '../layout/grids';
 import { ScrollBox } from '../layout/ScrollBox';
@@ -13,7 +14,6 @@ import { LoadingSpinner } from '../status/LoadingSpinner';
 import { TypographyText } from '../text/TypographyText';
 import { DataTableErrorBoundary } from './DataTableErrorBoundary';
 import { Pager } from './Pager';
-import { EmptyBoxPicture } from './pictures';
 import { validateTableData } from './validate';
 import './dataTable.css';
 
@@ -154,7 +154,7 @@ function Rows<Row extends object>({
 
 const NoRows = () => (
   <FlexBox type="上下" className="data-table-empty">
-    <EmptyBoxPicture />
+    <EmptyBox />
     {getString('暂无数据')}
   </FlexBox>
 );

@@ -1,8 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { getString } from '../../../i18n/text';
+import { BrokenTable } from '../../artwork/Illustrations';
 import { NormalButton } from '../buttons/StateButton';
 import { FlexBox } from '../FlexBox';
-import { BrokenTablePicture } from './pictures';
 
 interface BoundaryProps {
   /** Offers to try again, and fetches the data anew when the user does. */
@@ -25,7 +25,7 @@ export class DataTableErrorBoundary extends Component<BoundaryProps, { hasError:
     if (!this.state.hasError) return this.props.children;
     return (
       <FlexBox type="上下" w="full" h="full" className="data-table-error">
-        <BrokenTablePicture />
+        <BrokenTable />
         <h3>{getString('数据表格加载失败')}</h3>
         <p>{getString('数据源可能存在问题或格式不正确，请检查数据格式是否符合要求')}</p>
         {this.props.onRetry && (

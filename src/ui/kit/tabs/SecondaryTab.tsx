@@ -6,6 +6,7 @@ import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateElement } from '../runtime/templateComponent';
 import { useHovered, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
+import { arrivedFonts } from '../text/arrivedFonts';
 import { drawLines, nameFont, wrapLines } from './textLines';
 
 const { tab_二级标签页_黑底白字: template } = bindTemplates({
@@ -26,7 +27,7 @@ function drawName(element: TemplateElement, drawn: DrawnName, text: string, hasA
   // Right below the name stands the abbreviation, so longer names grow away from it.
   const growsUp = hasAbbreviation || appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.高级设置;
   const font = nameFont(appStore.languageCode);
-  const look = `${font.fontSize} ${growsUp} ${text}`;
+  const look = `${arrivedFonts()} ${font.fontSize} ${growsUp} ${text}`;
   if (drawn.look === look) return;
   drawLines(element, wrapLines(text, lineLimits), { ...drawn, ...font, growsUp });
   drawn.width = element instanceof SVGTextElement ? element.getBBox().width : 0;

@@ -29,9 +29,9 @@ interface LineStyle {
 }
 
 /** The font of names in languages that take little width, and in those that take much. */
-export const nameFont = (languageCode: string) =>
+export const nameFont = (languageCode: string, largeSize = 18) =>
   ['cn', 'tw', 'jp', 'kr'].includes(languageCode)
-    ? { fontSize: 18, lineHeight: 20 }
+    ? { fontSize: largeSize, lineHeight: 20 }
     : { fontSize: 12, lineHeight: 15 };
 
 /** Replaces the lines of an SVG text. */

@@ -25,7 +25,9 @@ export interface TextProps {
 function fontSize(size: CSSProperties['fontSize'], languageCode: string): string | undefined {
   if (size === undefined) return undefined;
   const length = typeof size === 'number' ? `${size}px` : size;
-  return isFullSizeLanguage(languageCode) ? length : `calc(${length} * ${shrunkTextShare})`;
+  return isFullSizeLanguage(languageCode)
+    ? length
+    : `max(min(12px, ${length}), ${length} * ${shrunkTextShare})`;
 }
 
 /** Draws a text in the style of its template. */

@@ -1,3 +1,5 @@
+import { arrivedFonts } from './arrivedFonts';
+
 interface Fit {
   readonly size: number;
   readonly wraps: boolean;
@@ -35,7 +37,7 @@ function measure(element: HTMLElement, height: number): Fit {
  * Without a fixed width or height the box grows with its text and there is nothing to fit.
  */
 export function fitText(element: HTMLElement, width: number | undefined, height: number | undefined): void {
-  const key = `${width} ${height} ${element.textContent}`;
+  const key = `${arrivedFonts()} ${width} ${height} ${element.textContent}`;
   let fit = width === undefined && height === undefined ? natural : known.get(key);
   if (!fit) {
     fit = measure(element, height ?? Number.POSITIVE_INFINITY);

@@ -1,3 +1,5 @@
+import { clamp } from '../clamp';
+
 export type TooltipSide = 'top' | 'bottom' | 'left' | 'right';
 
 type Rect = Pick<DOMRect, 'left' | 'top' | 'width' | 'height'>;
@@ -13,8 +15,6 @@ const gap = 12;
 const windowMargin = 8;
 const cornerMargin = 8;
 export const arrowSize = 12;
-
-const limit = (value: number, lowest: number, highest: number) => Math.max(lowest, Math.min(value, highest));
 
 /**
  * The place beside the trigger, pushed inward where the window ends; the arrow still points at the trigger's
@@ -34,12 +34,12 @@ export function placeTooltip(
     left: { left: trigger.left - box.width - gap, top: centre.y - box.height / 2 },
     right: { left: trigger.left + trigger.width + gap, top: centre.y - box.height / 2 },
   }[side];
-  const left = limit(wanted.left, windowMargin, frame.width - box.width - windowMargin);
-  const top = limit(wanted.top, windowMargin, frame.height - box.height - windowMargin);
+  const left = clamp(wanted.left, windowMargin, frame.width - box.width - windowMargin);
+  const top = clamp(wanted.top, windowMargin, frame.height - box.height - windowMargin);
   const [middle, edge] = isBeside ? [centre.y - top, box.height] : [centre.x - left, box.width];
   return {
     left,
     top,
-    arrow: limit(middle - arrowSize / 2, cornerMargin, edge - cornerMargin - arrowSize),
+    arrow: clamp(middle - arrowSize / 2, cornerMargin, edge - cornerMargin - arrowSize),
   };
 }

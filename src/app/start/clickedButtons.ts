@@ -1,0 +1,9 @@
+/**
+ * Takes the keyboard away from buttons that the pointer has pressed. The user goes on to try the very keys that were
+ * set, and the space bar must not reset the device once more.
+ */
+export function releaseClickedButtons(): void {
+  document.addEventListener('focusin', ({ target }) => {
+    if (target instanceof HTMLButtonElement && !target.matches(':focus-visible')) target.blur();
+  });
+}
