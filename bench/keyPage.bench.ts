@@ -45,7 +45,7 @@ export async function measure(): Promise<Record<string, string>> {
       await unlocked();
     }
     return {
-      'a redraw of the page while the pointer moves, median': redraw,
+      'a redraw of the page while the pointer moves': redraw,
       'from the click to the keyboard, at worst': `${Math.max(...times).toFixed(0)} ms`,
     };
   } finally {

@@ -1,10 +1,8 @@
 import { chromium, type Page } from 'playwright-core';
 import serveBuiltSite from '../tests/browser/globalSetup';
 
-const ROUNDS = 25;
-const MOVES_PER_ROUND = 12;
-
-const median = (values: readonly number[]) => [...values].sort((a, b) => a - b)[values.length >> 1] ?? 0;
+const ROUNDS = 75;
+const MOVES_PER_ROUND = 4;
 
 // A text, because what makes this file run would add its own helpers to a function.
 const countFrames = `
@@ -36,7 +34,9 @@ export async function workPerRedraw(page: Page): Promise<string> {
     works.push((1000 * (next.work - last.work)) / Math.max(1, next.frames - last.frames));
     last = next;
   }
-  return `${median(works).toFixed(2)} ms`;
+  works.sort((a, b) => a - b);
+  const share = (part: number) => `${works[Math.floor(works.length * part)]?.toFixed(2)} ms`;
+  return `${share(0.5)}, 95th percentile ${share(0.95)}`;
 }
 
 /** A redraw of a full-size keyboard in every kind of picture. */

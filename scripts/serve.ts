@@ -1,8 +1,14 @@
 import { spawn } from 'node:child_process';
-import { build, preview } from 'vite';
+import { build, type Plugin, preview } from 'vite';
 import { modelKeyboard } from '../simulator/devices/models';
 import { startSimulator } from '../simulator/index';
 import { allProfileIds } from '../src/profiles/families';
+
+/** A new browser would look for devices by itself, where the simulated ones aren't. */
+const localServices: Plugin = {
+  name: 'local-services',
+  transformIndexHtml: () => [{ tag: 'script', children: `localStorage['IOTSwitch'] ??= 'true'` }],
+};
 
 /**
  * Serves the web edition beside stand-ins of the local services, until Ctrl+C. Arguments are the models of the
@@ -12,8 +18,9 @@ export async function serve(args: string[]) {
   const models = args.filter((arg) => !arg.startsWith('-'));
   const keyboards = await Promise.all((models.length > 0 ? models : ['S75X_A']).map(pluggedIn));
   const simulator = await startSimulator({ devices: [...keyboards, 'mouse'] });
-  await build({ logLevel: 'warn' });
-  const site = await preview({ logLevel: 'warn' });
+  const outDir = '.cache/start';
+  await build({ logLevel: 'warn', plugins: [localServices], build: { outDir, emptyOutDir: true } });
+  const site = await preview({ logLevel: 'warn', build: { outDir } });
   const address = site.resolvedUrls!.local[0]!;
   console.log(`\n  ${address}\n\n  Ctrl+C ends the application and its simulated devices.\n`);
   if (!args.includes('--no-browser')) openBrowser(address);

@@ -1,7 +1,6 @@
 import { Suspense, use, useEffect, useState } from 'react';
 import { languageCodeToDisplayName } from '../../src/i18n/codes';
 import { anyText } from '../../src/i18n/text';
-import { sleep } from '../../src/services/streams';
 import { appStore } from '../../src/store';
 import { SecondaryButton } from '../../src/ui/kit/buttons/DialogButtons';
 import { LanguageDropdownButton, LayerSelectDropdownButton } from '../../src/ui/kit/menus/DropdownButtons';
@@ -80,7 +79,10 @@ export function Status() {
             </div>
           </Suspense>
           <LayerSelectDropdownButton text="2" disabled />
-          <SecondaryButton text="Suspend" onClick={() => setPause(sleep(200))} />
+          <SecondaryButton
+            text="Suspend"
+            onClick={() => setPause(pause ? undefined : new Promise(() => {}))}
+          />
           <OnOffIcon type="赞" status="on" />
           <OnOffIcon type="赞" />
           <OnOffIcon type="踩" status="on" />

@@ -1,4 +1,5 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { type LazyView, lazyView } from '../ui/kit/runtime/lazyView';
 
 /** What is loaded the first time it is drawn. A piece that this build doesn't have draws nothing. */
 const files = import.meta.glob<Readonly<Record<string, unknown>>>([
@@ -10,17 +11,17 @@ const files = import.meta.glob<Readonly<Record<string, unknown>>>([
 
 const nothing = () => null;
 
-function piece<Props = object>(file: string, name: string): ComponentType<Props> {
+function piece<Props extends object = object>(file: string, name: string): LazyView<Props> {
   const load = files[`${file}.tsx`];
   if (!load) return nothing;
-  return lazy(async () => {
+  return lazyView(async () => {
     const component = (await load())[name];
     if (!component) throw new Error(`${file} has no component ${name}`);
-    return { default: component as ComponentType<Props> };
+    return component as ComponentType<Props>;
   });
 }
 
-export const isMissing = (component: ComponentType) => component === nothing;
+export const isMissing = (component: LazyView) => component === nothing;
 
 /** The pages of the navigation. */
 export const pages = {

@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
 import type { ShownDeviceRecord } from '../../devices/types';
 import { getString, type TextKey } from '../../i18n/text';
 import { isDesktopBuild } from '../../services/platform/desktop';
 import { type AppStore, appStore } from '../../store';
 import { PageKindFlags } from '../../store/navigation';
 import type { PageIcon } from '../../ui/artwork/sideNavigation';
+import type { LazyView } from '../../ui/kit/runtime/lazyView';
 import { pages } from '../pieces';
 
 type PageKinds = typeof PageKindFlags;
@@ -20,7 +20,7 @@ interface Entry {
   readonly label: (PageIcon & TextKey) | '社区分享';
   /** Where the icon isn't called like the entry. */
   readonly icon?: PageIcon;
-  readonly page: ComponentType;
+  readonly page: LazyView;
   /** Offered when this holds; always without it. */
   readonly when?: (store: AppStore, device: ShownDeviceRecord) => unknown;
 }
@@ -87,7 +87,7 @@ export interface NavigationItem {
   /** Already looked up. */
   readonly text: string;
   readonly icon: PageIcon;
-  readonly page: ComponentType;
+  readonly page: LazyView;
   /** Only enabled items are drawn; the others keep their place in the list. */
   readonly enabled: boolean;
 }

@@ -1,4 +1,4 @@
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { isDesktopBuild } from '../../services/platform/desktop';
 import { appStore } from '../../store';
 import { PageKindFlags } from '../../store/navigation';
@@ -50,13 +50,9 @@ export function AppRoot() {
   return (
     <LockScreenContext value={lock !== undefined}>
       {isRecovery ? (
-        <Suspense fallback={<Waiting isWholeWindow />}>
-          <Page_RecoveryMode />
-        </Suspense>
+        <Page_RecoveryMode fallback={<Waiting isWholeWindow />} />
       ) : isWelcome ? (
-        <Suspense fallback={isDesktopBuild ? <Waiting isWholeWindow /> : <SplashScreen />}>
-          <Page_欢迎页 />
-        </Suspense>
+        <Page_欢迎页 fallback={isDesktopBuild ? <Waiting isWholeWindow /> : <SplashScreen />} />
       ) : (
         <MainLayout lock={lock} />
       )}

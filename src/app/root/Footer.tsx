@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { getString } from '../../i18n/text';
 import { appStore } from '../../store';
 import { PageKindFlags } from '../../store/navigation';
@@ -8,9 +7,7 @@ import { refuseWhileRecording } from '../recording';
 
 export const Footer = () => (
   <footer className="root-footer">
-    <Suspense>
-      <WebFooterLinks bannerPosition="right" />
-    </Suspense>
+    <WebFooterLinks bannerPosition="right" />
     {!PageKindFlags.isDanglePage && (
       <button
         type="button"

@@ -1,4 +1,4 @@
-import { Suspense, useContext, useState } from 'react';
+import { useContext, useState } from 'react';
 import { isDesktopBuild } from '../../services/platform/desktop';
 import { Pictogram } from '../../ui/artwork/Pictogram';
 import type { PictogramName } from '../../ui/artwork/pictograms';
@@ -46,11 +46,7 @@ export function Header() {
           />
         )}
       </div>
-      {!isDesktopBuild && (
-        <Suspense>
-          <AiLightEffectsEntryButton />
-        </Suspense>
-      )}
+      {!isDesktopBuild && <AiLightEffectsEntryButton />}
       <HeaderUserArea />
       {isDesktopBuild && <WindowButtons />}
     </header>

@@ -1,4 +1,4 @@
-import { Suspense, useRef } from 'react';
+import { useRef } from 'react';
 import { getString } from '../../i18n/text';
 import { isDesktopBuild, shellBridge } from '../../services/platform/desktop';
 import { appStore } from '../../store';
@@ -16,17 +16,15 @@ function Assistant() {
   if (isRecordingMacro() || PageKindFlags.isMousePage || appStore.isNoAIAssistant()) return null;
   const { displayName = '', company, type } = appStore.getCurrentDevice().deviceType;
   return (
-    <Suspense>
-      <AiFloat
-        deviceName={displayName}
-        useProductionServer
-        company={company}
-        deviceType={type}
-        connectedDeviceTypes={appStore
-          .getCurrentDeviceList()
-          .flatMap(({ deviceType }) => deviceType.type ?? [])}
-      />
-    </Suspense>
+    <AiFloat
+      deviceName={displayName}
+      useProductionServer
+      company={company}
+      deviceType={type}
+      connectedDeviceTypes={appStore
+        .getCurrentDeviceList()
+        .flatMap(({ deviceType }) => deviceType.type ?? [])}
+    />
   );
 }
 
@@ -36,6 +34,7 @@ function SaveDialog() {
   };
   return (
     <SaveToMyWorksDialog
+      fallback={<Waiting />}
       type={appStore.isFnLayer ? 'fnConfig' : 'config'}
       visible={appStore.showSaveToMyWorkDialog}
       onClose={close}
@@ -87,22 +86,19 @@ export const Overlays = ({ lock }: { lock: RootLockMessage | undefined }) => (
   <>
     {/* One lock for all messages: a new one would let the page flash up between two of them. */}
     {lock && <LoadingSpinner text={lock.text} shouldLockScreen />}
-    <Suspense fallback={<Waiting />}>
-      {appStore.isShowLogInOrRegisterPopUp && (
-        <LogInOrRegisterPopUp
-          onClose={() => {
-            appStore.isShowLogInOrRegisterPopUp = false;
-          }}
-        />
-      )}
-      {appStore.showSaveToMyWorkDialog && <SaveDialog />}
-    </Suspense>
+    {appStore.isShowLogInOrRegisterPopUp && (
+      <LogInOrRegisterPopUp
+        fallback={<Waiting />}
+        onClose={() => {
+          appStore.isShowLogInOrRegisterPopUp = false;
+        }}
+      />
+    )}
+    {appStore.showSaveToMyWorkDialog && <SaveDialog />}
     <Assistant />
     <IotPrompt type="homePage" />
     <ConsoleButton />
     <WindowTooSmallOverlay />
-    <Suspense>
-      <LocalServicesDialog />
-    </Suspense>
+    <LocalServicesDialog />
   </>
 );

@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { appStore } from '../../store';
 import { HomePageIndex, PageKindFlags } from '../../store/navigation';
 import type { NavigationItem } from '../navigation/navigationItems';
@@ -15,11 +14,7 @@ export function PageArea({ items }: { items: readonly NavigationItem[] }) {
   if (Page && isMissing(Page)) return <div className="root-page is-missing">{item.text}</div>;
   return (
     <div className="root-page">
-      {Page && (
-        <Suspense fallback={<Waiting />}>
-          <Page key={isPerModel ? appStore.getCurrentDeviceId() : undefined} />
-        </Suspense>
-      )}
+      {Page && <Page key={isPerModel ? appStore.getCurrentDeviceId() : undefined} fallback={<Waiting />} />}
     </div>
   );
 }

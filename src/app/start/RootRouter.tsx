@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { toDateLocale } from '../../i18n/codes';
 import { appStore } from '../../store';
 import { useFrameRateRerender } from '../../store/redraw';
@@ -33,13 +33,7 @@ export function RootRouter() {
   const route = useSyncExternalStore(followHash, () => location.hash.slice(1));
   return (
     <>
-      {route === '/keyboard-testing' ? (
-        <Suspense>
-          <KeyboardTesting />
-        </Suspense>
-      ) : (
-        <ApplicationRoot />
-      )}
+      {route === '/keyboard-testing' ? <KeyboardTesting /> : <ApplicationRoot />}
       <ToastHost />
     </>
   );

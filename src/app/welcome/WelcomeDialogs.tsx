@@ -1,13 +1,14 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { getString } from '../../i18n/text';
 import { appStore } from '../../store';
+import { lazyView } from '../../ui/kit/runtime/lazyView';
 import { CompatibilityModal } from '../prompts/CompatibilityModal';
 import { IotPrompt } from '../widgets/IotPrompt';
 import { switchLocalServices } from './localServices';
 
 const guideLength = 7;
 
-const IotInstallGuide = lazy(async () => ({ default: (await import('./InstallGuide')).IotInstallGuide }));
+const IotInstallGuide = lazyView(async () => (await import('./InstallGuide')).IotInstallGuide);
 
 /** The way to a driver or a connection that knows the device. */
 function UnsupportedDeviceDialog() {
@@ -58,20 +59,18 @@ export function WelcomeDialogs() {
       <UnsupportedDeviceDialog />
       <IotPrompt type="welcomePage" setIsIotInstallGuideClosed={setMayGuide} />
       {appStore.showInstallIotGuide && mayGuide && (
-        <Suspense>
-          <IotInstallGuide
-            currentPage={step}
-            totalPages={guideLength}
-            onClose={() => closeGuide(true)}
-            onNextPage={() => setStep((page) => Math.min(page + 1, guideLength))}
-            onPrevPage={() => setStep((page) => Math.max(page - 1, 1))}
-            onStartInstall={() => {
-              closeGuide(false);
-              appStore.showDownloadIotPrompt = true;
-            }}
-            onTurnOffIot={() => switchLocalServices(false)}
-          />
-        </Suspense>
+        <IotInstallGuide
+          currentPage={step}
+          totalPages={guideLength}
+          onClose={() => closeGuide(true)}
+          onNextPage={() => setStep((page) => Math.min(page + 1, guideLength))}
+          onPrevPage={() => setStep((page) => Math.max(page - 1, 1))}
+          onStartInstall={() => {
+            closeGuide(false);
+            appStore.showDownloadIotPrompt = true;
+          }}
+          onTurnOffIot={() => switchLocalServices(false)}
+        />
       )}
     </>
   );

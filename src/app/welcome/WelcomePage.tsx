@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import { getString } from '../../i18n/text';
 import { defaultLogoPath } from '../../services/build/buildCompany';
 import { APPVersion } from '../../services/build/versions';
@@ -140,9 +140,7 @@ export function Page_欢迎页() {
       </main>
       {isDesktopBuild ? <small className="welcome-version">V : {APPVersion}</small> : <WebOptions />}
       <footer>
-        <Suspense>
-          <WebFooterLinks defaultColor="white" bannerPosition="top" />
-        </Suspense>
+        <WebFooterLinks defaultColor="white" bannerPosition="top" />
       </footer>
       <WelcomeDialogs />
       <WindowTooSmallOverlay />

@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { isDesktopBuild } from '../../services/platform/desktop';
 import { appStore } from '../../store';
 import { IotDownloadPrompt, IotInstallGuidePrompt } from '../pieces';
@@ -15,12 +14,10 @@ const ignore = () => {};
 export function IotPrompt({ type, setIsIotInstallGuideClosed = ignore }: IotPromptProps) {
   // Few users ever see it, so it isn't even loaded before it is due.
   if (isDesktopBuild || !appStore.showDownloadIotPrompt) return null;
-  return (
-    <Suspense fallback={<PromptLoadingFallback />}>
-      {type === 'homePage' && <IotDownloadPrompt />}
-      {type === 'welcomePage' && (
-        <IotInstallGuidePrompt setIsIotInstallGuideClosed={setIsIotInstallGuideClosed} />
-      )}
-    </Suspense>
+  const fallback = <PromptLoadingFallback />;
+  return type === 'homePage' ? (
+    <IotDownloadPrompt fallback={fallback} />
+  ) : (
+    <IotInstallGuidePrompt fallback={fallback} setIsIotInstallGuideClosed={setIsIotInstallGuideClosed} />
   );
 }

@@ -1,15 +1,16 @@
-import { lazy, Suspense, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { languageCodeToDisplayName } from '../../i18n/codes';
 import { getString } from '../../i18n/text';
 import { appStore } from '../../store';
 import { FlexBox } from '../../ui/kit/FlexBox';
 import { isLanguageAutomatic } from '../../ui/kit/language';
 import { LanguageDropdownButton } from '../../ui/kit/menus/DropdownButtons';
+import { lazyView } from '../../ui/kit/runtime/lazyView';
 import { refuseWhileRecording } from '../recording';
 
-const Menu_语言选择列表 = lazy(async () => ({
-  default: (await import('../../ui/kit/menus/LanguageMenu')).Menu_语言选择列表,
-}));
+const Menu_语言选择列表 = lazyView(
+  async () => (await import('../../ui/kit/menus/LanguageMenu')).Menu_语言选择列表,
+);
 
 interface LanguageMenuButtonProps {
   readonly languageMenuOpen: boolean;
@@ -49,15 +50,13 @@ export function LanguageMenuButton({ languageMenuOpen, setLanguageMenuOpen }: La
         isCurrent={languageMenuOpen}
         onClick={() => refuseWhileRecording() || setLanguageMenuOpen(!languageMenuOpen)}
       />
-      <Suspense>
-        <Menu_语言选择列表
-          isOpen={languageMenuOpen}
-          onSelect={(languageCode) => {
-            appStore.languageCode = languageCode;
-            setLanguageMenuOpen(false);
-          }}
-        />
-      </Suspense>
+      <Menu_语言选择列表
+        isOpen={languageMenuOpen}
+        onSelect={(languageCode) => {
+          appStore.languageCode = languageCode;
+          setLanguageMenuOpen(false);
+        }}
+      />
     </FlexBox>
   );
 }

@@ -1,9 +1,12 @@
 import { type AppStore, appStore } from '../../store';
 import { KeyboardPageSubpage } from '../../store/navigation';
+import { PageLoadingFallback } from '../../ui/kit/page/PageLoadingFallback';
 import { CustomKeysPanel } from './custom/CustomKeysPanel';
 import type { PageTab } from './frames/TabbedPanel';
 import { OtherSettingsPanel } from './other/OtherSettingsPanel';
 import { AdvancedPanel, MagneticPanel } from './panels';
+
+const loading = <PageLoadingFallback />;
 
 const hasOtherSettings = (store: AppStore) =>
   store.support24g() ||
@@ -18,10 +21,14 @@ export function keyboardTabs(store: AppStore = appStore): PageTab[] {
   const isMagnetic = debug || !noMagneticSwitch;
   const tabs: PageTab[] = [];
   tabs[KeyboardPageSubpage.自定义按键] = { label: '自定义按键', panel: <CustomKeysPanel />, enabled: true };
-  tabs[KeyboardPageSubpage.磁轴设置] = { label: '磁轴设置', panel: <MagneticPanel />, enabled: isMagnetic };
+  tabs[KeyboardPageSubpage.磁轴设置] = {
+    label: '磁轴设置',
+    panel: <MagneticPanel fallback={loading} />,
+    enabled: isMagnetic,
+  };
   tabs[KeyboardPageSubpage.高级设置] = {
     label: '高级键',
-    panel: <AdvancedPanel isMagnetic />,
+    panel: <AdvancedPanel isMagnetic fallback={loading} />,
     enabled: isMagnetic,
   };
   tabs[KeyboardPageSubpage.其他设置] = {
@@ -31,7 +38,7 @@ export function keyboardTabs(store: AppStore = appStore): PageTab[] {
   };
   tabs[KeyboardPageSubpage.高级设置_Nomag] = {
     label: '高级键',
-    panel: <AdvancedPanel isMagnetic={false} />,
+    panel: <AdvancedPanel isMagnetic={false} fallback={loading} />,
     enabled: debug || Boolean(isYC3123),
   };
   return tabs;

@@ -1,15 +1,11 @@
-import { lazy } from 'react';
+import { lazyView } from '../../ui/kit/runtime/lazyView';
 
 // Loaded the first time they are drawn.
 
-export const MagneticPanel = lazy(async () => ({
-  default: (await import('./magnetic/MagneticPanel')).MagneticPanel,
-}));
+export const MagneticPanel = lazyView(async () => (await import('./magnetic/MagneticPanel')).MagneticPanel);
 
-export const AdvancedPanel = lazy(async () => ({
-  default: (await import('./advanced/AdvancedPanel')).AdvancedPanel,
-}));
+export const AdvancedPanel = lazyView(async () => (await import('./advanced/AdvancedPanel')).AdvancedPanel);
 
-export const TravelCalibrationPage = lazy(async () => ({
-  default: (await import('./calibration/TravelCalibrationPage')).TravelCalibrationPage,
-}));
+export const TravelCalibrationPage = lazyView(
+  async () => (await import('./calibration/TravelCalibrationPage')).TravelCalibrationPage,
+);

@@ -75,8 +75,10 @@ test('a view that was suspended comes back as it was, a new type of a family as 
   const layer = page.locator('[data-widget="layer"]');
   const drawn = () => layer.evaluate((element) => element.innerHTML.replace(/ style="[^"]*"/g, ''));
   const before = await drawn();
-  await page.getByText('Suspend').click();
+  const suspend = page.getByText('Suspend').locator('visible=true').first();
+  await suspend.click();
   await layer.waitFor({ state: 'hidden' });
+  await suspend.click();
   await layer.waitFor({ state: 'visible' });
   expect(await drawn()).toBe(before);
 

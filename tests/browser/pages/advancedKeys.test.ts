@@ -226,6 +226,8 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
   for (const code of ['KeyF', 'KeyA']) {
     await key(code).click();
     await page.getByRole('button', { name: 'Restore Key' }).click();
+    // The lock while it is written may take the next click.
+    await settled();
   }
   await expect.poll(() => [a(), f()], written).toEqual(factory);
 });

@@ -1,7 +1,6 @@
-import { type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import { getString, type TextKey } from '../../../i18n/text';
 import { appStore } from '../../../store';
-import { PageLoadingFallback } from '../../../ui/kit/page/PageLoadingFallback';
 import { MainTab } from '../../../ui/kit/tabs/MainTab';
 import { BottomPanelFrame } from './PageFrames';
 import { useSlide } from './useSlide';
@@ -42,7 +41,7 @@ export function TabbedPanel({ tabs }: { readonly tabs: readonly PageTab[] }) {
       <BottomPanelFrame>
         <div className="tabbed-panel-area">
           <div key={current} className="tabbed-panel-body" data-slide={slide}>
-            <Suspense fallback={<PageLoadingFallback />}>{tabs[current]?.panel}</Suspense>
+            {tabs[current]?.panel}
           </div>
         </div>
       </BottomPanelFrame>

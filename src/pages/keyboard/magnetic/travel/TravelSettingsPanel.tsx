@@ -12,6 +12,9 @@ import { useTravelTab } from './useTravelTab';
 
 /** Why the travels can't be set now, if so. */
 function obstacle(): TextKey | undefined {
+  const { isOnline, 磁轴 } = appStore.getCurrentDevice();
+  // The keyboard didn't answer when its switches were read: the button above asks it again.
+  if (isOnline && 磁轴.所有按键.length === 0) return '读取设备配置';
   if (appStore.当前选中按键_多键.length === 0) return '请先到上方键盘选择按键后设置';
   return appStore.getIsTravelAndDeadZoneDisabled() ? '当前按键已设置为高级键' : undefined;
 }
