@@ -11,12 +11,15 @@ const galleryPages = () =>
         .map((name) => `gallery/${name}`)
     : [];
 
-/** The company's pictures and settings stay files beside the page: an update replaces them without a new build. */
-const companyFolder: Plugin = {
-  name: 'company-folder',
+/** What lies beside the page as it is. */
+const filesBesidePage: Plugin = {
+  name: 'files-beside-page',
   writeBundle({ dir }) {
+    // An update replaces the company's pictures and settings without a new build.
     cpSync('company', join(dir!, 'company'), { recursive: true });
     copyFileSync('APPVersion.json', join(dir!, 'APPVersion.json'));
+    // The fonts may only be passed on with their licence.
+    copyFileSync('node_modules/@fontsource/noto-sans-sc/LICENSE', join(dir!, 'assets/noto-sans-sc.LICENSE'));
   },
 };
 
@@ -24,7 +27,7 @@ export default defineConfig(({ mode }) => ({
   // Relative addresses: the desktop edition serves the same build from its own scheme.
   base: './',
   cacheDir: process.env['VITE_CACHE'] ?? 'node_modules/.vite',
-  plugins: [react(), companyFolder],
+  plugins: [react(), filesBesidePage],
   server: { host: '127.0.0.1' },
   preview: { host: '127.0.0.1' },
   build: {
