@@ -1,5 +1,11 @@
 import { defineConfig } from 'vitest/config';
 
+const inChromium = {
+  globalSetup: ['tests/browser/globalSetup.ts'],
+  testTimeout: 60_000,
+  hookTimeout: 60_000,
+};
+
 export default defineConfig({
   test: {
     projects: [
@@ -12,13 +18,21 @@ export default defineConfig({
       },
       {
         test: {
+          ...inChromium,
           name: 'browser',
           include: ['tests/browser/**/*.test.ts'],
-          globalSetup: ['tests/browser/globalSetup.ts'],
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
+          maxWorkers: '50%',
+          sequence: { groupOrder: 1 },
+        },
+      },
+      {
+        test: {
+          ...inChromium,
+          name: 'live',
+          include: ['tests/live/**/*.test.ts'],
           // The local services listen on fixed ports, so one file at a time owns them.
           fileParallelism: false,
+          sequence: { groupOrder: 2 },
         },
       },
     ],

@@ -11,7 +11,7 @@ const steps = [
   [
     'browser tests',
     () =>
-      run(bin('vitest'), ['run', '--project', 'browser'], {
+      run(bin('vitest'), ['run', '--project', 'browser', '--project', 'live'], {
         env: { ...process.env, CHROMIUM: provideChromium() },
       }),
   ],

@@ -14,6 +14,11 @@ export interface FlexBoxProps {
   readonly id?: string;
   readonly className?: string;
   readonly title?: string;
+  /** What a drawn widget is, and its name, for those who don't see the drawing. */
+  readonly role?: 'button' | 'tab';
+  readonly 'aria-label'?: string;
+  readonly 'aria-disabled'?: boolean;
+  readonly 'aria-selected'?: boolean;
   readonly onClick?: PointerHandler;
   readonly onMouseDown?: PointerHandler;
   readonly onMouseUp?: PointerHandler;

@@ -113,6 +113,9 @@ export function SvgStateButton(props: StateButtonProps & TemplateProps) {
     <FlexBox
       divRef={ref}
       type="左右___主轴居中"
+      role="button"
+      aria-label={text}
+      aria-disabled={disabled}
       style={{ visibility: style?.visibility }}
       onClick={disabled ? undefined : onClick}
     />

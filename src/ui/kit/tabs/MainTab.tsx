@@ -52,6 +52,9 @@ export function MainTab({ text, isCurrent = false, onClick, offsetY = 0, hideSha
   return (
     <FlexBox
       divRef={ref}
+      role="tab"
+      aria-label={text}
+      aria-selected={isCurrent}
       style={{
         flexShrink: 0,
         borderRadius: '12px 12px 0 0',

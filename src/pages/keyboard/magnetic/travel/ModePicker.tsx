@@ -54,7 +54,13 @@ function ModeMenuButton({ mode, isCurrent, onClick }: ModeMenuButtonProps) {
     if (name.current) fitText(name.current, textSize.width, textSize.height);
   }, [text]);
   return (
-    <div ref={ref} className={isCurrent ? 'mode-button is-current' : 'mode-button'} onClick={onClick}>
+    <div
+      ref={ref}
+      role="button"
+      aria-label={text}
+      className={isCurrent ? 'mode-button is-current' : 'mode-button'}
+      onClick={onClick}
+    >
       <ModeIcon key={look} template={icons[look]} mode={mode} />
       <span ref={name} style={{ width: textSize.width }}>
         {text}

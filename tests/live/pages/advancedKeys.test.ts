@@ -2,7 +2,7 @@ import type { Locator } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import type { VirtualKeyboard } from '../../../simulator/devices/keyboard';
 import { modelKeyboard } from '../../../simulator/devices/models';
-import { testBrowser } from '../browser';
+import { testBrowser } from '../../browser/browser';
 import { type LivePage, openWithDevices, written } from './liveDevice';
 
 const browser = testBrowser();
@@ -35,7 +35,7 @@ const openEditor = ({ page }: LivePage, position: number) =>
   page.locator('.vertical-tab-column > div').nth(position).click();
 
 async function openAdvancedKeys(live: LivePage, editor = 0) {
-  await live.shown('.tabbed-panel-heads', 'Advanced Key Settings').click();
+  await live.clickOn('.tabbed-panel-heads', 'Advanced Key Settings');
   await openEditor(live, editor);
 }
 
@@ -50,7 +50,7 @@ async function type({ page }: LivePage, ...keys: string[]) {
 }
 
 /** Forced, because the button shows another element once the pointer is there. */
-const confirm = ({ shown }: LivePage, place: string) => shown(place, 'Confirm').click({ force: true });
+const confirm = ({ clickOn }: LivePage, place: string) => clickOn(place, 'Confirm');
 
 const toasts = ({ page }: LivePage) => page.locator('[data-sonner-toast] [data-title]').allTextContents();
 

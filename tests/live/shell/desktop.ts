@@ -7,7 +7,7 @@ import build from '../../../company/build.json';
 import type { PlatformName } from '../../../src/services/platform/shellBridge';
 import type { Command } from '../../../src/shell/commands';
 import { startShell } from '../../../src/shell/shell';
-import type { TestBrowser } from '../browser';
+import type { TestBrowser } from '../../browser/browser';
 import { type Display, type StandInOptions, standInRuntime } from './standInRuntime';
 
 const root = join(import.meta.dirname, '../../..');

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { describe, expect, test, vi } from 'vitest';
 import { type ShellBridge, shellBridgeName } from '../../../src/services/platform/shellBridge';
-import { testBrowser } from '../browser';
+import { testBrowser } from '../../browser/browser';
 import { startDesktop } from './desktop';
 
 const browser = testBrowser();

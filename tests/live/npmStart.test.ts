@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { expect, it, onTestFinished } from 'vitest';
 import { remoteControls } from '../../simulator/services/controlServer';
-import { testBrowser } from './browser';
+import { testBrowser } from '../browser/browser';
 
 const browser = testBrowser();
 

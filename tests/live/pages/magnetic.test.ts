@@ -1,7 +1,7 @@
 import { expect, inject, test } from 'vitest';
 import { deviceKinds } from '../../../simulator/devices/deviceKinds';
 import { modelKeyboard } from '../../../simulator/devices/models';
-import { testBrowser } from '../browser';
+import { testBrowser } from '../../browser/browser';
 import { type LivePage, openWithDevices, written } from './liveDevice';
 
 const browser = testBrowser();
@@ -11,8 +11,7 @@ const MODEL = 'S75_A';
 const [A, S, D] = [9, 15, 21] as const;
 const tables = { press: 0, lift: 1, rapidPress: 2, rapidLift: 3, deadZone: 6 };
 
-const openMagneticTab = ({ shown }: LivePage) =>
-  shown('.tabbed-panel-heads', 'Magnetic Switch Settings').click();
+const openMagneticTab = ({ clickOn }: LivePage) => clickOn('.tabbed-panel-heads', 'Magnetic Switch Settings');
 
 async function openMagneticKeyboard() {
   const live = await openWithDevices(browser, inject('baseUrl'), [(await modelKeyboard(MODEL))!]);
@@ -40,7 +39,7 @@ async function dragOver({ page, key }: LivePage, from: string, to: string) {
 
 test('travel, rapid trigger and dead zones of the keys that were dragged over are stored', async () => {
   const live = await openMagneticKeyboard();
-  const { page, stored, settled, key, shown } = live;
+  const { page, stored, settled, key, clickOn } = live;
   const press = page.locator('.travel-input input');
   await page.locator('.travel-slider > .slider').click();
   await page.locator('.dim-layer').waitFor();
@@ -69,10 +68,10 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
   await settled();
 
   await key('KeyD').click();
-  await shown('.card-action', 'Dead Zone Settings').click();
+  await clickOn('.card-action', 'Dead Zone Settings');
   const track = page.locator('.dead-zone-slider.at-bottom > .slider');
   await track.click({ position: { x: 15, y: 75 } });
-  await shown('.dead-zone-dialog', 'Confirm').click();
+  await clickOn('.dead-zone-dialog', 'Confirm');
   await expect.poll(() => stored('deadZone'), written).toEqual([50, 50, 50]);
   expect([stored('press'), stored('lift')]).toEqual([
     [120, 120, 200],
@@ -109,18 +108,18 @@ test('the test follows the pressed key until its tab is left', async () => {
 });
 
 test('a calibration can be cancelled while it starts, and fills each key as it is pressed', async () => {
-  const { page, switches, simulator, shown } = await openMagneticKeyboard();
+  const { page, switches, simulator, clickOn } = await openMagneticKeyboard();
   const calibrating = () => Object.fromEntries(switches.calibrations.map(({ kind, on }) => [kind, on]));
   const calibrate = page.getByRole('button', { name: 'Travel Calibration' });
   await calibrate.click();
   const { length } = switches.calibrations;
   await expect.poll(() => switches.calibrations.length, { ...written, interval: 20 }).toBeGreaterThan(length);
-  await shown('.calibration-start', 'Cancel').click();
+  await clickOn('.calibration-start', 'Cancel');
   await page.locator('.calibration-page').waitFor({ state: 'detached' });
   await expect.poll(calibrating, written).toEqual({ minimum: false, maximum: false });
 
   await calibrate.click();
-  await shown('.calibration-start', 'Start Calibration').click(written);
+  await clickOn('.calibration-start', 'Start Calibration');
   simulator.controls.press(MODEL, A, 3.2);
   simulator.controls.press(MODEL, S, 1.5);
   const fill = (key: string) =>
@@ -135,24 +134,24 @@ test('a calibration can be cancelled while it starts, and fills each key as it i
   simulator.controls.press(MODEL, A, 0);
   simulator.controls.press(MODEL, S, 0);
   await expect.poll(async () => [await fill('KeyA'), await fill('KeyS')], written).toEqual([100, 0]);
-  await shown('.calibration-page > footer', 'Calibration Complete').click();
+  await clickOn('.calibration-page > footer', 'Calibration Complete');
   await expect.poll(calibrating, written).toEqual({ minimum: false, maximum: false });
 });
 
 test('the fixed modes of old firmware rule all keys and leave their own travels alone', async () => {
   const keyboard = deviceKinds.magneticKeyboard({ versions: { usb: 0x02ff } });
   const live = await openWithDevices(browser, inject('baseUrl'), [keyboard]);
-  const { page, simulator, key, shown } = live;
+  const { page, simulator, key, clickOn } = live;
   const press = page.locator('.travel-input input');
   const travels = () => [...simulator.keyboard('magneticKeyboard').switches!.table(tables.press)];
   await openMagneticTab(live);
   const before = travels();
-  await shown('.mode-picker', 'Gaming Mode').click();
+  await clickOn('.mode-picker', 'Gaming Mode');
   await expect.poll(() => press.inputValue()).toBe('0.5');
   await expect.poll(() => key('KeyA').innerText()).toContain('0.5');
   expect(await press.isDisabled()).toBe(true);
 
-  await shown('.mode-picker', 'Custom Mode').click();
+  await clickOn('.mode-picker', 'Custom Mode');
   await key('KeyA').click();
   await expect.poll(() => press.inputValue()).toBe('2.0');
   expect(travels()).toEqual(before);

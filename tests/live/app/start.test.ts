@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { testBrowser } from '../browser';
+import { testBrowser } from '../../browser/browser';
 import { startDesktop } from '../shell/desktop';
 
 const browser = testBrowser();

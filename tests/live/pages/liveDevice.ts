@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { onTestFinished, vi } from 'vitest';
 import { type Simulator, type SimulatorOptions, startSimulator } from '../../../simulator';
-import type { TestBrowser } from '../browser';
+import type { TestBrowser } from '../../browser/browser';
 
 /** For `expect.poll`: a change reaches the device with the next pass of the sync engine, on any machine. */
 export const written = { timeout: 20_000 };
@@ -13,6 +13,8 @@ export interface LivePage {
   readonly key: (code: string) => Locator;
   /** The text that a widget at the place shows, among those of all its states. */
   readonly shown: (place: string, text: string) => Locator;
+  /** Clicks a button or tab. */
+  readonly clickOn: (place: string, name: string) => Promise<void>;
   /** An entry of the navigation. */
   readonly entry: (name: string) => Locator;
   /** Waits until nothing locks the window. */
@@ -51,6 +53,7 @@ export async function openWithDevices(
     key: (code) => page.locator(`[data-key="${code}"]`),
     shown: (place, text) =>
       page.locator(place).getByText(text, { exact: true }).locator('visible=true').first(),
+    clickOn: (place, name) => page.locator(place).getByLabel(name, { exact: true }).click(),
     entry: (name) => page.locator('nav > div', { hasText: name }),
     settled,
   };

@@ -2,9 +2,9 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import { testBrowser } from '../browser';
+import { toasts, withStore } from '../../browser/app/page';
+import { testBrowser } from '../../browser/browser';
 import { startDesktop } from '../shell/desktop';
-import { toasts, withStore } from './page';
 
 const browser = testBrowser();
 

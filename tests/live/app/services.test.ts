@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startSimulator } from '../../../simulator/index';
-import { testBrowser } from '../browser';
+import { testBrowser } from '../../browser/browser';
 import { startDesktop } from '../shell/desktop';
 
 const browser = testBrowser();
