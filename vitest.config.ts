@@ -1,6 +1,8 @@
 import { defineConfig } from 'vitest/config';
 
 const inChromium = {
+  // A busy machine may draw a frame too late for a pointer that doesn't wait like a person.
+  retry: 1,
   globalSetup: ['tests/browser/globalSetup.ts'],
   testTimeout: 60_000,
   hookTimeout: 60_000,

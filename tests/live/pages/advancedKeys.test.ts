@@ -49,7 +49,6 @@ async function type({ page }: LivePage, ...keys: string[]) {
   for (const key of keys) await page.keyboard.press(key);
 }
 
-/** Forced, because the button shows another element once the pointer is there. */
 const confirm = ({ clickOn }: LivePage, place: string) => clickOn(place, 'Confirm');
 
 const toasts = ({ page }: LivePage) => page.locator('[data-sonner-toast] [data-title]').allTextContents();
@@ -74,7 +73,10 @@ test('a stroke with several actions is stored point by point and can be taken ba
   await select(live, 'F');
   await type(live, 'ShiftLeft', 'KeyA', 'KeyB', 'KeyW', 'Backspace', 'Backspace', 'KeyW', 'Tab', 'KeyC');
   await stages(0).nth(0).click();
-  const grip = (await stages(0).nth(0).locator('.dks-grip').boundingBox())!;
+  const gripOfFirst = stages(0).nth(0).locator('.dks-grip');
+  // Waits until the panel stands still.
+  await gripOfFirst.hover();
+  const grip = (await gripOfFirst.boundingBox())!;
   const step = (await stages(0).nth(1).boundingBox())!.x - (await stages(0).nth(0).boundingBox())!.x;
   await page.mouse.move(grip.x + 5, grip.y + 11);
   await page.mouse.down();
@@ -102,10 +104,12 @@ test('a stroke with several actions is stored point by point and can be taken ba
   await openAdvancedKeys(live);
   await select(live, 'F');
   await shown('.dks-row', 'L-Shift + W').waitFor();
-  expect([await widths(0), await widths(1)]).toEqual([
-    [2, 0, 0, 0],
-    [0, 0, 0, 0],
-  ]);
+  await expect
+    .poll(async () => [await widths(0), await widths(1)])
+    .toEqual([
+      [2, 0, 0, 0],
+      [0, 0, 0, 0],
+    ]);
 
   await page.getByRole('button', { name: 'Restore Key' }).click();
   await expect.poll(memory.mode, written).toBe(0);
