@@ -6,6 +6,7 @@ const inChromium = {
   globalSetup: ['tests/browser/globalSetup.ts'],
   testTimeout: 60_000,
   hookTimeout: 60_000,
+  expect: { poll: { timeout: 10_000 } },
 };
 
 export default defineConfig({

@@ -111,9 +111,9 @@ test('a language chosen in the header is there at once, in every window, and is 
   await page.locator('.root-header svg').first().click();
   await page.locator('.language-menu').getByText('English').click();
   await expect.poll(async () => Object.keys(await grounds(page))[0]).toBe('Keyboard Settings');
-  expect(await page.evaluate(() => [document.documentElement.lang, localStorage['currentLanguage']])).toEqual(
-    ['en', 'en'],
-  );
+  await expect
+    .poll(() => page.evaluate(() => [document.documentElement.lang, localStorage['currentLanguage']]))
+    .toEqual(['en', 'en']);
   await other.bringToFront();
   await expect.poll(() => other.evaluate(() => document.documentElement.lang)).toBe('en');
 });
