@@ -1,12 +1,12 @@
-import '../tests/memoryStorage';
-import { createSimulator } from '../simulator/index';
-import { deviceAttachBus } from '../src/devices/buses';
-import { createDeviceRecord } from '../src/devices/records';
-import { resolveDeviceHandler } from '../src/profiles/resolveDeviceHandler';
-import { deviceFilters } from '../src/services/hid/filters';
-import { createAppStore } from '../src/store/index';
-import { LightSyncBridge } from '../src/sync/lightSync';
-import { DeviceLoop } from '../src/sync/taskLoop';
+import '#tests/support/memoryStorage';
+import { deviceAttachBus } from '#devices/buses';
+import { createDeviceRecord } from '#devices/records';
+import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
+import { deviceFilters } from '#services/hid/filters';
+import { createSimulator } from '#simulator';
+import { createAppStore } from '#store';
+import { LightSyncBridge } from '#sync/lightSync';
+import { DeviceLoop } from '#sync/taskLoop';
 
 const DEVICES = 4;
 const RUNS = 500;

@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { chromium } from 'playwright-core';
-import { startSimulator } from '../simulator';
-import serveBuiltSite from '../tests/browser/globalSetup';
+import { startSimulator } from '#simulator';
+import serveBuiltSite from '#tests/support/builtSite';
 import { workPerRedraw } from './keyboardPicture.bench';
 
 const KEYBOARD = 'magneticKeyboard';

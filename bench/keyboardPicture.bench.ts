@@ -1,5 +1,5 @@
 import { chromium, type Page } from 'playwright-core';
-import serveBuiltSite from '../tests/browser/globalSetup';
+import serveBuiltSite from '#tests/support/builtSite';
 
 const ROUNDS = 75;
 const MOVES_PER_ROUND = 4;

@@ -1,5 +1,5 @@
 import { chromium } from 'playwright-core';
-import serveBuiltSite from '../tests/browser/globalSetup';
+import serveBuiltSite from '#tests/support/builtSite';
 
 declare const frames: number[];
 

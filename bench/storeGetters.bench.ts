@@ -1,7 +1,7 @@
-import '../tests/memoryStorage';
-import { createAppStore } from '../src/store/index';
-import { keyIdentity } from '../src/store/keyData/identity';
-import { addDevice } from '../src/store/testStore';
+import '#tests/support/memoryStorage';
+import { createAppStore } from '#store';
+import { keyIdentity } from '#store/keyData/identity';
+import { addDevice } from '#tests/support/testStore';
 
 /** What one redraw of the keyboard page asks the store, on a keyboard with every key changed. */
 export function measure(): Record<string, string> {

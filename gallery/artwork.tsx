@@ -1,4 +1,4 @@
-import '../src/ui/kit/theme/theme.css';
+import '#ui/kit/theme/theme.css';
 import './artwork.css';
 import { createRoot } from 'react-dom/client';
 import {
@@ -6,19 +6,19 @@ import {
   DialogCancelButton,
   DialogCloseButton,
   DialogConfirmButton,
-} from '../src/ui/artwork/DialogButtons';
-import { artworkFamilies } from '../src/ui/artwork/families';
-import { IotGuideScreenshots, IotGuideScreenshotsEn } from '../src/ui/artwork/guidePictures';
-import { BrokenTable, BrushAndSparkles, EmptyBox, LayeredFolder } from '../src/ui/artwork/Illustrations';
-import { Pictogram } from '../src/ui/artwork/Pictogram';
-import { type PictogramName, pictograms } from '../src/ui/artwork/pictograms';
-import type { SvgTemplateRecord, TemplateMap } from '../src/ui/artwork/templateRecord';
-import { keyCellTemplates } from '../src/ui/kit/keycaps/cells';
-import { keyBoxTemplates } from '../src/ui/kit/keycaps/keyBoxes';
-import { keyboard83Names, keyboard83Template } from '../src/ui/kit/keycaps/keyboards83';
-import { macroCellTemplates } from '../src/ui/kit/keycaps/macroCells';
-import { pressTestTemplates } from '../src/ui/kit/keycaps/pressTest';
-import { loadFonts } from '../src/ui/kit/theme/fonts';
+} from '#ui/artwork/DialogButtons';
+import { artworkFamilies } from '#ui/artwork/families';
+import { IotGuideScreenshots, IotGuideScreenshotsEn } from '#ui/artwork/guidePictures';
+import { BrokenTable, BrushAndSparkles, EmptyBox, LayeredFolder } from '#ui/artwork/Illustrations';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import { type PictogramName, pictograms } from '#ui/artwork/pictograms';
+import type { SvgTemplateRecord, TemplateMap } from '#ui/artwork/templateRecord';
+import { keyCellTemplates } from '#ui/kit/keycaps/cells';
+import { keyBoxTemplates } from '#ui/kit/keycaps/keyBoxes';
+import { keyboard83Names, keyboard83Template } from '#ui/kit/keycaps/keyboards83';
+import { macroCellTemplates } from '#ui/kit/keycaps/macroCells';
+import { pressTestTemplates } from '#ui/kit/keycaps/pressTest';
+import { loadFonts } from '#ui/kit/theme/fonts';
 
 /**
  * The contact sheet: every template in every state, at real size, on the ground it stands on.

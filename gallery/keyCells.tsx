@@ -1,21 +1,21 @@
-import '../src/ui/kit/theme/theme.css';
+import '#ui/kit/theme/theme.css';
 import './keyCells.css';
 import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
-import type { FrameKeyColor } from '../src/devices/types';
-import { loadLanguagePack } from '../src/i18n/loader';
-import type { KeyConfig } from '../src/keys/keyConfigs';
-import type { MagnetKeySetting } from '../src/keys/magnetism';
-import { layout67, layout87, layout104 } from '../src/profiles/layouts/genericLayouts';
-import { appStore } from '../src/store';
-import { HomePageIndex } from '../src/store/navigation';
-import { useFrameRateRerender } from '../src/store/redraw';
-import type { KeySelectionMethod } from '../src/store/selection';
-import { functionGlyphs } from '../src/ui/artwork/glyphs';
-import { AdvancedKeyCell } from '../src/ui/keyboard/cells/AdvancedKeyCell';
-import { CharacterKeyCell } from '../src/ui/keyboard/cells/CharacterKeyCell';
-import { DksComboCell } from '../src/ui/keyboard/cells/DksComboCell';
-import { FunctionIconButton } from '../src/ui/keyboard/cells/FunctionIconButton';
+import type { FrameKeyColor } from '#devices/types';
+import { loadLanguagePack } from '#i18n/loader';
+import type { KeyConfig } from '#keys/keyConfigs';
+import type { MagnetKeySetting } from '#keys/magnetism';
+import { layout67, layout87, layout104 } from '#profiles/layouts/genericLayouts';
+import { appStore } from '#store';
+import { HomePageIndex } from '#store/navigation';
+import { useFrameRateRerender } from '#store/redraw';
+import type { KeySelectionMethod } from '#store/selection';
+import { functionGlyphs } from '#ui/artwork/glyphs';
+import { AdvancedKeyCell } from '#ui/keyboard/cells/AdvancedKeyCell';
+import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
+import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
+import { FunctionIconButton } from '#ui/keyboard/cells/FunctionIconButton';
 import {
   HoldLabelCell,
   LiftCustomValueCell,
@@ -25,11 +25,11 @@ import {
   SnapKeySlot1Icon,
   SnapKeySlot2Icon,
   TapLabelCell,
-} from '../src/ui/keyboard/cells/PictureCells';
-import { SwitchTypeCard } from '../src/ui/keyboard/cells/SwitchTypeCard';
-import { ToolIconButton } from '../src/ui/keyboard/cells/ToolIconButton';
-import { KeyboardLayouts } from '../src/ui/keyboard/matrix';
-import { loadFonts } from '../src/ui/kit/theme/fonts';
+} from '#ui/keyboard/cells/PictureCells';
+import { SwitchTypeCard } from '#ui/keyboard/cells/SwitchTypeCard';
+import { ToolIconButton } from '#ui/keyboard/cells/ToolIconButton';
+import { KeyboardLayouts } from '#ui/keyboard/matrix';
+import { loadFonts } from '#ui/kit/theme/fonts';
 
 /** The small widgets of the key pages in all their states, and keyboards as grids. `?language=en&select=拖选`. */
 const query = new URLSearchParams(location.search);

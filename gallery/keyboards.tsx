@@ -1,33 +1,33 @@
-import '../src/ui/kit/theme/theme.css';
+import '#ui/kit/theme/theme.css';
 import './keyboards.css';
 import type { ReactElement } from 'react';
 import { createRoot } from 'react-dom/client';
-import { SupportedDevices } from '../src/devices/catalogue';
-import type { DeviceCatalogueEntry, DeviceRecord } from '../src/devices/types';
-import { loadLanguagePack } from '../src/i18n/loader';
-import { getKeyLegendTable, type KeyboardLanguage } from '../src/keys/legends';
-import { allProfileIds, loadProfile } from '../src/profiles/families';
-import { genericKeyboardUiInfo, loadKeyboardUiInfo } from '../src/profiles/layouts';
-import { generateLayout } from '../src/profiles/layouts/generateLayout';
-import { keyNamesOf } from '../src/profiles/layouts/keyNames';
-import { appStore } from '../src/store';
-import { plainKey } from '../src/store/keyData/travel';
-import { HomePageIndex, KeyboardPageSubpage, LightPageSubpage } from '../src/store/navigation';
-import { useFrameRateRerender } from '../src/store/redraw';
-import { addDevice } from '../src/store/testStore';
-import { KeyboardSvgInteraction } from '../src/ui/keyboard/interaction';
-import { CalibrationKeyboard } from '../src/ui/keyboard/pictures/CalibrationKeyboard';
-import { CalibrationKeyboardView } from '../src/ui/keyboard/pictures/CalibrationKeyboardView';
-import { KeyMappingsRtKeyboard } from '../src/ui/keyboard/pictures/keyMappings/KeyMappingsRtKeyboard';
-import { LightSettingsKeyboard } from '../src/ui/keyboard/pictures/light/LightSettingsKeyboard';
-import { Keyboard_83_tovenQX518_LightSettings } from '../src/ui/keyboard/pictures/light/modelPictures';
-import { useFeatureKeyboardView } from '../src/ui/keyboard/pictures/useFeatureKeyboardView';
+import { SupportedDevices } from '#devices/catalogue';
+import type { DeviceCatalogueEntry, DeviceRecord } from '#devices/types';
+import { loadLanguagePack } from '#i18n/loader';
+import { getKeyLegendTable, type KeyboardLanguage } from '#keys/legends';
+import { allProfileIds, loadProfile } from '#profiles/families';
+import { genericKeyboardUiInfo, loadKeyboardUiInfo } from '#profiles/layouts';
+import { generateLayout } from '#profiles/layouts/generateLayout';
+import { keyNamesOf } from '#profiles/layouts/keyNames';
+import { appStore } from '#store';
+import { plainKey } from '#store/keyData/travel';
+import { HomePageIndex, KeyboardPageSubpage, LightPageSubpage } from '#store/navigation';
+import { useFrameRateRerender } from '#store/redraw';
+import { addDevice } from '#tests/support/testStore';
+import { KeyboardSvgInteraction } from '#ui/keyboard/interaction';
+import { CalibrationKeyboard } from '#ui/keyboard/pictures/CalibrationKeyboard';
+import { CalibrationKeyboardView } from '#ui/keyboard/pictures/CalibrationKeyboardView';
+import { KeyMappingsRtKeyboard } from '#ui/keyboard/pictures/keyMappings/KeyMappingsRtKeyboard';
+import { LightSettingsKeyboard } from '#ui/keyboard/pictures/light/LightSettingsKeyboard';
+import { Keyboard_83_tovenQX518_LightSettings } from '#ui/keyboard/pictures/light/modelPictures';
+import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboardView';
 import {
   IsolatedKeyboardPreviewContext,
   type KeyboardPictureProps,
   KeyboardViewKind,
-} from '../src/ui/keyboard/pictures/viewKind';
-import { loadFonts } from '../src/ui/kit/theme/fonts';
+} from '#ui/keyboard/pictures/viewKind';
+import { loadFonts } from '#ui/kit/theme/fonts';
 import { smallBoard } from './smallBoard';
 
 /**

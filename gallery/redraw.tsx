@@ -1,13 +1,13 @@
-import '../src/ui/kit/theme/theme.css';
+import '#ui/kit/theme/theme.css';
 import { memo } from 'react';
 import { createRoot } from 'react-dom/client';
-import { useFrameRateRerender } from '../src/store/redraw';
-import { FlexBox } from '../src/ui/kit/FlexBox';
-import { keyBoxTemplates } from '../src/ui/kit/keycaps/keyBoxes';
-import { SvgToolkit } from '../src/ui/kit/runtime/svgToolkit';
-import { bindTemplates } from '../src/ui/kit/runtime/templateComponent';
-import { useHovered, useTemplateComponent, useWidgetRef } from '../src/ui/kit/runtime/widgetHooks';
-import { loadFonts } from '../src/ui/kit/theme/fonts';
+import { useFrameRateRerender } from '#store/redraw';
+import { FlexBox } from '#ui/kit/FlexBox';
+import { keyBoxTemplates } from '#ui/kit/keycaps/keyBoxes';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
+import { bindTemplates } from '#ui/kit/runtime/templateComponent';
+import { useHovered, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { loadFonts } from '#ui/kit/theme/fonts';
 
 const { KeyBox_KeyMappings_RT } = bindTemplates(keyBoxTemplates);
 const names = Array.from({ length: 100 }, (_, index) => `K${index}`);

@@ -1,18 +1,18 @@
-import '../src/ui/kit/theme/theme.css';
-import '../src/app/page.css';
-import { startRenderer } from '../src/app/start/startRenderer';
-import type { DeviceRecord } from '../src/devices/types';
-import { appStore } from '../src/store';
-import { addDevice } from '../src/store/testStore';
+import { keyboardLight } from '#devices/catalogue/lightCapabilities';
+import '#ui/kit/theme/theme.css';
+import '#app/page.css';
+import { startRenderer } from '#app/start/startRenderer';
+import type { DeviceRecord } from '#devices/types';
+import { appStore } from '#store';
+import { addDevice } from '#tests/support/testStore';
 
 /** The application with devices that are only records: `?devices=keyboard,mouse&language=en`. */
 const query = new URLSearchParams(location.search);
 
-const lights = { types: [{ type: 'LightWave' }] } as DeviceRecord['lightLayout'];
 const devices: Readonly<Record<string, Partial<DeviceRecord>>> = {
-  keyboard: { displayName: 'Magnetic 68 Pro', lightLayout: lights },
-  wireless: { displayName: 'Magnetic 87 Tri', connect: '24g', lightLayout: lights },
-  mouse: { displayName: 'Feather Mouse 8K', type: 'mouse', connect: 'bt', lightLayout: lights },
+  keyboard: { displayName: 'Magnetic 68 Pro', lightLayout: keyboardLight },
+  wireless: { displayName: 'Magnetic 87 Tri', connect: '24g', lightLayout: keyboardLight },
+  mouse: { displayName: 'Feather Mouse 8K', type: 'mouse', connect: 'bt', lightLayout: keyboardLight },
   dongle: { displayName: 'Receiver', type: 'dongle' },
 };
 

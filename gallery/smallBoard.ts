@@ -1,5 +1,5 @@
-import type { SvgTemplateRecord } from '../src/ui/artwork/templateRecord';
-import { bindTemplates } from '../src/ui/kit/runtime/templateComponent';
+import type { SvgTemplateRecord } from '#ui/artwork/templateRecord';
+import { bindTemplates } from '#ui/kit/runtime/templateComponent';
 
 const keys = ['KeyA', 'KeyS', 'AudioVolumeDown', 'AudioVolumeMute', 'AudioVolumeUp'];
 const ids = Object.fromEntries(keys.map((key) => [key, 'g']));

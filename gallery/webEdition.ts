@@ -1,6 +1,6 @@
-import { deviceKinds } from '../simulator/devices/deviceKinds';
-import { HidBus } from '../simulator/devices/hidBus';
-import { webHidOf } from '../simulator/devices/webHid';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import { HidBus } from '#simulator/devices/hidBus';
+import { webHidOf } from '#simulator/devices/webHid';
 
 /** The web edition with a simulated keyboard, which the page may use once the user has chosen it. */
 const bus = new HidBus();
@@ -20,4 +20,4 @@ Object.defineProperty(navigator, 'hid', { value: hid });
 document.head.append(Object.assign(document.createElement('base'), { href: '../' }));
 
 // Not before, because the application looks for the access while it loads.
-await import('../src/app/main');
+await import('#app/main');

@@ -1,10 +1,9 @@
 // Puts the desktop application together as a plain folder, the way it is installed, and starts it.
 import { cpSync, existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { installPackages, root, run } from './prepare.mjs';
+import { installPackages, root, runTool } from './prepare.mjs';
 
 const application = join(root, '.cache/desktop');
-const bin = (name) => join(root, 'node_modules/.bin', name);
 
 try {
   installPackages();
@@ -12,8 +11,8 @@ try {
     rmSync(join(application, part), { recursive: true, force: true });
   }
   const page = join(application, 'dist');
-  run(bin('vite'), ['build', '--outDir', page, '--emptyOutDir', '--logLevel', 'warn']);
-  run(bin('vite'), ['build', '--config', 'vite.shell.config.ts', '--logLevel', 'warn']);
+  runTool('vite', ['build', '--outDir', page, '--emptyOutDir', '--logLevel', 'warn']);
+  runTool('vite', ['build', '--config', 'vite.shell.config.ts', '--logLevel', 'warn']);
 
   // An update replaces these two without a new build, so they lie beside the page.
   for (const part of ['company', 'APPVersion.json']) renameSync(join(page, part), join(application, part));
@@ -27,7 +26,7 @@ try {
   );
 
   // The first start fetches the desktop platform itself.
-  run(bin('electron'), [application]);
+  runTool('electron', [application]);
 } catch (error) {
   console.error(`\n${error.message}`);
   process.exitCode = 1;

@@ -2,14 +2,14 @@
 import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { root, run } from './prepare.mjs';
+import { root, runTool } from './prepare.mjs';
 
 const isCheck = process.argv.includes('--check');
 const target = join(root, 'src/services/generated');
 const fresh = mkdtempSync(join(tmpdir(), 'generated-'));
 
 try {
-  run(join(root, 'node_modules/.bin/buf'), ['generate', '--output', fresh]);
+  runTool('@bufbuild/buf', ['generate', '--output', fresh]);
   const made = join(fresh, 'src/services/generated');
   if (isCheck) {
     const names = new Set([...readdirSync(made), ...readdirSync(target)]);

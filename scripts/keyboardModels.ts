@@ -1,14 +1,11 @@
-import { cellAt, matrixToKeyCode } from '../src/keys/actionCodes';
-import { hidCodeMapHtmlCode } from '../src/keys/keyTable';
-import { allProfileIds, loadProfile } from '../src/profiles/families';
-import type { KeyboardProfile } from '../src/profiles/loader';
-
-/** The first device ID of these models. Each keeps its own while new ones come last. */
-const FIRST_ID = 4001;
+import { cellAt, matrixToKeyCode } from '#keys/actionCodes';
+import { hidCodeMapHtmlCode } from '#keys/keyTable';
+import { allProfileIds, loadProfile } from '#profiles/families';
+import type { KeyboardProfile } from '#profiles/loader';
 
 const presses = ['AudioVolumeMute', 'MediaPlayPause'];
 
-function rowOf({ id, base, mac, ios }: KeyboardProfile, position: number): string {
+function rowOf({ id, deviceId, base, mac, ios }: KeyboardProfile): string {
   const keys = Array.from({ length: base.length / 4 }, (_, slot) => cellAt(base, slot))
     .filter((cell) => cell.some(Boolean))
     .map((cell) => hidCodeMapHtmlCode(matrixToKeyCode(cell)));
@@ -20,13 +17,13 @@ function rowOf({ id, base, mac, ios }: KeyboardProfile, position: number): strin
   const hasKnob = press && has('AudioVolumeDown') && has('AudioVolumeUp');
   const knob = hasKnob ? `AudioVolumeDown,${press},AudioVolumeUp` : '-';
   const language = has('IntlYen') ? 'japanese' : '-';
-  return [FIRST_ID + position, id, keys.length, systems, knob, language].join(' ').replace(/( -)+$/, '');
+  return [deviceId, id, keys.length, systems, knob, language].join(' ').replace(/( -)+$/, '');
 }
 
 /** The catalogue's rows of all keyboards that differ from their family by their factory data. */
 export async function keyboardModels(): Promise<string> {
   const profiles = await Promise.all((await allProfileIds()).map((id) => loadProfile(id)));
-  const rows = profiles.flatMap((profile, position) => (profile ? [rowOf(profile, position)] : []));
+  const rows = profiles.flatMap((profile) => (profile ? [rowOf(profile)] : []));
   return `// Made by \`npm run generate\` from the factory data of the keyboards.
 
 export const keyboardModels = \`

@@ -15,20 +15,30 @@ export function installPackages() {
   const marker = join(root, 'node_modules', '.installed-lock');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === lock) return;
   console.log('Installing packages …');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  const args = ['ci', '--no-audit', '--no-fund', '--loglevel=error'];
+  // Under `npm start` and `npm test` this names npm's own script; on Windows `npm` itself would need a shell.
+  const npm = process.env.npm_execpath;
+  if (npm) run(process.execPath, [npm, ...args]);
+  else run('npm', args);
   writeFileSync(marker, lock);
 }
 
 export function run(command, args, options = {}) {
-  const windows = process.platform === 'win32';
   const { status, error } = spawnSync(command, args, {
     cwd: root,
     stdio: 'inherit',
-    shell: windows,
     ...options,
   });
   if (error) throw error;
   if (status !== 0) throw new Error(`${[command, ...args].join(' ')} ended with ${status}`);
+}
+
+/** Runs the command of an installed package with this Node.js, so that no shell gets to split a path at a blank. */
+export function runTool(name, args, options) {
+  const folder = join(root, 'node_modules', name);
+  const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+  const [script] = typeof bin === 'string' ? [bin] : Object.values(bin);
+  run(process.execPath, [join(folder, script), ...args], options);
 }
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
 import { build, type Plugin, preview } from 'vite';
-import { modelKeyboard } from '../simulator/devices/models';
-import { startSimulator } from '../simulator/index';
-import { allProfileIds } from '../src/profiles/families';
+import { allProfileIds } from '#profiles/families';
+import { startSimulator } from '#simulator';
+import { modelKeyboard } from '#simulator/devices/models';
 
 /** A new browser would look for devices by itself, where the simulated ones aren't. */
 const localServices: Plugin = {

@@ -1,17 +1,15 @@
-import { installPackages, provideChromium, root, run } from './prepare.mjs';
-
-const bin = (name) => `${root}node_modules/.bin/${name}`;
+import { installPackages, provideChromium, run, runTool } from './prepare.mjs';
 
 const steps = [
-  ['generated files', () => run('node', ['scripts/generate.mjs', '--check'])],
-  ['types', () => run(bin('tsc'), [])],
-  ['lint, rooms and format', () => run(bin('biome'), ['ci', '.'])],
-  ['unit tests', () => run(bin('vitest'), ['run', '--project', 'unit'])],
-  ['build', () => run(bin('vite'), ['build', '--logLevel', 'warn'])],
+  ['generated files', () => run(process.execPath, ['scripts/generate.mjs', '--check'])],
+  ['types', () => runTool('typescript', [])],
+  ['lint and format', () => runTool('@biomejs/biome', ['ci', '.'])],
+  ['rooms and unit tests', () => runTool('vitest', ['run', '--project', 'unit'])],
+  ['build', () => runTool('vite', ['build', '--logLevel', 'warn'])],
   [
     'browser tests',
     () =>
-      run(bin('vitest'), ['run', '--project', 'browser', '--project', 'live'], {
+      runTool('vitest', ['run', '--project', 'browser'], {
         env: { ...process.env, CHROMIUM: provideChromium() },
       }),
   ],

@@ -1,3 +1,4 @@
+import { servicePorts } from '#services/platform/ports';
 import { createControls, Shelf } from './controls';
 import { type DeviceKind, deviceKinds, type Pluggable } from './devices/deviceKinds';
 import { HidBus } from './devices/hidBus';
@@ -5,7 +6,13 @@ import { webHidOf } from './devices/webHid';
 import { CommonHidStandIn } from './services/commonHid';
 import { CONTROL_PORT, serveControls } from './services/controlServer';
 import { IotManagerStandIn } from './services/iotManager';
+import { holdFreePort, type LocalServer } from './services/localServer';
 import { SystemInfoStandIn } from './services/systemInfo';
+
+/** Where the application looks for each service. */
+export const fixedPorts = { ...servicePorts, controls: CONTROL_PORT };
+
+export type SimulatorPorts = typeof fixedPorts;
 
 export interface SimulatorOptions {
   /** Devices plugged in from the start: kinds, or devices made with `deviceKinds`. */
@@ -17,14 +24,14 @@ export interface SimulatorOptions {
 export type Simulator = Awaited<ReturnType<typeof startSimulator>>;
 
 /** Simulated devices with no service running, for tests that reach them through the platform's HID access. */
-export function createSimulator({ devices = [], freePorts }: SimulatorOptions = {}) {
-  const port = freePorts ? 0 : undefined;
+export function createSimulator({ devices = [], freePorts }: SimulatorOptions = {}, ports?: SimulatorPorts) {
+  const portOf = (name: keyof SimulatorPorts) => ports?.[name] ?? (freePorts ? 0 : fixedPorts[name]);
   const shelf = new Shelf(new HidBus());
-  const systemInfo = new SystemInfoStandIn(port);
+  const systemInfo = new SystemInfoStandIn(portOf('systemInfo'));
   const services = {
-    hid: new CommonHidStandIn(shelf.bus, port),
+    hid: new CommonHidStandIn(shelf.bus, portOf('commonHid')),
     // Starts the system information when it is asked to.
-    iot: new IotManagerStandIn({ ...(freePorts && { port: 0 }), systemInfo }),
+    iot: new IotManagerStandIn({ port: portOf('iotManager'), systemInfo }),
   };
   const controls = createControls(shelf, services);
   for (const device of devices) {
@@ -45,16 +52,24 @@ export function createSimulator({ devices = [], freePorts }: SimulatorOptions = 
 
 /** Starts the stand-ins of the local device services with devices plugged in. */
 export async function startSimulator(options: SimulatorOptions = {}) {
-  const simulator = createSimulator({ devices: ['magneticKeyboard', 'mouse'], ...options });
+  const ports = { ...fixedPorts };
+  const held: LocalServer[] = [];
+  for (const name of options.freePorts ? (Object.keys(ports) as (keyof SimulatorPorts)[]) : []) {
+    const server = await holdFreePort();
+    held.push(server);
+    ports[name] = server.port;
+  }
+  const simulator = createSimulator({ devices: ['magneticKeyboard', 'mouse'], ...options }, ports);
   const { controls, services } = simulator;
   await services.hid.start();
   await services.iot.start();
-  const controlServer = await serveControls(controls, options.freePorts ? 0 : CONTROL_PORT);
+  const controlServer = await serveControls(controls, ports.controls);
   return {
     ...simulator,
-    controlPort: controlServer.port,
+    ports,
     stop: async () => {
       await Promise.all([services.hid.stop(), services.iot.stop(), controlServer.close()]);
+      await Promise.all(held.map((server) => server.close()));
     },
   };
 }

@@ -1,17 +1,12 @@
 import { useState } from 'react';
-import { anyText } from '../../src/i18n/text';
-import {
-  CancelButton,
-  ConfirmButton,
-  OptionButton,
-  SecondaryButton,
-} from '../../src/ui/kit/buttons/DialogButtons';
-import { SvgIconButton } from '../../src/ui/kit/buttons/IconButton';
-import { RadioButton } from '../../src/ui/kit/buttons/RadioButton';
-import { NormalButton } from '../../src/ui/kit/buttons/StateButton';
-import { Button_Text } from '../../src/ui/kit/buttons/TextButton';
-import { ToggleSwitch } from '../../src/ui/kit/buttons/ToggleSwitch';
-import { TypographyText } from '../../src/ui/kit/text/TypographyText';
+import { anyText } from '#i18n/text';
+import { CancelButton, ConfirmButton, OptionButton, SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { RadioButton } from '#ui/kit/buttons/RadioButton';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { Button_Text } from '#ui/kit/buttons/TextButton';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { Panel, Row } from './Panel';
 
 const tableActions = [

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { anyText } from '../../src/i18n/text';
-import { MagneticSliders, QuantizedSlider, Slider, VerticalDeadZoneSlider } from '../../src/ui/kit/sliders';
+import { anyText } from '#i18n/text';
+import { MagneticSliders, QuantizedSlider, Slider, VerticalDeadZoneSlider } from '#ui/kit/sliders';
 import { Panel, Row } from './Panel';
 
 const { TravelDistanceSettings, DeadZone, TopDeadZone, RT_Stab, RT_Press, RT_Release } = MagneticSliders;

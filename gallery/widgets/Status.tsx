@@ -1,13 +1,13 @@
 import { Suspense, use, useEffect, useState } from 'react';
-import { languageCodeToDisplayName } from '../../src/i18n/codes';
-import { anyText } from '../../src/i18n/text';
-import { appStore } from '../../src/store';
-import { SecondaryButton } from '../../src/ui/kit/buttons/DialogButtons';
-import { LanguageDropdownButton, LayerSelectDropdownButton } from '../../src/ui/kit/menus/DropdownButtons';
-import { Menu_语言选择列表 } from '../../src/ui/kit/menus/LanguageMenu';
-import { LoadingSpinner } from '../../src/ui/kit/status/LoadingSpinner';
-import { ProgressRing } from '../../src/ui/kit/status/ProgressRing';
-import { BatteryIcon, OnOffIcon, WirelessIcon } from '../../src/ui/kit/status/StatusIcons';
+import { languageCodeToDisplayName } from '#i18n/codes';
+import { anyText } from '#i18n/text';
+import { appStore } from '#store';
+import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { LanguageDropdownButton, LayerSelectDropdownButton } from '#ui/kit/menus/DropdownButtons';
+import { Menu_语言选择列表 } from '#ui/kit/menus/LanguageMenu';
+import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
+import { ProgressRing } from '#ui/kit/status/ProgressRing';
+import { BatteryIcon, OnOffIcon, WirelessIcon } from '#ui/kit/status/StatusIcons';
 import { Panel, Row } from './Panel';
 
 const devices = ['键盘usb', '键盘bt', '键盘wifi', '鼠标usb', '鼠标bt', '鼠标wifi', '耳机usb'] as const;

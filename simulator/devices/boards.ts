@@ -1,4 +1,4 @@
-import { KeyTable } from '../../src/keys/keyTable';
+import { KeyTable } from '#keys/keyTable';
 
 /** Slots of a keyboard's layers, and bytes of one layer. */
 export const SLOTS = 128;

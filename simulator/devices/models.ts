@@ -1,5 +1,5 @@
-import { SupportedDevices } from '../../src/devices/catalogue';
-import { loadProfile } from '../../src/profiles/families';
+import { SupportedDevices } from '#devices/catalogue';
+import { loadProfile } from '#profiles/families';
 import { deviceKinds, type Pluggable } from './deviceKinds';
 
 /** A keyboard of the catalogue as it leaves the factory, by its shown name; nothing for a model without factory data. */

@@ -1,4 +1,4 @@
-import { CLEAR_PAIRING_GUARD } from '../../src/devices/deviceConstants';
+import { CLEAR_PAIRING_GUARD } from '#devices/deviceConstants';
 import { entry, longBytes, PAGE_LENGTH, pageOf, storePage, storeSlot, word, wordBytes } from './bytes';
 import { reply, VirtualDevice } from './virtualDevice';
 

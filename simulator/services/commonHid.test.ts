@@ -1,7 +1,7 @@
 import { createClient } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-node';
 import { afterEach, expect, it } from 'vitest';
-import { CommonHid, DeviceEvent_EventType as EventType } from '../../src/services/generated/hid_pb';
+import { CommonHid, DeviceEvent_EventType as EventType } from '#services/generated/hid_pb';
 import { type Simulator, startSimulator } from '../index';
 import { remoteControls } from './controlServer';
 
@@ -20,7 +20,7 @@ const start = async () => {
   return {
     baseUrl,
     client: createClient(CommonHid, createGrpcWebTransport({ baseUrl, httpVersion: '1.1' })),
-    remote: remoteControls(simulator.controlPort),
+    remote: remoteControls(simulator.ports.controls),
   };
 };
 

@@ -10,10 +10,11 @@ import {
   InputReportWithPathSchema,
   type MonitoringResponse,
   MonitoringResponseSchema,
-} from '../../src/services/generated/hid_pb';
+} from '#services/generated/hid_pb';
 import type { HidBus } from '../devices/hidBus';
 import { fits, type HidPort } from '../devices/ports';
-import { grpcWebServer, type LocalServer } from './grpcWebServer';
+import { grpcWebServer } from './grpcWebServer';
+import type { LocalServer } from './localServer';
 import { Mailbox } from './mailbox';
 
 interface Client {

@@ -1,5 +1,5 @@
 import type { Controls, RemoteControls } from '../controls';
-import { type LocalServer, localServer } from './grpcWebServer';
+import { type LocalServer, localServer } from './localServer';
 
 export const CONTROL_PORT = 3899;
 

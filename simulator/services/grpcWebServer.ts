@@ -1,13 +1,6 @@
-import { createServer, type RequestListener } from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { type ConnectRouter, cors } from '@connectrpc/connect';
 import { connectNodeAdapter } from '@connectrpc/connect-node';
-
-export interface LocalServer {
-  readonly port: number;
-  /** Ends the open calls too. */
-  close(): Promise<void>;
-}
+import { type LocalServer, localServer } from './localServer';
 
 const corsHeaders = {
   'access-control-allow-origin': '*',
@@ -28,20 +21,4 @@ export async function grpcWebServer(
     if (request.method === 'OPTIONS') response.writeHead(204).end();
     else answer(request, response);
   });
-}
-
-export async function localServer(port: number, listener: RequestListener): Promise<LocalServer> {
-  const server = createServer(listener);
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject);
-    server.listen(port, '127.0.0.1', resolve);
-  });
-  return {
-    port: (server.address() as AddressInfo).port,
-    close: () =>
-      new Promise((resolve) => {
-        server.close(() => resolve());
-        server.closeAllConnections();
-      }),
-  };
 }

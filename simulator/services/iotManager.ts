@@ -7,8 +7,9 @@ import {
   type IotDeviceFilter,
   IotManager,
   ServiceType,
-} from '../../src/services/generated/iot_manager_pb';
-import { grpcWebServer, type LocalServer } from './grpcWebServer';
+} from '#services/generated/iot_manager_pb';
+import { grpcWebServer } from './grpcWebServer';
+import type { LocalServer } from './localServer';
 import { Mailbox } from './mailbox';
 import type { SystemInfoStandIn } from './systemInfo';
 

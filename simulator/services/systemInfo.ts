@@ -1,5 +1,6 @@
-import { SystemInfo } from '../../src/services/generated/systeminfo_pb';
-import { grpcWebServer, type LocalServer } from './grpcWebServer';
+import { SystemInfo } from '#services/generated/systeminfo_pb';
+import { grpcWebServer } from './grpcWebServer';
+import type { LocalServer } from './localServer';
 
 const sensor = (SensorType: number, SensorName: string, Value: number) => ({ SensorType, SensorName, Value });
 

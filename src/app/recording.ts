@@ -1,5 +1,5 @@
-import { messageBus } from '../services/streams';
-import { appStore } from '../store';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
 
 export const isRecordingMacro = () => appStore.宏编辑.isRecord !== 'stop';
 

@@ -1,4 +1,4 @@
-import { shellBridge } from '../services/platform/desktop';
+import { shellBridge } from '#services/platform/desktop';
 
 /** What the desktop window can be told; in the web edition these do nothing. */
 export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';

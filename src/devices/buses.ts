@@ -1,4 +1,4 @@
-import { Subject } from '../services/streams';
+import { Subject } from '#base/subject';
 import type { DeviceAttachEvent, DeviceStatusEvent, VendorEvent } from './types';
 
 /** Devices announced and removed. */

@@ -1,10 +1,10 @@
 import { createClient } from '@connectrpc/connect';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { createSimulator } from '../../simulator/index';
-import { CommonHid } from '../services/generated/hid_pb';
-import { CommonHidConnection, commonHid } from '../services/hid/commonHid';
-import { loopbackTransport } from '../services/loopback';
-import { sleep } from '../services/streams';
+import { sleep } from '#base/waiting';
+import { CommonHid } from '#services/generated/hid_pb';
+import { CommonHidConnection, commonHid } from '#services/hid/commonHid';
+import { loopbackTransport } from '#services/loopback';
+import { createSimulator } from '#simulator';
 import { deviceAttachBus, deviceStatusBus } from './buses';
 import { deviceManager } from './deviceManager';
 import { announcedDevices, dongleSessions } from './registries';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { VirtualKeyboard } from '../../simulator/devices/keyboard';
-import { createSimulator } from '../../simulator/index';
-import { deviceErrorBus } from '../services/streams';
+import { deviceErrorBus } from '#services/streams';
+import { createSimulator } from '#simulator';
+import { VirtualKeyboard } from '#simulator/devices/keyboard';
 import { deviceAttachBus, deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
 
 const simulator = createSimulator();

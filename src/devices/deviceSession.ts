@@ -1,8 +1,8 @@
-import { Platform } from '../services/build/platform';
-import type { ReportDescriptor } from '../services/hid/filters';
-import { HidHandle } from '../services/hid/handle';
-import { iotManager } from '../services/iot/iotManager';
-import { sleep } from '../services/streams';
+import { sleep } from '#base/waiting';
+import { Platform } from '#services/build/platform';
+import type { ReportDescriptor } from '#services/hid/filters';
+import { HidHandle } from '#services/hid/handle';
+import { iotManager } from '#services/iot/iotManager';
 import { deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
 import type { DongleSession, PairedKind } from './dongleSession';
 import { ChecksumMode, frameCommand } from './frame';
@@ -227,7 +227,7 @@ export class DeviceSession extends HidHandle {
 
   /** A receiver's own commands share its interface with those that it relays. */
   #ownTurn<T>(message: () => Promise<T>): Promise<T> {
-    return this.dongle && this.#isOwnReceiver ? this.dongle.takeTurn(message) : message();
+    return this.dongle && this.#isOwnReceiver ? this.dongle.turns.take(message) : message();
   }
 
   /** Runs a message when the device is free, with the status polling stopped meanwhile. */

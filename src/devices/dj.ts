@@ -1,6 +1,7 @@
-import type { ScreenColourMode } from '../keys/image';
-import type { KeyConfigLayer } from '../keys/keyConfigs';
-import type { MagnetKeySetting, SnapKeyPair } from '../keys/magnetism';
+import { clamp } from '#base/numbers';
+import type { ScreenColourMode } from '#keys/image';
+import type { KeyConfigLayer } from '#keys/keyConfigs';
+import type { MagnetKeySetting, SnapKeyPair } from '#keys/magnetism';
 import type {
   CalibrationReading,
   DeviceCallState,
@@ -49,8 +50,6 @@ export interface LightTypeSetting {
 
 export type LightTypeSettings = Partial<Record<LightTypeName, LightTypeSetting>>;
 
-const clamp = (value: number, max: number) => Math.min(max, Math.max(0, value));
-
 function lightTypeSettings(
   layout: LightCapability | undefined,
   defaultSpeed: number | undefined,
@@ -62,9 +61,9 @@ function lightTypeSettings(
       has_color: rgb,
       color_type: dazzle ? '炫彩' : '单色',
       color_value: 0xffffff,
-      速度_value: clamp(Math.floor(defaultSpeed ?? maxSpeed / 2), maxSpeed),
+      速度_value: clamp(Math.floor(defaultSpeed ?? maxSpeed / 2), 0, maxSpeed),
       速度_max: maxSpeed,
-      亮度_value: clamp(defaultBright ?? maxValue, maxValue),
+      亮度_value: clamp(defaultBright ?? maxValue, 0, maxValue),
       亮度_max: maxValue,
       option_arr: [...options],
       option_value: 0,

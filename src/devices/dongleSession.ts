@@ -1,6 +1,7 @@
-import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '../services/hid/handle';
-import { iotManager } from '../services/iot/iotManager';
-import { sleep } from '../services/streams';
+import { Turns } from '#base/turns';
+import { sleep } from '#base/waiting';
+import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '#services/hid/handle';
+import { iotManager } from '#services/iot/iotManager';
 import { deviceStatusBus } from './buses';
 import { IdReadableDongles } from './catalogue';
 import { ChecksumMode, frameCommand } from './frame';
@@ -69,7 +70,6 @@ export class DongleSession extends HidHandle {
   private current24GUsedDevice: RelayTarget = 'none';
   private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
   private isDestroyed = false;
-  private lastTurn: Promise<unknown> = Promise.resolve();
   private statusCheck: Promise<DongleStatus> | undefined;
 
   constructor(filter: HidInterfaceRecord, thid: HidDeviceRef) {
@@ -82,11 +82,7 @@ export class DongleSession extends HidHandle {
    * The receiver has one register for replies, so whatever talks to it takes turns: messages of its devices, its own,
    * and status queries. Within a turn no other can be awaited.
    */
-  takeTurn<T>(work: () => Promise<T>): Promise<T> {
-    const result = this.lastTurn.then(work);
-    this.lastTurn = result.catch(() => {});
-    return result;
-  }
+  readonly turns = new Turns();
 
   sendMsg(
     command: ArrayLike<number>,
@@ -170,7 +166,7 @@ export class DongleSession extends HidHandle {
   }
 
   private message<T>(work: () => Promise<T>, neutral: T): Promise<T> {
-    return this.takeTurn(async () => {
+    return this.turns.take(async () => {
       this.___stopLoopGet24GStatus();
       try {
         return this.isDestroyed ? neutral : await work();
@@ -261,7 +257,7 @@ export class DongleSession extends HidHandle {
   }
 
   private async checkPairedDevices(): Promise<DongleStatus> {
-    const status = await this.takeTurn(() => this.___dongleCheck24GStatusByF7());
+    const status = await this.turns.take(() => this.___dongleCheck24GStatusByF7());
     if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
       await this.dongleWhoAmI();
     } else {

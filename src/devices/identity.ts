@@ -1,4 +1,5 @@
-import { DeviceError, deviceErrorBus, sleep, tryAwait } from '../services/streams';
+import { sleep, tryAwait } from '#base/waiting';
+import { DeviceError, deviceErrorBus } from '#services/streams';
 
 export const DEVICE_ID_COMMAND = 0x8f;
 

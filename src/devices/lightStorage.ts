@@ -1,4 +1,5 @@
-import { LocalStore } from '../keys/localStore';
+import { LocalStore } from '#base/localStore';
+import { clamp } from '#base/numbers';
 import type { LightTypeSetting, LightTypeSettings, 灯光设置, 灯带设置 } from './dj';
 import type { LightTypeName } from './types';
 
@@ -12,8 +13,6 @@ type StoredEffects = Partial<Record<LightTypeName, StoredEffect>>;
 type Zone = Pick<灯光设置, 'lightType' | 'data'>;
 
 const SAVE_DELAY = 200;
-
-const clamp = (value: number, max: number) => Math.min(max, Math.max(0, value));
 
 const effectsOf = (data: LightTypeSettings) =>
   Object.entries(data).filter(([, effect]) => effect.has_color) as [LightTypeName, LightTypeSetting][];
@@ -57,9 +56,13 @@ function lightStorage<Light extends Zone>(prefix: string) {
         if (!kept || type === light.lightType) continue;
         effect.color_type = kept.color_type;
         effect.color_value = kept.color_value;
-        effect.亮度_value = clamp(kept.亮度_value, effect.亮度_max);
-        effect.速度_value = clamp(kept.速度_value, effect.速度_max);
-        effect.option_value = clamp(Math.floor(kept.option_value), Math.max(0, effect.option_arr.length - 1));
+        effect.亮度_value = clamp(kept.亮度_value, 0, effect.亮度_max);
+        effect.速度_value = clamp(kept.速度_value, 0, effect.速度_max);
+        effect.option_value = clamp(
+          Math.floor(kept.option_value),
+          0,
+          Math.max(0, effect.option_arr.length - 1),
+        );
       }
     },
 

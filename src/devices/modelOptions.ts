@@ -1,5 +1,5 @@
-import type { ScreenColourMode } from '../keys/image';
-import type { KeyboardLanguage } from '../keys/legends/types';
+import type { ScreenColourMode } from '#keys/image';
+import type { KeyboardLanguage } from '#keys/legends/types';
 
 export interface TravelRange {
   readonly min: number;

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { HidDeviceRef } from '../services/hid/handle';
+import type { HidDeviceRef } from '#services/hid/handle';
 import { DeviceCatalogue, getKeyLayoutByDeviceId, SupportedDevices } from './catalogue';
 import { createDeviceRecord, findRecognisedEntry } from './records';
 import type { DeviceCatalogueEntry } from './types';

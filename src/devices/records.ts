@@ -2,9 +2,9 @@ import {
   ExclusiveCompanies,
   HiddenDisplayNames,
   isExclusiveCompanyBuild,
-} from '../services/build/buildCompany';
-import { bootFilters, deviceFilters } from '../services/hid/filters';
-import type { HidDeviceRef, HidInterfaceRecord } from '../services/hid/handle';
+} from '#services/build/buildCompany';
+import { bootFilters, deviceFilters } from '#services/hid/filters';
+import type { HidDeviceRef, HidInterfaceRecord } from '#services/hid/handle';
 import { BootHelperDevices, SupportedDevices } from './catalogue';
 import type {
   ConnectKind,

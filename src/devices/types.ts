@@ -1,10 +1,10 @@
-import type { FnSystem } from '../keys/keyConfigs';
-import type { ReportDescriptor } from '../services/hid/filters';
-import type { HidDeviceRef, HidInterfaceRecord } from '../services/hid/handle';
+import type { FnSystem } from '#keys/keyConfigs';
+import type { ReportDescriptor } from '#services/hid/filters';
+import type { HidDeviceRef, HidInterfaceRecord } from '#services/hid/handle';
 import type { LightCapability } from './lightTypes';
 import type { DeviceModelOptions } from './modelOptions';
 
-export type { FnSystem } from '../keys/keyConfigs';
+export type { FnSystem } from '#keys/keyConfigs';
 export type { LightCapability, LightSetting, LightTypeCapability, LightTypeName } from './lightTypes';
 export type {
   DebounceRange,

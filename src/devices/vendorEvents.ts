@@ -1,4 +1,4 @@
-import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '../services/hid/handle';
+import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '#services/hid/handle';
 import { vendorEventBus } from './buses';
 import type { VendorEventWord } from './types';
 

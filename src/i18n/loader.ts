@@ -1,3 +1,5 @@
+import { errorText } from '#base/errors';
+
 /** Shown texts by text key. */
 export type LanguagePack = Readonly<Record<string, string>>;
 
@@ -32,7 +34,8 @@ export async function loadLanguagePack(code: string): Promise<LanguagePack> {
     const pack = await load(code);
     languagePackCache.set(code, pack);
     return pack;
-  } catch {
+  } catch (failure) {
+    console.error(`[Language] The table of ${code} can't be loaded: ${errorText(failure)}`);
     return languagePackCache.get('cn') ?? {};
   }
 }

@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
+import settledTexts from '#tests/support/settledTexts.json';
 import { isLanguageCode } from './codes';
 import { strings_json_cn as source } from './JSON/strings_json_cn';
 import { loadLanguagePack, tableModules } from './loader';
 import { sessionLanguageStrings } from './sessionStrings';
-import settledTexts from './settledTexts.json';
 
 const codes = Object.keys(tableModules).map((path) => path.replace('./JSON/strings_json_', ''));
 const settled: Readonly<Record<string, Readonly<Record<string, string>>>> = settledTexts;

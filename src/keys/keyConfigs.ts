@@ -1,3 +1,4 @@
+import { findKeyByValue } from '#base/equality';
 import {
   bytesToU32BE,
   cellAt,
@@ -16,7 +17,6 @@ import {
   sameKey,
   u32ToBytesBE,
 } from './actionCodes';
-import { findKeyByValue } from './equality';
 import type { MacroEvent, MacroType } from './macro';
 
 /** A physical key: the code of its default action and its occurrence among keys with the same one. */

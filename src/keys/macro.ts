@@ -1,5 +1,6 @@
+import { findKeyByValue } from '#base/equality';
+import { clamp } from '#base/numbers';
 import { MouseKey, MouseKeyCodes } from './actionCodes';
-import { findKeyByValue } from './equality';
 import { capturedKeyCode, hidCodeMapHtmlCode, htmlCodeMapHIDCode } from './keyTable';
 
 export type MacroType = 'repeat_times' | 'on_off' | 'touch_repeat';
@@ -187,7 +188,7 @@ const codeByte = (event: Extract<MacroEvent, { action: unknown }>): number => {
 /** The record of an action and the delay after it. */
 export const macroEventToByte = (action: MacroEvent, delay: MacroDelayEvent): number[] => {
   // In a record a delay of 0 announces a longer field, so the shortest one is 1 ms.
-  const ms = Math.min(Math.max(Math.round(delay.value), 1), MAX_DELAY);
+  const ms = clamp(Math.round(delay.value), 1, MAX_DELAY);
   const short = ms <= LONGEST_SHORT_DELAY ? ms : 0;
   const long = short ? [] : [ms & 255, ms >> 8];
   switch (action.type) {

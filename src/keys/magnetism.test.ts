@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { deepClone } from '#base/equality';
 import { MouseKey } from './actionCodes';
-import { deepClone } from './equality';
 import type { KeyConfig, KeyConfigLayer } from './keyConfigs';
 import {
   dj按键磁轴数组类型转换MagnetismModes,

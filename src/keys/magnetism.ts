@@ -1,5 +1,5 @@
+import { deepClone } from '#base/equality';
 import type { PackedKeyCode } from './actionCodes';
-import { deepClone } from './equality';
 import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from './keyConfigs';
 import { getKeyIndex, htmlCodeMapHIDCode, htmlCodeOfKey } from './keyTable';
 

@@ -1,12 +1,12 @@
-import type { DeviceRecord } from '../devices/types';
-import type { CommonKbVd5088 } from '../protocol/vd5088/commonKbVd5088';
+import type { DeviceRecord } from '#devices/types';
+import type { CommonKbVd5088 } from '#protocol/vd5088/commonKbVd5088';
 import { loadProfile } from './families';
 import type { DeviceClass } from './finders';
 
 type KeyboardClass = new (record: DeviceRecord) => CommonKbVd5088;
 
 const keyboardClasses: Readonly<Record<string, () => Promise<KeyboardClass>>> = {
-  vd5088: async () => (await import('../protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
+  vd5088: async () => (await import('#protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
 };
 
 /** The class of a model that only differs from its family by its factory data: `vd5088S60_A` for profile S60_A. */

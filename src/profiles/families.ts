@@ -2,24 +2,24 @@ import { type KeyboardProfile, type ProfileFamily, readFamily } from './loader';
 
 /** Factory data by family. Each is fetched with the first keyboard that needs it. */
 const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = {
-  S60: () => import('./data/s60'),
-  S65: () => import('./data/s65'),
-  S65X: () => import('./data/s65X'),
-  S75: () => import('./data/s75'),
-  S75X: () => import('./data/s75X'),
-  S87: () => import('./data/s87'),
-  S104: () => import('./data/s104'),
-  S73: () => import('./data/s73'),
-  SPad: () => import('./data/sPad'),
-  Kb60: () => import('./data/kb60'),
-  Kb65H: () => import('./data/kb65H'),
-  Kb65: () => import('./data/kb65'),
-  Kb65X: () => import('./data/kb65X'),
-  Kb75: () => import('./data/kb75'),
-  Kb87C: () => import('./data/kb87C'),
-  Kb87T: () => import('./data/kb87T'),
-  Kb94: () => import('./data/kb94'),
-  KbFull: () => import('./data/kbFull'),
+  S60: () => import('./data/vd5088/s60'),
+  S65: () => import('./data/vd5088/s65'),
+  S65X: () => import('./data/vd5088/s65X'),
+  S75: () => import('./data/vd5088/s75'),
+  S75X: () => import('./data/vd5088/s75X'),
+  S87: () => import('./data/vd5088/s87'),
+  S104: () => import('./data/vd5088/s104'),
+  S73: () => import('./data/vd5088/s73'),
+  SPad: () => import('./data/vd5088/sPad'),
+  Kb60: () => import('./data/vd5088/kb60'),
+  Kb65H: () => import('./data/vd5088/kb65H'),
+  Kb65: () => import('./data/vd5088/kb65'),
+  Kb65X: () => import('./data/vd5088/kb65X'),
+  Kb75: () => import('./data/vd5088/kb75'),
+  Kb87C: () => import('./data/vd5088/kb87C'),
+  Kb87T: () => import('./data/vd5088/kb87T'),
+  Kb94: () => import('./data/vd5088/kb94'),
+  KbFull: () => import('./data/vd5088/kbFull'),
 };
 
 const loaded = new Map<string, Promise<ProfileFamily>>();
@@ -37,7 +37,7 @@ export async function loadProfile(id: string): Promise<KeyboardProfile | undefin
   return family?.profile(id);
 }
 
-/** The IDs of all keyboards, in the order in which they got their device IDs. */
+/** The IDs of all keyboards. */
 export async function allProfileIds(): Promise<string[]> {
   const all = await Promise.all(Object.keys(families).map((name) => loadFamily(name)));
   return all.flatMap((family) => family?.ids ?? []);

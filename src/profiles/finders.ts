@@ -1,5 +1,6 @@
-import type { DeviceKind, DeviceRecord } from '../devices/types';
-import type { DeviceProtocol } from '../protocol/deviceProtocol';
+import { errorText } from '#base/errors';
+import type { DeviceKind, DeviceRecord } from '#devices/types';
+import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
 export type DeviceClass = new (record: DeviceRecord) => DeviceProtocol;
 
@@ -19,18 +20,19 @@ export const deviceClassFinder =
       const load = Object.hasOwn(classes, record.name) ? classes[record.name] : undefined;
       const Device = await (load ? load() : loadModel?.(record.name));
       return Device && new Device(record);
-    } catch {
+    } catch (failure) {
+      console.error(`[Profiles] The class of ${record.name} can't be loaded: ${errorText(failure)}`);
       return undefined;
     }
   };
 
-const variants = () => import('../protocol/vd5088/variants');
+const variants = () => import('#protocol/vd5088/variants');
 
 export const findVd5088Device = deviceClassFinder(
   {
-    vd5088_alder80_3m: async () => (await import('../protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
+    vd5088_alder80_3m: async () => (await import('#protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
     vd5088_birch80_cafe: async () => (await variants()).Vd5088CafeResetKb,
-    vd5088_cedar80_fine: async () => (await import('../protocol/vd5088/precisionKb')).Vd5088PrecisionKb,
+    vd5088_cedar80_fine: async () => (await import('#protocol/vd5088/precisionKb')).Vd5088PrecisionKb,
     vd5088_fir104: async () => (await variants()).Vd5088Kb104Template,
     vd5088_yc3121_gorse80: async () => (await variants()).CommonKbVd5088Yc3121,
     pan1086_juniper84: async () => (await variants()).SharedPan1086Profile,

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { cellAt, type KeyMatrix } from '../keys/actionCodes';
+import { cellAt, type KeyMatrix } from '#keys/actionCodes';
 import { readFamily } from './loader';
 
 const family = readFamily(`

@@ -5,24 +5,26 @@ import {
   hidToMatrix,
   type KeyActionCode,
   type KeyMatrix,
-} from '../keys/actionCodes';
-import { htmlCodeMapHIDCode, KeyTable } from '../keys/keyTable';
+} from '#keys/actionCodes';
+import { htmlCodeMapHIDCode, KeyTable } from '#keys/keyTable';
 
 /*
  * A family of keyboards is a text of profiles:
  *
- *   S65_A keys=68                  A keyboard. `class=` names its device class where it isn't vd5088.
+ *   S65_A keys=68 id=4015          A keyboard and the device ID that it reports, by which its settings are stored.
+ *                                  `class=` names its device class where it isn't vd5088.
  *   base                           What its keys do, from a slot on; "-" is a slot without a key.
  *    @0 - Escape Tab CapsLock
  *   fn 3: Escape Backquote; Digit1..Digit2 F1 F2
  *                                  What they do while Fn is held, key by key.
  *   mac 2=fn: Escape -             The same on a Mac, if that differs: here layer "fn" with one change.
- *   S65_B keys=68
+ *   S65_B keys=68 id=4016
  *   base=S65_A @85 Home            Another keyboard's layer with changes.
  *   fn 68=DS2: Escape Backquote    Every slot that isn't told holds this action.
  *   light DAZZLE=7 COMMONCOLOR=FF0000,00FF00
  *                                  Light codes that it numbers in its own way, in hexadecimal.
- *   S65_C keys=68 same=S65_A       Another name for a keyboard.
+ *   S65_C keys=68 id=4017 same=S65_A
+ *                                  Another name for a keyboard.
  *
  * The numbers are those of filled slots, for the tests. An action is a name of the key table, else of a function,
  * else four bytes: 10.3.0.0. `Space#1` is the second key that does the same, `Digit1..Equal` a run of the key table.
@@ -40,6 +42,7 @@ export interface LightConstants {
 /** A keyboard as it leaves the factory. */
 export interface KeyboardProfile {
   readonly id: string;
+  readonly deviceId: number;
   readonly deviceClass: string;
   readonly base: KeyMatrix;
   /** Fn layers; a system without one goes by that of Windows. */
@@ -131,9 +134,10 @@ export function readFamily(text: string): ProfileFamily {
   function read(id: string, part: string): KeyboardProfile | undefined {
     // A line that starts with a blank goes on with the last one.
     const [head = '', ...lines] = part.split(/\n(?! )/);
+    const deviceId = Number(/ id=(\d+)/.exec(head)?.[1]);
     const same = / same=(\S+)/.exec(head)?.[1];
     const model = same && profile(same);
-    if (model) return { ...model, id };
+    if (model) return { ...model, id, deviceId };
 
     const layers: Layers = {};
     let light: LightConstants = {};
@@ -150,7 +154,15 @@ export function readFamily(text: string): ProfileFamily {
       layers[layer] = layerOf(start ?? fill(actionOf('-')), rest, layers.base);
     }
     const { base = fill(actionOf('-')), fn = base, ...others } = layers;
-    return { id, deviceClass: / class=(\S+)/.exec(head)?.[1] ?? 'vd5088', base, fn, ...others, light };
+    return {
+      id,
+      deviceId,
+      deviceClass: / class=(\S+)/.exec(head)?.[1] ?? 'vd5088',
+      base,
+      fn,
+      ...others,
+      light,
+    };
   }
 
   return { ids: [...texts.keys()], profile };

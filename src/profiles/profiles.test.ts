@@ -1,16 +1,16 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { deviceKinds } from '../../simulator/devices/deviceKinds';
-import { modelKeyboard } from '../../simulator/devices/models';
-import { SupportedDevices } from '../devices/catalogue';
-import { cellAt, type KeyMatrix } from '../keys/actionCodes';
-import { matrixToConfigs } from '../keys/keyConfigs';
-import { connected, finished } from '../protocol/simulated';
-import { CommonKbVd5088 } from '../protocol/vd5088/commonKbVd5088';
+import { SupportedDevices } from '#devices/catalogue';
+import { cellAt, type KeyMatrix } from '#keys/actionCodes';
+import { matrixToConfigs } from '#keys/keyConfigs';
+import { CommonKbVd5088 } from '#protocol/vd5088/commonKbVd5088';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import { modelKeyboard } from '#simulator/devices/models';
+import { connected, finished } from '#tests/support/deviceClass';
 import { loadProfileClass } from './define';
 import { allProfileIds, loadProfile } from './families';
 import { findVd5088Device } from './finders';
 
-const files = import.meta.glob<{ profiles: string }>('./data/*.ts', { eager: true });
+const files = import.meta.glob<{ profiles: string }>('./data/*/*.ts', { eager: true });
 /** What the data say about themselves, profile by profile. */
 const texts = Object.values(files).flatMap(({ profiles }) => profiles.trim().split(/\n(?=\S+ keys=)/));
 
@@ -25,6 +25,16 @@ const filled = (layer: KeyMatrix) => cells(layer).filter((cell) => cell.some(Boo
 
 it('all data belong to a known family', () => {
   expect(texts.map((text) => text.split(' ')[0]).sort()).toEqual([...ids].sort());
+});
+
+it('every model has a device ID of its own', async () => {
+  const taken = SupportedDevices.map(({ id }) => id);
+  const profiles = await Promise.all(ids.map(loadProfile));
+  const isItsOwn = (id: number) => taken.filter((other) => other === id).length === 1;
+  expect(profiles.filter((profile) => !isItsOwn(profile!.deviceId)).map((profile) => profile!.id)).toEqual(
+    [],
+  );
+  expect(new Set(profiles.map((profile) => profile!.deviceId)).size).toBe(ids.length);
 });
 
 it.each(texts.map((text) => [text.split(' ')[0]!, text] as const))('%s is complete', async (id, text) => {

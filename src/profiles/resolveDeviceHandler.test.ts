@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { createSimulator } from '../../simulator/index';
-import { SupportedDevices } from '../devices/catalogue';
-import { keyboardRecord } from '../devices/records';
-import type { DeviceCatalogueEntry } from '../devices/types';
-import { deviceFilters } from '../services/hid/filters';
+import { SupportedDevices } from '#devices/catalogue';
+import { keyboardRecord } from '#devices/records';
+import type { DeviceCatalogueEntry } from '#devices/types';
+import { deviceFilters } from '#services/hid/filters';
+import { createSimulator } from '#simulator';
 import { deviceClassFinder } from './finders';
 import { resolveDeviceHandler } from './resolveDeviceHandler';
 

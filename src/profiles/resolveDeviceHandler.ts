@@ -1,5 +1,6 @@
-import type { DeviceRecord } from '../devices/types';
-import type { DeviceProtocol } from '../protocol/deviceProtocol';
+import { errorText } from '#base/errors';
+import type { DeviceRecord } from '#devices/types';
+import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
 /** The object that speaks the device's protocol, or nothing when there is no class for it. */
 export async function resolveDeviceHandler(record: DeviceRecord): Promise<DeviceProtocol | undefined> {
@@ -11,8 +12,8 @@ export async function resolveDeviceHandler(record: DeviceRecord): Promise<Device
       const handler = await find(record);
       if (handler) return handler;
     }
-  } catch {
-    // The device is left out, as one without a class.
+  } catch (failure) {
+    console.error(`[Profiles] No class for ${record.name}: ${errorText(failure)}`);
   }
   return undefined;
 }

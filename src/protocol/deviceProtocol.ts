@@ -1,5 +1,5 @@
-import type { PrecisionCode } from '../devices/deviceConstants';
-import type { KeyboardMagnetismMode } from '../devices/dj';
+import type { PrecisionCode } from '#devices/deviceConstants';
+import type { KeyboardMagnetismMode } from '#devices/dj';
 import type {
   DeviceRecord,
   DpiStage,
@@ -10,12 +10,12 @@ import type {
   RecoilStep,
   ScreenMenuSetting,
   SleepTimes,
-} from '../devices/types';
-import type { KeyMatrix } from '../keys/actionCodes';
-import type { ScreenBox, ScreenColourMode } from '../keys/image';
-import type { KeyConfig } from '../keys/keyConfigs';
-import type { MacroEvent } from '../keys/macro';
-import type { MagnetismMode } from '../keys/magnetism';
+} from '#devices/types';
+import type { KeyMatrix } from '#keys/actionCodes';
+import type { ScreenBox, ScreenColourMode } from '#keys/image';
+import type { KeyConfig } from '#keys/keyConfigs';
+import type { MacroEvent } from '#keys/macro';
+import type { MagnetismMode } from '#keys/magnetism';
 
 /**
  * What a connected device can do. One long-lived object per device, told apart by `type`: after a check of

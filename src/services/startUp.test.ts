@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { createClient } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { afterAll, expect, it, vi } from 'vitest';
-import { createProcessTools } from '../shell/process-tools';
+import { createProcessTools } from '#shell/processTools';
 import { CommonHid, DeviceEvent_EventType as EventType } from './generated/hid_pb';
 import { CommonHidConnection } from './hid/commonHid';
 import { deviceFilters } from './hid/filters';

@@ -1,6 +1,6 @@
 // Every message between the page and the shell. A role's name is its channel.
 
-import type { ProcessTools, ShellInfo, ShellReadings } from '../services/platform/shellBridge';
+import type { ProcessTools, ShellInfo, ShellReadings } from '#services/platform/shellBridge';
 
 /** Page to shell; the page stands still until the answer is there. */
 export interface BlockingRequests {

@@ -1,5 +1,5 @@
 import { contextBridge, ipcRenderer, webFrame } from 'electron';
-import { type ShellBridge, shellBridgeName, type Unsubscribe } from '../services/platform/shellBridge';
+import { type ShellBridge, shellBridgeName, type Unsubscribe } from '#services/platform/shellBridge';
 import type { BlockingRequests, Commands, Notices, Requests } from './messages';
 
 const askAndWait = <Role extends keyof BlockingRequests>(role: Role): ReturnType<BlockingRequests[Role]> =>

@@ -1,4 +1,4 @@
-import type { FileSystemSize, PlatformName, ShellReadings } from '../services/platform/shellBridge';
+import type { FileSystemSize, PlatformName, ShellReadings } from '#services/platform/shellBridge';
 import { powershell, type RunCommand, runCommand } from './commands';
 
 /** What the page reads of the computer by fixed commands. */

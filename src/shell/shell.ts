@@ -1,24 +1,18 @@
 import { join } from 'node:path';
 import type { BrowserWindow } from 'electron';
-import type { PlatformName } from '../services/platform/shellBridge';
+import type { PlatformName } from '#services/platform/shellBridge';
 import { answerPage } from './answers';
-import { companyFolder, languageMarker, readInfo } from './application-files';
+import { companyFolder, languageMarker, readInfo } from './applicationFiles';
 import type { RunCommand } from './commands';
-import { createLoginItem } from './login-item';
-import {
-  createMainWindow,
-  notify,
-  restoreDefaultWindowSize,
-  showWindow,
-  toggleDevTools,
-} from './main-window';
-import { pageScheme, servePageFiles } from './page-files';
-import { limitProcessTools } from './process-limits';
-import { createProcessTools } from './process-tools';
+import { createLoginItem } from './loginItem';
+import { createMainWindow, notify, restoreDefaultWindowSize, showWindow, toggleDevTools } from './mainWindow';
+import { pageScheme, servePageFiles } from './pageFiles';
+import { limitProcessTools } from './processLimits';
+import { createProcessTools } from './processTools';
 import { createReadings } from './readings';
 import type { ShellRuntime } from './runtime';
 import { createTray } from './tray';
-import { fills } from './window-geometry';
+import { fills } from './windowGeometry';
 
 export interface ShellOptions {
   platform?: PlatformName;

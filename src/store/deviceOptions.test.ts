@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import type { DeviceModelOptions, DeviceRecord } from '../devices/types';
-import { keyboardFixture } from './testStore';
+import type { DeviceModelOptions, DeviceRecord } from '#devices/types';
+import { keyboardFixture } from '#tests/support/testStore';
 
 it.each<[string, Partial<DeviceRecord>, number[]]>([
   ['a fast keyboard', { reportRate: 4000, version: { usb: 0x400 } }, [4000, 2000, 1000, 500, 250, 125]],

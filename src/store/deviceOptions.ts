@@ -1,5 +1,6 @@
-import type { DJ } from '../devices/dj';
-import type { SleepTimes } from '../devices/types';
+import type { DJ } from '#devices/dj';
+import { hasSettableReportRate } from '#devices/firmware';
+import type { SleepTimes } from '#devices/types';
 import type { AppStore } from './index';
 import { reportRateModels } from './modelLists';
 
@@ -65,7 +66,7 @@ function takesReportRate({ deviceType }: DJ): boolean {
   if (type === 'mouse') return true;
   if (reportRate <= 1000) return false;
   const models = reportRateModels[company];
-  return models?.[id] ?? models?.['*'] ?? (version.rf || version.usb || 0) >= 0x400;
+  return models?.[id] ?? models?.['*'] ?? hasSettableReportRate(version);
 }
 
 function possibleRates({ deviceType }: DJ): readonly number[] {

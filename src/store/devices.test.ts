@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { deviceManager } from '../devices/deviceManager';
-import type { DeviceFirmwareVersions, DeviceKind, LightCapability } from '../devices/types';
-import { InitResult, iotManager } from '../services/iot/iotManager';
+import { deviceManager } from '#devices/deviceManager';
+import type { DeviceFirmwareVersions, DeviceKind, LightCapability } from '#devices/types';
+import { InitResult, iotManager } from '#services/iot/iotManager';
+import { addDevice, keyboardFixture } from '#tests/support/testStore';
 import { createAppStore } from './index';
-import { addDevice, keyboardFixture } from './testStore';
 
 describe('current device', () => {
   it('moves on when its device leaves and does not come back by itself', () => {

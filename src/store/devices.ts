@@ -1,10 +1,11 @@
-import { deviceManager } from '../devices/deviceManager';
-import { DJ, 灯光设置, 灯带设置 } from '../devices/dj';
-import { removeLightSettings, removeSideLightSettings } from '../devices/lightStorage';
-import type { DeviceFirmwareVersions, DeviceKind, FirmwareUpgradePart } from '../devices/types';
-import { LocalStore } from '../keys/localStore';
-import { BuildCompany, isDesktopBuild, NoAiAssistantCompanies } from '../services/build/buildCompany';
-import { InitResult, iotManager } from '../services/iot/iotManager';
+import { LocalStore } from '#base/localStore';
+import { deviceManager } from '#devices/deviceManager';
+import { DJ, 灯光设置, 灯带设置 } from '#devices/dj';
+import { offersTopDeadZone } from '#devices/firmware';
+import { removeLightSettings, removeSideLightSettings } from '#devices/lightStorage';
+import type { DeviceFirmwareVersions, DeviceKind, FirmwareUpgradePart } from '#devices/types';
+import { BuildCompany, isDesktopBuild, NoAiAssistantCompanies } from '#services/build/buildCompany';
+import { InitResult, iotManager } from '#services/iot/iotManager';
 import type { AppStore } from './index';
 import { postKeyChange } from './keyData/pendingChanges';
 import { quickKeybindingDeviceIds, quickKeybindingSwitchNames, switchNames } from './modelLists';
@@ -231,7 +232,7 @@ export const devices = (store: AppStore): DeviceFields => {
     },
     isSupportTopDeadZone() {
       const { id, version } = store.getCurrentDevice().deviceType;
-      return id !== undefined && (version.usb ?? 0) >= 0x400;
+      return id !== undefined && offersTopDeadZone(version);
     },
     isSupportQuickKeybindings: () => quickKeybindingDeviceIds.has(store.getCurrentDeviceId() ?? 0),
     isNoAIAssistant: () =>

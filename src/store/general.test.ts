@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 
 const setTrayLabels = vi.hoisted(() => vi.fn());
-vi.mock('../services/platform/desktop', () => ({
+vi.mock('#services/platform/desktop', () => ({
   isDesktopBuild: false,
   shellBridge: { info: { companyConfig: '{}', versionRecord: '{}' }, setTrayLabels },
 }));

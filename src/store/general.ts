@@ -1,14 +1,14 @@
-import { buildHosts } from '../services/build/buildCompany';
-import { Platform } from '../services/build/platform';
+import { buildHosts } from '#services/build/buildCompany';
+import { Platform } from '#services/build/platform';
 import {
   type CompanyConfig,
   companyConfig,
   getAppDirectoryIotManagerVersion,
   getWebIotManagerVersion,
-} from '../services/build/versions';
-import { iotManager } from '../services/iot/iotManager';
-import { shellBridge } from '../services/platform/desktop';
-import type { ToastOptions } from '../services/streams';
+} from '#services/build/versions';
+import { iotManager } from '#services/iot/iotManager';
+import { shellBridge } from '#services/platform/desktop';
+import type { ToastOptions } from '#services/streams';
 import type { AppStore } from './index';
 import { uiSession } from './uiSession';
 import type { UserRecord } from './workRecords';

@@ -1,4 +1,4 @@
-import { followLanguage } from '../i18n/text';
+import { followLanguage } from '#i18n/text';
 import { type AdvancedKeyBindings, advancedKeyBindings } from './advancedKeys/bindings';
 import { type DksKeys, dksKeys } from './advancedKeys/dks';
 import { type MtKeys, mtKeys } from './advancedKeys/mt';

@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
-import type { DeviceModelOptions } from '../devices/types';
-import { MouseKey } from '../keys/actionCodes';
-import type { DksSetting } from '../keys/magnetism';
-import { messageBus, type ToastMessage } from '../services/streams';
+import type { DeviceModelOptions } from '#devices/types';
+import { MouseKey } from '#keys/actionCodes';
+import type { DksSetting } from '#keys/magnetism';
+import { messageBus, type ToastMessage } from '#services/streams';
+import { type KeyboardFixture, keyboardFixture } from '#tests/support/testStore';
 import { blankMacro } from './macros';
-import { type KeyboardFixture, keyboardFixture } from './testStore';
 
 const toasts: ToastMessage[] = [];
 const collect = (toast: ToastMessage) => void toasts.push(toast);

@@ -1,9 +1,9 @@
-import type { DJ } from '../devices/dj';
-import type { KeyChangeKind } from '../devices/types';
-import type { MouseKey } from '../keys/actionCodes';
-import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '../keys/keyConfigs';
-import { type UiMacro, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from '../keys/macro';
-import { messageBus } from '../services/streams';
+import type { DJ } from '#devices/dj';
+import type { KeyChangeKind } from '#devices/types';
+import type { MouseKey } from '#keys/actionCodes';
+import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import { type UiMacro, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from '#keys/macro';
+import { messageBus } from '#services/streams';
 import type { AppStore } from './index';
 import { dissolveBindings, hasMagneticSwitches } from './keyData/bindings';
 import { toCombo } from './keyData/combos';

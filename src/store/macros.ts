@@ -1,5 +1,5 @@
-import { LocalStore } from '../keys/localStore';
-import type { UiMacro } from '../keys/macro';
+import { LocalStore } from '#base/localStore';
+import type { UiMacro } from '#keys/macro';
 
 export interface MacroEditState {
   /** "single" waits for one key to insert. */

@@ -1,7 +1,7 @@
-import type { KeyboardMagnetismMode } from '../devices/dj';
-import type { CalibrationReading, DeviceCallState } from '../devices/types';
-import { findKeyByValue } from '../keys/equality';
-import { LocalStore } from '../keys/localStore';
+import { findKeyByValue } from '#base/equality';
+import { LocalStore } from '#base/localStore';
+import type { KeyboardMagnetismMode } from '#devices/dj';
+import type { CalibrationReading, DeviceCallState } from '#devices/types';
 import type { AppStore } from './index';
 import { defaultTravel } from './keyData/travel';
 

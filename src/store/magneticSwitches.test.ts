@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import type { DeviceModelOptions, DeviceRecord } from '../devices/types';
-import type { DksSetting } from '../keys/magnetism';
+import type { DeviceModelOptions, DeviceRecord } from '#devices/types';
+import type { DksSetting } from '#keys/magnetism';
+import { keyboardFixture } from '#tests/support/testStore';
 import type { AppStore } from './index';
-import { keyboardFixture } from './testStore';
 
 const dks: DksSetting = { type: 'DKS', 触发点行程: 1, 修改按键: [] };
 const travel = { travel: { min: 0.1, max: 4, step: 0.1, default: 1.5, downDefault: 1.2 } };

@@ -1,8 +1,9 @@
-import type { DJ } from '../devices/dj';
-import { defaultSwitchType, 轴体行程最大值 } from '../devices/switches';
-import { LocalStore } from '../keys/localStore';
-import type { MagnetKeySetting, PlainTravelSetting } from '../keys/magnetism';
-import { BuildCompany } from '../services/build/buildCompany';
+import { LocalStore } from '#base/localStore';
+import { clamp } from '#base/numbers';
+import { isOldMagneticVersion, travelUnitsPerMillimetre } from '#devices/firmware';
+import { defaultSwitchType, 轴体行程最大值 } from '#devices/switches';
+import type { MagnetKeySetting, PlainTravelSetting } from '#keys/magnetism';
+import { BuildCompany } from '#services/build/buildCompany';
 import type { AppStore } from './index';
 import { keyIdentity } from './keyData/identity';
 import { baseLayer, dropConfigs } from './keyData/layers';
@@ -81,11 +82,6 @@ export interface MagneticSwitches {
 const DEFAULT_MAXIMUM = 3.3;
 
 const steps = { '0.01mm': 0.01, '0.005mm': 0.005, '0.001mm': 0.001 } as const;
-
-const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
-
-/** Firmware version that tells what the switches can do, 0 when none is known. */
-const switchFirmware = ({ deviceType: { version } }: DJ): number => version.rf || version.usb || 0;
 
 /** The keys marked on the picture, then the single and the multiple selection, each once. */
 export function selectedKeys(store: AppStore): string[] {
@@ -180,17 +176,14 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       const record = store.getCurrentDevice();
       if (record.deviceType.id === undefined) return 0.01;
       if (record.磁轴.precision) return steps[record.磁轴.precision];
-      const firmware = switchFirmware(record);
-      if (firmware >= 0x500) return 0.005;
-      return firmware >= 0x300 ? 0.01 : 0.1;
+      return 1 / travelUnitsPerMillimetre(record.deviceType.version);
     },
     get 选中按键行程最大值() {
       const record = store.getCurrentDevice();
       const { id, company, other } = record.deviceType;
       if (id === undefined) return DEFAULT_MAXIMUM;
       if (company === 'velmor') return 3.5;
-      const firmware = switchFirmware(record);
-      if (firmware > 0 && firmware < 0x300) return 4;
+      if (isOldMagneticVersion(record.deviceType.version)) return 4;
       if (store.isCustomDriver) return other?.travelSetting?.travel?.max ?? DEFAULT_MAXIMUM;
       if (id === 9999) return 4;
       return 轴体行程最大值(store.get轴体类型byKeyCode(store.当前选中按键_单键));

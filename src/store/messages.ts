@@ -1,4 +1,4 @@
-import { sessionLanguageStrings } from '../i18n/sessionStrings';
+import { sessionLanguageStrings } from '#i18n/sessionStrings';
 
 /** Refusal to remap an Fn key, by UI language. */
 export const fnKeyRefusal = (languageCode: string): string =>

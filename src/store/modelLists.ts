@@ -1,5 +1,5 @@
-import { SwitchType } from '../devices/switches';
-import { hsvToRgb, rgbToNum } from '../keys/colour';
+import { SwitchType } from '#devices/switches';
+import { hsvToRgb, rgbToNum } from '#keys/colour';
 
 // Set to the delivered models: which of them get what the catalogue doesn't tell.
 

@@ -1,6 +1,6 @@
-import type { RecoilStep } from '../devices/types';
-import type { MouseKey } from '../keys/actionCodes';
-import type { KeyConfig } from '../keys/keyConfigs';
+import type { RecoilStep } from '#devices/types';
+import type { MouseKey } from '#keys/actionCodes';
+import type { KeyConfig } from '#keys/keyConfigs';
 import type { RemapKind } from './keyRemap';
 
 export type MouseRemapKind = RemapKind | '火力键' | '压枪键' | '禁用按键';

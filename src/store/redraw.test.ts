@@ -1,8 +1,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import type { DJ } from '../devices/dj';
+import type { DJ } from '#devices/dj';
+import { keyboardFixture } from '#tests/support/testStore';
 import { postKeyChange } from './keyData/pendingChanges';
 import { redrawRate, startRedraws } from './redraw';
-import { keyboardFixture } from './testStore';
 
 it.each<[string, number, (record: DJ) => void]>([
   ['nothing', 60, () => {}],

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import type { KeyLayoutId } from '../devices/types';
-import { loadKeyboardUiInfo } from '../profiles/layouts';
+import type { KeyLayoutId } from '#devices/types';
+import { loadKeyboardUiInfo } from '#profiles/layouts';
+import { keyboardFixture } from '#tests/support/testStore';
 import { keyIdentity } from './keyData/identity';
-import { keyboardFixture } from './testStore';
 
 const identity = (key: string) => ({ ...keyIdentity(key) }) as { original: number; index: number };
 

@@ -1,8 +1,8 @@
-import type { KeyLayoutId } from '../devices/types';
-import { type KeyConfig, type KeyConfigType, samePhysicalKey } from '../keys/keyConfigs';
-import { getKeyIndex } from '../keys/keyTable';
-import { getKeyLegendTable, type KeyboardLanguage, type KeyLegends } from '../keys/legends';
-import { keyCountOf, layoutKeys, loadKeyboardUiInfo } from '../profiles/layouts';
+import type { KeyLayoutId } from '#devices/types';
+import { type KeyConfig, type KeyConfigType, samePhysicalKey } from '#keys/keyConfigs';
+import { getKeyIndex } from '#keys/keyTable';
+import { getKeyLegendTable, type KeyboardLanguage, type KeyLegends } from '#keys/legends';
+import { keyCountOf, layoutKeys, loadKeyboardUiInfo } from '#profiles/layouts';
 import type { AppStore } from './index';
 import { isPaired } from './keyData/bindings';
 import { keyIdentity, keyName } from './keyData/identity';

@@ -1,5 +1,5 @@
-import type { FrameKeyColor } from '../devices/types';
-import { DarkPalette, LightPalette, type ThemeColourName } from '../keys/theme';
+import type { FrameKeyColor } from '#devices/types';
+import { DarkPalette, LightPalette, type ThemeColourName } from '#keys/theme';
 import { createMouseRemapState, type MouseRemapState } from './mouseRemap';
 
 export interface LightEditFields {

@@ -1,5 +1,5 @@
-import type { KeyConfig } from '../keys/keyConfigs';
-import type { MagnetismMode } from '../keys/magnetism';
+import type { KeyConfig } from '#keys/keyConfigs';
+import type { MagnetismMode } from '#keys/magnetism';
 
 /** The signed-in user. */
 export interface UserRecord {

@@ -1,4 +1,4 @@
-import type { UiMacro } from '../keys/macro';
+import type { UiMacro } from '#keys/macro';
 import type { AppStore } from './index';
 import { companiesWithoutLocalConfigs } from './modelLists';
 import type { ImageLikeItem, SharedListRow } from './workRecords';

@@ -1,11 +1,12 @@
-import { vendorEventBus } from '../devices/buses';
-import { DJ } from '../devices/dj';
-import type { DeviceAttachEvent, DeviceRecord } from '../devices/types';
-import { exclusively } from '../protocol/common/exchange';
-import type { DeviceProtocol } from '../protocol/deviceProtocol';
-import { errorText, messageBus } from '../services/streams';
-import { deviceKey } from '../store/devices';
-import type { AppStore } from '../store/index';
+import { errorText } from '#base/errors';
+import { KeyedTurns } from '#base/turns';
+import { vendorEventBus } from '#devices/buses';
+import { DJ } from '#devices/dj';
+import type { DeviceAttachEvent, DeviceRecord } from '#devices/types';
+import type { DeviceProtocol } from '#protocol/deviceProtocol';
+import { messageBus } from '#services/streams';
+import type { AppStore } from '#store';
+import { deviceKey } from '#store/devices';
 import { resumeLight } from './lightSync';
 import type { DeviceSyncTask, DeviceTaskEntry, SyncEngine } from './syncTask';
 import { createTasks } from './taskLists';
@@ -34,6 +35,7 @@ async function readDevice(
 export class DeviceArrivals {
   /** Devices that left and whose turn hasn't come yet. */
   readonly #leaving = new Set<string>();
+  readonly #turns = new KeyedTurns();
 
   constructor(
     private readonly engine: SyncEngine,
@@ -52,9 +54,9 @@ export class DeviceArrivals {
       if (store.初始化设备列表.includes(key)) deviceTaskMap.get(key)?.dev.destory();
     }
     const turn = () => (type === 'add' ? this.#add(key, deviceType, battery) : this.#remove(key));
-    exclusively(key, turn).catch((failure) =>
-      console.error(`[Sync] ${type} ${deviceType.displayName}: ${errorText(failure)}`),
-    );
+    this.#turns
+      .take(key, turn)
+      .catch((failure) => console.error(`[Sync] ${type} ${deviceType.displayName}: ${errorText(failure)}`));
   };
 
   async #add(key: string, device: DeviceRecord, battery = 0): Promise<void> {

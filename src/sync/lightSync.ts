@@ -1,6 +1,6 @@
-import type { DJ } from '../devices/dj';
-import type { LightTypeName } from '../devices/types';
-import { errorText } from '../services/streams';
+import { errorText } from '#base/errors';
+import type { DJ } from '#devices/dj';
+import type { LightTypeName } from '#devices/types';
 
 /** Key lighting that follows music or the screen; it sends its colours past the sync engine. */
 export interface LightSync {

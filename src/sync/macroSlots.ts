@@ -1,4 +1,4 @@
-import type { KeyConfig, KeyConfigLayer } from '../keys/keyConfigs';
+import type { KeyConfig, KeyConfigLayer } from '#keys/keyConfigs';
 
 /** Macros that a device can keep. */
 const MACRO_SLOTS = 50;

@@ -1,6 +1,6 @@
-import type { DeviceCallState } from '../devices/types';
-import { messageBus } from '../services/streams';
-import type { AppStore } from '../store/index';
+import type { DeviceCallState } from '#devices/types';
+import { messageBus } from '#services/streams';
+import type { AppStore } from '#store';
 
 /** Tells the user that the device didn't take something. */
 export const reportRefusal = ({ toastOptions }: AppStore): void =>

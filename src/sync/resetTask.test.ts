@@ -1,8 +1,8 @@
-import './simulatedHid';
+import '#tests/support/simulatedHid';
 
 import { describe, expect, it, vi } from 'vitest';
-import { deviceKey } from '../store/devices';
-import { cellOf, controls, simulatedPage, simulator, travelOf } from './simulated';
+import { deviceKey } from '#store/devices';
+import { cellOf, controls, simulatedPage, simulator, travelOf } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';

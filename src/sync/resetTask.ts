@@ -1,8 +1,8 @@
-import type { DJ } from '../devices/dj';
-import type { VendorEvent } from '../devices/types';
-import type { DeviceProtocol } from '../protocol/deviceProtocol';
-import { errorText } from '../services/streams';
-import { deviceKey } from '../store/devices';
+import { errorText } from '#base/errors';
+import type { DJ } from '#devices/dj';
+import type { VendorEvent } from '#devices/types';
+import type { DeviceProtocol } from '#protocol/deviceProtocol';
+import { deviceKey } from '#store/devices';
 import { storeFactoryKeys } from './keyboard/factoryKeys';
 import { forgetStoredKeys, isOnlyOfModel } from './keyboard/heldKeys';
 import { dropChange, waitingArrivals, waitingEdits } from './keyboard/waitingChanges';

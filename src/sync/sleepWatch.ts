@@ -1,6 +1,6 @@
-import type { DeviceStatusEvent } from '../devices/types';
-import { deviceKey } from '../store/devices';
-import type { AppStore } from '../store/index';
+import type { DeviceStatusEvent } from '#devices/types';
+import type { AppStore } from '#store';
+import { deviceKey } from '#store/devices';
 
 const SEARCH_INTERVAL = 1000;
 

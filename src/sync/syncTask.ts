@@ -1,7 +1,7 @@
-import type { DJ } from '../devices/dj';
-import type { VendorEvent } from '../devices/types';
-import type { DeviceProtocol } from '../protocol/deviceProtocol';
-import type { AppStore } from '../store/index';
+import type { DJ } from '#devices/dj';
+import type { VendorEvent } from '#devices/types';
+import type { DeviceProtocol } from '#protocol/deviceProtocol';
+import type { AppStore } from '#store';
 import type { LightSync } from './lightSync';
 
 /**
@@ -44,14 +44,3 @@ export type SyncTaskClass<Protocol extends DeviceProtocol = DeviceProtocol> = ne
  */
 export const mustWait = ({ isSleep, deviceType, 恢复默认状态事件 }: DJ): boolean =>
   isSleep || deviceType.isBoot || 恢复默认状态事件 !== 'none_调用结束';
-
-/** Runs pieces of work one after the other: what a device reports may come in the middle of a pass. */
-export class Turns {
-  #last: Promise<unknown> = Promise.resolve();
-
-  take<T>(work: () => Promise<T>): Promise<T> {
-    const result = this.#last.then(work);
-    this.#last = result.catch(() => {});
-    return result;
-  }
-}

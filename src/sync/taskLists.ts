@@ -1,5 +1,5 @@
-import type { DJ } from '../devices/dj';
-import type { DeviceProtocol, KeyboardProtocol } from '../protocol/deviceProtocol';
+import type { DJ } from '#devices/dj';
+import type { DeviceProtocol, KeyboardProtocol } from '#protocol/deviceProtocol';
 import { KeyboardKeyConfigSyncTask } from './keyboard/keyConfigTask';
 import { KeyboardSettingsSyncTask } from './keyboard/settingsTask';
 import { DeviceResetTask } from './resetTask';

@@ -1,12 +1,20 @@
-import './simulatedHid';
+import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
-import { deviceAttachBus, deviceStatusBus } from '../devices/buses';
-import { deviceManager } from '../devices/deviceManager';
-import { resolveDeviceHandler } from '../profiles/resolveDeviceHandler';
-import { deviceKey } from '../store/devices';
-import { postKeyChange } from '../store/keyData/pendingChanges';
-import { cellOf, controls, resolveQuickly, simulatedPage, simulator, travelOf, until } from './simulated';
+import { deviceAttachBus, deviceStatusBus } from '#devices/buses';
+import { deviceManager } from '#devices/deviceManager';
+import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
+import { deviceKey } from '#store/devices';
+import { postKeyChange } from '#store/keyData/pendingChanges';
+import {
+  cellOf,
+  controls,
+  resolveQuickly,
+  simulatedPage,
+  simulator,
+  travelOf,
+  until,
+} from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';

@@ -1,7 +1,8 @@
-import { deviceAttachBus, deviceStatusBus } from '../devices/buses';
-import { resolveDeviceHandler } from '../profiles/resolveDeviceHandler';
-import { errorText, sleep } from '../services/streams';
-import { appStore } from '../store/index';
+import { errorText } from '#base/errors';
+import { sleep } from '#base/waiting';
+import { deviceAttachBus, deviceStatusBus } from '#devices/buses';
+import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
+import { appStore } from '#store';
 import { DeviceArrivals, type DeviceResolver } from './deviceArrivals';
 import { LightSyncBridge } from './lightSync';
 import { SleepWatch } from './sleepWatch';

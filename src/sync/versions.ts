@@ -1,6 +1,6 @@
-import type { DeviceFirmwareVersions, DeviceRecord } from '../devices/types';
-import type { DeviceProtocol } from '../protocol/deviceProtocol';
-import type { AppStore } from '../store/index';
+import type { DeviceFirmwareVersions, DeviceRecord } from '#devices/types';
+import type { DeviceProtocol } from '#protocol/deviceProtocol';
+import type { AppStore } from '#store';
 
 /** Version that the firmware test gives its device, so that no upgrade is newer or older by chance. */
 const TEST_VERSION = 665;

@@ -1,5 +1,5 @@
 import { expect, inject, test } from 'vitest';
-import { testBrowser } from './browser';
+import { testBrowser } from '#tests/support/browser';
 
 const browser = testBrowser();
 

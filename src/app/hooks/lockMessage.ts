@@ -1,5 +1,5 @@
-import type { DeviceCallState } from '../../devices/types';
-import { getString, type TextKey } from '../../i18n/text';
+import type { DeviceCallState } from '#devices/types';
+import { getString, type TextKey } from '#i18n/text';
 
 /** Why the window is locked. */
 export interface RootLockMessage {

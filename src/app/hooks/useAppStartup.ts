@@ -1,6 +1,6 @@
-import { Platform } from '../../services/build/platform';
-import { appStore } from '../../store';
-import { useFrameRateRerender } from '../../store/redraw';
+import { Platform } from '#services/build/platform';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
 import { useCompatibilitySetting } from '../prompts/compatibilitySetting';
 import { useServiceUpdateCheck } from '../prompts/serviceUpdate';
 import { useAutoLanguageDetection } from './useAutoLanguageDetection';

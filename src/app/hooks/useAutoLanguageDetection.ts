@@ -1,9 +1,9 @@
-import { localeToLanguageCode } from '../../i18n/codes';
-import { shellBridge } from '../../services/platform/desktop';
-import { tryAwait } from '../../services/streams';
-import { appStore } from '../../store';
-import { getPersistedLanguage, persistLanguage, startAutomatically } from '../../ui/kit/language';
-import { chooseOfferedLanguage, markAsChosen, offeredLanguages } from '../../ui/kit/menus/chooseLanguage';
+import { tryAwait } from '#base/waiting';
+import { localeToLanguageCode } from '#i18n/codes';
+import { shellBridge } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { getPersistedLanguage, persistLanguage, startAutomatically } from '#ui/kit/language';
+import { chooseOfferedLanguage, markAsChosen, offeredLanguages } from '#ui/kit/menus/chooseLanguage';
 import { useWatch } from './useWatch';
 
 async function followSystemLanguage(): Promise<void> {

@@ -1,12 +1,13 @@
 import { useEffect, useReducer } from 'react';
-import type { DJ } from '../../devices/dj';
-import type { DeviceCallState } from '../../devices/types';
-import { messageBus, tryAwait } from '../../services/streams';
-import { appStore } from '../../store';
-import { deviceKey } from '../../store/devices';
-import { postKeyChange } from '../../store/keyData/pendingChanges';
-import type { LightWriteOp } from '../../store/lightEditor/types';
-import { PageKindFlags } from '../../store/navigation';
+import { tryAwait } from '#base/waiting';
+import type { DJ } from '#devices/dj';
+import type { DeviceCallState } from '#devices/types';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
+import { deviceKey } from '#store/devices';
+import { postKeyChange } from '#store/keyData/pendingChanges';
+import type { LightWriteOp } from '#store/lightEditor/types';
+import { PageKindFlags } from '#store/navigation';
 import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
 import { useWatch } from './useWatch';
 

@@ -1,6 +1,6 @@
-import { getKeyLegendTable } from '../../keys/legends';
-import { appStore } from '../../store';
-import { HomePageIndex, KeyboardPageSubpage } from '../../store/navigation';
+import { getKeyLegendTable } from '#keys/legends';
+import { appStore } from '#store';
+import { HomePageIndex, KeyboardPageSubpage } from '#store/navigation';
 import { useWatch } from './useWatch';
 
 /** Legends and start page for a device that has become the current one. */

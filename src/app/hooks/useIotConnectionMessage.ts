@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { getString, type TextKey } from '../../i18n/text';
-import { type ConnectionStatus, iotManager } from '../../services/iot/iotManager';
-import { tryAwait } from '../../services/streams';
-import { appStore } from '../../store';
+import { tryAwait } from '#base/waiting';
+import { getString, type TextKey } from '#i18n/text';
+import { type ConnectionStatus, iotManager } from '#services/iot/iotManager';
+import { appStore } from '#store';
 import { useWatch } from './useWatch';
 
 /** What the user has to know about the connection to the local services. A lost one is restored from here. */

@@ -1,5 +1,5 @@
-import { iotManager } from '../../services/iot/iotManager';
-import { messageBus } from '../../services/streams';
+import { iotManager } from '#services/iot/iotManager';
+import { messageBus } from '#services/streams';
 import { useWatch } from './useWatch';
 
 /** Says so when the connection to the local services could not be restored. */

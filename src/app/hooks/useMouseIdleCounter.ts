@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import { appStore } from '../../store';
+import { appStore } from '#store';
 
 /** Also a click or a key after a rest has to show its effect at once. */
 const inputs = ['pointermove', 'pointerdown', 'pointerup', 'wheel', 'keydown'] as const;

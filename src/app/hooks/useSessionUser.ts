@@ -1,8 +1,8 @@
-import { BuildCompany, isDesktopBuild } from '../../services/build/buildCompany';
-import { iotManager } from '../../services/iot/iotManager';
-import { sleep } from '../../services/streams';
-import { appStore } from '../../store';
-import type { UserRecord } from '../../store/workRecords';
+import { sleep } from '#base/waiting';
+import { BuildCompany, isDesktopBuild } from '#services/build/buildCompany';
+import { iotManager } from '#services/iot/iotManager';
+import { appStore } from '#store';
+import type { UserRecord } from '#store/workRecords';
 import { useWatch } from './useWatch';
 
 /** The local services keep who is signed in, so that all editions on a computer share it. */

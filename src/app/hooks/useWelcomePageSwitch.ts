@@ -1,4 +1,4 @@
-import { appStore } from '../../store';
+import { appStore } from '#store';
 import { isWelcomeOver } from '../welcome/leaveRule';
 import { useWatch } from './useWatch';
 

@@ -1,18 +1,18 @@
-import { appStore } from '../../store';
-import * as modeMenu from '../../ui/artwork/modeMenu';
-import * as sideNavigation from '../../ui/artwork/sideNavigation';
-import { FlexBox } from '../../ui/kit/FlexBox';
-import { SvgToolkit } from '../../ui/kit/runtime/svgToolkit';
+import { appStore } from '#store';
+import * as modeMenu from '#ui/artwork/modeMenu';
+import * as sideNavigation from '#ui/artwork/sideNavigation';
+import { FlexBox } from '#ui/kit/FlexBox';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import {
   type BoundTemplate,
   bindTemplates,
   type TemplateComponent,
   type TemplateElement,
-} from '../../ui/kit/runtime/templateComponent';
-import { useHovered, useTemplateComponent, useWidgetRef } from '../../ui/kit/runtime/widgetHooks';
-import { writeAttribute } from '../../ui/kit/runtime/write';
-import { drawLines, nameFont, wrapLines } from '../../ui/kit/tabs/textLines';
-import { arrivedFonts } from '../../ui/kit/text/arrivedFonts';
+} from '#ui/kit/runtime/templateComponent';
+import { useHovered, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { writeAttribute } from '#ui/kit/runtime/write';
+import { drawLines, nameFont, wrapLines } from '#ui/kit/tabs/textLines';
+import { arrivedFonts } from '#ui/kit/text/arrivedFonts';
 
 /** The button with its states, and its icons as they look in each. */
 interface MenuButtonTemplates {

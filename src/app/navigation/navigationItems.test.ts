@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import type { DeviceRecord } from '../../devices/types';
-import { type AppStore, createAppStore } from '../../store';
-import { HomePageIndex, MouseHomePageIndex } from '../../store/navigation';
-import { addDevice } from '../../store/testStore';
+import type { DeviceRecord } from '#devices/types';
+import { type AppStore, createAppStore } from '#store';
+import { HomePageIndex, MouseHomePageIndex } from '#store/navigation';
+import { addDevice } from '#tests/support/testStore';
 import { buildNavigationItems, followDeviceKind } from './navigationItems';
 
 function listFor(fields: Partial<DeviceRecord>, settings: Partial<AppStore> = {}) {

@@ -1,11 +1,11 @@
-import type { ShownDeviceRecord } from '../../devices/types';
-import { getString, type TextKey } from '../../i18n/text';
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { type AppStore, appStore } from '../../store';
-import { PageKindFlags } from '../../store/navigation';
-import type { PageIcon } from '../../ui/artwork/sideNavigation';
-import type { LazyView } from '../../ui/kit/runtime/lazyView';
-import { pages } from '../pieces';
+import type { ShownDeviceRecord } from '#devices/types';
+import { getString, type TextKey } from '#i18n/text';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { type AppStore, appStore } from '#store';
+import { PageKindFlags } from '#store/navigation';
+import type { PageIcon } from '#ui/artwork/sideNavigation';
+import type { LazyView } from '#ui/kit/runtime/lazyView';
+import { pages } from '../lazyViews';
 
 type PageKinds = typeof PageKindFlags;
 

@@ -1,6 +1,6 @@
-import { getString } from '../../i18n/text';
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { DialogFrame } from '../../ui/kit/page/DialogFrame';
+import { getString } from '#i18n/text';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import { DialogActions, WarningMark } from './darkDialog';
 import './prompts.css';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { appStore } from '../../store';
-import { DialogFrame } from '../../ui/kit/page/DialogFrame';
+import { appStore } from '#store';
+import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import { needsCompatibilityPrompt } from './compatibility';
 import { disableCompatibilityPrompt } from './compatibilitySetting';
 import { DialogActions, WarningMark } from './darkDialog';

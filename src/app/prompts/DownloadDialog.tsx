@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { getString, type TextKey } from '../../i18n/text';
-import { messageBus } from '../../services/streams';
-import { appStore } from '../../store';
-import { NormalButton } from '../../ui/kit/buttons/StateButton';
-import { DialogFrame } from '../../ui/kit/page/DialogFrame';
+import { getString, type TextKey } from '#i18n/text';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import './prompts.css';
 
 const systems: readonly (readonly [platform: string, label: TextKey])[] = [

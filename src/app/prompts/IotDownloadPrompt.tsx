@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { appStore } from '../../store';
-import { HomePageIndex } from '../../store/navigation';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { HomePageIndex } from '#store/navigation';
 import { DownloadDialog } from './DownloadDialog';
 import { muteUpdatePrompt } from './serviceUpdate';
 import { TickBox } from './TickBox';

@@ -1,5 +1,5 @@
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { appStore } from '../../store';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { appStore } from '#store';
 import { DownloadDialog } from './DownloadDialog';
 
 interface IotInstallGuidePromptProps {

@@ -1,5 +1,5 @@
-import { getString, type TextKey } from '../../i18n/text';
-import { CheckMarkIcon, SquareCheckBox } from '../../ui/kit/page/SquareCheckBox';
+import { getString, type TextKey } from '#i18n/text';
+import { CheckMarkIcon, SquareCheckBox } from '#ui/kit/page/SquareCheckBox';
 import './prompts.css';
 
 interface TickBoxProps {

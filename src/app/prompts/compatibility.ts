@@ -1,5 +1,5 @@
-import { isDesktopBuild } from '../../services/platform/desktop';
-import type { AppStore } from '../../store';
+import { isDesktopBuild } from '#services/platform/desktop';
+import type { AppStore } from '#store';
 
 type CompatibilityFacts = Pick<
   AppStore,

@@ -1,5 +1,5 @@
-import { type LocalStorageUpdate, LocalStore } from '../../keys/localStore';
-import { appStore } from '../../store';
+import { type LocalStorageUpdate, LocalStore } from '#base/localStore';
+import { appStore } from '#store';
 import { useWatch } from '../hooks/useWatch';
 
 const key = LocalStore.WebLoaclKey.DISABLE_COMPATIBILITY_PROMOPT;

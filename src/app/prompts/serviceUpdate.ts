@@ -1,8 +1,9 @@
-import { LocalStore } from '../../keys/localStore';
-import { compareIotManagerVersion } from '../../services/iot/version';
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { messageBus, tryAwait } from '../../services/streams';
-import { type AppStore, appStore } from '../../store';
+import { LocalStore } from '#base/localStore';
+import { tryAwait } from '#base/waiting';
+import { compareIotManagerVersion } from '#services/iot/version';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { messageBus } from '#services/streams';
+import { type AppStore, appStore } from '#store';
 import { useWatch } from '../hooks/useWatch';
 
 const muteKey = LocalStore.WebLoaclKey.DISABLE_DOWNLOAD_IOT_PROMPT_TIME;

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { appStore } from '../../store';
-import { PageKindFlags } from '../../store/navigation';
-import { LockScreenContext } from '../../ui/kit/page/PageLoadingFallback';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { PageKindFlags } from '#store/navigation';
+import { LockScreenContext } from '#ui/kit/page/PageLoadingFallback';
+import { lazyView } from '#ui/kit/runtime/lazyView';
 import { useAppStartup } from '../hooks/useAppStartup';
 import { type RootLockMessage, useBusyState } from '../hooks/useBusyState';
+import { isMissing, Page_RecoveryMode } from '../lazyViews';
 import { buildNavigationItems, followDeviceKind } from '../navigation/navigationItems';
-import { isMissing, Page_RecoveryMode, Page_欢迎页 } from '../pieces';
 import { Footer } from './Footer';
 import { Header } from './Header';
 import { NavigationColumn } from './NavigationColumn';
@@ -15,6 +16,8 @@ import { PageArea } from './PageArea';
 import { SplashScreen } from './SplashScreen';
 import { Waiting } from './Waiting';
 import './root.css';
+
+const Page_欢迎页 = lazyView(async () => (await import('../welcome/WelcomePage')).Page_欢迎页);
 
 function MainLayout({ lock }: { lock: RootLockMessage | undefined }) {
   const items = buildNavigationItems();

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
-import type { DJ } from '../../devices/dj';
-import { getString } from '../../i18n/text';
-import { messageBus } from '../../services/streams';
-import { appStore } from '../../store';
-import { deviceKey } from '../../store/devices';
-import { Button_Text } from '../../ui/kit/buttons/TextButton';
-import { useAutoFitFontSize } from '../../ui/kit/layout/useAutoFitFontSize';
-import { BatteryIcon, OnOffIcon, powerSaving, WirelessIcon } from '../../ui/kit/status/StatusIcons';
-import { TypographyText } from '../../ui/kit/text/TypographyText';
+import type { DJ } from '#devices/dj';
+import { getString } from '#i18n/text';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
+import { deviceKey } from '#store/devices';
+import { Button_Text } from '#ui/kit/buttons/TextButton';
+import { useAutoFitFontSize } from '#ui/kit/layout/useAutoFitFontSize';
+import { BatteryIcon, OnOffIcon, powerSaving, WirelessIcon } from '#ui/kit/status/StatusIcons';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { refuseWhileRecording } from '../recording';
 import './deviceCard.css';
 

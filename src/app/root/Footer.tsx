@@ -1,8 +1,8 @@
-import { getString } from '../../i18n/text';
-import { appStore } from '../../store';
-import { PageKindFlags } from '../../store/navigation';
-import { Pictogram } from '../../ui/artwork/Pictogram';
-import { WebFooterLinks } from '../pieces';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { PageKindFlags } from '#store/navigation';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import { WebFooterLinks } from '../lazyViews';
 import { refuseWhileRecording } from '../recording';
 
 export const Footer = () => (

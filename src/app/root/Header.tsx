@@ -1,9 +1,9 @@
 import { useContext, useState } from 'react';
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { Pictogram } from '../../ui/artwork/Pictogram';
-import type { PictogramName } from '../../ui/artwork/pictograms';
-import { LockScreenContext } from '../../ui/kit/page/PageLoadingFallback';
-import { AiLightEffectsEntryButton } from '../pieces';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import type { PictogramName } from '#ui/artwork/pictograms';
+import { LockScreenContext } from '#ui/kit/page/PageLoadingFallback';
+import { AiLightEffectsEntryButton } from '../lazyViews';
 import { HeaderUserArea } from '../widgets/HeaderUserArea';
 import { LanguageMenuButton } from '../widgets/LanguageMenuButton';
 import { operateWindow, toggleMaximize } from '../windowControls';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { companyDir } from '../../services/build/buildCompany';
-import { messageBus } from '../../services/streams';
-import { appStore } from '../../store';
-import { HomePageIndex, MouseHomePageIndex, PageKindFlags } from '../../store/navigation';
-import { useViewportScale } from '../../ui/kit/layout/useViewportScale';
+import { companyDir } from '#services/build/buildCompany';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
+import { HomePageIndex, MouseHomePageIndex, PageKindFlags } from '#store/navigation';
+import { useViewportScale } from '#ui/kit/layout/useViewportScale';
 import { Menu_左侧导航按钮 } from '../navigation/MenuButton';
 import type { NavigationItem } from '../navigation/navigationItems';
 import { isRecordingMacro } from '../recording';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { getString } from '../../i18n/text';
-import { isDesktopBuild, shellBridge } from '../../services/platform/desktop';
-import { appStore } from '../../store';
-import { PageKindFlags } from '../../store/navigation';
-import { LoadingSpinner } from '../../ui/kit/status/LoadingSpinner';
+import { getString } from '#i18n/text';
+import { isDesktopBuild, shellBridge } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { PageKindFlags } from '#store/navigation';
+import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import type { RootLockMessage } from '../hooks/useBusyState';
-import { AiFloat, CompatibilityModal, LogInOrRegisterPopUp, SaveToMyWorksDialog } from '../pieces';
+import { AiFloat, CompatibilityModal, LogInOrRegisterPopUp, SaveToMyWorksDialog } from '../lazyViews';
 import { isRecordingMacro } from '../recording';
 import { switchLocalServices } from '../welcome/localServices';
 import { IotPrompt } from '../widgets/IotPrompt';

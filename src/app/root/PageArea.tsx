@@ -1,7 +1,7 @@
-import { appStore } from '../../store';
-import { HomePageIndex, PageKindFlags } from '../../store/navigation';
+import { appStore } from '#store';
+import { HomePageIndex, PageKindFlags } from '#store/navigation';
+import { isMissing } from '../lazyViews';
 import type { NavigationItem } from '../navigation/navigationItems';
-import { isMissing } from '../pieces';
 import { Waiting } from './Waiting';
 
 /** The page whose place in the navigation is the current one. */

@@ -1,9 +1,9 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { toDateLocale } from '../../i18n/codes';
-import { appStore } from '../../store';
-import { useFrameRateRerender } from '../../store/redraw';
-import { useLanguageStrings } from '../../ui/kit/language';
-import { KeyboardTesting } from '../pieces';
+import { toDateLocale } from '#i18n/codes';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { useLanguageStrings } from '#ui/kit/language';
+import { KeyboardTesting } from '../lazyViews';
 import { AppRoot } from '../root/AppRoot';
 import { PageErrorBoundary } from '../widgets/PageErrorBoundary';
 import { ToastHost } from './toasts';

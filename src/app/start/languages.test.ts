@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { tableModules } from '../../i18n/loader';
-import type { CompanyConfig } from '../../services/build/versions';
+import { tableModules } from '#i18n/loader';
+import type { CompanyConfig } from '#services/build/versions';
 import { companyLanguages, webLanguageOptions } from './languages';
 
 const french: CompanyConfig = { language: ['法语', '英语', '德语', '荷兰语'], currentLanguage: '法语' };

@@ -3,10 +3,10 @@ import {
   type LanguageCode,
   languageCodeToDisplayName,
   languageNameToCode,
-} from '../../i18n/codes';
-import { hasLanguagePack } from '../../i18n/loader';
-import type { CompanyConfig } from '../../services/build/versions';
-import type { LanguageOption } from '../../store/general';
+} from '#i18n/codes';
+import { hasLanguagePack } from '#i18n/loader';
+import type { CompanyConfig } from '#services/build/versions';
+import type { LanguageOption } from '#store/general';
 
 const automatic: LanguageOption = {
   configLanguageValue: '自动识别',

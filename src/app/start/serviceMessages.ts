@@ -1,3 +1,4 @@
+import { sleep } from '#base/waiting';
 import {
   DeviceError,
   type DeviceErrorEvent,
@@ -5,10 +6,9 @@ import {
   type HttpStatusEvent,
   httpStatusBus,
   messageBus,
-  sleep,
-} from '../../services/streams';
-import { appStore } from '../../store';
-import { CommunitySubpage } from '../../store/navigation';
+} from '#services/streams';
+import { appStore } from '#store';
+import { CommunitySubpage } from '#store/navigation';
 import { showToast } from './toasts';
 
 /** Loading marks stay at least this long, so that quick answers don't make them flicker. */

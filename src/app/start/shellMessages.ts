@@ -1,6 +1,6 @@
-import type { CompanyConfig } from '../../services/build/versions';
-import type { ShellBridge } from '../../services/platform/shellBridge';
-import { sleep } from '../../services/streams';
+import { sleep } from '#base/waiting';
+import type { CompanyConfig } from '#services/build/versions';
+import type { ShellBridge } from '#services/platform/shellBridge';
 
 /** The network and the USB devices come back a moment after the system. */
 const resumeDelay = 1500;

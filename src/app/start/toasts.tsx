@@ -1,8 +1,8 @@
 import { type ExternalToast, Toaster, toast } from 'sonner';
-import { toastText } from '../../i18n/text';
-import type { ToastMessage, ToastType } from '../../services/streams';
-import { appStore } from '../../store';
-import { Pictogram } from '../../ui/artwork/Pictogram';
+import { toastText } from '#i18n/text';
+import type { ToastMessage, ToastType } from '#services/streams';
+import { appStore } from '#store';
+import { Pictogram } from '#ui/artwork/Pictogram';
 import './toasts.css';
 
 const spinner = <i className="toast-spinner" />;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { getString } from '../../i18n/text';
-import { appStore } from '../../store';
-import { Pictogram } from '../../ui/artwork/Pictogram';
-import { NormalButton } from '../../ui/kit/buttons/StateButton';
-import { ToggleSwitch } from '../../ui/kit/buttons/ToggleSwitch';
-import { FlexBox } from '../../ui/kit/FlexBox';
-import { useWidgetRef } from '../../ui/kit/runtime/widgetHooks';
-import { Tooltip } from '../../ui/kit/tooltip/Tooltip';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { FlexBox } from '#ui/kit/FlexBox';
+import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { Tooltip } from '#ui/kit/tooltip/Tooltip';
 import { amberButton } from './amberButton';
 import { switchLocalServices } from './localServices';
 

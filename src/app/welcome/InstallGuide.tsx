@@ -1,11 +1,11 @@
-import { getString, type TextKey } from '../../i18n/text';
-import { appStore } from '../../store';
-import { useFrameRateRerender } from '../../store/redraw';
-import { IotGuideScreenshots, IotGuideScreenshotsEn } from '../../ui/artwork/guidePictures';
-import { NormalButton } from '../../ui/kit/buttons/StateButton';
-import { useViewportScale } from '../../ui/kit/layout/useViewportScale';
-import { DialogFrame } from '../../ui/kit/page/DialogFrame';
-import { useWindowKeyListener } from '../../ui/kit/runtime/widgetHooks';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { IotGuideScreenshots, IotGuideScreenshotsEn } from '#ui/artwork/guidePictures';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { useViewportScale } from '#ui/kit/layout/useViewportScale';
+import { DialogFrame } from '#ui/kit/page/DialogFrame';
+import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 import { amberButton } from './amberButton';
 import './installGuide.css';
 

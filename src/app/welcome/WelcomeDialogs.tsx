@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { getString } from '../../i18n/text';
-import { appStore } from '../../store';
-import { lazyView } from '../../ui/kit/runtime/lazyView';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { lazyView } from '#ui/kit/runtime/lazyView';
 import { CompatibilityModal } from '../prompts/CompatibilityModal';
 import { IotPrompt } from '../widgets/IotPrompt';
 import { switchLocalServices } from './localServices';

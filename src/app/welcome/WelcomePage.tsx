@@ -1,18 +1,18 @@
 import { useState } from 'react';
-import { getString } from '../../i18n/text';
-import { defaultLogoPath } from '../../services/build/buildCompany';
-import { APPVersion } from '../../services/build/versions';
-import { iotManager } from '../../services/iot/iotManager';
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { tryAwait } from '../../services/streams';
-import { appStore } from '../../store';
-import { useFrameRateRerender } from '../../store/redraw';
-import { NormalButton } from '../../ui/kit/buttons/StateButton';
-import { LoadingSpinner } from '../../ui/kit/status/LoadingSpinner';
-import { TypographyText } from '../../ui/kit/text/TypographyText';
+import { tryAwait } from '#base/waiting';
+import { getString } from '#i18n/text';
+import { defaultLogoPath } from '#services/build/buildCompany';
+import { APPVersion } from '#services/build/versions';
+import { iotManager } from '#services/iot/iotManager';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { useWatch } from '../hooks/useWatch';
+import { Page_RecoveryMode, WebFooterLinks } from '../lazyViews';
 import logo from '../logo.svg';
-import { Page_RecoveryMode, WebFooterLinks } from '../pieces';
 import { CloseCompatibilityPromptDialog } from '../prompts/CloseCompatibilityPromptDialog';
 import { disableCompatibilityPrompt } from '../prompts/compatibilitySetting';
 import { checkIotUpdate } from '../prompts/serviceUpdate';
@@ -110,7 +110,7 @@ function WebOptions() {
 /** The tip lies above all pages; it stays when the keyboard below the pointer goes away. */
 async function hideKeyTip() {
   // Only a page that has loaded this can have shown one.
-  const { KeyBindingTip } = await import('../../ui/keyboard/interaction/keyTip');
+  const { KeyBindingTip } = await import('#ui/keyboard/interaction/keyTip');
   KeyBindingTip.hide();
 }
 

@@ -1,8 +1,8 @@
-import { detectBrowserLanguage } from '../../i18n/codes';
-import { getString } from '../../i18n/text';
-import { appStore } from '../../store';
-import { persistLanguage, remember, startAutomatically } from '../../ui/kit/language';
-import { chooseOfferedLanguage, offeredLanguages } from '../../ui/kit/menus/chooseLanguage';
+import { detectBrowserLanguage } from '#i18n/codes';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { persistLanguage, remember, startAutomatically } from '#ui/kit/language';
+import { chooseOfferedLanguage, offeredLanguages } from '#ui/kit/menus/chooseLanguage';
 
 const doneKey = '浏览器语言';
 

@@ -1,5 +1,5 @@
-import { deviceManager } from '../../devices/deviceManager';
-import { appStore } from '../../store';
+import { deviceManager } from '#devices/deviceManager';
+import { appStore } from '#store';
 
 /**
  * Switches between the local services and the browser's own access to the devices. A fresh page makes every

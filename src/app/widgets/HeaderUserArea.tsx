@@ -1,7 +1,7 @@
-import { getString, type TextKey } from '../../i18n/text';
-import { appStore } from '../../store';
-import { useAutoFitFontSize } from '../../ui/kit/layout/useAutoFitFontSize';
-import { TypographyText } from '../../ui/kit/text/TypographyText';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { useAutoFitFontSize } from '#ui/kit/layout/useAutoFitFontSize';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import './headerUserArea.css';
 
 interface AccountButtonProps {

@@ -1,6 +1,6 @@
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { appStore } from '../../store';
-import { IotDownloadPrompt, IotInstallGuidePrompt } from '../pieces';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { IotDownloadPrompt, IotInstallGuidePrompt } from '../lazyViews';
 import { PromptLoadingFallback } from './PromptLoadingFallback';
 
 interface IotPromptProps {

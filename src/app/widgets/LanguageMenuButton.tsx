@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
-import { languageCodeToDisplayName } from '../../i18n/codes';
-import { getString } from '../../i18n/text';
-import { appStore } from '../../store';
-import { FlexBox } from '../../ui/kit/FlexBox';
-import { isLanguageAutomatic } from '../../ui/kit/language';
-import { LanguageDropdownButton } from '../../ui/kit/menus/DropdownButtons';
-import { lazyView } from '../../ui/kit/runtime/lazyView';
+import { languageCodeToDisplayName } from '#i18n/codes';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { FlexBox } from '#ui/kit/FlexBox';
+import { isLanguageAutomatic } from '#ui/kit/language';
+import { LanguageDropdownButton } from '#ui/kit/menus/DropdownButtons';
+import { lazyView } from '#ui/kit/runtime/lazyView';
 import { refuseWhileRecording } from '../recording';
 
 const Menu_语言选择列表 = lazyView(
-  async () => (await import('../../ui/kit/menus/LanguageMenu')).Menu_语言选择列表,
+  async () => (await import('#ui/kit/menus/LanguageMenu')).Menu_语言选择列表,
 );
 
 interface LanguageMenuButtonProps {

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import type { TextKey } from '../../i18n/text';
+import type { TextKey } from '#i18n/text';
 import './pageErrorBoundary.css';
 
 interface PageErrorBoundaryProps {

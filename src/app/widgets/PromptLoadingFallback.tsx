@@ -1,6 +1,6 @@
-import { getString } from '../../i18n/text';
-import { appStore } from '../../store';
-import { LoadingSpinner } from '../../ui/kit/status/LoadingSpinner';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import './promptLoadingFallback.css';
 
 /** Stands in the middle while a prompt is still loading. */

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { getString, type TextKey } from '../../i18n/text';
-import { isDesktopBuild } from '../../services/platform/desktop';
-import { Pictogram } from '../../ui/artwork/Pictogram';
-import { NormalButton } from '../../ui/kit/buttons/StateButton';
-import { useViewportScale } from '../../ui/kit/layout/useViewportScale';
+import { getString, type TextKey } from '#i18n/text';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { useViewportScale } from '#ui/kit/layout/useViewportScale';
 import { checkWindow, dismissWarning, noWarning, type WindowSize } from './windowWarning';
 import './windowTooSmallOverlay.css';
 

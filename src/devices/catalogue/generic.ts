@@ -1,4 +1,4 @@
-import { BuildCompany } from '../../services/build/buildCompany';
+import { BuildCompany } from '#services/build/buildCompany';
 import type { DeviceCatalogueEntry } from '../types';
 import { keyboardLight, MouseLightCapability6 } from './lightCapabilities';
 

@@ -1,4 +1,4 @@
-import type { KeyboardLanguage } from '../../keys/legends/types';
+import type { KeyboardLanguage } from '#keys/legends/types';
 import type { DeviceCatalogueEntry, DeviceModelOptions, FnSystem, KeyLayoutId } from '../types';
 import { keyboardModels } from './keyboardModels';
 import { keyboardLight, keyboardSideLight } from './lightCapabilities';

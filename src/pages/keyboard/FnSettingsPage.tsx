@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { appStore } from '../../store';
-import { HomePageIndex } from '../../store/navigation';
-import { useFrameRateRerender } from '../../store/redraw';
-import { KeyboardViewKind } from '../../ui/keyboard/pictures/viewKind';
+import { appStore } from '#store';
+import { HomePageIndex } from '#store/navigation';
+import { useFrameRateRerender } from '#store/redraw';
+import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { CustomKeysPanel } from './custom/CustomKeysPanel';
 import { Action, LegendEntry, SwitchTypeLegend } from './frames/actions';
 import { KeyPage } from './frames/KeyPage';

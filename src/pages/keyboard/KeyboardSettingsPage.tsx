@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { appStore } from '../../store';
-import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '../../store/navigation';
-import { useFrameRateRerender } from '../../store/redraw';
-import { KeyboardViewKind } from '../../ui/keyboard/pictures/viewKind';
-import { ParentAnimatingProvider } from '../../ui/kit/page/ParentAnimating';
+import { appStore } from '#store';
+import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '#store/navigation';
+import { useFrameRateRerender } from '#store/redraw';
+import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
+import { ParentAnimatingProvider } from '#ui/kit/page/ParentAnimating';
 import { Action, LegendEntry, SwitchTypeLegend } from './frames/actions';
 import { KeyPage } from './frames/KeyPage';
 import { keyboardTabs } from './keyboardTabs';

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
-import { getString } from '../../i18n/text';
-import { appStore } from '../../store';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
 import { FixedPortal } from './frames/FixedPortal';
 import './frames/actionColumn.css';
 import './onboardLayerSelector.css';

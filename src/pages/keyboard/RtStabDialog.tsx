@@ -1,8 +1,8 @@
-import { getString } from '../../i18n/text';
-import { appStore } from '../../store';
-import { ToggleSwitch } from '../../ui/kit/buttons/ToggleSwitch';
-import { MagneticSliders } from '../../ui/kit/sliders';
-import { TypographyText } from '../../ui/kit/text/TypographyText';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { MagneticSliders } from '#ui/kit/sliders';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { DarkDialogFrame } from './frames/DarkDialogFrame';
 import { HelpTip } from './frames/HelpTip';
 

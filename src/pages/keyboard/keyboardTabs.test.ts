@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import type { DeviceModelOptions, DeviceRecord } from '../../devices/types';
-import { createAppStore } from '../../store';
-import { addDevice } from '../../store/testStore';
+import type { DeviceModelOptions, DeviceRecord } from '#devices/types';
+import { createAppStore } from '#store';
+import { addDevice } from '#tests/support/testStore';
 import { typeKey } from './frames/useKeyCapture';
 import { keyboardTabs } from './keyboardTabs';
 import { readClamped } from './other/ClampedIntegerInput';

@@ -1,6 +1,6 @@
-import { type AppStore, appStore } from '../../store';
-import { KeyboardPageSubpage } from '../../store/navigation';
-import { PageLoadingFallback } from '../../ui/kit/page/PageLoadingFallback';
+import { type AppStore, appStore } from '#store';
+import { KeyboardPageSubpage } from '#store/navigation';
+import { PageLoadingFallback } from '#ui/kit/page/PageLoadingFallback';
 import { CustomKeysPanel } from './custom/CustomKeysPanel';
 import type { PageTab } from './frames/TabbedPanel';
 import { OtherSettingsPanel } from './other/OtherSettingsPanel';

@@ -1,4 +1,4 @@
-import { lazyView } from '../../ui/kit/runtime/lazyView';
+import { lazyView } from '#ui/kit/runtime/lazyView';
 
 // Loaded the first time they are drawn.
 

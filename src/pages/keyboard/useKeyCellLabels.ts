@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { getKeycapLegendTable } from '../../keys/legends/keycaps';
-import { appStore } from '../../store';
+import { getKeycapLegendTable } from '#keys/legends/keycaps';
+import { appStore } from '#store';
 
 /** Legends of the keys that a combination may use, by page key code name and in the order of their cells. */
 export interface KeyCellLabelSet {

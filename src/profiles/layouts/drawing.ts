@@ -1,4 +1,4 @@
-import { getKeyLegendTable, type KeyboardLanguage } from '../../keys/legends';
+import { getKeyLegendTable, type KeyboardLanguage } from '#keys/legends';
 import type { Board, Cap } from './board';
 import type { KeyboardUiInfo, KeyboardUiInfoKey } from './types';
 

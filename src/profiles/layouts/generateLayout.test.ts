@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { SupportedDevices } from '../../devices/catalogue';
+import { SupportedDevices } from '#devices/catalogue';
 import { allProfileIds, loadProfile } from '../families';
 import { generateLayout } from './generateLayout';
 import { keyNamesOf } from './keyNames';

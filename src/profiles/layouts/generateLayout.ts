@@ -1,4 +1,4 @@
-import type { KeyboardLanguage } from '../../keys/legends';
+import type { KeyboardLanguage } from '#keys/legends';
 import {
   type Arrangement,
   arrangementOf,

@@ -1,6 +1,6 @@
-import type { KeyLayoutId } from '../../devices/types';
-import type { PackedKeyCode } from '../../keys/actionCodes';
-import { htmlCodeMapHIDCode } from '../../keys/keyTable';
+import type { KeyLayoutId } from '#devices/types';
+import type { PackedKeyCode } from '#keys/actionCodes';
+import { htmlCodeMapHIDCode } from '#keys/keyTable';
 
 /** One key of a generic layout, in layout pixels. */
 export interface LayoutKey {

@@ -1,5 +1,5 @@
-import { SupportedDevices } from '../../devices/catalogue';
-import type { KeyLayoutId } from '../../devices/types';
+import { SupportedDevices } from '#devices/catalogue';
+import type { KeyLayoutId } from '#devices/types';
 import { loadProfile } from '../families';
 import { generateLayout, type LayoutOptions } from './generateLayout';
 import { layout67, layout87, layout104 } from './genericLayouts';

@@ -1,5 +1,5 @@
-import { cellAt, type KeyMatrix, matrixToHid } from '../../keys/actionCodes';
-import { getKeyIndex, htmlCodeOfKey } from '../../keys/keyTable';
+import { cellAt, type KeyMatrix, matrixToHid } from '#keys/actionCodes';
+import { getKeyIndex, htmlCodeOfKey } from '#keys/keyTable';
 
 /** Page key code names by slot. A slot without a key has none, nor has a second key that no name is left for. */
 export type KeyNames = readonly (string | undefined)[];

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { KeyLayoutId } from '../../devices/types';
+import type { KeyLayoutId } from '#devices/types';
 import { getDeviceLayout, getLayoutSize, layout67, layout87, layout104 } from './genericLayouts';
 import { genericKeyboardUiInfo, layoutKeys, loadKeyboardUiInfo } from './index';
 

@@ -1,14 +1,14 @@
+import { clamp } from '#base/numbers';
+
 /** Takes off what floating-point arithmetic adds: 1.15 × 100 gives 114.99999999999999. */
 const settled = (value: number) => Math.round(value * 1e6) / 1e6;
 
-const within = (value: number, max: number) => Math.min(max, Math.max(0, value));
-
 /** The whole part, kept within one byte: a value that wrapped around would be far off. */
-export const toByte = (value: number) => Math.trunc(within(settled(value), 255));
+export const toByte = (value: number) => Math.trunc(clamp(settled(value), 0, 255));
 
 /** The nearest whole number as two bytes, low byte first, kept within them. */
 export const toWord = (value: number): [number, number] => {
-  const whole = Math.round(within(settled(value), 65535));
+  const whole = Math.round(clamp(settled(value), 0, 65535));
   return [whole & 255, whole >> 8];
 };
 

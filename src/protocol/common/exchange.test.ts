@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { deviceKinds } from '../../../simulator/devices/deviceKinds';
-import { dongleSessions } from '../../devices/registries';
-import { connected, finished } from '../simulated';
+import { dongleSessions } from '#devices/registries';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import { connected, finished } from '#tests/support/deviceClass';
 import { CommonKbVd5088 } from '../vd5088/commonKbVd5088';
 import { ProtocolSession } from './exchange';
 

@@ -1,21 +1,9 @@
-import { ChecksumMode, DeviceSession } from '../../devices/deviceSession';
-import { errorText } from '../../services/streams';
+import { errorText } from '#base/errors';
+import { KeyedTurns } from '#base/turns';
+import { ChecksumMode, DeviceSession } from '#devices/deviceSession';
 
-const queues = new Map<string, Promise<unknown>>();
-
-/** Runs one exchange after another on an interface, in the order in which they were asked for. */
-export function exclusively<T>(path: string, exchange: () => Promise<T>): Promise<T> {
-  const result = (queues.get(path) ?? Promise.resolve()).then(exchange);
-  const settled = result.then(
-    () => {},
-    () => {},
-  );
-  queues.set(path, settled);
-  void settled.then(() => {
-    if (queues.get(path) === settled) queues.delete(path);
-  });
-  return result;
-}
+/** By interface path. */
+const exchanges = new KeyedTurns();
 
 export interface SendOptions {
   checksum?: ChecksumMode;
@@ -48,7 +36,7 @@ export class ProtocolSession extends DeviceSession {
 
   async #exchange<T>(command: readonly number[], neutral: T, exchange: () => Promise<T>): Promise<T> {
     try {
-      return await exclusively(this.deviceType.devAddr, exchange);
+      return await exchanges.take(this.deviceType.devAddr, exchange);
     } catch (failure) {
       console.warn(`[Device] command ${command[0]} failed: ${errorText(failure)}`);
       return neutral;

@@ -1,4 +1,4 @@
-import type { KeyMatrix } from '../../keys/actionCodes';
+import type { KeyMatrix } from '#keys/actionCodes';
 
 const SLOTS = 128;
 

@@ -1,5 +1,5 @@
-import type { LightSetting, LightTypeName } from '../../devices/types';
-import { numToRgb, rgbToNum } from '../../keys/colour';
+import type { LightSetting, LightTypeName } from '#devices/types';
+import { numToRgb, rgbToNum } from '#keys/colour';
 import { toByte } from './bytes';
 
 /** How a family of devices writes the effect of one light zone. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { MouseKey } from '../../keys/actionCodes';
-import type { MacroEvent } from '../../keys/macro';
+import { MouseKey } from '#keys/actionCodes';
+import type { MacroEvent } from '#keys/macro';
 import { decodeMacro, encodeMacro, macroPages } from './macroBuffer';
 
 const key = (value: number, action: 'down' | 'up'): MacroEvent => ({ type: 'keyboard', action, value });

@@ -1,5 +1,5 @@
-import { MouseKey } from '../../keys/actionCodes';
-import { type MacroEvent, macroEventToByte } from '../../keys/macro';
+import { MouseKey } from '#keys/actionCodes';
+import { type MacroEvent, macroEventToByte } from '#keys/macro';
 import type { DeviceMacro } from '../deviceProtocol';
 import { toWord, wordAt } from './bytes';
 import { askPage, toPages } from './pages';

@@ -1,6 +1,6 @@
-import { cellAt, type KeyActionCode, type KeyMatrix, matrixToKeyCode } from '../../keys/actionCodes';
-import { arrayEquals, findKeyByValue } from '../../keys/equality';
-import type { MagnetismMode, MagnetismOption } from '../../keys/magnetism';
+import { arrayEquals, findKeyByValue } from '#base/equality';
+import { cellAt, type KeyActionCode, type KeyMatrix, matrixToKeyCode } from '#keys/actionCodes';
+import type { MagnetismMode, MagnetismOption } from '#keys/magnetism';
 import { flag } from './bytes';
 import { toPages } from './pages';
 import { occurrences } from './slotLookup';
@@ -27,7 +27,8 @@ export const MagnetismOp = {
 
 export type MagnetismOp = (typeof MagnetismOp)[keyof typeof MagnetismOp];
 
-const WRITE = 101;
+/** The one command that all families with magnetic switches number alike. */
+const FEA_CMD_SET_MULTI_MAGNETISM = 101;
 const SAVE_AT = 4;
 
 const optionCodes: Readonly<Record<MagnetismOption, number>> = {
@@ -73,11 +74,11 @@ export interface MagnetismPart {
 export const tablePart = (op: MagnetismOp, content: readonly number[]): MagnetismPart => ({
   part: op,
   content,
-  frames: toPages(content, ({ page }) => [WRITE, op, 1, page]),
+  frames: toPages(content, ({ page }) => [FEA_CMD_SET_MULTI_MAGNETISM, op, 1, page]),
 });
 
 export const keyFrame = (op: MagnetismOp, slot: number, value: readonly number[]) => [
-  WRITE,
+  FEA_CMD_SET_MULTI_MAGNETISM,
   op,
   0,
   slot,

@@ -1,5 +1,5 @@
-import { type PrecisionCode, PrecisionEnum } from '../../devices/deviceConstants';
-import type { TravelPrecision } from '../../devices/types';
+import { type PrecisionCode, PrecisionEnum } from '#devices/deviceConstants';
+import type { TravelPrecision } from '#devices/types';
 
 /** The finest step of travel that a keyboard's code stands for. */
 export const travelPrecisions: Readonly<Record<PrecisionCode, TravelPrecision>> = {

@@ -6,8 +6,8 @@ import {
   type KeyActionCode,
   type KeyMatrix,
   type PackedKeyCode,
-} from '../../keys/actionCodes';
-import { configToMatrix, type KeyConfig } from '../../keys/keyConfigs';
+} from '#keys/actionCodes';
+import { configToMatrix, type KeyConfig } from '#keys/keyConfigs';
 
 /** The key table has a second play/pause key; keyboards hold only the first. */
 const secondPlayPause = bytesToU32BE([3, 1, 205, 0]);

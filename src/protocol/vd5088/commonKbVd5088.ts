@@ -1,6 +1,6 @@
-import type { PrecisionCode } from '../../devices/deviceConstants';
-import type { KeyboardMagnetismMode } from '../../devices/dj';
-import type { OldKeyboardOption } from '../../devices/types';
+import type { PrecisionCode } from '#devices/deviceConstants';
+import type { KeyboardMagnetismMode } from '#devices/dj';
+import type { OldKeyboardOption } from '#devices/types';
 import type { KeyboardProtocol } from '../deviceProtocol';
 import { KeyboardLights } from './lights';
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { deviceKinds } from '../../../simulator/devices/deviceKinds';
-import type { DeviceRecord } from '../../devices/types';
-import { connected, finished } from '../simulated';
+import type { DeviceRecord } from '#devices/types';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import { connected, finished } from '#tests/support/deviceClass';
 import { CommonKbVd5088 } from './commonKbVd5088';
 
 beforeEach(() => void vi.useFakeTimers());

@@ -1,7 +1,9 @@
-import type { SleepTimes } from '../../devices/types';
+import { storesTopDeadZone, travelUnitsPerMillimetre } from '#devices/firmware';
+import type { SleepTimes } from '#devices/types';
 import { flag, toByte, toWord, wordAt } from '../common/bytes';
 import { ProtocolSession } from '../common/exchange';
 import type { KeyboardOption, OledVersionInfo } from '../deviceProtocol';
+import { Command } from './commands';
 
 const rateCodes: readonly number[] = [8000, 4000, 2000, 1000, 500, 250, 125];
 
@@ -41,19 +43,19 @@ export abstract class KeyboardFacts extends ProtocolSession {
   }
 
   getUSBVersion(): Promise<number | undefined> {
-    return this.readVersion(143, 7);
+    return this.readVersion(Command.FEA_CMD_GET_USB_VERSION, 7);
   }
 
   getRFVersion(): Promise<number | undefined> {
-    return this.readVersion(128);
+    return this.readVersion(Command.FEA_CMD_GET_RF_VERSION);
   }
 
   getMledVersion(): Promise<number | undefined> {
-    return this.readVersion(174);
+    return this.readVersion(Command.FEA_CMD_GETMLED_VERSION);
   }
 
   async getOledVersion(): Promise<OledVersionInfo | undefined> {
-    const reply = await this.askEchoed(173);
+    const reply = await this.askEchoed(Command.FEA_CMD_GETOLED_VERSION);
     if (!reply) return undefined;
     return { oledVersion: wordAt(reply, 1) || undefined, flashVersion: wordAt(reply, 3) || undefined };
   }
@@ -72,7 +74,7 @@ export abstract class KeyboardFacts extends ProtocolSession {
 
   async supportsLightSync(): Promise<boolean | undefined> {
     if (this.deviceType.connect !== 'usb') return false;
-    const reply = await this.askEchoed(143);
+    const reply = await this.askEchoed(Command.FEA_CMD_GET_USB_VERSION);
     return reply && reply[11] === 1;
   }
 
@@ -81,49 +83,45 @@ export abstract class KeyboardFacts extends ProtocolSession {
   }
 
   get支持顶部死区(): boolean {
-    const { rf = 0, usb = 0 } = this.deviceType.version;
-    return Math.max(rf, usb) >= 0x0400;
+    return storesTopDeadZone(this.deviceType.version);
   }
 
   get磁轴行程步进倍数(): number {
-    const { rf, usb } = this.deviceType.version;
-    const version = rf || usb || 0;
-    if (version >= 0x0500) return 200;
-    return version >= 0x0300 ? 100 : 10;
+    return travelUnitsPerMillimetre(this.deviceType.version);
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
     if (!sendToDevice) return true;
-    const sent = await this.sendCommand([1]);
+    const sent = await this.sendCommand([Command.FEA_CMD_SET_RESERT]);
     await this.vendorSleep(2000);
     return sent;
   }
 
   async setCurrentProfile(profile = 0): Promise<boolean> {
-    const sent = await this.sendCommand([4, profile]);
+    const sent = await this.sendCommand([Command.FEA_CMD_SET_PROFILE, profile]);
     await this.vendorSleep();
     return sent;
   }
 
   async getCurrentProfile(): Promise<number | undefined> {
-    return (await this.ask([132]))?.[1];
+    return (await this.ask([Command.FEA_CMD_GET_PROFILE]))?.[1];
   }
 
   setDeBounce(value: number): Promise<boolean> {
-    return this.set(6, toByte(value));
+    return this.set(Command.FEA_CMD_SET_DEBOUNCE, toByte(value));
   }
 
   async getDeBounce(): Promise<number | undefined> {
-    return (await this.ask([134]))?.[1];
+    return (await this.ask([Command.FEA_CMD_GET_DEBOUNCE]))?.[1];
   }
 
   setSleepTime({ time_bt, time_24, deepTime_bt, deepTime_24 }: SleepTimes): Promise<boolean> {
     const times = [time_bt, time_24, deepTime_bt, deepTime_24].flatMap(toWord);
-    return this.set(17, 0, 0, 0, 0, 0, 0, 0, ...times);
+    return this.set(Command.FEA_CMD_SET_SLEEPTIME, 0, 0, 0, 0, 0, 0, 0, ...times);
   }
 
   async getSleepTime(): Promise<SleepTimes> {
-    const reply = await this.ask([145]);
+    const reply = await this.ask([Command.FEA_CMD_GET_SLEEPTIME]);
     if (!reply) return { ...defaultSleepTimes };
     return {
       time_bt: wordAt(reply, 8),
@@ -135,17 +133,17 @@ export abstract class KeyboardFacts extends ProtocolSession {
 
   async setReportRate(hertz: number): Promise<boolean> {
     const code = rateCodes.indexOf(hertz);
-    return code >= 0 && this.set(3, 0, code);
+    return code >= 0 && this.set(Command.FEA_CMD_SET_REPORT, 0, code);
   }
 
   async getReportRate(): Promise<number | undefined> {
-    return rateCodes[(await this.ask([131]))?.[2] ?? -1];
+    return rateCodes[(await this.ask([Command.FEA_CMD_GET_REPORT]))?.[2] ?? -1];
   }
 
   async setKBOption(option: KeyboardOption): Promise<boolean> {
     const { system, fnIndex, 防误触开关, RTStab, WASDSwap } = option;
     const sent = await this.sendCommand([
-      9,
+      Command.FEA_CMD_SET_KBOPTION,
       systemCode(system),
       fnIndex,
       flag(防误触开关),
@@ -157,7 +155,7 @@ export abstract class KeyboardFacts extends ProtocolSession {
   }
 
   async getKBOption(): Promise<KeyboardOption | undefined> {
-    const reply = await this.ask([137]);
+    const reply = await this.ask([Command.FEA_CMD_GET_KBOPTION]);
     if (!reply) return undefined;
     const [, system = 0, fnIndex = 0, antiMistouch, steps = 0, swap] = reply;
     return {
@@ -170,11 +168,11 @@ export abstract class KeyboardFacts extends ProtocolSession {
   }
 
   setAutoOsen(on: boolean): Promise<boolean> {
-    return this.set(23, flag(on));
+    return this.set(Command.FEA_CMD_SET_CMD_AUTOOSEN, flag(on));
   }
 
   async getAutoOsen(): Promise<boolean> {
-    return (await this.ask([151]))?.[1] === 1;
+    return (await this.ask([Command.FEA_CMD_GET_CMD_AUTOOSEN]))?.[1] === 1;
   }
 
   async setKbPowerSaveMode(_on: boolean): Promise<boolean> {
@@ -182,16 +180,18 @@ export abstract class KeyboardFacts extends ProtocolSession {
   }
 
   async getKbPowerSaveMode(): Promise<boolean | undefined> {
-    const reply = await this.ask([133]);
+    const reply = await this.ask([Command.FEA_CMD_GET_LEDONOFF]);
     return reply && reply[1] === 1;
   }
 
   async setSku(sku: number): Promise<boolean> {
-    return this.deviceType.company === companyWithEditions && this.sendCommand([80, sku]);
+    return (
+      this.deviceType.company === companyWithEditions && this.sendCommand([Command.FEA_CMD_SET_SKU, sku])
+    );
   }
 
   async getSku(): Promise<number> {
     if (this.deviceType.company !== companyWithEditions) return 0;
-    return (await this.ask([208]))?.[1] ?? 0;
+    return (await this.ask([Command.FEA_CMD_GET_SKU]))?.[1] ?? 0;
   }
 }

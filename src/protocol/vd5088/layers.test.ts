@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { deviceKinds } from '../../../simulator/devices/deviceKinds';
-import type { KeyboardOptions } from '../../../simulator/devices/keyboard';
-import { bytesToU32BE, cellAt, MouseKey } from '../../keys/actionCodes';
-import type { KeyConfig } from '../../keys/keyConfigs';
+import { bytesToU32BE, cellAt, MouseKey } from '#keys/actionCodes';
+import type { KeyConfig } from '#keys/keyConfigs';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import type { KeyboardOptions } from '#simulator/devices/keyboard';
+import { connected, finished } from '#tests/support/deviceClass';
 import { keyMatrix } from '../common/keyMatrix';
-import { connected, finished } from '../simulated';
 import { CommonKbVd5088 } from './commonKbVd5088';
 
 beforeEach(() => void vi.useFakeTimers());

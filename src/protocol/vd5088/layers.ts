@@ -1,15 +1,13 @@
-import { cellAt, type KeyMatrix, matrixToHid, type PackedKeyCode } from '../../keys/actionCodes';
-import { changeArrToConfig, configToMatrix, type KeyConfig, matrixToConfigs } from '../../keys/keyConfigs';
+import { cellAt, type KeyMatrix, matrixToHid, type PackedKeyCode } from '#keys/actionCodes';
+import { changeArrToConfig, configToMatrix, type KeyConfig, matrixToConfigs } from '#keys/keyConfigs';
 import { flag } from '../common/bytes';
 import { encodeMacro, macroPages, readMacro } from '../common/macroBuffer';
 import { deviceList, readPages, sendAll, toPages } from '../common/pages';
 import { findSlot, layerOf } from '../common/slotLookup';
 import type { DeviceList, DeviceMacro } from '../deviceProtocol';
+import { Command } from './commands';
 import { smallBoard } from './factoryLayers';
 import { KeyboardFacts, systemCode } from './facts';
-
-const WRITE_LAYER = 10;
-const WRITE_FN_LAYER = 16;
 
 /** Asks for the factory action of an Fn slot: every part names the key itself. */
 const isRestore = (config: KeyConfig) =>
@@ -45,13 +43,17 @@ export abstract class KeyboardLayers extends KeyboardFacts {
   }
 
   async getKeyConfig(profile: number, sonProfile: number): Promise<DeviceList<KeyConfig>> {
-    const layer = await readPages(8, (page) => this.ask([138, profile, 255, page, sonProfile]));
+    const layer = await readPages(8, (page) =>
+      this.ask([Command.FEA_CMD_GET_KEYMATRIX, profile, 255, page, sonProfile]),
+    );
     return this.matrixToConfigValues([...layer.bytes], layer.complete);
   }
 
   async getFnKeyConfig(fnLayer: number, fnSystem: string): Promise<DeviceList<KeyConfig>> {
     const system = systemCode(fnSystem);
-    const layer = await readPages(8, (page) => this.ask([144, system, fnLayer, 255, page]));
+    const layer = await readPages(8, (page) =>
+      this.ask([Command.FEA_CMD_GET_FN, system, fnLayer, 255, page]),
+    );
     return this.matrixToConfigValues([...layer.bytes], layer.complete);
   }
 
@@ -72,7 +74,7 @@ export abstract class KeyboardLayers extends KeyboardFacts {
 
   async setKeyConfig(configs: readonly KeyConfig[], profile: number, sonProfile: number): Promise<boolean> {
     const pages = toPages(layerOf(this.defaultMatrix, configs), ({ page, length, last }) => [
-      WRITE_LAYER,
+      Command.FEA_CMD_SET_KEYMATRIX,
       profile,
       255,
       page,
@@ -97,7 +99,7 @@ export abstract class KeyboardLayers extends KeyboardFacts {
     const cell = configToMatrix(config);
     const macros = macrosOf([config]);
     const sent = await this.sendCommand([
-      WRITE_LAYER,
+      Command.FEA_CMD_SET_KEYMATRIX,
       profile,
       slot,
       0,
@@ -114,7 +116,7 @@ export abstract class KeyboardLayers extends KeyboardFacts {
   async setFnKeyConfig(configs: readonly KeyConfig[], fnLayer: number, fnSystem: string): Promise<boolean> {
     const system = systemCode(fnSystem);
     const pages = toPages(layerOf(this.defaultMatrix, configs), ({ page, last }) => [
-      WRITE_FN_LAYER,
+      Command.FEA_CMD_SET_FN,
       system,
       fnLayer,
       255,
@@ -140,7 +142,7 @@ export abstract class KeyboardLayers extends KeyboardFacts {
     const restored = isRestore(config) ? cellAt(this.#factoryFnLayer(fnSystem), slot) : undefined;
     const cell = restored ?? configToMatrix(config);
     const macros = macrosOf([config]);
-    const frame = [WRITE_FN_LAYER, systemCode(fnSystem), fnLayer, slot, 0, 0, 0, 0, ...cell];
+    const frame = [Command.FEA_CMD_SET_FN, systemCode(fnSystem), fnLayer, slot, 0, 0, 0, 0, ...cell];
     if (!(await this.sendCommand(frame))) return undefined;
     await this.vendorSleep();
     if (restored) {
@@ -160,7 +162,7 @@ export abstract class KeyboardLayers extends KeyboardFacts {
   }
 
   getMacro(macroIndex: number): Promise<DeviceMacro | undefined> {
-    return readMacro((page) => this.ask([139, macroIndex, page]));
+    return readMacro((page) => this.ask([Command.FEA_CMD_GET_MACRO, macroIndex, page]));
   }
 
   async setMacro(config: KeyConfig, macroIndex: number): Promise<boolean> {
@@ -171,7 +173,11 @@ export abstract class KeyboardLayers extends KeyboardFacts {
   async #writeMacros(macros: readonly MacroWrite[]): Promise<boolean> {
     let written = true;
     for (const { index, image } of macros) {
-      const sent = image && (await sendAll(macroPages(11, index, image), (frame) => this.sendCommand(frame)));
+      const sent =
+        image &&
+        (await sendAll(macroPages(Command.FEA_CMD_SET_MACRO, index, image), (frame) =>
+          this.sendCommand(frame),
+        ));
       if (sent) await this.vendorSleep();
       else written = false;
     }

@@ -1,12 +1,13 @@
-import { ChecksumMode } from '../../devices/frame';
-import type { LightSetting, LightTypeName } from '../../devices/types';
-import { rgbToNum } from '../../keys/colour';
-import { sleep } from '../../services/streams';
+import { sleep } from '#base/waiting';
+import { ChecksumMode } from '#devices/frame';
+import type { LightSetting, LightTypeName } from '#devices/types';
+import { rgbToNum } from '#keys/colour';
 import { flag, toWord } from '../common/bytes';
 import { decodeLight, encodeLight, type LightCodec, rgbBytes } from '../common/lightCodec';
 import { deviceList, readPages, sendAll, toPages } from '../common/pages';
 import { occurrences, slotCount } from '../common/slotLookup';
 import type { DeviceList, KeyColor, KeyColorFrame, Progress, SyncColorGrid } from '../deviceProtocol';
+import { Command } from './commands';
 import { KeyboardMagnetism } from './magnetism';
 
 /** Colours that a picture announces: the last two slots have none. */
@@ -94,22 +95,22 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
   }
 
   setLightSetting(setting: LightSetting): Promise<boolean> {
-    return this.#setLight(7, this.mainLight, setting);
+    return this.#setLight(Command.FEA_CMD_SET_LEDPARAM, this.mainLight, setting);
   }
 
   getLightSetting(): Promise<LightSetting | undefined> {
-    return this.#getLight(135, this.mainLight);
+    return this.#getLight(Command.FEA_CMD_GET_LEDPARAM, this.mainLight);
   }
 
   setSideLightSetting(setting: LightSetting): Promise<boolean> {
-    return this.#setLight(8, this.sideLight, setting);
+    return this.#setLight(Command.FEA_CMD_SET_SLEDPARAM, this.sideLight, setting);
   }
 
   getSideLightSetting(): Promise<LightSetting | undefined> {
-    return this.#getLight(136, this.sideLight);
+    return this.#getLight(Command.FEA_CMD_GET_SLEDPARAM, this.sideLight);
   }
 
-  async #setLight(command: number, codec: LightCodec, setting: LightSetting): Promise<boolean> {
+  async #setLight(command: Command, codec: LightCodec, setting: LightSetting): Promise<boolean> {
     const sent = await this.sendCommand([command, ...encodeLight(codec, setting)], {
       checksum: ChecksumMode.Bit8,
     });
@@ -117,7 +118,7 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
     return sent;
   }
 
-  async #getLight(command: number, codec: LightCodec): Promise<LightSetting | undefined> {
+  async #getLight(command: Command, codec: LightCodec): Promise<LightSetting | undefined> {
     const reply = await this.ask([command]);
     return reply && decodeLight(codec, reply.subarray(1));
   }
@@ -134,7 +135,7 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
 
   async setLightPic(colors: readonly KeyColor[], layer = 0): Promise<boolean> {
     const pages = toPages(this.#colourImage(colors), ({ page, last }) => [
-      12,
+      Command.FEA_CMD_SET_USERPIC,
       layer,
       255,
       page,
@@ -147,7 +148,9 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
   }
 
   async getLightPic(layer = 0): Promise<DeviceList<KeyColor>> {
-    const { bytes, complete } = await readPages(6, (page) => this.ask([140, layer, 255, page]));
+    const { bytes, complete } = await readPages(6, (page) =>
+      this.ask([Command.FEA_CMD_GET_USERPIC, layer, 255, page]),
+    );
     const colors = occurrences(this.defaultMatrix).flatMap((index, slot): KeyColor[] => {
       const hid = this.findHidWithIndexInMatrix(slot);
       if (hid === 0) return [];
@@ -158,7 +161,7 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
   }
 
   async setUserGifStart(): Promise<boolean> {
-    const sent = await this.sendCommand([18]);
+    const sent = await this.sendCommand([Command.FEA_CMD_SET_USERGIF]);
     await this.vendorSleep(300);
     return sent;
   }
@@ -166,7 +169,7 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
   async setUserGif(frame: KeyColorFrame, progress?: Progress): Promise<boolean> {
     const { currentFrame, frameNum, frameDelay, picArr } = frame;
     const pages = toPages(this.#colourImage(picArr), ({ page }) => [
-      18,
+      Command.FEA_CMD_SET_USERGIF,
       currentFrame,
       page,
       1,
@@ -196,7 +199,13 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
 
   async #sendColours(): Promise<void> {
     while (this.#nextColours) {
-      const pages = toPages(this.#nextColours, ({ page, last }) => [15, 1, page, 56, flag(last)]);
+      const pages = toPages(this.#nextColours, ({ page, last }) => [
+        Command.FEA_CMD_SET_SYNC_COLOR,
+        1,
+        page,
+        56,
+        flag(last),
+      ]);
       this.#nextColours = undefined;
       for (const page of pages) await this.sendCommand(page, { wait: 0 });
     }

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { deviceKinds } from '../../../simulator/devices/deviceKinds';
-import type { KeyboardOptions } from '../../../simulator/devices/keyboard';
-import type { MagnetismMode } from '../../keys/magnetism';
+import type { MagnetismMode } from '#keys/magnetism';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import type { KeyboardOptions } from '#simulator/devices/keyboard';
+import { connected, finished } from '#tests/support/deviceClass';
 import { keyMatrix } from '../common/keyMatrix';
-import { connected, finished } from '../simulated';
 import { CommonKbVd5088 } from './commonKbVd5088';
 
 beforeEach(() => void vi.useFakeTimers());

@@ -1,6 +1,7 @@
-import { encodeSwitchType } from '../../devices/switches';
-import type { MagnetismMode } from '../../keys/magnetism';
-import { errorText, sleep } from '../../services/streams';
+import { errorText } from '#base/errors';
+import { sleep } from '#base/waiting';
+import { encodeSwitchType } from '#devices/switches';
+import type { MagnetismMode } from '#keys/magnetism';
 import { flag, wordAt } from '../common/bytes';
 import type { AskOptions } from '../common/exchange';
 import {
@@ -15,6 +16,7 @@ import {
 import { deviceList, readPages, sendAll } from '../common/pages';
 import { occurrences } from '../common/slotLookup';
 import type { CalibrationCallback, DeviceList, TravelReading } from '../deviceProtocol';
+import { Command } from './commands';
 import { KeyboardLayers } from './layers';
 import {
   changedFields,
@@ -30,9 +32,6 @@ import {
   travelParts,
   triggerFlagPart,
 } from './switchCodec';
-
-const CALIBRATE_MINIMUM = 28;
-const CALIBRATE_MAXIMUM = 30;
 
 /** Magnetic switches: travels, advanced keys, live travel and calibration. */
 export abstract class KeyboardMagnetism extends KeyboardLayers {
@@ -80,7 +79,9 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
   }
 
   async #readTable(op: Op, pages: number, options?: AskOptions) {
-    const table = await readPages(pages, (page) => this.ask([229, op, 1, page], options));
+    const table = await readPages(pages, (page) =>
+      this.ask([Command.FEA_CMD_GET_MULTI_MAGNETISM, op, 1, page], options),
+    );
     if (!table.complete) this.#isCalibrating = false;
     return table;
   }
@@ -184,10 +185,10 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
   }
 
   async setKeyMagnetismReport(on: boolean): Promise<boolean> {
-    return this.#switch(27, on);
+    return this.#switch(Command.FEA_CMD_SET_MAGNETISM_REPOR, on);
   }
 
-  async #switch(command: number, on: boolean): Promise<boolean> {
+  async #switch(command: Command, on: boolean): Promise<boolean> {
     const sent = await this.sendCommand([command, flag(on)]);
     await this.vendorSleep();
     return sent;
@@ -198,11 +199,11 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     this.#isCalibrating = false;
     await this.#readings;
     if (on) {
-      await this.#switch(CALIBRATE_MINIMUM, true);
+      await this.#switch(Command.FEA_CMD_SET_MAGNETISM_CAL, true);
       await sleep(2000);
-      await this.#switch(CALIBRATE_MINIMUM, false);
+      await this.#switch(Command.FEA_CMD_SET_MAGNETISM_CAL, false);
     }
-    await this.#switch(CALIBRATE_MAXIMUM, on);
+    await this.#switch(Command.FEA_CMD_SET_MAGNETISM_MAXIMUM_CALIBRATION, on);
     this.#readings = this.getJiaoZhunXinXiLoop(on, callback).catch((failure) =>
       console.warn(`[Device] calibration readings ended: ${errorText(failure)}`),
     );

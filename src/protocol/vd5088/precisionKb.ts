@@ -1,8 +1,9 @@
-import type { PrecisionCode } from '../../devices/deviceConstants';
-import type { TravelPrecision } from '../../devices/types';
-import type { MagnetismMode } from '../../keys/magnetism';
+import type { PrecisionCode } from '#devices/deviceConstants';
+import type { TravelPrecision } from '#devices/types';
+import type { MagnetismMode } from '#keys/magnetism';
 import type { MagnetismPart } from '../common/magnetism';
 import { travelPrecisions } from '../common/precision';
+import { Command } from './commands';
 import { CommonKbVd5088 } from './commonKbVd5088';
 import {
   holdTimeTable,
@@ -31,7 +32,7 @@ export class Vd5088PrecisionKb extends CommonKbVd5088 {
   #hasToldFeatures = false;
 
   async getFeatureList(): Promise<Uint8Array | undefined> {
-    const reply = await this.ask([230]);
+    const reply = await this.ask([Command.FEA_CMD_GET_FEATURE_LIST]);
     this.#hasToldFeatures ||= reply !== undefined;
     return reply?.[1] === 0xaa ? reply : undefined;
   }

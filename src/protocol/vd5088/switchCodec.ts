@@ -1,7 +1,7 @@
-import { decodeSwitchType, encodeSwitchType } from '../../devices/switches';
-import { cellAt, type KeyMatrix, matrixToKeyCode } from '../../keys/actionCodes';
-import { arrayEquals } from '../../keys/equality';
-import type { MagnetismMode } from '../../keys/magnetism';
+import { arrayEquals } from '#base/equality';
+import { decodeSwitchType, encodeSwitchType } from '#devices/switches';
+import { cellAt, type KeyMatrix, matrixToKeyCode } from '#keys/actionCodes';
+import type { MagnetismMode } from '#keys/magnetism';
 import { toByte, toWord, wordAt } from '../common/bytes';
 import {
   decodeKeyModes,

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { deviceKinds } from '../../../simulator/devices/deviceKinds';
-import { PrecisionEnum } from '../../devices/deviceConstants';
-import type { DeviceRecord } from '../../devices/types';
-import type { MagnetismMode } from '../../keys/magnetism';
-import { connected, finished } from '../simulated';
+import { PrecisionEnum } from '#devices/deviceConstants';
+import type { DeviceRecord } from '#devices/types';
+import type { MagnetismMode } from '#keys/magnetism';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import { connected, finished } from '#tests/support/deviceClass';
 import type { CommonKbVd5088 } from './commonKbVd5088';
 import { Vd5088PrecisionKb } from './precisionKb';
 import {

@@ -1,12 +1,13 @@
-import type { KeyMatrix } from '../../keys/actionCodes';
+import type { KeyMatrix } from '#keys/actionCodes';
 import { flag } from '../common/bytes';
+import { Command, Pan1086Command } from './commands';
 import { CommonKbVd5088 } from './commonKbVd5088';
 import { fullSizeBoard, fullSizeFn, pan1086Board, pan1086Fn, pan1086FnMac } from './factoryLayers';
 
 /** Resets itself for the next guest of an internet café, and says so. */
 export class Vd5088CafeResetKb extends CommonKbVd5088 {
   override async getWangBaReset(): Promise<number | undefined> {
-    return (await this.ask([143]))?.[10];
+    return (await this.ask([Command.FEA_CMD_GET_USB_VERSION]))?.[10];
   }
 }
 
@@ -22,13 +23,13 @@ export class CommonKbVd6609 extends CommonKbVd5088 {
   }
 
   override async setKbPowerSaveMode(on: boolean): Promise<boolean> {
-    const sent = await this.sendCommand([5, 0, 0, flag(on)]);
+    const sent = await this.sendCommand([Command.FEA_CMD_SET_LEDONOFF, 0, 0, flag(on)]);
     await this.vendorSleep();
     return sent;
   }
 
   override async getKbPowerSaveMode(): Promise<boolean | undefined> {
-    const reply = await this.ask([133]);
+    const reply = await this.ask([Command.FEA_CMD_GET_LEDONOFF]);
     return reply && reply[3] === 1;
   }
 }
@@ -38,7 +39,7 @@ export class CommonKbVd5088Yc3121 extends CommonKbVd5088 {}
 /** Boards whose boot loader answers on the normal interface. */
 abstract class BootReportingKb extends CommonKbVd5088 {
   override async getDeviceIsBoot(): Promise<boolean> {
-    return (await this.ask([143]))?.[9] === 1;
+    return (await this.ask([Command.FEA_CMD_GET_USB_VERSION]))?.[9] === 1;
   }
 }
 
@@ -46,7 +47,7 @@ export class CommonKbYc3123 extends BootReportingKb {}
 
 export class CommonKbPan1086 extends BootReportingKb {
   override getRFVersion(): Promise<number | undefined> {
-    return this.readVersion(197);
+    return this.readVersion(Pan1086Command.FEA_CMD_GET_RF_VERSION);
   }
 }
 

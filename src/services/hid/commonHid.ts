@@ -1,4 +1,5 @@
 import { type CallOptions, type Client, createClient, type Transport } from '@connectrpc/connect';
+import { sleep } from '#base/waiting';
 import {
   CommonHid,
   type DeviceEvent,
@@ -9,7 +10,6 @@ import {
 } from '../generated/hid_pb';
 import { loopbackAddress, loopbackTransport } from '../loopback';
 import { servicePorts } from '../platform/ports';
-import { sleep } from '../streams';
 import type { HidInterfaceFilter } from './filters';
 import { type InputReportCallback, LockResult } from './transport';
 

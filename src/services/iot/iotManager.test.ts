@@ -1,6 +1,6 @@
 import { Code, ConnectError, createClient, createRouterTransport } from '@connectrpc/connect';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { IotManagerStandIn } from '../../../simulator/services/iotManager';
+import { IotManagerStandIn } from '#simulator/services/iotManager';
 import { IotManager, ServiceType } from '../generated/iot_manager_pb';
 import type { ProcessTools } from '../platform/shellBridge';
 import { InitResult, IotManagerConnection } from './iotManager';

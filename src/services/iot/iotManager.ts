@@ -1,8 +1,8 @@
+import { sleep, tryAwait } from '#base/waiting';
 import { Platform } from '../build/platform';
 import { getAppDirectoryIotManagerVersion, getWebIotManagerVersion } from '../build/versions';
 import { shellBridge } from '../platform/desktop';
 import { servicePorts } from '../platform/ports';
-import { sleep, tryAwait } from '../streams';
 import { IotManagerCalls } from './serviceCalls';
 import { type DesktopAccess, ServiceFiles } from './serviceFiles';
 import { compareIotManagerVersion } from './version';

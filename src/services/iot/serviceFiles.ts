@@ -1,6 +1,6 @@
+import { sleep } from '#base/waiting';
 import type { ServicePorts } from '../platform/ports';
 import type { PlatformName, ShellBridge } from '../platform/shellBridge';
-import { sleep } from '../streams';
 import { compareIotManagerVersion } from './version';
 
 /** What the start-up needs of the desktop process. */

@@ -1,7 +1,7 @@
 import { createClient } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
-import { SystemInfoStandIn } from '../../../simulator/services/systemInfo';
+import { SystemInfoStandIn } from '#simulator/services/systemInfo';
 import { SystemInfo } from '../generated/systeminfo_pb';
 import { SystemInfoMonitor } from './systemInfo';
 

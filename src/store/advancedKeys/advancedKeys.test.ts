@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import type { DeviceModelOptions } from '../../devices/types';
-import { keyboardFixture } from '../testStore';
+import type { DeviceModelOptions } from '#devices/types';
+import { keyboardFixture } from '#tests/support/testStore';
 
 const combo = (skey: number, key = 0, key2 = 0) => ({
   type: 'combo',

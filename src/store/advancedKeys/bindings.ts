@@ -1,6 +1,6 @@
-import type { KeyConfig } from '../../keys/keyConfigs';
-import { hidCodeMapHtmlCode } from '../../keys/keyTable';
-import type { MagnetKeySetting } from '../../keys/magnetism';
+import type { KeyConfig } from '#keys/keyConfigs';
+import { hidCodeMapHtmlCode } from '#keys/keyTable';
+import type { MagnetKeySetting } from '#keys/magnetism';
 import type { AppStore } from '../index';
 import { type KeyPairKind, pairsOf } from '../keyData/bindings';
 import { postKeyChange } from '../keyData/pendingChanges';

@@ -1,4 +1,4 @@
-import type { KeyConfig } from '../../keys/keyConfigs';
+import type { KeyConfig } from '#keys/keyConfigs';
 import type { AppStore } from '../index';
 import { dissolveBindings, hasMagneticSwitches } from '../keyData/bindings';
 import { fromCombo, toCombo, toggleKey } from '../keyData/combos';

@@ -1,4 +1,4 @@
-import type { DJ } from '../../devices/dj';
+import type { DJ } from '#devices/dj';
 import type { AppStore } from '../index';
 import {
   addPair,

@@ -1,6 +1,6 @@
-import type { DJ } from '../../devices/dj';
-import type { KeyIdentity } from '../../keys/keyConfigs';
-import type { MagnetKeySetting, TravelSettingKind } from '../../keys/magnetism';
+import type { DJ } from '#devices/dj';
+import type { KeyIdentity } from '#keys/keyConfigs';
+import type { MagnetKeySetting, TravelSettingKind } from '#keys/magnetism';
 import type { AppStore } from '../index';
 import { keyIdentity } from '../keyData/identity';
 import { baseLayer, dropConfigs } from '../keyData/layers';

@@ -1,4 +1,4 @@
-import type { ScreenMenuSetting } from '../../devices/types';
+import type { ScreenMenuSetting } from '#devices/types';
 
 export interface DrawBoardSize {
   /** Screen size in pixels, the cells of the board. */

@@ -1,5 +1,5 @@
-import type { DJ } from '../../devices/dj';
-import type { SnapKeyPair } from '../../keys/magnetism';
+import type { DJ } from '#devices/dj';
+import type { SnapKeyPair } from '#keys/magnetism';
 import { keyIdentity, keyName } from './identity';
 import { baseLayer, configOf, dropConfigs } from './layers';
 import { magnetSetting, makePlain } from './travel';

@@ -1,5 +1,5 @@
-import type { ComboConfig, KeyConfig, KeyIdentity } from '../../keys/keyConfigs';
-import { hidCodeMapHtmlCode } from '../../keys/keyTable';
+import type { ComboConfig, KeyConfig, KeyIdentity } from '#keys/keyConfigs';
+import { hidCodeMapHtmlCode } from '#keys/keyTable';
 import { actionCode } from './identity';
 
 const MAX_KEYS = 3;

@@ -1,6 +1,6 @@
-import { hidToMatrix, matrixToHid, type PackedKeyCode } from '../../keys/actionCodes';
-import type { KeyIdentity } from '../../keys/keyConfigs';
-import { getKeyIndex, htmlCodeMapHIDCode, htmlCodeOfKey } from '../../keys/keyTable';
+import { hidToMatrix, matrixToHid, type PackedKeyCode } from '#keys/actionCodes';
+import type { KeyIdentity } from '#keys/keyConfigs';
+import { getKeyIndex, htmlCodeMapHIDCode, htmlCodeOfKey } from '#keys/keyTable';
 
 // Every key of the picture is looked up on every redraw.
 const identities = new Map<string, Readonly<KeyIdentity> | undefined>();

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { keyboardFixture } from '../testStore';
+import { keyboardFixture } from '#tests/support/testStore';
 import { keyIdentity, keyName } from './identity';
 import { postKeyChange } from './pendingChanges';
 import {

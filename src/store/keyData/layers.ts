@@ -1,10 +1,5 @@
-import type { DJ } from '../../devices/dj';
-import {
-  type KeyConfig,
-  type KeyConfigLayer,
-  type KeyIdentity,
-  samePhysicalKey,
-} from '../../keys/keyConfigs';
+import type { DJ } from '#devices/dj';
+import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 
 /** The ordinary keys of the current onboard layer. */
 export function baseLayer(record: DJ): KeyConfigLayer | undefined {

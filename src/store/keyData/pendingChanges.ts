@@ -1,6 +1,6 @@
-import type { DJ } from '../../devices/dj';
-import type { DeviceKind, KeyChangeKind, PendingKeyChange } from '../../devices/types';
-import { deepEqual } from '../../keys/equality';
+import { deepEqual } from '#base/equality';
+import type { DJ } from '#devices/dj';
+import type { DeviceKind, KeyChangeKind, PendingKeyChange } from '#devices/types';
 
 const keyless: readonly (DeviceKind | undefined)[] = ['dongle', 'audio'];
 

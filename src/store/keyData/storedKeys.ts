@@ -1,6 +1,6 @@
-import type { KeyConfigLayer } from '../../keys/keyConfigs';
-import { LocalStore } from '../../keys/localStore';
-import type { MagnetismMode } from '../../keys/magnetism';
+import { LocalStore } from '#base/localStore';
+import type { KeyConfigLayer } from '#keys/keyConfigs';
+import type { MagnetismMode } from '#keys/magnetism';
 
 export const KeyInfoStoragePrefix = 'KeyInfo';
 export const RecoilTableStoragePrefix = 'RecoilTables';

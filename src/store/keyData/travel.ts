@@ -1,6 +1,6 @@
-import type { DJ } from '../../devices/dj';
-import { defaultSwitchType } from '../../devices/switches';
-import type { MagnetKeySetting, PlainTravelSetting } from '../../keys/magnetism';
+import type { DJ } from '#devices/dj';
+import { defaultSwitchType } from '#devices/switches';
+import type { MagnetKeySetting, PlainTravelSetting } from '#keys/magnetism';
 
 /** Press and release travel of the model's plain keys, in millimetres. */
 export function defaultTravel(record: DJ): { press: number; release: number } {

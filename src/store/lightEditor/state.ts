@@ -1,6 +1,6 @@
-import type { LightFrame, LightTypeName } from '../../devices/types';
-import { deepClone } from '../../keys/equality';
-import { isDesktopBuild } from '../../services/build/buildCompany';
+import { deepClone } from '#base/equality';
+import type { LightFrame, LightTypeName } from '#devices/types';
+import { isDesktopBuild } from '#services/build/buildCompany';
 import type { AppStore } from '../index';
 import type { LightCustomizationPageState, LightEditor } from './types';
 

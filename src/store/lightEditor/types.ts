@@ -1,5 +1,5 @@
-import type { 灯效编辑 } from '../../devices/dj';
-import type { DeviceCallState, LightFrame } from '../../devices/types';
+import type { 灯效编辑 } from '#devices/dj';
+import type { DeviceCallState, LightFrame } from '#devices/types';
 
 export interface LightFramesSnapshot {
   currentIndex: number;

@@ -1,7 +1,7 @@
-import type { DJ } from '../../devices/dj';
-import type { PendingKeyChange } from '../../devices/types';
-import type { MagnetismMode } from '../../keys/magnetism';
-import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+import type { DJ } from '#devices/dj';
+import type { PendingKeyChange } from '#devices/types';
+import type { MagnetismMode } from '#keys/magnetism';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { withLightPaused } from '../lightSync';
 import { showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';

@@ -1,8 +1,8 @@
-import { WangBaResetKeyboards } from '../../devices/catalogue/index';
-import type { DJ } from '../../devices/dj';
-import { LocalStore } from '../../keys/localStore';
-import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
-import type { AppStore } from '../../store/index';
+import { LocalStore } from '#base/localStore';
+import { WangBaResetKeyboards } from '#devices/catalogue';
+import type { DJ } from '#devices/dj';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
+import type { AppStore } from '#store';
 import { storeFactoryKeys } from './factoryKeys';
 
 /** Keyboards of internet cafés go back to their factory state for every guest, and say so when they are asked. */

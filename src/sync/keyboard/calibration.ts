@@ -1,8 +1,8 @@
-import type { DJ } from '../../devices/dj';
-import type { DeviceCallState } from '../../devices/types';
-import { htmlCodeOfKey } from '../../keys/keyTable';
-import type { KeyboardProtocol, TravelReading } from '../../protocol/deviceProtocol';
-import { sleep } from '../../services/streams';
+import { sleep } from '#base/waiting';
+import type { DJ } from '#devices/dj';
+import type { DeviceCallState } from '#devices/types';
+import { htmlCodeOfKey } from '#keys/keyTable';
+import type { KeyboardProtocol, TravelReading } from '#protocol/deviceProtocol';
 import { type LightSync, pauseLight, resumeLight } from '../lightSync';
 
 /** Time until the first readings have come in. */

@@ -1,6 +1,6 @@
-import type { DJ } from '../../devices/dj';
-import type { PendingKeyChange } from '../../devices/types';
-import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+import type { DJ } from '#devices/dj';
+import type { PendingKeyChange } from '#devices/types';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { withLightPaused } from '../lightSync';
 import { showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';

@@ -1,15 +1,10 @@
-import type { DJ } from '../../devices/dj';
-import type { FnSystem, PendingKeyChange } from '../../devices/types';
-import {
-  type KeyConfig,
-  type KeyConfigLayer,
-  type KeyIdentity,
-  samePhysicalKey,
-} from '../../keys/keyConfigs';
-import type { MagnetismMode } from '../../keys/magnetism';
-import { errorText } from '../../services/streams';
-import type { AppStore } from '../../store/index';
-import { configOf, dropConfigs, putConfig } from '../../store/keyData/layers';
+import { errorText } from '#base/errors';
+import type { DJ } from '#devices/dj';
+import type { FnSystem, PendingKeyChange } from '#devices/types';
+import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import type { MagnetismMode } from '#keys/magnetism';
+import type { AppStore } from '#store';
+import { configOf, dropConfigs, putConfig } from '#store/keyData/layers';
 import {
   emptyStoredKeyInfo,
   mergeStoredKeyInfo,
@@ -17,7 +12,7 @@ import {
   removeStoredKeyInfo,
   type StoredKeyInfo,
   writeStoredKeyInfo,
-} from '../../store/keyData/storedKeys';
+} from '#store/keyData/storedKeys';
 import type { FnLayerName } from './keyReads';
 import { isFnChange } from './waitingChanges';
 

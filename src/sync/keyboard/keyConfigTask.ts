@@ -1,11 +1,12 @@
-import type { DJ } from '../../devices/dj';
-import type { PendingKeyChange, VendorEvent } from '../../devices/types';
-import { travelPrecisions } from '../../protocol/common/precision';
-import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
-import { errorText } from '../../services/streams';
+import { errorText } from '#base/errors';
+import { Turns } from '#base/turns';
+import type { DJ } from '#devices/dj';
+import type { PendingKeyChange, VendorEvent } from '#devices/types';
+import { travelPrecisions } from '#protocol/common/precision';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { withLightPaused } from '../lightSync';
 import { reportRefusal } from '../requests';
-import { type DeviceSyncTask, mustWait, type SyncEngine, Turns } from '../syncTask';
+import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
 import { BaseLayers } from './baseLayers';
 import { restartAfterCafeReset } from './cafeReset';
 import { changeHandlers } from './changes/index';

@@ -1,7 +1,7 @@
-import type { DJ } from '../../devices/dj';
-import type { FnSystem } from '../../devices/types';
-import type { KeyConfigLayer } from '../../keys/keyConfigs';
-import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+import type { DJ } from '#devices/dj';
+import type { FnSystem } from '#devices/types';
+import type { KeyConfigLayer } from '#keys/keyConfigs';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 
 /** How often a keyboard that doesn't answer is asked again, each time on another pass. */
 export const READ_TRIES = 5;

@@ -1,14 +1,20 @@
-import '../simulatedHid';
+import '#tests/support/simulatedHid';
 
 import { describe, expect, it } from 'vitest';
-import { MouseKey } from '../../keys/actionCodes';
-import type { KeyConfig } from '../../keys/keyConfigs';
-import type { UiMacroEvent } from '../../keys/macro';
-import { keyMatrix } from '../../protocol/common/keyMatrix';
-import { keyIdentity } from '../../store/keyData/identity';
-import { postKeyChange } from '../../store/keyData/pendingChanges';
-import { blankMacro } from '../../store/macros';
-import { cellOf, resolveQuickly, type SimulatedPage, simulatedPage, simulator } from '../simulated';
+import { MouseKey } from '#keys/actionCodes';
+import type { KeyConfig } from '#keys/keyConfigs';
+import type { UiMacroEvent } from '#keys/macro';
+import { keyMatrix } from '#protocol/common/keyMatrix';
+import { keyIdentity } from '#store/keyData/identity';
+import { postKeyChange } from '#store/keyData/pendingChanges';
+import { blankMacro } from '#store/macros';
+import {
+  cellOf,
+  resolveQuickly,
+  type SimulatedPage,
+  simulatedPage,
+  simulator,
+} from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 

@@ -1,10 +1,10 @@
-import type { DJ } from '../../devices/dj';
-import type { FrameKeyColor, LightFrame } from '../../devices/types';
-import { htmlCodeOfKey } from '../../keys/keyTable';
-import type { KeyboardProtocol, KeyColor } from '../../protocol/deviceProtocol';
-import { sleep } from '../../services/streams';
-import type { AppStore } from '../../store/index';
-import { keyIdentity } from '../../store/keyData/identity';
+import { sleep } from '#base/waiting';
+import type { DJ } from '#devices/dj';
+import type { FrameKeyColor, LightFrame } from '#devices/types';
+import { htmlCodeOfKey } from '#keys/keyTable';
+import type { KeyboardProtocol, KeyColor } from '#protocol/deviceProtocol';
+import type { AppStore } from '#store';
+import { keyIdentity } from '#store/keyData/identity';
 import { reportRefusal, runRequest } from '../requests';
 
 /** Time that a keyboard needs before it takes the first frame of an animation. */

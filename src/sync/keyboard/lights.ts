@@ -1,12 +1,13 @@
-import type { DJ, LightTypeSetting, 灯带设置 } from '../../devices/dj';
+import { clamp } from '#base/numbers';
+import type { DJ, LightTypeSetting, 灯带设置 } from '#devices/dj';
 import {
   restoreLightSettings,
   restoreSideLightSettings,
   saveLightSettings,
   saveSideLightSettings,
-} from '../../devices/lightStorage';
-import type { LightSetting } from '../../devices/types';
-import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+} from '#devices/lightStorage';
+import type { LightSetting } from '#devices/types';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { SettingAccess } from './syncedSetting';
 
 /** What the two light zones of a keyboard differ in. */
@@ -48,8 +49,6 @@ export function sideLight(dev: KeyboardProtocol, record: DJ): SettingAccess<Ligh
     bright: defaults?.sideLightBright,
   });
 }
-
-const clamp = (value: number, max: number) => Math.min(max, Math.max(0, value));
 
 function lightAccess(record: DJ, zone: LightZone): SettingAccess<LightSetting> {
   const id = () => record.deviceType.id ?? 0;
@@ -111,10 +110,10 @@ function lightAccess(record: DJ, zone: LightZone): SettingAccess<LightSetting> {
       started.add(effect);
       const start = untouched.get(zone.group().lightType);
       if (zone.speed !== undefined && effect.速度_value === start?.速度_value) {
-        effect.速度_value = clamp(Math.trunc(zone.speed), effect.速度_max);
+        effect.速度_value = clamp(Math.trunc(zone.speed), 0, effect.速度_max);
       }
       if (zone.bright !== undefined && effect.亮度_value === start?.亮度_value) {
-        effect.亮度_value = clamp(zone.bright, effect.亮度_max);
+        effect.亮度_value = clamp(zone.bright, 0, effect.亮度_max);
       }
     },
   };

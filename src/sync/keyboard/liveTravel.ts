@@ -1,6 +1,6 @@
-import type { DJ } from '../../devices/dj';
-import type { VendorEvent } from '../../devices/types';
-import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
+import type { DJ } from '#devices/dj';
+import type { VendorEvent } from '#devices/types';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { SyncedSetting } from './syncedSetting';
 
 /** Firmware that measures in tenths of a millimetre reports them in one byte. */

@@ -1,4 +1,4 @@
-import '../simulatedHid';
+import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
 import {
@@ -10,7 +10,7 @@ import {
   simulator,
   slotOf,
   travelOf,
-} from '../simulated';
+} from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';

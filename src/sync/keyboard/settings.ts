@@ -1,6 +1,6 @@
-import type { DJ, KeyboardMagnetismMode } from '../../devices/dj';
-import type { OldKeyboardOption, SleepTimes } from '../../devices/types';
-import type { KeyboardOption, KeyboardProtocol } from '../../protocol/deviceProtocol';
+import type { DJ, KeyboardMagnetismMode } from '#devices/dj';
+import type { OldKeyboardOption, SleepTimes } from '#devices/types';
+import type { KeyboardOption, KeyboardProtocol } from '#protocol/deviceProtocol';
 import { hasSwitchSettings } from './keyReads';
 import { mainLight, sideLight } from './lights';
 import { type SettingAccess, SyncedSetting } from './syncedSetting';

@@ -1,7 +1,7 @@
-import '../simulatedHid';
+import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
-import { controls, resolveQuickly, simulatedPage, simulator, slotOf } from '../simulated';
+import { controls, resolveQuickly, simulatedPage, simulator, slotOf } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';

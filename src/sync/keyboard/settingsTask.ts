@@ -1,9 +1,10 @@
-import type { DJ } from '../../devices/dj';
-import type { VendorEvent, VendorEventWord } from '../../devices/types';
-import type { KeyboardProtocol } from '../../protocol/deviceProtocol';
-import { errorText } from '../../services/streams';
+import { errorText } from '#base/errors';
+import { Turns } from '#base/turns';
+import type { DJ } from '#devices/dj';
+import type { VendorEvent, VendorEventWord } from '#devices/types';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { withLightPaused } from '../lightSync';
-import { type DeviceSyncTask, mustWait, type SyncEngine, Turns } from '../syncTask';
+import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
 import { Calibration } from './calibration';
 import { carryPictures } from './lightPictures';
 import { LiveTravel } from './liveTravel';

@@ -1,6 +1,6 @@
-import type { DJ } from '../../devices/dj';
-import { deepClone } from '../../keys/equality';
-import { 固件读取改键ToDJ改键, 固件读取磁轴ListToDJ磁轴List } from '../../keys/magnetism';
+import { deepClone } from '#base/equality';
+import type { DJ } from '#devices/dj';
+import { 固件读取改键ToDJ改键, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
 import type { HeldKeys } from './heldKeys';
 import type { FnLayerName } from './keyReads';
 

@@ -1,10 +1,10 @@
-import '../simulatedHid';
+import '#tests/support/simulatedHid';
 
 import { expect, it } from 'vitest';
-import type { UiMacroEvent } from '../../keys/macro';
-import { readStoredKeyInfo, writeStoredKeyInfo } from '../../store/keyData/storedKeys';
-import { blankMacro } from '../../store/macros';
-import { cellOf, controls, simulatedPage } from '../simulated';
+import type { UiMacroEvent } from '#keys/macro';
+import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
+import { blankMacro } from '#store/macros';
+import { cellOf, controls, simulatedPage } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { MagnetismMode } from '../../keys/magnetism';
+import type { MagnetismMode } from '#keys/magnetism';
 import { withModes } from './switchModes';
 
 it('leaves changed keys in their place: a key without a name of its own must not come before its twin', () => {

@@ -1,11 +1,11 @@
-import type { DJ } from '../../devices/dj';
-import { type KeyIdentity, samePhysicalKey } from '../../keys/keyConfigs';
+import type { DJ } from '#devices/dj';
+import { type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import {
   dj按键磁轴数组类型转换MagnetismModes,
   type MagnetismMode,
   type MagnetismOption,
-} from '../../keys/magnetism';
-import { defaultTravel } from '../../store/keyData/travel';
+} from '#keys/magnetism';
+import { defaultTravel } from '#store/keyData/travel';
 
 const advancedOptions: readonly MagnetismOption[] = ['dks', 'mt', 'tgl_hold', 'tgl_dots'];
 

@@ -1,4 +1,4 @@
-import { deepClone, deepEqual } from '../../keys/equality';
+import { deepClone, deepEqual } from '#base/equality';
 import { READ_TRIES } from './keyReads';
 
 /** Where a setting lives in the record and how the device reads and takes it. */

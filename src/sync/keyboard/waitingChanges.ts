@@ -1,5 +1,5 @@
-import type { DJ } from '../../devices/dj';
-import type { KeyChangeKind, PendingKeyChange } from '../../devices/types';
+import type { DJ } from '#devices/dj';
+import type { KeyChangeKind, PendingKeyChange } from '#devices/types';
 
 /** A change of keys; "切换设备" changes none, it tells that the user came to this keyboard. */
 export type KeyEdit = PendingKeyChange & { type: Exclude<KeyChangeKind, '切换设备'> };

@@ -1,4 +1,4 @@
-import { hexToRgb, numToRgb, numToUiColor } from '../../keys/colour';
+import { hexToRgb, numToRgb, numToUiColor } from '#keys/colour';
 
 /** 0xRRGGBB as "#rrggbb". */
 export const colorIntToHex = (colour: number): string => numToUiColor(colour & 0xffffff);

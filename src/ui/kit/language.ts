@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { isLanguageCode, type LanguageCode } from '../../i18n/codes';
-import { languagePackCache, loadLanguagePack } from '../../i18n/loader';
-import { anyText, getCurrentStrings, getString } from '../../i18n/text';
-import { appStore } from '../../store';
+import { isLanguageCode, type LanguageCode } from '#i18n/codes';
+import { languagePackCache, loadLanguagePack } from '#i18n/loader';
+import { anyText, getCurrentStrings, getString } from '#i18n/text';
+import { appStore } from '#store';
 
 const storageKey = 'currentLanguage';
 const automaticKey = '自动识别语言';

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import type { AppStore } from '../../../src/store';
-import { testBrowser } from '../browser';
-import { toasts, withStore } from './page';
+import type { AppStore } from '#store';
+import { testBrowser } from '#tests/support/browser';
+import { toasts, withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 

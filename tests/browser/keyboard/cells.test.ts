@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
 import type { CellGallery } from '../../../gallery/keyCells';
-import { testBrowser } from '../browser';
 
 declare const gallery: CellGallery;
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { inject } from 'vitest';
-import type { TestBrowser } from '../browser';
+import type { TestBrowser } from '#tests/support/browser';
 
 /** A keyboard as the current device, drawn as one kind of page shows it. */
 export async function openKeyboard(browser: TestBrowser, model: string, query = '') {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
 import type { KeyboardGallery } from '../../../gallery/keyboards';
-import { testBrowser } from '../browser';
 import { openKeyboard } from './keyboardPage';
 
 declare const gallery: KeyboardGallery;

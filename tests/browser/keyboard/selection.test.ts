@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
 import type { KeyboardGallery } from '../../../gallery/keyboards';
-import { testBrowser } from '../browser';
 import { clickKey, dragOver, moveTo, openKeyboard } from './keyboardPage';
 
 declare const gallery: KeyboardGallery;

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { inject } from 'vitest';
-import type { testBrowser } from '../browser';
+import type { testBrowser } from '#tests/support/browser';
 
 /** Opens the page of all widgets, in a window high enough to show it whole. */
 export async function openWidgets(

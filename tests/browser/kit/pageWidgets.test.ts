@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
 import type { Reports } from '../../../gallery/pageWidgets';
-import { testBrowser } from '../browser';
 
 declare const reports: Reports;
 

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
 import type { Gallery } from '../../../gallery/widgets';
-import { testBrowser } from '../browser';
 import { openWidgets } from './gallery';
 
 declare const gallery: Gallery;

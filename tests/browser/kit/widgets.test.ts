@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
 import type { Gallery } from '../../../gallery/widgets';
-import { testBrowser } from '../browser';
 import { openWidgets } from './gallery';
 
 declare const gallery: Gallery;

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import type { AppStore } from '../../../src/store';
-import { testBrowser } from '../browser';
+import type { AppStore } from '#store';
+import { testBrowser } from '#tests/support/browser';
 
 const browser = testBrowser();
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { firmwareVersion } from '../../../ui/keyboard/interaction/selection';
+import { switchFirmware } from '#devices/firmware';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
 import { SlidingTabs, type SubTab } from '../frames/SlidingTabs';
 import { DksEditor } from './dks/DksEditor';
 import { MtEditor } from './MtEditor';
@@ -11,7 +11,7 @@ import { TglEditor } from './TglEditor';
 const SNAP_KEY_FIRMWARE = 0x200;
 
 function magneticTabs(): SubTab[] {
-  const version = firmwareVersion();
+  const version = switchFirmware(appStore.getCurrentDevice().deviceType.version);
   return [
     { text: getString('动态键程'), abbreviation: 'DKS', panel: <DksEditor /> },
     { text: getString('按住_单击'), abbreviation: 'MT', panel: <MtEditor /> },

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { getString, type TextKey } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { AdvancedKeyCell } from '../../../ui/keyboard/cells/AdvancedKeyCell';
-import { CharacterKeyCell } from '../../../ui/keyboard/cells/CharacterKeyCell';
-import { ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
-import { CompactCellGrid } from '../../../ui/kit/layout/grids';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { AdvancedKeyCell } from '#ui/keyboard/cells/AdvancedKeyCell';
+import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
+import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
+import { CompactCellGrid } from '#ui/kit/layout/grids';
 import { SelectKeyHint } from '../custom/assigning';
 import { lockWindowFor } from '../frames/busyLock';
 import { DimLayer } from '../frames/PageFrames';

@@ -1,10 +1,10 @@
-import { getString, type TextKey } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import type { KeyPairKind } from '../../../store/advancedKeys/pairs';
-import { DksComboCell } from '../../../ui/keyboard/cells/DksComboCell';
-import { SnapKeySlot1Icon, SnapKeySlot2Icon } from '../../../ui/keyboard/cells/PictureCells';
-import { useKeyDisplayText } from '../../../ui/keyboard/labels/useKeyDisplayText';
-import { ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import type { KeyPairKind } from '#store/advancedKeys/pairs';
+import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
+import { SnapKeySlot1Icon, SnapKeySlot2Icon } from '#ui/keyboard/cells/PictureCells';
+import { useKeyDisplayText } from '#ui/keyboard/labels/useKeyDisplayText';
+import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { useKeyCapture } from '../frames/useKeyCapture';
 import { isRefused } from './refusals';
 import { useBindingEditor } from './useBindingEditor';

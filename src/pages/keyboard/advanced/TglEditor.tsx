@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { CharacterKeyCell } from '../../../ui/keyboard/cells/CharacterKeyCell';
-import { DksComboCell } from '../../../ui/keyboard/cells/DksComboCell';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
+import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { typeKey, useKeyCapture } from '../frames/useKeyCapture';
 import { BoundKeyCell, ComboKeyPickerFrame } from './ComboKeyPickerFrame';
 import { isInSnapKeyPair, isRefused } from './refusals';

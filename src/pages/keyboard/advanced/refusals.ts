@@ -1,6 +1,6 @@
-import type { TextKey } from '../../../i18n/text';
-import { messageBus } from '../../../services/streams';
-import { appStore } from '../../../store';
+import type { TextKey } from '#i18n/text';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
 
 /** Whether the first condition that holds, if any, speaks against the binding; the user is told why. */
 export function isRefused(reasons: readonly (readonly [holds: boolean, message: TextKey])[]): boolean {

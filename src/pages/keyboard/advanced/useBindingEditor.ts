@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { appStore } from '../../../store';
-import type { AdvancedKeyPage } from '../../../store/advancedKeys/bindings';
+import { appStore } from '#store';
+import type { AdvancedKeyPage } from '#store/advancedKeys/bindings';
 
 /** Opens the editor of one kind of binding and shows in it what the selected key has, again for every other key. */
 export function useBindingEditor(page: AdvancedKeyPage, showSelectedKey: () => void): void {

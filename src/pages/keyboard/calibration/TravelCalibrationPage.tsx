@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { useCalibrationKeyCapture } from '../../../ui/keyboard/pictures/calibration';
-import { useFeatureKeyboardView } from '../../../ui/keyboard/pictures/useFeatureKeyboardView';
-import { KeyboardViewKind } from '../../../ui/keyboard/pictures/viewKind';
-import { useStoreValue } from '../../../ui/keyboard/useStoreValue';
-import { CancelButton, ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
-import { TypographyText } from '../../../ui/kit/text/TypographyText';
-import { isFullSizeLanguage } from '../../../ui/kit/text/textSize';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { useCalibrationKeyCapture } from '#ui/keyboard/pictures/calibration';
+import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboardView';
+import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
+import { useStoreValue } from '#ui/keyboard/useStoreValue';
+import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
+import { TypographyText } from '#ui/kit/text/TypographyText';
+import { isFullSizeLanguage } from '#ui/kit/text/textSize';
 import { lockWindowFor } from '../frames/busyLock';
 import './calibration.css';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { KeyboardPageSubpage } from '../../../store/navigation';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { KeyboardPageSubpage } from '#store/navigation';
 import { SlidingTabs } from '../frames/SlidingTabs';
 import { ComboPanel } from './ComboPanel';
 import { FunctionPanel } from './FunctionPanel';

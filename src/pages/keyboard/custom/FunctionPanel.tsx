@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { getString } from '../../../i18n/text';
-import { keyboardFunctionNames, mouseFunctionKeys } from '../../../keys/actionCodes';
-import { appStore } from '../../../store';
-import { HomePageIndex } from '../../../store/navigation';
-import type { FunctionKeyIcon } from '../../../ui/artwork/functionKeys';
-import { FunctionIconButton } from '../../../ui/keyboard/cells/FunctionIconButton';
-import { KeyCellGrid } from '../../../ui/kit/layout/grids';
-import { ScrollBox } from '../../../ui/kit/layout/ScrollBox';
-import { useScrollbarHovered } from '../../../ui/kit/layout/useScrollbarHovered';
-import { TypographyText } from '../../../ui/kit/text/TypographyText';
+import { getString } from '#i18n/text';
+import { keyboardFunctionNames, mouseFunctionKeys } from '#keys/actionCodes';
+import { appStore } from '#store';
+import { HomePageIndex } from '#store/navigation';
+import type { FunctionKeyIcon } from '#ui/artwork/functionKeys';
+import { FunctionIconButton } from '#ui/keyboard/cells/FunctionIconButton';
+import { KeyCellGrid } from '#ui/kit/layout/grids';
+import { ScrollBox } from '#ui/kit/layout/ScrollBox';
+import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { AssignHeader, isKeyAssignable } from './assigning';
 
 /** At most one of the two is chosen. */

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
-import { getString } from '../../../i18n/text';
-import type { UiMacro, UiMacroType } from '../../../keys/macro';
-import { messageBus } from '../../../services/streams';
-import { appStore } from '../../../store';
-import { HomePageIndex } from '../../../store/navigation';
-import { CharacterKeyCell } from '../../../ui/keyboard/cells/CharacterKeyCell';
-import { OptionButton } from '../../../ui/kit/buttons/DialogButtons';
-import { SvgIconButton } from '../../../ui/kit/buttons/IconButton';
-import { ScrollBox } from '../../../ui/kit/layout/ScrollBox';
-import { useScrollbarHovered } from '../../../ui/kit/layout/useScrollbarHovered';
-import { NumberStepper } from '../../../ui/kit/page/NumberStepper';
-import { clamp } from '../../../ui/kit/page/wholeNumbers';
-import { TypographyText } from '../../../ui/kit/text/TypographyText';
+import { getString } from '#i18n/text';
+import type { UiMacro, UiMacroType } from '#keys/macro';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
+import { HomePageIndex } from '#store/navigation';
+import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
+import { OptionButton } from '#ui/kit/buttons/DialogButtons';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { ScrollBox } from '#ui/kit/layout/ScrollBox';
+import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
+import { NumberStepper } from '#ui/kit/page/NumberStepper';
+import { withinRange } from '#ui/kit/page/wholeNumbers';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { AssignHeader, isKeyAssignable } from './assigning';
 
 const loopRange = { min: 1, max: 65535 };
@@ -25,7 +25,7 @@ function LoopTime({ macro, disabled }: LoopTimeProps) {
   // The box would go on showing a number that was refused while the one before it stays.
   const [refusals, setRefusals] = useState(0);
   const change = (value: number) => {
-    macro.loopTime = clamp(value, loopRange);
+    macro.loopTime = withinRange(value, loopRange);
     if (macro.loopTime === value) return;
     setRefusals(refusals + 1);
     const message = '宏循环次数超过最大限值65535';

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { getString, type TextKey } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { CharacterKeyCell } from '../../../ui/keyboard/cells/CharacterKeyCell';
-import { useKeyDisplayText } from '../../../ui/keyboard/labels/useKeyDisplayText';
-import { NormalButton } from '../../../ui/kit/buttons/StateButton';
-import { ScrollBox } from '../../../ui/kit/layout/ScrollBox';
-import { useScrollbarHovered } from '../../../ui/kit/layout/useScrollbarHovered';
-import { TypographyText } from '../../../ui/kit/text/TypographyText';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
+import { useKeyDisplayText } from '#ui/keyboard/labels/useKeyDisplayText';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { ScrollBox } from '#ui/kit/layout/ScrollBox';
+import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { SelectKeyHint } from './assigning';
 
 interface GuideProps {

@@ -1,6 +1,6 @@
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { ToggleSwitch } from '../../../ui/kit/buttons/ToggleSwitch';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { DarkDialogFrame } from '../frames/DarkDialogFrame';
 
 /** Makes the keys W, A, S and D work as arrow keys, and the other way round. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import type { RemapKind } from '../../../store/keyRemap';
-import { ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import type { RemapKind } from '#store/keyRemap';
+import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import './customKeys.css';
 
 /** A key is selected, and the layer being edited allows to change it. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { appStore } from '../../../store';
-import { DialogFrame } from '../../../ui/kit/page/DialogFrame';
+import { appStore } from '#store';
+import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import './frames.css';
 
 interface DarkDialogFrameProps {

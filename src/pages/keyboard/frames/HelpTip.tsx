@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { type TextKey, textLines } from '../../../i18n/text';
-import { SvgIconButton } from '../../../ui/kit/buttons/IconButton';
-import { useWidgetRef } from '../../../ui/kit/runtime/widgetHooks';
-import type { TooltipSide } from '../../../ui/kit/tooltip/placement';
-import { Tooltip } from '../../../ui/kit/tooltip/Tooltip';
+import { type TextKey, textLines } from '#i18n/text';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import type { TooltipSide } from '#ui/kit/tooltip/placement';
+import { Tooltip } from '#ui/kit/tooltip/Tooltip';
 
 interface HelpTipProps {
   readonly text: TextKey;

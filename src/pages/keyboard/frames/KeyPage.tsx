@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { KeyboardViewKind } from '../../../ui/keyboard/pictures/viewKind';
+import type { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { CalibrationAction } from './actions';
 import { KeyboardStage } from './KeyboardStage';
 import { PageTopRowFrame } from './PageFrames';

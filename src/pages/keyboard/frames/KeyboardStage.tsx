@@ -1,8 +1,8 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
-import { appStore } from '../../../store';
-import { useFeatureKeyboardView } from '../../../ui/keyboard/pictures/useFeatureKeyboardView';
-import type { KeyboardViewKind } from '../../../ui/keyboard/pictures/viewKind';
-import { KeyboardSkeleton } from '../../../ui/kit/skeletons/Skeleton';
+import { appStore } from '#store';
+import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboardView';
+import type { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
+import { KeyboardSkeleton } from '#ui/kit/skeletons/Skeleton';
 import { DimLayer } from './PageFrames';
 import './frames.css';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { appStore } from '../../../store';
-import { HomePageIndex, KeyboardPageSubpage } from '../../../store/navigation';
+import { appStore } from '#store';
+import { HomePageIndex, KeyboardPageSubpage } from '#store/navigation';
 import './frames.css';
 
 interface FrameProps {

@@ -1,6 +1,6 @@
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { CancelButton, ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { Action } from './actions';
 import { DarkDialogFrame } from './DarkDialogFrame';
 

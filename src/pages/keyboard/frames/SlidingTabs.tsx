@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { appStore } from '../../../store';
-import { useParentAnimating } from '../../../ui/kit/page/ParentAnimating';
-import { SecondaryTab } from '../../../ui/kit/tabs/SecondaryTab';
+import { appStore } from '#store';
+import { useParentAnimating } from '#ui/kit/page/ParentAnimating';
+import { SecondaryTab } from '#ui/kit/tabs/SecondaryTab';
 import { useSlide } from './useSlide';
 import { VerticalTabColumn } from './VerticalTabColumn';
 import './frames.css';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { getString, type TextKey } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { MainTab } from '../../../ui/kit/tabs/MainTab';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { MainTab } from '#ui/kit/tabs/MainTab';
 import { BottomPanelFrame } from './PageFrames';
 import { useSlide } from './useSlide';
 import './frames.css';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { appStore } from '../../../store';
-import { nameFont } from '../../../ui/kit/tabs/textLines';
+import { appStore } from '#store';
+import { nameFont } from '#ui/kit/tabs/textLines';
 import './frames.css';
 
 interface VerticalTabColumnProps {

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
-import { getString, type TextKey } from '../../../i18n/text';
-import { appStore } from '../../../store';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
 import { HelpTip } from './HelpTip';
 import './actionColumn.css';
 

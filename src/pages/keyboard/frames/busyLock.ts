@@ -1,4 +1,4 @@
-import { appStore } from '../../../store';
+import { appStore } from '#store';
 
 /** Locks the window for a moment after an action. A lock that the device or somebody else needs is left alone. */
 export function lockWindowFor(milliseconds: number): void {

@@ -1,6 +1,6 @@
 import { useEffect, useReducer, useRef } from 'react';
-import { appStore } from '../../../store';
-import { isKeyCaptureBypassed } from '../../../ui/kit/page/keyCapture';
+import { appStore } from '#store';
+import { isKeyCaptureBypassed } from '#ui/kit/page/keyCapture';
 
 interface KeyCapture {
   readonly enabled?: boolean;

@@ -1,7 +1,7 @@
 import { type ComponentType, useLayoutEffect } from 'react';
-import { getString, type TextKey } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { KeyboardPageSubpage, MagneticPanelSubpage } from '../../../store/navigation';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { KeyboardPageSubpage, MagneticPanelSubpage } from '#store/navigation';
 import { SlidingTabs } from '../frames/SlidingTabs';
 import { SwitchTypePanel } from './SwitchTypePanel';
 import { SimulationTestPanel } from './simulation/SimulationTestPanel';

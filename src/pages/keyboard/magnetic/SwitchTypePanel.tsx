@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { anyText, getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { SwitchTypeCard } from '../../../ui/keyboard/cells/SwitchTypeCard';
-import { ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
-import { TypographyText } from '../../../ui/kit/text/TypographyText';
+import { anyText, getString } from '#i18n/text';
+import { appStore } from '#store';
+import { SwitchTypeCard } from '#ui/keyboard/cells/SwitchTypeCard';
+import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { KeySelectionMethod } from './widgets/KeySelectionMethod';
 import { MagneticTab } from './widgets/MagneticTab';
 

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { appStore } from '../../../store';
-import { magnetSetting, plainKey } from '../../../store/keyData/travel';
-import { addDevice } from '../../../store/testStore';
+import { appStore } from '#store';
+import { magnetSetting, plainKey } from '#store/keyData/travel';
+import { addDevice } from '#tests/support/testStore';
 import { nothingPressed, pressKey, releaseKey } from './simulation/heldKeys';
 import { currentMagneticSubpage } from './subpages';
 import { setDeadZones } from './travel/deadZones';

@@ -1,5 +1,5 @@
-import { type AppStore, appStore } from '../../../store';
-import { MagneticPanelSubpage } from '../../../store/navigation';
+import { type AppStore, appStore } from '#store';
+import { MagneticPanelSubpage } from '#store/navigation';
 
 export type MagneticSubpage = (typeof MagneticPanelSubpage)[keyof typeof MagneticPanelSubpage];
 

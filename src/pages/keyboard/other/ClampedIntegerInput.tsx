@@ -1,4 +1,5 @@
 import { type CSSProperties, useState } from 'react';
+import { clamp } from '#base/numbers';
 import './clampedIntegerInput.css';
 
 interface ClampedIntegerInputProps {
@@ -15,7 +16,7 @@ interface ClampedIntegerInputProps {
 /** What a typed text stands for within the limits; an empty one is the least. */
 export function readClamped(text: string, min = 0, max = Number.POSITIVE_INFINITY): number {
   const value = Number.parseInt(text, 10);
-  return Number.isNaN(value) ? min : Math.max(min, Math.min(value, max));
+  return Number.isNaN(value) ? min : clamp(value, min, max);
 }
 
 /** A field for a whole number, which counts once the field is left. */

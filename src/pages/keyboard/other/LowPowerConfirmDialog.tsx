@@ -1,6 +1,6 @@
-import { getString } from '../../../i18n/text';
-import { CancelButton, ConfirmButton } from '../../../ui/kit/buttons/DialogButtons';
-import { DialogFrame } from '../../../ui/kit/page/DialogFrame';
+import { getString } from '#i18n/text';
+import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
+import { DialogFrame } from '#ui/kit/page/DialogFrame';
 
 interface LowPowerConfirmDialogProps {
   readonly isOpen: boolean;

@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { getString, type TextKey } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { ToggleSwitch } from '../../../ui/kit/buttons/ToggleSwitch';
-import { QuantizedSlider } from '../../../ui/kit/sliders';
-import { TypographyText } from '../../../ui/kit/text/TypographyText';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { QuantizedSlider } from '#ui/kit/sliders';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { ClampedIntegerInput } from './ClampedIntegerInput';
 import { LowPowerConfirmDialog } from './LowPowerConfirmDialog';
 import './otherSettings.css';

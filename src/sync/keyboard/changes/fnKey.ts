@@ -1,5 +1,5 @@
-import { deepClone } from '../../../keys/equality';
-import { configOf } from '../../../store/keyData/layers';
+import { deepClone } from '#base/equality';
+import { configOf } from '#store/keyData/layers';
 import { type KeyChangeHandler, placeMacro, shownFnLayer } from './keyWork';
 
 /** "fn键": a key of an Fn layer has another action. */

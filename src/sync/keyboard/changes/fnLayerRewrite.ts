@@ -1,4 +1,4 @@
-import { deepClone } from '../../../keys/equality';
+import { deepClone } from '#base/equality';
 import { placeMacros, usedSlots } from '../../macroSlots';
 import { type KeyChangeHandler, shownFnLayer } from './keyWork';
 import { leftOut } from './layerRewrite';

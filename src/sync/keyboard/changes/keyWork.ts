@@ -1,7 +1,7 @@
-import type { DJ } from '../../../devices/dj';
-import type { PendingKeyChange } from '../../../devices/types';
-import { hidToMatrix, matrixToKeyCode } from '../../../keys/actionCodes';
-import { arrayEquals, deepClone } from '../../../keys/equality';
+import { arrayEquals, deepClone } from '#base/equality';
+import type { DJ } from '#devices/dj';
+import type { PendingKeyChange } from '#devices/types';
+import { hidToMatrix, matrixToKeyCode } from '#keys/actionCodes';
 import {
   type ComboConfig,
   configToMatrix,
@@ -11,10 +11,10 @@ import {
   type KeyIdentity,
   type PairConfig,
   samePhysicalKey,
-} from '../../../keys/keyConfigs';
-import type { KeyboardProtocol } from '../../../protocol/deviceProtocol';
-import { keyIdentity } from '../../../store/keyData/identity';
-import { configOf, dropConfigs, putConfig } from '../../../store/keyData/layers';
+} from '#keys/keyConfigs';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
+import { keyIdentity } from '#store/keyData/identity';
+import { configOf, dropConfigs, putConfig } from '#store/keyData/layers';
 import { freeSlot, usedSlots } from '../../macroSlots';
 import type { HeldKeys } from '../heldKeys';
 import type { FnLayerName } from '../keyReads';

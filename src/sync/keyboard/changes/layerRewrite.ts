@@ -1,7 +1,7 @@
-import { deepClone } from '../../../keys/equality';
-import type { KeyConfig, KeyConfigLayer } from '../../../keys/keyConfigs';
-import { isReachedByLayer } from '../../../protocol/common/slotLookup';
-import { putConfig } from '../../../store/keyData/layers';
+import { deepClone } from '#base/equality';
+import type { KeyConfig, KeyConfigLayer } from '#keys/keyConfigs';
+import { isReachedByLayer } from '#protocol/common/slotLookup';
+import { putConfig } from '#store/keyData/layers';
 import { placeMacros, usedSlots } from '../../macroSlots';
 import { disabledKeys } from '../factoryKeys';
 import { subLayerCount } from '../keyReads';

@@ -1,7 +1,7 @@
-import { deepClone } from '../../../keys/equality';
-import type { KeyConfigLayer, KeyIdentity } from '../../../keys/keyConfigs';
-import type { MagnetismMode } from '../../../keys/magnetism';
-import { configOf } from '../../../store/keyData/layers';
+import { deepClone } from '#base/equality';
+import type { KeyConfigLayer, KeyIdentity } from '#keys/keyConfigs';
+import type { MagnetismMode } from '#keys/magnetism';
+import { configOf } from '#store/keyData/layers';
 import { findMode, isAdvanced } from '../switchModes';
 import {
   clearedActions,

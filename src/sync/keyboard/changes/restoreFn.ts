@@ -1,5 +1,5 @@
-import { deepClone } from '../../../keys/equality';
-import { configOf, putConfig } from '../../../store/keyData/layers';
+import { deepClone } from '#base/equality';
+import { configOf, putConfig } from '#store/keyData/layers';
 import { isOwnAction, type KeyChangeHandler, shownFnLayer } from './keyWork';
 
 /** "恢复fn键": a key of an Fn layer gets its factory action back, which the keyboard's class knows. */

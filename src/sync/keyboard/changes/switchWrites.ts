@@ -1,7 +1,7 @@
-import { deepClone } from '../../../keys/equality';
-import { type KeyIdentity, samePhysicalKey } from '../../../keys/keyConfigs';
-import type { MagnetismMode } from '../../../keys/magnetism';
-import { configOf } from '../../../store/keyData/layers';
+import { deepClone } from '#base/equality';
+import { type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import type { MagnetismMode } from '#keys/magnetism';
+import { configOf } from '#store/keyData/layers';
 import { hasSwitchSettings } from '../keyReads';
 import { findMode, isAdvanced, partnerOf, wantedModes, withModes } from '../switchModes';
 import {

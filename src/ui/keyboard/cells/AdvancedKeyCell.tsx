@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
-import { getString } from '../../../i18n/text';
-import { useHovered, usePressed, useWidgetRef } from '../../kit/runtime/widgetHooks';
+import { getString } from '#i18n/text';
+import { useHovered, usePressed, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { useKeyDisplayText } from '../labels/useKeyDisplayText';
 import { FittedTextCell } from './FittedTextCell';
 import { cellTemplates, pointerState } from './templates';

@@ -1,9 +1,10 @@
 import { type CSSProperties, memo } from 'react';
-import { getKeyLegendTable } from '../../../keys/legends';
-import { appStore } from '../../../store';
-import { SvgToolkit } from '../../kit/runtime/svgToolkit';
-import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
-import { cssValues, writeAttribute, writeStyle } from '../../kit/runtime/write';
+import { clamp } from '#base/numbers';
+import { getKeyLegendTable } from '#keys/legends';
+import { appStore } from '#store';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
+import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { cssValues, writeAttribute, writeStyle } from '#ui/kit/runtime/write';
 import { fittingSize } from '../labels/legend';
 import { useStoreValue } from '../useStoreValue';
 import { CELL_SIDE, cellTemplates, pointerState } from './templates';
@@ -49,7 +50,7 @@ function cellSize({ width, height, notSqure, textLength, text = '' }: CharacterK
 /** A legend that doesn't wrap gets smaller until it stays inside a square cell. */
 function fontSize({ wrap, notSqure, width }: CharacterKeyCellProps, label: string): string {
   if (wrap || notSqure || width !== undefined) return 'clamp(0.75rem, 0.50rem, 1.05rem)';
-  const side = Math.min(Math.max(0.04 * window.innerWidth, 40), 56);
+  const side = clamp(0.04 * window.innerWidth, 40, 56);
   return `${fittingSize([label], side) / 16}rem`;
 }
 

@@ -1,7 +1,7 @@
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { palette } from '../../artwork/palette';
-import { useWidgetRef } from '../../kit/runtime/widgetHooks';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { palette } from '#ui/artwork/palette';
+import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { FittedTextCell } from './FittedTextCell';
 import { cellTemplates } from './templates';
 

@@ -1,9 +1,9 @@
 import { type CSSProperties, useRef } from 'react';
-import type { BoundTemplate, TemplateStateGroup } from '../../kit/runtime/templateComponent';
-import { useWindowWidth } from '../../kit/runtime/useWindowWidth';
-import { useTemplateComponent, type WidgetRef } from '../../kit/runtime/widgetHooks';
-import { writeStyle, writeText } from '../../kit/runtime/write';
-import { narrowWindow } from '../../kit/text/textSize';
+import type { BoundTemplate, TemplateStateGroup } from '#ui/kit/runtime/templateComponent';
+import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
+import { useTemplateComponent, type WidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { writeStyle, writeText } from '#ui/kit/runtime/write';
+import { narrowWindow } from '#ui/kit/text/textSize';
 import { fitFontSize } from './fitFontSize';
 
 interface FittedTextCellProps {

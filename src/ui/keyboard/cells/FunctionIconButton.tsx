@@ -1,5 +1,5 @@
-import { HomePageIndex } from '../../../store/navigation';
-import { TypographyText } from '../../kit/text/TypographyText';
+import { HomePageIndex } from '#store/navigation';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { type IconButtonProps, type IconFrame, useIconButton } from './iconButton';
 import { CELL_SIDE } from './templates';
 

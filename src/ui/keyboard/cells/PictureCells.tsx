@@ -1,12 +1,12 @@
-import { getString, type TextKey } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { FlexBox } from '../../kit/FlexBox';
-import { SvgToolkit } from '../../kit/runtime/svgToolkit';
-import type { BoundTemplate } from '../../kit/runtime/templateComponent';
-import { useWindowWidth } from '../../kit/runtime/useWindowWidth';
-import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
-import { writeStyle } from '../../kit/runtime/write';
-import { isFullSizeLanguage, mediumWindow, narrowWindow } from '../../kit/text/textSize';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { FlexBox } from '#ui/kit/FlexBox';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
+import type { BoundTemplate } from '#ui/kit/runtime/templateComponent';
+import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
+import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { writeStyle } from '#ui/kit/runtime/write';
+import { isFullSizeLanguage, mediumWindow, narrowWindow } from '#ui/kit/text/textSize';
 import { fittingSize } from '../labels/legend';
 import { cellTemplates, pointerState } from './templates';
 

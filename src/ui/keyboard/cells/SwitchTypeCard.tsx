@@ -1,7 +1,7 @@
-import { appStore } from '../../../store';
-import { SvgToolkit } from '../../kit/runtime/svgToolkit';
-import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
-import { writeAttribute } from '../../kit/runtime/write';
+import { appStore } from '#store';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
+import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { writeAttribute } from '#ui/kit/runtime/write';
 import { colorIntToHex } from '../colours';
 import { cellTemplates, pointerState } from './templates';
 

@@ -1,5 +1,5 @@
-import { HomePageIndex } from '../../../store/navigation';
-import { palette } from '../../artwork/palette';
+import { HomePageIndex } from '#store/navigation';
+import { palette } from '#ui/artwork/palette';
 import { type IconButtonProps, type IconFrame, useIconButton } from './iconButton';
 import { CELL_SIDE } from './templates';
 

@@ -1,15 +1,10 @@
 import type { CSSProperties } from 'react';
-import { anyText } from '../../../i18n/text';
-import { HomePageIndex } from '../../../store/navigation';
-import type { FunctionKeyIcon } from '../../artwork/functionKeys';
-import type { TemplateComponent } from '../../kit/runtime/templateComponent';
-import {
-  useHovered,
-  useTemplateComponent,
-  useWidgetRef,
-  type WidgetRef,
-} from '../../kit/runtime/widgetHooks';
-import { writeStyle } from '../../kit/runtime/write';
+import { anyText } from '#i18n/text';
+import { HomePageIndex } from '#store/navigation';
+import type { FunctionKeyIcon } from '#ui/artwork/functionKeys';
+import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
+import { useHovered, useTemplateComponent, useWidgetRef, type WidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { writeStyle } from '#ui/kit/runtime/write';
 import { useStoreValue } from '../useStoreValue';
 import { CELL_SIDE, functionIconTemplates } from './templates';
 

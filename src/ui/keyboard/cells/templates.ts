@@ -1,6 +1,6 @@
-import { functionKeyIconTemplates } from '../../artwork/functionKeys';
-import { keyCellTemplates } from '../../kit/keycaps/cells';
-import { bindTemplates } from '../../kit/runtime/templateComponent';
+import { functionKeyIconTemplates } from '#ui/artwork/functionKeys';
+import { keyCellTemplates } from '#ui/kit/keycaps/cells';
+import { bindTemplates } from '#ui/kit/runtime/templateComponent';
 
 export const cellTemplates = bindTemplates(keyCellTemplates);
 export const functionIconTemplates = bindTemplates(functionKeyIconTemplates);

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { loadLanguagePack } from '../../../i18n/loader';
-import { MouseKey } from '../../../keys/actionCodes';
-import type { KeyConfig } from '../../../keys/keyConfigs';
-import type { MagnetKeySetting } from '../../../keys/magnetism';
-import { appStore } from '../../../store';
-import { keyIdentity } from '../../../store/keyData/identity';
-import { addDevice } from '../../../store/testStore';
+import { loadLanguagePack } from '#i18n/loader';
+import { MouseKey } from '#keys/actionCodes';
+import type { KeyConfig } from '#keys/keyConfigs';
+import type { MagnetKeySetting } from '#keys/magnetism';
+import { appStore } from '#store';
+import { keyIdentity } from '#store/keyData/identity';
+import { addDevice } from '#tests/support/testStore';
 import { describeBinding } from './bindingText';
 
 await loadLanguagePack('cn');

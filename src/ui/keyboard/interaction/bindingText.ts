@@ -1,11 +1,11 @@
-import { anyText, getCurrentStrings } from '../../../i18n/text';
-import { MouseKeyNames } from '../../../keys/actionCodes';
-import { type KeyConfig, type KeyConfigType, samePhysicalKey } from '../../../keys/keyConfigs';
-import { hidCodeMapHtmlCode } from '../../../keys/keyTable';
-import { appStore } from '../../../store';
-import type { AdvancedKeyBinding } from '../../../store/advancedKeys/bindings';
-import { keyIdentity } from '../../../store/keyData/identity';
-import { baseLayer, fnLayer } from '../../../store/keyData/layers';
+import { anyText, getCurrentStrings } from '#i18n/text';
+import { MouseKeyNames } from '#keys/actionCodes';
+import { type KeyConfig, type KeyConfigType, samePhysicalKey } from '#keys/keyConfigs';
+import { hidCodeMapHtmlCode } from '#keys/keyTable';
+import { appStore } from '#store';
+import type { AdvancedKeyBinding } from '#store/advancedKeys/bindings';
+import { keyIdentity } from '#store/keyData/identity';
+import { baseLayer, fnLayer } from '#store/keyData/layers';
 import { getKeyDisplayText } from '../labels/keyText';
 
 export interface BindingText {

@@ -1,6 +1,6 @@
-import { appStore } from '../../../store';
-import { LightPageSubpage } from '../../../store/navigation';
-import type { TemplateComponent } from '../../kit/runtime/templateComponent';
+import { appStore } from '#store';
+import { LightPageSubpage } from '#store/navigation';
+import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
 import { hydrateKeyboard } from './hitAreas';
 
 /** The tabs of effects and of the side light show the picture without letting anybody paint on it. */

@@ -1,4 +1,4 @@
-import { hexToRgb, rgbToNum } from '../../../keys/colour';
+import { hexToRgb, rgbToNum } from '#keys/colour';
 
 export interface ColorPickerRequest {
   /** "#rrggbb" */

@@ -1,5 +1,5 @@
-import { SvgToolkit } from '../../kit/runtime/svgToolkit';
-import type { TemplateComponent } from '../../kit/runtime/templateComponent';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
+import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
 
 /** The pointer entered or left the key. */
 export type OnHover = (key: string, entered: boolean) => void;

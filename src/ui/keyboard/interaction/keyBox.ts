@@ -1,5 +1,5 @@
-import { appStore } from '../../../store';
-import type { TemplateComponent } from '../../kit/runtime/templateComponent';
+import { appStore } from '#store';
+import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
 import { getKeyDisplayText } from '../labels/keyText';
 import { describeBinding } from './bindingText';
 import { hydrateKeyBox, hydrateKeyboard } from './hitAreas';

@@ -1,5 +1,5 @@
-import { appStore } from '../../../store';
-import { palette } from '../../artwork/palette';
+import { appStore } from '#store';
+import { palette } from '#ui/artwork/palette';
 import { keyJoinSeparator } from './bindingText';
 import './keyTip.css';
 

@@ -1,19 +1,9 @@
-import { appStore } from '../../../store';
-import { KeyboardPageSubpage } from '../../../store/navigation';
+import { isOldMagneticVersion } from '#devices/firmware';
+import { appStore } from '#store';
+import { KeyboardPageSubpage } from '#store/navigation';
 
-/** Firmware before this one has one magnetic mode for the whole keyboard. */
-export const PER_KEY_TRAVEL_FIRMWARE = 0x300;
-
-/** Of the radio where there is one, else of the cable side; 0 when neither is known. */
-export function firmwareVersion(): number {
-  const { rf, usb } = appStore.getCurrentDevice().deviceType.version;
-  return rf ?? usb ?? 0;
-}
-
-export const isOldMagneticFirmware = (): boolean => {
-  const version = firmwareVersion();
-  return version !== 0 && version < PER_KEY_TRAVEL_FIRMWARE;
-};
+export const isOldMagneticFirmware = (): boolean =>
+  isOldMagneticVersion(appStore.getCurrentDevice().deviceType.version);
 
 const pagesWithoutKnobs: ReadonlySet<number> = new Set([
   KeyboardPageSubpage.高级设置,

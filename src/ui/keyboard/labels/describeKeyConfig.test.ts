@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { MouseKey } from '../../../keys/actionCodes';
-import type { KeyConfig } from '../../../keys/keyConfigs';
-import type { MagnetKeySetting } from '../../../keys/magnetism';
+import { MouseKey } from '#keys/actionCodes';
+import type { KeyConfig } from '#keys/keyConfigs';
+import type { MagnetKeySetting } from '#keys/magnetism';
 import { describeKeyConfig, keyCellModeColor } from './describeKeyConfig';
 
 const [keyA, keyB, keyD] = [4, 5, 7];

@@ -1,7 +1,7 @@
-import { MouseKeyNames } from '../../../keys/actionCodes';
-import type { KeyConfig } from '../../../keys/keyConfigs';
-import { hidCodeMapHtmlCode, hidCodeMapKeyName } from '../../../keys/keyTable';
-import type { MagnetKeySetting, SnapKeyPair } from '../../../keys/magnetism';
+import { MouseKeyNames } from '#keys/actionCodes';
+import type { KeyConfig } from '#keys/keyConfigs';
+import { hidCodeMapHtmlCode, hidCodeMapKeyName } from '#keys/keyTable';
+import type { MagnetKeySetting, SnapKeyPair } from '#keys/magnetism';
 
 export type KeyCellMode = '常规' | '已修改' | '固件禁用' | '系统按键';
 

@@ -1,5 +1,5 @@
-import { DefaultKeyLegends } from '../../../keys/legends';
-import { appStore } from '../../../store';
+import { DefaultKeyLegends } from '#keys/legends';
+import { appStore } from '#store';
 
 /** What the cap of a key shows in the keyboard's language, on one line. */
 export const getKeyDisplayText = (key: string): string | undefined =>

@@ -1,4 +1,4 @@
-import { SvgToolkit } from '../../kit/runtime/svgToolkit';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 
 interface Box {
   readonly x: number;

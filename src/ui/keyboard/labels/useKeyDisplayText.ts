@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { getKeyLegendTable, type KeyLegends } from '../../../keys/legends';
-import { appStore } from '../../../store';
+import { getKeyLegendTable, type KeyLegends } from '#keys/legends';
+import { appStore } from '#store';
 
 export interface KeyDisplayTexts {
   readonly multilingualKeyCodeDisplayText: KeyLegends;

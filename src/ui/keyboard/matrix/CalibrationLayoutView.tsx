@@ -1,4 +1,4 @@
-import { getLayoutSize, type LayoutKey } from '../../../profiles/layouts/genericLayouts';
+import { getLayoutSize, type LayoutKey } from '#profiles/layouts/genericLayouts';
 import { KeyFace } from './KeyFace';
 import { ScaledLayoutFrame } from './ScaledLayoutFrame';
 

@@ -1,6 +1,6 @@
 import type { CSSProperties, MouseEventHandler, ReactNode } from 'react';
-import { DefaultKeyLegendsTwoLine } from '../../../keys/legends';
-import type { LayoutKey } from '../../../profiles/layouts/genericLayouts';
+import { DefaultKeyLegendsTwoLine } from '#keys/legends';
+import type { LayoutKey } from '#profiles/layouts/genericLayouts';
 
 interface KeyFaceProps {
   readonly layoutKey: LayoutKey;

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
-import type { FrameKeyColor } from '../../../devices/types';
-import { numToUiColor } from '../../../keys/colour';
-import { getLayoutSize, type LayoutKey } from '../../../profiles/layouts/genericLayouts';
-import { appStore } from '../../../store';
-import { uiSession } from '../../../store/uiSession';
+import type { FrameKeyColor } from '#devices/types';
+import { numToUiColor } from '#keys/colour';
+import { getLayoutSize, type LayoutKey } from '#profiles/layouts/genericLayouts';
+import { appStore } from '#store';
+import { uiSession } from '#store/uiSession';
 import { KeyFace } from './KeyFace';
 import { ScaledLayoutFrame } from './ScaledLayoutFrame';
 import { useStroke } from './useStroke';

@@ -1,4 +1,4 @@
-import type { MagnetKeySetting } from '../../../keys/magnetism';
+import type { MagnetKeySetting } from '#keys/magnetism';
 
 interface MagnetTravelOverlayProps {
   readonly mode?: MagnetKeySetting;

@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { useResizeRerender, useWidgetRef } from '../../kit/runtime/widgetHooks';
+import { useResizeRerender, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import './matrix.css';
 
 interface ScaledLayoutFrameProps {

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { getLayoutSize, type LayoutKey } from '../../../profiles/layouts/genericLayouts';
+import { getLayoutSize, type LayoutKey } from '#profiles/layouts/genericLayouts';
 import { KeyFace } from './KeyFace';
 import { ScaledLayoutFrame } from './ScaledLayoutFrame';
 

@@ -1,4 +1,4 @@
-import { getDeviceLayout } from '../../../profiles/layouts/genericLayouts';
+import { getDeviceLayout } from '#profiles/layouts/genericLayouts';
 import { CalibrationLayoutView } from './CalibrationLayoutView';
 import { KeyMatrixView } from './KeyMatrixView';
 import { LightPaintLayoutView } from './LightPaintLayoutView';

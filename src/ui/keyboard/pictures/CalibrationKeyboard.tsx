@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { useFrameRateRerender } from '../../../store/redraw';
+import { useFrameRateRerender } from '#store/redraw';
 import { legendSize } from '../labels/legend';
 import { calibrationFill, calibrationReadings, useCalibrationKeyCapture } from './calibration';
 import type { KeyboardPictureProps } from './viewKind';

@@ -1,9 +1,9 @@
-import { appStore } from '../../../store';
-import { useFrameRateRerender } from '../../../store/redraw';
-import { FlexBox } from '../../kit/FlexBox';
-import type { BoundTemplate } from '../../kit/runtime/templateComponent';
-import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../../kit/runtime/widgetHooks';
-import { writeAttribute, writeStyle } from '../../kit/runtime/write';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { FlexBox } from '#ui/kit/FlexBox';
+import type { BoundTemplate } from '#ui/kit/runtime/templateComponent';
+import { useResizeRerender, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { writeAttribute, writeStyle } from '#ui/kit/runtime/write';
 import { calibrationFill, calibrationReadings, useCalibrationKeyCapture } from './calibration';
 
 interface KeyFill {

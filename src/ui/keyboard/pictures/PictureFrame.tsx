@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { KeyboardSkeleton } from '../../kit/skeletons/Skeleton';
+import { KeyboardSkeleton } from '#ui/kit/skeletons/Skeleton';
 
 interface PictureFrameProps {
   readonly children: ReactNode;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { appStore } from '../../../store';
+import { appStore } from '#store';
 import { isOldMagneticFirmware } from '../interaction/selection';
 
 /** The reading of a key that is pressed all the way. */

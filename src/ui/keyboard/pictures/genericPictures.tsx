@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
-import { genericKeyboardUiInfo } from '../../../profiles/layouts';
-import { appStore } from '../../../store';
+import { genericKeyboardUiInfo } from '#profiles/layouts';
+import { appStore } from '#store';
 import { CalibrationKeyboard } from './CalibrationKeyboard';
 import { KeyMappingsRtKeyboard } from './keyMappings/KeyMappingsRtKeyboard';
 import { LightSettingsKeyboard } from './light/LightSettingsKeyboard';

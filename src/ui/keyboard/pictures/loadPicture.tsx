@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { getKeyLayoutByDeviceId } from '../../../devices/catalogue';
-import type { KeyLayoutId } from '../../../devices/types';
-import { type KeyboardUiInfo, layoutKeys, loadKeyboardUiInfo } from '../../../profiles/layouts';
-import { appStore } from '../../../store';
-import { KeyboardSkeleton } from '../../kit/skeletons/Skeleton';
+import { getKeyLayoutByDeviceId } from '#devices/catalogue';
+import type { KeyLayoutId } from '#devices/types';
+import { type KeyboardUiInfo, layoutKeys, loadKeyboardUiInfo } from '#profiles/layouts';
+import { appStore } from '#store';
+import { KeyboardSkeleton } from '#ui/kit/skeletons/Skeleton';
 import { PictureFrame } from './PictureFrame';
 import {
   defaultPerModelComponents,

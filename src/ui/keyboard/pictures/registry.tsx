@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { KeyLayoutId } from '../../../devices/types';
+import type { KeyLayoutId } from '#devices/types';
 
 /**
  * Fetches the component that draws one model for one kind of page. It is fetched before it is drawn: what suspends a

@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect, useState } from 'react';
-import { KeyboardSkeleton } from '../../kit/skeletons/Skeleton';
+import { KeyboardSkeleton } from '#ui/kit/skeletons/Skeleton';
 import { loadKeyboardPictureComponent } from './loadPicture';
 import { KeyboardViewKind } from './viewKind';
 

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { KeyboardUiInfoKey } from '../../../profiles/layouts';
+import type { KeyboardUiInfoKey } from '#profiles/layouts';
 
 /** The page that asks for a picture of the keyboard. */
 export const KeyboardViewKind = {

@@ -1,5 +1,5 @@
-import { palette } from '../../artwork/palette';
-import { textButtonTemplates } from '../../artwork/textButtons';
+import { palette } from '#ui/artwork/palette';
+import { textButtonTemplates } from '#ui/artwork/textButtons';
 import { bindTemplates } from '../runtime/templateComponent';
 import { NormalButton, type StateButtonProps, SvgStateButton } from './StateButton';
 

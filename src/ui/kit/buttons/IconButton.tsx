@@ -1,7 +1,7 @@
 import type { CSSProperties, MouseEvent } from 'react';
-import { anyText } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { iconButtonTemplates } from '../../artwork/iconButtons';
+import { anyText } from '#i18n/text';
+import { appStore } from '#store';
+import { iconButtonTemplates } from '#ui/artwork/iconButtons';
 import { FlexBox } from '../FlexBox';
 import { bindTemplates } from '../runtime/templateComponent';
 import {

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
-import { anyText } from '../../../i18n/text';
-import { toggleTemplates } from '../../artwork/toggles';
+import { anyText } from '#i18n/text';
+import { toggleTemplates } from '#ui/artwork/toggles';
 import { FlexBox } from '../FlexBox';
 import { bindTemplates } from '../runtime/templateComponent';
 import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';

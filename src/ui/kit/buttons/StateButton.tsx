@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { textButtonTemplates } from '../../artwork/textButtons';
+import { textButtonTemplates } from '#ui/artwork/textButtons';
 import { FlexBox } from '../FlexBox';
 import { bindTemplates } from '../runtime/templateComponent';
 import type { TemplateProps } from '../runtime/templateFamily';

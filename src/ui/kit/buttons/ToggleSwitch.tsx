@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
-import { useFrameRateRerender } from '../../../store/redraw';
-import { toggleTemplates } from '../../artwork/toggles';
+import { useFrameRateRerender } from '#store/redraw';
+import { toggleTemplates } from '#ui/artwork/toggles';
 import { FlexBox } from '../FlexBox';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
 import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';

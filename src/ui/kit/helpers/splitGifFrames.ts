@@ -1,4 +1,4 @@
-import { sleep } from '../../../services/streams';
+import { sleep } from '#base/waiting';
 
 /** Takes one frame as the viewer sees it: a PNG data URL, its time on the screen in ms, and how many there are. */
 export type FrameCallback = (index: number, picture: string, delay: number, count: number) => void;

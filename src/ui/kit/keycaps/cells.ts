@@ -1,15 +1,7 @@
-import {
-  css,
-  fontCss,
-  type HtmlState,
-  htmlTemplate,
-  svgTemplate,
-  tag,
-  textLine,
-} from '../../artwork/composer';
-import { box } from '../../artwork/glyph';
-import { palette } from '../../artwork/palette';
-import type { TemplateMap } from '../../artwork/templateRecord';
+import { css, fontCss, type HtmlState, htmlTemplate, svgTemplate, tag, textLine } from '#ui/artwork/composer';
+import { box } from '#ui/artwork/glyph';
+import { palette } from '#ui/artwork/palette';
+import type { TemplateMap } from '#ui/artwork/templateRecord';
 
 const { teal, tealDark, blue, grey, silver, white, ink } = palette;
 

@@ -1,5 +1,5 @@
-import { handMadeLayouts } from '../../../profiles/layouts/handMade';
-import type { TemplateMap } from '../../artwork/templateRecord';
+import { handMadeLayouts } from '#profiles/layouts/handMade';
+import type { TemplateMap } from '#ui/artwork/templateRecord';
 import { type KeyCap, lightKeyboard } from './lightKeyboard';
 
 interface Model {

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { describeStates, inspectTemplate } from '../../artwork/inspectTemplate';
-import type { SvgTemplateRecord } from '../../artwork/templateRecord';
+import { describeStates, inspectTemplate } from '#ui/artwork/inspectTemplate';
+import type { SvgTemplateRecord } from '#ui/artwork/templateRecord';
 import { keyCellTemplates } from './cells';
 import { keyBoxTemplates } from './keyBoxes';
 import { keyboard83Names, keyboard83Template } from './keyboards83';

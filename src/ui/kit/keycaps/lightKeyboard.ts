@@ -1,5 +1,5 @@
-import { escapeText, round, svgTemplate, tag } from '../../artwork/composer';
-import { palette } from '../../artwork/palette';
+import { escapeText, round, svgTemplate, tag } from '#ui/artwork/composer';
+import { palette } from '#ui/artwork/palette';
 
 export interface KeyCap {
   readonly code: string;

@@ -1,8 +1,8 @@
-import { svgTemplate, tag, textLine } from '../../artwork/composer';
-import { drawGlyph } from '../../artwork/glyph';
-import { mouseButtonGlyphs } from '../../artwork/glyphs';
-import { palette } from '../../artwork/palette';
-import type { TemplateMap } from '../../artwork/templateRecord';
+import { svgTemplate, tag, textLine } from '#ui/artwork/composer';
+import { drawGlyph } from '#ui/artwork/glyph';
+import { mouseButtonGlyphs } from '#ui/artwork/glyphs';
+import { palette } from '#ui/artwork/palette';
+import type { TemplateMap } from '#ui/artwork/templateRecord';
 
 const { teal, tealDark, silver, snow, white, ink } = palette;
 

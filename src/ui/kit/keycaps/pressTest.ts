@@ -1,6 +1,6 @@
-import { svgTemplate, tag, textLine } from '../../artwork/composer';
-import { palette } from '../../artwork/palette';
-import type { TemplateMap } from '../../artwork/templateRecord';
+import { svgTemplate, tag, textLine } from '#ui/artwork/composer';
+import { palette } from '#ui/artwork/palette';
+import type { TemplateMap } from '#ui/artwork/templateRecord';
 
 const { teal, grey } = palette;
 

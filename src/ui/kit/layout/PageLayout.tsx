@@ -1,5 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { getString } from '../../../i18n/text';
+import { getString } from '#i18n/text';
 import { FlexBox } from '../FlexBox';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 import { ProgressRing } from '../status/ProgressRing';

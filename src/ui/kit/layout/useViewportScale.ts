@@ -1,4 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
+import { clamp } from '#base/numbers';
 
 interface ScaleOptions {
   readonly minScale?: number;
@@ -17,7 +18,7 @@ export function viewportScale(
   { minScale = 0.75, maxScale = 1.25 }: ScaleOptions = {},
 ): number {
   const fitting = Math.min(innerWidth / design.width, innerHeight / design.height) / devicePixelRatio;
-  return Math.min(maxScale, Math.max(minScale, fitting));
+  return clamp(fitting, minScale, maxScale);
 }
 
 /** The factor by which layers over the whole window grow and shrink with it. */

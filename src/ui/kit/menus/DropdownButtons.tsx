@@ -1,5 +1,5 @@
-import { useFrameRateRerender } from '../../../store/redraw';
-import { languageButton, layerSelectionButton } from '../../artwork/dropdownButtons';
+import { useFrameRateRerender } from '#store/redraw';
+import { languageButton, layerSelectionButton } from '#ui/artwork/dropdownButtons';
 import { FlexBox } from '../FlexBox';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';

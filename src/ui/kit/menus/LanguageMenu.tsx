@@ -1,8 +1,8 @@
 import { type CSSProperties, useEffect, useState } from 'react';
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { useFrameRateRerender } from '../../../store/redraw';
-import { clamp } from '../clamp';
+import { clamp } from '#base/numbers';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
 import { FlexBox } from '../FlexBox';
 import { useWindowKeyListener, type WidgetRef } from '../runtime/widgetHooks';
 import { TypographyText } from '../text/TypographyText';

@@ -1,4 +1,4 @@
-import { menuDropdownSquare } from '../../artwork/dropdownButtons';
+import { menuDropdownSquare } from '#ui/artwork/dropdownButtons';
 import { FlexBox } from '../FlexBox';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';

@@ -12,12 +12,12 @@ const { bridge, answer } = vi.hoisted(() => {
   };
   return { bridge, answer };
 });
-vi.mock('../../../services/platform/desktop', async (original) => ({
+vi.mock('#services/platform/desktop', async (original) => ({
   ...(await original<object>()),
   shellBridge: bridge,
 }));
 
-const { appStore } = await import('../../../store');
+const { appStore } = await import('#store');
 const { chooseLanguage, chooseOfferedLanguage } = await import('./chooseLanguage');
 
 const stored = () => [appStore.languageCode, localStorage.getItem('currentLanguage')];

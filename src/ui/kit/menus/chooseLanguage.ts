@@ -3,9 +3,9 @@ import {
   type LanguageCode,
   languageNameToCode,
   localeToLanguageCode,
-} from '../../../i18n/codes';
-import { shellBridge } from '../../../services/platform/desktop';
-import { appStore } from '../../../store';
+} from '#i18n/codes';
+import { shellBridge } from '#services/platform/desktop';
+import { appStore } from '#store';
 import { persistLanguage, setLanguageAutomatic } from '../language';
 
 export const automatic = 'auto';

@@ -1,8 +1,8 @@
 import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
-import { getString } from '../../../i18n/text';
-import { DialogCloseButton } from '../../artwork/DialogButtons';
-import { Pictogram } from '../../artwork/Pictogram';
+import { getString } from '#i18n/text';
+import { DialogCloseButton } from '#ui/artwork/DialogButtons';
+import { Pictogram } from '#ui/artwork/Pictogram';
 import './dialogFrame.css';
 
 interface DialogFrameProps {

@@ -1,7 +1,7 @@
 import { type CSSProperties, useEffect, useState } from 'react';
 import { useWindowWidth } from '../runtime/useWindowWidth';
 import { mediumWindow, narrowWindow } from '../text/textSize';
-import { clamp, type Range, readWholeNumber, settleTyped } from './wholeNumbers';
+import { type Range, readWholeNumber, settleTyped, withinRange } from './wholeNumbers';
 import './numberStepper.css';
 
 interface NumberStepperProps {
@@ -24,7 +24,7 @@ export function NumberStepper({ value, onChange, range, step, disabled, left, st
 
   useEffect(() => setText(`${value}`), [value]);
   useEffect(() => {
-    const allowed = clamp(value, range);
+    const allowed = withinRange(value, range);
     if (allowed !== value) onChange(allowed);
   }, [value, range?.min, range?.max]);
 
@@ -37,7 +37,7 @@ export function NumberStepper({ value, onChange, range, step, disabled, left, st
       type="button"
       tabIndex={-1}
       disabled={disabled}
-      onClick={() => change(clamp(readWholeNumber(text) + direction * (step ?? 1), range))}
+      onClick={() => change(withinRange(readWholeNumber(text) + direction * (step ?? 1), range))}
     >
       {symbol}
     </button>

@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
 import { FlexBox } from '../FlexBox';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 

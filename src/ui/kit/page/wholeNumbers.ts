@@ -1,3 +1,5 @@
+import { clamp } from '#base/numbers';
+
 export interface Range {
   readonly min: number;
   readonly max: number;
@@ -9,12 +11,12 @@ export const readWholeNumber = (text: string): number => {
   return Number.isNaN(number) ? 1 : number;
 };
 
-export const clamp = (value: number, range: Range | undefined) =>
-  range ? Math.max(range.min, Math.min(value, range.max)) : value;
+export const withinRange = (value: number, range: Range | undefined) =>
+  range ? clamp(value, range.min, range.max) : value;
 
 /** What a typed text stands for: the nearest multiple of the step, within the range. */
 export function settleTyped(text: string, range?: Range, step?: number): number {
-  const value = clamp(readWholeNumber(text), range);
+  const value = withinRange(readWholeNumber(text), range);
   // Once more, because the nearest multiple may lie outside.
-  return step ? clamp(Math.round(value / step) * step, range) : value;
+  return step ? withinRange(Math.round(value / step) * step, range) : value;
 }

@@ -1,4 +1,4 @@
-import type { SvgTemplateRecord, TemplateMap } from '../../artwork/templateRecord';
+import type { SvgTemplateRecord, TemplateMap } from '#ui/artwork/templateRecord';
 import { SvgToolkit } from './svgToolkit';
 
 export type TemplateElement = SVGGraphicsElement | HTMLElement;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFrameRateRerender } from '../../../store/redraw';
+import { useFrameRateRerender } from '#store/redraw';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';

@@ -1,4 +1,4 @@
-import { useFrameRateRerender } from '../../../store/redraw';
+import { useFrameRateRerender } from '#store/redraw';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useTemplateComponent } from '../runtime/widgetHooks';

@@ -1,5 +1,5 @@
-import { useFrameRateRerender } from '../../../store/redraw';
-import { palette } from '../../artwork/palette';
+import { useFrameRateRerender } from '#store/redraw';
+import { palette } from '#ui/artwork/palette';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { useTemplateComponent } from '../runtime/widgetHooks';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { appStore } from '../../../store';
-import { useFrameRateRerender } from '../../../store/redraw';
-import { palette } from '../../artwork/palette';
-import { clamp } from '../clamp';
+import { clamp } from '#base/numbers';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { palette } from '#ui/artwork/palette';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateComponent, TemplateElement } from '../runtime/templateComponent';
 import type { TemplateProps } from '../runtime/templateFamily';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { clamp } from '../clamp';
+import { clamp } from '#base/numbers';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';

@@ -1,4 +1,4 @@
-import { clamp } from '../clamp';
+import { clamp } from '#base/numbers';
 
 export interface Range {
   readonly min: number;

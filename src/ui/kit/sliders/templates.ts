@@ -1,5 +1,5 @@
-import { svgTemplate, tag, textLine } from '../../artwork/composer';
-import { palette } from '../../artwork/palette';
+import { svgTemplate, tag, textLine } from '#ui/artwork/composer';
+import { palette } from '#ui/artwork/palette';
 
 const { teal, blue, grey, white } = palette;
 const trackColour = '#D9D9D9';

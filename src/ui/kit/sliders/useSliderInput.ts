@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { clamp } from '../clamp';
+import { clamp } from '#base/numbers';
 import type { WidgetRef } from '../runtime/widgetHooks';
 
 /** A point in the slider's box, 0 to 1 from its top left corner. */

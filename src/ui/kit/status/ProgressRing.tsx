@@ -1,4 +1,5 @@
-import { useFrameRateRerender } from '../../../store/redraw';
+import { clamp } from '#base/numbers';
+import { useFrameRateRerender } from '#store/redraw';
 import { FlexBox } from '../FlexBox';
 
 interface ProgressRingProps {
@@ -15,7 +16,7 @@ export function ProgressRing({ progress, size = 48, strokeWidth = 6, color = '#7
   const centre = size / 2;
   const r = (size - strokeWidth) / 2;
   const round = 2 * Math.PI * r;
-  const shown = Math.max(0, Math.min(100, progress));
+  const shown = clamp(progress, 0, 100);
   const circle = { cx: centre, cy: centre, r, fill: 'none', strokeWidth };
   return (
     <FlexBox type="左右___主轴居中">

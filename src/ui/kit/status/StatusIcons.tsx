@@ -1,8 +1,8 @@
 import { type CSSProperties, type MouseEvent, type ReactNode, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { getString } from '../../../i18n/text';
-import { useFrameRateRerender } from '../../../store/redraw';
-import { statusIconTemplates } from '../../artwork/statusIcons';
+import { getString } from '#i18n/text';
+import { useFrameRateRerender } from '#store/redraw';
+import { statusIconTemplates } from '#ui/artwork/statusIcons';
 import { FlexBox } from '../FlexBox';
 import { bindTemplates } from '../runtime/templateComponent';
 import {

@@ -1,9 +1,9 @@
 import { type CSSProperties, type ReactNode, useMemo, useState } from 'react';
-import { getString } from '../../../i18n/text';
-import { appStore } from '../../../store';
-import { CommunitySubpage } from '../../../store/navigation';
-import { useFrameRateRerender } from '../../../store/redraw';
-import { EmptyBox } from '../../artwork/Illustrations';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { CommunitySubpage } from '#store/navigation';
+import { useFrameRateRerender } from '#store/redraw';
+import { EmptyBox } from '#ui/artwork/Illustrations';
 import { FlexBox } from '../FlexBox';
 import { TableRowGrid } from '../layout/grids';
 import { ScrollBox } from '../layout/ScrollBox';

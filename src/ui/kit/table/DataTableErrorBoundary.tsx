@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
-import { getString } from '../../../i18n/text';
-import { BrokenTable } from '../../artwork/Illustrations';
+import { getString } from '#i18n/text';
+import { BrokenTable } from '#ui/artwork/Illustrations';
 import { NormalButton } from '../buttons/StateButton';
 import { FlexBox } from '../FlexBox';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { getString } from '../../../i18n/text';
-import { Pictogram } from '../../artwork/Pictogram';
+import { getString } from '#i18n/text';
+import { Pictogram } from '#ui/artwork/Pictogram';
 import { FlexBox } from '../FlexBox';
 import { TypographyText } from '../text/TypographyText';
 import { buildPageItems, pageOf, typedPage } from './pages';

@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
-import { anyText } from '../../../i18n/text';
-import { appStore } from '../../../store';
+import { anyText } from '#i18n/text';
+import { appStore } from '#store';
 import './rowDropdownMenu.css';
 
 const allItems = ['download', 'share', 'report', 'rename', 'edit'] as const;

@@ -1,3 +1,5 @@
+import { clamp } from '#base/numbers';
+
 export type PageItem =
   | { readonly type: 'page'; readonly page: number }
   /** The pages between, which the entry stands for. */
@@ -34,5 +36,5 @@ export const pageOf = (item: PageItem): number =>
 export function typedPage(text: string, before: string, total: number): string {
   if (text === '') return '';
   const number = Number(text);
-  return Number.isNaN(number) ? before : `${Math.max(1, Math.min(number, total))}`;
+  return Number.isNaN(number) ? before : `${clamp(number, 1, total)}`;
 }

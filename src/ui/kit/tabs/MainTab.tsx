@@ -1,4 +1,4 @@
-import { tabTemplates } from '../../artwork/tabs';
+import { tabTemplates } from '#ui/artwork/tabs';
 import { FlexBox } from '../FlexBox';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';

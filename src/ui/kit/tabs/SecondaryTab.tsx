@@ -1,6 +1,6 @@
-import { appStore } from '../../../store';
-import { KeyboardPageSubpage } from '../../../store/navigation';
-import { tabTemplates } from '../../artwork/tabs';
+import { appStore } from '#store';
+import { KeyboardPageSubpage } from '#store/navigation';
+import { tabTemplates } from '#ui/artwork/tabs';
 import { FlexBox } from '../FlexBox';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateElement } from '../runtime/templateComponent';

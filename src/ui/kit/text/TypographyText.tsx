@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
-import { appStore } from '../../../store';
-import { typographyTemplates } from '../../artwork/typography';
+import { appStore } from '#store';
+import { typographyTemplates } from '#ui/artwork/typography';
 import { FlexBox } from '../FlexBox';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';

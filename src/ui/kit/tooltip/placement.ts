@@ -1,4 +1,4 @@
-import { clamp } from '../clamp';
+import { clamp } from '#base/numbers';
 
 export type TooltipSide = 'top' | 'bottom' | 'left' | 'right';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { appStore } from '../../../../store';
-import { DksComboCell } from '../../../../ui/keyboard/cells/DksComboCell';
+import { appStore } from '#store';
+import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { HelpTip } from '../../frames/HelpTip';
 import { typeKey, useKeyCapture } from '../../frames/useKeyCapture';
 import { BoundKeyCell, ComboKeyPickerFrame } from '../ComboKeyPickerFrame';

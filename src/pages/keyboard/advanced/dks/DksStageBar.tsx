@@ -1,5 +1,5 @@
 import { type CSSProperties, type PointerEvent, useRef, useState } from 'react';
-import { Pictogram } from '../../../../ui/artwork/Pictogram';
+import { Pictogram } from '#ui/artwork/Pictogram';
 import { clearStage, DOT, draggedWidth, heldSpans, POINTS, type Stages, stretchStage } from './stages';
 
 interface DksStageBarProps {

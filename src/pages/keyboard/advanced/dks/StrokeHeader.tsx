@@ -1,12 +1,12 @@
 import type { CSSProperties } from 'react';
-import { appStore } from '../../../../store';
-import { palette } from '../../../../ui/artwork/palette';
+import { appStore } from '#store';
+import { palette } from '#ui/artwork/palette';
 import {
   LiftCustomValueCell,
   LiftMaxValueCell,
   PressCustomValueCell,
   PressMaxValueCell,
-} from '../../../../ui/keyboard/cells/PictureCells';
+} from '#ui/keyboard/cells/PictureCells';
 import { POINTS } from './stages';
 
 /** How deep the key is along a stroke: down past the trigger point to the bottom, and up again. */

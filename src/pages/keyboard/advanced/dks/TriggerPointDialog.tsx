@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { getString } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { roundTravel } from '../../../../store/keyData/travel';
-import { CancelButton, ConfirmButton } from '../../../../ui/kit/buttons/DialogButtons';
-import { VerticalDeadZoneSlider } from '../../../../ui/kit/sliders';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { roundTravel } from '#store/keyData/travel';
+import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
+import { VerticalDeadZoneSlider } from '#ui/kit/sliders';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';
 
 /** Finer steps than a hundredth of a millimetre can't be told apart on the slider. */

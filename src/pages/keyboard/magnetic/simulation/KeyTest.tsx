@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { CharacterKeyCell } from '../../../../ui/keyboard/cells/CharacterKeyCell';
-import { useKeyDisplayText } from '../../../../ui/keyboard/labels/useKeyDisplayText';
-import { ScrollBox } from '../../../../ui/kit/layout/ScrollBox';
-import { useWindowKeyListener } from '../../../../ui/kit/runtime/widgetHooks';
+import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
+import { useKeyDisplayText } from '#ui/keyboard/labels/useKeyDisplayText';
+import { ScrollBox } from '#ui/kit/layout/ScrollBox';
+import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 import { type KeyTestState, nothingPressed, pressKey, releaseKey } from './heldKeys';
 
 /** Takes every key typed while it is on: what is held, and what came in. */

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { getString, type TextKey } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { useStoreValue } from '../../../../ui/keyboard/useStoreValue';
-import { ToggleSwitch } from '../../../../ui/kit/buttons/ToggleSwitch';
-import { useWindowKeyListener } from '../../../../ui/kit/runtime/widgetHooks';
-import { TypographyText } from '../../../../ui/kit/text/TypographyText';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { useStoreValue } from '#ui/keyboard/useStoreValue';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { SwitchPicture } from '../widgets/SwitchPicture';
 import { HeldKeys, KeyLog, useKeyTest } from './KeyTest';
 import { TravelScaleGauge } from './TravelScaleGauge';

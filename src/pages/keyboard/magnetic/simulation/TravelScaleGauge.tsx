@@ -1,9 +1,9 @@
-import { appStore } from '../../../../store';
-import { useFrameRateRerender } from '../../../../store/redraw';
-import { pressTestTemplates } from '../../../../ui/kit/keycaps/pressTest';
-import { bindTemplates, type TemplateComponent } from '../../../../ui/kit/runtime/templateComponent';
-import { useTemplateComponent, useWidgetRef } from '../../../../ui/kit/runtime/widgetHooks';
-import { writeAttribute } from '../../../../ui/kit/runtime/write';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { pressTestTemplates } from '#ui/kit/keycaps/pressTest';
+import { bindTemplates, type TemplateComponent } from '#ui/kit/runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { writeAttribute } from '#ui/kit/runtime/write';
 import { shareOfTravel } from '../widgets/SwitchPicture';
 
 const { 按压测试图_带刻度: gauge } = bindTemplates({

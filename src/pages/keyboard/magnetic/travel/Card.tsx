@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { getString, type TextKey } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { TypographyText } from '../../../../ui/kit/text/TypographyText';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 import { HelpTip } from '../../frames/HelpTip';
 import type { PresetValues } from './presets';
 

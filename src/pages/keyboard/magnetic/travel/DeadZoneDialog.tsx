@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { getString, type TextKey } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { roundTravel } from '../../../../store/keyData/travel';
-import { CancelButton, ConfirmButton } from '../../../../ui/kit/buttons/DialogButtons';
-import { MagneticSliders } from '../../../../ui/kit/sliders';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { roundTravel } from '#store/keyData/travel';
+import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
+import { MagneticSliders } from '#ui/kit/sliders';
 import { setDeadZones } from './deadZones';
 
 interface DeadZoneProps {

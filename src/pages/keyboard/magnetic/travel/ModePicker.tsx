@@ -1,18 +1,18 @@
 import { useLayoutEffect, useRef } from 'react';
-import type { KeyboardMagnetismMode } from '../../../../devices/dj';
-import { getString } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { modeLabels } from '../../../../store/magneticPageStates';
+import type { KeyboardMagnetismMode } from '#devices/dj';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { modeLabels } from '#store/magneticPageStates';
 import {
   _menu_模式_icon_current,
   _menu_模式_icon_current_hover,
   _menu_模式_icon_default,
-} from '../../../../ui/artwork/modeMenu';
-import { isOldMagneticFirmware } from '../../../../ui/keyboard/interaction/selection';
-import { type BoundTemplate, bindTemplates } from '../../../../ui/kit/runtime/templateComponent';
-import { useHovered, useTemplateComponent, useWidgetRef } from '../../../../ui/kit/runtime/widgetHooks';
-import { fitText } from '../../../../ui/kit/text/fitText';
-import { TypographyText } from '../../../../ui/kit/text/TypographyText';
+} from '#ui/artwork/modeMenu';
+import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
+import { type BoundTemplate, bindTemplates } from '#ui/kit/runtime/templateComponent';
+import { useHovered, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { fitText } from '#ui/kit/text/fitText';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 
 const icons = bindTemplates({
   ..._menu_模式_icon_default,

@@ -1,7 +1,7 @@
-import { getString, type TextKey } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { ToggleSwitch } from '../../../../ui/kit/buttons/ToggleSwitch';
-import { MagneticSliders } from '../../../../ui/kit/sliders';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { MagneticSliders } from '#ui/kit/sliders';
 import { PlusMinusIconButton } from '../widgets/PlusMinusIconButton';
 import { StepNumberInput } from '../widgets/StepNumberInput';
 import { Card, type KeyCardProps, SettingRow } from './Card';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { getString } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { isOldMagneticFirmware } from '../../../../ui/keyboard/interaction/selection';
-import { SecondaryButton } from '../../../../ui/kit/buttons/DialogButtons';
-import { ToggleSwitch } from '../../../../ui/kit/buttons/ToggleSwitch';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
+import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';
 import { Card, type KeyCardProps, SettingRow } from './Card';
 import { DeadZoneDialog } from './DeadZoneDialog';

@@ -1,6 +1,6 @@
-import { getString, type TextKey } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { ConfirmButton } from '../../../../ui/kit/buttons/DialogButtons';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { KeySelectionMethod } from '../widgets/KeySelectionMethod';
 import { MagneticTab } from '../widgets/MagneticTab';
 import { ModePicker } from './ModePicker';

@@ -1,9 +1,9 @@
-import { getString, type TextKey } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { ToggleSwitch } from '../../../../ui/kit/buttons/ToggleSwitch';
-import { useWindowWidth } from '../../../../ui/kit/runtime/useWindowWidth';
-import { MagneticSliders } from '../../../../ui/kit/sliders';
-import { isNarrowWindow } from '../../../../ui/kit/text/textSize';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
+import { MagneticSliders } from '#ui/kit/sliders';
+import { isNarrowWindow } from '#ui/kit/text/textSize';
 import { StepNumberInput } from '../widgets/StepNumberInput';
 import { SwitchPicture } from '../widgets/SwitchPicture';
 import { Card, type KeyCardProps, SettingRow } from './Card';

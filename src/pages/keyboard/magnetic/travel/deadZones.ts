@@ -1,6 +1,6 @@
-import { appStore } from '../../../../store';
-import { magnetSetting, roundTravel } from '../../../../store/keyData/travel';
-import { selectedKeys } from '../../../../store/magneticSwitches';
+import { appStore } from '#store';
+import { magnetSetting, roundTravel } from '#store/keyData/travel';
+import { selectedKeys } from '#store/magneticSwitches';
 
 /**
  * Gives the selected keys both dead zones. A key that would trigger or let go inside the bottom one, and so never

@@ -1,7 +1,7 @@
-import type { KeyboardMagnetismMode } from '../../../../devices/dj';
-import { type MagnetismMode, 固件读取磁轴ListToDJ磁轴List } from '../../../../keys/magnetism';
-import { appStore } from '../../../../store';
-import { readStoredKeyInfo } from '../../../../store/keyData/storedKeys';
+import type { KeyboardMagnetismMode } from '#devices/dj';
+import { type MagnetismMode, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
+import { appStore } from '#store';
+import { readStoredKeyInfo } from '#store/keyData/storedKeys';
 
 /** What the travel tab shows while the keyboard is in one of its fixed modes. Millimetres. */
 export interface PresetValues {

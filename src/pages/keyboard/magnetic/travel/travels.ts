@@ -1,6 +1,7 @@
-import { appStore } from '../../../../store';
-import { roundTravel } from '../../../../store/keyData/travel';
-import { DEFAULT_RAPID_TRIGGER } from '../../../../store/magneticPageStates';
+import { clamp } from '#base/numbers';
+import { appStore } from '#store';
+import { roundTravel } from '#store/keyData/travel';
+import { DEFAULT_RAPID_TRIGGER } from '#store/magneticPageStates';
 
 /** One of the travels of the selected keys, or several that are set as one. Millimetres. */
 export interface Travel {
@@ -16,8 +17,6 @@ const MOST_RAPID_TRIGGER = 2;
 
 const page = () => appStore.state_行程设置;
 const tidy = (value: number) => roundTravel(value, appStore.travelPrecision);
-const clamp = (value: number, { min, max }: ReturnType<Travel['limits']>) =>
-  tidy(Math.min(Math.max(value, min), max));
 
 /** Nothing triggers in the dead zone, so no trigger point may lie there. */
 const aboveDeadZone = (max: number) => ({ min: page().按下行程最小值, max: tidy(max - page().死区) });
@@ -34,7 +33,8 @@ const travelOf = (
 ): Travel => ({
   get: () => shown(page()[field]),
   show(value) {
-    page()[field] = clamp(value, limits());
+    const { min, max } = limits();
+    page()[field] = tidy(clamp(value, min, max));
   },
   write: () => write(page()[field]),
   limits,

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { appStore } from '../../../../store';
-import { magnetSetting } from '../../../../store/keyData/travel';
-import { isOldMagneticFirmware } from '../../../../ui/keyboard/interaction/selection';
+import { appStore } from '#store';
+import { magnetSetting } from '#store/keyData/travel';
+import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
 import { type PresetValues, presetValues, showModeOnKeys } from './presets';
 import { finishSteps } from './travels';
 

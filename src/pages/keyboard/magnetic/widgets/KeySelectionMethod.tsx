@@ -1,7 +1,7 @@
-import { getString } from '../../../../i18n/text';
-import { appStore } from '../../../../store';
-import { OptionButton, SecondaryButton } from '../../../../ui/kit/buttons/DialogButtons';
-import { TypographyText } from '../../../../ui/kit/text/TypographyText';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { OptionButton, SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { TypographyText } from '#ui/kit/text/TypographyText';
 
 /** Which keys the settings below are for: those dragged over on the keyboard, or all of them. */
 export const KeySelectionMethod = () => (

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { clamp } from '#base/numbers';
 
 export interface NumberRange {
   readonly min: number;
@@ -12,7 +13,7 @@ const decimalsOf = (step: number) => `${step}`.split('.')[1]?.length ?? 2;
 /** What a typed text stands for. Half the world writes a decimal comma. */
 export function readNumber(text: string, { min, max, step }: NumberRange): number {
   const typed = Number.parseFloat(text.replace(/,/g, '.').replace(/[^\d.-]/g, ''));
-  const value = Number.isNaN(typed) ? min : Math.min(Math.max(typed, min), max);
+  const value = Number.isNaN(typed) ? min : clamp(typed, min, max);
   return Number(value.toFixed(decimalsOf(step)));
 }
 

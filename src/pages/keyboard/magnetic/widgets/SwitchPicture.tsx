@@ -1,10 +1,11 @@
-import { appStore } from '../../../../store';
-import { useFrameRateRerender } from '../../../../store/redraw';
-import { pressTestTemplates } from '../../../../ui/kit/keycaps/pressTest';
-import { SvgToolkit } from '../../../../ui/kit/runtime/svgToolkit';
-import { bindTemplates } from '../../../../ui/kit/runtime/templateComponent';
-import { useTemplateComponent, useWidgetRef } from '../../../../ui/kit/runtime/widgetHooks';
-import { writeStyle } from '../../../../ui/kit/runtime/write';
+import { clamp } from '#base/numbers';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { pressTestTemplates } from '#ui/kit/keycaps/pressTest';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
+import { bindTemplates } from '#ui/kit/runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { writeStyle } from '#ui/kit/runtime/write';
 
 const { 按压测试图2: picture } = bindTemplates({ 按压测试图2: pressTestTemplates.按压测试图2 });
 
@@ -14,7 +15,7 @@ const STROKE = 14;
 
 /** The travel as a share of all that the selected key has. */
 export const shareOfTravel = (travel: number): number =>
-  Math.min(Math.max(travel / (appStore.选中按键行程最大值 || 3.3), 0), 1);
+  clamp(travel / (appStore.选中按键行程最大值 || 3.3), 0, 1);
 
 interface SwitchPictureProps {
   /** Millimetres. */

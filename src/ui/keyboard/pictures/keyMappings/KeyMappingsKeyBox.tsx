@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { appStore } from '../../../../store';
-import { keyBoxTemplates } from '../../../kit/keycaps/keyBoxes';
-import { bindTemplates } from '../../../kit/runtime/templateComponent';
-import { useTemplateComponent, useWidgetRef } from '../../../kit/runtime/widgetHooks';
+import { appStore } from '#store';
+import { keyBoxTemplates } from '#ui/kit/keycaps/keyBoxes';
+import { bindTemplates } from '#ui/kit/runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { createKeyBox } from '../../interaction/keyBox';
 import { fitKeyBox, fitKnobZone, writeKeyBox, writeRing } from './drawing';
 

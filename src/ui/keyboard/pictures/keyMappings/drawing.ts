@@ -1,7 +1,7 @@
-import { palette } from '../../../artwork/palette';
-import { SvgToolkit } from '../../../kit/runtime/svgToolkit';
-import type { TemplateComponent, TemplateStateGroup } from '../../../kit/runtime/templateComponent';
-import { writeAttribute, writeStyle, writeText } from '../../../kit/runtime/write';
+import { palette } from '#ui/artwork/palette';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
+import type { TemplateComponent, TemplateStateGroup } from '#ui/kit/runtime/templateComponent';
+import { writeAttribute, writeStyle, writeText } from '#ui/kit/runtime/write';
 import { CAPITAL, drawLegend } from '../../labels/legend';
 import type { KeyMappingsKeyBoxProps } from './KeyMappingsKeyBox';
 

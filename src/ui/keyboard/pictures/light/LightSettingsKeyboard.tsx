@@ -1,8 +1,8 @@
 import { memo, useContext, useLayoutEffect, useMemo, useRef } from 'react';
-import { appStore } from '../../../../store';
-import { useFrameRateRerender } from '../../../../store/redraw';
-import type { KeyboardViewState } from '../../../../store/selection';
-import { palette } from '../../../artwork/palette';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import type { KeyboardViewState } from '#store/selection';
+import { palette } from '#ui/artwork/palette';
 import { colorIntToHex, isBright } from '../../colours';
 import { applyBrushToKey, hoverPaintedKey, isPaintable } from '../../interaction/brush';
 import { baselines, legendSize } from '../../labels/legend';

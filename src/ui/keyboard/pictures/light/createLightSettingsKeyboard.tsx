@@ -1,10 +1,10 @@
 import { memo, useContext } from 'react';
-import { appStore } from '../../../../store';
-import { useFrameRateRerender } from '../../../../store/redraw';
-import { FlexBox } from '../../../kit/FlexBox';
-import type { BoundTemplate } from '../../../kit/runtime/templateComponent';
-import { useTemplateComponent, useWidgetRef } from '../../../kit/runtime/widgetHooks';
-import { writeAttribute, writeStyle } from '../../../kit/runtime/write';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { FlexBox } from '#ui/kit/FlexBox';
+import type { BoundTemplate } from '#ui/kit/runtime/templateComponent';
+import { useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { writeAttribute, writeStyle } from '#ui/kit/runtime/write';
 import { colorIntToHex } from '../../colours';
 import { addColorBrushEffects, type ColorBrushOptions } from '../../interaction/brush';
 import { updateKeyboard } from '../../interaction/hitAreas';

@@ -1,6 +1,6 @@
-import { appStore } from '../../../../store';
-import { HomePageIndex, LightPageSubpage } from '../../../../store/navigation';
-import type { KeyCellState } from '../../../../store/selection';
+import { appStore } from '#store';
+import { HomePageIndex, LightPageSubpage } from '#store/navigation';
+import type { KeyCellState } from '#store/selection';
 
 export type KeyLook = 'default' | 'hover' | 'current' | 'current_hover' | 'disable';
 

@@ -1,5 +1,5 @@
-import { type Keyboard83Name, keyboard83Template } from '../../../kit/keycaps/keyboards83';
-import { type BoundTemplate, bindTemplates } from '../../../kit/runtime/templateComponent';
+import { type Keyboard83Name, keyboard83Template } from '#ui/kit/keycaps/keyboards83';
+import { type BoundTemplate, bindTemplates } from '#ui/kit/runtime/templateComponent';
 import { createLightSettingsKeyboard } from './createLightSettingsKeyboard';
 
 /** The drawing is made with the first picture of it. */

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { appStore } from '../../../../store';
+import { appStore } from '#store';
 
 type Picture = SVGSVGElement | HTMLElement;
 

@@ -1,0 +1,31 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { sep } from 'node:path';
+import { expect, it } from 'vitest';
+import { offences } from './rooms';
+
+it('every source file keeps to the order of the rooms', () => {
+  const files = ['src', 'simulator'].flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((name) => /\.tsx?$/.test(name))
+      .map((name) => `${folder}/${name.replaceAll(sep, '/')}`),
+  );
+  expect(files.flatMap((file) => offences(file, readFileSync(file, 'utf8')))).toEqual([]);
+}, 60_000);
+
+it.each([
+  ['src/keys/a.ts', "import type { A } from '#store'"],
+  ['src/ui/kit/a.ts', "const load = () => import('#ui/keyboard/colours')"],
+  ['src/store/a.ts', "type A = import('#sync/syncTask').SyncEngine"],
+  ['src/pages/a.ts', "export * from '#simulator'"],
+  ['src/pages/a.ts', "import '../../tests/support/testStore'"],
+  ['src/pages/a.ts', "import '#shell/shell'"],
+  ['src/pages/a.ts', "import 'node:fs'"],
+  ['src/pages/a.ts', "import 'vitest'"],
+  ['src/pages/a.ts', "import '../store'"],
+  ['src/shell/a.ts', "import '#services/streams'"],
+  ['simulator/a.ts', "import '#protocol/common/bytes'"],
+  ['src/shell/two-words.ts', ''],
+  ['src/attic/a.ts', ''],
+])('%s may not hold: %s', (file, text) => {
+  expect(offences(file, text)).toHaveLength(1);
+});

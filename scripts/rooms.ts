@@ -1,0 +1,94 @@
+import { posix } from 'node:path';
+import { parseSync, Visitor } from 'vite';
+
+/** The folders of src/, from the ground floor up. Each imports only from those before it, types included. */
+const rooms = [
+  'base',
+  'keys',
+  'i18n',
+  'services',
+  'devices',
+  'protocol',
+  'profiles',
+  'works',
+  'store',
+  'sync',
+  'ui/artwork',
+  'ui/kit',
+  'ui/keyboard',
+  'ui/mouse',
+  'pages',
+  'app',
+];
+
+const isIn = (path: string, folder: string) => `${path}/`.startsWith(`${folder}/`);
+const roomOf = (path: string) => [...rooms, 'shell'].find((room) => isIn(path, `src/${room}`));
+const floorOf = (path: string) => rooms.indexOf(roomOf(path) ?? '');
+
+/** The file of the project that an import names; undefined for a package. */
+function targetOf(file: string, specifier: string): string | undefined {
+  if (specifier.startsWith('.')) return posix.join(posix.dirname(file), specifier);
+  if (!specifier.startsWith('#')) return undefined;
+  return /^#(simulator|tests)\b/.test(specifier) ? specifier.slice(1) : `src/${specifier.slice(1)}`;
+}
+
+/** Why the file may not import this; undefined when it may. */
+function refusal(file: string, specifier: string): string | undefined {
+  const target = targetOf(file, specifier);
+  const isTest = /\.test\.tsx?$/.test(file);
+  const room = roomOf(file);
+  if (target === undefined) {
+    if (!room || isTest) return undefined;
+    if (/^(vitest|playwright)/.test(specifier)) return 'only tests use the test tools';
+    return room !== 'shell' && /^(node:|electron$)/.test(specifier)
+      ? 'the page runs in a browser'
+      : undefined;
+  }
+  const other = roomOf(target);
+  if (other && other !== room && !specifier.startsWith('#')) return `another room is imported as #${other}/…`;
+  if (
+    isIn(file, 'simulator') &&
+    !isTest &&
+    other &&
+    other !== 'profiles' &&
+    floorOf(target) > rooms.indexOf('devices')
+  ) {
+    return 'with the codecs of the application, an encoding error of the simulator would cancel itself out';
+  }
+  if (!room || other === room) return undefined;
+  if (!other)
+    return !isTest && /^(simulator|tests|gallery|bench)\b/.test(target) ? 'this is not shipped' : undefined;
+  if (other === 'shell')
+    return isTest ? undefined : 'the page only exchanges messages with the desktop process';
+  if (room === 'shell') {
+    const isShared = other === 'base' || isIn(target, 'src/services/platform');
+    return isShared ? undefined : 'the desktop process runs none of the page';
+  }
+  return floorOf(target) > floorOf(file) ? `${other} lies above ${room}: hand in what is needed` : undefined;
+}
+
+function importsOf(file: string, text: string): string[] {
+  const found: unknown[] = [];
+  const note = ({ source }: { source: object | null }) =>
+    void found.push(source && Reflect.get(source, 'value'));
+  new Visitor({
+    ImportDeclaration: note,
+    ImportExpression: note,
+    TSImportType: note,
+    ExportAllDeclaration: note,
+    ExportNamedDeclaration: note,
+  }).visit(parseSync(file, text).program);
+  return found.filter((specifier) => typeof specifier === 'string');
+}
+
+/** Everything that is against the house rules in a source file, whose path starts at the project's root. */
+export function offences(file: string, text: string): string[] {
+  return [
+    isIn(file, 'src') && !roomOf(file) && 'lies in no room',
+    file.includes('-') && 'names are written in camelCase, those of components in PascalCase',
+    ...importsOf(file, text).map((specifier) => {
+      const reason = refusal(file, specifier);
+      return reason && `${specifier}: ${reason}`;
+    }),
+  ].flatMap((offence) => (offence ? [`${file}: ${offence}`] : []));
+}

@@ -1,0 +1,79 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join } from 'node:path';
+import type { CustomScheme } from 'electron';
+import { isWithin } from './processLimits';
+
+/**
+ * The page has an address of its own: a secure one, without which it may not talk to the local services, and
+ * one from which no other file of the computer can be reached.
+ */
+export const pageScheme: CustomScheme = {
+  scheme: 'studio',
+  // Streams are what the handler answers with: sounds need to know.
+  privileges: { standard: true, secure: true, supportFetchAPI: true, stream: true, codeCache: true },
+};
+
+const origin = `${pageScheme.scheme}://page`;
+
+export const pageAddress = `${origin}/index.html`;
+
+export function isOwnAddress(address: string): boolean {
+  return address.startsWith(`${origin}/`);
+}
+
+const contentTypes: Readonly<Record<string, string>> = {
+  '.css': 'text/css',
+  '.gif': 'image/gif',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.mp3': 'audio/mpeg',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.wasm': 'application/wasm',
+  '.wav': 'audio/wav',
+  '.webp': 'image/webp',
+  '.woff': 'font/woff',
+  '.woff2': 'font/woff2',
+};
+
+/**
+ * Markup from elsewhere that slips into the page runs no script, and the page compiles none, since it can reach
+ * the desktop process. A worker can't: it may compile programs, such as generated light effects. Its rules come
+ * with its own file.
+ */
+const contentPolicy = (isScript: boolean) =>
+  [
+    `script-src 'self'${isScript ? " 'unsafe-eval'" : ''}`,
+    "worker-src 'self' blob:",
+    "frame-src 'self'",
+    "object-src 'none'",
+    "base-uri 'none'",
+  ].join('; ');
+
+/** Answers with the files of the built page and of the company folder, which lies beside it. */
+export function servePageFiles(applicationPath: string): (request: Request) => Promise<Response> {
+  const build = join(applicationPath, 'dist');
+  const company = join(applicationPath, 'company');
+  return async ({ url }) => {
+    try {
+      const path = decodeURIComponent(new URL(url).pathname);
+      const [folder, file] = path.startsWith('/company/')
+        ? [company, join(applicationPath, path)]
+        : [build, join(build, path)];
+      if (isOwnAddress(url) && (await isWithin(file, [folder]))) {
+        const extension = extname(file).toLowerCase();
+        const headers = {
+          'content-type': contentTypes[extension] ?? 'application/octet-stream',
+          'content-security-policy': contentPolicy(extension === '.js'),
+        };
+        return new Response(await readFile(file), { headers });
+      }
+    } catch {
+      // Missing, or no sound address: not found either way.
+    }
+    return new Response(null, { status: 404 });
+  };
+}

@@ -1,0 +1,205 @@
+import { spawn } from 'node:child_process';
+import * as fs from 'node:fs/promises';
+import { basename, extname, join, relative } from 'node:path';
+import type { OpenExeOptions, PlatformName, ProcessTools } from '#services/platform/shellBridge';
+import { powershell, type RunCommand, runCommand } from './commands';
+
+export interface ProcessToolsOptions {
+  platform: PlatformName;
+  /** Opens a path with the system's default handler; answers an error text, empty on success. */
+  openPath: (path: string) => Promise<string>;
+  run?: RunCommand;
+  /** Processes that the application itself consists of: they are never ended. */
+  ownProcesses?: () => number[];
+}
+
+export function createProcessTools({
+  platform,
+  openPath,
+  run = runCommand,
+  ownProcesses = () => [process.pid, process.ppid],
+}: ProcessToolsOptions): ProcessTools {
+  const windows = platform === 'win32' || platform === 'win64';
+  const mac = platform === 'mac';
+
+  async function killProcessOnPortUsingCommandLine(port: number): Promise<boolean> {
+    if (!windows && !mac) return false;
+    const holders = windows ? await findWindowsHolders(run, port) : await findMacHolders(run, port);
+    const own = new Set(ownProcesses());
+    const ended = await Promise.all(
+      holders.map((pid) => !own.has(pid) && (windows ? endWindowsProcess(run, pid) : endProcess(pid))),
+    );
+    return ended.every(Boolean);
+  }
+
+  async function isProcessRunning(port: number): Promise<boolean> {
+    if (mac) return (await findMacHolders(run, port)).length > 0;
+    return windows && (await findNetstatHolders(run, port)).length > 0;
+  }
+
+  async function copyFile(source: string, target: string): Promise<void> {
+    // A copied file would keep marks of its source that stop the next version from replacing it.
+    if (windows) await settled(fs.readFile(source).then((bytes) => fs.writeFile(target, bytes)));
+    if (mac) await settled(fs.copyFile(source, target));
+  }
+
+  async function copyResource(source: string, target: string): Promise<void> {
+    if (!(await isFolder(source))) return copyFile(source, target);
+    await settled(fs.mkdir(target));
+    for (const name of (await settled(fs.readdir(source))) ?? []) {
+      await copyResource(join(source, name), join(target, name));
+    }
+  }
+
+  async function checkFilesConsistency(source: string, target: string): Promise<boolean> {
+    const wanted = await settled(getAllFiles(source));
+    const present = await settled(getAllFiles(target));
+    if (!wanted || !present) return false;
+    const there = new Set(present.map((path) => relative(target, path)));
+    const complete = wanted
+      .map((path) => relative(source, path))
+      .filter((path) => path !== 'system_info_hid_rs.sys')
+      .filter((path) => mac || (windows && /^\.(exe|dll)$/i.test(extname(path))))
+      .every((path) => there.has(path));
+    if (complete && windows) {
+      const stray = present.filter((path) => /^iot_manager_rs(?!\.exe$)/.test(basename(path)));
+      await Promise.all(stray.map((path) => settled(fs.unlink(path))));
+    }
+    return complete;
+  }
+
+  async function getExeVersion(path: string): Promise<string | undefined> {
+    const command = mac
+      ? { file: path, args: ['--version'] }
+      : powershell('(Get-Item -LiteralPath $env:EXE_PATH).VersionInfo.ProductVersion', { EXE_PATH: path });
+    return (await settled(run(command)))?.trim() || undefined;
+  }
+
+  return {
+    killProcessOnPortUsingCommandLine,
+    isProcessRunning,
+    openExeWithShell: async (path) => (await settled(openPath(path))) === '',
+    openExe,
+    copyFile,
+    copyResource,
+    deleteResource,
+    createFolder,
+    checkFilesConsistency,
+    getExeVersion,
+  };
+}
+
+/** The result, or nothing when the operation fails. */
+async function settled<T>(operation: Promise<T>): Promise<T | undefined> {
+  try {
+    return await operation;
+  } catch {
+    return undefined;
+  }
+}
+
+async function isFolder(path: string): Promise<boolean> {
+  return (await settled(fs.lstat(path)))?.isDirectory() ?? false;
+}
+
+async function deleteResource(path: string): Promise<void> {
+  if (!(await isFolder(path))) {
+    await settled(fs.unlink(path));
+    return;
+  }
+  for (const name of (await settled(fs.readdir(path))) ?? []) await deleteResource(join(path, name));
+  await settled(fs.rmdir(path));
+}
+
+async function createFolder(path: string): Promise<boolean> {
+  await settled(fs.mkdir(path, { recursive: true }));
+  return (await settled(fs.stat(path)))?.isDirectory() ?? false;
+}
+
+/** Paths of all files below a folder, through links too. */
+async function getAllFiles(folder: string): Promise<string[]> {
+  const names = await fs.readdir(folder);
+  const lists = await Promise.all(
+    names.map(async (name) => {
+      const path = join(folder, name);
+      return (await fs.stat(path)).isDirectory() ? getAllFiles(path) : [path];
+    }),
+  );
+  return lists.flat();
+}
+
+async function openExe(path: string, options: OpenExeOptions = {}): Promise<boolean> {
+  const { detached = true, startLogListener = false } = options;
+  if (!(await settled(fs.stat(path)))?.isFile()) return false;
+  return new Promise((resolve) => {
+    const output = startLogListener ? 'pipe' : 'ignore';
+    const child = spawn(path, [], { detached, windowsHide: true, stdio: ['ignore', output, output] });
+    // Unread output would stop the program once the pipe is full.
+    child.stdout?.resume();
+    child.stderr?.resume();
+    child.once('error', () => resolve(false));
+    child.once('spawn', () => {
+      child.unref();
+      resolve(true);
+    });
+  });
+}
+
+function endProcess(pid: number): boolean {
+  try {
+    return process.kill(pid);
+  } catch {
+    return false;
+  }
+}
+
+/** Listeners only: whoever merely talks to the port, the application included, shows up under it too. */
+async function findMacHolders(run: RunCommand, port: number): Promise<number[]> {
+  const lists = await Promise.all(
+    [[`-iTCP:${port}`, '-sTCP:LISTEN'], [`-iUDP:${port}`]].map((selection) =>
+      settled(run({ file: 'lsof', args: ['-nP', ...selection, '-Fpn'] })),
+    ),
+  );
+  const holders = new Set<number>();
+  for (const output of lists) {
+    let pid = 0;
+    for (const line of output?.split('\n') ?? []) {
+      if (line.startsWith('p')) pid = Number(line.slice(1));
+      if (line.startsWith('n') && line.endsWith(`:${port}`) && !line.includes('->')) holders.add(pid);
+    }
+  }
+  return [...holders];
+}
+
+async function findWindowsHolders(run: RunCommand, port: number): Promise<number[]> {
+  const script =
+    '$port = [int]$env:LOCAL_PORT; ' +
+    '(Get-NetTCPConnection -LocalPort $port -State Listen -ErrorAction SilentlyContinue).OwningProcess,' +
+    '(Get-NetUDPEndpoint -LocalPort $port -ErrorAction SilentlyContinue).OwningProcess' +
+    '|Where-Object{$_ -and $_ -ne 0}|Sort-Object -Unique';
+  const output = await settled(run(powershell(script, { LOCAL_PORT: String(port) })));
+  if (output === undefined) return findNetstatHolders(run, port);
+  const lines = output.split('\n').map((line) => line.trim());
+  return [...new Set(lines.filter((line) => /^\d+$/.test(line)).map(Number))].filter((pid) => pid > 0);
+}
+
+async function findNetstatHolders(run: RunCommand, port: number): Promise<number[]> {
+  const output = await settled(run({ file: 'netstat', args: ['-ano'] }));
+  const holders = (output ?? '').split('\n').flatMap((line) => {
+    const fields = line.trim().split(/\s+/);
+    const [protocol = '', local = '', foreign = ''] = fields;
+    const pid = Number(fields.at(-1));
+    if (fields.length < 4 || !/^(TCP|UDP)/.test(protocol) || !(pid > 0)) return [];
+    // A listener has no other side; the word for its state depends on the language of the system.
+    return Number(local.split(':').at(-1)) === port && /:[0*]$/.test(foreign) ? [pid] : [];
+  });
+  return [...new Set(holders)];
+}
+
+async function endWindowsProcess(run: RunCommand, pid: number): Promise<boolean> {
+  const id = String(pid);
+  const ended = await settled(run({ file: 'taskkill', args: ['/PID', id, '/T', '/F'] }));
+  if (ended !== undefined) return true;
+  const script = 'Stop-Process -Id $env:PROCESS_ID -Force -ErrorAction Stop';
+  return (await settled(run(powershell(script, { PROCESS_ID: id })))) !== undefined;
+}

@@ -1,1 +1,0 @@
-export const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));

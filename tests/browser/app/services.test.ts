@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { testSimulator } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+import { startDesktop } from '#tests/support/desktop/desktop';
+
+const browser = testBrowser();
+
+test('the application starts its services, finds a keyboard, and gets it back after they broke down', async () => {
+  const { controls, ports } = await testSimulator({ devices: [] });
+  await controls.stopService('iot');
+  await controls.stopService('hid');
+  const { page } = await startDesktop(browser, {
+    companyConfig: '{"displayName": "Corvash", "language": ["英语"], "currentLanguage": "英语"}',
+    // The one test that waits out every pause of the protocol.
+    context: { ports, keepsPauses: true },
+    openPath() {
+      void controls.startService('iot');
+      void controls.startService('hid');
+      return '';
+    },
+  });
+  await page.getByText('Searching for Devices...').waitFor();
+  // Leaves by itself.
+  await page.waitForSelector('nav');
+
+  const keyboard = page.locator('.device-name', { hasText: 'Hazel80' });
+  const lock = page.locator('.screen-lock');
+  controls.plug('keyboard');
+  await keyboard.waitFor();
+  await lock.getByText('Initializing device, please wait...').waitFor();
+  await lock.waitFor({ state: 'detached' });
+
+  await controls.stopService('hid');
+  await controls.stopService('iot');
+  controls.clearLog('keyboard');
+  await lock.getByText('Attempting to restart IOT').waitFor();
+  await lock.waitFor({ state: 'detached' });
+  await keyboard.waitFor();
+  await expect.poll(() => controls.log('keyboard').length, { timeout: 10_000 }).toBeGreaterThan(0);
+});

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
+import { startDesktop } from '#tests/support/desktop/desktop';
+
+const browser = testBrowser();
+
+test('the delivered company file gives a French application', async () => {
+  const { page } = await startDesktop(browser, { locale: 'ja-JP' });
+  await page.getByText('Corvash Driver').waitFor();
+  expect(await page.evaluate(() => [document.title, document.documentElement.lang])).toEqual([
+    'Corvash Driver',
+    'fr',
+  ]);
+});
+
+test('a damaged company file costs the name, not the application', async () => {
+  const { page, window } = await startDesktop(browser, { companyConfig: '{"displayName": ' });
+  await page.getByText('Keyboard Driver').waitFor();
+
+  await page.locator('.window-button-minimize').click();
+  await expect.poll(() => window.isShown).toBe(false);
+});
+
+test('the cross ends the application, or leaves it in the tray', async () => {
+  const desktop = await startDesktop(browser);
+  const { page, window } = desktop;
+  await page.evaluate(() => localStorage.setItem('isAutoHide', 'true'));
+  await page.locator('.window-button-cross').click();
+  await expect.poll(() => window.isShown).toBe(false);
+  expect(desktop.ended).toBeUndefined();
+
+  desktop.tray.click();
+  await page.evaluate(() => localStorage.removeItem('isAutoHide'));
+  await page.locator('.window-button-cross').click();
+  await expect.poll(() => desktop.ended).toBe('exit');
+});

@@ -1,0 +1,153 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
+import { startDesktop } from '#tests/support/desktop/desktop';
+import { toasts, withStore } from '#tests/support/page';
+
+const browser = testBrowser();
+
+/** Opens a page of the web edition in English. Nothing answers where the local services would be. */
+async function openWeb(path: string, usesServices: boolean): Promise<Page> {
+  const { origin } = new URL(inject('baseUrl'));
+  const localStorage = [{ name: 'IOTSwitch', value: `${usesServices}` }];
+  const context = await browser.newContext({
+    locale: 'en-US',
+    storageState: { cookies: [], origins: [{ origin, localStorage }] },
+  });
+  await context.addInitScript(() => {
+    // Chromium asks whether to start the service, in a window of its own that takes all input.
+    const stayHere = (event: Event) => {
+      if (event.target instanceof HTMLAnchorElement) event.preventDefault();
+    };
+    window.addEventListener('click', stayHere, true);
+  });
+  const page = await context.newPage();
+  await page.goto(new URL(path, inject('baseUrl')).href);
+  return page;
+}
+
+const button = (page: Page, name: string) => page.getByText(name).filter({ visible: true });
+const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
+
+test('a missing service is explained and can be installed step by step', async () => {
+  const page = await openWeb('', true);
+  const prompt = dialog(page, 'Download Driver Support');
+  const guide = dialog(page, 'IOT Installation Guide');
+  const close = async () => {
+    await page.locator('.dialog-close').click();
+    await prompt.waitFor({ state: 'detached' });
+  };
+  const check = () => page.locator('.welcome-update').click();
+  await prompt.waitFor();
+  await close();
+
+  await check();
+  await guide.getByText('1/7').waitFor();
+  await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('Enter');
+  await guide.getByText('2/7').waitFor();
+  for (let press = 0; press < 9; press++) await page.keyboard.press('ArrowRight');
+  await guide.getByText('7/7').waitFor();
+  await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => guide.count()).toBe(0);
+
+  // The guide has kept its place, and a focused button answers Enter alone.
+  await check();
+  await guide.getByText('6/7').waitFor();
+  await guide.getByRole('button', { name: 'Skip Tutorial' }).focus();
+  await page.keyboard.press('Enter');
+  await prompt.waitFor();
+  expect(await guide.count()).toBe(0);
+  await close();
+  await check();
+  await guide.getByText('6/7').waitFor();
+});
+
+test('the web edition reaches a keyboard alone or leaves it to the local services', async () => {
+  const page = await openWeb('gallery/webEdition.html', true);
+  await page.locator('.dialog-close').click();
+  await button(page, 'Advanced Options').click();
+  await button(page, 'Disable IOT Driver').click();
+
+  await button(page, '+ Add Device').click();
+  await page.locator('.device-name', { hasText: 'Hazel80' }).waitFor();
+  expect(await page.evaluate(() => localStorage['IOTSwitch'])).toBe('false');
+});
+
+test('the user decides whether to hear of unsupported devices', async () => {
+  const page = await openWeb('gallery/root.html?devices=none&language=en', false);
+  await button(page, 'Advanced Options').waitFor();
+  const stored = () => page.evaluate(() => localStorage['DISABLE_COMPATIBILITY_PROMOPT']);
+  const report = () =>
+    withStore(page, (store) => {
+      store.isUseIotSDK = true;
+      store.showJumpToOldDriverModal = true;
+    });
+  await page.route('**/classic', (route) => route.fulfill({ status: 204 }));
+
+  for (const exit of ['Close', 'Cancel', 'Go to IOT Web Driver']) {
+    await report();
+    await page.getByRole('checkbox').click();
+    await page.getByRole('dialog').getByRole('button', { name: exit }).click();
+    await expect.poll(stored).toBe('true');
+    await withStore(page, (store) => {
+      store.showJumpToOldDriverModal = false;
+    });
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await page.evaluate(() => {
+      localStorage.removeItem('DISABLE_COMPATIBILITY_PROMOPT');
+      const detail = { key: 'DISABLE_COMPATIBILITY_PROMOPT', value: null };
+      dispatchEvent(new CustomEvent('local-storage-update', { detail }));
+    });
+  }
+
+  await button(page, 'Advanced Options').click();
+  const toggle = page.locator('.welcome-setting > div').last();
+  const ask = dialog(page, 'Turn Off Device Compatibility Prompt');
+  await toggle.click();
+  await ask.getByRole('button', { name: 'Cancel' }).click();
+  await ask.waitFor({ state: 'detached' });
+  expect(await stored()).toBeUndefined();
+  await toggle.click();
+  await ask.getByRole('button', { name: 'Turn Off' }).click();
+  await expect.poll(stored).toBe('true');
+  await ask.waitFor({ state: 'detached' });
+  await toggle.click();
+  await page.getByText('The device compatibility prompt is on again').waitFor();
+  expect(await stored()).toBe('false');
+});
+
+test('the first start speaks the language of the system', async () => {
+  const desktop = await startDesktop(browser, { locale: 'en-GB' });
+  await desktop.page.getByText('Searching for Devices...').waitFor();
+  await expect.poll(() => existsSync(join(desktop.applicationPath, 'clickLanguage'))).toBe(true);
+  expect(await desktop.page.evaluate(() => localStorage['currentLanguage'])).toBe('en');
+});
+
+test('the window is locked while a device works, and says how it ended', async () => {
+  const page = await openWeb('gallery/root.html?devices=keyboard,wireless&language=en', false);
+  await page.waitForSelector('nav');
+  await withStore(page, (store) => {
+    const device = store.getCurrentDevice();
+    store.eventStarted = true;
+    store.currentLightWriteOp = {
+      kind: 'customization',
+      startDeviceIdAddr: store.getCurrentDeviceIdAddr(),
+    };
+    device.灯效编辑.写入自定义层 = 'ing_调用中';
+  });
+  await page.locator('.screen-lock', { hasText: 'Please wait...' }).waitFor();
+  await withStore(page, (store) => {
+    store.getCurrentDevice().灯效编辑.写入自定义层 = 'none_调用结束';
+  });
+  await expect.poll(() => toasts(page).allTextContents()).toEqual(['Written to the device']);
+
+  await withStore(page, (store) => {
+    store.getCurrentDevice().isSleep = true;
+  });
+  await page.locator('.device-name', { hasText: 'Magnetic 87 Tri' }).waitFor();
+  await page.locator('.screen-lock').waitFor({ state: 'detached' });
+});

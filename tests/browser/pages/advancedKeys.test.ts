@@ -1,0 +1,232 @@
+import type { Locator } from 'playwright-core';
+import { expect, test } from 'vitest';
+import type { VirtualKeyboard } from '#simulator/devices/keyboard';
+import { modelKeyboard } from '#simulator/devices/models';
+import { type LivePage, openWithDevices } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+
+const browser = testBrowser();
+
+const MODEL = 'S75X_A';
+const [A, B, C, D, F, G, W, SHIFT] = [4, 5, 6, 7, 9, 10, 26, 225] as const;
+const NOTHING = [0, 0, 0, 0];
+
+/** What a keyboard holds about the key that has the usage when it leaves the factory. */
+function memoryOf(keyboard: VirtualKeyboard, usage: number) {
+  const factory = keyboard.layer(0).slice();
+  const slot = Array.from({ length: 128 }, (_, at) => at).find((at) => {
+    const [kind, first, second, third] = factory.subarray(4 * at);
+    return second === usage && !kind && !first && !third;
+  })!;
+  const table = (code: number) => keyboard.switches!.table(code);
+  return {
+    slot,
+    cell: (subLayer = 0) => [...keyboard.layer(0, subLayer).subarray(4 * slot, 4 * slot + 4)],
+    mode: () => table(7)[slot],
+    triggerPoint: () => table(4)[2 * slot]! + 256 * table(4)[2 * slot + 1]!,
+    stages: () => [0, 1, 2, 3].map((row) => table(10)[128 * row + slot]),
+    holdTime: () => table(5)[slot],
+    partner: () => table(9)[slot],
+  };
+}
+
+/** Of the column beside the editors, by position. */
+const openEditor = ({ page }: LivePage, position: number) =>
+  page.locator('.vertical-tab-column > div').nth(position).click();
+
+async function openAdvancedKeys(live: LivePage, editor = 0) {
+  await live.clickOn('.tabbed-panel-heads', 'Advanced Key Settings');
+  await openEditor(live, editor);
+}
+
+/** Selects a letter on the picture and waits until the editor has it. */
+async function select({ key, shown }: LivePage, letter: string) {
+  await key(`Key${letter}`).click();
+  await shown('.binding-view', letter).waitFor();
+}
+
+async function type({ page }: LivePage, ...keys: string[]) {
+  for (const key of keys) await page.keyboard.press(key);
+}
+
+const confirm = ({ clickOn }: LivePage, place: string) => clickOn(place, 'Confirm');
+
+const toasts = ({ page }: LivePage) => page.locator('[data-sonner-toast] [data-title]').allTextContents();
+
+const openMagneticKeyboard = async () => openWithDevices(browser, [(await modelKeyboard(MODEL))!]);
+
+test('a stroke with several actions is stored point by point and can be taken back', async () => {
+  const live = await openMagneticKeyboard();
+  const { page, simulator, shown, settled } = live;
+  const memory = memoryOf(simulator.keyboard(MODEL), F);
+  const factory = memory.cell();
+  const rows = page.locator('.dks-row');
+  const stages = (row: number) => rows.nth(row).locator('.dks-stage');
+  const widths = async (row: number) => {
+    const boxes = await Promise.all((await stages(row).all()).map((stage: Locator) => stage.boundingBox()));
+    const step = boxes[1]!.x - boxes[0]!.x;
+    return boxes.map((box) => Math.round(box!.width / step));
+  };
+
+  await openAdvancedKeys(live);
+  await select(live, 'F');
+  await type(live, 'ShiftLeft', 'KeyA', 'KeyB', 'KeyW', 'Backspace', 'Backspace', 'KeyW', 'Tab', 'KeyC');
+  await stages(0).nth(0).click();
+  const gripOfFirst = stages(0).nth(0).locator('.dks-grip');
+  // Waits until the panel stands still.
+  await gripOfFirst.hover();
+  const grip = (await gripOfFirst.boundingBox())!;
+  const step = (await stages(0).nth(1).boundingBox())!.x - (await stages(0).nth(0).boundingBox())!.x;
+  await page.mouse.move(grip.x + 5, grip.y + 11);
+  await page.mouse.down();
+  await page.mouse.move(grip.x + 5 + 1.4 * step, grip.y + 40, { steps: 4 });
+  await page.mouse.up();
+  await stages(1).nth(3).click();
+
+  await page.locator('.dks-travels > div').nth(3).click();
+  await type(live, 'KeyZ');
+  await page.locator('.trigger-point-dialog .slider').click();
+  await confirm(live, '.trigger-point-dialog');
+  await page.getByText('1.70mm').first().waitFor();
+  await confirm(live, '.key-picker');
+  await expect.poll(memory.mode).toBe(2);
+  await expect
+    .poll(() => [0, 1, 2, 3].map(memory.cell))
+    .toEqual([[0, SHIFT, W, 0], [0, C, 0, 0], NOTHING, NOTHING]);
+  await expect
+    .poll(() => [memory.stages(), memory.triggerPoint()])
+    .toEqual([[3 + (2 << 2), 1 << 6, 0, 0], 170]);
+
+  await settled();
+  await page.reload();
+  await settled();
+  await openAdvancedKeys(live);
+  await select(live, 'F');
+  await shown('.dks-row', 'L-Shift + W').waitFor();
+  await expect
+    .poll(async () => [await widths(0), await widths(1)])
+    .toEqual([
+      [2, 0, 0, 0],
+      [0, 0, 0, 0],
+    ]);
+
+  await page.getByRole('button', { name: 'Restore Key' }).click();
+  await expect.poll(memory.mode).toBe(0);
+  await expect.poll(() => [0, 1, 2, 3].map(memory.cell)).toEqual([factory, NOTHING, NOTHING, NOTHING]);
+});
+
+test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async () => {
+  const live = await openMagneticKeyboard();
+  const { page, simulator, shown, settled } = live;
+  const memory = (usage: number) => memoryOf(simulator.keyboard(MODEL), usage);
+  const [a, d, f, g] = [memory(A), memory(D), memory(F), memory(G)];
+
+  await openAdvancedKeys(live, 1);
+  await select(live, 'F');
+  await type(live, 'ShiftLeft', 'Tab', 'KeyB', 'KeyF');
+  await page.locator('.hold-time .slider').click();
+  await confirm(live, '.key-picker');
+  await expect.poll(f.mode).toBe(3);
+  await expect
+    .poll(() => [f.cell(0), f.cell(1)])
+    .toEqual([
+      [0, SHIFT, 0, 0],
+      [0, B, F, 0],
+    ]);
+  await expect.poll(f.holdTime).toBe(52);
+  await settled();
+
+  await openEditor(live, 2);
+  await select(live, 'G');
+  await type(live, 'Tab', 'KeyC');
+  await confirm(live, '.key-picker');
+  await expect.poll(() => [g.mode(), g.cell()]).toEqual([5, [0, C, 0, 0]]);
+  await settled();
+
+  await openEditor(live, 3);
+  await page.locator('.pair-editor').waitFor();
+  await type(live, 'KeyA', 'Tab', 'KeyA');
+  await confirm(live, '.pair-editor');
+  await expect.poll(() => toasts(live)).toContain('Please select two different keys');
+  await type(live, 'KeyD');
+  await confirm(live, '.pair-editor');
+  await expect.poll(() => [a.mode(), a.partner(), d.mode(), d.partner()]).toEqual([7, d.slot, 7, a.slot]);
+
+  await settled();
+  await page.reload();
+  await settled();
+  await openAdvancedKeys(live, 1);
+  await select(live, 'F');
+  await shown('.binding-part', 'B + F').waitFor();
+  expect(await page.locator('.hold-time output').innerText()).toBe('520ms');
+  await select(live, 'A');
+  await type(live, 'KeyC');
+  await confirm(live, '.key-picker');
+  await expect.poll(() => toasts(live)).toContain('The key is already bound to SnapKey');
+
+  await page.getByRole('button', { name: 'Restore Key' }).click();
+  await expect.poll(() => [a.mode(), d.mode(), f.mode()]).toEqual([0, 0, 3]);
+});
+
+test('a keyboard without magnetic switches keeps bindings in the cells of its keys', async () => {
+  const live = await openWithDevices(browser, ['keyboard']);
+  const { page, simulator, key, shown, settled } = live;
+  const cellOf = (usage: number) => memoryOf(simulator.keyboard('keyboard'), usage).cell;
+  const [a, d, f, g, w] = [cellOf(A), cellOf(D), cellOf(F), cellOf(G), cellOf(W)];
+  const factory = [a(), f()];
+
+  await openAdvancedKeys(live);
+  await type(live, 'KeyA', 'Tab', 'KeyD');
+  await confirm(live, '.pair-editor');
+  await expect
+    .poll(() => [a(), d()])
+    .toEqual([
+      [22, 0, A, 0],
+      [22, 0, D, 0],
+    ]);
+  await settled();
+
+  await openEditor(live, 2);
+  await page.getByText('their outputs alternate').waitFor();
+  // The first key comes from the picture of the keyboard.
+  await page.locator('.binding-part').first().locator('> div').last().click();
+  await key('KeyG').click();
+  await shown('.binding-part', 'G').waitFor();
+  await type(live, 'Tab', 'KeyD');
+  await confirm(live, '.pair-editor');
+  await expect.poll(() => toasts(live)).toContain('The key is already bound to SnapKey');
+  await type(live, 'KeyW');
+  await confirm(live, '.pair-editor');
+  await expect
+    .poll(() => [g(), w()])
+    .toEqual([
+      [23, 0, G, 0],
+      [23, 0, W, 0],
+    ]);
+  await settled();
+
+  await openEditor(live, 1);
+  await select(live, 'F');
+  await type(live, 'KeyB', 'KeyC', 'Tab', 'KeyD');
+  await page.locator('.hold-time .slider').click({ position: { x: 105, y: 30 } });
+  await confirm(live, '.key-picker');
+  await expect.poll(() => f()).toEqual([24, D, C, 30]);
+
+  await settled();
+  await page.reload();
+  await settled();
+  await openAdvancedKeys(live, 1);
+  await select(live, 'F');
+  await page.getByText('300ms').waitFor();
+  await confirm(live, '.key-picker');
+  await settled();
+  expect(f()).toEqual([24, D, C, 30]);
+
+  for (const code of ['KeyF', 'KeyA']) {
+    await key(code).click();
+    await page.getByRole('button', { name: 'Restore Key' }).click();
+    // The lock while it is written may take the next click.
+    await settled();
+  }
+  await expect.poll(() => [a(), f()]).toEqual(factory);
+});

@@ -1,0 +1,186 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { describe, expect, test, vi } from 'vitest';
+import { type ShellBridge, shellBridgeName } from '#services/platform/shellBridge';
+import { testBrowser } from '#tests/support/browser';
+import { startDesktop } from '#tests/support/desktop/desktop';
+
+const browser = testBrowser();
+
+/** Runs a function of the page with the bridge that the shell gave it. */
+const withShell = async <Result>(page: Page, action: (shell: ShellBridge) => Result | Promise<Result>) => {
+  const bridge = await page.evaluateHandle(
+    (name) => Reflect.get(window, name) as ShellBridge,
+    shellBridgeName,
+  );
+  return bridge.evaluate(action);
+};
+
+test('the application starts, hides in the tray, comes back and quits through its page', async () => {
+  const desktop = await startDesktop(browser);
+  const { page, tray, window } = desktop;
+  expect(window.isShown).toBe(true);
+  expect(window.bounds).toMatchObject({ width: 1557, height: 810 });
+  await expect.poll(() => page.title()).toBe('Corvash Driver');
+  await expect
+    .poll(() => page.evaluate(() => [innerHeight, devicePixelRatio.toFixed(3)]))
+    .toEqual([884, '0.916']);
+  expect(tray.toolTip).toBe('Corvash Driver');
+  expect(tray.menu.map(({ label }) => label)).toEqual(['afficher', 'masquer', undefined, 'quitter']);
+  expect(desktop.switches).toEqual(['disable-background-timer-throttling']);
+
+  for (const comeBack of [() => tray.click(), () => tray.click('afficher'), desktop.secondInstance]) {
+    tray.click('masquer');
+    expect(window.isShown).toBe(false);
+    comeBack();
+    expect(window.isShown).toBe(true);
+  }
+  tray.click('masquer');
+  tray.click('quitter');
+  expect(desktop.ended).toBeUndefined();
+  await expect.poll(() => desktop.ended).toBe('exit');
+});
+
+test('a second instance ends before it shows anything', async () => {
+  const { ended, windows } = await startDesktop(browser, { isSecond: true });
+  expect([ended, windows]).toEqual(['quit', []]);
+});
+
+test('started at login, the window waits in the tray, also when the system slept', async () => {
+  const { loginItem, page, resume, tray, window } = await startDesktop(browser, { startedAtLogin: true });
+  await expect.poll(() => tray.toolTip).toBe('Corvash Driver');
+  const reloaded = page.waitForEvent('load');
+  const start = performance.now();
+  resume();
+  await reloaded;
+  expect(performance.now() - start).toBeGreaterThan(1400);
+  expect(window.isShown).toBe(false);
+  tray.click();
+  expect(window.isShown).toBe(true);
+  expect(loginItem).toBeUndefined();
+});
+
+test('the window fills the screen and gets its size back', async () => {
+  const { page, window } = await startDesktop(browser, { display: { width: 1600, height: 900 } });
+  const covers = () => withShell(page, (shell) => shell.window.coversWorkArea());
+  const restore = () => withShell(page, (shell) => shell.window.restoreDefaultSize());
+  expect(await covers()).toBe(false);
+  window.setBounds({ x: 0, y: 0, width: 1599, height: 858 });
+  expect(await covers()).toBe(true);
+  await withShell(page, (shell) => shell.window.maximize());
+  expect([await covers(), window.isMaximised]).toEqual([true, true]);
+
+  window.moves.length = 0;
+  await restore();
+  expect(window.isMaximised).toBe(false);
+  expect(window.moves).toEqual([
+    { x: 300, y: 80, width: 1000, height: 700 },
+    { x: 151, y: 92, width: 1297, height: 675 },
+  ]);
+
+  const log = vi.spyOn(console, 'error').mockReturnValue();
+  vi.spyOn(window, 'setBounds').mockImplementationOnce(() => {
+    throw new Error('refused');
+  });
+  await restore();
+  expect(log).toHaveBeenCalledOnce();
+  expect(window.bounds).toMatchObject({ width: 1595, height: 830 });
+});
+
+test('on macOS the application outlives its window', async () => {
+  const desktop = await startDesktop(browser, { platform: 'mac' });
+  desktop.window.close();
+  desktop.tray.click();
+  expect([desktop.ended, desktop.windows.length]).toEqual([undefined, 1]);
+  desktop.activate();
+  await desktop.window.loaded;
+  expect(desktop.window.isShown).toBe(true);
+  desktop.window.minimize();
+  desktop.activate();
+  expect(desktop.window).toMatchObject({ isMinimised: false, isFocused: true });
+});
+
+test('the tray ends an application whose page is gone', async () => {
+  const desktop = await startDesktop(browser);
+  await desktop.page.close();
+  desktop.tray.click(desktop.tray.menu.at(-1)?.label);
+  expect(desktop.ended).toBe('exit');
+});
+
+describe('the page', () => {
+  test('alone is answered, not a frame in it', async () => {
+    const { page, tray } = await startDesktop(browser);
+    await expect.poll(() => tray.toolTip).toBe('Corvash Driver');
+    const ask = async () => {
+      const wire = Reflect.get(window, 'shellWire');
+      await wire('setToolTip', ['owned']);
+      const info = await fetch('/shell/getInfo', { method: 'POST' });
+      const locale = await wire('getSystemLocale', []).catch((error: Error) => error.message);
+      return [await info.json(), locale];
+    };
+    await page.evaluate(() => {
+      const frame = document.createElement('iframe');
+      frame.src = 'company/build.json';
+      document.body.append(frame);
+    });
+    await expect.poll(() => page.frames().at(-1)?.url()).toContain('build.json');
+    const frame = page.frames().at(-1)!;
+    await frame.waitForLoadState();
+    expect(await frame.evaluate(ask)).toEqual([null, expect.stringContaining('for the page alone')]);
+    expect(tray.toolTip).toBe('Corvash Driver');
+    expect(await page.evaluate(ask)).toEqual([expect.objectContaining({ pathSeparator: '/' }), 'en-US']);
+    expect(tray.toolTip).toBe('owned');
+  });
+
+  test('leaves the rest of the web to the browser and runs no script that comes with markup', async () => {
+    const { addresses, page, window: own } = await startDesktop(browser);
+    const address = page.url();
+    await page.evaluate(() => window.open('https://help.example/a'));
+    await page.evaluate(() => window.open('http://help.example/b'));
+    await page.evaluate(() => {
+      location.href = 'https://help.example/c';
+    });
+    await expect.poll(() => addresses).toEqual(['https://help.example/a', 'https://help.example/c']);
+    expect(page.url()).toBe(address);
+    const permissions = ['loopback-network', 'clipboard-sanitized-write', 'media', 'geolocation'];
+    expect(permissions.map((name) => own.mayUse(null, name))).toEqual([true, true, false, false]);
+
+    const blocked = await page.evaluate(() => {
+      const violation = new Promise<string>((resolve) => {
+        document.addEventListener('securitypolicyviolation', (event) => resolve(event.violatedDirective));
+      });
+      document.body.insertAdjacentHTML('beforeend', '<img src="none" onerror="document.title = 1">');
+      return violation;
+    });
+    expect(blocked).toBe('script-src-attr');
+  });
+
+  test('starts the local services and the application at login, and no other program', async () => {
+    const desktop = await startDesktop(browser);
+    const { applicationPath, userDataPath } = desktop;
+    const answers = await withShell(desktop.page, async (shell) => {
+      const { info, languageMarker, tools } = shell;
+      const [delivered, copy] = [info.applicationPath, info.userDataPath].map(
+        (path) => `${path}/iot_manager`,
+      );
+      shell.setOpenAtLogin(true);
+      await languageMarker.create();
+      await tools.createFolder(copy!);
+      await tools.copyResource(delivered!, copy!);
+      return [
+        await tools.checkFilesConsistency(delivered!, copy!),
+        await tools.getExeVersion(`${copy}/iot_manager_rs.exe`),
+        await tools.openExeWithShell(`${copy}/iot_manager_rs.exe`),
+        await languageMarker.exists(),
+        await shell.getOpenAtLogin(),
+        await tools.openExeWithShell(`${info.applicationPath}/dist/index.html`),
+        await tools.killProcessOnPortUsingCommandLine(80),
+      ];
+    });
+    expect(answers).toEqual([true, '0.1.6', true, true, true, false, false]);
+    expect(new Set(desktop.paths)).toEqual(new Set([join(userDataPath, 'iot_manager/iot_manager_rs.exe')]));
+    expect(existsSync(join(applicationPath, 'clickLanguage'))).toBe(true);
+    expect(desktop.loginItem).toEqual({ path: '/exe', args: ['--hidden'], openAtLogin: true });
+  });
+});

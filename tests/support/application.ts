@@ -1,0 +1,61 @@
+import type { Locator, Page } from 'playwright-core';
+import { inject, onTestFinished } from 'vitest';
+import { type Simulator, type SimulatorOptions, startSimulator } from '#simulator';
+import type { PageOptions, TestBrowser } from './browser';
+import { settled } from './page';
+
+export interface LivePage {
+  readonly page: Page;
+  readonly simulator: Simulator;
+  /** A key of the keyboard's picture. */
+  readonly key: (code: string) => Locator;
+  /** A control by its role and its whole name, in the page or at a place of it. */
+  readonly control: (role: Parameters<Page['getByRole']>[0], name: string, place?: string) => Locator;
+  /** The text that a widget at the place shows, among those of all its states. */
+  readonly shown: (place: string, text: string) => Locator;
+  /** Clicks a button or tab. */
+  readonly clickOn: (place: string, name: string) => Promise<void>;
+  /** An entry of the navigation. */
+  readonly entry: (name: string) => Locator;
+  /** Waits until the devices have carried out what was asked, and nothing locks the window. */
+  readonly settled: () => Promise<void>;
+}
+
+/** Stand-ins of the local services on ports of their own, until the test ends. */
+export async function testSimulator(options: SimulatorOptions): Promise<Simulator> {
+  const simulator = await startSimulator({ ...options, freePorts: true });
+  onTestFinished(simulator.stop);
+  return simulator;
+}
+
+/** The ways to the controls of a page, in either edition. */
+export const drive = (page: Page, simulator: Simulator): LivePage => ({
+  page,
+  simulator,
+  key: (code) => page.locator(`[data-key="${code}"]`),
+  control: (role, name, place = 'body') => page.locator(place).getByRole(role, { name, exact: true }),
+  shown: (place, text) =>
+    page.locator(place).getByText(text, { exact: true }).locator('visible=true').first(),
+  clickOn: (place, name) => page.locator(place).getByLabel(name, { exact: true }).click(),
+  entry: (name) => page.locator('nav > div', { hasText: name }),
+  settled: () => settled(page),
+});
+
+/** The web edition, in English, with simulated devices behind the stand-ins of the local services. */
+export async function openWithDevices(
+  browser: TestBrowser,
+  devices: NonNullable<SimulatorOptions['devices']>,
+  options: PageOptions = {},
+): Promise<LivePage> {
+  const simulator = await testSimulator({ devices });
+  const url = inject('baseUrl');
+  const localStorage = [{ name: 'IOTSwitch', value: 'true' }];
+  const page = await browser.open(url, {
+    locale: 'en-US',
+    storageState: { cookies: [], origins: [{ origin: new URL(url).origin, localStorage }] },
+    ports: simulator.ports,
+    ...options,
+  });
+  if (devices.length > 0) await settled(page);
+  return drive(page, simulator);
+}

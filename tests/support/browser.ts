@@ -1,0 +1,92 @@
+import {
+  type Browser,
+  type BrowserContext,
+  type BrowserContextOptions,
+  chromium,
+  type LaunchOptions,
+  type Page,
+} from 'playwright-core';
+import { afterAll, afterEach, beforeAll } from 'vitest';
+import { fixedPorts, type SimulatorPorts } from '#simulator';
+
+/** The size that pages have in the desktop window, its zoom taken off. */
+export const desktopView = { width: 1699, height: 884 };
+
+export interface PageOptions extends BrowserContextOptions {
+  /** Where the stand-ins of this test listen. Without them no local service answers. */
+  ports?: SimulatorPorts;
+  /** Waits out the pauses between reports, as a real device needs it. */
+  keepsPauses?: boolean;
+}
+
+/** Browsers refuse to connect to it. */
+const DEAD_PORT = 9;
+
+function redirectServices(detours: Record<string, number>) {
+  const { fetch } = window;
+  window.fetch = (address, options) => {
+    if (typeof address !== 'string') return fetch(address, options);
+    return fetch(
+      address.replace(/(?<=^http:\/\/127\.0\.0\.1:)\d+/, (port) => `${detours[port] ?? port}`),
+      options,
+    );
+  };
+}
+
+/** Reading a keyboard takes hundreds of reports, each with a pause before it. */
+function skipShortPauses() {
+  const { setTimeout } = window;
+  Object.assign(window, {
+    setTimeout: (work: TimerHandler, delay = 0, ...rest: unknown[]) =>
+      setTimeout(work, delay > 10 ? delay : 0, ...rest),
+  });
+}
+
+export type TestBrowser = ReturnType<typeof testBrowser>;
+
+/**
+ * One Chromium for the tests of a file; every page opened through it is closed after its test.
+ * A page error that no test expects fails the test.
+ */
+export function testBrowser(launch: LaunchOptions = {}) {
+  let browser: Browser;
+  let opened: BrowserContext[] = [];
+  let errors: Error[] = [];
+
+  beforeAll(async () => {
+    browser = await chromium.launch({
+      executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium',
+      ...launch,
+    });
+  });
+  afterEach(async () => {
+    await Promise.all(opened.map((context) => context.close()));
+    const [first] = errors;
+    opened = [];
+    errors = [];
+    if (first) throw first;
+  });
+  afterAll(() => browser.close());
+
+  async function newContext({ ports, keepsPauses, ...options }: PageOptions = {}): Promise<BrowserContext> {
+    const context = await browser.newContext({ viewport: desktopView, reducedMotion: 'reduce', ...options });
+    context.on('weberror', (error) => errors.push(error.error()));
+    opened.push(context);
+    const names = Object.keys(fixedPorts) as (keyof SimulatorPorts)[];
+    const detours = Object.fromEntries(names.map((name) => [fixedPorts[name], ports?.[name] ?? DEAD_PORT]));
+    await context.addInitScript(redirectServices, detours);
+    if (!keepsPauses) await context.addInitScript(skipShortPauses);
+    return context;
+  }
+
+  return {
+    newContext,
+    async open(url: string, options: PageOptions = {}): Promise<Page> {
+      const page = await (await newContext(options)).newPage();
+      await page.goto(url);
+      return page;
+    },
+    /** The page errors so far, taken off the list: for tests that provoke them. */
+    takeErrors: () => errors.splice(0),
+  };
+}

@@ -1,0 +1,87 @@
+import { cp, mkdir, mkdtemp, rm, symlink, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { inject } from 'vitest';
+import type { PlatformName } from '#services/platform/shellBridge';
+import type { Command } from '#shell/commands';
+import { startShell } from '#shell/shell';
+import build from '../../../company/build.json';
+import type { PageOptions, TestBrowser } from '../browser';
+import { type Display, type StandInOptions, standInRuntime } from './standInRuntime';
+
+const root = join(import.meta.dirname, '../../..');
+
+const userAgents: Partial<Record<PlatformName, string>> = {
+  win64: 'Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 Chrome/150.0.0.0 Safari/537.36',
+  mac: 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/537.36 Chrome/150.0.0.0 Safari/537.36',
+};
+
+export interface DesktopOptions {
+  platform?: PlatformName;
+  display?: Partial<Display>;
+  locale?: string;
+  /** Text of the company's CONFIG.json in place of the delivered one. */
+  companyConfig?: string;
+  isSecond?: boolean;
+  startedAtLogin?: boolean;
+  /** What a system command prints; nothing makes it fail. */
+  answerCommand?: (command: Command) => string | undefined;
+  openPath?: StandInOptions['openPath'];
+  context?: PageOptions;
+}
+
+/** A computer with free ports, on which every program has the version of the delivered services. */
+const answerCommand = ({ values }: Command) => (values?.['EXE_PATH'] ? '0.1.6\r\n' : '');
+
+/**
+ * Starts the desktop edition: the real shell and the real preload script on a stand-in of the platform, the
+ * built page in Chromium. Everything ends with the test.
+ */
+export async function startDesktop(browser: TestBrowser, options: DesktopOptions = {}) {
+  const { platform = 'win64', locale = 'en-US', isSecond = false, startedAtLogin = false } = options;
+  const display = { width: 1920, height: 1080, scaleFactor: 1, taskBar: 40, ...options.display };
+  const folder = await mkdtemp(join(tmpdir(), 'desktop-'));
+  const [applicationPath, userDataPath] = [join(folder, 'application'), join(folder, 'user')];
+  await writeApplication(applicationPath, options.companyConfig);
+  await mkdir(userDataPath);
+
+  const context = await browser.newContext({
+    userAgent: userAgents[platform],
+    locale,
+    // Pages have the size of their window.
+    viewport: null,
+    ...options.context,
+  });
+  context.on('close', () => void rm(folder, { recursive: true, force: true }));
+  const standIn = await standInRuntime({
+    context,
+    display,
+    locale,
+    applicationPath,
+    userDataPath,
+    isSecond,
+    startedAtLogin,
+    openPath: options.openPath ?? (() => ''),
+  });
+  startShell(standIn.runtime, {
+    platform,
+    async run(command) {
+      const output = (options.answerCommand ?? answerCommand)(command);
+      if (output === undefined) throw new Error(`${command.file} failed`);
+      return output;
+    },
+  });
+  standIn.ready();
+  await standIn.windows[0]?.loaded;
+  return Object.assign(standIn, { applicationPath, userDataPath });
+}
+
+async function writeApplication(folder: string, companyConfig: string | undefined) {
+  await cp(join(root, 'company'), join(folder, 'company'), { recursive: true });
+  await cp(join(root, 'APPVersion.json'), join(folder, 'APPVersion.json'));
+  await symlink(inject('siteFolder'), join(folder, 'dist'));
+  const config = join(folder, `company/company_${build.currentCompany}/CONFIG.json`);
+  if (companyConfig !== undefined) await writeFile(config, companyConfig);
+  await mkdir(join(folder, 'iot_manager'));
+  await writeFile(join(folder, 'iot_manager/iot_manager_rs.exe'), '');
+}

@@ -1,0 +1,271 @@
+import { EventEmitter } from 'node:events';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import type {
+  BrowserWindowConstructorOptions,
+  CustomScheme,
+  MenuItemConstructorOptions,
+  Settings,
+} from 'electron';
+import type { BrowserContext, Frame, Route } from 'playwright-core';
+import { build } from 'vite';
+import type { ShellRuntime } from '#shell/runtime';
+import { StandInWindow, type WindowHost } from './standInWindow';
+
+export interface Display {
+  width: number;
+  height: number;
+  scaleFactor: number;
+  /** Height of the bar at the lower edge, which windows leave free. */
+  taskBar: number;
+}
+
+export interface StandInOptions {
+  /** Where the windows open their pages. */
+  context: BrowserContext;
+  display: Display;
+  locale: string;
+  applicationPath: string;
+  userDataPath: string;
+  /** Another instance runs already. */
+  isSecond: boolean;
+  startedAtLogin: boolean;
+  /** Opens a path by its default handler; answers an error text, empty on success. */
+  openPath: (path: string) => string;
+}
+
+type PageHandler = (request: Request) => Promise<Response>;
+type Handler = (event: object, ...values: unknown[]) => unknown;
+
+/**
+ * Stands in for the desktop platform: a page of Chromium for each window, and records of everything else.
+ * Tests look at the records and play the user and the system.
+ */
+export async function standInRuntime(options: StandInOptions) {
+  const { context, display } = options;
+  const size = { width: display.width, height: display.height };
+  const workArea = { x: 0, y: 0, width: size.width, height: size.height - display.taskBar };
+  const displayRecord = { size, workArea, workAreaSize: workArea, scaleFactor: display.scaleFactor };
+
+  const messages = new EventEmitter();
+  const handlers = new Map<string, Handler>();
+  let scheme = '';
+  let servePage: PageHandler = async () => new Response(null, { status: 404 });
+
+  const windows: StandInWindow[] = [];
+  const trays: StandInTray[] = [];
+  const record = {
+    windows,
+    /** The latest window, its page and the latest tray icon. */
+    get window() {
+      return windows.at(-1)!;
+    },
+    get page() {
+      return record.window.page;
+    },
+    get tray() {
+      return trays.at(-1)!;
+    },
+    /** Switches that the shell gave the page platform. */
+    switches: [] as string[],
+    /** Addresses that went to the browser. */
+    addresses: [] as string[],
+    /** Paths that went to their default handler. */
+    paths: [] as string[],
+    loginItem: undefined as Settings | undefined,
+    applicationMenu: undefined as MenuItemConstructorOptions[] | null | undefined,
+    /** How the application ended; its page stays for the test to look at. */
+    ended: undefined as 'quit' | 'exit' | undefined,
+  };
+
+  // Chromium doesn't know the page's own scheme, so the files come over the loopback interface.
+  const server = createServer((request, response) => void answer(request, response));
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  context.on('close', () => {
+    server.close();
+    server.closeAllConnections();
+  });
+
+  async function answer({ url = '', headers }: IncomingMessage, response: ServerResponse) {
+    if (url.startsWith('/shell/')) {
+      const { window } = record;
+      const frame = window.page?.frames().find((candidate) => candidate.url() === headers.referer);
+      const event = { ...window.eventFrom(frame), returnValue: undefined };
+      messages.emit(url.slice('/shell/'.length), event);
+      response.end(JSON.stringify(event.returnValue ?? null));
+      return;
+    }
+    const reply = await servePage(new Request(`${scheme}://page${url}`));
+    response.writeHead(reply.status, Object.fromEntries(reply.headers));
+    response.end(Buffer.from(await reply.arrayBuffer()));
+  }
+
+  const host: WindowHost = {
+    context,
+    preload: await (preload ??= bundlePreload()),
+    scaleFactor: display.scaleFactor,
+    workArea,
+    toServer: (address) => address.replace(`${scheme}://page`, origin),
+    toScheme: (address) => address.replace(origin, `${scheme}://page`),
+    async deliver(event, role, values) {
+      const handler = handlers.get(role);
+      if (handler) return handler(event, ...values);
+      messages.emit(role, event, ...values);
+    },
+  };
+
+  class BrowserWindow extends StandInWindow {
+    constructor(windowOptions: BrowserWindowConstructorOptions) {
+      super(host, windowOptions);
+      windows.push(this);
+      this.on('closed', () => {
+        if (windows.every(({ isClosed }) => isClosed)) app.emit('window-all-closed');
+      });
+    }
+  }
+
+  class Tray extends StandInTray {
+    constructor() {
+      super();
+      trays.push(this);
+    }
+  }
+
+  const app = Object.assign(new EventEmitter(), {
+    isPackaged: true,
+    commandLine: {
+      appendSwitch: (name: string) => record.switches.push(name),
+      hasSwitch: (name: string) => name === 'hidden' && options.startedAtLogin,
+    },
+    requestSingleInstanceLock: () => !options.isSecond,
+    quit: () => {
+      record.ended = 'quit';
+    },
+    exit: () => {
+      record.ended = 'exit';
+    },
+    getAppPath: () => options.applicationPath,
+    getPath: (name: string) => (name === 'userData' ? options.userDataPath : `/${name}`),
+    getLocale: () => options.locale,
+    getAppMetrics: () => [],
+    getLoginItemSettings: () => ({
+      openAtLogin: record.loginItem?.openAtLogin ?? false,
+      wasOpenedAtLogin: options.startedAtLogin,
+    }),
+    setLoginItemSettings: (settings: Settings) => {
+      record.loginItem = settings;
+    },
+  });
+
+  const powerMonitor = new EventEmitter();
+  const runtime = {
+    app,
+    BrowserWindow,
+    Tray,
+    powerMonitor,
+    ipcMain: Object.assign(messages, {
+      handle: (role: string, handler: Handler) => handlers.set(role, handler),
+    }),
+    Menu: {
+      buildFromTemplate: (template: MenuItemConstructorOptions[]) => template,
+      setApplicationMenu: (menu: MenuItemConstructorOptions[] | null) => {
+        record.applicationMenu = menu;
+      },
+    },
+    nativeImage: { createFromPath: (path: string) => ({ resize: () => path }) },
+    protocol: {
+      registerSchemesAsPrivileged([custom]: [CustomScheme]) {
+        scheme = custom.scheme;
+      },
+      handle(_: string, handler: PageHandler) {
+        servePage = handler;
+      },
+    },
+    screen: { getPrimaryDisplay: () => displayRecord, getDisplayMatching: () => displayRecord },
+    shell: {
+      async openExternal(address: string) {
+        record.addresses.push(address);
+      },
+      async openPath(path: string) {
+        record.paths.push(path);
+        return options.openPath(path);
+      },
+    },
+  };
+
+  // Documents only; whatever goes to the local services takes the direct way.
+  const isDocument = ({ hostname, pathname }: URL) => hostname !== '127.0.0.1' || pathname.endsWith('.html');
+  await context.route(isDocument, async (route) => {
+    const address = route.request().url();
+    if (!route.request().isNavigationRequest()) return route.fallback();
+    const frame = frameOf(route);
+    const window = windows.find(({ page }) => page === frame?.page());
+    if (!window) {
+      record.window.openWindow(address);
+      await route.abort('aborted');
+      await frame?.page().close();
+      return;
+    }
+    const isAllowed = frame !== window.page.mainFrame() || window.mayNavigate(address);
+    await (isAllowed ? route.fallback() : route.abort('aborted'));
+  });
+
+  return Object.assign(record, {
+    // The shell uses nothing that isn't here.
+    runtime: runtime as unknown as ShellRuntime,
+    ready: () => app.emit('ready'),
+    resume: () => powerMonitor.emit('resume'),
+    secondInstance: () => app.emit('second-instance'),
+    /** A click on the application in the dock. */
+    activate: () => app.emit('activate'),
+  });
+}
+
+class StandInTray extends EventEmitter {
+  toolTip = '';
+  menu: MenuItemConstructorOptions[] = [];
+
+  setContextMenu(menu: MenuItemConstructorOptions[]) {
+    this.menu = menu;
+  }
+  setToolTip(text: string) {
+    this.toolTip = text;
+  }
+  /** A click on the icon, or on the item of its menu that bears the label. */
+  click(label?: string) {
+    if (label === undefined) return this.emit('click');
+    const item = this.menu.find((entry) => entry.label === label);
+    if (!item?.click) throw new Error(`The tray menu has no item "${label}"`);
+    return Reflect.apply(item.click, undefined, []);
+  }
+}
+
+/** The frame of a window that is only just opening isn't known yet. */
+function frameOf(route: Route): Frame | undefined {
+  try {
+    return route.request().frame();
+  } catch {
+    return undefined;
+  }
+}
+
+let preload: Promise<string> | undefined;
+
+/** The preload script in one piece, with a small module in place of the platform's. */
+async function bundlePreload(): Promise<string> {
+  const here = import.meta.dirname;
+  const result = await build({
+    configFile: false,
+    logLevel: 'warn',
+    resolve: { alias: { electron: join(here, 'electronInPage.ts') } },
+    build: {
+      write: false,
+      lib: { entry: join(here, '../../../src/shell/preload.ts'), formats: ['iife'], name: 'preload' },
+    },
+  });
+  const [output] = [result].flat();
+  if (!output || !('output' in output)) throw new Error('The preload script was not built');
+  return output.output[0].code;
+}

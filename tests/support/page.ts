@@ -1,0 +1,30 @@
+import type { Page } from 'playwright-core';
+import type { AppStore } from '#store';
+
+/** Runs a function of the page with its store. */
+export const withStore = async <Result>(page: Page, action: (store: AppStore) => Result) =>
+  (await page.evaluateHandle(() => Reflect.get(window, 'appStore') as AppStore)).evaluate(action);
+
+export const toasts = (page: Page) => page.locator('[data-sonner-toast] [data-title]');
+
+/** True when no device is being read or written, and nothing locks the window. Runs in the page. */
+function isSettled(): boolean {
+  const store = Reflect.get(window, 'appStore') as AppStore | undefined;
+  if (!store || store.初始化设备列表.length > 0 || store.isInitializingDevice || store.isLoading)
+    return false;
+  const open: unknown[] = ['start_开始调用', 'ing_调用中'];
+  const isBusy = store.getCurrentDeviceList().some(
+    (record) =>
+      record.按键修改动作 ||
+      Object.values(record)
+        .flatMap((field) => (field && typeof field === 'object' ? Object.values(field) : [field]))
+        .some((value) => open.includes(value)),
+  );
+  return !isBusy && !document.querySelector('.screen-lock');
+}
+
+/** Waits until key changes and requests are carried out. Plain settings follow with the next pass: poll for them. */
+export async function settled(page: Page): Promise<void> {
+  await page.locator('.device-name').first().waitFor({ timeout: 60_000 });
+  await page.waitForFunction(isSettled, undefined, { timeout: 60_000 });
+}

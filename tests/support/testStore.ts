@@ -1,0 +1,64 @@
+import { DJ } from '#devices/dj';
+import type { DeviceModelOptions, DeviceRecord } from '#devices/types';
+import type { KeyConfig } from '#keys/keyConfigs';
+import type { MagnetKeySetting } from '#keys/magnetism';
+import { type AppStore, createAppStore } from '#store';
+import { plainKey } from '#store/keyData/travel';
+
+/** A store with one online keyboard, for tests. */
+export interface KeyboardFixture {
+  store: AppStore;
+  record: DJ;
+  /** Ordinary keys of the base and the Fn layer. */
+  base: () => KeyConfig[];
+  fn: () => KeyConfig[];
+  setting: (key: string) => MagnetKeySetting | undefined;
+  /** Kind and keys of every change that waits, oldest first. */
+  posted: () => [kind: string, keys: (string | number)[]][];
+}
+
+export function addDevice(store: AppStore, fields: Partial<DeviceRecord>, isOnline = true): DJ {
+  const deviceType = {
+    id: 2348,
+    devAddr: 'path',
+    type: 'keyboard',
+    connect: 'usb',
+    company: 'vandry',
+    keyLayout: 'Common104',
+    layer: 4,
+    fnSysLayer: { win: 1 },
+    magnetism: true,
+    isBoot: false,
+    version: {},
+    dongleVersion: {},
+    ...fields,
+  } as DeviceRecord;
+  const record = new DJ({ isOnline, name: 'keyboard', deviceType });
+  record.KB改键设置.所有改键信息 = [{ profile: 0, sonProfile: 0, configs: [] }];
+  record.KB改键设置.所有Fn改键信息 = [{ profile: 0, sonProfile: 0, isFn: true, fnSys: 'win', configs: [] }];
+  store.deviceDic.set(`${deviceType.id}_${deviceType.devAddr}`, record);
+  return record;
+}
+
+/** The keyboard has a magnetic record for each of the given keys unless it lacks magnetic switches. */
+export function keyboardFixture(
+  keys: readonly string[] = [],
+  other: DeviceModelOptions = {},
+  fields: Partial<DeviceRecord> = {},
+): KeyboardFixture {
+  const store = createAppStore();
+  const record = addDevice(store, { ...fields, other });
+  if (!other.noMagneticSwitch) record.磁轴.所有按键 = keys.map((key) => plainKey(record, key));
+  store.keyboardState = store.createKeyboardState();
+  return {
+    store,
+    record,
+    base: () => record.KB改键设置.所有改键信息[0]?.configs ?? [],
+    fn: () => record.KB改键设置.所有Fn改键信息[0]?.configs ?? [],
+    setting: (key) => record.磁轴.所有按键.find((setting) => setting.按键 === key),
+    posted: () =>
+      [...record.按键修改积压, ...(record.按键修改动作 ? [record.按键修改动作] : [])].map(
+        ({ type, keys: changed }) => [type, changed],
+      ),
+  };
+}
