@@ -11,6 +11,23 @@ export const languagePackCache = new Map<string, LanguagePack>();
 export const tableModules: Readonly<Record<string, () => Promise<TableModule>>> = {
   './JSON/strings_json_cn': () => import('./JSON/strings_json_cn'),
   './JSON/strings_json_en': () => import('./JSON/strings_json_en'),
+  './JSON/strings_json_tw': () => import('./JSON/strings_json_tw'),
+  './JSON/strings_json_jp': () => import('./JSON/strings_json_jp'),
+  './JSON/strings_json_kr': () => import('./JSON/strings_json_kr'),
+  './JSON/strings_json_ru': () => import('./JSON/strings_json_ru'),
+  './JSON/strings_json_vn': () => import('./JSON/strings_json_vn'),
+  './JSON/strings_json_ua': () => import('./JSON/strings_json_ua'),
+  './JSON/strings_json_fa': () => import('./JSON/strings_json_fa'),
+  './JSON/strings_json_ar': () => import('./JSON/strings_json_ar'),
+  './JSON/strings_json_fr': () => import('./JSON/strings_json_fr'),
+  './JSON/strings_json_de': () => import('./JSON/strings_json_de'),
+  './JSON/strings_json_es': () => import('./JSON/strings_json_es'),
+  './JSON/strings_json_nl': () => import('./JSON/strings_json_nl'),
+  './JSON/strings_json_tr': () => import('./JSON/strings_json_tr'),
+  './JSON/strings_json_pl': () => import('./JSON/strings_json_pl'),
+  './JSON/strings_json_it': () => import('./JSON/strings_json_it'),
+  './JSON/strings_json_pt': () => import('./JSON/strings_json_pt'),
+  './JSON/strings_json_bm': () => import('./JSON/strings_json_bm'),
 };
 
 const pathOf = (code: string) => `./JSON/strings_json_${code}`;

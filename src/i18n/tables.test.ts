@@ -31,7 +31,7 @@ describe.each(codes)('table %s', async (code) => {
   });
 
   it('keeps the form that views rely on', () => {
-    expect(pack['50']).toBe(' 50 ');
+    expect(pack['50']).toMatch(/^ (50|۵۰|٥٠) $/);
     // The fourth line, less its number, is also a message of its own.
     expect(pack['弹窗_屏幕设置画板提示文本']?.split('\n')[3]).toMatch(/^4\. ?\S/);
     for (const key of shownInRows) {

@@ -39,7 +39,7 @@ const chinese: Words = {
   ok: '确定',
 };
 const english: Words = {
-  prompt: 'Download driver support',
+  prompt: 'Download IOT Service',
   download: 'Download',
   downloads: 'Downloads',
   open: 'Open file',

@@ -33,7 +33,7 @@ const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ 
 
 test('a missing service is explained and can be installed step by step', async () => {
   const page = await openWeb('', true);
-  const prompt = dialog(page, 'Download Driver Support');
+  const prompt = dialog(page, 'Download IOT Service');
   const guide = dialog(page, 'IOT Installation Guide');
   const close = async () => {
     await page.locator('.dialog-close').click();
@@ -70,7 +70,7 @@ test('the web edition reaches a keyboard alone or leaves it to the local service
   const page = await openWeb('gallery/webEdition.html', true);
   await page.locator('.dialog-close').click();
   await button(page, 'Advanced Options').click();
-  await button(page, 'Disable IOT Driver').click();
+  await button(page, 'Disable IOT Service').click();
 
   await button(page, '+ Add Device').click();
   await page.locator('.device-name', { hasText: 'Hazel80' }).waitFor();
@@ -88,7 +88,7 @@ test('the user decides whether to hear of unsupported devices', async () => {
     });
   await page.route('**/classic', (route) => route.fulfill({ status: 204 }));
 
-  for (const exit of ['Close', 'Cancel', 'Go to IOT Web Driver']) {
+  for (const exit of ['Close', 'Cancel', 'Go to IOT Web App']) {
     await report();
     await page.getByRole('checkbox').click();
     await page.getByRole('dialog').getByRole('button', { name: exit }).click();
