@@ -10,8 +10,11 @@ export const toasts = (page: Page) => page.locator('[data-sonner-toast] [data-ti
 /** True when no device is being read or written, and nothing locks the window. Runs in the page. */
 function isSettled(): boolean {
   const store = Reflect.get(window, 'appStore') as AppStore | undefined;
-  if (!store || store.初始化设备列表.length > 0 || store.isInitializingDevice || store.isLoading)
-    return false;
+  if (!store?.isDeviceConnected || store.初始化设备列表.length > 0) return false;
+  // The page takes up a new device with its next redraw.
+  const shownName = document.querySelector('.device-name')?.textContent ?? '';
+  if (!shownName.includes(store.getCurrentDevice().deviceType.displayName ?? '')) return false;
+  if (store.isInitializingDevice || store.isLoading) return false;
   const open: unknown[] = ['start_开始调用', 'ing_调用中'];
   const isBusy = store.getCurrentDeviceList().some(
     (record) =>
@@ -25,6 +28,5 @@ function isSettled(): boolean {
 
 /** Waits until key changes and requests are carried out. Plain settings follow with the next pass: poll for them. */
 export async function settled(page: Page): Promise<void> {
-  await page.locator('.device-name').first().waitFor({ timeout: 60_000 });
   await page.waitForFunction(isSettled, undefined, { timeout: 60_000 });
 }
