@@ -43,7 +43,10 @@ appStore.languageCode = query.get('language') ?? 'cn';
 const shownExtras = new Set(query.getAll('extra'));
 
 const familyOf = (id: string) => id.slice(0, id.lastIndexOf('_'));
-const entryOf = (name: string) => SupportedDevices.find(({ displayName }) => displayName === name);
+const entryOf = (name: string) =>
+  SupportedDevices.find(
+    ({ displayName, keyLayout }) => displayName === name || keyLayout?.endsWith(`_${name}`),
+  );
 
 /** A connected keyboard that is only a record. */
 function plugIn(entry: DeviceCatalogueEntry) {

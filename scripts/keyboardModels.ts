@@ -1,32 +1,55 @@
-import { cellAt, matrixToKeyCode } from '#keys/actionCodes';
-import { hidCodeMapHtmlCode } from '#keys/keyTable';
-import { allProfileIds, loadProfile } from '#profiles/families';
+import { cellAt, type KeyMatrix } from '#keys/actionCodes';
+import { allProfiles } from '#profiles/families';
+import { keyNamesOf } from '#profiles/layouts/keyNames';
 import type { KeyboardProfile } from '#profiles/loader';
 
 const presses = ['AudioVolumeMute', 'MediaPlayPause'];
 
-function rowOf({ id, deviceId, base, mac, ios }: KeyboardProfile): string {
-  const keys = Array.from({ length: base.length / 4 }, (_, slot) => cellAt(base, slot))
-    .filter((cell) => cell.some(Boolean))
-    .map((cell) => hidCodeMapHtmlCode(matrixToKeyCode(cell)));
-  const has = (name: string) => keys.includes(name);
+const filledSlots = (layer: KeyMatrix = []) =>
+  Array.from({ length: layer.length / 4 }, (_, slot) => cellAt(layer, slot)).filter((cell) =>
+    cell.some(Boolean),
+  ).length;
 
-  const systems = ['win', mac && 'mac', ios && 'ios'].filter(Boolean).join();
+function volumeKnob(has: (key: string) => boolean): string | undefined {
   // Beside a calculator key the volume keys are four caps above the keypad.
   const press = has('LaunchCalculator') ? undefined : presses.find(has);
   const hasKnob = press && has('AudioVolumeDown') && has('AudioVolumeUp');
-  const knob = hasKnob ? `AudioVolumeDown,${press},AudioVolumeUp` : '-';
-  const language = has('IntlYen') ? 'japanese' : '-';
-  return [deviceId, id, keys.length, systems, knob, language].join(' ').replace(/( -)+$/, '');
+  return hasKnob ? `AudioVolumeDown,${press},AudioVolumeUp` : undefined;
 }
+
+/** Everything that a keyboard can have in common with others. */
+function headingOf({ deviceClass, options, base, mac, ios, sideLight, editions }: KeyboardProfile): string {
+  const keys = keyNamesOf(base);
+  const has = (key: string) => keys.includes(key);
+  const { knobs = volumeKnob(has), caps = has('IntlYen') ? 'japanese' : undefined, ...told } = options;
+  const words = {
+    class: deviceClass,
+    ...told,
+    mac: filledSlots(mac) > 0 ? '' : undefined,
+    ios: filledSlots(ios) > 0 ? '' : undefined,
+    side: sideLight && `${sideLight.modes?.effectCount ?? 6}`,
+    editions: editions.length > 0 ? '' : undefined,
+    caps,
+    knobs: knobs === 'none' ? undefined : knobs,
+  };
+  return Object.entries(words)
+    .flatMap(([name, value]) => (value === undefined ? [] : value === '' ? name : `${name}=${value}`))
+    .join(' ');
+}
+
+const rowOf = ({ id, deviceId, base, shownName }: KeyboardProfile) =>
+  [deviceId, id, filledSlots(base), ...(shownName === id ? [] : [shownName])].join(' ');
 
 /** The catalogue's rows of all keyboards that differ from their family by their factory data. */
 export async function keyboardModels(): Promise<string> {
-  const profiles = await Promise.all((await allProfileIds()).map((id) => loadProfile(id)));
-  const rows = profiles.flatMap((profile) => (profile ? [rowOf(profile)] : []));
+  const groups = new Map<string, string[]>();
+  for (const profile of await allProfiles()) {
+    const heading = headingOf(profile);
+    groups.set(heading, [...(groups.get(heading) ?? []), rowOf(profile)]);
+  }
   return `// Made by \`npm run generate\` from the factory data of the keyboards.
 
 export const keyboardModels = \`
-${rows.join('\n')}\`;
+${[...groups].map(([heading, rows]) => [heading, ...rows].join('\n')).join('\n\n')}\`;
 `;
 }

@@ -1,18 +1,39 @@
 import { SupportedDevices } from '#devices/catalogue';
-import { loadProfile } from '#profiles/families';
+import { chipOf } from '#devices/catalogue/keyboards';
+import { loadProfile, loadProfileOfLayout } from '#profiles/families';
 import { deviceKinds, type Pluggable } from './deviceKinds';
+import type { KeyboardOptions } from './keyboard';
 
-/** A keyboard of the catalogue as it leaves the factory, by its shown name; nothing for a model without factory data. */
+/** What the boards of a device class answer in their own way. */
+const traits: Readonly<Record<string, KeyboardOptions>> = {
+  'vd5088-precision': { precision: 1 },
+  pan1086: { family: 'pan1086' },
+  'pan1086-shared': { family: 'pan1086' },
+  vd6609: { family: 'vd6609' },
+};
+
+/** A keyboard as it leaves the factory, by its shown name or its profile; undefined for one without factory data. */
 export async function modelKeyboard(name: string): Promise<Pluggable | undefined> {
-  const profile = await loadProfile(name);
-  const entry = SupportedDevices.find(({ displayName }) => displayName === name);
+  const shown = SupportedDevices.find(({ displayName }) => displayName === name);
+  const profile = await (shown ? loadProfileOfLayout(shown.keyLayout) : loadProfile(name));
+  const entry = SupportedDevices.find(({ id }) => id === profile?.deviceId);
   if (!profile || !entry) return undefined;
   const { base, fn, mac = fn, ios = fn } = profile;
-  return deviceKinds.magneticKeyboard({
+  const factory = {
     name,
     id: entry.id,
     productId: entry.pid,
     matrix: base,
     fnLayers: { 0: fn, 1: mac, 2: ios },
-  });
+  };
+  if (chipOf(profile.deviceClass) === 'yc500') {
+    const highRate = profile.deviceClass === 'yc500-highrate';
+    return deviceKinds.yc500Keyboard({ ...factory, magnetic: entry.magnetism === true, highRate });
+  }
+  const options = {
+    ...factory,
+    ...(entry.other?.sleep24 && { versions: { rf: 0x0400 } }),
+    ...traits[profile.deviceClass],
+  };
+  return entry.magnetism ? deviceKinds.magneticKeyboard(options) : deviceKinds.keyboard(options);
 }

@@ -1,32 +1,51 @@
+import { chipOf } from '#devices/catalogue/keyboards';
 import type { DeviceRecord } from '#devices/types';
-import type { CommonKbVd5088 } from '#protocol/vd5088/commonKbVd5088';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { loadProfile } from './families';
 import type { DeviceClass } from './finders';
 
-type KeyboardClass = new (record: DeviceRecord) => CommonKbVd5088;
+type KeyboardClass = new (record: DeviceRecord) => KeyboardProtocol;
 
+const variants = () => import('#protocol/vd5088/variants');
+const yc500Variants = () => import('#protocol/yc500/variants');
+
+/** By the `class=` of a profile. */
 const keyboardClasses: Readonly<Record<string, () => Promise<KeyboardClass>>> = {
   vd5088: async () => (await import('#protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
+  'vd5088-104': async () => (await variants()).Vd5088Kb104Template,
+  'vd5088-precision': async () => (await import('#protocol/vd5088/precisionKb')).Vd5088PrecisionKb,
+  'vd5088-cafe': async () => (await variants()).Vd5088CafeResetKb,
+  'vd5088-yc3121': async () => (await variants()).CommonKbVd5088Yc3121,
+  pan1086: async () => (await variants()).CommonKbPan1086,
+  'pan1086-shared': async () => (await variants()).SharedPan1086Profile,
+  yc3123: async () => (await variants()).CommonKbYc3123,
+  vd6602: async () => (await variants()).CommonKbVd6602,
+  vd6609: async () => (await variants()).CommonKbVd6609,
+  yc500: async () => (await import('#protocol/yc500/commonKbYc500')).CommonKbYc500,
+  'yc500-shared': async () => (await yc500Variants()).SharedYc500Profile,
+  'yc500-highrate': async () => (await yc500Variants()).Yc500HighRateKb,
 };
 
 /** The class of a model that only differs from its family by its factory data: `vd5088S60_A` for profile S60_A. */
 export async function loadProfileClass(name: string): Promise<DeviceClass | undefined> {
-  const [, family = '', id = ''] = /^([a-z]+\d+)([A-Z].*)$/.exec(name) ?? [];
+  const [, chip, id = ''] = /^([a-z]+\d+)([A-Z].*)$/.exec(name) ?? [];
   const profile = await loadProfile(id);
-  if (profile?.deviceClass !== family) return undefined;
-  const Keyboard = await keyboardClasses[family]?.();
+  if (!profile || chipOf(profile.deviceClass) !== chip) return undefined;
+  const Keyboard = await keyboardClasses[profile.deviceClass]?.();
   if (!Keyboard) return undefined;
 
-  const { base, fn, mac = fn, ios = fn, light } = profile;
+  const { base, fn, mac = fn, ios = fn, light, sideLight, editions } = profile;
   const Model = class extends Keyboard {
     constructor(record: DeviceRecord) {
       super(record);
-      Object.assign(this, light);
+      Object.assign(this, light, { sideLightModes: sideLight?.modes });
     }
     override defaultMatrix = base;
     override defaultFnMatrix = fn;
     override defaultFnMacMatrix = mac;
     override defaultFnIosMatrix = ios;
+    override skuCount = editions.length;
+    override skuToText = (sku: number) => editions[sku - 1] ?? editions[0] ?? '';
   };
   return Object.defineProperty(Model, 'name', { value: name.replace(/^./, (first) => first.toUpperCase()) });
 }

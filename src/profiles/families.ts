@@ -1,6 +1,7 @@
+import type { KeyLayoutId } from '#devices/types';
 import { type KeyboardProfile, type ProfileFamily, readFamily } from './loader';
 
-/** Factory data by family. Each is fetched with the first keyboard that needs it. */
+/** Factory data by the start of their IDs: `S60` holds `S60_A`. Each is fetched with the first keyboard that needs it. */
 const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = {
   S60: () => import('./data/vd5088/s60'),
   S65: () => import('./data/vd5088/s65'),
@@ -20,6 +21,15 @@ const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = 
   Kb87T: () => import('./data/vd5088/kb87T'),
   Kb94: () => import('./data/vd5088/kb94'),
   KbFull: () => import('./data/vd5088/kbFull'),
+  Classic: () => import('./data/vd5088/classic'),
+  Precision: () => import('./data/vd5088/precision'),
+  Cafe: () => import('./data/vd5088/cafe'),
+  Pan65: () => import('./data/pan1086/pan65'),
+  Pan87: () => import('./data/pan1086/pan87'),
+  PanFull: () => import('./data/pan1086/panFull'),
+  Yc65: () => import('./data/yc3123/yc65'),
+  Yc87: () => import('./data/yc3123/yc87'),
+  YcFull: () => import('./data/yc3123/ycFull'),
 };
 
 const loaded = new Map<string, Promise<ProfileFamily>>();
@@ -31,14 +41,20 @@ function loadFamily(name: string): Promise<ProfileFamily> | undefined {
   return family;
 }
 
-/** A keyboard's factory data, or nothing for an unknown ID such as `S60_A`. */
+/** A keyboard's factory data, or undefined for an unknown ID such as `S60_A`. */
 export async function loadProfile(id: string): Promise<KeyboardProfile | undefined> {
   const family = await loadFamily(id.slice(0, id.lastIndexOf('_')));
   return family?.profile(id);
 }
 
-/** The IDs of all keyboards. */
-export async function allProfileIds(): Promise<string[]> {
+/** Loads all factory data: for tools and tests. */
+export async function allProfiles(): Promise<KeyboardProfile[]> {
   const all = await Promise.all(Object.keys(families).map((name) => loadFamily(name)));
-  return all.flatMap((family) => family?.ids ?? []);
+  return all.flatMap((family) => family?.ids.flatMap((id) => family.profile(id) ?? []) ?? []);
 }
+
+export const allProfileIds = async (): Promise<string[]> => (await allProfiles()).map(({ id }) => id);
+
+/** The factory data of a keyboard of the catalogue, whose layout is called after its profile. */
+export const loadProfileOfLayout = (layoutId: KeyLayoutId = 'Unknown') =>
+  loadProfile(layoutId.slice(layoutId.indexOf('_') + 1));

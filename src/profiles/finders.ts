@@ -28,27 +28,57 @@ export const deviceClassFinder =
 
 const variants = () => import('#protocol/vd5088/variants');
 
+const modelsOf = (chips: RegExp) => async (name: string) =>
+  chips.test(name) ? (await import('./define')).loadProfileClass(name) : undefined;
+
 export const findVd5088Device = deviceClassFinder(
   {
     vd5088_alder80_3m: async () => (await import('#protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
-    vd5088_birch80_cafe: async () => (await variants()).Vd5088CafeResetKb,
-    vd5088_cedar80_fine: async () => (await import('#protocol/vd5088/precisionKb')).Vd5088PrecisionKb,
-    vd5088_fir104: async () => (await variants()).Vd5088Kb104Template,
     vd5088_yc3121_gorse80: async () => (await variants()).CommonKbVd5088Yc3121,
-    pan1086_juniper84: async () => (await variants()).SharedPan1086Profile,
     vd6602_hazel80_3m: async () => (await variants()).CommonKbVd6602,
     vd6609_maple80_3m: async () => (await variants()).CommonKbVd6609,
   },
-  async (name) => (await import('./define')).loadProfileClass(name),
+  modelsOf(/^(vd|pan)/),
 );
 
-export const findYC3121Device = deviceClassFinder({
-  yc3123_heath80: async () => (await variants()).CommonKbYc3123,
+export const findKbVd5081Device = deviceClassFinder({
+  commonKbYc500: async () => (await import('#protocol/yc500/commonKbYc500')).CommonKbYc500,
 });
+
+export const findYC3121Device = deviceClassFinder({}, modelsOf(/^yc/));
+
+const commonDongle = async () => (await import('#protocol/receiver/commonDongle')).CommonDongle;
+const commonDgCh585 = async () => (await import('#protocol/receiver/commonDongle')).CommonDgCh585;
+
+/** Receivers have no classes of their own: their class key starts with their chip. */
+export const findDongleDevice = deviceClassFinder({ commonDongle, commonDgCh585 }, async (name) => {
+  if (name.startsWith('dgCh585')) return commonDgCh585();
+  return name.startsWith('dgPan1080') ? commonDongle() : undefined;
+});
+
+export const findAudioevice = deviceClassFinder({
+  commonAudio: async () => (await import('#protocol/audio/commonAudio')).commonAudio,
+});
+
+export const findMsCh585Device = deviceClassFinder(
+  { commonMsCh585: async () => (await import('#protocol/ch585/commonMsCh585')).CommonMSCH585 },
+  async (name) => (await import('./mouseClasses')).ch585ModelClass(name),
+);
+
+export const findMsPan1080dev = deviceClassFinder(
+  {
+    commonMsPan1080: async () => (await import('#protocol/pan1080/commonMsPan1080')).CommonMsPan1080,
+    commonMsPan10808k: async () => (await import('#protocol/pan1080/variants')).CommonMs8KPan1080,
+  },
+  async (name) => (await import('./mouseClasses')).pan1080ModelClass(name),
+);
 
 /** In the order in which they are asked. */
 export const findersByType: Readonly<Partial<Record<DeviceKind, readonly DeviceClassFinder[]>>> = {
-  keyboard: [findVd5088Device, findYC3121Device],
+  keyboard: [findVd5088Device, findKbVd5081Device, findYC3121Device],
+  mouse: [findMsCh585Device, findMsPan1080dev],
+  dongle: [findDongleDevice],
+  audio: [findAudioevice],
 };
 
 /** Classes for devices that wait in their boot loaders, by help key. */

@@ -3,6 +3,7 @@ import { cellAt, type KeyMatrix } from '#keys/actionCodes';
 import { readFamily } from './loader';
 
 const family = readFamily(`
+all wireless
 Pad_A keys=6
 base
  @0 Escape Digit1 Digit2 - Space
@@ -10,18 +11,19 @@ base
 fn 5=DS2: Digit1..Digit2 F1 播放暂停; Space#1 10.2.0.0; @3 MediaPlayPause IntlRo; Fn -
 mac 0:
 light DAZZLE=a COMMONCOLOR=FF0000,00FF00
-Pad_B keys=5 class=pan1086
+side effects=5 steady=0000FF
+Pad_B keys=5 class=pan1086 composed shown=Rowan5 layers=2
 base=Pad_A @1 - Tab
 fn 2: Escape Backquote; Tab F1
 mac 1=fn: Tab -
-Pad_C keys=5 same=Pad_B
+Pad_C keys=5 same=Pad_B cafe
 `);
 
 const slots = (layer: KeyMatrix | undefined, ...numbers: number[]) =>
   layer && numbers.map((slot) => cellAt(layer, slot).join('.'));
 
 it('reads layers, runs of keys, second keys, fillers and light codes', () => {
-  const { base, fn, mac, ios, light, deviceClass } = family.profile('Pad_A')!;
+  const { base, fn, mac, ios, light, sideLight, deviceClass } = family.profile('Pad_A')!;
   expect(slots(base, 0, 3, 4, 5, 6, 7)).toEqual([
     '0.0.41.0',
     '0.0.0.0',
@@ -43,6 +45,7 @@ it('reads layers, runs of keys, second keys, fillers and light codes', () => {
   expect(mac).toEqual(base.map(() => 0));
   expect(ios).toBeUndefined();
   expect(light).toEqual({ DAZZLE: 10, COMMONCOLOR: [0xff0000, 0x00ff00] });
+  expect(sideLight?.modes).toEqual({ effectCount: 5, steadyColours: [0x0000ff], isForReadsOnly: false });
   expect(deviceClass).toBe('vd5088');
 });
 
@@ -51,7 +54,13 @@ it('builds on other profiles', () => {
   expect(slots(board.base, 0, 1, 2, 7)).toEqual(['0.0.41.0', '0.0.0.0', '0.0.43.0', '10.1.0.0']);
   expect(slots(board.fn, 0, 2)).toEqual(['0.0.53.0', '0.0.58.0']);
   expect(slots(board.mac, 0, 2)).toEqual(['0.0.53.0', '0.0.0.0']);
-  expect(family.profile('Pad_C')).toEqual({ ...board, id: 'Pad_C' });
+  expect(board).toMatchObject({ deviceClass: 'pan1086', isComposed: true, shownName: 'Rowan5' });
+  expect(family.profile('Pad_C')).toEqual({
+    ...board,
+    id: 'Pad_C',
+    shownName: 'Pad_C',
+    options: { wireless: '', layers: '2', cafe: '' },
+  });
   expect(family.profile('Pad_D')).toBeUndefined();
 });
 
@@ -59,6 +68,10 @@ it.each([
   ['an unknown action', 'base Nothing'],
   ['an unknown key', 'base\n @0 Tab\nfn 1: Escape F1'],
   ['a run of another length', 'base\n @0 Digit1 Digit2\nfn 1: Digit1..Digit2 F1'],
+  ['an unknown line', 'lights DAZZLE=7'],
+  ['an unknown light code', 'light DAZLE=7'],
+  ['an unknown word', ' wireles'],
+  ['a second name of nothing', ' same=Bad_B'],
 ])('refuses %s', (_, layers) => {
   expect(() => readFamily(`Bad_A keys=1\n${layers}`).profile('Bad_A')).toThrow();
 });

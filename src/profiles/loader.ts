@@ -1,3 +1,4 @@
+import { readWords, type Words } from '#devices/catalogue/words';
 import {
   bytesToU32BE,
   cellAt,
@@ -7,27 +8,40 @@ import {
   type KeyMatrix,
 } from '#keys/actionCodes';
 import { htmlCodeMapHIDCode, KeyTable } from '#keys/keyTable';
+import type { SideLightModes } from '#protocol/vd5088/sideLight';
 
 /*
  * A family of keyboards is a text of profiles:
  *
+ *   all class=pan1086              Words that hold for every keyboard of the text.
  *   S65_A keys=68 id=4015          A keyboard and the device ID that it reports, by which its settings are stored.
- *                                  `class=` names its device class where it isn't vd5088.
  *   base                           What its keys do, from a slot on; "-" is a slot without a key.
  *    @0 - Escape Tab CapsLock
  *   fn 3: Escape Backquote; Digit1..Digit2 F1 F2
  *                                  What they do while Fn is held, key by key.
  *   mac 2=fn: Escape -             The same on a Mac, if that differs: here layer "fn" with one change.
- *   S65_B keys=68 id=4016
+ *   S65_B keys=68 id=4016 wireless
  *   base=S65_A @85 Home            Another keyboard's layer with changes.
  *   fn 68=DS2: Escape Backquote    Every slot that isn't told holds this action.
  *   light DAZZLE=7 COMMONCOLOR=FF0000,00FF00
  *                                  Light codes that it numbers in its own way, in hexadecimal.
+ *   side effects=6 steady=FF0000,00FF00 readsOnly
+ *                                  It has a side light; the words are for one with its own `SideLightModes`.
+ *   editions 曜石黑 云朵白            The colours in which it is sold.
  *   S65_C keys=68 id=4017 same=S65_A
  *                                  Another name for a keyboard.
  *
- * The numbers are those of filled slots, for the tests. An action is a name of the key table, else of a function,
- * else four bytes: 10.3.0.0. `Space#1` is the second key that does the same, `Digit1..Equal` a run of the key table.
+ * An action is a name of the key table, else of a function, else four bytes: 10.3.0.0. `Space#1` is the second key
+ * that does the same, `Digit1..Equal` a run of the key table.
+ *
+ * Further words of a keyboard's first line:
+ *
+ *   class=pan1086                  Its device class, where that isn't vd5088.
+ *   composed                       Put together from related boards; slots and Fn actions aren't checked on a real one.
+ *   shown=Cedar80                  The name that users see, where that isn't the profile's.
+ *   fnKeys=2                       Like `keys=` and the numbers of filled slots only for the tests; 1 unless told.
+ *   wireless cafe noLightSync layers=3 caps=german knobs=ArrowLeft_index1,Enter_index1,ArrowRight_index1
+ *                                  For its row in the catalogue. Volume keys count as a knob unless `knobs=none`.
  */
 
 const SLOTS = 128;
@@ -44,17 +58,23 @@ export interface KeyboardProfile {
   readonly id: string;
   readonly deviceId: number;
   readonly deviceClass: string;
+  readonly shownName: string;
+  readonly isComposed: boolean;
+  /** What its row in the catalogue says beyond the device class. */
+  readonly options: Words;
   readonly base: KeyMatrix;
   /** Fn layers; a system without one goes by that of Windows. */
   readonly fn: KeyMatrix;
   readonly mac?: KeyMatrix;
   readonly ios?: KeyMatrix;
   readonly light: LightConstants;
+  readonly sideLight?: { readonly modes?: SideLightModes };
+  readonly editions: readonly string[];
 }
 
 export interface ProfileFamily {
   readonly ids: readonly string[];
-  /** Nothing for an unknown ID. Profiles are read when they are asked for, and shared. */
+  /** Returns undefined for an unknown ID. Profiles are read when they are asked for, and shared. */
   profile(id: string): KeyboardProfile | undefined;
 }
 
@@ -104,66 +124,88 @@ function layerOf(start: KeyMatrix, changes: string, base = start): KeyMatrix {
 }
 
 const hexadecimal = (text: string) => Number.parseInt(text, 16);
+const colours = (text: string) => text.split(',').map(hexadecimal);
 
-const readLight = (text: string): LightConstants =>
-  Object.fromEntries(
-    text.split(' ').map((constant) => {
-      const [name = '', value = ''] = constant.split('=');
-      return [name, name === 'COMMONCOLOR' ? value.split(',').map(hexadecimal) : hexadecimal(value)];
-    }),
-  );
+function refuseOthers(words: Words, known: readonly string[] = []): void {
+  const other = Object.keys(words).find((word) => !known.includes(word));
+  if (other !== undefined) throw new Error(`Unknown word: ${other}`);
+}
 
-type Layers = Partial<Record<'base' | 'fn' | 'mac' | 'ios', KeyMatrix>>;
+function readLight(text: string): LightConstants {
+  const { COMMONCOLOR, ...codes } = readWords(text);
+  refuseOthers(codes, ['MAXSPEED', 'DAZZLE', 'NORMAL']);
+  return {
+    ...Object.fromEntries(Object.entries(codes).map(([name, code]) => [name, hexadecimal(code)])),
+    ...(COMMONCOLOR && { COMMONCOLOR: colours(COMMONCOLOR) }),
+  };
+}
+
+const usualSteadyColours = 'FF0000,FF8000,FFFF00,00FF00,00FFFF,0000FF,FF00FF,FFFFFF';
+
+function readSideLight(text: string): SideLightModes | undefined {
+  if (text === '') return undefined;
+  const { effects = 6, steady = usualSteadyColours, readsOnly, ...others } = readWords(text);
+  refuseOthers(others);
+  return {
+    effectCount: Number(effects),
+    steadyColours: colours(steady),
+    isForReadsOnly: readsOnly !== undefined,
+  };
+}
+
+type FactoryData = Pick<KeyboardProfile, 'base' | 'fn' | 'mac' | 'ios' | 'light' | 'sideLight' | 'editions'>;
+
+function readLines(lines: readonly string[], family: ProfileFamily): FactoryData {
+  const empty = fill(actionOf('-'));
+  let data: FactoryData = { base: empty, fn: empty, light: {}, editions: [] };
+  for (const line of lines) {
+    const [, kind, from = '-', rest = ''] = /^(\w+)(?: \d+)?(?:=([^\s:]+))?:?\s*(.*)$/s.exec(line) ?? [];
+    if (kind === 'light') data = { ...data, light: readLight(rest) };
+    else if (kind === 'side') data = { ...data, sideLight: { modes: readSideLight(rest) } };
+    else if (kind === 'editions') data = { ...data, editions: rest.split(' ') };
+    else if (kind === 'base' || kind === 'fn' || kind === 'mac' || kind === 'ios') {
+      const start = (from === 'fn' ? data.fn : family.profile(from)?.[kind]) ?? fill(actionOf(from));
+      data = { ...data, [kind]: layerOf(start, rest, kind === 'base' ? start : data.base) };
+    } else throw new Error(`Unknown line: ${line}`);
+  }
+  return data;
+}
+
+const catalogueWords = ['wireless', 'cafe', 'noLightSync', 'layers', 'caps', 'knobs'];
+
+function readProfile(id: string, words: Words, lines: string[], family: ProfileFamily): KeyboardProfile {
+  const { id: deviceId, class: deviceClass, shown = id, composed, same, keys, fnKeys, ...options } = words;
+  refuseOthers(options, catalogueWords);
+  const model = same === undefined ? undefined : family.profile(same);
+  if (same !== undefined && !model) throw new Error(`No keyboard is called ${same}`);
+  return {
+    ...(model ?? readLines(lines, family)),
+    id,
+    deviceId: Number(deviceId),
+    deviceClass: model?.deviceClass ?? deviceClass ?? 'vd5088',
+    shownName: shown,
+    isComposed: composed !== undefined || model?.isComposed === true,
+    options: { ...model?.options, ...options },
+  };
+}
 
 export function readFamily(text: string): ProfileFamily {
-  const texts = new Map(
-    text
-      .trim()
-      .split(/\n(?=\S+ keys=)/)
-      .map((part) => [part.slice(0, part.indexOf(' ')), part]),
-  );
+  const [top = '', ...parts] = `\n${text.trim()}`.split(/\n(?=\S+ keys=)/);
+  const shared = readWords(top.replace(/^\s*all\b/, ''));
+  const texts = new Map(parts.map((part) => [part.slice(0, part.indexOf(' ')), part]));
   const profiles = new Map<string, KeyboardProfile>();
 
-  function profile(id: string): KeyboardProfile | undefined {
-    const part = texts.get(id);
-    const found = profiles.get(id) ?? (part === undefined ? undefined : read(id, part));
-    if (found) profiles.set(id, found);
-    return found;
-  }
-
-  function read(id: string, part: string): KeyboardProfile | undefined {
-    // A line that starts with a blank goes on with the last one.
-    const [head = '', ...lines] = part.split(/\n(?! )/);
-    const deviceId = Number(/ id=(\d+)/.exec(head)?.[1]);
-    const same = / same=(\S+)/.exec(head)?.[1];
-    const model = same && profile(same);
-    if (model) return { ...model, id, deviceId };
-
-    const layers: Layers = {};
-    let light: LightConstants = {};
-    for (const line of lines) {
-      const [, kind = '', from, rest = ''] = /^(\w+)(?: \d+)?(?:=([^\s:]+))?:?\s*(.*)$/s.exec(line) ?? [];
-      if (kind === 'light') {
-        light = readLight(rest);
-        continue;
+  const family: ProfileFamily = {
+    ids: [...texts.keys()],
+    profile(id) {
+      const part = texts.get(id);
+      if (part !== undefined && !profiles.has(id)) {
+        // A line that starts with a blank continues the one before.
+        const [head = '', ...lines] = part.slice(id.length).split(/\n(?! )/);
+        profiles.set(id, readProfile(id, { ...shared, ...readWords(head) }, lines, family));
       }
-      const layer = kind as keyof Layers;
-      const start = from
-        ? ((from === 'fn' ? layers.fn : profile(from)?.[layer]) ?? fill(actionOf(from)))
-        : undefined;
-      layers[layer] = layerOf(start ?? fill(actionOf('-')), rest, layers.base);
-    }
-    const { base = fill(actionOf('-')), fn = base, ...others } = layers;
-    return {
-      id,
-      deviceId,
-      deviceClass: / class=(\S+)/.exec(head)?.[1] ?? 'vd5088',
-      base,
-      fn,
-      ...others,
-      light,
-    };
-  }
-
-  return { ids: [...texts.keys()], profile };
+      return profiles.get(id);
+    },
+  };
+  return family;
 }

@@ -1,20 +1,26 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { SupportedDevices } from '#devices/catalogue';
 import { cellAt, type KeyMatrix } from '#keys/actionCodes';
 import { matrixToConfigs } from '#keys/keyConfigs';
 import { CommonKbVd5088 } from '#protocol/vd5088/commonKbVd5088';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { modelKeyboard } from '#simulator/devices/models';
 import { connected, finished } from '#tests/support/deviceClass';
-import { loadProfileClass } from './define';
-import { allProfileIds, loadProfile } from './families';
+import { connectedModel } from '#tests/support/keyboardModel';
+import { allProfiles } from './families';
 import { findVd5088Device } from './finders';
+import { loadKeyboardUiInfo } from './layouts';
+import { keyNamesOf } from './layouts/keyNames';
 
-const files = import.meta.glob<{ profiles: string }>('./data/*/*.ts', { eager: true });
-/** What the data say about themselves, profile by profile. */
-const texts = Object.values(files).flatMap(({ profiles }) => profiles.trim().split(/\n(?=\S+ keys=)/));
+const files = import.meta.glob<{ profiles: string }>('./data/{vd*,yc*,pan1086}/*.ts', { eager: true });
+/** What the data say about themselves, profile by profile, and the chip whose folder they are in. */
+const sources = Object.entries(files).flatMap(([path, { profiles }]) =>
+  profiles
+    .split(/\n(?=\S+ keys=)/)
+    .slice(1)
+    .map((text) => ({ id: text.split(' ')[0]!, text, chip: path.split('/')[2]! })),
+);
 
-const ids = await allProfileIds();
+const profiles = await allProfiles();
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -23,30 +29,10 @@ const cells = (layer: KeyMatrix) =>
   Array.from({ length: layer.length / 4 }, (_, slot) => cellAt(layer, slot));
 const filled = (layer: KeyMatrix) => cells(layer).filter((cell) => cell.some(Boolean)).length;
 
-it('all data belong to a known family', () => {
-  expect(texts.map((text) => text.split(' ')[0]).sort()).toEqual([...ids].sort());
-});
-
-it('every model has a device ID of its own', async () => {
-  const taken = SupportedDevices.map(({ id }) => id);
-  const profiles = await Promise.all(ids.map(loadProfile));
-  const isItsOwn = (id: number) => taken.filter((other) => other === id).length === 1;
-  expect(profiles.filter((profile) => !isItsOwn(profile!.deviceId)).map((profile) => profile!.id)).toEqual(
-    [],
-  );
-  expect(new Set(profiles.map((profile) => profile!.deviceId)).size).toBe(ids.length);
-});
-
-it.each(texts.map((text) => [text.split(' ')[0]!, text] as const))('%s is complete', async (id, text) => {
-  const profile = (await loadProfile(id))!;
-  const stated = (layer: string) => Number(new RegExp(`(?:^\\S+ |\\n)${layer}[ =](\\d+)`).exec(text)?.[1]);
-  const layers = { keys: profile.base, fn: profile.fn, ...(profile.mac && { mac: profile.mac }) };
-  for (const [name, layer] of Object.entries(layers)) {
-    expect(layer).toHaveLength(512);
-    expect(filled(layer), name).toBe(stated(name));
-  }
-  const fnKeys = cells(profile.base).filter((cell) => cell.join() === '10,1,0,0');
-  expect(fnKeys).toHaveLength(id === 'SPad_B' ? 2 : 1);
+it('all data belong to a known family, and every model has a device ID of its own', () => {
+  expect(sources.map(({ id }) => id).sort()).toEqual(profiles.map(({ id }) => id).sort());
+  const holders = (deviceId: number) => SupportedDevices.filter(({ id }) => id === deviceId).length;
+  expect(profiles.filter(({ deviceId }) => holders(deviceId) !== 1).map(({ id }) => id)).toEqual([]);
 });
 
 it('the simulated keyboard without a model has the keys that the application expects', async () => {
@@ -58,20 +44,58 @@ it('the simulated keyboard without a model has the keys that the application exp
   });
 });
 
-it.each(ids)('%s reads after a reset what its class knows without reading', async (id) => {
-  const entry = SupportedDevices.find(({ displayName }) => displayName === id)!;
-  const Model = await loadProfileClass(entry.name);
-  const { device } = await connected(Model!, (await modelKeyboard(id))!, entry);
-  if (device.type !== 'keyboard') throw new Error(`${id} is no keyboard`);
-  await finished(device.reset());
-  expect(await finished(device.getKeyConfig(0, 0))).toEqual([]);
-  const factory = {
-    win: device.defaultFnMatrix,
-    mac: device.defaultFnMacMatrix,
-    ios: device.defaultFnIosMatrix,
-  };
-  for (const system of Object.keys(entry.fnSysLayer!) as (keyof typeof factory)[]) {
-    const known = matrixToConfigs(device.defaultMatrix, factory[system], 'keyboard');
-    expect(await finished(device.getFnKeyConfig(0, system)), system).toEqual(known);
-  }
+describe.each(profiles.map((profile) => [profile.id, profile] as const))('%s', (id, profile) => {
+  const entry = SupportedDevices.find((entry) => entry.id === profile.deviceId)!;
+  const sourceOf = (name: string) => sources.find((source) => source.id === name)!;
+
+  it('is complete', () => {
+    const { text, chip } = sourceOf(/ same=(\S+)/.exec(sourceOf(id).text)?.[1] ?? id);
+    const stated = (word: string) => new RegExp(`\\s${word}[ =](\\d+)`).exec(text)?.[1];
+    const { base, fn, mac, ios } = profile;
+    for (const [name, layer] of Object.entries({ keys: base, fn, mac, ios })) {
+      expect(layer && [layer.length, `${filled(layer)}`], name).toEqual(stated(name) && [512, stated(name)]);
+    }
+    expect(cells(base).filter((cell) => cell.join() === '10,1,0,0')).toHaveLength(
+      Number(stated('fnKeys') ?? 1),
+    );
+    expect(entry.name).toBe(chip + id);
+  });
+
+  it('has a place of its own in the picture for every key', async () => {
+    const { layout, width, height } = (await loadKeyboardUiInfo(entry.keyLayout))!;
+    const names = keyNamesOf(profile.base).filter((name) => name !== undefined);
+    expect(Object.keys(layout).sort()).toEqual(names.sort());
+
+    const places = Object.entries(layout);
+    const faults = places.flatMap(([name, key], i) => {
+      const [right, bottom] = [key.x + key.width, key.y + key.height];
+      const covered = places
+        .slice(i + 1)
+        .filter(
+          ([, { x, y, width, height }]) => x < right && key.x < x + width && y < bottom && key.y < y + height,
+        );
+      return [
+        ...(key.width >= 17 && key.height >= 40 ? [] : [`${name} is too small`]),
+        ...(key.x >= 1 && key.y >= 0 && right <= width && bottom < height ? [] : [`${name} is outside`]),
+        ...(key.type === 'knob' || key.displayText?.[0] ? [] : [`${name} has no legend`]),
+        ...covered.map(([other]) => `${name} covers ${other}`),
+      ];
+    });
+    expect(faults).toEqual([]);
+  });
+
+  it('reads after a reset what its class knows without reading', async () => {
+    const { device } = await connectedModel(id);
+    await finished(device.reset());
+    expect(await finished(device.getKeyConfig(0, 0))).toEqual([]);
+    const factory = {
+      win: device.defaultFnMatrix,
+      mac: device.defaultFnMacMatrix,
+      ios: device.defaultFnIosMatrix,
+    };
+    for (const system of Object.keys(entry.fnSysLayer!) as (keyof typeof factory)[]) {
+      const known = matrixToConfigs(device.defaultMatrix, factory[system], 'keyboard');
+      expect(await finished(device.getFnKeyConfig(0, system)), system).toEqual(known);
+    }
+  });
 });

@@ -20,19 +20,17 @@ const recordOf = (entry: DeviceCatalogueEntry) =>
     ...entry,
   });
 
-/** Class keys of families that have no class yet. */
-const unbuilt = ['commonKbYc500'];
+const models = SupportedDevices.filter(({ type, isBoot }) => type !== 'mouse' && !isBoot);
+const keyboards = models.filter(({ type }) => type === 'keyboard');
 
-const keyboards = SupportedDevices.filter(
-  ({ type, isBoot, name }) => type === 'keyboard' && !isBoot && !unbuilt.includes(name),
-);
-
-it.each(keyboards.map((entry) => [entry.name, entry] as const))('%s has its class', async (_name, entry) => {
-  const record = recordOf(entry);
+it.each(models.map((entry) => [entry.name, entry] as const))('%s has its class', async (_name, entry) => {
+  const record = { ...recordOf(entry), type: entry.type };
   const handler = await resolveDeviceHandler(record);
-  expect(handler).toMatchObject({ type: 'keyboard' });
+  expect(handler).toMatchObject({ type: entry.type });
   expect(handler?.deviceType).toBe(record);
   expect(await resolveDeviceHandler(record)).not.toBe(handler);
+  if (handler?.type === 'dongle')
+    expect(handler.getOLEDDataDirection()).toBe(entry.other?.screen?.size.w === 160 ? 'row' : 'col');
 });
 
 it.each([

@@ -7,14 +7,9 @@ import {
   makerUniversalDevices,
   UniversalDriverDevices,
 } from './generic';
-import {
-  FurtherKeyboardDevices,
-  Vd5088KeyboardDevices,
-  Vd6602KeyboardDevices,
-  Vd6609KeyboardDevices,
-  WangBaResetKeyboards,
-} from './keyboards';
+import { KeyboardDevices, WangBaResetKeyboards } from './keyboards';
 import { AdvancedSensorMice, MouseDevices, WangBaResetMice } from './mice';
+import { DongleDevices } from './receivers';
 
 export {
   AdvancedSensorMice,
@@ -38,13 +33,11 @@ export const SupportedDevices: readonly DeviceCatalogueEntry[] = deepFreeze([
   ...WangBaResetKeyboards,
   ...WangBaResetMice,
   ...BootHelperDevices,
-  ...Vd5088KeyboardDevices,
-  ...FurtherKeyboardDevices,
+  ...KeyboardDevices,
   ...UniversalDriverDevices,
   ...MouseDevices,
   ...AdvancedSensorMice,
-  ...Vd6609KeyboardDevices,
-  ...Vd6602KeyboardDevices,
+  ...DongleDevices,
   audioDevice,
   commonReceiver,
   ...makerUniversalDevices,

@@ -1,57 +1,24 @@
 import type { KeyboardLanguage } from '#keys/legends/types';
-import type { DeviceCatalogueEntry, DeviceModelOptions, FnSystem, KeyLayoutId } from '../types';
+import type { DeviceCatalogueEntry, DeviceModelOptions, LightCapability } from '../types';
 import { keyboardModels } from './keyboardModels';
-import { keyboardLight, keyboardSideLight } from './lightCapabilities';
+import { keyboardLight, keyboardSideLight, keyboardSideLight5 } from './lightCapabilities';
+import { readWords, type Words } from './words';
 
 const HOUR = 3600;
-
-type KeyboardTable = Omit<DeviceCatalogueEntry, 'id' | 'name' | 'displayName' | 'type' | 'company'>;
-
-/**
- * Keyboards that differ in little. Rows: ID, class key, shown name, key layout, onboard layers, Fn systems, then
- * the knobs' keys (three per knob, "-" for none) and the language of the caps where they need telling.
- */
-export function loadKeyboards(common: KeyboardTable, rows: string): DeviceCatalogueEntry[] {
-  return rows
-    .trim()
-    .split('\n')
-    .map((row) => {
-      const [id, name = '', displayName = '', keyLayout, layer, systems = '', knobKeys = '-', language] = row
-        .trim()
-        .split(/ +/);
-      const fnSystems = systems.split(',') as FnSystem[];
-      const own: DeviceModelOptions = {
-        ...(knobKeys !== '-' && { knobKeyCodes: knobKeys.split(',') }),
-        ...(language && { keyboardLanguageType: language as KeyboardLanguage }),
-      };
-      return {
-        ...common,
-        id: Number(id),
-        name,
-        displayName,
-        type: 'keyboard',
-        company: 'vandry',
-        keyLayout: keyLayout as KeyLayoutId,
-        layer: Number(layer),
-        fnSysLayer: Object.fromEntries(fnSystems.map((system) => [system, 1])),
-        other: { ...common.other, ...own },
-      };
-    });
-}
-
-const magnetic = { vid: 0x3151, pid: 0x5029, magnetism: true, lightLayout: keyboardLight };
 
 const replaceableSwitches: DeviceModelOptions = {
   isSwitchReplaceable: true,
   supportedSwitchTypes: ['高特', '磁玉', '磁玉pro', '磁玉gaming', '天王', '万磁王'],
 };
 
-/** Tri-mode keyboards with ordinary switches. */
-const mechanical: DeviceModelOptions = {
+const ordinarySwitches: DeviceModelOptions = {
   noMagneticSwitch: true,
   isYC3123: true,
   isSwitchReplaceable: false,
   deBounce: 10,
+};
+
+const sleepTimers: DeviceModelOptions = {
   sleep24: { sleep: { min: 0, max: 18 * HOUR } },
   sleepBT: {
     sleep: { min: 0, max: 18 * HOUR, default: 240 },
@@ -59,56 +26,122 @@ const mechanical: DeviceModelOptions = {
   },
 };
 
-/** Boards of internet cafés, which go back to their defaults by themselves. */
-export const WangBaResetKeyboards = loadKeyboards(
-  { ...magnetic, other: replaceableSwitches },
-  '2802 vd5088_birch80_cafe Birch80 Common87 4 win,mac AudioVolumeDown,AudioVolumeMute,AudioVolumeUp',
-);
+type Family = Pick<DeviceCatalogueEntry, 'pid' | 'layer' | 'magnetism' | 'fnSysLayer' | 'other'>;
 
-export const Vd5088KeyboardDevices = [
-  ...loadKeyboards(
-    { ...magnetic, sideLightLayout: keyboardSideLight, other: replaceableSwitches },
-    `3901 vd5088_cedar80_fine Cedar80 Common87 4 win,mac AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
-     3902 vd5088_fir104       Fir104  Common104 4 win`,
-  ),
-  ...loadKeyboards(
-    { ...magnetic, pid: 0x4015, other: replaceableSwitches },
-    '3903 vd5088_yc3121_gorse80 Gorse80 Common87 4 win AudioVolumeDown,AudioVolumeMute,AudioVolumeUp',
-  ),
-  // A generated row names the model, whose class, shown name and layout are called after it.
-  ...loadKeyboards(
-    { ...magnetic, other: replaceableSwitches },
-    keyboardModels.replace(/^(\d+) (\S+) (\d+)/gm, '$1 vd5088$2 $2 Common$3_$2 4'),
-  ),
-];
+const magnetic = (pid: number, other = replaceableSwitches): Family => ({
+  pid,
+  layer: 4,
+  magnetism: true,
+  other,
+});
+const mechanical = (pid: number, other?: DeviceModelOptions): Family => ({
+  pid,
+  layer: 3,
+  other: { ...ordinarySwitches, ...other },
+});
 
-export const FurtherKeyboardDevices = [
-  ...loadKeyboards(
-    { vid: 0x3151, pid: 0x5002, lightLayout: keyboardLight, other: mechanical },
-    '3911 yc3123_heath80 Heath80 Common87 3 win,mac AudioVolumeDown,AudioVolumeMute,AudioVolumeUp',
-  ),
-  ...loadKeyboards(
-    { vid: 0x3151, pid: 0x5025, lightLayout: keyboardLight, other: mechanical },
-    '3912 pan1086_juniper84 Juniper84 Common87 3 win,mac',
-  ),
-  ...loadKeyboards(
-    { vid: 0x3151, pid: 0x4007, magnetism: true, lightLayout: keyboardLight, other: {} },
-    '3913 commonKbYc500 Larch80 Common87 4 win',
-  ),
-];
+/** A YC500 has one Fn layer for all systems: a second in its row would be the same layer under another name. */
+const yc500 = (pid: number, other: DeviceModelOptions = {}): Family => ({
+  ...magnetic(pid, other),
+  fnSysLayer: { win: 1 },
+});
 
-export const Vd6609KeyboardDevices = loadKeyboards(
-  {
+/** By device class. A class that isn't listed, such as `vd5088-cafe`, goes by its chip. */
+const families: Readonly<Record<string, Family>> = {
+  vd5088: magnetic(0x5029),
+  'vd5088-yc3121': magnetic(0x4015),
+  pan1086: mechanical(0x5025),
+  yc3123: mechanical(0x5002),
+  vd6609: mechanical(0x504c, { ...sleepTimers, isSupportLowPowerMode: true }),
+  vd6602: mechanical(0x5056, { ...sleepTimers, isVD6602: true }),
+  yc500: yc500(0x4007),
+  'yc500-highrate': yc500(0x5009, { reportRates: [125, 500, 1000, 2000, 4000, 8000] }),
+};
+
+/** The name of a device class starts with that of its chip, and so does the class key of a model. */
+export const chipOf = (deviceClass: string) => deviceClass.replace(/-.*/, '');
+
+const sideLights: Readonly<Record<string, LightCapability>> = { 5: keyboardSideLight5, 6: keyboardSideLight };
+
+/** What the keyboards under one heading have in common. */
+function sharedFields(words: Words) {
+  const { class: deviceClass = '', layers, side, knobs, caps } = words;
+  const family = families[deviceClass] ?? families[chipOf(deviceClass)];
+  if (!family) throw new Error(`No family of keyboards is called ${deviceClass}`);
+  return {
+    ...family,
+    type: 'keyboard',
     vid: 0x3151,
-    pid: 0x504c,
+    // Only this company's keyboards are asked for their edition.
+    company: 'editions' in words ? 'QUORREL' : 'vandry',
+    ...(layers && { layer: Number(layers) }),
+    fnSysLayer: family.fnSysLayer ?? {
+      win: 1,
+      ...('mac' in words && { mac: 1 }),
+      ...('ios' in words && { ios: 1 }),
+    },
     lightLayout: keyboardLight,
-    sideLightLayout: keyboardSideLight,
-    other: { ...mechanical, isSupportLowPowerMode: true },
-  },
-  '3198 vd6609_maple80_3m Maple80 Common87 3 win,mac AudioVolumeDown,AudioVolumeMute,AudioVolumeUp',
+    ...(side && { sideLightLayout: sideLights[side] }),
+    other: {
+      ...family.other,
+      ...('wireless' in words && sleepTimers),
+      ...('noLightSync' in words && { supportsLightSync: false }),
+      ...(knobs && { knobKeyCodes: knobs.split(',') }),
+      ...(caps && { keyboardLanguageType: caps as KeyboardLanguage }),
+    },
+  } as const;
+}
+
+/** A heading, then rows: device ID, profile, number of keys, and the shown name where it isn't the profile's. */
+function readGroup(text: string) {
+  const [heading = '', ...rows] = text.trim().split('\n');
+  const words = readWords(heading);
+  const shared = sharedFields(words);
+  const chip = chipOf(words['class'] ?? '');
+  const entries = rows.map((row): DeviceCatalogueEntry => {
+    const [id, profile = '', keys, displayName = profile] = row.split(' ');
+    const keyLayout = `Common${Number(keys)}_${profile}` as const;
+    return { ...shared, id: Number(id), name: chip + profile, displayName, keyLayout };
+  });
+  return { isCafe: 'cafe' in words, entries };
+}
+
+const groups = keyboardModels.split('\n\n').map(readGroup);
+
+/** Boards of internet cafés, which go back to their defaults by themselves. */
+export const WangBaResetKeyboards = groups.flatMap(({ isCafe, entries }) => (isCafe ? entries : []));
+
+const KNOB = 'knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp';
+
+/** Keyboards that have no factory data of their own, and are driven by the plain class of their family. */
+const withoutProfile = (
+  [
+    [3903, 'vd5088_yc3121_gorse80', 'Gorse80', `class=vd5088-yc3121 ${KNOB}`],
+    [3913, 'commonKbYc500', 'Larch80', 'class=yc500'],
+    [3198, 'vd6609_maple80_3m', 'Maple80', `class=vd6609 mac side=6 ${KNOB}`],
+    [3330, 'vd6602_hazel80_3m', 'Hazel80', `class=vd6602 mac ${KNOB}`],
+  ] as const
+).map(
+  ([id, name, displayName, heading]): DeviceCatalogueEntry => ({
+    ...sharedFields(readWords(heading)),
+    id,
+    name,
+    displayName,
+    keyLayout: 'Common87',
+  }),
 );
 
-export const Vd6602KeyboardDevices = loadKeyboards(
-  { vid: 0x3151, pid: 0x5056, lightLayout: keyboardLight, other: { ...mechanical, isVD6602: true } },
-  '3330 vd6602_hazel80_3m Hazel80 Common87 3 win,mac AudioVolumeDown,AudioVolumeMute,AudioVolumeUp',
-);
+/** Has the factory layers of the plain YC500 class. */
+const plainYc500: DeviceCatalogueEntry = {
+  ...sharedFields({ class: 'yc500', wireless: '', knobs: 'AudioVolumeDown,AudioVolumeMute,AudioVolumeUp' }),
+  id: 3914,
+  name: 'commonKbYc500',
+  displayName: 'Linden80',
+  keyLayout: 'Common87',
+};
+
+export const KeyboardDevices = [
+  plainYc500,
+  ...groups.flatMap(({ isCafe, entries }) => (isCafe ? [] : entries)),
+  ...withoutProfile,
+];

@@ -54,6 +54,11 @@ export const keyboardSideLight = load(`
   LightSnake    4 4 colour
   LightOff      - - -`);
 
+export const keyboardSideLight5: LightCapability = {
+  ...keyboardSideLight,
+  types: keyboardSideLight.types.filter(({ type }) => type !== 'LightSnake'),
+};
+
 export const MouseLightCapability3 = load(`
   LightAlwaysOn 4 - -
   LightBreath   4 3 -

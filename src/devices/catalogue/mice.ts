@@ -1,77 +1,97 @@
-import type { DeviceCatalogueEntry } from '../types';
-import { MouseLightCapability3, MouseLightCapability5 } from './lightCapabilities';
+import type { DeviceCatalogueEntry, DeviceModelOptions, DpiRange, LightCapability } from '../types';
+import { MouseLightCapability3, MouseLightCapability5, MouseLightCapability6 } from './lightCapabilities';
+import { cafeMice, ch585Mice, ch585MiceWithSensorOptions, pan1080Mice } from './mouseModels';
 
-const maker = { vid: 0x3151, type: 'mouse', company: 'vandry' } as const;
+interface DpiStages extends DeviceModelOptions, Partial<Omit<DpiRange, 'count'>> {
+  readonly defaultDPI: readonly number[];
+}
+
+/** Unless they say otherwise, stages go from 50 to the highest default in steps of 50. */
+const dpiStages: Readonly<Record<string, DpiStages>> = {
+  to3200: { defaultDPI: [400, 800, 1200, 1600, 2400, 3200], defaultCurrentDPI: 1 },
+  to4800: { defaultDPI: [800, 1600, 2400, 4800] },
+  to8000: { defaultDPI: [800, 1200, 1600, 3200, 5600, 8000], defaultCurrentDPI: 2 },
+  to12000: { defaultDPI: [800, 1600, 2400, 3200, 5000, 12000], defaultCurrentDPI: 1 },
+  to20000: { defaultDPI: [800, 1200, 1600, 3200, 5600, 20000], defaultCurrentDPI: 1 },
+  to26000: { defaultDPI: [800, 1200, 1600, 3200, 5600, 26000], defaultCurrentDPI: 2 },
+  to40000: { defaultDPI: [800, 1200, 1600, 3200, 5600, 40000], defaultCurrentDPI: 1 },
+  to65000: {
+    defaultDPI: [400, 800, 1600, 3200, 6400, 65000],
+    defaultCurrentDPI: 1,
+    dpiDoubleStartValue: 40000,
+    min: 1,
+    delt: 1,
+  },
+  fiveStages: { defaultDPI: [800, 1600, 2400, 5000, 12000], defaultCurrentDPI: 1, dpiDoubleStartValue: 4000 },
+  sevenStages: {
+    defaultDPI: [400, 800, 1200, 1600, 3200, 6400, 42000],
+    defaultCurrentDPI: 3,
+    dpiDoubleStartValue: 30000,
+  },
+  threeOn: { defaultDPI: [500, 800, 1600, 0, 0, 0, 0, 0], defaultCurrentDPI: 1, max: 26000 },
+  fromZero: { defaultDPI: [800, 1600, 3200, 6400, 0, 0], defaultCurrentDPI: 1, min: 0, max: 12000 },
+  in38s: { defaultDPI: [798, 1216, 1596, 2432, 4028], defaultCurrentDPI: 2, min: 38, delt: 38 },
+};
+
+const lights: Readonly<Record<string, LightCapability>> = {
+  light3: MouseLightCapability3,
+  light5: MouseLightCapability5,
+  light6: MouseLightCapability6,
+};
+
+const options: Readonly<Record<string, DeviceModelOptions>> = {
+  recoil: { hasRecoilControl: true },
+  countdown: { isCountDown: true },
+  lowLatency: { lowLatency: 104 },
+  true8K: { supportTrue8K: true },
+  noBluetooth: { noShowBT: true },
+  debounce: { deBounce: 10 },
+};
+
+function mouseOf(row: string, classKey?: string): DeviceCatalogueEntry {
+  const [id, model = '', product = '', layer, sensor, stageName = '', mouseLayout, ...features] =
+    row.split(' ');
+  const stages = dpiStages[stageName];
+  if (!stages || features.some((feature) => !lights[feature] && !options[feature])) {
+    throw new Error(`Unknown stages or feature in the row of ${model}`);
+  }
+  const { min = 50, max = Math.max(...stages.defaultDPI), delt = 50, ...defaults } = stages;
+  const lightLayout = features.map((feature) => lights[feature]).find(Boolean);
+  return {
+    id: Number(id),
+    vid: 0x3151,
+    pid: Number.parseInt(product, 16),
+    name: classKey ?? `mouse${model}`,
+    displayName: model,
+    type: 'mouse',
+    company: 'vandry',
+    sensor,
+    layer: Number(layer),
+    dpi: { count: defaults.defaultDPI.length, max, min, delt },
+    ...(mouseLayout !== '-' && { mouseLayout }),
+    ...(lightLayout && { lightLayout }),
+    other: Object.assign(defaults, ...features.map((feature) => options[feature])),
+  };
+}
+
+const loadMice = (rows: string) =>
+  rows
+    .trim()
+    .split('\n')
+    .map((row) => mouseOf(row));
 
 /** Mice of internet cafés, which go back to their defaults by themselves. */
-export const WangBaResetMice: readonly DeviceCatalogueEntry[] = [
-  {
-    ...maker,
-    id: 3053,
-    pid: 0x4026,
-    name: 'commonMsPan1080',
-    displayName: 'Wren',
-    sensor: 'PAW3395',
-    layer: 8,
-    dpi: { count: 6, max: 3200, min: 50, delt: 50 },
-    mouseLayout: 'VandryMouselayout7',
-    other: { defaultDPI: [400, 800, 1200, 1600, 2400, 3200], defaultCurrentDPI: 1 },
-  },
-];
+export const WangBaResetMice: readonly DeviceCatalogueEntry[] = loadMice(cafeMice);
 
 export const MouseDevices: readonly DeviceCatalogueEntry[] = [
-  {
-    ...maker,
-    id: 1227,
-    pid: 0x4026,
-    name: 'commonMsPan1080',
-    displayName: 'Finch',
-    sensor: 'PAW3104',
-    layer: 8,
-    dpi: { count: 6, max: 8000, min: 50, delt: 50 },
-    mouseLayout: 'VandryMouselayout7',
-    lightLayout: MouseLightCapability5,
-    other: { defaultDPI: [800, 1200, 1600, 3200, 5600, 8000], defaultCurrentDPI: 2, deBounce: 10 },
-  },
-  {
-    ...maker,
-    id: 1228,
-    pid: 0x402a,
-    name: 'commonMsPan10808k',
-    displayName: 'Swift8K',
-    sensor: 'PAW3395',
-    layer: 8,
-    dpi: { count: 6, max: 26000, min: 50, delt: 50 },
-    mouseLayout: 'VandryMouselayout7',
-    other: { defaultDPI: [800, 1200, 1600, 3200, 5600, 26000], defaultCurrentDPI: 2 },
-  },
+  mouseOf('1227 Finch 4026 8 PAW3104 to8000 VandryMouselayout7 light5 debounce', 'commonMsPan1080'),
+  mouseOf('1228 Swift8K 402A 8 PAW3395 to26000 VandryMouselayout7', 'commonMsPan10808k'),
+  ...loadMice(pan1080Mice),
+  ...loadMice(ch585Mice),
 ];
 
 /** Mice whose pages offer the advanced sensor panel. */
 export const AdvancedSensorMice: readonly DeviceCatalogueEntry[] = [
-  {
-    ...maker,
-    id: 3921,
-    pid: 0x503a,
-    name: 'commonMsCh585',
-    displayName: 'Kestrel8K',
-    sensor: 'PAW3950',
-    layer: 4,
-    dpi: { count: 6, max: 40000, min: 50, delt: 50 },
-    mouseLayout: 'VandryMouselayout8',
-    other: { defaultDPI: [800, 1200, 1600, 3200, 5600, 40000], defaultCurrentDPI: 1 },
-  },
-  {
-    ...maker,
-    id: 3922,
-    pid: 0x5058,
-    name: 'msNRF54L_merlin',
-    displayName: 'Merlin8K',
-    sensor: 'PAW3399',
-    layer: 4,
-    dpi: { count: 6, max: 20000, min: 50, delt: 50 },
-    mouseLayout: 'VandryMouselayout8',
-    lightLayout: MouseLightCapability3,
-    other: { defaultDPI: [800, 1200, 1600, 3200, 5600, 20000], defaultCurrentDPI: 1, supportTrue8K: true },
-  },
+  mouseOf('3921 Kestrel8K 503A 4 PAW3950 to40000 VandryMouselayout8', 'commonMsCh585'),
+  ...loadMice(ch585MiceWithSensorOptions),
 ];

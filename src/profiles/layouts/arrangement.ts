@@ -17,6 +17,9 @@ const navigation = new Set(navigationKeys.flat());
 export const isSideKey = ({ role }: UnplacedKey) =>
   navigation.has(role) || systemKeys.includes(role) || role === 'Backquote';
 
+/** These are knobs or small buttons, wired to whichever slots were free. */
+export const isSoundOrLightKey = ({ role }: UnplacedKey) => /^(Audio|Media|LEDBIR)/.test(role);
+
 /** Where the arrow keys are, and with them the ends of the rows that they cut into. */
 export interface Arrangement {
   /** Navigation keys in the usual two rows of three, apart from the main block. */

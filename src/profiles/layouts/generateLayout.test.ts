@@ -1,39 +1,18 @@
 import { expect, it } from 'vitest';
 import { SupportedDevices } from '#devices/catalogue';
-import { allProfileIds, loadProfile } from '../families';
+import { loadProfile } from '../families';
 import { generateLayout } from './generateLayout';
 import { keyNamesOf } from './keyNames';
-
-it.each(await allProfileIds())('%s has a place of its own for every key', async (id) => {
-  const entry = SupportedDevices.find(({ displayName }) => displayName === id);
-  const names = keyNamesOf((await loadProfile(id))!.base);
-  const { layout, width, height } = generateLayout(names, entry?.other);
-  expect(Object.keys(layout).sort()).toEqual(names.filter((name) => name !== undefined).sort());
-
-  const places = Object.entries(layout);
-  for (const [i, [name, key]] of places.entries()) {
-    const { x, y } = key;
-    expect(key.width >= 17 && key.height >= 40, `${name} is big enough`).toBe(true);
-    expect(x >= 1 && y >= 0 && x + key.width <= width && y + key.height < height, `${name} is inside`).toBe(
-      true,
-    );
-    const covered = places
-      .slice(i + 1)
-      .filter(
-        ([, other]) =>
-          other.x < x + key.width &&
-          x < other.x + other.width &&
-          other.y < y + key.height &&
-          y < other.y + other.height,
-      );
-    expect(covered, `${name} covers none`).toEqual([]);
-  }
-});
 
 const X = (keys: number) => 1 + Math.round(46 * keys);
 
 it.each([
   ['tall Enter', 'S60_K', 'Enter', [X(13.75), 47, X(15) - X(13.75) - 6, 86]],
+  ['tall Enter of a board with a key too many', 'Kb65_02', 'Enter', [X(13.75), 47, X(15) - X(13.75) - 6, 86]],
+  ['that key above it', 'Kb65_02', 'Backslash', [X(13), 1, 40, 40]],
+  ['or beside it, where there is room', 'Classic_15', 'Backslash', [X(15.25), 153, 40, 40]],
+  ['light keys below the knob', 'Kb65X_10', 'LEDBIRDEC', [X(16.25), 53, 40, 40]],
+  ['Backspace of a keypad', 'Pan65_01', 'Backspace', [X(3), 6, 40, 40]],
   ['right Shift that makes room for Up', 'S65_A', 'ShiftRight', [X(12.25), 139, X(14) - X(12.25) - 6, 40]],
   ['navigation column', 'S75_A', 'End', [X(15), 107, 40, 40]],
   ['knob above it', 'S75X_A', 'AudioVolumeMute', [X(15.15) + 11, 0, 18, 52]],

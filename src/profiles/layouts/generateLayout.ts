@@ -4,6 +4,7 @@ import {
   arrangementOf,
   GAP,
   isSideKey,
+  isSoundOrLightKey,
   MAIN,
   navigationKeys,
   systemKeys,
@@ -76,17 +77,14 @@ function putFunctionRow(board: Board, closing: readonly UnplacedKey[], room: num
   board.putAll(closing, x + gap, 0);
 }
 
-/** Everything without a usual place: columns at the far right, in which keys keep their rows. */
-function putOthers(board: Board): void {
-  const keys = board.waiting;
-  const left = board.right + GAP;
-  const top = board.topRow;
-  const columns = [...new Set(keys.map(({ slot }) => Math.floor(slot / 6)))];
-  const raise = Math.max(0, top - Math.min(...keys.map(({ row = top }) => row)));
-  for (const [i, key] of keys.entries()) {
-    if (key.row === undefined) board.put(key, left + Math.floor(i / 5), top + (i % 5));
-    else board.put(key, left + columns.indexOf(Math.floor(key.slot / 6)), key.row + raise);
-  }
+/** Everything without a usual place: columns next to the board, below the place of a knob. */
+function putOthers(board: Board, hasKnob: boolean): void {
+  const isAlone = board.caps.length === 0;
+  const left = isAlone ? 0 : board.right + GAP;
+  const top = (isAlone ? 1 : board.topRow) + (hasKnob ? 1 : 0);
+  const height = 6 - top;
+  for (const [i, key] of board.waiting.entries())
+    board.put(key, left + Math.floor(i / height), top + (i % height));
 }
 
 /** In the highest row, as far right as there is room for it, else at the end. */
@@ -121,7 +119,8 @@ function putTopRow(
   const system = systemKeys.flatMap((role) => board.find(role) ?? []);
   if (isStandard) {
     const others = extras.filter((key) => key !== last && !system.includes(key) && (key.fromUp ?? 2) < 2);
-    board.putAll([...system, ...others], MAIN + GAP, 0);
+    // Those that don't fit above the navigation keys wait for the room above a keypad.
+    board.putAll([...system, ...others].slice(0, 3), MAIN + GAP, 0);
     putFunctionRow(board, last && !system.includes(last) ? [last] : [], MAIN);
     return;
   }
@@ -144,8 +143,8 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
   const hasKeypad = board.has('NumLock');
 
   const arrangement = arrangementOf(board);
-  putMainBlock(board, arrangement.shiftEnd, arrangement.bottomEnd);
-  const hasMainBlock = board.caps.length > 0;
+  const hasMainBlock = board.has('KeyQ');
+  if (hasMainBlock) putMainBlock(board, arrangement);
   if (arrangement.isStandard) {
     for (const [row, roles] of navigationKeys.entries())
       board.putAll(
@@ -163,10 +162,11 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
   const room = isTight ? MAIN + 4 - (hasKnob ? 1 : 0) : MAIN;
   if (board.has('F1')) putTopRow(board, arrangement, room, !isTight && (hasKeypad || !hasKnob));
   if (hasKeypad && !isTight) {
-    const [top, others] = [board.waiting.filter(isTopKey), board.waiting.filter((key) => !isTopKey(key))];
+    const keys = board.waiting.filter((key) => hasMainBlock || !isSoundOrLightKey(key));
+    const [top, others] = [keys.filter(isTopKey), keys.filter((key) => !isTopKey(key))];
     board.putAll([...top, ...others].slice(0, hasMainBlock && hasKnob ? 3 : 4), keypadLeft, 0);
   }
+  putOthers(board, hasKnob);
   for (let i = 0; i + 2 < knobs.length; i += 3) putKnob(board, knobs.slice(i, i + 3));
-  putOthers(board);
   return drawBoard(board, keyboardLanguageType);
 }

@@ -1,6 +1,6 @@
 import { SupportedDevices } from '#devices/catalogue';
 import type { KeyLayoutId } from '#devices/types';
-import { loadProfile } from '../families';
+import { loadProfileOfLayout } from '../families';
 import { generateLayout, type LayoutOptions } from './generateLayout';
 import { layout67, layout87, layout104 } from './genericLayouts';
 import { keyNamesOf } from './keyNames';
@@ -14,7 +14,7 @@ const loaded = new Map<KeyLayoutId, KeyboardUiInfo>();
 async function load(layoutId: KeyLayoutId): Promise<KeyboardUiInfo | null> {
   const { handMadeLayouts } = await import('./handMade');
   if (Object.hasOwn(handMadeLayouts, layoutId)) return handMadeLayouts[layoutId] ?? null;
-  const profile = await loadProfile(layoutId.slice(layoutId.indexOf('_') + 1));
+  const profile = await loadProfileOfLayout(layoutId);
   const model = SupportedDevices.find(({ keyLayout }) => keyLayout === layoutId);
   return profile && model ? generateLayout(keyNamesOf(profile.base), model.other) : null;
 }

@@ -1,4 +1,4 @@
-import { MAIN } from './arrangement';
+import { type Arrangement, GAP, isSoundOrLightKey, MAIN } from './arrangement';
 import type { Board, UnplacedKey } from './board';
 
 const words = (text: string) => text.split(' ');
@@ -36,24 +36,27 @@ function firstOfDigits(board: Board): UnplacedKey | undefined {
   return [esc, grave].find((key) => key?.slot === besideTab) ?? (board.has('F1') ? grave : esc);
 }
 
-function putLetters(board: Board, shiftEnd: number): void {
+function putLetters(board: Board, { shiftEnd, isStandard }: Arrangement): void {
   if (board.has('Digit1')) board.put(firstOfDigits(board), 0, 1);
   putRun(board, rows.digits, 1, 1);
   const hasYen = board.has('IntlYen');
-  board.put(board.find('IntlYen'), 13, 1);
-  putLast(board, 'Backspace', hasYen ? 14 : 13, 1);
+  const hasTallEnter = board.has('IntlRo');
+  // A circuit board made for both shapes of Enter has a spare key where the tall one is. It goes next to Enter:
+  // under the navigation keys, or else into the left half of Backspace.
+  if (hasTallEnter && isStandard) board.put(board.find('Backslash'), MAIN + GAP, 3);
+  const besideBackspace = board.find('IntlYen') ?? (hasTallEnter ? board.find('Backslash') : undefined);
+  board.put(besideBackspace, 13, 1);
+  putLast(board, 'Backspace', besideBackspace ? 14 : 13, 1);
 
   board.put(board.find('Tab'), 0, 2, 1.5);
   putRun(board, rows.upper, 1.5, 2);
-  const hasTallEnter = board.has('IntlRo') && !board.has('Backslash');
-  putLast(board, 'Backslash', 13.5, 2);
+  if (!hasTallEnter) putLast(board, 'Backslash', 13.5, 2);
 
   board.put(board.find('CapsLock'), 0, 3, 1.75);
   putRun(board, rows.middle, 1.75, 3);
-  const enterX = board.has('IntlRo') ? 13.75 : 12.75;
   board.put(board.find('IntlRo'), 12.75, 3);
-  if (hasTallEnter) board.put(board.find('Enter'), enterX, 2, MAIN - enterX, 2);
-  else putLast(board, 'Enter', enterX, 3);
+  if (hasTallEnter) board.put(board.find('Enter'), 13.75, 2, MAIN - 13.75, 2);
+  else putLast(board, 'Enter', 12.75, 3);
 
   // The usage of the Japanese key beside the right Shift is that of F24 on other boards.
   const ro = hasYen ? board.find('R_IntlBackslash') : undefined;
@@ -73,7 +76,7 @@ function putBottomRow(board: Board, end: number): void {
   const firstArrow =
     board.find('ArrowLeft', board.slotOf('ArrowDown'))?.slot ?? board.slotOf('Backspace') ?? 0;
   const keys = board.waiting.filter(
-    ({ role, row, slot }) => bottomKeys.has(role) || (row === 5 && slot < firstArrow),
+    (key) => bottomKeys.has(key.role) || (key.row === 5 && key.slot < firstArrow && !isSoundOrLightKey(key)),
   );
   const spaces = keys.filter(({ role }) => role === 'Space');
   const [first, last] = [keys.indexOf(spaces[0]!), keys.indexOf(spaces.at(-1)!)];
@@ -99,8 +102,8 @@ function putBottomRow(board: Board, end: number): void {
 }
 
 /** Letters, digits and modifiers. The Shift row and the bottom row make room for arrow keys at their ends. */
-export function putMainBlock(board: Board, shiftEnd: number, bottomEnd: number): void {
+export function putMainBlock(board: Board, arrangement: Arrangement): void {
   const isHalf = !board.has('Backspace');
-  putLetters(board, shiftEnd);
-  if (board.has('Space')) putBottomRow(board, isHalf ? board.right : bottomEnd);
+  putLetters(board, arrangement);
+  if (board.has('Space')) putBottomRow(board, isHalf ? board.right : arrangement.bottomEnd);
 }

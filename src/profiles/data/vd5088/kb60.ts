@@ -34,7 +34,7 @@ mac 27=fn: Digit1..Digit4 亮度减 亮度加 3.0.159.2 3.0.160.2; Digit7..Equal
 Kb60_03 keys=61 id=4120
 base=Kb60_02 @11 -; @17 MetaLeft; @23 AltLeft
 fn 41: Digit1..Equal 亮度减 亮度加 LaunchCalculator 我的电脑 邮件 主页 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Tab AI; KeyW ArrowUp; KeyU..KeyP PrintScreen Insert Home PageUp; Backslash Powersave; KeyA..KeyD ArrowLeft ArrowDown ArrowRight; KeyJ..Semicolon ScrollLock Delete End PageDown; ShiftLeft 10.10.0.0; KeyZ..KeyV ledMode1 ledMode2 13.6.2.0 13.6.128.0; KeyN..Slash 10.5.0.0 10.5.1.0 13.3.0.0 13.2.0.0 13.5.0.0; ShiftRight 13.5.1.0; Escape Backquote; MetaLeft 10.3.0.0; ContextMenu 13.1.3.1; ControlRight LED_Mode
-Kb60_04 keys=61 id=4121
+Kb60_04 keys=61 id=4121 wireless
 base=Kb60_03
 fn 28: Digit1..Equal 亮度减 亮度加 0.0.227.43 我的电脑 邮件 主页 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Backspace Powersave; KeyQ..KeyR 14.0.0.0 14.0.1.0 14.0.2.0 14.0.5.0; BracketLeft..Backslash LEDBIRDEC LEDBIRINC LED_Mode; Semicolon 13.3.1.0; Quote 13.3.2.0; Enter 13.5.1.0; KeyM 10.5.3.0; Escape Backquote; MetaLeft 10.3.0.0; Space 10.2.0.0; ControlRight 10.8.0.0
 Kb60_05 keys=61 id=4122
@@ -45,7 +45,7 @@ Kb60_06 keys=61 id=4123
 base=Kb60_05
 fn 30: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; BracketLeft..Backslash 13.3.1.0 13.3.2.0 LED_Mode; KeyA 10.5.1.0; KeyS 10.5.0.0; Semicolon LEDBIRDEC; Quote LEDBIRINC; KeyX Powersave; Comma..Slash 13.5.0.0 13.5.1.0 ArrowUp; Escape Backquote; ControlLeft AI; MetaLeft 10.3.0.0; Space 10.2.0.0; AltRight ArrowLeft; ContextMenu ArrowDown; ControlRight ArrowRight
 mac 29=fn: MetaLeft -
-Kb60_07 keys=61 id=4124
+Kb60_07 keys=61 id=4124 wireless
 base=Kb60_02 @59 AltRight; @65 Fn; @71 ContextMenu; @77 ControlRight; @83 -
 fn 28: Digit1..Digit9 亮度减 亮度加 0.0.227.43 WIN_D 返回 Search MediaTrackPrevious MediaPlayPause MediaTrackNext; Minus AudioVolumeDown; Equal AudioVolumeUp; Backspace..KeyR AI LEDONOFF 14.0.0.0 14.0.1.0 14.0.2.0 14.0.5.0; Backslash 13.8.0.0; KeyD..KeyG 13.3.1.0 13.3.2.0 13.5.1.0; KeyX 10.5.0.0; KeyC 10.5.1.0; KeyB 10.8.0.0; Comma LEDBIRDEC; Period LEDBIRINC; Escape 13.1.3.0; MetaLeft 10.3.0.0
 Kb60_08 keys=38 id=4125

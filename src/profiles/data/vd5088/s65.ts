@@ -25,10 +25,12 @@ mac 24=fn:
 S65_C keys=68 id=4017
 base=S65_A
 fn 24: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; Backspace Powersave; Tab profile_loop; Backslash LED_Mode; Enter 13.5.1.0; Escape Backquote; ControlLeft 10.5.3.0; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
+editions 曜石黑 云朵白 樱花粉
 S65_D keys=68 id=4018
 base=S65_A
 fn 24: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; BracketLeft LED_Mode; BracketRight 13.5.1.0; KeyA 10.5.0.0; KeyS 10.5.1.0; KeyX Powersave; Escape Backquote; MetaLeft 10.3.0.0; AltRight DS2; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 23=fn: MetaLeft -
+light DAZZLE=7 NORMAL=8
 S65_E keys=68 id=4019
 base=S65_A @85 Home
 fn 27: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; KeyY..KeyP PrintScreen ScrollLock Pause End Insert; Escape Backquote; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Delete Powersave; PageUp LED_Mode; PageDown 13.5.1.0; ArrowRight 13.3.2.0
@@ -90,4 +92,5 @@ S65_T keys=64 id=4034
 base=S65_A @71 ArrowLeft; @77 ArrowDown; @83 ArrowRight; @85 - - - Delete -
 fn 22: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; BracketLeft LED_Mode; BracketRight 13.5.1.0; KeyX Powersave; Escape Backquote; MetaLeft 10.3.0.0; AltRight DS2; ArrowLeft 13.3.1.0; ArrowDown LEDBIRDEC; ArrowUp LEDBIRINC; ArrowRight 13.3.2.0
 mac 22=fn: MetaLeft AltLeft
+light DAZZLE=7 NORMAL=8 COMMONCOLOR=FF0000,FFFF00,00FF00,0000FF,00FFFF,7700FF,FFFFFF
 `;

@@ -31,10 +31,12 @@ S65X_D keys=71 id=4038
 base=S65X_A @10 IntlBackslash; @71 -; @85 Home
 fn 44: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; Backspace 10.8.0.0; KeyQ..KeyR 14.0.0.0 14.0.1.0 14.0.2.0 14.0.5.0; KeyU..KeyO PrintScreen ScrollLock Pause; KeyA 10.5.1.0; KeyS 10.5.0.0; KeyH..Quote 亮度减 亮度加 0.0.227.43 我的电脑 邮件 主页; KeyX Powersave; KeyV..KeyM MediaPlayPause MediaTrackPrevious MediaTrackNext AudioVolumeMute; Escape Backquote; ControlLeft fn锁屏; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp LED_Mode; PageDown 13.5.1.0; ArrowRight 13.3.2.0
 mac 42=fn: KeyK 0.0.224.82; KeyL 3.0.160.2; MetaLeft -; Home -
+light DAZZLE=7 NORMAL=8 COMMONCOLOR=FF0000,00FF00,0000FF,FFFF00,7700FF,00FFEE,FFFFFF
 S65X_E keys=71 id=4039
 base=S65X_A @10 IntlBackslash; @71 -; @75 IntlRo; @80 -; @85 Home
 fn 38: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; KeyA 10.5.1.0; KeyS 10.5.0.0; KeyH..Quote 亮度减 亮度加 0.0.227.43 我的电脑 邮件 主页; KeyX Powersave; KeyV..Period MediaPlayPause MediaTrackPrevious MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape Backquote; ControlLeft fn锁屏; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp LED_Mode; PageDown 13.5.1.0; ArrowRight 13.3.2.0
 mac 36=fn: KeyK..Quote 0.0.224.82 3.0.160.2 LEDBIRDEC LEDBIRINC; MetaLeft -; Home -
+light DAZZLE=7 NORMAL=8 COMMONCOLOR=FF0000,00FF00,0000FF,FF5500,7700FF,FFFF00,FFFFFF
 S65X_F keys=70 id=4040
 base=S65X_A @10 IntlBackslash; @59 -; @75 IntlRo; @80 -
 fn 34: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; Backspace Powersave; Tab 10.2.0.0; KeyW 10.10.0.0; KeyA 10.5.0.0; KeyS 10.5.1.0; IntlRo LED_Mode; Enter 13.5.1.0; KeyZ..Period 亮度减 亮度加 0.0.227.43 主页 我的电脑 Search MediaTrackPrevious MediaPlayPause MediaTrackNext; MetaLeft 10.3.0.0; ControlRight 0.225.227.114; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0

@@ -61,10 +61,12 @@ S75_L keys=84 id=4066
 base=S75_A @59 -; @65 AltRight; @71 Fn; @78 PrintScreen; @84 Delete Insert PageUp PageDown -; @90 AudioVolumeDown AudioVolumeUp AudioVolumeMute
 fn 24: Minus LED_Mode; Equal 13.5.1.0; BracketRight 13.8.0.0; KeyA 10.5.0.0; KeyS 10.5.1.0; KeyX Powersave; F1..F12 我的电脑 主页 邮件 LaunchCalculator Music Stop MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 23=fn: F1..F4 亮度减 亮度加 0.224.82.0 3.0.160.2; MetaLeft -
+side effects=6
 S75_M keys=84 id=4067
 base=S75_L
 fn 23: Minus LED_Mode; Equal 13.5.1.0; BracketRight 13.8.0.0; KeyS 10.5.1.0; KeyX Powersave; F1..F12 我的电脑 主页 邮件 LaunchCalculator Music Stop MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 23=fn: KeyA 10.5.0.0; F1..F4 亮度减 亮度加 0.224.82.0 3.0.160.2; MetaLeft -
+side effects=6
 S75_N keys=82 id=4068
 base=S75_A @23 NonConvert; @29 Space; @41 -; @53 Convert; @59 KanaMode; @65 AI; @71 Fn; @75 IntlRo R_IntlBackslash; @79 IntlYen -; @85 Backspace - - ShiftRight
 fn 21: Digit0..IntlYen PrintScreen ScrollLock Pause Insert; F1..F12 AudioVolumeMute AudioVolumeDown AudioVolumeUp DS2 MediaTrackPrevious MediaPlayPause MediaTrackNext DS2 10.3.0.0 LEDBIRDEC LEDBIRINC LEDONOFF; Escape 10.2.0.0; ArrowLeft Home; ArrowUp PageUp; ArrowDown PageDown; ArrowRight End

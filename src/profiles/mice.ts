@@ -1,0 +1,50 @@
+import { hidToMatrix, type KeyMatrix, MouseKey } from '#keys/actionCodes';
+import { mouseMatrix } from '#protocol/mouse/buttons';
+import { mice as ch585 } from './data/ch585/mice';
+import { mice as pan1080 } from './data/pan1080/mice';
+
+/*
+ * A family of mice is a text of button layouts, each followed by the models that have it:
+ *
+ *   buttons Left Right 10.3.0.0 - Dpi    What the slots do from slot 0 on: a name of `MouseKey`, four bytes, or "-".
+ *    CommonMSCH585 MC01=MC01_Pro MC02    A device class and its models; "=" gives a model a second name.
+ */
+
+/** A mouse as it leaves the factory. */
+export interface MouseProfile {
+  /** The model's first name. */
+  readonly id: string;
+  readonly deviceClass: string;
+  readonly matrix: KeyMatrix;
+}
+
+const mouseKeys: Readonly<Record<string, MouseKey>> = MouseKey;
+
+function cellOf(word: string): readonly number[] {
+  if (word === '-') return [0, 0, 0, 0];
+  const key = mouseKeys[word];
+  const cell = key === undefined ? word.split('.').map(Number) : hidToMatrix(key);
+  if (cell.length !== 4) throw new Error(`No mouse action is called ${word}`);
+  return cell;
+}
+
+function readMice(text: string): ReadonlyMap<string, MouseProfile> {
+  const profiles = new Map<string, MouseProfile>();
+  let matrix: KeyMatrix = [];
+  for (const line of text.trim().split('\n')) {
+    const [head = '', ...words] = line.trim().split(' ');
+    if (head === 'buttons') {
+      matrix = mouseMatrix(words.map(cellOf));
+      continue;
+    }
+    for (const names of words.map((word) => word.split('='))) {
+      const profile = { id: names[0] ?? '', deviceClass: head, matrix };
+      for (const name of names) profiles.set(`mouse${name}`, profile);
+    }
+  }
+  return profiles;
+}
+
+/** By the class key of the catalogue: `mouseMC01` for the model MC01. */
+export const ch585Profiles = readMice(ch585);
+export const pan1080Profiles = readMice(pan1080);
