@@ -3,6 +3,8 @@ import { defineConfig } from 'vite';
 /** The desktop process and the script that it puts before the page. */
 export default defineConfig({
   publicDir: false,
+  // The application is handed out without node_modules.
+  ssr: { noExternal: true, external: ['electron'] },
   build: {
     // For Node.js, with its own modules left out.
     ssr: true,

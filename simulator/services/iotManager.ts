@@ -41,6 +41,8 @@ export class IotManagerStandIn {
   readonly #running = new Map<number, ServiceType>();
   readonly #options: IotManagerOptions;
   #nextProcessId = 4001;
+  #writes = 0;
+  #refusedWrites = { first: 0, last: 0 };
   #server: LocalServer | undefined;
   #port: number;
 
@@ -69,6 +71,12 @@ export class IotManagerStandIn {
   killStreams(): void {
     const failure = new ConnectError('The session broke off', Code.Unavailable);
     for (const session of this.#sessions.values()) session.end(failure);
+  }
+
+  /** Refuses `count` writes to the store, beginning with the n-th from now. A deletion is a write too. */
+  refuseWrite(nth = 1, count = 1): void {
+    const first = this.#writes + nth;
+    this.#refusedWrites = { first, last: first + count - 1 };
   }
 
   /** The calls by themselves, for a client in the same process. */
@@ -119,14 +127,12 @@ export class IotManagerStandIn {
         if (this.#running.size === 0) await systemInfo?.stop();
         return done;
       }),
-      insertDb: inSession(({ dbPath, key, value }) => {
-        this.#store(dbPath).set(hex(key), { key, value });
-        return done;
-      }),
-      deleteItemFromDb: inSession(({ dbPath, key }) => {
-        this.#store(dbPath).delete(hex(key));
-        return done;
-      }),
+      insertDb: inSession(({ dbPath, key, value }) =>
+        this.#write(() => this.#store(dbPath).set(hex(key), { key, value })),
+      ),
+      deleteItemFromDb: inSession(({ dbPath, key }) =>
+        this.#write(() => this.#store(dbPath).delete(hex(key))),
+      ),
       getItemFromDb: inSession(({ dbPath, key }) => {
         const item = this.#store(dbPath).get(hex(key));
         return { success: item !== undefined, value: item?.value };
@@ -160,6 +166,14 @@ export class IotManagerStandIn {
     } finally {
       this.#sessions.delete(sessionId);
     }
+  }
+
+  #write(change: () => void) {
+    const { first, last } = this.#refusedWrites;
+    const number = ++this.#writes;
+    if (number >= first && number <= last) return { success: false, message: 'The write was refused' };
+    change();
+    return done;
   }
 
   /** A store keeps the order in which its keys came. */

@@ -1,3 +1,37 @@
+import { parseJson } from './unknownData';
+
+type TextStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+
+/**
+ * A browser may forbid storage, and then throws at its mere name. Texts are kept in memory in that case, for as long
+ * as the page lives. A storage that is full still refuses a write with an error.
+ */
+function storageOrMemory(name: 'localStorage' | 'sessionStorage'): TextStorage {
+  const texts = new Map<string, string>();
+  const memory: TextStorage = {
+    getItem: (key) => texts.get(key) ?? null,
+    setItem: (key, text) => void texts.set(key, text),
+    removeItem: (key) => void texts.delete(key),
+  };
+  const usable = () => {
+    try {
+      globalThis[name].getItem('');
+      return globalThis[name];
+    } catch {
+      return memory;
+    }
+  };
+  return {
+    getItem: (key) => usable().getItem(key),
+    setItem: (key, text) => usable().setItem(key, text),
+    removeItem: (key) => usable().removeItem(key),
+  };
+}
+
+/** In place of `localStorage` and `sessionStorage`, for plain texts whose changes aren't announced. */
+export const localTexts = storageOrMemory('localStorage');
+export const sessionTexts = storageOrMemory('sessionStorage');
+
 /** Names of the values that the application keeps under a fixed key. */
 const WebLoaclKey = {
   ALL_MACROS: 'ALL_MACROS',
@@ -30,23 +64,17 @@ export const LocalStore = {
   WebLoaclKey,
 
   setLocalStorage(key: string, value: unknown): void {
-    localStorage.setItem(key, JSON.stringify(value));
+    localTexts.setItem(key, JSON.stringify(value));
     announce({ key, value });
   },
 
-  /** Null when nothing is stored or the text isn't JSON. Callers that don't trust the stored form check it. */
-  getLocalStorage<T = unknown>(key: string): T | null {
-    const text = localStorage.getItem(key);
-    if (text === null) return null;
-    try {
-      return JSON.parse(text) as T;
-    } catch {
-      return null;
-    }
+  /** Null when nothing is stored or the text isn't JSON. Anything may be stored: callers check what they get. */
+  getLocalStorage(key: string): unknown {
+    return parseJson(localTexts.getItem(key) ?? 'null') ?? null;
   },
 
   removeLocalStorage(key: string): void {
-    localStorage.removeItem(key);
+    localTexts.removeItem(key);
     announce({ key, value: null });
   },
 };

@@ -28,12 +28,15 @@ it('gives the page its build and the company folder, and no other file', async (
   for (const path of [...outside, 'package.json', 'company', '%', '%00']) expect(await read(path)).toBe(404);
   expect((await serve(new Request('studio://elsewhere/index.html'))).status).toBe(404);
 
-  const policy = async (address: string) =>
-    (await serve(new Request(address))).headers.get('content-security-policy')?.split('; ')[0];
+  await writeFile(join(folder, 'dist/sandbox.html'), '');
+  const scripts = async (address: string) =>
+    (await serve(new Request(address))).headers
+      .get('content-security-policy')
+      ?.match(/script-src [^;]*/)?.[0];
   // A second slash leads to the same document.
-  for (const address of [pageAddress, 'studio://page//index.html', 'studio://page/company/logo.png'])
-    expect(await policy(address)).toBe("script-src 'self'");
-  expect(await policy('studio://page/a%20b.js')).toContain('unsafe-eval');
+  for (const path of ['index.html', '/index.html', 'company/logo.png', 'a%20b.js'])
+    expect(await scripts(`studio://page/${path}`)).toBe("script-src 'self'");
+  expect(await scripts('studio://page/sandbox.html')).toContain('unsafe-eval');
 });
 
 it('marks a choice of language where it can be written', async () => {

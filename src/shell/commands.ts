@@ -10,12 +10,18 @@ export interface Command {
 /** Runs a program without a shell and answers what it prints; rejects when it fails. */
 export type RunCommand = (command: Command) => Promise<string>;
 
-export const runCommand: RunCommand = ({ file, args, values }) =>
+/** Generous, since PowerShell alone may need many seconds to start on a busy computer. */
+const commandDeadline = 30_000;
+
+export const runCommand = ({ file, args, values }: Command, deadline = commandDeadline): Promise<string> =>
   new Promise((resolve, reject) => {
     const options = {
       encoding: 'utf8',
       env: { ...process.env, ...values },
       maxBuffer: 10 * 1024 * 1024,
+      timeout: deadline,
+      // A program that hangs may well ignore the polite signal.
+      killSignal: 'SIGKILL',
       windowsHide: true,
     } as const;
     execFile(file, args, options, (failure, output) => (failure ? reject(failure) : resolve(output)));

@@ -1,6 +1,6 @@
 // Every message between the page and the shell. A role's name is its channel.
 
-import type { ProcessTools, ShellInfo, ShellReadings } from '#services/platform/shellBridge';
+import type { ProcessTools, ShellInfo, ShellReadings, UpdateRequest } from '#services/platform/shellBridge';
 
 /** Page to shell; the page stands still until the answer is there. */
 export interface BlockingRequests {
@@ -19,6 +19,7 @@ export interface Requests extends ProcessTools, ShellReadings {
   toggleDevTools(): Promise<void>;
   hasLanguageMarker(): Promise<boolean>;
   createLanguageMarker(): Promise<void>;
+  installUpdate(request: UpdateRequest): Promise<boolean>;
 }
 
 /** Page to shell, one way. */
@@ -37,4 +38,6 @@ export interface Notices {
   /** When, in milliseconds. */
   systemResumed: number;
   quitRequested: true;
+  /** From 0 to 1. */
+  updateProgressed: number;
 }

@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import type { CustomScheme } from 'electron';
-import { isWithin } from './processLimits';
+import { pagePolicy, sandboxPolicy } from './contentPolicy';
+import { resolveWithin } from './processLimits';
 
 /**
  * The page has an address of its own: a secure one, without which it may not talk to the local services, and
@@ -39,20 +40,6 @@ const contentTypes: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
-/**
- * Markup from elsewhere that slips into the page runs no script, and the page compiles none, since it can reach
- * the desktop process. A worker can't: it may compile programs, such as generated light effects. Its rules come
- * with its own file.
- */
-const contentPolicy = (isScript: boolean) =>
-  [
-    `script-src 'self'${isScript ? " 'unsafe-eval'" : ''}`,
-    "worker-src 'self' blob:",
-    "frame-src 'self'",
-    "object-src 'none'",
-    "base-uri 'none'",
-  ].join('; ');
-
 /** Answers with the files of the built page and of the company folder, which lies beside it. */
 export function servePageFiles(applicationPath: string): (request: Request) => Promise<Response> {
   const build = join(applicationPath, 'dist');
@@ -63,13 +50,14 @@ export function servePageFiles(applicationPath: string): (request: Request) => P
       const [folder, file] = path.startsWith('/company/')
         ? [company, join(applicationPath, path)]
         : [build, join(build, path)];
-      if (isOwnAddress(url) && (await isWithin(file, [folder]))) {
+      const real = isOwnAddress(url) && (await resolveWithin(file, [folder]));
+      if (real) {
         const extension = extname(file).toLowerCase();
         const headers = {
           'content-type': contentTypes[extension] ?? 'application/octet-stream',
-          'content-security-policy': contentPolicy(extension === '.js'),
+          'content-security-policy': path === '/sandbox.html' ? sandboxPolicy : pagePolicy,
         };
-        return new Response(await readFile(file), { headers });
+        return new Response(await readFile(real), { headers });
       }
     } catch {
       // Missing, or no sound address: not found either way.

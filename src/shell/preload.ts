@@ -43,6 +43,7 @@ const bridge: ShellBridge = {
     onReady: hear('windowReady'),
     onResumed: hear('systemResumed'),
     onQuit: hear('quitRequested'),
+    onUpdateProgress: hear('updateProgressed'),
   },
   languageMarker: { exists: ask('hasLanguageMarker'), create: ask('createLanguageMarker') },
   tools: {
@@ -67,6 +68,7 @@ const bridge: ShellBridge = {
   getOpenAtLogin: ask('getOpenAtLogin'),
   setOpenAtLogin: tell('setOpenAtLogin'),
   getScaleFactor: () => askAndWait('getScaleFactor'),
+  installUpdate: ask('installUpdate'),
 };
 
 contextBridge.exposeInMainWorld(shellBridgeName, bridge);

@@ -19,44 +19,63 @@ export function limitProcessTools(
   { delivered, workingCopy }: ServiceFolders,
   ports: readonly number[] = Object.values(servicePorts),
 ): ProcessTools {
-  const inCopy = (path: string) => isWithin(path, [workingCopy]);
-  const inEither = (path: string) => isWithin(path, [delivered, workingCopy]);
-  const mayCopy = async (source: string, target: string) =>
-    (await isWithin(source, [delivered])) && (await inCopy(target));
+  const inCopy = (path: string) => resolveWithin(path, [workingCopy]);
+
+  async function withProgram<T>(path: string, use: (real: string) => Promise<T>): Promise<T | undefined> {
+    const real = await resolveWithin(path, [delivered, workingCopy]);
+    return real === undefined ? undefined : use(real);
+  }
+
+  async function fromDelivered<T>(
+    source: string,
+    target: string,
+    use: (source: string, target: string) => Promise<T>,
+  ): Promise<T | undefined> {
+    const [from, to] = [await resolveWithin(source, [delivered]), await inCopy(target)];
+    return from === undefined || to === undefined ? undefined : use(from, to);
+  }
 
   return {
     killProcessOnPortUsingCommandLine: async (port) =>
       ports.includes(port) && tools.killProcessOnPortUsingCommandLine(port),
     isProcessRunning: async (port) => ports.includes(port) && tools.isProcessRunning(port),
-    openExeWithShell: async (path) => (await inEither(path)) && tools.openExeWithShell(path),
-    openExe: async (path, options) => (await inEither(path)) && tools.openExe(path, options),
-    copyFile: async (source, target) => {
-      if (await mayCopy(source, target)) await tools.copyFile(source, target);
+    openExeWithShell: async (path) => (await withProgram(path, tools.openExeWithShell)) ?? false,
+    openExe: async (path, options) =>
+      (await withProgram(path, (real) => tools.openExe(real, options))) ?? false,
+    copyFile: (source, target) => fromDelivered(source, target, tools.copyFile),
+    copyResource: (source, target) => fromDelivered(source, target, tools.copyResource),
+    async deleteResource(path) {
+      if ((await inCopy(path)) === undefined) return;
+      // A link is deleted itself, not what it points to.
+      await tools.deleteResource(join(await resolveLinks(dirname(path)), basename(path)));
     },
-    copyResource: async (source, target) => {
-      if (await mayCopy(source, target)) await tools.copyResource(source, target);
+    async createFolder(path) {
+      const real = await inCopy(path);
+      return real !== undefined && tools.createFolder(real);
     },
-    deleteResource: async (path) => {
-      if (await inCopy(path)) await tools.deleteResource(path);
-    },
-    createFolder: async (path) => (await inCopy(path)) && tools.createFolder(path),
     checkFilesConsistency: async (source, target) =>
-      (await isWithin(source, [delivered])) &&
-      (await inCopy(target)) &&
-      tools.checkFilesConsistency(source, target),
-    getExeVersion: async (path) => ((await inEither(path)) ? tools.getExeVersion(path) : undefined),
+      (await fromDelivered(source, target, tools.checkFilesConsistency)) ?? false,
+    getExeVersion: (path) => withProgram(path, tools.getExeVersion),
   };
 }
 
-/** Whether a path lies in one of the folders once links are followed. */
-export async function isWithin(path: unknown, folders: string[]): Promise<boolean> {
-  if (typeof path !== 'string') return false;
+/**
+ * The real place of a path that lies in one of the folders, both as it is written and once links are followed; else
+ * undefined. Only that place has been checked, so callers use it in place of the path.
+ */
+export async function resolveWithin(path: unknown, folders: string[]): Promise<string | undefined> {
+  // The text comes first: merely looking at a path such as \\host\share makes the system sign in to that host.
+  // After a link, ".." leads somewhere else than the text says.
+  if (typeof path !== 'string' || !isAbsolute(path) || path.split(/[\\/]/).includes('..')) return undefined;
+  const folder = folders.find((one) => contains(one, path));
+  if (folder === undefined) return undefined;
   const real = await resolveLinks(resolve(path));
-  for (const folder of folders) {
-    const below = relative(await resolveLinks(resolve(folder)), real);
-    if (below !== '..' && !below.startsWith(`..${sep}`) && !isAbsolute(below)) return true;
-  }
-  return false;
+  return contains(await resolveLinks(resolve(folder)), real) ? real : undefined;
+}
+
+function contains(folder: string, path: string): boolean {
+  const below = relative(folder, path);
+  return below !== '..' && !below.startsWith(`..${sep}`) && !isAbsolute(below);
 }
 
 /** The real place of a path; what doesn't exist yet lies below its real parent. */

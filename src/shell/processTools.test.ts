@@ -1,12 +1,23 @@
 import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { chmod, lstat, mkdir, mkdtemp, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises';
+import {
+  chmod,
+  link,
+  lstat,
+  mkdir,
+  mkdtemp,
+  readdir,
+  readFile,
+  rm,
+  symlink,
+  writeFile,
+} from 'node:fs/promises';
 import { connect, createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { PlatformName } from '#services/platform/shellBridge';
-import type { Command } from './commands';
+import { type Command, runCommand } from './commands';
 import { limitProcessTools } from './processLimits';
 import { createProcessTools } from './processTools';
 import { createReadings } from './readings';
@@ -170,6 +181,21 @@ describe('files', () => {
     expect((await lstat(join(folder, 'copy/service.exe'))).mode & 0o200).toBe(0o200);
   });
 
+  it('are replaced on macOS although they are read-only, and count as missing when cut short', async () => {
+    const tools = toolsOn('mac');
+    await write({ 'app/rs': 'new', 'copy/rs': '' });
+    const [app, copy] = [join(folder, 'app'), join(folder, 'copy')];
+    await chmod(join(app, 'rs'), 0o555);
+    await chmod(join(copy, 'rs'), 0o555);
+    // Shows a write into the old file also for root, whom no mode stops.
+    await link(join(copy, 'rs'), join(folder, 'running'));
+    expect(await tools.checkFilesConsistency(app, copy)).toBe(false);
+    await tools.copyResource(app, copy);
+    expect(await tools.checkFilesConsistency(app, copy)).toBe(true);
+    expect(await readFile(join(folder, 'running'), 'utf8')).toBe('');
+    expect([await readdir(copy), (await lstat(join(copy, 'rs'))).mode & 0o777]).toEqual([['rs'], 0o555]);
+  });
+
   it('tell their version, whatever their path contains', async () => {
     const name = `it's "$(touch x)"; rs`;
     await write({ [name]: '#!/bin/sh\necho " 0.1.6 "\n' });
@@ -200,8 +226,11 @@ it('limits the page to the local services', async () => {
   expect(await tools.getExeVersion(join(workingCopy, 'rs'))).toBe('1.0');
 
   await symlink(folder, join(workingCopy, 'out'));
-  for (const outside of ['../../secret', 'out/secret']) {
-    const path = `${workingCopy}/${outside}`;
+  await symlink(join(folder, 'app'), join(workingCopy, 'side'));
+  await symlink(workingCopy, join(folder, 'in'));
+  const escapes = ['../../secret', 'out/secret', 'side/../secret'].map((path) => `${workingCopy}/${path}`);
+  // The last would turn out to be inside, but only by looking at a place outside.
+  for (const path of [...escapes, join(folder, 'in/rs')]) {
     expect(await tools.getExeVersion(path)).toBeUndefined();
     expect(await tools.openExe(path)).toBe(false);
     await tools.deleteResource(path);
@@ -210,10 +239,15 @@ it('limits the page to the local services', async () => {
   }
   await tools.deleteResource(join(delivered, 'rs'));
   expect(await readFile(join(folder, 'secret'), 'utf8')).toContain('2.0');
-  expect(await readdir(workingCopy)).toEqual(['out', 'rs']);
+  expect(await readdir(workingCopy)).toEqual(['out', 'rs', 'side']);
   expect(await readdir(delivered)).toEqual(['rs']);
   expect(await tools.createFolder(join(folder, 'new'))).toBe(false);
   expect(await tools.killProcessOnPortUsingCommandLine(80)).toBe(false);
+});
+
+it('ends a command that hangs', async () => {
+  const args = ['-e', `process.on('SIGTERM', () => {}); setTimeout(() => {}, 20_000)`];
+  await expect(runCommand({ file: process.execPath, args }, 300)).rejects.toMatchObject({ killed: true });
 });
 
 it('reads the date and the file systems', async () => {

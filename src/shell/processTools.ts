@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { randomUUID } from 'node:crypto';
 import * as fs from 'node:fs/promises';
 import { basename, extname, join, relative } from 'node:path';
 import type { OpenExeOptions, PlatformName, ProcessTools } from '#services/platform/shellBridge';
@@ -38,9 +39,16 @@ export function createProcessTools({
   }
 
   async function copyFile(source: string, target: string): Promise<void> {
-    // A copied file would keep marks of its source that stop the next version from replacing it.
-    if (windows) await settled(fs.readFile(source).then((bytes) => fs.writeFile(target, bytes)));
-    if (mac) await settled(fs.copyFile(source, target));
+    if (!windows && !mac) return;
+    // Written beside the target and renamed: that also replaces a read-only file, and never leaves half of one.
+    const fresh = `${target}.${randomUUID()}`;
+    try {
+      // On Windows a copied file would keep marks of its source that stop the next version from replacing it.
+      await (windows ? fs.writeFile(fresh, await fs.readFile(source)) : fs.copyFile(source, fresh));
+      await fs.rename(fresh, target);
+    } catch {
+      await settled(fs.unlink(fresh));
+    }
   }
 
   async function copyResource(source: string, target: string): Promise<void> {
@@ -55,12 +63,14 @@ export function createProcessTools({
     const wanted = await settled(getAllFiles(source));
     const present = await settled(getAllFiles(target));
     if (!wanted || !present) return false;
-    const there = new Set(present.map((path) => relative(target, path)));
-    const complete = wanted
+    const needed = wanted
       .map((path) => relative(source, path))
       .filter((path) => path !== 'system_info_hid_rs.sys')
-      .filter((path) => mac || (windows && /^\.(exe|dll)$/i.test(extname(path))))
-      .every((path) => there.has(path));
+      .filter((path) => mac || (windows && /^\.(exe|dll)$/i.test(extname(path))));
+    const copied = await Promise.all(
+      needed.map((path) => haveSameSize(join(source, path), join(target, path))),
+    );
+    const complete = copied.every(Boolean);
     if (complete && windows) {
       const stray = present.filter((path) => /^iot_manager_rs(?!\.exe$)/.test(basename(path)));
       await Promise.all(stray.map((path) => settled(fs.unlink(path))));
@@ -100,6 +110,11 @@ async function settled<T>(operation: Promise<T>): Promise<T | undefined> {
 
 async function isFolder(path: string): Promise<boolean> {
   return (await settled(fs.lstat(path)))?.isDirectory() ?? false;
+}
+
+async function haveSameSize(a: string, b: string): Promise<boolean> {
+  const [first, second] = await Promise.all([settled(fs.stat(a)), settled(fs.stat(b))]);
+  return first !== undefined && first.size === second?.size;
 }
 
 async function deleteResource(path: string): Promise<void> {

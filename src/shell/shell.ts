@@ -1,8 +1,12 @@
 import { join } from 'node:path';
 import type { BrowserWindow } from 'electron';
+import { cloudBases } from '#services/platform/cloudServices';
+import { servicePorts } from '#services/platform/ports';
 import type { PlatformName } from '#services/platform/shellBridge';
+import build from '../../company/build.json';
 import { answerPage } from './answers';
 import { companyFolder, languageMarker, readInfo } from './applicationFiles';
+import { relayCloud } from './cloudRelay';
 import type { RunCommand } from './commands';
 import { createLoginItem } from './loginItem';
 import { createMainWindow, notify, restoreDefaultWindowSize, showWindow, toggleDevTools } from './mainWindow';
@@ -12,11 +16,15 @@ import { createProcessTools } from './processTools';
 import { createReadings } from './readings';
 import type { ShellRuntime } from './runtime';
 import { createTray } from './tray';
+import { createUpdater } from './update/applicationUpdate';
 import { fills } from './windowGeometry';
 
 export interface ShellOptions {
   platform?: PlatformName;
   run?: RunCommand;
+  /** In place of the build's settings: the origin of the cloud's stand-in, and the key that verifies updates. */
+  cloudStandIn?: string;
+  updatePublicKey?: string;
 }
 
 const hostPlatforms: Partial<Record<NodeJS.Platform, PlatformName>> = { darwin: 'mac', win32: 'win64' };
@@ -36,6 +44,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const mac = platform === 'mac';
   const applicationPath = app.getAppPath();
   const userDataPath = app.getPath('userData');
+  const cloud = cloudBases(true, options.cloudStandIn);
   const loginItem = createLoginItem(runtime, platform);
   let window: BrowserWindow | undefined;
   let tray: ReturnType<typeof createTray> | undefined;
@@ -67,7 +76,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
     if (!mac) app.quit();
   });
   app.on('ready', () => {
-    protocol.handle(pageScheme.scheme, servePageFiles(applicationPath));
+    protocol.handle(pageScheme.scheme, relayCloud(cloud, servePageFiles(applicationPath)));
     openTray();
     openWindow(loginItem.hasStartedApplication());
     app.on('activate', () => {
@@ -113,6 +122,13 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
         ...limitProcessTools(tools, folders),
         ...createReadings(platform, run),
         ...languageMarker([applicationPath, userDataPath]),
+        installUpdate: createUpdater({
+          applicationPath,
+          downloadBase: cloud.download,
+          publicKey: options.updatePublicKey ?? build.updatePublicKey,
+          stopOlderDriver: () => tools.killProcessOnPortUsingCommandLine(servicePorts.olderDriver),
+          onProgress: (fraction) => notify(window, 'updateProgressed', fraction),
+        }),
         getSystemLocale: async () => app.getLocale(),
         getOpenAtLogin: async () => loginItem.isSet(),
         async hideWindow() {

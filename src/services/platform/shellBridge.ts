@@ -44,7 +44,7 @@ export interface ProcessTools {
   deleteResource(path: string): Promise<void>;
   /** Creates a folder with its missing parents; false when it can't be created. */
   createFolder(path: string): Promise<boolean>;
-  /** Whether every executable of the source tree exists in the target tree. */
+  /** Whether every executable of the source tree exists in the target tree, with the same size. */
   checkFilesConsistency(source: string, target: string): Promise<boolean>;
   getExeVersion(path: string): Promise<string | undefined>;
 }
@@ -76,12 +76,28 @@ export interface ShellEvents {
   onResumed(listener: () => void): Unsubscribe;
   /** The tray's quit item was chosen. */
   onQuit(listener: () => void): Unsubscribe;
+  /** How far `installUpdate` has come, from 0 to 1. */
+  onUpdateProgress(listener: (fraction: number) => void): Unsubscribe;
 }
 
 /** Remembers that the user has chosen a language. */
 export interface LanguageMarker {
   exists(): Promise<boolean>;
   create(): Promise<void>;
+}
+
+/** The older local driver, installed together with an update of the application. */
+export interface DriverUpdateRequest {
+  /** Below the download base; the file is raw deflate. */
+  path: string;
+  serverVersion: string;
+}
+
+export interface UpdateRequest {
+  platform: PlatformName;
+  /** A whole address, or a path below the download base. */
+  packagePath: string;
+  driver?: DriverUpdateRequest;
 }
 
 export interface ShellBridge {
@@ -98,4 +114,6 @@ export interface ShellBridge {
   getOpenAtLogin(): Promise<boolean>;
   setOpenAtLogin(enabled: boolean): void;
   getScaleFactor(): number;
+  /** False leaves the application as it was. */
+  installUpdate(request: UpdateRequest): Promise<boolean>;
 }

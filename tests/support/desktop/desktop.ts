@@ -5,8 +5,9 @@ import { inject } from 'vitest';
 import type { PlatformName } from '#services/platform/shellBridge';
 import type { Command } from '#shell/commands';
 import { startShell } from '#shell/shell';
+import { cloudOrigin } from '#simulator/cloud/index';
 import build from '../../../company/build.json';
-import type { PageOptions, TestBrowser } from '../browser';
+import { DEAD_PORT, type PageOptions, type TestBrowser } from '../browser';
 import { type Display, type StandInOptions, standInRuntime } from './standInRuntime';
 
 const root = join(import.meta.dirname, '../../..');
@@ -22,6 +23,8 @@ export interface DesktopOptions {
   locale?: string;
   /** Text of the company's CONFIG.json in place of the delivered one. */
   companyConfig?: string;
+  /** The key that verifies updates, in place of the build's. */
+  updatePublicKey?: string;
   isSecond?: boolean;
   startedAtLogin?: boolean;
   /** What a system command prints; nothing makes it fail. */
@@ -29,6 +32,15 @@ export interface DesktopOptions {
   openPath?: StandInOptions['openPath'];
   context?: PageOptions;
 }
+
+/** A `companyConfig` in English that shows sign-in and sharing, which the delivered file hides. */
+export const sharingCompany = JSON.stringify({
+  company: build.currentCompany,
+  displayName: 'Corvash',
+  language: ['英语'],
+  currentLanguage: '英语',
+  newSingleDriver: false,
+});
 
 /** A computer with free ports, on which every program has the version of the delivered services. */
 const answerCommand = ({ values }: Command) => (values?.['EXE_PATH'] ? '0.1.6\r\n' : '');
@@ -65,6 +77,8 @@ export async function startDesktop(browser: TestBrowser, options: DesktopOptions
   });
   startShell(standIn.runtime, {
     platform,
+    cloudStandIn: cloudOrigin(options.context?.ports?.cloud ?? DEAD_PORT),
+    updatePublicKey: options.updatePublicKey,
     async run(command) {
       const output = (options.answerCommand ?? answerCommand)(command);
       if (output === undefined) throw new Error(`${command.file} failed`);

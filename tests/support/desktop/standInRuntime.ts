@@ -1,5 +1,5 @@
 import { EventEmitter } from 'node:events';
-import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import type {
@@ -11,6 +11,7 @@ import type {
 import type { BrowserContext, Frame, Route } from 'playwright-core';
 import { build } from 'vite';
 import type { ShellRuntime } from '#shell/runtime';
+import { fetchListener } from '#simulator/services/fetchListener';
 import { StandInWindow, type WindowHost } from './standInWindow';
 
 export interface Display {
@@ -80,7 +81,7 @@ export async function standInRuntime(options: StandInOptions) {
   };
 
   // Chromium doesn't know the page's own scheme, so the files come over the loopback interface.
-  const server = createServer((request, response) => void answer(request, response));
+  const server = createServer(fetchListener(answer));
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   context.on('close', () => {
@@ -88,18 +89,18 @@ export async function standInRuntime(options: StandInOptions) {
     server.closeAllConnections();
   });
 
-  async function answer({ url = '', headers }: IncomingMessage, response: ServerResponse) {
+  async function answer(request: Request): Promise<Response> {
+    const url = request.url.slice(origin.length);
     if (url.startsWith('/shell/')) {
       const { window } = record;
-      const frame = window.page?.frames().find((candidate) => candidate.url() === headers.referer);
+      const frame = window.page
+        ?.frames()
+        .find((candidate) => candidate.url() === request.headers.get('referer'));
       const event = { ...window.eventFrom(frame), returnValue: undefined };
       messages.emit(url.slice('/shell/'.length), event);
-      response.end(JSON.stringify(event.returnValue ?? null));
-      return;
+      return Response.json(event.returnValue ?? null);
     }
-    const reply = await servePage(new Request(`${scheme}://page${url}`));
-    response.writeHead(reply.status, Object.fromEntries(reply.headers));
-    response.end(Buffer.from(await reply.arrayBuffer()));
+    return servePage(new Request(`${scheme}://page${url}`, request));
   }
 
   const host: WindowHost = {

@@ -1,0 +1,62 @@
+// fflate's own reader of archives neither verifies checksums nor tells links from files, and what is read here
+// gets flashed or installed.
+
+import { inflateSync } from 'fflate';
+
+export interface ZipEntry {
+  /** A folder's ends with "/". */
+  name: string;
+  size: number;
+  isLink: boolean;
+  /** Throws when the content is damaged. */
+  read(): Uint8Array;
+}
+
+const END_MARK = 0x06054b50;
+const ENTRY_MARK = 0x02014b50;
+const STORED = 0;
+const FILE_TYPE_BITS = 0o170000;
+const LINK = 0o120000;
+
+const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {
+  let crc = byte;
+  for (let bit = 0; bit < 8; bit++) crc = crc & 1 ? 0xedb88320 ^ (crc >>> 1) : crc >>> 1;
+  return crc;
+});
+
+const crc32 = (bytes: Uint8Array) =>
+  ~bytes.reduce((crc, byte) => crcTable[(crc ^ byte) & 255]! ^ (crc >>> 8), ~0) >>> 0;
+
+/** The entries of a ZIP archive in its own order. Throws when the bytes are no archive. */
+export function zipEntries(archive: Uint8Array): ZipEntry[] {
+  const view = new DataView(archive.buffer, archive.byteOffset, archive.length);
+  const word = (at: number) => view.getUint16(at, true);
+  const long = (at: number) => view.getUint32(at, true);
+
+  function contentOf(entry: number, name: string): Uint8Array {
+    const [method, crc, packedSize] = [word(entry + 10), long(entry + 16), long(entry + 20)];
+    const [size, header] = [long(entry + 24), long(entry + 42)];
+    const start = header + 30 + word(header + 26) + word(header + 28);
+    const packed = archive.subarray(start, start + packedSize);
+    const content =
+      method === STORED ? new Uint8Array(packed) : inflateSync(packed, { out: new Uint8Array(size) });
+    if (content.length !== size || crc32(content) !== crc) throw new Error(`${name} is damaged`);
+    return content;
+  }
+
+  // The record that ends the archive may be followed by a comment.
+  let end = archive.length - 22;
+  while (end >= 0 && long(end) !== END_MARK) end--;
+  if (end < 0) throw new Error('Not a ZIP archive');
+
+  let next = long(end + 16);
+  return Array.from({ length: word(end + 10) }, () => {
+    const entry = next;
+    if (long(entry) !== ENTRY_MARK) throw new Error('The ZIP archive is damaged');
+    const nameEnd = entry + 46 + word(entry + 28);
+    next = nameEnd + word(entry + 30) + word(entry + 32);
+    const name = new TextDecoder().decode(archive.subarray(entry + 46, nameEnd));
+    const isLink = (word(entry + 40) & FILE_TYPE_BITS) === LINK;
+    return { name, size: long(entry + 24), isLink, read: () => contentOf(entry, name) };
+  });
+}

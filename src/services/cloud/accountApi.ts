@@ -1,0 +1,104 @@
+import { isRecord, numberOr, textOr } from '#base/unknownData';
+import { isDesktopBuild } from '../build/buildCompany';
+import { readUserRecord, SessionStore, type UserRecord } from '../kv/sessionStore';
+import { storedCookieHeader } from '../platform/cloudServices';
+import { httpStatusBus } from '../streams';
+import { cloudErrors, failure, type HttpReply } from './apiResult';
+import { storedSession, withoutAttributes } from './session';
+import { accountApiBase, exchange, reportFailure } from './transport';
+
+export interface AccountReply<Data = unknown> {
+  /** 0 for success, else the server's own code or -1. Absent when the body had none, which is a failure too. */
+  errCode?: number;
+  /** A refused registration may name a message for each field of the form. */
+  errMsg?: string | Record<string, string>;
+  data?: Data;
+  response?: HttpReply;
+}
+
+export const AccountCode = { wrongVerifyCode: 1, sessionExpired: 2 } as const;
+
+const SESSION_COOKIE = 'vdsessionTest';
+
+function readMessage(errMsg: unknown): AccountReply['errMsg'] {
+  if (!isRecord(errMsg)) return textOr(errMsg, undefined);
+  return Object.fromEntries(Object.entries(errMsg).map(([field, text]) => [field, textOr(text, '')]));
+}
+
+/** A browser sends its own cookies. The desktop process has lost its cookies after a restart and needs ours. */
+async function sessionHeaders(): Promise<Record<string, string>> {
+  if (!isDesktopBuild) return {};
+  const session = (await storedSession()) ?? '';
+  // A stored text that no header can carry would fail every call, the next sign-in too.
+  return { [storedCookieHeader]: /^[ -~]*$/.test(session) ? session : '' };
+}
+
+async function askAccount(url: string, body: object): Promise<AccountReply> {
+  const headers = await sessionHeaders();
+  const outcome = await exchange(url, body, { timeout: 30_000, credentials: 'include', headers });
+  if (!outcome.response) return reportFailure(`${outcome.code}  ${url}`);
+  const { response } = outcome;
+  const { errCode, errMsg, data } = isRecord(response.data) ? response.data : {};
+  if (errCode === AccountCode.sessionExpired) {
+    await SessionStore.deleteSessionUser();
+    return reportFailure(cloudErrors.sessionExpired, response);
+  }
+  return { errCode: numberOr(errCode, undefined), errMsg: readMessage(errMsg), data, response };
+}
+
+async function postAccount(path: string, company: string, body: object = {}): Promise<AccountReply> {
+  httpStatusBus.next({ status: 'pending' });
+  const reply = await askAccount(accountApiBase + path, { ...body, company });
+  httpStatusBus.next({ status: 'settled' });
+  return reply;
+}
+
+const fieldOf = ({ data }: AccountReply, name: string) => (isRecord(data) ? data[name] : undefined);
+
+const forgetSession = () =>
+  Promise.all([SessionStore.deleteSessionUser(), SessionStore.deleteUserSessionPath()]);
+
+/** An empty cookie leaves the stored one as it is. */
+async function storeSession(user: UserRecord, cookie: string): Promise<boolean> {
+  const session = withoutAttributes(cookie.slice(Math.max(0, cookie.indexOf(SESSION_COOKIE))));
+  if (session && !(await SessionStore.setUserSessionPath([session]))) return false;
+  if (await SessionStore.setSessionUser([user])) return true;
+  // Otherwise whoever was stored before would go on with this user's session.
+  await forgetSession();
+  return false;
+}
+
+/** The calls of the account service; none rejects. */
+export const AccountApi = {
+  postAccount,
+
+  userRegister: (company: string, userName: string, gender: string, email: string, password: string) =>
+    postAccount('/register', company, { userName, gender, email, password }),
+
+  async userLogin(company: string, email: string, password: string): Promise<AccountReply<UserRecord>> {
+    const login = await postAccount('/login', company, { email, password });
+    if (login.errCode !== 0) return { ...login, data: undefined };
+    const user = readUserRecord(fieldOf(login, 'user'), company);
+    if (!user) return failure(cloudErrors.server, login.response);
+    const webSession = await postAccount('/get_web_sess', company);
+    if (webSession.errCode !== 0) return { ...webSession, data: undefined };
+    const isStored = await storeSession(user, textOr(fieldOf(webSession, 'sess'), ''));
+    return isStored ? { errCode: 0, data: user } : failure('本地DB错误');
+  },
+
+  async userLogout(company: string): Promise<AccountReply> {
+    const reply = await postAccount('/logout', company);
+    if (reply.errCode === 0) await forgetSession();
+    return reply;
+  },
+
+  /** The service mails a code for `findPassword`. */
+  reqFindPassVerifyCode: (company: string, email: string) =>
+    postAccount('/req_find_password_verify_code', company, { email }),
+
+  findPassword: (company: string, email: string, verifyCode: string, password: string) =>
+    postAccount('/find_password', company, { email, verifyCode, password }),
+
+  userChangePassword: (company: string, oldPassword: string, newPassword: string) =>
+    postAccount('/change_password', company, { oldPassword, newPassword }),
+};

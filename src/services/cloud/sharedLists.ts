@@ -1,0 +1,81 @@
+import { isRecord, numberOr, textOr } from '#base/unknownData';
+
+export interface SharedListQuery {
+  company: string;
+  /** From 1. */
+  page: number;
+  per_page: number;
+  /** Newest first; otherwise by popularity. */
+  order_by_date: boolean;
+  screen_type?: string;
+}
+
+/** A shared work as the community lists it. */
+export interface BitImage {
+  id: number;
+  /** Names its file. */
+  md5: string;
+  title: string;
+  description: string;
+  screen_type: string;
+  width: number;
+  height: number;
+  download_times: number;
+  create_at: { secs_since_epoch: number };
+  company: string;
+}
+
+/** Like, no rating, dislike. */
+export type Score = 1 | 0 | -1;
+
+export interface SharedImageEntry {
+  user_name: string;
+  my_score: Score;
+  like_count: number;
+  dislike_count: number;
+  bit_image: BitImage;
+}
+
+export interface SharedListPage {
+  data: SharedImageEntry[];
+  /** The number of pages, not of works. */
+  totle_count: number;
+}
+
+const count = (value: unknown) => Math.max(0, Math.trunc(numberOr(value, 0)));
+
+function readBitImage(work: unknown): BitImage | undefined {
+  if (!isRecord(work) || typeof work.id !== 'number' || typeof work.md5 !== 'string') return undefined;
+  return {
+    id: work.id,
+    md5: work.md5,
+    title: textOr(work.title, ''),
+    description: textOr(work.description, ''),
+    screen_type: textOr(work.screen_type, ''),
+    width: count(work.width),
+    height: count(work.height),
+    download_times: count(work.download_times),
+    create_at: { secs_since_epoch: isRecord(work.create_at) ? count(work.create_at.secs_since_epoch) : 0 },
+    company: textOr(work.company, ''),
+  };
+}
+
+function readEntry(entry: unknown): SharedImageEntry | undefined {
+  if (!isRecord(entry)) return undefined;
+  const bit_image = readBitImage(entry.bit_image);
+  return (
+    bit_image && {
+      user_name: textOr(entry.user_name, ''),
+      my_score: entry.my_score === 1 || entry.my_score === -1 ? entry.my_score : 0,
+      like_count: count(entry.like_count),
+      dislike_count: count(entry.dislike_count),
+      bit_image,
+    }
+  );
+}
+
+/** The data of a list reply, with every field of its type. Entries that name no work are left out. */
+export function readListPage(page: unknown): SharedListPage | undefined {
+  if (!isRecord(page) || !Array.isArray(page.data)) return undefined;
+  return { data: page.data.flatMap((entry) => readEntry(entry) ?? []), totle_count: count(page.totle_count) };
+}

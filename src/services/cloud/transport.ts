@@ -1,0 +1,122 @@
+import { type Progress, readBody } from '#base/download';
+import { isRecord, parseJson, textOr } from '#base/unknownData';
+import { isDesktopBuild } from '../build/buildCompany';
+import { cloudBases, relayBases } from '../platform/cloudServices';
+import { httpStatusBus } from '../streams';
+import { type ApiResult, cloudErrors, failure, type HttpReply, isInRange } from './apiResult';
+import { hasOwnCommunity } from './company';
+
+export const {
+  community: communityApiBase,
+  communityFiles: communityFileBase,
+  version: versionApiBase,
+  download: downloadBase,
+  account: accountApiBase,
+} = isDesktopBuild ? relayBases : cloudBases(hasOwnCommunity);
+
+const TIME_OUT = 8000;
+
+export interface PostOptions extends Pick<RequestInit, 'credentials'> {
+  /** Milliseconds for the whole exchange. */
+  timeout: number;
+  headers?: Record<string, string>;
+}
+
+/** A reply of any status, or why none came. */
+type Exchange = { response: HttpReply; text: string } | { response?: undefined; code: string };
+
+/** Requests and failures hold passwords and sessions, so nothing else of them is logged. */
+function logFailure(code: string | number, url: string) {
+  console.warn(`[Cloud] ${code} ${url.replace(/^\w+:\/\/[^/]+/, '')}`);
+}
+
+async function readReply(reply: Response, url: string) {
+  if (!reply.ok) logFailure(reply.status, url);
+  const text = await reply.text();
+  return { response: { status: reply.status, data: parseJson(text) ?? text }, text };
+}
+
+/** Posts a form as it is and anything else as JSON. Sends no cookies unless the options ask for it. */
+export async function exchange(url: string, body: object, options: PostOptions): Promise<Exchange> {
+  const { timeout, headers, credentials = 'omit' } = options;
+  const signal = AbortSignal.timeout(timeout);
+  const content =
+    body instanceof FormData
+      ? { body, headers }
+      : { body: JSON.stringify(body), headers: { ...headers, 'content-type': 'application/json' } };
+  try {
+    return await readReply(await fetch(url, { method: 'POST', credentials, signal, ...content }), url);
+  } catch {
+    const code = signal.aborted ? 'ERR_TIMED_OUT' : 'ERR_NETWORK';
+    logFailure(code, url);
+    return { code };
+  }
+}
+
+/** Publishes the failure and returns it. */
+export function reportFailure(errorMessage: string, response?: HttpReply): ApiResult<never> {
+  httpStatusBus.next({ status: 'error', errorMessage });
+  return failure(errorMessage, response);
+}
+
+/** A body that is no envelope counts as a refusal. */
+function openEnvelope(response: HttpReply): ApiResult & { code?: number; err_message?: string } {
+  const envelope = isRecord(response.data) ? response.data : {};
+  if (envelope.code !== 0) return reportFailure(textOr(envelope.err_message, cloudErrors.server), response);
+  httpStatusBus.next({ status: 'settled' });
+  const err_message = textOr(envelope.err_message, undefined);
+  return { errCode: 0, code: 0, data: envelope.data, err_message, response };
+}
+
+function resultOf(outcome: Exchange): ApiResult {
+  if (!outcome.response) return reportFailure(cloudErrors.network);
+  const { response, text } = outcome;
+  if (isInRange(response)) return openEnvelope(response);
+  if (text.includes('session')) return reportFailure(cloudErrors.sessionExpired);
+  if (response.status !== 500) return reportFailure(text, response);
+  // The event has the text with an ASCII comma, the result the one with a full-width comma.
+  httpStatusBus.next({ status: 'error', errorMessage: '服务器内部错误, 请稍后重试' });
+  return failure(cloudErrors.server);
+}
+
+export async function postJson(url: string, body: object, options: PostOptions): Promise<ApiResult> {
+  httpStatusBus.next({ status: 'pending' });
+  const result = resultOf(await exchange(url, body, options));
+  httpStatusBus.next({ status: 'settled' });
+  return result;
+}
+
+export const postCommunity = (path: string, body: object) =>
+  postJson(communityApiBase + path, body, { timeout: TIME_OUT });
+
+export const postVersionApi = (path: string, body: object) =>
+  postJson(versionApiBase + path, body, { timeout: TIME_OUT });
+
+/** Publishes neither "pending" nor a closing "settled": the share dialogs have their own waiting state. */
+export async function postCommunityForm(path: string, form: FormData): Promise<ApiResult> {
+  const outcome = await exchange(communityApiBase + path, form, { timeout: TIME_OUT });
+  if (outcome.response && isInRange(outcome.response)) return openEnvelope(outcome.response);
+  const errorMessage = outcome.response ? `HTTP ${outcome.response.status}` : cloudErrors.network;
+  httpStatusBus.next({ status: 'error', errorMessage });
+  return outcome.response && outcome.text
+    ? reportFailure(outcome.text, outcome.response)
+    : reportFailure(errorMessage);
+}
+
+/** Has no time-out, since a large file on a slow line takes long, and publishes no events. */
+export async function downloadBytes(url: string, onProgress?: Progress): Promise<ApiResult<Uint8Array>> {
+  try {
+    const reply = await fetch(url, { credentials: 'omit' });
+    if (reply.ok) {
+      const data = await readBody(reply, onProgress);
+      return { errCode: 0, data, response: { status: reply.status, data } };
+    }
+    const { response, text } = await readReply(reply, url);
+    return text.includes('session') ? failure(cloudErrors.sessionExpired) : failure(text, response);
+  } catch {
+    logFailure('ERR_NETWORK', url);
+    return failure(cloudErrors.network);
+  }
+}
+
+export const downloadCommunityFile = (path: string) => downloadBytes(communityFileBase + path);

@@ -1,0 +1,84 @@
+import { deflateSync, zipSync } from 'fflate';
+import { beforeEach, expect, it, vi } from 'vitest';
+import type { CloudFault, CloudStandIn } from '#simulator/cloud/index';
+import type { FirmwareRelease } from '#simulator/cloud/releases';
+import { testCloud } from '#tests/support/cloud';
+import { messageBus } from '../streams';
+import { isRefusal } from './apiResult';
+import { refuseIfAppTooOld, UpgradeApi } from './upgradeApi';
+
+const image = (seed: number) => Uint8Array.from({ length: 3000 }, (_, index) => (index * seed) % 251);
+const [fw, fwRF] = [image(1), image(2)];
+const six = { fw, fwRF, fwOled: image(3), fwMled: image(4), fwNordic: image(5), fwFlash: image(6) };
+
+/** Stored, not deflated, so that only the checksum can tell. */
+const flipped = zipSync({ 'firmwareRFFile.bin': fwRF, 'firmwareFile.bin': fw }, { level: 0 });
+flipped[1000]! ^= 1;
+
+let cloud: CloudStandIn;
+beforeEach(async () => {
+  cloud = await testCloud();
+  vi.spyOn(console, 'warn').mockReturnValue();
+});
+
+async function download(version: string, images: FirmwareRelease['images']) {
+  cloud.releases.addFirmware(7, { version, images });
+  const { data } = await UpgradeApi.getFwVersion(7);
+  return UpgradeApi.downloadAllDevUpgradeFile(data!);
+}
+
+it.each([
+  ['one image', 'v305', { fw }, { fw }],
+  ['no token', '__', deflateSync(fw), { fw }],
+  ['all images', 'v305_rfv2', six, six],
+  ['a missing member', 'v305_oledv2', { fw, fwRF }, { fw, fwRF }],
+  ['a damaged member', 'v305_rfv2', flipped, { fw }],
+])('unpacks a package with %s', async (_, version, images, expected) => {
+  expect(await download(version, images)).toEqual(expected);
+});
+
+it.each([
+  ['a stream that is cut short', 'v305', deflateSync(fw).subarray(0, 100)],
+  ['an empty body', 'v305', new Uint8Array()],
+  ['an archive that is cut short', 'v305_rfv2', flipped.subarray(0, -30)],
+  ['a stream in place of an archive', 'v305_rfv2', deflateSync(fw)],
+])('rejects %s', async (_, version, body) => {
+  await expect(download(version, body)).rejects.toThrow();
+});
+
+it('has no package when the download fails, or would leave the downloads', async () => {
+  for (const file_path of ['missing', '../api/v2/list']) {
+    expect(await UpgradeApi.downloadAllDevUpgradeFile({ file_path, version_str: 'v1' })).toBeUndefined();
+  }
+  expect(cloud.requests.map(({ path }) => path)).toEqual(['/download/missing']);
+});
+
+it.each<[CloudFault, boolean]>([
+  [{}, true],
+  [{ dead: true }, false],
+  [{ reply: { status: 404, body: { code: 1 } } }, false],
+  [{ reply: { body: '<html>' } }, false],
+  [{ reply: { body: { code: 0, data: { file_path: 5 } } } }, false],
+])('tells "no firmware" from a failed query: %j', async (fault, expected) => {
+  cloud.hinder(fault);
+  const result = await UpgradeApi.getFwVersion(7);
+  expect([result.errCode, result.data, isRefusal(result)]).toEqual([-1, undefined, expected]);
+});
+
+it.each([
+  ['3.2.9', false],
+  ['3.2.20', false],
+  ['3.10.0', true],
+  ['9.x', false],
+  [undefined, false],
+])('a package that needs the application %s is refused: %s', (lowest_app_version_str, isRefused) => {
+  const toast = vi.fn();
+  messageBus.subscribe(toast);
+  expect(refuseIfAppTooOld({ file_path: '', version_str: '', lowest_app_version_str })).toBe(isRefused);
+  expect(toast).toHaveBeenCalledTimes(Number(isRefused));
+});
+
+it('updates no application outside the desktop edition', async () => {
+  expect(await UpgradeApi.upgradeSoftware('mac', 'app.zip', undefined, () => {})).toBe(false);
+  expect(cloud.requests).toEqual([]);
+});

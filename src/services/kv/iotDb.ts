@@ -1,0 +1,71 @@
+import { parseJson } from '#base/unknownData';
+import { iotManager } from '../iot/iotManager';
+
+export const DBPATH = {
+  USER: 'user',
+  SCREEN: 'screen',
+  SCREEN_IMAGE_BUFFER: 'screen_image_buffer',
+  IMG_SHARE: 'db_img_share',
+  /** Also holds the list of shared configurations, under the key "config". */
+  CONFIG_NEW: 'config_new',
+  CONFIG_NEW_BUFFER: 'config_buffer_new',
+  LIGHT: 'light',
+  LIGHT_IMAGE_BUFFER: 'light_image_buffer',
+  MACRO: 'macro',
+  MACRO_BUFFER: 'macro_buffer',
+} as const;
+
+export type StoreName = (typeof DBPATH)[keyof typeof DBPATH];
+
+const pathOf = (store: StoreName) => `web_driver/iot_db/${store}`;
+
+/** Keys are JSON too, so a text key is stored with its quotation marks. */
+const toJson = (value: unknown) => new TextEncoder().encode(JSON.stringify(value));
+
+/** A damaged entry becomes null: it keeps its place in the list and doesn't hide the others. */
+const parseAll = (entries: Uint8Array[] | undefined): unknown[] | undefined =>
+  entries?.map((entry) => parseJson(entry) ?? null);
+
+const insertBufferToDB = (store: StoreName, key: string, bytes: Uint8Array) =>
+  iotManager.inserDb(pathOf(store), toJson(key), bytes);
+
+const insertDb = (store: StoreName, key: string, value: unknown) =>
+  insertBufferToDB(store, key, toJson(value));
+
+/**
+ * The key-value store of the IoT manager. Other programs write to it too, so what is read has to be checked.
+ * Nothing here rejects: a failure, or a missing session, is false, undefined or an empty list.
+ */
+export const IotDb = {
+  DBPATH,
+  insertDb,
+  insertDataToDB: insertDb,
+  insertBufferToDB,
+
+  deleteItemFromDb: (store: StoreName, key: string) =>
+    iotManager.deleteItemFromDb(pathOf(store), toJson(key)),
+
+  async getItemFromDb(store: StoreName, key: string): Promise<unknown> {
+    const value = await iotManager.getItemFromDb(pathOf(store), toJson(key));
+    return (value && parseJson(value)) ?? undefined;
+  },
+
+  getAllKeysFromDb: async (store: StoreName) => parseAll(await iotManager.getAllKeysFromDb(pathOf(store))),
+
+  getAllValuesFromDb: async (store: StoreName) =>
+    parseAll(await iotManager.getAllValuesFromDb(pathOf(store))),
+
+  async getAllBufferFromDb(store: StoreName): Promise<Uint8Array[]> {
+    const values = await iotManager.getAllValuesFromDb(pathOf(store));
+    // Each is a view into the whole reply, which would stay in memory with it.
+    return values?.map((value) => new Uint8Array(value)) ?? [];
+  },
+};
+
+/** The buffers of a store by their keys. They are paired by position, so the caller keeps writes away meanwhile. */
+export async function buffersByKey(store: StoreName): Promise<Map<unknown, Uint8Array>> {
+  const keys = await IotDb.getAllKeysFromDb(store);
+  const buffers = await IotDb.getAllBufferFromDb(store);
+  if (keys?.length !== buffers.length) return new Map();
+  return new Map(buffers.map((buffer, index) => [keys[index], buffer]));
+}

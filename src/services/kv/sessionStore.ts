@@ -1,0 +1,44 @@
+import { isRecord, textOr } from '#base/unknownData';
+import { DBPATH, IotDb } from './iotDb';
+
+/** The signed-in user. */
+export interface UserRecord {
+  id: number;
+  name: string;
+  gender: string;
+  email: string;
+  company: string;
+}
+
+/** Takes these five fields only: whatever else the server knows of a user must not be stored or passed on. */
+export function readUserRecord(user: unknown, defaultCompany = ''): UserRecord | undefined {
+  if (!isRecord(user) || typeof user.id !== 'number') return undefined;
+  return {
+    id: user.id,
+    name: textOr(user.name, ''),
+    gender: textOr(user.gender, 'male'),
+    email: textOr(user.email, ''),
+    company: textOr(user.company, defaultCompany),
+  };
+}
+
+const USER = 'session_user';
+const SESSION = 'user_session_path';
+
+async function listUnder(key: string): Promise<unknown[]> {
+  const list = await IotDb.getItemFromDb(DBPATH.USER, key);
+  return Array.isArray(list) ? list : [];
+}
+
+/** Who is signed in, shared by all editions on a computer. The session text is a secret: never log or show it. */
+export const SessionStore = {
+  getSessionUser: async (): Promise<UserRecord[]> =>
+    (await listUnder(USER)).flatMap((user) => readUserRecord(user) ?? []),
+  setSessionUser: (users: UserRecord[]) => IotDb.insertDb(DBPATH.USER, USER, users),
+  deleteSessionUser: () => IotDb.deleteItemFromDb(DBPATH.USER, USER),
+
+  getUserSessionPath: async (): Promise<string[]> =>
+    (await listUnder(SESSION)).filter((session) => typeof session === 'string'),
+  setUserSessionPath: (sessions: string[]) => IotDb.insertDb(DBPATH.USER, SESSION, sessions),
+  deleteUserSessionPath: () => IotDb.deleteItemFromDb(DBPATH.USER, SESSION),
+};

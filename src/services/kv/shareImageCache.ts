@@ -1,0 +1,21 @@
+import { Turns } from '#base/turns';
+import { buffersByKey, DBPATH, IotDb } from './iotDb';
+
+/** The file of a shared work as the community sent it, still compressed. */
+export interface SharedPayload {
+  md5: string;
+  data: Uint8Array;
+}
+
+const turns = new Turns();
+
+/** Files that were downloaded from the community before. */
+export const ShareImageCache = {
+  async getAllShareImageList(): Promise<SharedPayload[]> {
+    const files = await turns.take(() => buffersByKey(DBPATH.IMG_SHARE));
+    return [...files].flatMap(([md5, data]) => (typeof md5 === 'string' ? [{ md5, data }] : []));
+  },
+
+  addShareImageToDB: ({ md5, data }: SharedPayload) =>
+    turns.take(() => IotDb.insertBufferToDB(DBPATH.IMG_SHARE, md5, data)),
+};

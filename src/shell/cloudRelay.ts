@@ -1,0 +1,55 @@
+import {
+  type CloudBases,
+  type CloudService,
+  relayBases,
+  storedCookieHeader,
+} from '#services/platform/cloudServices';
+import { CookieJar } from './cookieJar';
+import { isOwnAddress } from './pageFiles';
+
+type Handler = (request: Request) => Promise<Response>;
+
+const services = Object.keys(relayBases) as CloudService[];
+
+/**
+ * The reply as the page gets it. It comes from the page's own origin, so with the server's content type a
+ * downloaded file could run as a script of the page.
+ */
+function asPlainBytes({ status, headers, body }: Response): Response {
+  const passed = new Headers({
+    'content-type': 'application/octet-stream',
+    'x-content-type-options': 'nosniff',
+  });
+  const length = headers.get('content-length');
+  // A compressed body has been inflated by now, and no longer has the announced length.
+  if (length && !headers.has('content-encoding')) passed.set('content-length', length);
+  return new Response(body, { status, headers: passed });
+}
+
+/** Passes the page's cloud requests on to the fixed bases, and everything else to `otherwise`. */
+export function relayCloud(bases: CloudBases, otherwise: Handler): Handler {
+  const accountCookies = new CookieJar();
+
+  async function relay(request: Request, service: CloudService, path: string): Promise<Response> {
+    const { method, signal } = request;
+    const headers = new Headers();
+    const type = request.headers.get('content-type');
+    if (type) headers.set('content-type', type);
+    const isAccount = service === 'account';
+    if (isAccount)
+      headers.set('cookie', accountCookies.header(request.headers.get(storedCookieHeader) ?? ''));
+    const body = request.body && (await request.arrayBuffer());
+    // A redirect would take the request, and a password in it, away from the fixed bases.
+    const reply = await fetch(bases[service] + path, { method, headers, body, signal, redirect: 'error' });
+    if (isAccount) accountCookies.store(reply.headers.getSetCookie());
+    return asPlainBytes(reply);
+  }
+
+  return async (request) => {
+    // Parsing has resolved every "..", so what follows a base stays below it.
+    const { pathname } = new URL(request.url);
+    const service = services.find((name) => pathname.startsWith(`${relayBases[name]}/`));
+    if (!service || !isOwnAddress(request.url)) return otherwise(request);
+    return relay(request, service, pathname.slice(relayBases[service].length)).catch(() => Response.error());
+  };
+}

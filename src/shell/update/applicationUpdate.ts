@@ -1,0 +1,115 @@
+import { posix } from 'node:path';
+import { inflateRawSync } from 'node:zlib';
+import type { Progress } from '#base/download';
+import { errorText } from '#base/errors';
+import { isRecord, parseJson } from '#base/unknownData';
+import { type ZipEntry, zipEntries } from '#base/zip';
+import { fileAddress } from '#services/platform/cloudServices';
+import type { DriverUpdateRequest, UpdateRequest } from '#services/platform/shellBridge';
+import { downloadSigned, requireSignature } from './signedFiles';
+import { Staging } from './staging';
+
+export interface UpdateSettings {
+  applicationPath: string;
+  downloadBase: string;
+  /** The maker's key, see `requireSignature`. Without one nothing is installed. */
+  publicKey: string;
+  stopOlderDriver(): Promise<unknown>;
+  onProgress: Progress;
+}
+
+const VERSION_FILE = 'APPVersion.json';
+
+/** The version file has to be read before the package is known to be the maker's. */
+const MAX_VERSION_FILE = 65_536;
+
+function readVersions(entries: ZipEntry[]) {
+  const entry = entries.findLast(({ name }) => name === VERSION_FILE);
+  const versions = entry && entry.size <= MAX_VERSION_FILE && parseJson(entry.read());
+  if (!isRecord(versions) || typeof versions.APPVersion !== 'string') {
+    throw new Error('The package names no version');
+  }
+  return { versions, version: versions.APPVersion };
+}
+
+/** Throws for an entry that could write outside the application folder, on any system. */
+function safeEntry(entry: ZipEntry): ZipEntry {
+  const name = entry.name.replaceAll('\\', '/');
+  if (entry.isLink || name.startsWith('/') || name.includes(':') || name.split('/').includes('..')) {
+    throw new Error(`The package has a forbidden entry: ${entry.name}`);
+  }
+  return { ...entry, name: posix.normalize(name) };
+}
+
+async function unpack(entries: ZipEntry[], staging: Staging, onProgress: Progress) {
+  for (const [index, { name, read }] of entries.entries()) {
+    onProgress(index / entries.length);
+    await (name.endsWith('/') ? staging.addFolder(name) : staging.addFile(name, read()));
+  }
+}
+
+async function install({ platform, packagePath, driver }: UpdateRequest, settings: UpdateSettings) {
+  const { applicationPath, downloadBase, publicKey, onProgress } = settings;
+  if (!publicKey) throw new Error('This build has no key to verify updates with');
+  const share =
+    (from: number, to: number): Progress =>
+    (fraction) =>
+      onProgress(from + (to - from) * fraction);
+
+  function addressOf(path: string): string {
+    const address = fileAddress(downloadBase, path.split('/'));
+    if (!address) throw new Error('The path leads out of the downloads');
+    return address;
+  }
+
+  async function fetchDriver({ path, serverVersion }: DriverUpdateRequest) {
+    const file = await downloadSigned(addressOf(path), share(0.25, 0.5));
+    requireSignature(file, serverVersion, publicKey);
+    return { image: inflateRawSync(file.bytes), version: /\d+/.exec(serverVersion)?.[0] ?? '' };
+  }
+
+  const address = /^https?:/.test(packagePath) ? packagePath : addressOf(packagePath);
+  const archive = await downloadSigned(address, share(0, 0.25));
+  const entries = zipEntries(archive.bytes).map(safeEntry);
+  const { versions, version } = readVersions(entries);
+  requireSignature(archive, version, publicKey);
+  const newDriver = driver && (await fetchDriver(driver));
+
+  const staging = await Staging.open(applicationPath);
+  try {
+    await unpack(entries, staging, newDriver ? share(0.5, 0.75) : share(0.25, 1));
+    if (newDriver) {
+      onProgress(0.75);
+      const [file, field] =
+        platform === 'mac' ? ['iot_driver', 'IOTMacVersion'] : ['iot_driver.exe', 'IOTVersion'];
+      await staging.addFile(file, newDriver.image, 0o755);
+      await staging.addFile(
+        VERSION_FILE,
+        JSON.stringify({ ...versions, [field]: newDriver.version }, null, 4),
+      );
+    }
+    await settings.stopOlderDriver();
+    await staging.swap();
+  } finally {
+    await staging.close();
+  }
+  onProgress(1);
+}
+
+/** Returns the shell's answer to an update request: false leaves the application as it was. */
+export function createUpdater(settings: UpdateSettings): (request: UpdateRequest) => Promise<boolean> {
+  let isRunning = false;
+  return async (request) => {
+    if (isRunning) return false;
+    isRunning = true;
+    try {
+      await install(request, settings);
+      return true;
+    } catch (error) {
+      console.error('[Shell] The update was not installed:', errorText(error));
+      return false;
+    } finally {
+      isRunning = false;
+    }
+  };
+}
