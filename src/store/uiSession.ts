@@ -1,31 +1,16 @@
-import type { FrameKeyColor } from '#devices/types';
+import { LocalStore, localTexts } from '#base/localStore';
+import { DeviceCatalogue } from '#devices/catalogue/index';
+import { sessionLanguageStrings } from '#i18n/sessionStrings';
 import { DarkPalette, LightPalette, type ThemeColourName } from '#keys/theme';
-import { createMouseRemapState, type MouseRemapState } from './mouseRemap';
+import { getDeviceLayout, type LayoutKey, layout104 } from '#profiles/layouts/genericLayouts';
+import { freeNumber } from '#works/titles';
+import { type AppStore, appStore } from './index';
+import { blankMacro } from './macros';
+import { createMouseRemapState, type MouseRemapState } from './mouse/remap';
+import { createState_灯效编辑, type LightEditState } from './sessionLightEdit';
 
-export interface LightEditFields {
-  currentIndex: number;
-  totalFrame: FrameKeyColor[][];
-  penColor: number;
-  isRandomColor: boolean;
-  /** Custom layers count from 0 here. */
-  selectedCustomizationLayerToRead: number;
-  selectedCustomizationLayerToWrite: number;
-  list_需撤回的数据: FrameKeyColor[][];
-  list_需恢复的数据: FrameKeyColor[][];
-}
-
-export interface LightEditOperations {
-  updateKeyboardColorsFromDJ(): void;
-  readSeletedCustomizationLayer(): void;
-  writeSelectedCustomizationLayer(): void;
-  add需撤回的数据(frame: FrameKeyColor[]): void;
-  撤回自定义灯效(): void;
-  恢复自定义灯效(): void;
-}
-
-export type LightEditState = LightEditFields & Partial<LightEditOperations>;
-
-export interface UiSessionFields {
+/** Theme, window background and language texts of the page, and twins of some of the store's operations. */
+export interface UiSession {
   debug: boolean;
   CustomBackgroundImage: string | null;
   CustomBackgroundColor: string | null;
@@ -33,8 +18,9 @@ export interface UiSessionFields {
   LanguageCode: string;
   主题: 'light' | 'dark';
   pageIndex: number;
-  /** Language of the session's own texts. */
-  languageCode: string;
+  currentDeviceLayout: readonly LayoutKey[];
+  /** Language of the session's own texts: that of the store. */
+  readonly languageCode: string;
   state_灯效编辑: LightEditState;
   state_鼠标改键: MouseRemapState;
 
@@ -49,20 +35,16 @@ export interface UiSessionFields {
   ResetCustomBackground(): void;
   SelectLanguage(code: string): void;
   getLanguage(): string;
-}
-
-export interface UiSessionOperations {
   同步CurrentDeviceLayout(): void;
   getNewMacroIndex(): number;
+  /** Unlike the store's, it keeps no copy in the library and doesn't open the new macro. */
   createMacro(): void;
 }
 
-/** Theme, window background and language texts of the page. */
-export interface UiSession extends UiSessionFields, Partial<UiSessionOperations> {}
-
 const LANGUAGE_KEY = 'velmorLanguageCode';
 
-export function createUiSession(): UiSession {
+export function createUiSession(store: AppStore): UiSession {
+  const macroBaseName = () => sessionLanguageStrings(session.languageCode).新的宏;
   const session: UiSession = {
     debug: true,
     CustomBackgroundImage: null,
@@ -71,18 +53,12 @@ export function createUiSession(): UiSession {
     LanguageCode: 'cn',
     主题: 'light',
     pageIndex: 0,
-    languageCode: 'cn',
-    state_灯效编辑: {
-      currentIndex: 0,
-      totalFrame: [],
-      penColor: 0x7184f1,
-      isRandomColor: false,
-      selectedCustomizationLayerToRead: 0,
-      selectedCustomizationLayerToWrite: 0,
-      list_需撤回的数据: [],
-      list_需恢复的数据: [],
+    currentDeviceLayout: layout104,
+    get languageCode() {
+      return store.languageCode;
     },
-    state_鼠标改键: createMouseRemapState(),
+    state_灯效编辑: createState_灯效编辑(store.getCurrentDevice),
+    state_鼠标改键: createMouseRemapState(store, 'unguarded'),
 
     getThemeColor: (name) => (session.主题 === 'light' ? LightPalette : DarkPalette)[name],
     切换主题() {
@@ -90,34 +66,34 @@ export function createUiSession(): UiSession {
     },
     getCustomBackgroundImage() {
       session.CustomBackgroundImage =
-        localStorage.getItem('CustomBackgroundImage') || session.CustomBackgroundImage;
+        localTexts.getItem('CustomBackgroundImage') || session.CustomBackgroundImage;
       return session.CustomBackgroundImage;
     },
     getCustomBackgroundColor() {
       session.CustomBackgroundColor =
-        localStorage.getItem('CustomBackgroundColor') || session.CustomBackgroundColor;
+        localTexts.getItem('CustomBackgroundColor') || session.CustomBackgroundColor;
       return session.CustomBackgroundColor;
     },
     getCustomBackgroundBlur() {
-      const stored = Number.parseInt(localStorage.getItem('CustomBackgroundBlur') ?? '', 10);
+      const stored = Number.parseInt(localTexts.getItem('CustomBackgroundBlur') ?? '', 10);
       if (!Number.isNaN(stored)) session.CustomBackgroundBlur = stored;
       return session.CustomBackgroundBlur;
     },
     SelectCustomBackgroundImage(image) {
       session.CustomBackgroundImage = image;
-      localStorage.setItem('CustomBackgroundImage', image);
+      localTexts.setItem('CustomBackgroundImage', image);
     },
     SelectCustomBackgroundColor(color) {
       session.CustomBackgroundColor = color;
-      localStorage.setItem('CustomBackgroundColor', color);
+      localTexts.setItem('CustomBackgroundColor', color);
     },
     SelectCustomBackgroundBlur(blur) {
       session.CustomBackgroundBlur = blur;
-      localStorage.setItem('CustomBackgroundBlur', String(blur));
+      localTexts.setItem('CustomBackgroundBlur', String(blur));
     },
     ResetCustomBackground() {
       for (const key of ['CustomBackgroundImage', 'CustomBackgroundColor', 'CustomBackgroundBlur']) {
-        localStorage.removeItem(key);
+        localTexts.removeItem(key);
       }
       session.CustomBackgroundImage = null;
       session.CustomBackgroundColor = null;
@@ -125,14 +101,34 @@ export function createUiSession(): UiSession {
     },
     SelectLanguage(code) {
       session.LanguageCode = code;
-      localStorage.setItem(LANGUAGE_KEY, code);
+      localTexts.setItem(LANGUAGE_KEY, code);
     },
     getLanguage() {
-      session.LanguageCode = localStorage.getItem(LANGUAGE_KEY) || session.LanguageCode;
+      session.LanguageCode = localTexts.getItem(LANGUAGE_KEY) || session.LanguageCode;
       return session.LanguageCode;
+    },
+    同步CurrentDeviceLayout() {
+      const model = DeviceCatalogue.getSupportDevById(store.getCurrentDeviceId() ?? 0);
+      session.currentDeviceLayout = model?.type === 'keyboard' ? getDeviceLayout(model.keyLayout) : layout104;
+    },
+    getNewMacroIndex: () =>
+      freeNumber(
+        macroBaseName(),
+        store.宏列表.map(({ name }) => name),
+      ),
+    createMacro() {
+      const macro = {
+        ...blankMacro(),
+        id: crypto.randomUUID(),
+        name: macroBaseName() + session.getNewMacroIndex(),
+      };
+      store.宏列表 = [...store.宏列表, macro];
+      LocalStore.setLocalStorage(LocalStore.WebLoaclKey.ALL_MACROS, store.宏列表);
+      const isOpenOneListed = store.宏列表.some(({ id }) => id === store.currentSelectMacro.id);
+      if (!isOpenOneListed) store.currentSelectMacro = store.宏列表[0] ?? macro;
     },
   };
   return session;
 }
 
-export const uiSession: UiSession = createUiSession();
+export const uiSession: UiSession = createUiSession(appStore);

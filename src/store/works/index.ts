@@ -1,7 +1,16 @@
 import type { UiMacro } from '#keys/macro';
-import type { AppStore } from './index';
-import { companiesWithoutLocalConfigs } from './modelLists';
-import type { ImageLikeItem, SharedListRow } from './workRecords';
+import type { SharedImageEntry } from '#services/cloud/sharedLists';
+import type { ImageLikeItem } from '#services/kv/items';
+import type { AppStore } from '../index';
+import { companiesWithoutLocalConfigs } from '../modelLists';
+
+/** A row of a community list. */
+export interface SharedListRow {
+  image: SharedImageEntry;
+  /** The payload, once fetched. */
+  data?: Uint8Array;
+  payloadStatus: 'pending' | 'ready' | 'error';
+}
 
 export interface LocalConfigPageState {
   isRenaming: boolean;
@@ -10,7 +19,7 @@ export interface LocalConfigPageState {
   currentName: string;
 }
 
-export interface CommunitySharingPageFields {
+export interface CommunitySharingPageState {
   isReportModalOpen: boolean;
   reportItemId: number | undefined;
   sharedDataList: SharedListRow[];
@@ -21,13 +30,8 @@ export interface CommunitySharingPageFields {
   currentPage: number;
   pageSize: number;
   redirectedFromMacroEditPage: boolean;
-}
-
-export interface CommunitySharingPageOperations {
   handleDeleteMyShareItem(id: number | string): Promise<void>;
 }
-
-export type CommunitySharingPageState = CommunitySharingPageFields & Partial<CommunitySharingPageOperations>;
 
 export interface WorkFields {
   /** Light and screen works last read from the local library. */
@@ -35,9 +39,12 @@ export interface WorkFields {
   readonly screenPicsInDb: ImageLikeItem[];
   readonly lightPicsInDb: ImageLikeItem[];
   allConfigsInDb: ImageLikeItem[];
+  /** A stored configuration is on its way to a device. */
   isWriteConfigStarted: boolean;
   /** Onboard layer that is saved as a configuration. */
   layerToShare: number;
+  /** The same for Fn layers; without it the current one is saved. */
+  fnLayerToShare: number | undefined;
   showSaveToMyWorkDialog: boolean;
   MsShowSaveToMyWorkDialog: boolean;
   /** Id of the configuration saved last. */
@@ -57,16 +64,24 @@ export interface WorkOperations {
   handleSaveConfig(title: string, isFn: boolean, description?: string): Promise<void>;
   /** An empty id shares the current configuration. */
   handleShareConfig(name: string, description: string, id: string, done?: () => void): Promise<void>;
-  handleShareMacro(macro: UiMacro, description: string, done?: () => void): void;
-  handleShareLocalImageLikeItem(id: string): Promise<void>;
+  handleShareMacro(macro: UiMacro, description: string, done?: () => void): Promise<void>;
+  /** A light or screen work. `changes` are for the upload alone; the stored work stays as it is. */
+  handleShareLocalImageLikeItem(
+    id: string,
+    changes?: Partial<Pick<ImageLikeItem, 'title' | 'describe'>>,
+  ): Promise<void>;
+  /** Ends once the change is posted; its outcome is told later. */
   handleWriteConfig(id: string): Promise<void>;
+}
+
+export interface EditorWorkOperations {
   handleWriteLightEffect(kind: 'static' | 'dynamic', data: Uint8Array): Promise<void>;
   handleEditLightWork(key: string): Promise<void>;
   handleEditScreenWork(key: string): Promise<void>;
 }
 
 /** What the user keeps in the local library or shares with the community. */
-export interface Works extends WorkFields, Partial<WorkOperations> {}
+export interface Works extends WorkFields, WorkOperations, Partial<EditorWorkOperations> {}
 
 const createLocalConfigPageState = (): LocalConfigPageState => ({
   isRenaming: false,
@@ -75,7 +90,12 @@ const createLocalConfigPageState = (): LocalConfigPageState => ({
   currentName: '',
 });
 
-const createCommunitySharingPageState = (): CommunitySharingPageState => ({
+// They bring the compression and the cloud client, which the start doesn't need.
+const saving = () => import('./saveConfig');
+const writing = () => import('./writeConfig');
+const sharing = () => import('./sharing');
+
+const createCommunitySharingPageState = (store: AppStore): CommunitySharingPageState => ({
   isReportModalOpen: false,
   reportItemId: undefined,
   sharedDataList: [],
@@ -85,11 +105,12 @@ const createCommunitySharingPageState = (): CommunitySharingPageState => ({
   currentPage: 1,
   pageSize: 6,
   redirectedFromMacroEditPage: false,
+  handleDeleteMyShareItem: async (id) => (await sharing()).deleteShare(store, id),
 });
 
 const isLightWork = (item: ImageLikeItem) => item.screen_type.includes('keyboard_light');
 
-export const works = (store: AppStore): WorkFields => ({
+export const works = (store: AppStore): Works => ({
   allPicsInDb: [],
   get screenPicsInDb() {
     return store.allPicsInDb.filter((item) => /png|gif/i.test(item.screen_type) && !isLightWork(item));
@@ -100,6 +121,7 @@ export const works = (store: AppStore): WorkFields => ({
   allConfigsInDb: [],
   isWriteConfigStarted: false,
   layerToShare: 0,
+  fnLayerToShare: undefined,
   showSaveToMyWorkDialog: false,
   MsShowSaveToMyWorkDialog: false,
   localConfigId: '',
@@ -107,8 +129,26 @@ export const works = (store: AppStore): WorkFields => ({
   isWaitingShareImage: false,
   isShowSharingPage: true,
   state_localConfigPage: createLocalConfigPageState(),
-  state_communitySharingPage: createCommunitySharingPageState(),
+  state_communitySharingPage: createCommunitySharingPageState(store),
   createLocalConfigPageState,
-  createState_CommunitySharingPage: createCommunitySharingPageState,
+  createState_CommunitySharingPage: () => createCommunitySharingPageState(store),
   isNoLocalConfig: () => companiesWithoutLocalConfigs.has(store.getCurrentDevice().deviceType.company ?? ''),
+
+  async handleSaveConfig(title, isFn, description = '') {
+    const record = store.getCurrentDevice();
+    const layer = isFn ? (store.fnLayerToShare ?? record.KB改键设置.当前Fn按键层) : store.layerToShare;
+    store.fnLayerToShare = undefined;
+    await (await saving()).saveLayer(store, record, { title, description, layer, isFn });
+  },
+  async handleWriteConfig(id) {
+    const record = store.getCurrentDevice();
+    await (await writing()).writeAndTell(store, record, id);
+  },
+  async handleShareConfig(name, description, id, done) {
+    if (await (await sharing()).shareConfig(store, name, description, id)) done?.();
+  },
+  async handleShareMacro(macro, description, done) {
+    if (await (await sharing()).shareMacro(store, macro, description)) done?.();
+  },
+  handleShareLocalImageLikeItem: async (id, changes) => (await sharing()).shareStoredWork(store, id, changes),
 });

@@ -1,0 +1,103 @@
+import { useEffect, useState } from 'react';
+import { getString } from '#i18n/text';
+import type { ImageLikeItem } from '#services/kv/items';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { deleteWork, loadConfigs } from '#store/works/storedWorks';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { PageLayout } from '#ui/kit/layout/PageLayout';
+import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
+import { ShareDialog } from '../share/ShareDialog';
+import styles from './localConfigs.module.css';
+import { type RowDropdown, RowMenuButton, useRowDropdown } from './RowMenu';
+import { useBusyRows } from './useBusyRows';
+import { WorkTitle } from './WorkTitle';
+
+const noRows: readonly ImageLikeItem[] = [];
+
+/** Undefined while the library is read: the store may still have the list of another kind of device. */
+function useConfigs(): readonly ImageLikeItem[] | undefined {
+  const { isUseIotSDK, isOpenedIot } = appStore;
+  const wanted = `${isUseIotSDK} ${isOpenedIot} ${appStore.getCurrentDevice().deviceType.type}`;
+  const [loaded, setLoaded] = useState<string>();
+  useEffect(() => {
+    if (isUseIotSDK) void loadConfigs(appStore).then(() => setLoaded(wanted));
+  }, [wanted]);
+  if (!isUseIotSDK) return noRows;
+  return loaded === wanted ? appStore.allConfigsInDb : undefined;
+}
+
+function ConfigShareDialog({ menu }: { readonly menu: RowDropdown }) {
+  const work = appStore.allConfigsInDb.find(({ id }) => id === menu.dropdownState.itemId);
+  const close = () => {
+    appStore.showShareModal = false;
+    menu.redraw();
+  };
+  // The flag is that of every list, and must not open another page's dialog.
+  useEffect(() => close, []);
+  return (
+    work && (
+      <ShareDialog
+        type="config"
+        show={appStore.showShareModal}
+        name={work.title}
+        disableButtons={appStore.isWaitingServerResponse}
+        onCancel={close}
+        onConfirm={({ description = '' }) => {
+          close();
+          void appStore.handleShareConfig(work.title, description, work.id);
+        }}
+      />
+    )
+  );
+}
+
+/** The key configurations that are saved on this computer. */
+export function Page_LocalConfigs_本地配置() {
+  useFrameRateRerender();
+  const configs = useConfigs();
+  const menu = useRowDropdown();
+  const { isBusy, run } = useBusyRows();
+
+  const action = (type: '写入' | '删除', act: (id: string) => Promise<void>) => ({
+    title: getString(type),
+    width: '1fr',
+    render: (_: unknown, { id }: ImageLikeItem) => (
+      <SvgIconButton
+        key={id}
+        type={type}
+        disabled={isBusy(id)}
+        // The second click of a double click would delete the row that has moved up.
+        onClick={({ detail }) => detail <= 1 && run(id, act)}
+      />
+    ),
+  });
+
+  const columns: DataTableColumn<ImageLikeItem>[] = [
+    {
+      key: 'title',
+      title: getString('配置名称'),
+      width: '4fr',
+      render: (_, work) => <WorkTitle key={work.id} menu={menu} shelf="config" work={work} />,
+    },
+    { key: 'write', ...action('写入', appStore.handleWriteConfig) },
+    { key: 'delete', ...action('删除', (id) => deleteWork(appStore, 'config', id)) },
+    {
+      key: 'operation',
+      title: getString('操作'),
+      width: '1fr',
+      render: (_, { id }) => (
+        <RowMenuButton key={id} menu={menu} itemId={id} items={['rename', 'share']} disabled={isBusy(id)} />
+      ),
+    },
+  ];
+
+  return (
+    <PageLayout tabs={[{ key: 0, title: getString('本地配置') }]} currentTab={0} onTabChange={() => {}}>
+      <div className={styles.list}>
+        <DataTable columns={columns} dataSource={configs ?? noRows} pageSize={6} initialLoading={!configs} />
+      </div>
+      <ConfigShareDialog menu={menu} />
+    </PageLayout>
+  );
+}

@@ -1,0 +1,65 @@
+import { useReducer, useRef, useState } from 'react';
+import { appStore } from '#store';
+import { actOnRow, isRenamingWork, type RowAction, setRenamingWork } from '#store/works/rowActions';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { RowDropdownMenu } from '#ui/kit/table/RowDropdownMenu';
+
+export interface RowDropdownState {
+  readonly isOpen: boolean;
+  /** The row whose menu was opened last; it stays when the menu closes. */
+  readonly itemId?: string;
+}
+
+/** The menu of one list of works, and which of its rows is being renamed. */
+export function useRowDropdown() {
+  const [dropdownState, setDropdownState] = useState<RowDropdownState>({ isOpen: false });
+  // Not with the next frame: a field has to have the focus before the next key is pressed.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  return {
+    dropdownState,
+    setDropdownState,
+    handleDropdownSelect: (
+      itemId: string | undefined,
+      action: RowAction,
+      customHandler?: (action: RowAction) => Promise<void>,
+    ) => actOnRow(appStore, itemId, action, customHandler).finally(redraw),
+    isRenaming: (itemId: string) => isRenamingWork(appStore, itemId),
+    setRenaming(itemId: string, isRenaming: boolean) {
+      setRenamingWork(appStore, itemId, isRenaming);
+      redraw();
+    },
+    redraw,
+  };
+}
+
+export type RowDropdown = ReturnType<typeof useRowDropdown>;
+
+interface RowMenuButtonProps {
+  readonly menu: RowDropdown;
+  /** The id of a local work, the md5 of a shared one. */
+  readonly itemId: string;
+  /** "share" is left out where the company has no community. */
+  readonly items: readonly RowAction[];
+  readonly disabled?: boolean;
+}
+
+/** A row's "more" button, and the menu under it. */
+export function RowMenuButton({ menu, itemId, items, disabled }: RowMenuButtonProps) {
+  const anchor = useRef<HTMLDivElement>(null);
+  const isOpen = menu.dropdownState.isOpen && menu.dropdownState.itemId === itemId;
+  const setOpen = (open: boolean) => menu.setDropdownState({ isOpen: open, itemId });
+  return (
+    <>
+      <div ref={anchor}>
+        <SvgIconButton type="操作" disabled={disabled} onClick={() => setOpen(!isOpen)} />
+      </div>
+      <RowDropdownMenu
+        isOpen={isOpen}
+        position={anchor}
+        menuItems={items.filter((item) => item !== 'share' || !appStore.companyConfig.newSingleDriver)}
+        onSelect={(action) => void menu.handleDropdownSelect(itemId, action)}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { type FormEvent, useId, useState } from 'react';
+import { getString, type TextKey } from '#i18n/text';
+import { tell } from '#store/works/tell';
+import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
+import { classNames } from '#ui/kit/classNames';
+import { Dialog } from '#ui/kit/layers/Dialog';
+import { keyCaptureBypassAttribute } from '#ui/kit/page/keyCapture';
+import { MAX_TITLE_LENGTH } from '#works/titles';
+import styles from './workDialog.module.css';
+
+const texts = {
+  config: ['保存配置', '配置名称', '新的配置'],
+  fnConfig: ['保存Fn配置', '保存Fn配置', '新的Fn配置'],
+  image: ['保存图片', '图片名称', '新的图片'],
+  gif: ['保存动画', '动画名称', '新的动画'],
+  staticLightEffect: ['保存静态灯效', '灯效名称', '新的灯效'],
+  dynamicLightEffect: ['保存动态灯效', '灯效名称', '新的灯效'],
+} as const satisfies Record<string, readonly [title: TextKey, label: TextKey, defaultName: TextKey]>;
+
+export type SaveToMyWorksDialogType = keyof typeof texts;
+
+interface SaveToMyWorksDialogProps {
+  readonly type: SaveToMyWorksDialogType;
+  readonly visible: boolean;
+  readonly onClose: () => void;
+  /** Gets the name as it was typed, blanks included. */
+  readonly onSave: (name: string) => void;
+}
+
+function NameDialog({ type, onClose, onSave }: Omit<SaveToMyWorksDialogProps, 'visible'>) {
+  const [title, label, defaultName] = texts[type];
+  const [name, setName] = useState(getString(defaultName));
+  const titleId = useId();
+
+  const save = (event?: FormEvent) => {
+    event?.preventDefault();
+    if (name.trim() === '') tell('error', '名称不能为空');
+    else if (name.length > MAX_TITLE_LENGTH) tell('error', '名称不能超过20个字符');
+    else onSave(name);
+  };
+
+  return (
+    <Dialog
+      aria-labelledby={titleId}
+      className={classNames(styles.panel, styles.saveDialog)}
+      onEscape={onClose}
+    >
+      <h2 id={titleId}>{getString(title)}</h2>
+      <form onSubmit={save} {...{ [keyCaptureBypassAttribute]: '' }}>
+        <label className={styles.field}>
+          {getString(label)}
+          <input
+            autoFocus
+            value={name}
+            spellCheck={false}
+            onFocus={({ target }) => target.select()}
+            onChange={({ target: { value } }) => {
+              if (value.length > MAX_TITLE_LENGTH) tell('error', '名称不能超过20个字符');
+              setName(value.slice(0, MAX_TITLE_LENGTH));
+            }}
+          />
+        </label>
+      </form>
+      <footer>
+        <CancelButton text={getString('取消')} onClick={onClose} />
+        <ConfirmButton text={getString('确定')} onClick={() => save()} />
+      </footer>
+    </Dialog>
+  );
+}
+
+/** Asks for the name of a work. Its owner saves the work and hides the dialog. */
+export const SaveToMyWorksDialog = ({ visible, ...dialog }: SaveToMyWorksDialogProps) =>
+  visible && <NameDialog key={getString(texts[dialog.type][2])} {...dialog} />;

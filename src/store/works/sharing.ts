@@ -1,0 +1,118 @@
+import type { TextKey } from '#i18n/text';
+import type { UiMacro } from '#keys/macro';
+import { type ApiResult, cloudErrors, replyCode, ShareRefusal } from '#services/cloud/apiResult';
+import { CommunityApi } from '#services/cloud/communityApi';
+import { idToWidthAndHeight } from '#services/cloud/shareKinds';
+import type { ImageLikeItem } from '#services/kv/items';
+import { messageBus } from '#services/streams';
+import { ConfigShare, MacroShare, shareWork } from '#works/community';
+import { deflate, inflateAny } from '#works/compression';
+import { ConfigLibrary } from '#works/configLibrary';
+import { shelfOf } from '#works/kinds';
+import { isReadable } from '#works/readers/index';
+import { newSharedConfig } from '#works/sharedConfig';
+import type { AppStore } from '../index';
+import { modelOf, storedFnLayer, storedLayer } from './storedLayers';
+import { tell } from './tell';
+
+interface Wording {
+  alreadyShared: TextKey;
+  /** Reply codes that mean an expired session. */
+  expired?: readonly number[];
+  prefix?: string;
+}
+
+const fail = (reason: string, prefix?: string) =>
+  messageBus.next({ type: 'error', message: prefix ? [prefix, reason] : reason });
+
+/** Tells how an upload ended; true when the work was taken. */
+function tellOutcome(result: ApiResult, wording: Wording): boolean {
+  const { alreadyShared, expired = [ShareRefusal.sessionExpired], prefix } = wording;
+  const code = replyCode(result) ?? 0;
+  if (result.errCode === 0) tell('success', '分享成功');
+  else if (expired.includes(code)) fail('登录状态已过期，请重新登录', prefix);
+  else fail(code === ShareRefusal.alreadyShared ? alreadyShared : result.errMsg || '分享失败', prefix);
+  return result.errCode === 0;
+}
+
+function isSignedIn({ currentUser }: AppStore): boolean {
+  if (!currentUser) tell('error', '请先登录');
+  return currentUser !== undefined;
+}
+
+/** What the configuration lacks is taken from the device's current layer; with an empty id that is everything. */
+export async function shareConfig(store: AppStore, name: string, description: string, id: string) {
+  const record = store.getCurrentDevice();
+  if (!isSignedIn(store) || record.deviceType.id === undefined) return false;
+  const stored = id ? await ConfigLibrary.getIotDbConfigById(id) : newSharedConfig();
+  if (!stored) {
+    // One that is gone needs no word; one that the user still sees is damaged.
+    if (store.allConfigsInDb.some((work) => work.id === id)) tell('error', '分享失败');
+    return false;
+  }
+  const { 当前按键层, 当前Fn按键层 } = record.KB改键设置;
+  const base = storedLayer(record, 当前按键层);
+  const current = stored.fn ? storedFnLayer(record, 当前Fn按键层) : base;
+  const config = {
+    ...stored,
+    name,
+    reportRate: stored.reportRate || record.其他设置.reportRate,
+    deviceType: modelOf(record),
+    value: stored.value ?? current.value ?? [],
+    configValuesForAllSonProfiles:
+      stored.configValuesForAllSonProfiles ?? current.configValuesForAllSonProfiles,
+    magnetismModes: stored.magnetismModes ?? base.magnetismModes ?? [],
+    user: store.currentUser,
+  };
+  const result = await ConfigShare.shareConfig(
+    config,
+    record.deviceType,
+    store.getCurrentCompany(),
+    description,
+  );
+  return tellOutcome(result, { alreadyShared: '配置已存在' });
+}
+
+export async function shareMacro(store: AppStore, macro: UiMacro, description: string): Promise<boolean> {
+  if (!isSignedIn(store)) return false;
+  const result = await MacroShare.shareMacro(
+    macro,
+    store.getCurrentDeviceId(),
+    store.getCurrentCompany(),
+    description,
+  );
+  const wording: Wording = { alreadyShared: '宏已被分享过', expired: [ShareRefusal.sessionExpired, -1] };
+  return result !== undefined && tellOutcome(result, wording);
+}
+
+export async function shareStoredWork(
+  store: AppStore,
+  id: string,
+  changes: Partial<Pick<ImageLikeItem, 'title' | 'describe'>> = {},
+): Promise<void> {
+  const prefix = 'Error: ';
+  const work = store.allPicsInDb.find((one) => one.id === id);
+  if (!work) return fail('找不到对应的屏幕图片', prefix);
+  const content = isReadable(work, work.data) && inflateAny(work.data);
+  if (!content) return fail('inflatedLocalImage is null', prefix);
+  const upload = {
+    ...work,
+    title: changes.title ?? work.title,
+    describe: changes.describe ?? work.describe,
+    data: deflate(content),
+    ...(shelfOf(work) !== 'screen' && idToWidthAndHeight(store.getCurrentDeviceId() ?? 0)),
+  };
+  tellOutcome(await shareWork(upload, store.getCurrentCompany()), { alreadyShared: '内容已存在', prefix });
+}
+
+export async function deleteShare(store: AppStore, shareId: number | string): Promise<void> {
+  const id = typeof shareId === 'string' ? Number.parseInt(shareId, 10) : shareId;
+  const page = store.state_communitySharingPage;
+  const work = page.sharedDataList.find(({ image }) => image.bit_image.id === id)?.image.bit_image;
+  if (!work) return tell('error', '删除失败');
+  const { errCode, errMsg } = await CommunityApi.deleteBitImage(work.company, id);
+  if (errCode !== 0) return fail(errMsg || cloudErrors.noSession);
+  page.sharedDataList = page.sharedDataList.filter(({ image }) => image.bit_image.id !== id);
+  if (page.sharedDataList.length === 0) page.currentPage = Math.max(1, page.currentPage - 1);
+  tell('success', '删除成功');
+}

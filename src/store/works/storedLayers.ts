@@ -1,0 +1,36 @@
+import type { DJ } from '#devices/dj';
+import type { SharedConfig } from '#works/sharedConfig';
+import { readStoredKeyInfo } from '../keyData/storedKeys';
+
+type LayerParts = Pick<SharedConfig, 'value' | 'configValuesForAllSonProfiles' | 'magnetismModes'>;
+
+/** What the device is known to hold on an onboard layer; without `value` when the layer hasn't been read. */
+export function storedLayer({ deviceType }: DJ, profile: number): LayerParts {
+  const { configs, 磁轴 } = readStoredKeyInfo(deviceType.id ?? 0);
+  const subLayers = configs
+    .filter((one) => one.profile === profile)
+    .sort((a, b) => a.sonProfile - b.sonProfile);
+  return {
+    value: subLayers.find(({ sonProfile }) => sonProfile === 0)?.configs,
+    configValuesForAllSonProfiles: subLayers.map((subLayer) => subLayer.configs),
+    magnetismModes: 磁轴.find((one) => one.profile === profile)?.modes,
+  };
+}
+
+/** The same for an Fn layer, whose `value` is that of the current Fn system. */
+export function storedFnLayer({ deviceType, KB改键设置: { 当前Fn系统 } }: DJ, profile: number): LayerParts {
+  const systems = readStoredKeyInfo(deviceType.id ?? 0).fnConfigs.filter((one) => one.profile === profile);
+  return {
+    value: systems.find(({ fnSys = 当前Fn系统 }) => fnSys === 当前Fn系统)?.configs,
+    configValuesForAllSonProfiles: systems.map(({ configs }) => configs),
+  };
+}
+
+export const modelOf = ({
+  deviceType: { company, id, displayName, name },
+}: DJ): SharedConfig['deviceType'] => ({
+  company,
+  id,
+  displayName,
+  name,
+});

@@ -1,0 +1,36 @@
+import type { ImageLikeItem } from '#services/kv/items';
+import { isConfigFor, type Shelf } from '#works/kinds';
+import { Library } from '#works/library';
+import type { AppStore } from '../index';
+import { tell } from './tell';
+
+function changeList(
+  store: AppStore,
+  shelf: Shelf,
+  change: (works: ImageLikeItem[]) => ImageLikeItem[],
+): void {
+  if (shelf === 'config') store.allConfigsInDb = change(store.allConfigsInDb);
+  else store.allPicsInDb = change(store.allPicsInDb);
+}
+
+/** Reads the configurations for the current kind of device into `allConfigsInDb`, newest first. */
+export async function loadConfigs(store: AppStore): Promise<void> {
+  const works = await Library.list('config');
+  const { type } = store.getCurrentDevice().deviceType;
+  store.allConfigsInDb = works
+    .filter((work) => isConfigFor(type, work))
+    .sort((a, b) => b.create_at - a.create_at);
+}
+
+/** The list changes, and the user hears of success, only once the library has the new title. */
+export async function renameWork(store: AppStore, shelf: Shelf, id: string, title: string): Promise<void> {
+  if (!(await Library.rename(shelf, { id }, title))) return tell('error', '保存失败');
+  changeList(store, shelf, (works) => works.map((work) => (work.id === id ? { ...work, title } : work)));
+  tell('success', '重命名成功');
+}
+
+export async function deleteWork(store: AppStore, shelf: Shelf, id: string): Promise<void> {
+  if (!(await Library.remove(shelf, { id }))) return tell('error', '删除当前作品失败');
+  changeList(store, shelf, (works) => works.filter((work) => work.id !== id));
+  tell('success', '删除当前作品成功');
+}

@@ -1,0 +1,87 @@
+import type { DJ } from '#devices/dj';
+import { Library } from '#works/library';
+import { readConfig } from '#works/readers/index';
+import { appliedLayer, type SwitchLimits } from '#works/switchSettings';
+import type { AppStore } from '../index';
+import { baseLayer, fnLayer } from '../keyData/layers';
+import { postKeyChange } from '../keyData/pendingChanges';
+import { plainTravel } from '../keyData/travel';
+import { MOST_RAPID_TRIGGER } from '../magneticPageStates';
+import { tell } from './tell';
+
+export interface ConfigWriteResult {
+  errCode: number;
+  errMsg: string;
+}
+
+const results = {
+  posted: { errCode: 0, errMsg: '配置写入成功' },
+  emptyLibrary: { errCode: 1, errMsg: '配置不存在' },
+  noSuchWork: { errCode: 2, errMsg: 'localImageLikeConfigItem 不存在' },
+  unreadable: { errCode: 4, errMsg: 'config 不存在' },
+  noDevice: { errCode: 5, errMsg: 'device 不存在' },
+  noLayer: { errCode: 6, errMsg: 'currentLayerConfigs 不存在' },
+} as const satisfies Record<string, ConfigWriteResult>;
+
+/** The same as on the travel page. */
+function switchLimits(store: AppStore, record: DJ): SwitchLimits {
+  const page = store.createState_行程设置();
+  return {
+    travel: [page.按下行程最小值, page.按下行程最大值],
+    deadZone: [page.死区最小值, page.死区最大值],
+    rapidTrigger: [page.按下行程步进, MOST_RAPID_TRIGGER],
+    plain: plainTravel(record),
+  };
+}
+
+/**
+ * Puts a stored configuration in the place of the current layer and asks the sync engine to write it. Any result other
+ * than 0 leaves the record as it was, and `onOutcome` uncalled.
+ */
+export async function writeConfig(
+  store: AppStore,
+  record: DJ,
+  id: string,
+  onOutcome?: (isWritten: boolean) => void,
+): Promise<ConfigWriteResult> {
+  const works = await Library.list('config');
+  if (works.length === 0) return results.emptyLibrary;
+  const work = works.find((one) => one.id === id);
+  if (!work) return results.noSuchWork;
+  const config = readConfig(work.data);
+  if (!config) return results.unreadable;
+  // While the library was read the device may have left, or the user may have gone to another one.
+  if (record.deviceType.id === undefined || record !== store.getCurrentDevice()) return results.noDevice;
+  const layer = config.fn ? fnLayer(record) : baseLayer(record);
+  if (!layer) return results.noLayer;
+
+  if (config.fn) layer.configs = config.value ?? [];
+  else {
+    const { configs, settings, snapKeys } = appliedLayer(
+      config,
+      record.磁轴.所有按键,
+      switchLimits(store, record),
+    );
+    layer.configs = configs;
+    record.磁轴.所有按键 = settings;
+    record.磁轴.snapKeys = snapKeys;
+    record.磁轴.mdsKeys = [];
+  }
+  const { reportRate = 0 } = config;
+  if (store.reportRateOptionList.includes(reportRate)) record.其他设置.reportRate = reportRate;
+  postKeyChange(record, config.fn ? 'fn配置修改' : '配置修改', [], onOutcome);
+  return results.posted;
+}
+
+export async function writeAndTell(store: AppStore, record: DJ, id: string): Promise<void> {
+  store.isWriteConfigStarted = true;
+  const { errCode, errMsg } = await writeConfig(store, record, id, (isWritten) => {
+    store.isWriteConfigStarted = false;
+    // A refusal has been told by the sync engine.
+    if (isWritten) tell('success', '写入成功');
+  });
+  if (errCode === 0) return;
+  store.isWriteConfigStarted = false;
+  console.warn(`[Works] ${errMsg}`);
+  tell('error', '写入失败');
+}

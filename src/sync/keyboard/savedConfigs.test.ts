@@ -1,0 +1,209 @@
+import '#tests/support/simulatedHid';
+
+import { beforeEach, expect, it } from 'vitest';
+import { deepClone } from '#base/equality';
+import type { DJ } from '#devices/dj';
+import { MouseKey } from '#keys/actionCodes';
+import { keyIdentity } from '#store/keyData/identity';
+import { blankMacro } from '#store/macros';
+import { testIotDb } from '#tests/support/cloud';
+import { cellOf, finished, simulatedPage, simulator, slotOf, travelOf } from '#tests/support/syncEngine';
+import { hostilePayloads, listenToMessages, storeWork } from '#tests/support/works';
+import { MacroLibrary } from '#works/macroLibrary';
+
+const page = simulatedPage();
+const name = 'magneticKeyboard';
+
+let record: DJ;
+let messages: () => string[];
+beforeEach(async () => {
+  await finished(testIotDb());
+  messages = listenToMessages();
+  record = await page.plug(name);
+});
+
+async function change(key: string, edit: (store: typeof page.store) => unknown): Promise<void> {
+  page.select(key);
+  edit(page.store);
+  await page.pass();
+}
+
+async function save(isFn: boolean): Promise<string> {
+  await finished(page.store.handleSaveConfig('Game', isFn));
+  expect(messages().at(-1)).toBe('success: 保存配置成功');
+  return page.store.localConfigId;
+}
+
+async function apply(id: string, passes = 1): Promise<string[]> {
+  messages();
+  await finished(page.store.handleWriteConfig(id));
+  await page.pass(passes);
+  expect(page.store.isWriteConfigStarted).toBe(false);
+  return messages();
+}
+
+async function reset(): Promise<void> {
+  simulator.keyboard(name).factoryReset();
+  record = await page.restart(name, false);
+}
+
+/** Tables of the switches, by their codes: press, lift, dead zone, mode, and those of the advanced keys. */
+const switchTables = {
+  KeyQ: [0, 1, 2, 3, 6, 7],
+  KeyA: [4, 7],
+  KeyS: [5, 7],
+  KeyT: [7],
+  KeyZ: [0, 7, 9],
+  KeyX: [0, 7, 9],
+};
+
+function memory(profile = 0) {
+  const board = simulator.keyboard(name);
+  const entry = (key: string, code: number) => {
+    const table = board.switches?.table(code, profile) ?? new Uint8Array();
+    const width = table.length / 128;
+    return [...table.subarray(slotOf(key) * width, (slotOf(key) + 1) * width)];
+  };
+  return {
+    layers: [0, 1, 2, 3].map((subLayer) => [...board.layer(profile, subLayer)]),
+    fn: [...board.fnLayer(0, 0)],
+    macro: [...board.macro(0)],
+    stages: [...(board.switches?.table(10, profile) ?? [])],
+    switches: Object.entries(switchTables).map(([key, codes]) => codes.map((code) => entry(key, code))),
+  };
+}
+
+it('a saved layer and Fn layer bring the same bytes back into a keyboard that was reset', async () => {
+  await change('KeyB', () => page.remap('KeyB', 'AudioVolumeUp'));
+  await change('KeyC', (store) => store.禁用按键());
+  await change('KeyM', (store) => {
+    const event = [
+      { type: 'keyboard', keyCode: 'KeyB', isDown: true },
+      { type: 'delay', delay: 200 },
+    ] as const;
+    store.currentSelectedMacro_键盘设置_宏设置 = { ...blankMacro(), id: 'm', loopTime: 3, event: [...event] };
+    store.设置改键('宏设置');
+  });
+  await change('KeyQ', (store) => [
+    store.设置按下(1.25),
+    store.设置死区(0.2),
+    store.设置rt按下(0.4),
+    store.设置rt抬起(0.5),
+  ]);
+  await change('KeyA', (store) => {
+    store.state_高级键_动态键程.array_组合键 = [['KeyB'], [], ['AudioVolumeUp'], ['KeyA']];
+    store.state_高级键_动态键程.array_动态行程 = [
+      [1, 0, 0, 0],
+      [0, 0, 0, 0],
+      [0, 1, 2, 3],
+      [0, 0, 0, 1],
+    ];
+    store.同步到设备_高级键_dks_组合键();
+  });
+  await change('KeyS', (store) => {
+    Object.assign(store.state_高级键_按住单击, {
+      按住组合键: ['ShiftLeft'],
+      单击组合键: ['KeyS'],
+      按键时间: 300,
+    });
+    store.同步到设备_高级键_按住单击();
+  });
+  await change('KeyT', (store) => {
+    store.state_高级键_切换开关.组合键 = ['KeyW'];
+    store.同步到设备_高级键_长按连点_TGL();
+  });
+  await change('KeyZ', (store) => store.设置按下(0.7));
+  await change('KeyZ', (store) => {
+    Object.assign(store.state_高级键_SnapKey, { 按键1: 'KeyZ', 按键2: 'KeyX' });
+    store.同步到设备_高级键_SnapKey('SnapKey');
+  });
+  page.store.isFnLayer = true;
+  await change('KeyB', () => page.remap('KeyB', 'KeyN'));
+  const [held, shown] = [memory(), page.shownKeys(record)];
+  const [base, fn] = [await save(false), await save(true)];
+
+  await reset();
+  const factory = memory();
+  expect(await apply(fn)).toEqual(['success: 写入成功']);
+  expect(memory()).toEqual({ ...factory, fn: held.fn });
+  expect(travelOf(name, 'KeyQ')).toBe(200);
+  expect(record.磁轴.snapKeys).toEqual([]);
+
+  expect(await apply(base)).toEqual(['success: 写入成功']);
+  expect(memory()).toEqual(held);
+  expect(page.shownKeys(record)).toMatchObject({ base: shown.base, fn: shown.fn, bindings: shown.bindings });
+  expect(Object.keys(page.shownKeys(record).base)).toHaveLength(3);
+});
+
+it('the clicked layer is saved, and is applied to the current one', async () => {
+  await change('KeyB', () => page.remap('KeyB', 'KeyN'));
+  page.store.板载 = 1;
+  await page.pass();
+  page.store.layerToShare = 0;
+  await apply(await save(false));
+  expect(cellOf(name, 'KeyB', 1)).toEqual(cellOf(name, 'KeyB', 0));
+  expect(cellOf(name, 'KeyB', 1)).not.toEqual(cellOf(name, 'KeyB', 2));
+});
+
+it('of a configuration from elsewhere all that fits is written, within the limits of the model', async () => {
+  const [a, b, d, e] = ['KeyA', 'KeyB', 'KeyD', 'KeyE'].map((key) => ({
+    original: keyIdentity(key)?.original,
+  }));
+  const { id } = await storeWork('config:acme', {
+    reportRate: 123,
+    value: [
+      { type: 'combo', ...b, key: 30 },
+      { type: 'forbidden', original: 0x0d_01_00_00 },
+      { type: 'forbidden', original: MouseKey.Back },
+      { type: 'explode', ...a },
+    ],
+    magnetismModes: [
+      { option: 'normal', ...a, travel: 1e9, liftTravel: -4, 轴体: '磁玉' },
+      { option: 'normal', ...b },
+      { option: 'snap', ...d, bindKeyOriginal: d?.original },
+      { option: 'dks', ...e, triggerModes: [1, 2, 3, 4] },
+    ],
+    configValuesForAllSonProfiles: [
+      [],
+      [{ type: 'ConfigMacro', ...e, macro: [] }],
+      [{ type: 'combo', ...e, key: 4 }],
+    ],
+  });
+  const { reportRate } = record.其他设置;
+  expect(await apply(id)).toEqual(['success: 写入成功']);
+  expect([cellOf(name, 'KeyB'), travelOf(name, 'KeyA'), travelOf(name, 'KeyB')]).toEqual([
+    [0, 0, 30, 0],
+    400,
+    200,
+  ]);
+  expect([0, 1, 2, 3].map((row) => cellOf(name, 'KeyE', 0, row)[2])).toEqual([0, 0, 4, 0]);
+  const setting = (key: string) => record.磁轴.所有按键.find(({ 按键 }) => 按键 === key);
+  expect(setting('KeyA')).toMatchObject({ 轴体: '高特', 行程设置: { 行程抬起: 0.1 }, rt按下: 0 });
+  expect(setting('KeyE')?.行程设置).toMatchObject({
+    修改按键: [0, 0, 3, 0].map((first) => ({ 动态行程: [first, 0, 0, 0] })),
+  });
+  expect([record.磁轴.snapKeys, record.其他设置.reportRate]).toEqual([[], reportRate]);
+});
+
+it('a write that the keyboard refuses is no success, and the keys on show are those that it has', async () => {
+  const { id } = await storeWork('config', { value: [{ type: 'forbidden', original: 4 }] });
+  const before = page.shownKeys(record);
+  simulator.device(name).failSends = Number.POSITIVE_INFINITY;
+  expect(await apply(id, 3)).toEqual(['error: 写入失败']);
+  simulator.device(name).failSends = 0;
+  await page.pass(2);
+  expect(page.shownKeys(record)).toEqual(before);
+});
+
+it('a library full of hostile works leaves store, record and keyboard as they were', async () => {
+  await change('KeyB', () => page.remap('KeyB', 'KeyN'));
+  const state = () => deepClone([page.store.宏列表, localStorage.getItem('ALL_MACROS'), record, memory()]);
+  const before = state();
+  await storeWork('macro', { id: 'no events' });
+  for (const payload of hostilePayloads()) {
+    await storeWork('macro', payload);
+    expect(await apply((await storeWork('config', payload)).id)).toEqual(['error: 写入失败']);
+  }
+  await finished(MacroLibrary.syncIotDbMacrosToLocalStorage(page.store));
+  expect(state()).toEqual(before);
+}, 30_000);

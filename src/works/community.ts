@@ -1,0 +1,95 @@
+import { isRecord } from '#base/unknownData';
+import type { ShownDeviceRecord } from '#devices/types';
+import type { UiMacro } from '#keys/macro';
+import type { ApiResult } from '#services/cloud/apiResult';
+import { CommunityApi } from '#services/cloud/communityApi';
+import { companyKey } from '#services/cloud/company';
+import { idToWidthAndHeight, ShareKind, shareKindFor } from '#services/cloud/shareKinds';
+import { DBPATH, IotDb } from '#services/kv/iotDb';
+import type { ImageLikeItem } from '#services/kv/items';
+import { decodeBuffer, encodeBuffer } from './jsonPayload';
+import { configKindFor } from './kinds';
+import { readConfig, readMacro } from './readers/index';
+import { authorOf, type SharedConfig } from './sharedConfig';
+
+type Upload = Pick<ImageLikeItem, 'title' | 'describe' | 'screen_type' | 'width' | 'height' | 'data'>;
+
+export const shareWork = (work: Upload, company: string): Promise<ApiResult> =>
+  CommunityApi.shareBitImage(
+    companyKey,
+    work.title,
+    work.describe ?? '',
+    work.width,
+    work.height,
+    shareKindFor(work.screen_type, company) ?? work.screen_type,
+    work.data,
+  );
+
+async function download<Work>(md5: string, read: (payload: Uint8Array) => Work | undefined) {
+  const file = await CommunityApi.downloadImageBymd5(md5);
+  return file && read(file.data);
+}
+
+const CONFIG_LIST_KEY = 'config';
+
+/** `sharedConfigList`, which lies among the configurations' metadata. */
+async function changeConfigList(change: (list: unknown[]) => unknown[]): Promise<boolean> {
+  const list = await IotDb.getItemFromDb(DBPATH.CONFIG_NEW, CONFIG_LIST_KEY);
+  return IotDb.insertDataToDB(DBPATH.CONFIG_NEW, CONFIG_LIST_KEY, change(Array.isArray(list) ? list : []));
+}
+
+const listCalls = {
+  hot: 'getList',
+  new: 'getList',
+  like: 'getUserLikes',
+  arts: 'getUserBitImageList',
+} as const;
+
+export const ConfigShare = {
+  encodeAndCompressConfig: (config: SharedConfig) => encodeBuffer(config),
+  decodeBufferToConfig: readConfig,
+  decodeData: (md5: string) => download(md5, readConfig),
+
+  async shareConfig(config: SharedConfig, device: ShownDeviceRecord, company: string, describe: string) {
+    const shared: SharedConfig = { ...config, isShared: true, user: authorOf(config.user) };
+    const upload = {
+      title: shared.name,
+      describe,
+      screen_type: configKindFor(device.type),
+      data: encodeBuffer(shared),
+      ...idToWidthAndHeight(device.id ?? 0),
+    };
+    const result = await shareWork(upload, company);
+    if (result.errCode !== 0) return result;
+    await changeConfigList((list) =>
+      list.map((one) => (isRecord(one) && one.localId === shared.localId ? { ...one, ...shared } : one)),
+    );
+    return result;
+  },
+
+  downloadSharedConfig_web: (config: SharedConfig, user: SharedConfig['user']) =>
+    changeConfigList((list) => [...list, { ...config, user: authorOf(user), localId: crypto.randomUUID() }]),
+
+  /** The first page of a company's configurations. */
+  getList: (company: string, sort: keyof typeof listCalls) =>
+    CommunityApi[listCalls[sort]]({
+      company,
+      page: 1,
+      per_page: 10,
+      screen_type: `${ShareKind.config}:${company}`,
+      order_by_date: sort === 'new',
+    }),
+};
+
+export const MacroShare = {
+  encodeBuffer,
+  decodeBuffer,
+  decodeDataByMd5: (md5: string) => download(md5, readMacro),
+
+  /** Undefined, and nothing uploaded, without a device. */
+  async shareMacro(macro: UiMacro, deviceId: number | undefined, company: string, describe: string) {
+    if (!deviceId) return undefined;
+    const upload = { title: macro.name, describe, screen_type: ShareKind.macro, data: encodeBuffer(macro) };
+    return shareWork({ ...upload, ...idToWidthAndHeight(deviceId) }, company);
+  },
+};

@@ -1,0 +1,34 @@
+import { companyKey } from '#services/cloud/company';
+import { DBPATH, type StoreName } from '#services/kv/iotDb';
+import { type ImageLikeItem, IotDbItems } from '#services/kv/items';
+import type { Shelf } from './kinds';
+
+const stores: Readonly<Record<Shelf, readonly [metadata: StoreName, data: StoreName]>> = {
+  screen: [DBPATH.SCREEN, DBPATH.SCREEN_IMAGE_BUFFER],
+  light: [DBPATH.LIGHT, DBPATH.LIGHT_IMAGE_BUFFER],
+  config: [DBPATH.CONFIG_NEW, DBPATH.CONFIG_NEW_BUFFER],
+  macro: [DBPATH.MACRO, DBPATH.MACRO_BUFFER],
+};
+
+type Identified = Pick<ImageLikeItem, 'id'>;
+
+/** The works on this computer. Nothing rejects: a failure is false or an empty list. */
+export const Library = {
+  list: (shelf: Shelf) => IotDbItems.getAllItems(...stores[shelf]),
+  /** Takes the place of a work with the same id. */
+  save: (shelf: Shelf, work: ImageLikeItem) => IotDbItems.saveItemToDb(work, ...stores[shelf]),
+  rename: (shelf: Shelf, work: Identified, title: string) =>
+    IotDbItems.renameItem(work, title, stores[shelf][0]),
+  remove: (shelf: Shelf, work: Identified) => IotDbItems.deleteItem(work, ...stores[shelf]),
+};
+
+/** A work made here and now, under a new id unless it brings one. */
+export const newWork = ({
+  id = crypto.randomUUID(),
+  ...fields
+}: Omit<ImageLikeItem, 'id' | 'create_at' | 'company'> & Partial<Identified>): ImageLikeItem => ({
+  id,
+  create_at: Date.now(),
+  company: companyKey,
+  ...fields,
+});

@@ -1,0 +1,62 @@
+import { LocalStore } from '#base/localStore';
+import type { UiMacro } from '#keys/macro';
+import { idToWidthAndHeight, ShareKind } from '#services/cloud/shareKinds';
+import type { ImageLikeItem } from '#services/kv/items';
+import { encodeBuffer } from './jsonPayload';
+import { Library, newWork } from './library';
+import { readMacro } from './readers/index';
+
+/** The store, as far as macros need it. */
+interface MacroOwner {
+  宏列表: UiMacro[];
+  getCurrentDeviceId(): number | undefined;
+}
+
+/** There can be two: a macro of the older form, and the copy that the editor has stored under the macro's own id. */
+const worksOfMacro = async (id: string): Promise<ImageLikeItem[]> =>
+  (await Library.list('macro')).filter((work) => work.id === id || (id && readMacro(work.data)?.id === id));
+
+/** Keeps the editor's list of macros and the library's copies in step. */
+export const MacroLibrary = {
+  getAllImageLikeMacroItemsFromIotDb: () => Library.list('macro'),
+
+  async saveLocalStorageMacroToIotDb(owner: MacroOwner, macro: UiMacro, describe = ''): Promise<boolean> {
+    const deviceId = owner.getCurrentDeviceId();
+    if (!deviceId || !macro.id) return false;
+    const work = newWork({
+      id: macro.id,
+      title: macro.name,
+      describe,
+      screen_type: ShareKind.macro,
+      data: encodeBuffer(macro),
+      ...idToWidthAndHeight(deviceId),
+    });
+    return Library.save('macro', work);
+  },
+
+  /** Adds the stored macros that the list lacks, and changes none that it has. */
+  async syncIotDbMacrosToLocalStorage(owner: MacroOwner): Promise<void> {
+    const stored = (await Library.list('macro')).flatMap((work) => {
+      const macro = readMacro(work.data);
+      return macro?.id ? [{ macro, isEditorsCopy: macro.id === work.id }] : [];
+    });
+    const known = new Set(owner.宏列表.map(({ id }) => id));
+    const added = new Map<string, UiMacro>();
+    for (const { macro, isEditorsCopy } of stored) {
+      // Of two with one id, the editor's copy has the user's later changes.
+      if (!known.has(macro.id) && (isEditorsCopy || !added.has(macro.id))) added.set(macro.id, macro);
+    }
+    if (added.size === 0) return;
+    owner.宏列表 = [...owner.宏列表, ...added.values()];
+    LocalStore.setLocalStorage(LocalStore.WebLoaclKey.ALL_MACROS, owner.宏列表);
+  },
+
+  getIotDbMacroIdByLocalStorageMacroId: async (id: string): Promise<string | undefined> =>
+    (await worksOfMacro(id)).at(-1)?.id,
+
+  /** Deletes every stored copy: one that stayed would bring the macro back. True also when there was none. */
+  async deleteMacro(id: string): Promise<boolean> {
+    const outcomes = await Promise.all((await worksOfMacro(id)).map((work) => Library.remove('macro', work)));
+    return outcomes.every(Boolean);
+  },
+};

@@ -1,0 +1,13 @@
+import { shelfOf } from '../kinds';
+import { readConfig } from './config';
+import { readLightWork } from './light';
+import { readMacro } from './macro';
+import { readPicture } from './picture';
+
+const readers = { screen: readPicture, light: readLightWork, config: readConfig, macro: readMacro };
+
+/** Whether the payload is what the work's kind says it is. */
+export function isReadable(work: { screen_type: string }, payload: Uint8Array): boolean {
+  const shelf = shelfOf(work);
+  return shelf !== undefined && readers[shelf](payload) !== undefined;
+}

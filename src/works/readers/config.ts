@@ -1,0 +1,88 @@
+import { oneOf } from '#base/checks';
+import { isRecord } from '#base/unknownData';
+import { type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import type { MagnetismMode } from '#keys/magnetism';
+import { decodeBuffer } from '../jsonPayload';
+import { newSharedConfig, type SharedConfig } from '../sharedConfig';
+import { readKeyConfig, readKeyIdentity } from './keyConfig';
+import { type Fields, finite, idText, isByte, type Reader, readable, text } from './values';
+
+/** Twice the slots of any device. */
+const MAX_KEYS = 256;
+const SUB_LAYERS = 4;
+
+const isOption = oneOf('normal', 'dks', 'mt', 'tgl_hold', 'tgl_dots', 'snap');
+
+const measures = [
+  'travel',
+  'liftTravel',
+  'deadZoneTravel',
+  'topDeadZoneTravel',
+  'dynamicTravel',
+  'firePressTravel',
+  'fireLiftTravel',
+  'mt_time',
+] as const;
+
+/** Its measures are finite or absent. Their limits depend on the model that it is applied to. */
+function readMode(fields: Fields): MagnetismMode | undefined {
+  const { option, fire, triggerModes } = fields;
+  const key = readKeyIdentity(fields.original, fields.index);
+  if (!key || !isOption(option)) return undefined;
+  const partner = readKeyIdentity(fields.bindKeyOriginal, fields.bindKeyIndex);
+  const mode: MagnetismMode = {
+    ...key,
+    mode: 'normal',
+    option,
+    fire: fire === true,
+    轴体: text(fields.轴体),
+    bindKeyOriginal: partner?.original,
+    bindKeyIndex: partner?.index,
+  };
+  for (const name of measures) mode[name] = finite(fields[name]);
+  if (Array.isArray(triggerModes)) {
+    mode.triggerModes = triggerModes.slice(0, SUB_LAYERS).map((stages) => (isByte(stages) ? stages : 0));
+  }
+  return mode;
+}
+
+/** One element for each key. Of several the last counts, as it would on the device. */
+function perKey<T extends KeyIdentity>(list: unknown, read: Reader<T>): T[] | undefined {
+  return readable(list, read)
+    ?.slice(0, MAX_KEYS)
+    .filter((one, _, all) => all.findLast((other) => samePhysicalKey(other, one)) === one);
+}
+
+function readAuthor({ id, name }: Fields): SharedConfig['user'] {
+  return typeof id === 'number' ? { id, name: text(name) ?? '' } : undefined;
+}
+
+const readModel = ({ company, id, displayName, name }: Fields): SharedConfig['deviceType'] => ({
+  company: text(company),
+  id: finite(id),
+  displayName: text(displayName),
+  name: text(name),
+});
+
+/** A key configuration with only the fields and elements that make sense; undefined when it isn't one at all. */
+export function readConfig(payload: Uint8Array): SharedConfig | undefined {
+  const fields = decodeBuffer(payload);
+  if (!isRecord(fields)) return undefined;
+  const { value, configValuesForAllSonProfiles: lists, deviceType, user } = fields;
+  // Taken for an empty list, it would wipe the layer.
+  if (!Array.isArray(value ?? [])) return undefined;
+  return newSharedConfig({
+    localId: idText(fields.localId),
+    name: text(fields.name) ?? '',
+    reportRate: finite(fields.reportRate),
+    value: perKey(value, readKeyConfig),
+    configValuesForAllSonProfiles: Array.isArray(lists)
+      ? lists.slice(0, SUB_LAYERS).map((list) => perKey(list, readKeyConfig) ?? [])
+      : undefined,
+    magnetismModes: perKey(fields.magnetismModes, readMode),
+    deviceType: isRecord(deviceType) ? readModel(deviceType) : undefined,
+    fn: fields.fn === true,
+    isShared: fields.isShared === true,
+    user: isRecord(user) ? readAuthor(user) : undefined,
+  });
+}

@@ -1,0 +1,7 @@
+// Payloads come from strangers, and the local store is open to other programs. Every road from a work's bytes to a
+// page or a device leads through one of these readers, which return checked data or undefined and never throw.
+export { isReadable } from './anyWork';
+export { readConfig } from './config';
+export { isValidLightWorkPayload, type LightWork, readLightPreview, readLightWork } from './light';
+export { checkedMacro, readMacro } from './macro';
+export { type Picture, pictureUrl, readPicture, toBase64 } from './picture';

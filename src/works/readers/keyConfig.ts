@@ -1,0 +1,45 @@
+import { FunctionKeyCodes, GamepadKeyCodes } from '#keys/actionCodes';
+import { isKeyConfig } from '#keys/keyChecks';
+import { configToMatrix, type KeyConfig, type KeyConfigType, type KeyIdentity } from '#keys/keyConfigs';
+import { readDeviceMacro } from './macro';
+import { type Fields, isByte, isKeyCode, isNameIn, text } from './values';
+
+export const readKeyIdentity = (original: unknown, index: unknown): KeyIdentity | undefined => {
+  const occurrence = index ?? 0;
+  return isKeyCode(original) && isByte(occurrence) ? { original, index: occurrence } : undefined;
+};
+
+/** The fields that each type of action takes along; all others stay behind. */
+const actionFields: Readonly<Record<KeyConfigType, (fields: Fields) => Fields | undefined>> = {
+  combo: ({ skey = 0, key = 0, key2 = 0 }) => ({ skey, key, key2 }),
+  forbidden: () => ({}),
+  ConfigFunction: ({ key, value }) => ({ key: text(key), value }),
+  // Without `macroIndex`: the slot that a macro had on another device means nothing here.
+  ConfigMacro: readDeviceMacro,
+  ConfigMouse: ({ key }) => ({ key }),
+  ConfigSnap: ({ number, keyCode }) => ({ number, keyCode }),
+  ConfigMDS: ({ number, keyCode }) => ({ number, keyCode }),
+  ConfigMT: ({ keyCode, keyCode2, time }) => ({ keyCode, keyCode2, time }),
+  // The button only names a table of the mouse; bullets never travel with it.
+  ConfigControlRecoil: ({ method, gunIndex }) => ({ method, gunIndex, bulletCount: 0, bulletValue: [] }),
+  ConfigGamepad: ({ key }) => ({ key }),
+  ConfigUnknown: ({ value }) => ({ value }),
+};
+
+function canBeWritten(config: KeyConfig): boolean {
+  if (config.type === 'ConfigMacro') return true;
+  if (config.type === 'ConfigGamepad') return isNameIn(config.key, GamepadKeyCodes);
+  if (config.type === 'ConfigFunction' && !config.value) return isNameIn(config.key, FunctionKeyCodes);
+  return configToMatrix(config).every(isByte);
+}
+
+/** A changed key of a known type, with all that a device needs of that type. */
+export function readKeyConfig(fields: Fields): KeyConfig | undefined {
+  const { type, original, index } = fields;
+  const config = isNameIn(type, actionFields) && {
+    type,
+    ...readKeyIdentity(original, index),
+    ...actionFields[type](fields),
+  };
+  return isKeyConfig(config) && canBeWritten(config) ? config : undefined;
+}

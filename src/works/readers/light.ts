@@ -1,0 +1,56 @@
+import type { FrameKeyColor, LightFrame } from '#devices/types';
+import { inflateAny } from '../compression';
+import { parseLimitedJson } from '../jsonPayload';
+import { unpackLightWorkPayload } from '../lightPayload';
+import { HEADER_BYTES, readHeader, urlPrefixes } from './picture';
+import { everyOne, type Fields, isInteger, text } from './values';
+
+export interface LightWork {
+  /** May name keys that the current keyboard lacks. */
+  frames: LightFrame[];
+  /** For an image's `src`. */
+  previewUrl: string;
+  aiGenerated: boolean;
+}
+
+/** The frame count goes to the keyboard as one byte. */
+const MAX_FRAMES = 255;
+const MAX_KEYS = 256;
+
+function readKeyColour({ key, rgb }: Fields): FrameKeyColor | undefined {
+  const name = text(key);
+  return name !== undefined && isInteger(rgb, 0, 0xffffff) ? { key: name, rgb } : undefined;
+}
+
+function readFrame({ allKey, delay }: Fields): LightFrame | undefined {
+  const colours = everyOne(allKey, MAX_KEYS, readKeyColour);
+  return colours && isInteger(delay, 0, 0xffff) ? { allKey: colours, delay } : undefined;
+}
+
+function previewUrlOf(base64: string): string | undefined {
+  if (/[^A-Za-z0-9+/=]/.test(base64)) return undefined;
+  try {
+    const start = atob(base64.slice(0, (HEADER_BYTES / 3) * 4));
+    const header = readHeader(Uint8Array.from(start, (character) => character.charCodeAt(0)));
+    return header && urlPrefixes[header.kind] + base64;
+  } catch {
+    return undefined;
+  }
+}
+
+const partsOf = (payload: Uint8Array) =>
+  unpackLightWorkPayload(new TextDecoder().decode(inflateAny(payload) ?? payload));
+
+/** A light work whose every frame a keyboard can take. */
+export function readLightWork(payload: Uint8Array): LightWork | undefined {
+  const { jsonText, imageBase64, aiGenerated } = partsOf(payload);
+  const frames = everyOne(parseLimitedJson(jsonText), MAX_FRAMES, readFrame);
+  const previewUrl = previewUrlOf(imageBase64);
+  return frames?.length && previewUrl ? { frames, previewUrl, aiGenerated } : undefined;
+}
+
+export const isValidLightWorkPayload = (payload: Uint8Array): boolean => readLightWork(payload) !== undefined;
+
+/** The preview alone, for an image's `src`. Lists use it, since it leaves the frames unparsed. */
+export const readLightPreview = (payload: Uint8Array): string | undefined =>
+  previewUrlOf(partsOf(payload).imageBase64);

@@ -1,0 +1,165 @@
+import { deflateSync, gzipSync, strToU8, zlibSync } from 'fflate';
+import { describe, expect, test } from 'vitest';
+import type { LightFrame } from '#devices/types';
+import { MouseKey } from '#keys/actionCodes';
+import type { KeyConfig } from '#keys/keyConfigs';
+import type { UiMacro } from '#keys/macro';
+import { png, pngBase64 } from '#tests/support/works';
+import { deflate, inflateAny, MAX_INFLATED } from '../compression';
+import { decodeBuffer, encodeBuffer } from '../jsonPayload';
+import { packLightWorkPayload } from '../lightPayload';
+import { pictureUrl, readConfig, readLightPreview, readLightWork, readMacro, readPicture } from './index';
+
+describe('payloads', () => {
+  // Noise doesn't shrink, so it takes several slices.
+  const content = Uint8Array.from({ length: 200_000 }, () => Math.random() * 256);
+  const damaged = (bytes: Uint8Array, at: number) => bytes.with(at, (bytes.at(at) ?? 0) ^ 1);
+
+  test.each([deflateSync, zlibSync, gzipSync])('come back from packer %#, but not when cut short', (pack) => {
+    expect(Buffer.from(inflateAny(pack(content)) ?? []).equals(content)).toBe(true);
+    expect(inflateAny(pack(content).subarray(0, -20))).toBeUndefined();
+  });
+
+  test.each([
+    ['no bytes', () => new Uint8Array()],
+    ['a wrong zlib checksum', () => damaged(zlibSync(content), -1)],
+    ['a wrong gzip checksum', () => damaged(gzipSync(content), -5)],
+    ['zlib with another header', () => zlibSync(content, { level: 9 })],
+    ['a bomb', () => deflate(new Uint8Array(MAX_INFLATED + 1))],
+    ['endless junk behind the stream', () => Buffer.concat([deflate('{}'), content])],
+  ])('%s inflates to nothing', (_, bytes) => expect(inflateAny(bytes())).toBeUndefined(), 30_000);
+
+  test('plain JSON is read, however short', () => {
+    for (const value of [{}, { id: 1 }, { name: '删除' }]) {
+      expect(decodeBuffer(strToU8(JSON.stringify(value)))).toEqual(value);
+    }
+    expect(encodeBuffer(undefined)).toHaveLength(0);
+  });
+});
+
+describe('a configuration', () => {
+  test.each([5, [], null, 'text', { value: 'all' }])('is not %j', (payload) => {
+    expect(readConfig(encodeBuffer(payload))).toBeUndefined();
+  });
+
+  test('keeps every kind of key action', () => {
+    const actions = [
+      { type: 'combo', skey: 224, key: 0x03_00_cd_00, key2: 0 },
+      { type: 'forbidden' },
+      { type: 'ConfigFunction', key: '倒计时' },
+      { type: 'ConfigFunction', key: '火力', value: [11, 4, 50, 3] },
+      { type: 'ConfigMacro', macroType: 'on_off', repeatCount: 2, macro: [{ type: 'delay', value: 9 }] },
+      { type: 'ConfigMouse', key: MouseKey.Back },
+      { type: 'ConfigSnap', number: 1, keyCode: 4 },
+      { type: 'ConfigMT', keyCode: 4, keyCode2: 5, time: 200 },
+      { type: 'ConfigControlRecoil', method: 'normal', gunIndex: 2, bulletCount: 0, bulletValue: [] },
+      { type: 'ConfigUnknown', value: [99, 1, 2, 3] },
+    ];
+    const value = actions.map((action, at) => ({ ...action, original: MouseKey.Left + at, index: 0 }));
+    expect(readConfig(encodeBuffer({ value }))?.value).toEqual(value);
+  });
+
+  test('loses what a device could not take, and the address of its author', () => {
+    const config = readConfig(
+      encodeBuffer({
+        name: 7,
+        user: { id: 1, name: 'Ada', email: 'ada@example.com' },
+        value: [
+          null,
+          { type: 'constructor', original: 4 },
+          { type: 'combo', original: 4.5, key: 5 },
+          { type: 'combo', original: 5, key: '5' },
+          { type: 'ConfigFunction', original: 6, key: 'toString' },
+          { type: 'ConfigUnknown', original: 7, value: [1, 2, 3, 256] },
+          { type: 'ConfigMacro', original: 8, macro: [{ type: 'format' }] },
+          { type: 'combo', original: 9, key: 4 },
+          { type: 'forbidden', original: 9 },
+        ],
+        magnetismModes: [
+          { option: 'turbo', original: 4 },
+          { option: 'normal' },
+          { option: 'mt', original: 5, mt_time: '9' },
+        ],
+      }),
+    );
+    expect(config?.value).toEqual<KeyConfig[]>([{ type: 'forbidden', original: 9, index: 0 }]);
+    expect(config?.magnetismModes).toEqual([
+      { mode: 'normal', option: 'mt', original: 5, index: 0, fire: false },
+    ]);
+    expect([config?.name, config?.user]).toEqual(['', { id: 1, name: 'Ada' }]);
+  });
+});
+
+describe('a macro', () => {
+  const macro: UiMacro = {
+    id: '7',
+    name: 'Jump',
+    delay: 1,
+    loopTime: 1,
+    type: '按下播放',
+    event: [
+      { type: 'keyboard', keyCode: 'KeyA', isDown: true },
+      { type: 'delay', delay: 30 },
+      { type: 'mouse', keyCode: 'mouse_right', isDown: false },
+      { type: 'position', x: -3, y: 127 },
+    ],
+  };
+  const events = [
+    { type: 'keyboard', action: 'down', value: 4 },
+    { type: 'delay', value: 30 },
+    { type: 'mouse_button', action: 'up', value: MouseKey.Right },
+    { type: 'mouse_move', dx: -3, dy: 500 },
+  ];
+  const older = {
+    id: 'x',
+    localId: 7,
+    name: 'Jump',
+    value: { macro: events, repeatCount: 0, macroType: 'touch_repeat' },
+  };
+
+  test.each([
+    ['the current form', macro, macro],
+    ['the older form', older, macro],
+    ['too many loops', { ...macro, loopTime: 1e9 }, { ...macro, loopTime: 65_535 }],
+    ['an empty record', {}, undefined],
+    ['an unknown event', { ...macro, event: [...macro.event, { type: 'shell' }] }, undefined],
+    ['an endless list', { ...macro, event: Array(10_000).fill(macro.event[1]) }, undefined],
+    ['the older form without events', { localId: 7 }, undefined],
+  ])('from %s', (_, stored, read) => expect(readMacro(encodeBuffer(stored))).toEqual(read));
+});
+
+describe('a light work', () => {
+  const frame: LightFrame = { allKey: [{ key: 'KeyA', rgb: 0xffffff }], delay: 2550 };
+  const work = (frames: unknown, imageBase64 = pngBase64, aiGenerated = false) =>
+    deflate(packLightWorkPayload({ framesJson: JSON.stringify(frames), imageBase64, aiGenerated }));
+  const previewUrl = `data:image/png;base64,${pngBase64}`;
+
+  test('comes back with its frames, its preview and its mark', () => {
+    expect(readLightWork(work([frame], pngBase64, true))).toEqual({
+      frames: [frame],
+      previewUrl,
+      aiGenerated: true,
+    });
+    expect(readLightWork(work(Array(255).fill(frame)))?.aiGenerated).toBe(false);
+    expect(readLightPreview(deflate(pngBase64))).toBe(previewUrl);
+  });
+
+  test.each([
+    ['no frames', work([])],
+    ['256 frames', work(Array(256).fill(frame))],
+    ['a colour out of range', work([{ ...frame, allKey: [{ key: 'KeyA', rgb: 0x1000000 }] }])],
+    ['a broken delay', work([{ ...frame, delay: 0.5 }])],
+    ['markup behind its picture', work([frame], `${pngBase64}"><script>`)],
+    ['a picture alone', deflate(pngBase64)],
+  ])('is refused with %s', (_, payload) => expect(readLightWork(payload)).toBeUndefined());
+});
+
+test('a picture is a PNG or GIF file of a sane size', () => {
+  const picture = readPicture(deflate(png));
+  expect(picture).toMatchObject({ kind: 'PNG', width: 2, height: 1 });
+  expect(picture && pictureUrl(picture)).toBe(`data:image/png;base64,${pngBase64}`);
+  const gif = (size: string) => deflate(`GIF89a${size}`.padEnd(40, '\0'));
+  expect(readPicture(gif('\x20\0\x10\0'))).toMatchObject({ kind: 'GIF', width: 32, height: 16 });
+  expect(readPicture(gif('\x7f\x7f\x7f\x7f'))).toBeUndefined();
+  expect(readPicture(deflate('<svg onload="alert(1)"></svg>'))).toBeUndefined();
+});

@@ -1,0 +1,47 @@
+import { clamp } from '#base/numbers';
+import { isRecord, numberOr } from '#base/unknownData';
+
+export type Fields = Readonly<Record<string, unknown>>;
+
+/** Names are shown in lists and kept in local storage, so a hostile one must not be endless. */
+const MAX_TEXT = 256;
+
+export const isInteger = (value: unknown, min: number, max: number): value is number =>
+  typeof value === 'number' && Number.isInteger(value) && value >= min && value <= max;
+
+export const isByte = (value: unknown): value is number => isInteger(value, 0, 255);
+
+/** A `PackedKeyCode`: four bytes, signed or not. Mouse buttons are negative too. */
+export const isKeyCode = (value: unknown): value is number => isInteger(value, -(2 ** 31), 2 ** 32 - 1);
+
+export const isNameIn = <Name extends string>(
+  value: unknown,
+  table: Readonly<Record<Name, unknown>>,
+): value is Name => typeof value === 'string' && Object.hasOwn(table, value);
+
+export const finite = (value: unknown): number | undefined => numberOr(value, undefined);
+
+/** The nearest whole number within the limits; undefined for what isn't a number. */
+export function wholeWithin(value: unknown, min: number, max: number): number | undefined {
+  const number = finite(value);
+  return number === undefined ? undefined : clamp(Math.round(number), min, max);
+}
+
+export const text = (value: unknown): string | undefined =>
+  typeof value === 'string' ? value.slice(0, MAX_TEXT) : undefined;
+
+/** Older records have numbers as ids. */
+export const idText = (value: unknown): string | undefined => text(value) ?? finite(value)?.toString();
+
+export type Reader<T> = (fields: Fields) => T | undefined;
+
+/** The elements that can be read; the others are skipped. Undefined for what isn't a list. */
+export const readable = <T>(list: unknown, read: Reader<T>): T[] | undefined =>
+  Array.isArray(list) ? list.flatMap((element) => (isRecord(element) && read(element)) || []) : undefined;
+
+/** All elements, or undefined when there are too many or one can't be read. */
+export function everyOne<T>(list: unknown, most: number, read: Reader<T>): T[] | undefined {
+  if (!Array.isArray(list) || list.length > most) return undefined;
+  const elements = readable(list, read);
+  return elements?.length === list.length ? elements : undefined;
+}

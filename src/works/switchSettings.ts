@@ -1,0 +1,130 @@
+import { deepClone } from '#base/equality';
+import { clamp } from '#base/numbers';
+import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import { htmlCodeOfKey } from '#keys/keyTable';
+import {
+  type MagnetismMode,
+  type MagnetKeySetting,
+  type PlainTravelSetting,
+  type SnapKeyPair,
+  type TravelSettingKind,
+  unpackStages,
+} from '#keys/magnetism';
+import type { SharedConfig } from './sharedConfig';
+
+type Range = readonly [min: number, max: number];
+
+/** What the keyboard allows, in millimetres. */
+export interface SwitchLimits {
+  travel: Range;
+  deadZone: Range;
+  rapidTrigger: Range;
+  /** For a key that becomes a plain one without being told its travels. */
+  plain: PlainTravelSetting;
+}
+
+/** One byte of 10 ms steps. */
+const HOLD_TIME: Range = [10, 2550];
+const DEFAULT_HOLD_TIME = 200;
+const DEFAULT_DEAD_ZONE = 0.3;
+
+const within = (value: number, [min, max]: Range) => clamp(value, min, max);
+
+type SubLayers = readonly (readonly KeyConfig[])[];
+
+function travelSetting(
+  mode: MagnetismMode,
+  subLayers: SubLayers,
+  before: TravelSettingKind,
+  limits: SwitchLimits,
+): TravelSettingKind {
+  // Macros get their slots on the ordinary layer only, so an advanced key can't play one.
+  const actionOn = (subLayer: number) =>
+    subLayers[subLayer]?.find((config) => config.type !== 'ConfigMacro' && samePhysicalKey(config, mode));
+  const nothing: KeyConfig = { type: 'forbidden', original: mode.original, index: mode.index };
+  const plain = before.type === '行程设置' ? before : limits.plain;
+  switch (mode.option) {
+    case 'normal':
+    case 'snap':
+      return {
+        type: '行程设置',
+        行程按下: within(mode.travel ?? plain.行程按下, limits.travel),
+        行程抬起: within(mode.liftTravel ?? plain.行程抬起, limits.travel),
+        死区: within(mode.deadZoneTravel ?? DEFAULT_DEAD_ZONE, limits.deadZone),
+        顶部死区: within(mode.topDeadZoneTravel ?? DEFAULT_DEAD_ZONE, limits.deadZone),
+      };
+    case 'dks':
+      return {
+        type: 'DKS',
+        触发点行程: within(mode.dynamicTravel ?? plain.行程按下, limits.travel),
+        修改按键: [0, 1, 2, 3].map((row) => ({
+          改键: actionOn(row) ?? nothing,
+          动态行程: unpackStages(actionOn(row) && mode.triggerModes?.[row]),
+        })),
+      };
+    case 'mt':
+      return {
+        type: 'MT',
+        按住_改键: actionOn(0) ?? nothing,
+        单击_改键: actionOn(1) ?? nothing,
+        按键时间: within(mode.mt_time || DEFAULT_HOLD_TIME, HOLD_TIME),
+      };
+    case 'tgl_hold':
+    case 'tgl_dots':
+      return {
+        type: 'TGL',
+        类型: mode.option === 'tgl_hold' ? '长按' : '连点',
+        改键: actionOn(0) ?? nothing,
+      };
+  }
+}
+
+const nameOf = ({ original, index }: KeyIdentity) => htmlCodeOfKey(original, index);
+
+/** Pairs of two plain keys of this keyboard. A key belongs to one pair, which may be named from both sides. */
+function snapPairs(modes: readonly MagnetismMode[], settings: readonly MagnetKeySetting[]): SnapKeyPair[] {
+  const isPlain = (key: string) =>
+    settings.some(({ 按键, 行程设置 }) => 按键 === key && 行程设置.type === '行程设置');
+  const partners = new Map<string, string>();
+  const isFreeFor = (key: string, partner: string) =>
+    isPlain(key) && (partners.get(key) ?? partner) === partner;
+  return modes.flatMap((mode) => {
+    if (mode.option !== 'snap' || mode.bindKeyOriginal === undefined) return [];
+    const key1 = nameOf(mode);
+    const key2 = htmlCodeOfKey(mode.bindKeyOriginal, mode.bindKeyIndex ?? 0);
+    if (!key1 || !key2 || key1 === key2 || !isFreeFor(key1, key2) || !isFreeFor(key2, key1)) return [];
+    partners.set(key1, key2).set(key2, key1);
+    return [{ key1, key2 }];
+  });
+}
+
+/**
+ * What a base layer holds once the configuration is applied to a keyboard with these settings. Keys that it doesn't
+ * mention keep theirs, and every key keeps its switch type: that is the switch in this keyboard.
+ */
+export function appliedLayer(
+  config: SharedConfig,
+  current: readonly MagnetKeySetting[],
+  limits: SwitchLimits,
+) {
+  const { value = [], magnetismModes: modes = [], configValuesForAllSonProfiles: subLayers = [] } = config;
+  // Reversed, because of two keys with one name the first is shown.
+  const modeByKey = new Map(modes.toReversed().map((mode) => [nameOf(mode), mode]));
+  // 0 is what keys hold that never had rapid trigger.
+  const rapid = (travel = 0) => travel && within(travel, limits.rapidTrigger);
+  const settings = current.map((setting): MagnetKeySetting => {
+    const mode = modeByKey.get(setting.按键);
+    if (!mode) return setting;
+    return {
+      ...setting,
+      行程设置: deepClone(travelSetting(mode, subLayers, setting.行程设置, limits)),
+      RT: mode.fire ?? false,
+      rt按下: rapid(mode.firePressTravel),
+      rt抬起: rapid(mode.fireLiftTravel),
+    };
+  });
+  // `value` includes the first action of every advanced key, which the record keeps with the binding alone.
+  const isAdvanced = (key: KeyIdentity) =>
+    settings.some(({ 按键, 行程设置 }) => 行程设置.type !== '行程设置' && 按键 === nameOf(key));
+  return { configs: value.filter((key) => !isAdvanced(key)), settings, snapKeys: snapPairs(modes, settings) };
+}
