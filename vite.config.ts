@@ -2,6 +2,7 @@ import { copyFileSync, cpSync, existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
+import { pagePolicy } from './src/shell/contentPolicy.ts';
 
 /** The development pages of gallery/ are served and tested, but never shipped. */
 const galleryPages = () =>
@@ -23,11 +24,23 @@ const filesBesidePage: Plugin = {
   },
 };
 
+/** Nobody knows which server the web edition gets, so the page carries its policy itself. */
+const contentPolicy: Plugin = {
+  name: 'content-policy',
+  // The development server works with inline scripts.
+  apply: 'build',
+  transformIndexHtml: (html) =>
+    html.replace(
+      '<!-- content policy -->',
+      `<meta http-equiv="Content-Security-Policy" content="${pagePolicy}" />`,
+    ),
+};
+
 export default defineConfig(({ mode }) => ({
   // Relative addresses: the desktop edition serves the same build from its own scheme.
   base: './',
   cacheDir: process.env['VITE_CACHE'] ?? 'node_modules/.vite',
-  plugins: [react(), filesBesidePage],
+  plugins: [react(), contentPolicy, filesBesidePage],
   server: { host: '127.0.0.1' },
   preview: { host: '127.0.0.1' },
   build: {

@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { LocalStore, localTexts } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import { isDesktopBuild } from '#services/build/buildCompany';
 import { Platform } from '#services/build/platform';
@@ -26,20 +27,12 @@ export interface AttachedInterface {
   session?: DeviceSession;
 }
 
-const IOT_SWITCH_KEY = 'IOTSwitch';
+const IOT_SWITCH_KEY = LocalStore.WebLoaclKey.IOTSwitch;
 
 const vendorListeners = new Map<string, VendorInterfaceListener>();
 
 /** Interfaces that are left to others until they are unplugged. */
 export const skippedDevicePaths = new Set<string>();
-
-function storedIotSwitch(): boolean {
-  try {
-    return JSON.parse(localStorage.getItem(IOT_SWITCH_KEY) ?? 'false') === true;
-  } catch {
-    return false;
-  }
-}
 
 const toastError = (message: string) => messageBus.next({ type: 'error', message });
 
@@ -57,6 +50,9 @@ export class DeviceManager {
   /** The local device services are used. */
   iotSwitch = false;
   private hidConnectMethod: HidConnectMethod = 'web';
+  /** Until the page has asked for the browser's devices, they may belong to another page or to the local services. */
+  private isUsingWebHid = false;
+  private readonly openingDevices = new Set<HIDDevice>();
 
   private constructor() {
     globalThis.document?.addEventListener('visibilitychange', () =>
@@ -68,7 +64,12 @@ export class DeviceManager {
         registerDevice(deviceType);
     });
     if (!isDesktopBuild) {
+      // Comes only for devices that the user has permitted.
+      globalThis.navigator?.hid?.addEventListener('connect', ({ device }) => {
+        if (this.isUsingWebHid) void this.___connectWebHids([device]);
+      });
       globalThis.navigator?.hid?.addEventListener('disconnect', ({ device }) => {
+        this.openingDevices.delete(device);
         for (const { thid, deviceFilter } of [...this.allDevices.values()]) {
           if (thid.type === 'web' && thid.device === device) this.detach(deviceFilter.devicePath);
         }
@@ -89,7 +90,7 @@ export class DeviceManager {
   setIOTSwitch(on: boolean): void {
     if (isDesktopBuild) return;
     this.iotSwitch = on && Platform.platform !== 'other';
-    localStorage.setItem(IOT_SWITCH_KEY, JSON.stringify(this.iotSwitch));
+    localTexts.setItem(IOT_SWITCH_KEY, JSON.stringify(this.iotSwitch));
   }
 
   setHIDConnectMethod(method: HidConnectMethod): void {
@@ -97,46 +98,56 @@ export class DeviceManager {
   }
 
   async autoConnect(): Promise<void> {
-    if (this.hidConnectMethod === 'web')
-      await this.___connectWebHids((await navigator.hid?.getDevices()) ?? []);
+    this.isUsingWebHid = this.hidConnectMethod === 'web';
+    if (this.isUsingWebHid) await this.___connectWebHids((await navigator.hid?.getDevices()) ?? []);
     else commonHid.startDeviceMonitoring(this.filters, (events) => this.___connectProtoHids(events));
   }
 
   /** Lets the user choose devices that the page may use. */
   async requireDevices(): Promise<void> {
-    if (this.hidConnectMethod !== 'web' || !navigator.hid) return;
+    if (this.hidConnectMethod !== 'web') return;
     const filters = this.filters.map(({ vendorId, productId, usage, usagePage }) => ({
       vendorId,
       productId,
       usage,
       usagePage,
     }));
-    await this.___connectWebHids(await navigator.hid.requestDevice({ filters }));
+    // A chooser that is closed answers an empty list; a browser may lack HID access, or forbid it.
+    const [chosen] = await tryAwait(Promise.resolve(navigator.hid?.requestDevice({ filters })));
+    if (chosen) await this.___connectWebHids(chosen);
+    else toastError('浏览器无法访问设备');
   }
 
   private async isSwitchedOn(): Promise<boolean> {
     const { platform, isBelowWin10 } = Platform;
     if (platform === 'other') return false;
     const isOldWindows = (platform === 'win32' || platform === 'win64') && (await isBelowWin10());
-    return isOldWindows || storedIotSwitch();
+    return isOldWindows || LocalStore.getLocalStorage(IOT_SWITCH_KEY) === true;
   }
 
   private async ___connectWebHids(devices: HIDDevice[]): Promise<void> {
     for (const device of devices) {
-      if ([...this.allDevices.values()].some(({ thid }) => thid.device === device)) continue;
+      const isAttached = [...this.allDevices.values()].some(({ thid }) => thid.device === device);
+      if (isAttached || this.openingDevices.has(device)) continue;
       const filter = this.filters.find(
         ({ vendorId, productId, usage, usagePage }) =>
           vendorId === device.vendorId &&
           productId === device.productId &&
           device.collections.some((one) => one.usage === usage && one.usagePage === usagePage),
       );
-      if (!filter) continue;
-      if (!device.opened) {
-        const [, failure] = await tryAwait(device.open());
-        if (failure) continue;
-      }
-      this.attach({ type: 'web', device }, { ...filter, devicePath: this.___getWebHidDevicePath(filter) });
+      if (filter) await this.openAndAttach(device, filter);
     }
+  }
+
+  private async openAndAttach(device: HIDDevice, filter: HidInterfaceFilter): Promise<void> {
+    if (!device.opened) {
+      this.openingDevices.add(device);
+      const [, failure] = await tryAwait(device.open());
+      const isStillThere = this.openingDevices.delete(device);
+      if (!isStillThere) return;
+      if (failure) return toastError('无法打开设备');
+    }
+    this.attach({ type: 'web', device }, { ...filter, devicePath: this.___getWebHidDevicePath(filter) });
   }
 
   /** The browser tells no paths. Two equal devices may arrive within one millisecond. */

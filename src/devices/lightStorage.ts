@@ -1,5 +1,7 @@
+import { isCount, isNumber, oneOf, recordOf } from '#base/checks';
 import { LocalStore } from '#base/localStore';
 import { clamp } from '#base/numbers';
+import { isRecord } from '#base/unknownData';
 import type { LightTypeSetting, LightTypeSettings, 灯光设置, 灯带设置 } from './dj';
 import type { LightTypeName } from './types';
 
@@ -9,6 +11,14 @@ type StoredEffect = Pick<
 >;
 
 type StoredEffects = Partial<Record<LightTypeName, StoredEffect>>;
+
+const isStoredEffect = recordOf<StoredEffect>({
+  color_type: oneOf('炫彩', '单色'),
+  color_value: (value): value is number => isCount(value) && value <= 0xffffff,
+  亮度_value: isNumber,
+  速度_value: isNumber,
+  option_value: isNumber,
+});
 
 type Zone = Pick<灯光设置, 'lightType' | 'data'>;
 
@@ -31,7 +41,12 @@ function lightStorage<Light extends Zone>(prefix: string) {
       const { color_type, color_value, 亮度_value, 速度_value, option_value } = effect;
       stored[type] = { color_type, color_value, 亮度_value, 速度_value, option_value };
     }
-    LocalStore.setLocalStorage(keyOf(deviceId), stored);
+    try {
+      LocalStore.setLocalStorage(keyOf(deviceId), stored);
+    } catch (failure) {
+      // The device has its light all the same, so a full storage must not fail the write.
+      console.warn('[Light] The effects could not be stored', failure);
+    }
   };
 
   return {
@@ -49,11 +64,11 @@ function lightStorage<Light extends Zone>(prefix: string) {
 
     /** The active effect keeps what was just read from the device. */
     restore: (light: Light, deviceId: number): void => {
-      const stored = LocalStore.getLocalStorage<StoredEffects>(keyOf(deviceId));
-      if (!stored) return;
+      const stored = LocalStore.getLocalStorage(keyOf(deviceId));
+      if (!isRecord(stored)) return;
       for (const [type, effect] of effectsOf(light.data)) {
         const kept = stored[type];
-        if (!kept || type === light.lightType) continue;
+        if (!isStoredEffect(kept) || type === light.lightType) continue;
         effect.color_type = kept.color_type;
         effect.color_value = kept.color_value;
         effect.亮度_value = clamp(kept.亮度_value, 0, effect.亮度_max);

@@ -6,6 +6,7 @@ import { useLanguageStrings } from '#ui/kit/language';
 import { KeyboardTesting } from '../lazyViews';
 import { AppRoot } from '../root/AppRoot';
 import { PageErrorBoundary } from '../widgets/PageErrorBoundary';
+import { DeviceOwner } from './DeviceOwner';
 import { ToastHost } from './toasts';
 
 function followHash(changed: () => void) {
@@ -23,7 +24,9 @@ function ApplicationRoot() {
   }, [languageCode]);
   return (
     <PageErrorBoundary t={getString}>
-      <AppRoot />
+      <DeviceOwner>
+        <AppRoot />
+      </DeviceOwner>
     </PageErrorBoundary>
   );
 }

@@ -4,6 +4,6 @@
  */
 export function releaseClickedButtons(): void {
   document.addEventListener('focusin', ({ target }) => {
-    if (target instanceof HTMLButtonElement && !target.matches(':focus-visible')) target.blur();
+    if (target instanceof HTMLButtonElement && target.matches(':hover:not(:focus-visible)')) target.blur();
   });
 }

@@ -1,4 +1,5 @@
 import { createRoot } from 'react-dom/client';
+import { localTexts } from '#base/localStore';
 import { deviceManager } from '#devices/deviceManager';
 import { isLanguageCode, languageCodeToDisplayName } from '#i18n/codes';
 import { loadLanguagePack } from '#i18n/loader';
@@ -21,7 +22,7 @@ const designHeight = 884;
 /** The earlier choice of the user; without the mark beside it, it may come from another installation. */
 async function chosenLanguage({ languageMarker }: ShellBridge): Promise<string | null> {
   try {
-    return (await languageMarker.exists()) ? localStorage.getItem('currentLanguage') : null;
+    return (await languageMarker.exists()) ? localTexts.getItem('currentLanguage') : null;
   } catch (error) {
     console.warn('[Start] The chosen language could not be read', error);
     return null;
@@ -44,7 +45,7 @@ async function prepareDesktop(shell: ShellBridge): Promise<void> {
 }
 
 function prepareWeb(): void {
-  const chosen = localStorage.getItem('currentLanguage');
+  const chosen = localTexts.getItem('currentLanguage');
   const isKnown = chosen !== null && isLanguageCode(chosen);
   appStore.languageOptions = webLanguageOptions();
   appStore.autoLanguage = true;
@@ -71,7 +72,7 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   appStore.isUseIotSDK = await usesLocalServices();
   if (!shellBridge) prepareWeb();
   else await prepareDesktop(shellBridge).catch((error) => console.error('[Start] Incomplete start', error));
-  void runDeviceTaskLoop();
+  runDeviceTaskLoop();
   const { languageCode } = appStore;
   // Widgets measure their texts when they are built, so texts and fonts have to be there. The Chinese texts stand in
   // for a table that can't be loaded.

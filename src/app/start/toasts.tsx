@@ -3,9 +3,10 @@ import { toastText } from '#i18n/text';
 import type { ToastMessage, ToastType } from '#services/streams';
 import { appStore } from '#store';
 import { Pictogram } from '#ui/artwork/Pictogram';
-import './toasts.css';
+import { Layer } from '#ui/kit/layers/Layer';
+import styles from './toasts.module.css';
 
-const spinner = <i className="toast-spinner" />;
+const spinner = <i className={styles.spinner} />;
 
 const show: Readonly<Record<ToastType, (text: string, options: ExternalToast) => void>> = {
   success: toast.success,
@@ -29,12 +30,14 @@ export function showToast({ type, message, options }: ToastMessage): void {
 
 const icons = {
   success: <Pictogram name="success" size={20} color="var(--color-highlight-2-hover)" />,
-  error: <Pictogram name="warning" size={20} color="#fe4545" />,
-  warning: <Pictogram name="warning" size={20} color="#fa9600" />,
+  error: <Pictogram name="warning" size={20} color="var(--color-danger)" />,
+  warning: <Pictogram name="warning" size={20} color="var(--color-warning)" />,
   info: <Pictogram name="info" size={20} color="var(--color-background-current-hover)" />,
 };
 
-/** Where the messages appear, above everything else. */
+/** Where the messages appear, above dialogs and the lock. */
 export const ToastHost = () => (
-  <Toaster className="toasts" style={{ zIndex: 20_000 }} icons={icons} offset={20} gap={10} expand />
+  <Layer name="toast">
+    <Toaster className={styles.toasts} icons={icons} offset={20} gap={10} expand />
+  </Layer>
 );

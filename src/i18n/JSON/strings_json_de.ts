@@ -1245,4 +1245,12 @@ export const strings_json_de = {
   水蜜桃轴: 'Peach Switch',
   云磁轴: 'Cloud Magnetic Switch',
   天霸AIR轴: 'TianBa AIR Switch',
+  帮助: 'Hilfe',
+  最小化: 'Minimieren',
+  最大化: 'Maximieren',
+  应用已在别处打开: 'Die App ist in einem anderen Tab oder Fenster geöffnet',
+  应用已在别处打开_提示文本: 'Die Geräte können immer nur von einer Seite verwendet werden. Sobald die andere geschlossen ist, geht es hier weiter.',
+  无法打开设备: 'Das Gerät konnte nicht geöffnet werden. Bitte andere Programme schließen, die es verwenden, und erneut versuchen.',
+  浏览器无法访问设备: 'Dieser Browser kann nicht auf Geräte zugreifen. Bitte einen anderen Browser verwenden oder den IOT-Treiber aktivieren.',
+  读取失败: 'Lesen fehlgeschlagen',
 } satisfies Record<TextKey, string>;

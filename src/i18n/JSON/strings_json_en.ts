@@ -1245,4 +1245,12 @@ export const strings_json_en = {
   水蜜桃轴: 'Peach Switch',
   云磁轴: 'Cloud Magnetic Switch',
   天霸AIR轴: 'TianBa AIR Switch',
+  帮助: 'Help',
+  最小化: 'Minimize',
+  最大化: 'Maximize',
+  应用已在别处打开: 'The app is open in another tab or window',
+  应用已在别处打开_提示文本: 'Only one page can use your devices at a time. Close the other one and the app will continue here.',
+  无法打开设备: 'The device could not be opened. Close other programs that use it and try again.',
+  浏览器无法访问设备: 'This browser cannot access devices. Use another browser or enable the IOT driver.',
+  读取失败: 'Read failed',
 } satisfies Record<TextKey, string>;

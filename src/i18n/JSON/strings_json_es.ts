@@ -1245,4 +1245,12 @@ export const strings_json_es = {
   水蜜桃轴: 'Interruptor Peach',
   云磁轴: 'Interruptor magnético Cloud',
   天霸AIR轴: 'Interruptor TianBa AIR',
+  帮助: 'Ayuda',
+  最小化: 'Minimizar',
+  最大化: 'Maximizar',
+  应用已在别处打开: 'La aplicación está abierta en otra pestaña o ventana',
+  应用已在别处打开_提示文本: 'Solo una página puede usar los dispositivos a la vez. Cierra la otra y la aplicación continuará aquí.',
+  无法打开设备: 'No se pudo abrir el dispositivo. Cierra los demás programas que lo usan e inténtalo de nuevo.',
+  浏览器无法访问设备: 'Este navegador no puede acceder a los dispositivos. Usa otro navegador o activa el controlador IOT.',
+  读取失败: 'Error de lectura',
 } satisfies Record<TextKey, string>;

@@ -1245,4 +1245,12 @@ export const strings_json_fr = {
   水蜜桃轴: 'Switch Peach',
   云磁轴: 'Switch magnétique Cloud',
   天霸AIR轴: 'Switch TianBa AIR',
+  帮助: 'Aide',
+  最小化: 'Réduire',
+  最大化: 'Agrandir',
+  应用已在别处打开: 'L’application est ouverte dans un autre onglet ou une autre fenêtre',
+  应用已在别处打开_提示文本: 'Une seule page à la fois peut utiliser vos appareils. Fermez l’autre et l’application reprendra ici.',
+  无法打开设备: 'Impossible d’ouvrir l’appareil. Fermez les autres programmes qui l’utilisent, puis réessayez.',
+  浏览器无法访问设备: 'Ce navigateur n’a pas accès aux appareils. Utilisez un autre navigateur ou activez le pilote IOT.',
+  读取失败: 'Échec de la lecture',
 } satisfies Record<TextKey, string>;

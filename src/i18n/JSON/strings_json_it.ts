@@ -1245,4 +1245,12 @@ export const strings_json_it = {
   水蜜桃轴: 'Switch Peach',
   云磁轴: 'Switch magnetico Cloud',
   天霸AIR轴: 'Switch TianBa AIR',
+  帮助: 'Aiuto',
+  最小化: 'Riduci a icona',
+  最大化: 'Ingrandisci',
+  应用已在别处打开: 'L’app è aperta in un’altra scheda o finestra',
+  应用已在别处打开_提示文本: 'I dispositivi possono essere usati da una sola pagina alla volta. Chiudi l’altra e l’app continuerà qui.',
+  无法打开设备: 'Impossibile aprire il dispositivo. Chiudi gli altri programmi che lo usano e riprova.',
+  浏览器无法访问设备: 'Questo browser non può accedere ai dispositivi. Usa un altro browser o attiva il driver IOT.',
+  读取失败: 'Lettura non riuscita',
 } satisfies Record<TextKey, string>;

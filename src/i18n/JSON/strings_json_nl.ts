@@ -1245,4 +1245,12 @@ export const strings_json_nl = {
   水蜜桃轴: 'Peach Switch',
   云磁轴: 'Cloud Magnetic Switch',
   天霸AIR轴: 'TianBa AIR Switch',
+  帮助: 'Help',
+  最小化: 'Minimaliseren',
+  最大化: 'Maximaliseren',
+  应用已在别处打开: 'De app is geopend in een ander tabblad of venster',
+  应用已在别处打开_提示文本: 'Er kan maar één pagina tegelijk de apparaten gebruiken. Sluit de andere, dan gaat de app hier verder.',
+  无法打开设备: 'Het apparaat kon niet worden geopend. Sluit andere programma’s die het gebruiken en probeer het opnieuw.',
+  浏览器无法访问设备: 'Deze browser heeft geen toegang tot apparaten. Gebruik een andere browser of schakel de IOT-driver in.',
+  读取失败: 'Lezen mislukt',
 } satisfies Record<TextKey, string>;

@@ -1245,4 +1245,12 @@ export const strings_json_pl = {
   水蜜桃轴: 'Przełącznik Peach',
   云磁轴: 'Cloud magnetyczny',
   天霸AIR轴: 'Przełącznik TianBa AIR',
+  帮助: 'Pomoc',
+  最小化: 'Minimalizuj',
+  最大化: 'Maksymalizuj',
+  应用已在别处打开: 'Aplikacja jest otwarta w innej karcie lub innym oknie',
+  应用已在别处打开_提示文本: 'Z urządzeń może korzystać tylko jedna strona naraz. Zamknij tę drugą, a aplikacja wznowi działanie tutaj.',
+  无法打开设备: 'Nie udało się otworzyć urządzenia. Zamknij inne programy, które go używają, i spróbuj ponownie.',
+  浏览器无法访问设备: 'Ta przeglądarka nie ma dostępu do urządzeń. Użyj innej przeglądarki lub włącz sterownik IOT.',
+  读取失败: 'Odczyt nie powiódł się',
 } satisfies Record<TextKey, string>;

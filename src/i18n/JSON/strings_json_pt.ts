@@ -1245,4 +1245,12 @@ export const strings_json_pt = {
   水蜜桃轴: 'Interruptor Peach',
   云磁轴: 'Interruptor magnético Cloud',
   天霸AIR轴: 'Interruptor TianBa AIR',
+  帮助: 'Ajuda',
+  最小化: 'Minimizar',
+  最大化: 'Maximizar',
+  应用已在别处打开: 'O aplicativo está aberto em outra aba ou janela',
+  应用已在别处打开_提示文本: 'Apenas uma página pode usar os dispositivos por vez. Feche a outra e o aplicativo continuará aqui.',
+  无法打开设备: 'Não foi possível abrir o dispositivo. Feche os outros programas que o usam e tente novamente.',
+  浏览器无法访问设备: 'Este navegador não consegue acessar dispositivos. Use outro navegador ou ative o driver IOT.',
+  读取失败: 'Falha na leitura',
 } satisfies Record<TextKey, string>;

@@ -1245,4 +1245,12 @@ export const strings_json_tr = {
   水蜜桃轴: 'Peach Switch',
   云磁轴: 'Cloud Manyetik Switch',
   天霸AIR轴: 'TianBa AIR Switch',
+  帮助: 'Yardım',
+  最小化: 'Simge durumuna küçült',
+  最大化: 'Ekranı kapla',
+  应用已在别处打开: 'Uygulama başka bir sekmede veya pencerede açık',
+  应用已在别处打开_提示文本: 'Cihazları aynı anda yalnızca bir sayfa kullanabilir. Diğerini kapattığınızda uygulama burada devam eder.',
+  无法打开设备: 'Cihaz açılamadı. Cihazı kullanan diğer programları kapatıp yeniden deneyin.',
+  浏览器无法访问设备: 'Bu tarayıcı cihazlara erişemiyor. Başka bir tarayıcı kullanın veya IOT sürücüsünü etkinleştirin.',
+  读取失败: 'Okuma başarısız',
 } satisfies Record<TextKey, string>;

@@ -1245,4 +1245,12 @@ export const strings_json_vn = {
   水蜜桃轴: 'Trục Đào',
   云磁轴: 'Trục từ Mây',
   天霸AIR轴: 'Trục TianBa AIR',
+  帮助: 'Trợ giúp',
+  最小化: 'Thu nhỏ',
+  最大化: 'Phóng to',
+  应用已在别处打开: 'Ứng dụng đang mở trong một thẻ hoặc cửa sổ khác',
+  应用已在别处打开_提示文本: 'Mỗi lúc chỉ một trang có thể dùng thiết bị. Hãy đóng trang kia, ứng dụng sẽ tiếp tục tại đây.',
+  无法打开设备: 'Không thể mở thiết bị. Hãy đóng các chương trình khác đang dùng thiết bị rồi thử lại.',
+  浏览器无法访问设备: 'Trình duyệt này không thể truy cập thiết bị. Hãy dùng trình duyệt khác hoặc bật trình điều khiển IOT.',
+  读取失败: 'Đọc thất bại',
 } satisfies Record<TextKey, string>;

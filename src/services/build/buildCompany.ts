@@ -6,6 +6,9 @@ export { isDesktopBuild };
 /** The company that this build is made for. */
 export const BuildCompany = { currentCompany: build.currentCompany } as const;
 
+/** The company id of the web edition that all companies share. */
+export const webCompanyKey = 'vandry-web';
+
 /** Hosts of the cloud services. */
 export const buildHosts = build.hosts;
 

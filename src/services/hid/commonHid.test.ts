@@ -132,7 +132,7 @@ describe('monitoring', () => {
     expect(paths()).toEqual(['b']);
   });
 
-  it('retries three times before it reports every interface as gone', async () => {
+  it('reports every interface as gone after three retries, and goes on trying', async () => {
     const { connection, monitoring, received } = setUp();
     connection.startDeviceMonitoring([], received);
     await pass(0);
@@ -153,8 +153,21 @@ describe('monitoring', () => {
       ['a', 'b'].map((path) => [{ eventType: EventType.DISCONNECT, device: { path } }]),
     );
     expect([connection.ALL_HID_DEVICES.size, connection.listenStatus]).toEqual([0, 'stop']);
-    await pass(10_000);
-    expect(monitoring).toHaveLength(4);
+    expect(connection.isUnreachable).toBe(true);
+
+    for (const delay of [2000, 2500, 3000, 3500, 4000, 4000]) {
+      const tries = monitoring.length;
+      await pass(delay - 1);
+      expect(monitoring).toHaveLength(tries);
+      await pass(1);
+      monitoring[tries]!.feed.push(broken);
+      await pass(0);
+    }
+    await pass(4000);
+    monitoring.at(-1)!.feed.push(session('s2'), events([EventType.CONNECT, 'a']));
+    await pass(0);
+    expect(received.mock.calls.slice(2)).toMatchObject([[[{ eventType: EventType.CONNECT }]]]);
+    expect(connection.isUnreachable).toBe(false);
   });
 
   it('counts afresh after a session and lets a new start replace a waiting retry', async () => {
@@ -247,13 +260,16 @@ describe('input reports', () => {
   it('shares one stream, re-opened for new listeners and new sessions', async () => {
     const { connection, monitoring, reports } = setUp();
     const got: string[] = [];
-    const listen = (path: string) =>
-      connection.listenToReports(path, (data) => got.push(`${path}:${data.join()}`));
+    const listen = (path: string) => {
+      const callback = (data: Uint8Array) => got.push(`${path}:${data.join()}`);
+      connection.listenToReports(path, callback);
+      return () => connection.stopListenToReports(path, callback);
+    };
     connection.startDeviceMonitoring([], () => {});
     await pass(0);
     monitoring[0]!.feed.push(session());
     await pass(0);
-    for (const path of ['a', 'b', 'c']) listen(path);
+    const [, stopB] = ['a', 'b', 'c'].map(listen);
     await pass(100);
     expect(reports.map(({ request }) => request.paths)).toEqual([['a', 'b', 'c']]);
 
@@ -264,7 +280,7 @@ describe('input reports', () => {
     await pass(100);
     expect(reports.at(-1)!.request).toMatchObject({ paths: ['a', 'b', 'c', 'd'], sessionId: 's1' });
 
-    connection.stopListenToReports('b');
+    stopB?.();
     reports[1]!.feed.push({ path: 'a', data: Uint8Array.of(5, 1) }, { path: 'b', data: Uint8Array.of(5, 2) });
     await pass(0);
     expect(got).toEqual(['a:5,1']);
@@ -278,5 +294,55 @@ describe('input reports', () => {
     expect(open.map(({ request }) => request)).toMatchObject([
       { paths: ['a', 'c', 'd', 'e'], sessionId: 's2' },
     ]);
+  });
+
+  it('opens a broken stream again, without haste, for as long as the session lives', async () => {
+    const { connection, monitoring, reports, received } = setUp();
+    connection.startDeviceMonitoring([], () => {});
+    await pass(0);
+    monitoring[0]!.feed.push(session());
+    connection.listenToReports('a', received);
+    await pass(1000);
+    for (const delay of [500, 1000]) {
+      const opened = reports.length;
+      reports.at(-1)!.feed.push(broken);
+      await pass(delay - 1);
+      expect(reports).toHaveLength(opened);
+      await pass(1);
+    }
+    reports.at(-1)!.feed.push({ path: 'a', data: Uint8Array.of(5) }, broken);
+    await pass(0);
+    expect(received).toHaveBeenCalledOnce();
+    const opened = reports.length;
+    connection.stopDeviceMonitoring();
+    await pass(10_000);
+    expect(reports).toHaveLength(opened);
+  });
+
+  it('serves every session of a device, and interrupts none for another', async () => {
+    const { connection, monitoring, reports } = setUp();
+    connection.startDeviceMonitoring([], () => {});
+    await pass(0);
+    monitoring[0]!.feed.push(session());
+    await pass(0);
+    const [first, second] = [vi.fn(), vi.fn()];
+    const report = async () => {
+      await pass(1000);
+      reports.at(-1)!.feed.push({ path: 'a', data: Uint8Array.of(5) });
+      await pass(0);
+      return [first.mock.calls.length, second.mock.calls.length, reports.length];
+    };
+    connection.listenToReports('a', first);
+    expect(await report()).toEqual([1, 0, 1]);
+    connection.listenToReports('a', second);
+    expect(await report()).toEqual([2, 1, 1]);
+    connection.stopListenToReports('a', second);
+    expect(await report()).toEqual([3, 1, 1]);
+
+    // The old stream knows nothing of an interface that has come back.
+    monitoring[0]!.feed.push(events([EventType.DISCONNECT, 'a'], [EventType.CONNECT, 'a']));
+    await pass(0);
+    connection.listenToReports('a', second);
+    expect(await report()).toEqual([4, 2, 2]);
   });
 });

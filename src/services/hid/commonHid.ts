@@ -8,7 +8,7 @@ import {
   type InputReport,
   type VersionResponse,
 } from '../generated/hid_pb';
-import { loopbackAddress, loopbackTransport } from '../loopback';
+import { loopbackAddress, loopbackTransport, retryPause } from '../loopback';
 import { servicePorts } from '../platform/ports';
 import type { HidInterfaceFilter } from './filters';
 import { type InputReportCallback, LockResult } from './transport';
@@ -17,7 +17,8 @@ export type DeviceEventHandler = (events: DeviceEvent[]) => void;
 
 type Timer = ReturnType<typeof setTimeout>;
 
-const maxRetries = 3;
+/** Retries for which the interfaces still count as there. */
+const silentRetries = 3;
 
 /** The application's one client of the common HID service. */
 export class CommonHidConnection {
@@ -38,11 +39,17 @@ export class CommonHidConnection {
   /** The interfaces that this client may use now, by path. */
   readonly ALL_HID_DEVICES = new Map<string, HidDevice>();
   listenStatus: 'stop' | 'ing' | 'start' = 'stop';
+  /** The service has stayed away for longer than a hiccup. It is still being tried. */
+  isUnreachable = false;
   private deviceAbortController: AbortController | undefined;
   private startMonitoringRetryCount = 0;
   private startMonitoringRetryTimer: Timer | undefined;
 
-  private readonly ___onRecvs = new Map<string, InputReportCallback>();
+  /** By path. Several sessions may be open on one device, and each hears every report. */
+  private readonly ___onRecvs = new Map<string, Set<InputReportCallback>>();
+  /** Paths that the open stream serves. It doesn't serve an interface that has left and come back. */
+  private streamedPaths = new Set<string>();
+  private reportStreamFailures = 0;
   /** Set while the shared stream of input reports is considered open. */
   private ___reportsSteamAbort: AbortController | undefined;
   private ___refreshReportsTimer: Timer | undefined;
@@ -110,6 +117,8 @@ export class CommonHidConnection {
     this.clientId = clientId;
     this.sessionId = sessionId;
     this.listenStatus = 'start';
+    this.isUnreachable = false;
+    this.reportStreamFailures = 0;
     this.startMonitoringRetryCount = 0;
     clearTimeout(this.startMonitoringRetryTimer);
     this.refreshListenManyReportsIfNeeded();
@@ -120,6 +129,7 @@ export class CommonHidConnection {
     const lockedByOther = eventType === EventType.LOCKED && device.lockedByClientId !== this.clientId;
     if (eventType === EventType.CONNECT || eventType === EventType.UNLOCKED) {
       this.ALL_HID_DEVICES.set(device.path, device);
+      this.streamedPaths.delete(device.path);
     } else if (eventType === EventType.DISCONNECT || lockedByOther) {
       this.ALL_HID_DEVICES.delete(device.path);
     }
@@ -127,15 +137,13 @@ export class CommonHidConnection {
 
   private monitoringFailed(filters: readonly HidInterfaceFilter[], onEvents: DeviceEventHandler): void {
     this.stopDeviceMonitoring();
-    if (this.startMonitoringRetryCount < maxRetries) {
-      this.startMonitoringRetryCount += 1;
-      this.startMonitoringRetryTimer = setTimeout(
-        () => void this.attachDeviceMonitoringStream(filters, onEvents),
-        500 * this.startMonitoringRetryCount,
-      );
-      return;
-    }
-    this.startMonitoringRetryCount = 0;
+    this.startMonitoringRetryCount += 1;
+    this.startMonitoringRetryTimer = setTimeout(
+      () => void this.attachDeviceMonitoringStream(filters, onEvents),
+      retryPause(this.startMonitoringRetryCount),
+    );
+    if (this.startMonitoringRetryCount <= silentRetries) return;
+    this.isUnreachable = true;
     this.reportAllGone(onEvents);
   }
 
@@ -244,21 +252,26 @@ export class CommonHidConnection {
 
   /** Registrations in quick succession share one re-open of the stream. */
   listenToReports(path: string, callback: InputReportCallback): void {
-    this.___onRecvs.set(path, callback);
+    this.addOnRecvCallback(path, callback);
+    // A re-open leaves a gap, in which the other sessions would miss their replies.
+    if (this.streamedPaths.has(path)) return;
     clearTimeout(this.___addReportsTimer);
     this.___addReportsTimer = setTimeout(() => this.reopenReports(), 100);
   }
 
-  stopListenToReports(path: string): void {
-    this.___onRecvs.delete(path);
+  stopListenToReports(path: string, callback: InputReportCallback): void {
+    this.removeOnRecvCallback(path, callback);
   }
 
   addOnRecvCallback(path: string, callback: InputReportCallback): void {
-    this.___onRecvs.set(path, callback);
+    const callbacks = this.___onRecvs.get(path) ?? new Set();
+    this.___onRecvs.set(path, callbacks.add(callback));
   }
 
-  removeOnRecvCallback(path: string): void {
-    this.___onRecvs.delete(path);
+  removeOnRecvCallback(path: string, callback: InputReportCallback): void {
+    const callbacks = this.___onRecvs.get(path);
+    callbacks?.delete(callback);
+    if (callbacks?.size === 0) this.___onRecvs.delete(path);
   }
 
   clearOnRecvCallbacks(): void {
@@ -266,10 +279,10 @@ export class CommonHidConnection {
   }
 
   /** Streams belong to the session they were opened in. */
-  refreshListenManyReportsIfNeeded(): void {
+  refreshListenManyReportsIfNeeded(delay = 150): void {
     if (this.___onRecvs.size === 0) return;
     clearTimeout(this.___refreshReportsTimer);
-    this.___refreshReportsTimer = setTimeout(() => this.reopenReports(), 150);
+    this.___refreshReportsTimer = setTimeout(() => this.reopenReports(), delay);
   }
 
   private reopenReports(): void {
@@ -296,6 +309,7 @@ export class CommonHidConnection {
     if (sessionId === undefined) return;
     const controller = new AbortController();
     this.___reportsSteamAbort = controller;
+    this.streamedPaths = new Set(current);
     void this.readReports(controller.signal, current, sessionId);
   }
 
@@ -304,16 +318,22 @@ export class CommonHidConnection {
       const request = { paths, exclusive: false, sessionId };
       for await (const { path, data } of this.CLIENT.listenManyReports(request, { signal })) {
         if (signal.aborted) return;
-        guarded(() => this.___onRecvs.get(path)?.(data));
+        this.reportStreamFailures = 0;
+        for (const callback of [...(this.___onRecvs.get(path) ?? [])]) guarded(() => callback(data));
       }
     } catch {
-      if (!signal.aborted) this.stopListenManyReports();
+      // Broken or ended: either way the listeners hear nothing any more.
     }
+    if (signal.aborted) return;
+    this.stopListenManyReports();
+    this.reportStreamFailures += 1;
+    this.refreshListenManyReportsIfNeeded(retryPause(this.reportStreamFailures));
   }
 
   stopListenManyReports(): void {
     this.___reportsSteamAbort?.abort();
     this.___reportsSteamAbort = undefined;
+    this.streamedPaths.clear();
   }
 }
 

@@ -105,7 +105,7 @@ describe('both transports', () => {
 
   it('deliver input reports with their ID to every callback, once', () => {
     let deliver: InputReportCallback = () => {};
-    vi.spyOn(commonHid, 'listenToReports').mockImplementation((_, callback) => {
+    const listen = vi.spyOn(commonHid, 'listenToReports').mockImplementation((_, callback) => {
       deliver = callback;
     });
     const stop = vi.spyOn(commonHid, 'stopListenToReports').mockReturnValue();
@@ -130,7 +130,8 @@ describe('both transports', () => {
       report(5, 4);
       expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 2]);
     }
-    expect(stop).toHaveBeenCalledWith('p');
+    // Each listener goes by itself, so that other handles on the path keep theirs.
+    expect(stop.mock.calls).toEqual(listen.mock.calls.slice(0, 2));
   });
 });
 

@@ -9,6 +9,7 @@ export class ServiceHidTransport implements HidTransport {
   readonly reports: readonly ReportDescriptor[];
   /** Follows the lock; the service refuses requests of others while it is held. */
   isExclusive: boolean;
+  private listener: InputReportCallback | undefined;
 
   constructor(devicePath: string, reports: readonly ReportDescriptor[], isExclusive = false) {
     this.devicePath = devicePath;
@@ -47,10 +48,13 @@ export class ServiceHidTransport implements HidTransport {
   }
 
   listenToReports(callback: InputReportCallback): void {
+    this.stopListenToReports();
+    this.listener = callback;
     commonHid.listenToReports(this.devicePath, callback);
   }
 
   stopListenToReports(): void {
-    commonHid.stopListenToReports(this.devicePath);
+    if (this.listener) commonHid.stopListenToReports(this.devicePath, this.listener);
+    this.listener = undefined;
   }
 }

@@ -153,7 +153,7 @@ describe('a lost session', () => {
     expect(tools.openExeWithShell).toHaveBeenCalledTimes(2);
   });
 
-  it('is given up after three start-ups', async () => {
+  it('is waited for quietly after three start-ups', async () => {
     const { connection, service, state, tools } = setUp();
     await finish(connection.initialization());
     tools.openExeWithShell.mockClear().mockResolvedValue(false);
@@ -161,8 +161,15 @@ describe('a lost session', () => {
     service.killStreams();
     await pass(0);
     await finish(connection.reconnect());
+    await pass(60_000);
     expect(connection.connectionStatus).toBe('reconnect_failed');
+    state.running = true;
+    await pass(4000);
+    expect([connection.connectionStatus, connection.initialState]).toEqual(['reconnect_success', 'finished']);
     expect(tools.openExeWithShell).toHaveBeenCalledTimes(3);
+    service.killStreams();
+    await pass(0);
+    expect(connection.connectionStatus).toBe('disconnected');
   });
 
   it('keeps the watchdog of port 3814 for the time of the session', async () => {

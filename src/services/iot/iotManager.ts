@@ -1,6 +1,7 @@
 import { sleep, tryAwait } from '#base/waiting';
 import { Platform } from '../build/platform';
 import { getAppDirectoryIotManagerVersion, getWebIotManagerVersion } from '../build/versions';
+import { retryPause } from '../loopback';
 import { shellBridge } from '../platform/desktop';
 import { servicePorts } from '../platform/ports';
 import { IotManagerCalls } from './serviceCalls';
@@ -38,6 +39,7 @@ export class IotManagerConnection extends IotManagerCalls {
   private abortController: AbortController | undefined;
   private timeoutId: Timer | undefined;
   private port3814CheckIntervalId: Timer | undefined;
+  /** From a lost session until there is a new one. */
   private isReconnecting = false;
   /** Whether the latest start-up got as far as asking for a client session. */
   private clientChecked = false;
@@ -57,12 +59,17 @@ export class IotManagerConnection extends IotManagerCalls {
   }
 
   /** A call while a start-up runs, or after one, answers success at once. */
-  async initialization(isReconnect = false): Promise<InitResult> {
+  initialization(isReconnect = false): Promise<InitResult> {
+    return this.startUp(() =>
+      this.files ? this.initializeForDesktop(this.files, isReconnect) : this.initializeForWeb(),
+    );
+  }
+
+  private async startUp(start: () => Promise<InitResult>): Promise<InitResult> {
     if (this.initialState !== 'unstarted') return InitResult.SUCCESS;
     this.initialState = 'ing';
     this.clientChecked = false;
-    const start = this.files ? this.initializeForDesktop(this.files, isReconnect) : this.initializeForWeb();
-    const result = await start.catch(() => InitResult.FAILED);
+    const result = await start().catch(() => InitResult.FAILED);
     // The session may have broken off while the start-up went on.
     if (result === InitResult.SUCCESS && this.abortController) {
       this.initialState = 'finished';
@@ -76,23 +83,35 @@ export class IotManagerConnection extends IotManagerCalls {
     return InitResult.FAILED;
   }
 
+  /** Settles after three start-ups at most. If they fail, the service is waited for in the background. */
   async reconnect(): Promise<void> {
     if (this.isReconnecting) return;
     this.isReconnecting = true;
     this.connectionStatus = 'reconnecting';
     this.stopPort3814Check();
-    try {
-      for (let run = 0; run < 3; run += 1) {
-        if ((await this.initialization(true)) === InitResult.SUCCESS) {
-          this.connectionStatus = 'reconnect_success';
-          this.startPort3814Check();
-          return;
-        }
-      }
-      this.connectionStatus = 'reconnect_failed';
-    } finally {
-      this.isReconnecting = false;
+    for (let run = 0; run < 3; run += 1) {
+      if ((await this.initialization(true)) === InitResult.SUCCESS) return this.reportReconnected();
     }
+    this.connectionStatus = 'reconnect_failed';
+    void this.waitForService();
+  }
+
+  /** Starts and ends no program, because each try could make the system or the browser ask the user. */
+  private async waitForService(): Promise<void> {
+    for (let failures = 1; this.initialState !== 'finished'; failures += 1) {
+      await sleep(retryPause(failures));
+      const version = await this.getVersion();
+      // A browser can't use the service that the desktop edition has started.
+      const isUsable = version && (this.desktop || version.usageEnvironment === 'Web');
+      if (isUsable) await this.startUp(() => this.joinService());
+    }
+    this.reportReconnected();
+  }
+
+  private reportReconnected(): void {
+    this.isReconnecting = false;
+    this.connectionStatus = 'reconnect_success';
+    this.startPort3814Check();
   }
 
   private reportDisconnected(): void {
@@ -115,6 +134,10 @@ export class IotManagerConnection extends IotManagerCalls {
       if (!version && !(await this.answersSoon())) return InitResult.FAILED;
     }
     await this.killProcessOnPortUsingIotManager(this.ports.olderDriver);
+    return this.joinService();
+  }
+
+  private async joinService(): Promise<InitResult> {
     return (await this.hasClient()) ? this.sendDeviceFilter() : InitResult.FAILED;
   }
 
@@ -159,7 +182,8 @@ export class IotManagerConnection extends IotManagerCalls {
         }
         clearTimeout(this.timeoutId);
         established = true;
-        this.connectionStatus = 'connected';
+        // A reconnection has more to do, and says itself when it is done.
+        if (!this.isReconnecting) this.connectionStatus = 'connected';
         complete(true);
       }
     } catch {

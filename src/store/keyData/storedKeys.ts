@@ -1,4 +1,6 @@
+import { isCount, listOf, recordOf } from '#base/checks';
 import { LocalStore } from '#base/localStore';
+import { isKeyConfigLayer, isMagnetismMode } from '#keys/keyChecks';
 import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 
@@ -22,13 +24,16 @@ export const emptyStoredKeyInfo = (): StoredKeyInfo => ({ configs: [], 磁轴: [
 
 const keyOf = (prefix: string, id: number) => `${prefix}_${id}`;
 
-/** A damaged entry counts as missing, so that the keyboard is read again. */
+const isStoredKeyInfo = recordOf<StoredKeyInfo>({
+  configs: listOf(isKeyConfigLayer),
+  磁轴: listOf(recordOf<StoredModes>({ profile: isCount, modes: listOf(isMagnetismMode) })),
+  fnConfigs: listOf(isKeyConfigLayer),
+});
+
+/** An entry that is damaged anywhere counts as missing, so that the keyboard is read again. */
 export function readStoredKeyInfo(id: number): StoredKeyInfo {
-  const stored = LocalStore.getLocalStorage<Partial<StoredKeyInfo>>(keyOf(KeyInfoStoragePrefix, id));
-  const { configs, 磁轴, fnConfigs } = stored ?? {};
-  return Array.isArray(configs) && Array.isArray(磁轴) && Array.isArray(fnConfigs)
-    ? { configs, 磁轴, fnConfigs }
-    : emptyStoredKeyInfo();
+  const stored = LocalStore.getLocalStorage(keyOf(KeyInfoStoragePrefix, id));
+  return isStoredKeyInfo(stored) ? stored : emptyStoredKeyInfo();
 }
 
 export const writeStoredKeyInfo = (id: number, info: StoredKeyInfo): void =>

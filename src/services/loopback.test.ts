@@ -1,0 +1,31 @@
+import { Code, createClient } from '@connectrpc/connect';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import { localServer } from '#simulator/services/localServer';
+import { CommonHid } from './generated/hid_pb';
+import { callDeadline, loopbackTransport } from './loopback';
+
+it('fails a call that a service leaves unanswered, and lets a stream wait', async () => {
+  const requests = vi.fn();
+  const server = await localServer(0, requests);
+  onTestFinished(async () => {
+    vi.useRealTimers();
+    await server.close();
+  });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const client = createClient(CommonHid, loopbackTransport(server.port));
+  const ended: string[] = [];
+  const note = (name: string, call: Promise<unknown>) =>
+    call.catch(({ code }) => ended.push(`${name} ${Code[code]}`));
+  const stream = client.startDeviceMonitoring({})[Symbol.asyncIterator]();
+  const cancel = new AbortController();
+  void note('stream', stream.next());
+  const hung = note('hung', client.getVersion({}));
+  const cancelled = note('cancelled', client.getVersion({}, { signal: cancel.signal }));
+  await vi.waitFor(() => expect(requests).toHaveBeenCalledTimes(3), { timeout: 4000 });
+
+  cancel.abort();
+  await cancelled;
+  await vi.advanceTimersByTimeAsync(3 * callDeadline);
+  await hung;
+  expect(ended).toEqual(['cancelled Canceled', 'hung DeadlineExceeded']);
+});
