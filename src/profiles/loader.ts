@@ -42,6 +42,7 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *   fnKeys=2                       Like `keys=` and the numbers of filled slots only for the tests; 1 unless told.
  *   wireless cafe noLightSync layers=3 caps=german knobs=ArrowLeft_index1,Enter_index1,ArrowRight_index1
  *                                  For its row in the catalogue. Volume keys count as a knob unless `knobs=none`.
+ *   screen=wide                    It has a screen, one of the catalogue's `keyboardScreens`.
  */
 
 const SLOTS = 128;
@@ -171,7 +172,7 @@ function readLines(lines: readonly string[], family: ProfileFamily): FactoryData
   return data;
 }
 
-const catalogueWords = ['wireless', 'cafe', 'noLightSync', 'layers', 'caps', 'knobs'];
+const catalogueWords = ['wireless', 'cafe', 'noLightSync', 'layers', 'caps', 'knobs', 'screen'];
 
 function readProfile(id: string, words: Words, lines: string[], family: ProfileFamily): KeyboardProfile {
   const { id: deviceId, class: deviceClass, shown = id, composed, same, keys, fnKeys, ...options } = words;

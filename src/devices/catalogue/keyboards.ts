@@ -2,6 +2,7 @@ import type { KeyboardLanguage } from '#keys/legends/types';
 import type { DeviceCatalogueEntry, DeviceModelOptions, LightCapability } from '../types';
 import { keyboardModels } from './keyboardModels';
 import { keyboardLight, keyboardSideLight, keyboardSideLight5 } from './lightCapabilities';
+import { keyboardScreen } from './screens';
 import { readWords, type Words } from './words';
 
 const HOUR = 3600;
@@ -65,7 +66,7 @@ const sideLights: Readonly<Record<string, LightCapability>> = { 5: keyboardSideL
 
 /** What the keyboards under one heading have in common. */
 function sharedFields(words: Words) {
-  const { class: deviceClass = '', layers, side, knobs, caps } = words;
+  const { class: deviceClass = '', layers, side, knobs, caps, screen } = words;
   const family = families[deviceClass] ?? families[chipOf(deviceClass)];
   if (!family) throw new Error(`No family of keyboards is called ${deviceClass}`);
   return {
@@ -87,6 +88,7 @@ function sharedFields(words: Words) {
       ...('wireless' in words && sleepTimers),
       ...('noLightSync' in words && { supportsLightSync: false }),
       ...(knobs && { knobKeyCodes: knobs.split(',') }),
+      ...(screen && { screen: keyboardScreen(screen) }),
       ...(caps && { keyboardLanguageType: caps as KeyboardLanguage }),
     },
   } as const;
@@ -133,11 +135,11 @@ const withoutProfile = (
 
 /** Has the factory layers of the plain YC500 class. */
 const plainYc500: DeviceCatalogueEntry = {
-  ...sharedFields({ class: 'yc500', wireless: '', knobs: 'AudioVolumeDown,AudioVolumeMute,AudioVolumeUp' }),
+  ...sharedFields({ class: 'yc500', wireless: '', screen: 'square', knobs: 'AudioVolumeDown,AudioVolumeMute,AudioVolumeUp' }),
   id: 3914,
   name: 'commonKbYc500',
   displayName: 'Linden80',
-  keyLayout: 'Common87',
+  keyLayout: 'Common86_Yc500',
 };
 
 export const KeyboardDevices = [

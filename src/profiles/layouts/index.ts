@@ -1,5 +1,6 @@
 import { SupportedDevices } from '#devices/catalogue';
 import type { KeyLayoutId } from '#devices/types';
+import type { KeyMatrix } from '#keys/actionCodes';
 import { loadProfileOfLayout } from '../families';
 import { generateLayout, type LayoutOptions } from './generateLayout';
 import { layout67, layout87, layout104 } from './genericLayouts';
@@ -11,12 +12,18 @@ export type { KeyboardUiInfo, KeyboardUiInfoKey } from './types';
 const loads = new Map<KeyLayoutId, Promise<KeyboardUiInfo | null>>();
 const loaded = new Map<KeyLayoutId, KeyboardUiInfo>();
 
+/** A model's factory layer is in its profile, or in its class where it has no profile. */
+async function baseLayerOf(layoutId: KeyLayoutId): Promise<KeyMatrix | undefined> {
+  if (layoutId === 'Common86_Yc500') return (await import('#protocol/yc500/factoryLayers')).yc500Board;
+  return (await loadProfileOfLayout(layoutId))?.base;
+}
+
 async function load(layoutId: KeyLayoutId): Promise<KeyboardUiInfo | null> {
   const { handMadeLayouts } = await import('./handMade');
   if (Object.hasOwn(handMadeLayouts, layoutId)) return handMadeLayouts[layoutId] ?? null;
-  const profile = await loadProfileOfLayout(layoutId);
+  const base = await baseLayerOf(layoutId);
   const model = SupportedDevices.find(({ keyLayout }) => keyLayout === layoutId);
-  return profile && model ? generateLayout(keyNamesOf(profile.base), model.other) : null;
+  return base && model ? generateLayout(keyNamesOf(base), model.other) : null;
 }
 
 /** The picture of a model with a layout of its own; null for any other. All readers share the record. */

@@ -1,0 +1,88 @@
+import type { RecoilStep } from '#devices/types';
+import type { KeyMatrix } from '#keys/actionCodes';
+import { configToMatrix, type KeyConfig, matrixToConfigs } from '#keys/keyConfigs';
+import { layOut } from '../common/bytes';
+import { ProtocolSession } from '../common/exchange';
+import { encodeMacro, macroPages } from '../common/macroBuffer';
+import { askPage, readPages, toPages } from '../common/pages';
+import type { OledVersionInfo } from '../deviceProtocol';
+import { buttonSlot, familyMatrix, withConfigs } from './buttons';
+import { decodeRecoil, MAX_RECOIL_STEPS, recoilPages } from './recoil';
+
+/** How a family asks for what both families keep alike: command numbers, and headers up to the check byte. */
+export interface MouseFrames {
+  setButton(profile: number, slot: number): number[];
+  setLayer(profile: number, page: number): number[];
+  getLayer(profile: number): number[];
+  readonly setMacro: number;
+  readonly setRecoil: number;
+  readonly getRecoil: number;
+}
+
+/** Buttons, macros and recoil tables of a mouse. */
+export abstract class MouseBase extends ProtocolSession {
+  protected abstract readonly frames: MouseFrames;
+
+  /** The factory layer, which also tells the slot of every button. */
+  defaultMatrix: KeyMatrix = familyMatrix;
+
+  findIndexInDefaultMatrix(button: number, index = 0): number | undefined {
+    return buttonSlot(this.defaultMatrix, button, index);
+  }
+
+  configsToMatrix(configs: readonly KeyConfig[]): number[] {
+    return withConfigs(this.defaultMatrix, configs);
+  }
+
+  async getKeyConfig(profile: number): Promise<KeyConfig[] | undefined> {
+    const layer = await askPage(() => this.ask(this.frames.getLayer(profile)), 0);
+    return layer && matrixToConfigs(this.defaultMatrix, [...layer]);
+  }
+
+  async setKeyConfig(configs: readonly KeyConfig[], profile: number): Promise<boolean> {
+    return this.setPages(
+      toPages(this.configsToMatrix(configs), ({ page }) => this.frames.setLayer(profile, page)),
+    );
+  }
+
+  async setKeyConfigSimple(config: KeyConfig, profile: number): Promise<boolean> {
+    const slot = this.findIndexInDefaultMatrix(config.original, config.index);
+    if (slot === undefined) return false;
+    return this.set(...layOut({ 0: this.frames.setButton(profile, slot), 8: configToMatrix(config) }));
+  }
+
+  async setMacro(config: KeyConfig, macroIndex: number): Promise<boolean> {
+    if (config.type !== 'ConfigMacro') return false;
+    let image: Uint8Array | undefined;
+    try {
+      image = encodeMacro(config.macro, config.repeatCount);
+    } catch {
+      // It is too long for a slot.
+      return false;
+    }
+    return image !== undefined && this.setPages(macroPages(this.frames.setMacro, macroIndex, image));
+  }
+
+  async getGun(table: number): Promise<RecoilStep[] | undefined> {
+    const { bytes, complete } = await readPages(4, (page) => this.ask([this.frames.getRecoil, table, page]));
+    return complete ? decodeRecoil(bytes) : undefined;
+  }
+
+  async setGun(steps: readonly RecoilStep[], table: number): Promise<boolean> {
+    return (
+      steps.length <= MAX_RECOIL_STEPS && this.setPages(recoilPages(this.frames.setRecoil, table, steps))
+    );
+  }
+
+  async getRFVersion(): Promise<number | undefined> {
+    return undefined;
+  }
+
+  async getMledVersion(): Promise<number | undefined> {
+    return undefined;
+  }
+
+  async getOledVersion(): Promise<OledVersionInfo | undefined> {
+    return undefined;
+  }
+}

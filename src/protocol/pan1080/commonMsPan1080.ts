@@ -1,0 +1,77 @@
+import type { DpiStage } from '#devices/types';
+import { layOut, toByte } from '../common/bytes';
+import type { DpiSettings, MouseOptionBlock, MousePan1080Protocol } from '../deviceProtocol';
+import { decodeStages, dpiFrame, MAX_DPI_STAGES } from '../mouse/dpi';
+import { MouseBase, type MouseFrames } from '../mouse/mouseBase';
+import { rateCode } from '../mouse/reportRates';
+import { Command } from './commands';
+import { decodeOptionBlock, encodeOptionBlock } from './optionBlock';
+
+const stageOrFirst = (stage: number) => (stage > MAX_DPI_STAGES ? 0 : stage);
+
+/** Mice on the PAN1080 and PAN1076 chips, which keep nearly every setting in one block. */
+export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
+  readonly type = 'mousePan1080';
+
+  protected readonly frames: MouseFrames = {
+    setButton: (profile, slot) => [Command.FEA_CMD_MOUSE_SET_KEYMATRIX, profile, slot],
+    setLayer: (profile, page) => [Command.FEA_CMD_SET_KEYMATRIX, profile, 64, 0, page],
+    getLayer: (profile) => [Command.FEA_CMD_MOUSE_GET_KEYMATRIX, profile],
+    setMacro: Command.FEA_CMD_SET_MACRO_SIMPLE,
+    setRecoil: Command.FEA_CMD_SET_CONTROLRECOIL,
+    getRecoil: Command.FEA_CMD_GET_CONTROLRECOIL,
+  };
+
+  /** Only over the cable: a receiver takes this command for the question about its own status. */
+  async getDeviceIsBoot(): Promise<boolean> {
+    if (this.deviceType.connect !== 'usb') return false;
+    const reply = await this.ask([Command.FEA_CMD_GET_BOOT_STATE]);
+    return reply?.[7] === 1 && reply[8] === 1;
+  }
+
+  getUSBVersion(): Promise<number | undefined> {
+    return this.readVersion(Command.FEA_CMD_GET_REV);
+  }
+
+  async getWangBaReset(): Promise<number | undefined> {
+    return undefined;
+  }
+
+  async reset(sendToDevice = true): Promise<boolean> {
+    return !sendToDevice || this.set(Command.FEA_CMD_SET_RESERT);
+  }
+
+  async setMouseOption0(block: MouseOptionBlock): Promise<boolean> {
+    const frame = encodeOptionBlock(block);
+    return frame !== undefined && this.set(...frame);
+  }
+
+  async getMouseOption0(): Promise<MouseOptionBlock | undefined> {
+    const reply = await this.ask([Command.FEA_CMD_MOUSE_GET_OPTIONPARAM0]);
+    return reply && decodeOptionBlock(reply);
+  }
+
+  setMouseOption1(profile: number, current: number, stages: readonly DpiStage[]): Promise<boolean> {
+    return this.set(
+      ...dpiFrame(Command.FEA_CMD_MOUSE_SET_OPTIONPARAM1, profile, stageOrFirst(current), stages),
+    );
+  }
+
+  async getMouseOption1(profile: number): Promise<DpiSettings | undefined> {
+    const reply = await this.ask([Command.FEA_CMD_MOUSE_GET_OPTIONPARAM1, profile]);
+    return reply && { current: stageOrFirst(reply[2] ?? 0), dpis: decodeStages(reply, reply[3]) };
+  }
+
+  /** This command is older than the rates above 1000 Hz, which only the option block can set. */
+  setReportRate(profile: number, hertz: number): Promise<boolean> {
+    return this.set(Command.FEA_CMD_SET_REPORT, profile, hertz > 1000 ? 0 : rateCode(hertz));
+  }
+
+  setCurrentProfile(profile = 0): Promise<boolean> {
+    return this.set(Command.FEA_CMD_SET_PROFILE, profile);
+  }
+
+  setCountDown(seconds: number): Promise<boolean> {
+    return this.set(...layOut({ 0: [Command.FEA_CMD_SET_DOWNCOUNT], 8: [toByte(seconds)] }, 24));
+  }
+}

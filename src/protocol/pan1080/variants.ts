@@ -1,0 +1,33 @@
+import type { MouseOptionBlock } from '../deviceProtocol';
+import { Command } from './commands';
+import { CommonMsPan1080 } from './commonMsPan1080';
+
+/** The 8 kHz mice have a second chip for the radio, which answers the family's version command. */
+export class CommonMs8KPan1080 extends CommonMsPan1080 {
+  override getUSBVersion(): Promise<number | undefined> {
+    return this.readVersion(Command.FEA_CMD_GETOLED_VERSION);
+  }
+
+  override getRFVersion(): Promise<number | undefined> {
+    return this.readVersion(Command.FEA_CMD_GET_REV);
+  }
+}
+
+/** Resets itself for the next guest of an internet café, and says so. */
+export class Pan1080CafeResetMouse extends CommonMsPan1080 {
+  override async getWangBaReset(): Promise<number | undefined> {
+    return (await this.ask([Command.FEA_CMD_SET_WANGBA_RESET]))?.[1];
+  }
+}
+
+/** Its firmware counts the debounce in half steps. */
+export class Pan1080HalfStepMouse extends CommonMsPan1080 {
+  override setMouseOption0(block: MouseOptionBlock): Promise<boolean> {
+    return super.setMouseOption0({ ...block, debounce: 2 * (block.debounce ?? 1) });
+  }
+
+  override async getMouseOption0(): Promise<MouseOptionBlock | undefined> {
+    const block = await super.getMouseOption0();
+    return block && { ...block, debounce: Math.round(block.debounce / 2) };
+  }
+}

@@ -1,0 +1,15 @@
+import { MouseKey } from '#keys/actionCodes';
+import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import { configOf } from '../keyData/layers';
+
+const leftButton: KeyIdentity = { original: MouseKey.Left, index: 0 };
+
+const clicksLeft = (config: KeyConfig) => config.type === 'ConfigMouse' && config.key === MouseKey.Left;
+
+/** Whether the mouse can still click once this button does something else. */
+export function keepsLeftClick(configs: readonly KeyConfig[], button: KeyIdentity): boolean {
+  if (configs.some((config) => clicksLeft(config) && !samePhysicalKey(config, button))) return true;
+  if (samePhysicalKey(button, leftButton)) return false;
+  const own = configOf(configs, button);
+  return !(own && clicksLeft(own) && configOf(configs, leftButton));
+}

@@ -1,0 +1,137 @@
+import type { DJ } from '#devices/dj';
+import type { KeyChangeKind, RecoilStep } from '#devices/types';
+import { type MouseKey, MouseKeyCodes } from '#keys/actionCodes';
+import type { KeyConfig, KeyIdentity, RecoilMethod } from '#keys/keyConfigs';
+import { htmlCodeMapHIDCode } from '#keys/keyTable';
+import { toByte } from '#protocol/common/bytes';
+import { messageBus } from '#services/streams';
+import type { AppStore } from '../index';
+import { baseLayer, dropConfigs, putConfig } from '../keyData/layers';
+import { postKeyChange } from '../keyData/pendingChanges';
+import { pickedConfig, type RemapKind } from '../keyRemap';
+import { keepsLeftClick } from './leftButton';
+
+export type MouseRemapKind = RemapKind | '火力键' | '压枪键' | '禁用按键';
+
+export interface MouseRemapState {
+  /** The open tab of the remap panel. */
+  当前选择鼠标功能: string;
+  当前选择的鼠标按键: MouseKey | null;
+  火力键: { 选中的按键: string | null; 选中的鼠标按键: MouseKey | null; 间隔: number; 次数: number };
+  压枪键: { 类型: string; 压枪键索引: number; 当前Ui子弹列表: RecoilStep[] };
+
+  /** Whether the button may be changed without the mouse losing its last left button. */
+  checkMouseLeft(button: MouseKey, index: number): boolean;
+  /** Puts the configuration into the current profile without asking for it to be written. */
+  addConfig(config: KeyConfig): void;
+  设置改键(kind: MouseRemapKind): void;
+  恢复改键(): void;
+}
+
+/** Giving mouse buttons another action. */
+export interface MouseRemap {
+  state_鼠标改键: MouseRemapState;
+  createState_鼠标改键(): MouseRemapState;
+}
+
+const FIRE = 11;
+
+const recoilMethods: Readonly<Record<string, RecoilMethod>> = { 压枪: 'normal', 持续: 'switch_keep' };
+
+/** The one byte that names what a fire key presses. A mouse button goes before a key. */
+function firedCode({
+  选中的按键: key,
+  选中的鼠标按键: button,
+}: MouseRemapState['火力键']): number | undefined {
+  if (button !== null) return MouseKeyCodes[button][2];
+  if (key === null) return undefined;
+  const code = htmlCodeMapHIDCode(key) ?? 0;
+  return code === toByte(code) ? code : 0;
+}
+
+/** Undefined while the kind's picker is empty. */
+function pickedAction(
+  store: AppStore,
+  { 火力键, 压枪键 }: MouseRemapState,
+  kind: MouseRemapKind,
+  button: KeyIdentity,
+): KeyConfig | undefined {
+  switch (kind) {
+    case '禁用按键':
+      return { type: 'forbidden', ...button };
+    case '火力键': {
+      const code = firedCode(火力键);
+      if (code === undefined) return undefined;
+      const value = [FIRE, code, toByte(火力键.间隔), toByte(火力键.次数)] as const;
+      return { type: 'ConfigFunction', ...button, key: '火力', value };
+    }
+    case '压枪键': {
+      const gunIndex = 压枪键.压枪键索引;
+      if (gunIndex === -1) return undefined;
+      const method = recoilMethods[压枪键.类型] ?? 'switch_toggle';
+      return { type: 'ConfigControlRecoil', ...button, method, gunIndex, bulletCount: 0, bulletValue: [] };
+    }
+    default:
+      return kind === '宏设置' && store.宏列表.length === 0 ? undefined : pickedConfig(store, kind, button);
+  }
+}
+
+/** The state of `uiSession` is "unguarded": it lets the last left button go, and keeps its selection. */
+export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): MouseRemapState {
+  const tell = (type: 'success' | 'error', message: string) =>
+    messageBus.next({ type, message, options: store.toastOptions });
+
+  const post = (record: DJ, type: KeyChangeKind, button: KeyIdentity) =>
+    postKeyChange(record, type, [button.original], (isWritten) => isWritten && tell('success', '保存成功'));
+
+  /** What a change works on. Undefined when there is nothing to change, or after telling the user why not. */
+  const target = () => {
+    const record = store.getCurrentDevice();
+    const selected = state.当前选择的鼠标按键;
+    if (selected === null || !record.isOnline) return undefined;
+    const layer = baseLayer(record);
+    // The profile's buttons couldn't be read so far.
+    if (!layer) tell('error', '写入失败');
+    else if (mode !== 'unguarded' && !state.checkMouseLeft(selected, 0)) {
+      tell('error', '至少保留一个鼠标左键功能再修改');
+    } else return { record, layer, button: { original: selected, index: 0 } };
+    return undefined;
+  };
+
+  const state: MouseRemapState = {
+    当前选择鼠标功能: '组合键',
+    当前选择的鼠标按键: null,
+    火力键: { 选中的按键: null, 选中的鼠标按键: null, 间隔: 50, 次数: 50 },
+    压枪键: { 类型: '压枪', 压枪键索引: -1, 当前Ui子弹列表: [] },
+
+    checkMouseLeft: (original, index) =>
+      keepsLeftClick(baseLayer(store.getCurrentDevice())?.configs ?? [], { original, index }),
+
+    addConfig(config) {
+      const layer = baseLayer(store.getCurrentDevice());
+      if (layer) putConfig(layer.configs, config);
+    },
+
+    设置改键(kind) {
+      const found = target();
+      const config = found && pickedAction(store, state, kind, found.button);
+      if (!config) return;
+      state.addConfig(config);
+      post(found.record, '改键', found.button);
+      if (mode !== 'unguarded') state.当前选择的鼠标按键 = null;
+    },
+
+    恢复改键() {
+      const found = target();
+      if (!found) return;
+      dropConfigs(found.layer, found.button);
+      post(found.record, '恢复按键', found.button);
+    },
+  };
+  return state;
+}
+
+export const mouseRemap = (store: AppStore): MouseRemap => ({
+  state_鼠标改键: createMouseRemapState(store),
+  createState_鼠标改键: () => createMouseRemapState(store),
+});

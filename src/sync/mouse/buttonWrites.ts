@@ -1,0 +1,108 @@
+import { deepClone } from '#base/equality';
+import type { DJ } from '#devices/dj';
+import { hidToMatrix } from '#keys/actionCodes';
+import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import type { MouseProtocol } from '#protocol/deviceProtocol';
+import { configOf } from '#store/keyData/layers';
+import type { ChangeAccess } from '../changeWriter';
+import type { KeyEdit } from '../waitingChanges';
+import type { Mouse } from './family';
+import type { HeldLayers } from './heldLayers';
+import { hasMacroToSend, macroPlaces } from './macroPlaces';
+
+/** What the button does in a layer. A button is named by its factory action. */
+const actionOf = (configs: readonly KeyConfig[], { original, index }: KeyIdentity): KeyConfig =>
+  configOf(configs, { original, index }) ?? {
+    type: 'ConfigUnknown',
+    original,
+    index,
+    value: hidToMatrix(original),
+  };
+
+const without = (configs: readonly KeyConfig[], button: KeyIdentity) =>
+  configs.filter((config) => !samePhysicalKey(config, button));
+
+/** Undefined for a change that takes the whole layer. */
+function singleButton({ type, keys }: KeyEdit): KeyIdentity | undefined {
+  const [original, ...others] = keys;
+  const isSingle = type !== '配置修改' && typeof original === 'number' && others.length === 0;
+  return isSingle ? { original, index: 0 } : undefined;
+}
+
+/** Writes what the record says about the buttons of a change, with the macros that they play. */
+export class ButtonWrites implements ChangeAccess {
+  constructor(
+    private readonly dev: Mouse,
+    private readonly record: DJ,
+    private readonly layers: HeldLayers,
+  ) {}
+
+  async write(edit: KeyEdit): Promise<boolean> {
+    const { dev, layers } = this;
+    const profile = edit.按键层;
+    const button = singleButton(edit);
+    const hasSlot = (key: KeyIdentity) => dev.findIndexInDefaultMatrix(key.original, key.index) !== undefined;
+    const isMeant = (key: KeyIdentity) => (button ? samePhysicalKey(key, button) : hasSlot(key));
+    const shown = this.record.KB改键设置.所有改键信息.find((layer) => layer.profile === profile);
+    if (!shown || (button && !hasSlot(button))) return false;
+    const changed = deepClone(shown.configs.filter(isMeant));
+    // A slot is only known to be free once every profile has been read.
+    if (!(await layers.read(changed.some(hasMacroToSend) ? layers.profiles : [profile]))) return false;
+    const held = layers.of(profile)?.configs ?? [];
+    if (!(await this.#writeMacros(changed, held.filter(isMeant)))) return false;
+    const isSent = await (button
+      ? this.#writeButton(edit, actionOf(changed, button))
+      : dev.setKeyConfig(changed, profile));
+    if (isSent) layers.note(profile, { configs: [...(button ? without(held, button) : []), ...changed] });
+    return isSent;
+  }
+
+  doubt(edit: KeyEdit): void {
+    this.layers.doubt(edit);
+  }
+
+  /** Gives the macros among `changed` their slots. */
+  async #writeMacros(changed: KeyConfig[], replaced: KeyConfig[]): Promise<boolean> {
+    const places = macroPlaces(changed, replaced, this.layers.all);
+    if (!places) return false;
+    for (const { config, slot } of places) {
+      if (!(await this.dev.setMacro(config, slot))) return false;
+      config.macroIndex = slot;
+      const old = configOf(replaced, config);
+      // The button plays the new events from now on, even if the rest of the change is refused.
+      if (old?.type === 'ConfigMacro' && old.macroIndex === slot) {
+        Object.assign(old, { macro: config.macro, repeatCount: config.repeatCount });
+      }
+    }
+    return true;
+  }
+
+  #writeButton(edit: KeyEdit, config: KeyConfig): Promise<boolean> {
+    const { dev } = this;
+    return dev.type === 'mouse'
+      ? this.#writeWhileOn(dev, edit, config)
+      : dev.setKeyConfigSimple(config, edit.按键层);
+  }
+
+  /** The CH585's command for one button goes to the current profile, which its own key may change at any moment. */
+  async #writeWhileOn(dev: MouseProtocol, edit: KeyEdit, config: KeyConfig): Promise<boolean> {
+    const { layers } = this;
+    const profile = edit.按键层;
+    if ((await dev.getCurrentProfile()) === profile) {
+      if (!(await dev.setKeyConfigSimple(config, profile))) return false;
+      const now = await dev.getCurrentProfile();
+      if (now === profile) return true;
+      // The command may have gone to another profile, which gets its own action back.
+      const hit = now === undefined ? undefined : layers.of(now);
+      for (const other of now === undefined ? layers.profiles : [now]) layers.doubt(edit, other);
+      if (hit) await this.#writeIntoLayer(hit.profile, actionOf(hit.configs, config));
+    }
+    return this.#writeIntoLayer(profile, config);
+  }
+
+  /** By way of a whole layer, whose commands name the profile. Its other buttons go back as the mouse has them. */
+  async #writeIntoLayer(profile: number, config: KeyConfig): Promise<boolean> {
+    const configs = await this.dev.getKeyConfig(profile);
+    return configs !== undefined && this.dev.setKeyConfig([...without(configs, config), config], profile);
+  }
+}

@@ -1,0 +1,40 @@
+import type { KeyConfig, KeyConfigLayer, MacroConfig } from '#keys/keyConfigs';
+import { configOf } from '#store/keyData/layers';
+import { freeSlot, usedSlots } from '../macroSlots';
+
+/** A key that was read from the mouse names a slot but has no events. Sending it would erase the mouse's macro. */
+export const hasMacroToSend = (config: KeyConfig): config is MacroConfig =>
+  config.type === 'ConfigMacro' && (config.macro.length > 0 || config.macroIndex === undefined);
+
+export interface PlacedMacro {
+  config: MacroConfig;
+  slot: number;
+}
+
+/**
+ * The slots for the macros among `changed`, which take the place of `replaced` in the mouse's `layers`. A button keeps
+ * its slot unless another button plays it too. Undefined when the slots run out.
+ */
+export function macroPlaces(
+  changed: readonly KeyConfig[],
+  replaced: readonly KeyConfig[],
+  layers: readonly KeyConfigLayer[],
+): PlacedMacro[] | undefined {
+  const staying = [
+    ...layers.flatMap(({ configs }) => configs).filter((config) => !replaced.includes(config)),
+    ...changed.filter((config) => !hasMacroToSend(config)),
+  ];
+  const played = usedSlots([{ profile: 0, sonProfile: 0, configs: staying }]);
+  const taken = new Set([...played, ...usedSlots(layers)]);
+  const placed: PlacedMacro[] = [];
+  for (const config of changed.filter(hasMacroToSend)) {
+    const old = configOf(replaced, config);
+    const own = old?.type === 'ConfigMacro' ? old.macroIndex : undefined;
+    const slot = own === undefined || played.has(own) ? freeSlot(taken) : own;
+    if (slot === undefined) return undefined;
+    played.add(slot);
+    taken.add(slot);
+    placed.push({ config, slot });
+  }
+  return placed;
+}

@@ -1,0 +1,276 @@
+import { describe, expect, it, vi } from 'vitest';
+import type { DJ } from '#devices/dj';
+import type { RecoilStep } from '#devices/types';
+import { MouseKey } from '#keys/actionCodes';
+import { configToMatrix } from '#keys/keyConfigs';
+import { Ch585Mouse } from '#simulator/devices/mice/ch585';
+import { baseLayer } from '#store/keyData/layers';
+import { postKeyChange } from '#store/keyData/pendingChanges';
+import { readStoredKeyInfo } from '#store/keyData/storedKeys';
+import { bindMacro, plugMouse, remapButton } from '#tests/support/mice';
+import { controls, simulatedPage, until } from '#tests/support/syncEngine';
+
+const page = simulatedPage();
+
+const { Back, Forward, Middle } = MouseKey;
+const BACK_SLOT = 4;
+
+const told = () => page.toasts.splice(0).map(({ message }) => message);
+const shownCells = (record: DJ) => baseLayer(record)?.configs.map(configToMatrix);
+const storedGuns = ({ deviceType }: DJ) => localStorage.getItem(`RecoilTables_${deviceType.id}`);
+const reportsArrive = () => vi.advanceTimersByTimeAsync(500);
+
+function saveGun({ 鼠标设置 }: DJ, gunIndex: number, values: RecoilStep[]): void {
+  鼠标设置.枪械信息[gunIndex] = { index: gunIndex, values };
+  鼠标设置.state_同步枪械信息到设备 = { gunIndex, 事件: 'start_开始调用' };
+}
+
+async function replug(name: string, model: string) {
+  controls.unplug(name);
+  await until(() => page.store.isNoActualDeviceConnected);
+  return plugMouse(page, model);
+}
+
+const stage = (dpi: number) => ({ x: dpi, y: dpi, rgb: 0 });
+const kick = [{ delay: 10, x: -5, y: 7 }];
+
+// Recoil tables take long to read over the radio.
+describe.each([
+  ['MC01', 'MC05'],
+  ['MP01', 'MP02'],
+])('%s', (model, withoutRecoil) => {
+  it('gets every changed setting, and nothing in an idle pass', async () => {
+    const { name, record, commands } = await plugMouse(page, model);
+    await page.pass();
+    expect(commands()).toEqual([]);
+    const ofCh585 = model === 'MC01';
+    const changes = {
+      scrollUpTime: 7,
+      静默高度挡位: 0,
+      直线修正: true,
+      FPS: true,
+      currentDpiIndex: 5,
+      ...(ofCh585
+        ? { 运动同步: true, 按键响应: 0, 真8K: true, CountDown: 30 }
+        : { 波纹修正: true, XSensitivity: 80 }),
+    };
+    const stages = [100, 200, 300, 400, 500, 600, 700].map(stage);
+    const sleepTime = { ...record.其他设置.sleepTime, time_24: 300, time_bt: 0 };
+    Object.assign(record.鼠标设置, changes, { dpiList: stages });
+    Object.assign(record.其他设置, { debounce: 2, reportRate: 250, sleepTime });
+    Object.assign(record.light, { lightType: 'LightBreath', openLight: false });
+    record.light.data.LightBreath!.亮度_value = 1;
+    await page.pass();
+    expect(await replug(name, model)).toMatchObject({
+      record: {
+        鼠标设置: { ...changes, dpiList: stages.slice(0, 6) },
+        其他设置: { debounce: 2, reportRate: 250, sleepTime },
+        light: { lightType: 'LightBreath', openLight: false, data: { LightBreath: { 亮度_value: 1 } } },
+      },
+    });
+    expect(told()).toEqual([]);
+  });
+
+  it('gives each profile the changes that were made on it before the switch', async () => {
+    const { record, mouse } = await plugMouse(page, model);
+    remapButton(page.store, Back, 'KeyA');
+    record.其他设置.reportRate = 500;
+    record.鼠标设置.dpiList[0] = stage(450);
+    record.KB改键设置.当前按键层 = 1;
+    remapButton(page.store, Back, 'KeyB');
+    await page.pass();
+    expect([0, 1].map((profile) => [mouse.cell(BACK_SLOT, profile)[1], mouse.dpiValues(profile)[0]])).toEqual(
+      [
+        [4, 450],
+        [5, 800],
+      ],
+    );
+    const shown = () => [
+      mouse.profile,
+      mouse.rateCode,
+      record.其他设置.reportRate,
+      record.鼠标设置.dpiList[0]?.x,
+    ];
+    expect(shown()).toEqual([1, 1, 1000, 800]);
+    controls.switch(mouse.name, 'profile', 0);
+    await reportsArrive();
+    await page.pass();
+    expect(shown()).toEqual([0, 2, 500, 450]);
+    expect(shownCells(record)).toEqual([[0, 4, 0, 0]]);
+  });
+
+  it.each(['usb', '24g', 'bt'] as const)(
+    'follows its keys over %s and writes none of them back',
+    async (connect) => {
+      const { record, mouse } = await plugMouse(page, withoutRecoil, connect);
+      controls.switch(mouse.name, 'dpi', 4);
+      controls.switch(mouse.name, 'rate', 2);
+      controls.switch(mouse.name, 'light', 3);
+      record.其他设置.debounce = 9;
+      record.鼠标设置.dpiList[0] = stage(450);
+      await page.pass();
+      expect([mouse.dpiOf().stage, mouse.rateCode, mouse.dpiValues()[0]]).toEqual([4, 4, 450]);
+      expect(record).toMatchObject({
+        鼠标设置: { currentDpiIndex: 4 },
+        其他设置: { reportRate: 250, debounce: 9 },
+        light: { lightType: 'LightNeon' },
+      });
+    },
+  );
+
+  it('tells what became of a change, and takes a refused one back', async () => {
+    const { record, mouse } = await plugMouse(page, model);
+    bindMacro(page.store, Back, 'KeyA');
+    saveGun(record, 1, kick);
+    await page.pass();
+    expect(told()).toEqual(['保存成功', '保存成功']);
+    const state = () =>
+      JSON.stringify([record.KB改键设置, record.鼠标设置, record.其他设置, storedGuns(record)]);
+    const before = [state(), readStoredKeyInfo(record.deviceType.id!)];
+    for (const change of [
+      () => remapButton(page.store, Back, 'KeyB'),
+      () => saveGun(record, 1, []),
+      () => Object.assign(record.其他设置, { reportRate: 125 }),
+      () => Object.assign(record.鼠标设置, { currentDpiIndex: 0 }),
+      () => Object.assign(record.KB改键设置, { 当前按键层: 2 }),
+    ]) {
+      mouse.failSends = Number.POSITIVE_INFINITY;
+      change();
+      await page.pass(3);
+      mouse.failSends = 0;
+      await page.pass();
+      expect(told(), String(change)).toEqual(['写入失败']);
+      expect([state(), readStoredKeyInfo(record.deviceType.id!)]).toEqual(before);
+    }
+  });
+
+  it('keeps the macros that it only knows by their slots', async () => {
+    const { record, mouse } = await plugMouse(page, model);
+    mouse.macro(0).set([1, 0, 29, 138]);
+    mouse.matrix().set([9, 0, 0, 0], 4 * BACK_SLOT);
+    mouse.matrix(3).set([9, 0, 1, 0], 4 * BACK_SLOT);
+    page.store.读取设备配置();
+    await page.pass();
+    bindMacro(page.store, Forward, 'KeyA');
+    await page.pass();
+    bindMacro(page.store, Forward, 'KeyB');
+    postKeyChange(record, '配置修改', []);
+    await page.pass();
+    expect([mouse.cell(BACK_SLOT)[2], mouse.cell(3)[2]]).toEqual([0, 2]);
+    expect([mouse.macro(0)[2], mouse.macro(2)[2]]).toEqual([29, 5]);
+  });
+
+  it('writes a gun before the key that plays it, and keeps tables that could not be read', async () => {
+    const { name, record, mouse, commands } = await plugMouse(page, model);
+    saveGun(record, 2, kick);
+    saveGun(record, 15, kick);
+    remapButton(page.store, Back, 'KeyA');
+    mouse.failSends = 1;
+    await page.pass();
+    expect(commands()).toHaveLength(1);
+    await page.pass();
+    expect([...mouse.recoilTable(2).subarray(0, 4), mouse.cell(BACK_SLOT)[1]]).toEqual([10, 251, 7, 0, 4]);
+    const stored = storedGuns(record);
+    mouse.dropReplies = 6;
+    record.鼠标设置.读取所有枪械信息事件 = 'start_开始调用';
+    await page.pass();
+    expect([told().at(-1), storedGuns(record)]).toEqual(['读取失败', stored]);
+    expect(record.鼠标设置.枪械信息[15]?.values).toEqual(kick);
+    mouse.recoilTable(15).fill(0);
+    saveGun(record, 3, kick);
+    expect((await replug(name, model)).record.鼠标设置.枪械信息[15]?.values, 'from storage').toEqual(kick);
+    expect(told(), 'of the gun that was never sent').toEqual(['写入失败']);
+  });
+
+  it('that is silent after a reset is asked again, and gets no defaults', async () => {
+    const { record, mouse, commands } = await plugMouse(page, model);
+    remapButton(page.store, Back, 'KeyA');
+    await page.pass();
+    controls.reset(mouse.name);
+    mouse.dropReplies = Number.POSITIVE_INFINITY;
+    commands();
+    await reportsArrive();
+    await page.pass(2);
+    expect([baseLayer(record), record.鼠标设置.枪械信息, record.鼠标设置.dpiList]).toEqual([
+      undefined,
+      [],
+      [],
+    ]);
+    expect([readStoredKeyInfo(record.deviceType.id!).configs, storedGuns(record)]).toEqual([[], null]);
+    mouse.dropReplies = 0;
+    await page.pass(3);
+    expect([shownCells(record), record.鼠标设置.枪械信息.length, record.鼠标设置.dpiList.length]).toEqual([
+      [],
+      16,
+      6,
+    ]);
+    expect(commands().filter(([code = 0]) => code < 128)).toEqual([]);
+  });
+});
+
+it('refuses a macro when all 50 slots are played, and a button that has no slot', async () => {
+  const { record, mouse } = await plugMouse(page, 'MP58');
+  const slots = [1, 2, 3, 4, 5, 6, 7, 8];
+  for (let macro = 0; macro < 50; macro++)
+    mouse.matrix(1 + (macro >> 3)).set([9, 0, macro, 0], 4 * slots[macro & 7]!);
+  page.store.读取设备配置();
+  await page.pass();
+  bindMacro(page.store, Middle, 'KeyA');
+  remapButton(page.store, MouseKey.PageUp, 'KeyA');
+  await page.pass(3);
+  expect([told(), shownCells(record)]).toEqual([['写入失败', '写入失败'], []]);
+});
+
+it('restores a button and leaves its twin in another slot alone', async () => {
+  const { record, mouse } = await plugMouse(page, 'MP53');
+  mouse.matrix().set([0, 0, 9, 0], 4 * 11);
+  page.store.读取设备配置();
+  await page.pass();
+  remapButton(page.store, MouseKey.Right, 'KeyA');
+  postKeyChange(record, '配置修改', []);
+  await page.pass();
+  expect(mouse.cell(6)).toEqual([0, 4, 0, 0]);
+  page.store.state_鼠标改键.当前选择的鼠标按键 = MouseKey.Right;
+  page.store.state_鼠标改键.恢复改键();
+  await page.pass();
+  expect([mouse.cell(6), mouse.cell(11), shownCells(record)]).toEqual([
+    [1, 0, 241, 0],
+    [0, 0, 9, 0],
+    [[0, 0, 9, 0]],
+  ]);
+});
+
+it('mends both profiles when the profile key comes just before the command for one button', async () => {
+  const { mouse, dev } = await plugMouse(page, 'MC04');
+  const write = dev.setKeyConfigSimple.bind(dev);
+  vi.spyOn(dev, 'setKeyConfigSimple').mockImplementationOnce((...change) => {
+    controls.switch(mouse.name, 'profile', 2);
+    return write(...change);
+  });
+  remapButton(page.store, Back, 'KeyA');
+  await page.pass(2);
+  expect([mouse.cell(BACK_SLOT, 0), mouse.cell(BACK_SLOT, 2)]).toEqual([
+    [0, 4, 0, 0],
+    [1, 0, 243, 0],
+  ]);
+});
+
+it('forgets what it stored of a café mouse that has reset itself', async () => {
+  const { name, mouse } = await plugMouse(page, 'MP39');
+  remapButton(page.store, Back, 'KeyA');
+  await page.pass();
+  mouse.factoryReset();
+  Object.assign(mouse, { cafeReset: true });
+  expect(shownCells((await replug(name, 'MP39')).record)).toEqual([]);
+});
+
+it.each([
+  ['MC54', [1, 0], 1],
+  ['MC04', [], 0],
+])('%s clears the pairings %j', async (model, cleared, shown) => {
+  const { record, mouse } = await plugMouse(page, model);
+  record.鼠标设置.设置清除绑定信息 = { ENABLE_BT: 1, ENABLE_24G: 0 };
+  await page.pass();
+  expect(mouse instanceof Ch585Mouse && mouse.clearedPairings).toEqual(cleared);
+  expect(record.鼠标设置.设置清除绑定信息.ENABLE_BT).toBe(shown);
+});

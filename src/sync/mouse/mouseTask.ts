@@ -1,0 +1,197 @@
+import { requestBus } from '#devices/buses';
+import { WangBaResetMice } from '#devices/catalogue';
+import type { DJ } from '#devices/dj';
+import type { VendorEvent, VendorEventWord } from '#devices/types';
+import { wordOf } from '#devices/vendorEvents';
+import type { MousePan1080Protocol, MouseProtocol } from '#protocol/deviceProtocol';
+import { finishChange } from '#store/keyData/pendingChanges';
+import { ChangeWriter } from '../changeWriter';
+import { forgetStoredKeys } from '../keyboard/heldKeys';
+import { reportSilence, showRunning } from '../requests';
+import { field, SyncedSetting } from '../syncedSetting';
+import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
+import { ReadTries } from '../tries';
+import { abandonChanges, waitingArrivals, waitingEdits } from '../waitingChanges';
+import { ButtonWrites } from './buttonWrites';
+import { ch585Family } from './ch585Family';
+import { DpiStages } from './dpiStages';
+import type { Mouse, MouseFamily } from './family';
+import { HeldLayers } from './heldLayers';
+import { pan1080Family } from './pan1080Family';
+import { RecoilTables } from './recoilTables';
+
+/** What a mouse's own keys can do. */
+const changingWords: readonly VendorEventWord[] = ['切换DPI', '切换回报率', '切配置', '切灯效', '重置'];
+
+/** Keeps a mouse, its record and the stored copy in step. What the mouse reports is looked into by the next pass. */
+abstract class MouseTask implements DeviceSyncTask {
+  readonly #profile: SyncedSetting<number>;
+  readonly #dpi: DpiStages;
+  readonly #layers: HeldLayers;
+  readonly #changes: ChangeWriter;
+  readonly #recoil: RecoilTables;
+  readonly #layerReads = new ReadTries();
+  /** The profile whose DPI stages and report rate the record has. */
+  #shown: number | undefined;
+  #reported = new Set<VendorEventWord>();
+
+  constructor(
+    private readonly dev: Mouse,
+    private readonly family: MouseFamily,
+    private readonly record: DJ,
+    private readonly engine: SyncEngine,
+  ) {
+    const { askProfile: ask, sendProfile: send, isQuiet } = family;
+    const inRecord = field(() => record.KB改键设置, '当前按键层');
+    this.#profile = new SyncedSetting<number>({ ...inRecord, ask, send, isQuiet }, record, engine);
+    this.#dpi = new DpiStages(family, record, engine);
+    this.#layers = new HeldLayers(dev, family, record, engine.store);
+    this.#changes = new ChangeWriter(record, engine.store, new ButtonWrites(dev, record, this.#layers));
+    this.#recoil = new RecoilTables(dev, record, engine.store);
+  }
+
+  async writeToAppState(): Promise<void> {
+    await this.#noticeCafeReset();
+    this.family.block.forget();
+    for (const setting of [this.#profile, ...this.family.settings]) await setting.read();
+    this.#shown = this.#profile.held;
+    await this.#dpi.show(this.#shown);
+    await this.#restartStoredCopies();
+    await this.#bringLayers();
+  }
+
+  async writeToDevice(): Promise<void> {
+    const { record, family } = this;
+    if (record.deviceType.isBoot) abandonChanges(record, this.engine.store);
+    if (mustWait(record)) return;
+    const arrivals = waitingArrivals(record);
+    const reported = this.#reported;
+    this.#reported = new Set();
+    family.block.startPass();
+    try {
+      if (reported.has('切配置') && record.deviceType.connect !== 'usb') {
+        await this.dev.vendorSleep(family.switchPause);
+      }
+      // Before the write, which would put the old stage back.
+      if (reported.size > 0 || arrivals.length > 0) await this.#dpi.setting.refresh();
+      await this.#writeChanges();
+      reported.delete('切换DPI');
+      if (reported.size > 0 || arrivals.length > 0) await this.#refreshSettings();
+      await this.#bringProfile();
+      await this.#bringLayers();
+    } finally {
+      for (const arrival of arrivals) finishChange(record, arrival, true);
+      // Pages take the stored copy for the current mouse's.
+      if (arrivals.length > 0) this.#layers.save();
+    }
+  }
+
+  readonly ___vendorSubscribe = (event: VendorEvent): void => {
+    const word = event.uniqueKey === this.dev.UNIQUE_KEY ? wordOf(event) : undefined;
+    if (!word || !changingWords.includes(word)) return;
+    // With the first report of a burst: a block that is written back would undo what the key did.
+    this.family.block.forget();
+    this.#reported.add(word);
+    if (event.type === word) requestBus.next();
+  };
+
+  abandon(): void {
+    this.#recoil.abandon();
+  }
+
+  async #writeChanges(): Promise<void> {
+    for (const setting of [...this.family.settings, this.#dpi.setting]) await setting.write();
+    this.#noteRate();
+    await this.#recoil.pass();
+    // A recoil key would play the table as it was before.
+    if (this.#recoil.isWaiting || waitingEdits(this.record).length === 0) return;
+    this.#layers.save();
+    await this.#changes.writeAll();
+  }
+
+  async #refreshSettings(): Promise<void> {
+    this.family.block.forget();
+    for (const setting of [this.#profile, ...this.family.settings]) await setting.refresh();
+    this.#layerReads.clear();
+  }
+
+  /** Switches to the profile that the user chose, or follows the mouse, once the one on show has all its changes. */
+  async #bringProfile(): Promise<void> {
+    const { record, family } = this;
+    if (waitingEdits(record).length > 0 || family.reportRate.isChanged || this.#dpi.setting.isChanged) return;
+    if (!this.#profile.isChanged) await this.#profile.write();
+    if (!this.#profile.isChanged && (this.#profile.held ?? this.#shown) === this.#shown) return;
+    await showRunning(record, '按键层切换事件', async () => {
+      await this.#profile.write();
+      const profile = this.#profile.held;
+      if (profile !== undefined && profile !== this.#shown) await this.#enter(profile);
+    });
+  }
+
+  async #enter(profile: number): Promise<void> {
+    const { family, record } = this;
+    const isFirst = this.#shown === undefined;
+    this.#shown = profile;
+    await this.#dpi.show(profile);
+    if (await this.#noticeCafeReset()) await this.#restartStoredCopies();
+    this.#layerReads.clear();
+    const storedRate = this.#layers.of(profile)?.reportRate;
+    if (family.keepsRatePerProfile) await family.reportRate.refresh();
+    else if (storedRate && !isFirst) {
+      record.其他设置.reportRate = storedRate;
+      await family.reportRate.write();
+    }
+  }
+
+  /** Reads the current profile's buttons if they aren't known, and then all others, so that the next switch is quick. */
+  async #bringLayers(): Promise<void> {
+    const layers = this.#layers;
+    const current = this.#shown ?? 0;
+    const isMissing = !layers.knows(current);
+    if ((isMissing || layers.doubted.length > 0) && this.#layerReads.isDue()) {
+      this.#layerReads.note(await layers.read(isMissing ? [current, ...layers.profiles] : layers.doubted));
+      if (this.#layerReads.hasRunOut) reportSilence(this.engine.store);
+    }
+    if (this.#profile.held === this.#shown) this.#noteRate();
+    layers.show();
+  }
+
+  #noteRate(): void {
+    const layer = this.#shown === undefined ? undefined : this.#layers.of(this.#shown);
+    const { held: reportRate, isChanged } = this.family.reportRate;
+    if (layer && reportRate && !isChanged && layer.reportRate !== reportRate) {
+      this.#layers.note(layer.profile, { reportRate });
+    }
+  }
+
+  async #restartStoredCopies(): Promise<void> {
+    this.#layers.restart();
+    this.#layerReads.clear();
+    await this.#recoil.restart();
+  }
+
+  /** Mice of internet cafés go back to their factory state for every guest, and say so when they are asked. */
+  async #noticeCafeReset(): Promise<boolean> {
+    const { dev, record } = this;
+    const isAsked =
+      dev.type === 'mousePan1080' &&
+      record.读取设备状态事件 !== 'ing_调用中' &&
+      WangBaResetMice.some(({ id }) => id === record.deviceType.id);
+    // Without an answer the stored copy can't be trusted either.
+    const wasReset = isAsked && ((await dev.getWangBaReset()) ?? 1) === 1;
+    if (wasReset) forgetStoredKeys(this.engine.store, record);
+    return wasReset;
+  }
+}
+
+export class MouseSyncTask extends MouseTask {
+  constructor(dev: MouseProtocol, record: DJ, engine: SyncEngine) {
+    super(dev, ch585Family(dev, record, engine), record, engine);
+  }
+}
+
+export class MouseOptionBlockSyncTask extends MouseTask {
+  constructor(dev: MousePan1080Protocol, record: DJ, engine: SyncEngine) {
+    super(dev, pan1080Family(dev, record, engine), record, engine);
+  }
+}

@@ -1,0 +1,104 @@
+import type { DJ } from '#devices/dj';
+import type { LightSetting, SleepTimes } from '#devices/types';
+import type { MouseOptionBlock, MousePan1080Protocol } from '#protocol/deviceProtocol';
+import { showLight, shownLight } from '../shownLight';
+import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
+import type { SyncEngine } from '../syncTask';
+import { BlockReading } from './blockReading';
+import type { MouseFamily } from './family';
+
+type InRecord<T extends NonNullable<unknown>> = Pick<SettingAccess<T>, 'get' | 'set'>;
+type Sensor = MouseOptionBlock['mp'];
+
+/** Nearly every setting is written by sending back the last block with that one value changed. */
+export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: SyncEngine): MouseFamily {
+  const mouse = () => record.鼠标设置;
+  const general = () => record.其他设置;
+  const block = new BlockReading(() => dev.getMouseOption0());
+
+  const rewrite = async (change: (last: MouseOptionBlock) => Partial<MouseOptionBlock>) => {
+    const last = await block.get();
+    if (!last) return false;
+    const next = { ...last, ...change(last) };
+    const sending = dev.setMouseOption0(next).then((isSent) => (isSent ? next : undefined));
+    return (await block.keep(sending)) !== undefined;
+  };
+
+  const setting = <T extends NonNullable<unknown>>(access: SettingAccess<T>) =>
+    new SyncedSetting({ ...access, isQuiet: true }, record, engine);
+
+  const inBlock = <T extends NonNullable<unknown>>(
+    inRecord: InRecord<T>,
+    pick: (last: MouseOptionBlock) => T | undefined,
+    change: (value: T, last: MouseOptionBlock) => Partial<MouseOptionBlock>,
+  ) => block.access(inRecord, pick, (value) => rewrite((last) => change(value, last)));
+
+  const option = (inRecord: InRecord<number>, name: 'debounce' | 'currentReportRate') =>
+    setting(
+      inBlock(
+        inRecord,
+        (last) => last[name],
+        (value) => ({ [name]: value }),
+      ),
+    );
+
+  const sleepTime = (name: keyof SleepTimes) =>
+    setting(
+      inBlock(
+        field(() => record.其他设置.sleepTime, name),
+        ({ sleep }) => sleep[name],
+        (seconds, { sleep }) => ({ sleep: { ...sleep, [name]: seconds } }),
+      ),
+    );
+
+  const sensor = <Name extends keyof Sensor>(inRecord: InRecord<NonNullable<Sensor[Name]>>, name: Name) =>
+    setting(
+      inBlock(
+        inRecord,
+        ({ mp }) => mp[name] ?? undefined,
+        (value, { mp }) => ({ mp: { ...mp, [name]: value } }),
+      ),
+    );
+
+  const reportRate = option(field(general, 'reportRate'), 'currentReportRate');
+
+  const light = inBlock<LightSetting>(
+    { get: () => shownLight(record.light), set: (effect) => showLight(record.light, effect) },
+    (last) => last.light,
+    (effect) => ({ light: effect }),
+  );
+
+  const settings = [
+    option(field(general, 'debounce'), 'debounce'),
+    ...(['time_24', 'time_bt', 'deepTime_24', 'deepTime_bt'] as const).map(sleepTime),
+    reportRate,
+    sensor(field(mouse, 'FPS'), 'FPS'),
+    sensor(field(mouse, 'scrollUpTime'), 'wheelToButton'),
+    sensor(field(mouse, '静默高度挡位'), 'liftCutOff'),
+    sensor(field(mouse, '直线修正'), 'angelSnap'),
+    sensor(field(mouse, '波纹修正'), 'smooth'),
+    sensor(field(mouse, 'XSensitivity'), 'xSensitivity'),
+    sensor(field(mouse, 'YSensitivity'), 'ySensitivity'),
+    // The two hold the same value, although their names suggest opposite ones.
+    sensor(
+      field(() => record.light, 'openLight'),
+      'lightOff',
+    ),
+    setting(light),
+    setting<number>({ ...field(mouse, 'CountDown'), send: (seconds) => dev.setCountDown(seconds) }),
+  ];
+
+  return {
+    block,
+    settings,
+    reportRate,
+    keepsRatePerProfile: false,
+    switchPause: 1500,
+    isQuiet: true,
+    askProfile: async () => (await block.get())?.profile,
+    sendProfile: (profile) => rewrite(() => ({ profile })),
+    askRate: async () => (await block.get())?.currentReportRate,
+    askDpi: (profile) => dev.getMouseOption1(profile),
+    sendDpi: (profile, { current, dpis }) => dev.setMouseOption1(profile, current, dpis),
+  };
+}

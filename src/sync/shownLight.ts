@@ -1,0 +1,38 @@
+import type { 灯带设置 } from '#devices/dj';
+import type { LightSetting } from '#devices/types';
+
+/** The effect that a light zone of the record is set to; undefined when the model doesn't have it. */
+export function shownLight({ lightType, data }: 灯带设置): LightSetting | undefined {
+  const effect = data[lightType];
+  return (
+    effect && {
+      type: lightType,
+      bright: effect.亮度_value,
+      speed: effect.速度_value,
+      rgb: effect.color_value,
+      dazzle: effect.color_type === '炫彩',
+      option: effect.option_value,
+    }
+  );
+}
+
+/** Sets the zone to what its device has. The effect keeps the limits that the catalogue gave it. */
+export function showLight(
+  zone: 灯带设置,
+  { type, bright, speed, rgb = 0, dazzle, option }: LightSetting,
+): void {
+  const { has_color = false, 亮度_max = 0, 速度_max = 0, option_arr = [] } = zone.data[type] ?? {};
+  zone.lightType = type;
+  zone.data[type] = {
+    has_color,
+    color_type: dazzle ? '炫彩' : '单色',
+    color_value: rgb,
+    速度_value: speed,
+    速度_max,
+    亮度_value: bright,
+    亮度_max,
+    option_arr,
+    option_value: option,
+    isInitialized: true,
+  };
+}
