@@ -1,8 +1,16 @@
-import { type DeviceKind, deviceKinds, type Pluggable } from './devices/deviceKinds';
+import type { CloudFault, CloudStandIn } from './cloud/index';
+import {
+  type ConnectedYc500Options,
+  type DeviceKind,
+  deviceKinds,
+  type ModelMouseOptions,
+  type Pluggable,
+} from './devices/deviceKinds';
 import type { HidBus } from './devices/hidBus';
-import { type KeyboardOptions, VirtualKeyboard } from './devices/keyboard';
-import type { MouseOptions } from './devices/mouse';
+import { VirtualKeyboard } from './devices/keyboard';
+import { VirtualMouse } from './devices/mice/mouse';
 import { VirtualReceiver } from './devices/receiver';
+import type { Screen } from './devices/screen';
 import type { HandSwitch, LoggedFrame, VirtualDevice } from './devices/virtualDevice';
 import type { CommonHidStandIn } from './services/commonHid';
 import type { IotManagerStandIn } from './services/iotManager';
@@ -38,11 +46,25 @@ export class Shelf {
     if (!(device instanceof VirtualKeyboard)) throw new Error(`${name} is no keyboard`);
     return device;
   }
+
+  screen(name: string): Screen {
+    const device = this.device(name);
+    const screen = (device instanceof VirtualKeyboard || device instanceof VirtualReceiver) && device.screen;
+    if (!screen) throw new Error(`${name} has no screen`);
+    return screen;
+  }
+
+  mouse(name: string): VirtualMouse {
+    const device = this.device(name);
+    if (!(device instanceof VirtualMouse)) throw new Error(`${name} is no mouse`);
+    return device;
+  }
 }
 
 export interface Services {
   hid: CommonHidStandIn;
   iot: IotManagerStandIn;
+  cloud: CloudStandIn;
 }
 
 export type ServiceName = keyof Services;
@@ -68,7 +90,7 @@ export function createControls(shelf: Shelf, services: Services) {
       })),
 
     /** Plugs in a device by its name; a kind that isn't there yet is made first. */
-    plug: (name: string, kind = name, options: KeyboardOptions & MouseOptions = {}) => {
+    plug: (name: string, kind = name, options: ConnectedYc500Options & ModelMouseOptions = {}) => {
       if (!shelf.find(name)) {
         if (!Object.hasOwn(deviceKinds, kind)) throw new Error(`There is no kind of device ${kind}`);
         shelf.add(deviceKinds[kind as DeviceKind]({ ...options, name }));
@@ -105,6 +127,10 @@ export function createControls(shelf: Shelf, services: Services) {
     dropReplies: (name: string, count: number) => {
       shelf.device(name).dropReplies = count;
     },
+    /** The application is told nothing of these. */
+    loseWrites: (name: string, count: number) => {
+      shelf.device(name).loseWrites = count;
+    },
     failSends: (name: string, count: number) => {
       shelf.device(name).failSends = count;
     },
@@ -116,15 +142,29 @@ export function createControls(shelf: Shelf, services: Services) {
       Object.assign(receiver, { canSend, replyDelay });
     },
 
+    /** What a screen of this size shows as a frame or layer: 0xRRGGBB, row by row. */
+    screenPixels: (name: string, width: number, height: number, frame = 0) =>
+      shelf.screen(name).pixels(width, height, frame),
+    /** Faults of a screen: so many announcements find it busy, and an erase takes so many milliseconds. */
+    hinderScreen: (name: string, busy: number, eraseTime?: number) => {
+      Object.assign(shelf.screen(name), { busy }, eraseTime !== undefined && { eraseTime });
+    },
+
     log: (name: string): LoggedFrame[] => shelf.device(name).log,
     clearLog: (name: string) => {
       shelf.device(name).log.length = 0;
     },
 
     /** Breaks off the sessions of a service, which itself goes on. */
-    killStreams: (service: ServiceName) => services[service].killStreams(),
+    killStreams: (service: 'hid' | 'iot') => services[service].killStreams(),
     stopService: (service: ServiceName) => services[service].stop(),
     startService: (service: ServiceName) => services[service].start(),
+
+    /** The key-value store refuses `count` writes, beginning with the n-th from now. */
+    refuseDbWrite: (nth = 1, count = 1) => services.iot.refuseWrite(nth, count),
+    hinderCloud: (fault: CloudFault) => services.cloud.hinder(fault),
+    mendCloud: () => services.cloud.mend(),
+    expireSessions: () => services.cloud.accounts.expireSessions(),
   };
 }
 

@@ -1,12 +1,15 @@
 import { smallBoard } from './boards';
 import { entry, longBytes, pageOf, storePage, storeSlot, word, wordBytes } from './bytes';
-import { MagneticSwitches, type SwitchTables } from './magneticSwitches';
+import { MagneticSwitches, type SwitchBoard, type SwitchTables } from './magneticSwitches';
 import { Screen } from './screen';
 import { reply, VirtualDevice } from './virtualDevice';
 
 const PICTURE_LENGTH = 3 * 128;
 const SYNC_LENGTH = 378;
 const MACRO_LENGTH = 256;
+
+/** Models that leave the factory with a release travel of their own, in millimetres by identity. */
+const releaseTravels: Readonly<Record<number, number>> = { 9999: 0.3 };
 
 export interface KeyboardOptions {
   name?: string;
@@ -29,7 +32,7 @@ export interface KeyboardOptions {
   screenBusy?: number;
 }
 
-/** What waits for a save mark before it survives a loss of power. */
+/** What survives a loss of power only after a save mark. Each of the two has a mark of its own. */
 interface Workspace {
   /** By profile and sub-layer. */
   layers: Map<string, Uint8Array>;
@@ -89,17 +92,22 @@ export class VirtualKeyboard extends VirtualDevice {
     if (options.family === 'pan1086') {
       this.serve({}, { 128: reply, 197: (frame) => reply(frame, [1, wordBytes(this.versions.rf)]) });
     }
-    this.screen = new Screen(this, options.screenBusy);
+    this.screen = new Screen(this, { busy: options.screenBusy });
     if (options.magnetic) {
-      this.switches = new MagneticSwitches({
+      this.switches = this.makeSwitches({
         device: this,
         tables: () => this.#workspace.switches,
         profile: () => this.settings.profile,
-        commit: () => this.#commit(),
+        commit: () => this.#commit('switches'),
+        releaseTravel: releaseTravels[options.id ?? 0],
         firmwareVersion: () => this.versions.rf || this.versions.usb,
         precision: options.precision,
       });
     }
+  }
+
+  protected makeSwitches(board: SwitchBoard): MagneticSwitches {
+    return new MagneticSwitches(board);
   }
 
   /** The cells of a base layer as the keyboard holds them now. */
@@ -159,11 +167,11 @@ export class VirtualKeyboard extends VirtualDevice {
   override factoryReset(): void {
     this.settings = factorySettings();
     this.#workspace = { layers: new Map(), switches: new Map() };
-    this.#commit();
+    this.#committed = structuredClone(this.#workspace);
   }
 
-  #commit(): void {
-    this.#committed = structuredClone(this.#workspace);
+  #commit(part: keyof Workspace): void {
+    this.#committed[part] = structuredClone(this.#workspace[part]);
   }
 
   /** Light writes use byte 7 for the colour. */
@@ -183,7 +191,7 @@ export class VirtualKeyboard extends VirtualDevice {
         9: (frame) => (this.settings.options = [...frame.subarray(1, 6)]),
         10: (frame) => {
           writeCells(this.layer(frame[1]!, frame[6]), frame, 2);
-          if (frame[5] === 1) this.#commit();
+          if (frame[5] === 1) this.#commit('layers');
         },
         11: (frame) => storeSlot(this.macro(frame[1]!), frame),
         12: (frame) => storePage(this.picture(frame[1]!), frame[3]!, frame),

@@ -13,10 +13,13 @@ export interface SwitchBoard {
   profile(): number;
   commit(): void;
   firmwareVersion(): number;
+  /** In millimetres, where the model leaves the factory with another than the usual one. */
+  releaseTravel?: number | undefined;
   /** Finest step of travel as the feature list names it. */
   precision?: 1 | 2 | 3 | undefined;
 }
 
+const RELEASE_TRAVEL = 1;
 const KEY_FLAGS = 8;
 const ALL_FLAGS = 10;
 const TOP_DEAD_ZONE = 251;
@@ -65,7 +68,7 @@ export class MagneticSwitches {
       for (const [slot, travel] of this.#pressed) travels.set(wordBytes(travel), 2 * slot);
       return travels;
     }
-    return entry(this.#board.tables(), `${profile}/${code}`, () => this.#factoryTable(code));
+    return entry(this.#board.tables(), `${profile}/${code}`, () => this.factoryTable(code));
   }
 
   /** One key down to a depth; 0 lets it go. */
@@ -80,14 +83,14 @@ export class MagneticSwitches {
     this.#reporting = false;
   }
 
-  #widthOf(code: number): number {
+  protected widthOf(code: number): number {
     if (code === ALL_FLAGS) return 4;
     return twoByteCodes.includes(code) || (code === TOP_DEAD_ZONE && this.#board.precision) ? 2 : 1;
   }
 
-  #factoryTable(code: number): Uint8Array {
-    const table = new Uint8Array(this.#widthOf(code) * SLOTS);
-    const travel = factoryTravel[code];
+  protected factoryTable(code: number): Uint8Array {
+    const table = new Uint8Array(this.widthOf(code) * SLOTS);
+    const travel = (code === RELEASE_TRAVEL ? this.#board.releaseTravel : undefined) ?? factoryTravel[code];
     if (travel !== undefined) {
       const value = wordBytes(Math.round(travel * this.unitsPerMillimetre));
       for (let slot = 0; slot < SLOTS; slot++) table.set(value, 2 * slot);
@@ -103,7 +106,7 @@ export class MagneticSwitches {
       // One key's four flags lie in four planes, which are read together.
       for (let plane = 0; plane < 4; plane++) this.table(ALL_FLAGS)[SLOTS * plane + at] = frame[8 + plane]!;
     } else if (at < SLOTS) {
-      const width = this.#widthOf(code);
+      const width = this.widthOf(code);
       this.table(code).set(frame.subarray(8, 8 + width), width * at);
     }
     if (frame[4] === 1) this.#board.commit();

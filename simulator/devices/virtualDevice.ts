@@ -16,7 +16,7 @@ export interface LoggedFrame {
   kind: 'set' | 'get' | 'write' | 'relay' | 'input';
   bytes: number[];
   /** Why nothing came of it. */
-  fault?: 'refused' | 'wrong check byte' | 'asleep' | 'reply lost';
+  fault?: 'refused' | 'wrong check byte' | 'asleep' | 'reply lost' | 'write lost';
 }
 
 export type HandSwitch = 'profile' | 'rate' | 'light' | 'sideLight' | 'system' | 'fnLayer' | 'dpi';
@@ -37,6 +37,8 @@ export abstract class VirtualDevice {
   failSends = 0;
   /** So many replies never arrive. */
   dropReplies = 0;
+  /** So many writes go out without a failure and never arrive: the usual fault of a radio link. */
+  loseWrites = 0;
 
   readonly #writes = new Map<number, Writes[number]>();
   readonly #reads = new Map<number, Reads[number]>();
@@ -72,6 +74,14 @@ export abstract class VirtualDevice {
     for (const [code, read] of Object.entries(reads)) this.#reads.set(Number(code), read);
   }
 
+  /** Forgets all other commands. */
+  protected keepCommands(codes: readonly number[]): void {
+    for (const code of this.servedCodes.filter((served) => !codes.includes(served))) {
+      this.#writes.delete(code);
+      this.#reads.delete(code);
+    }
+  }
+
   /** Codes of the commands it knows. */
   protected get servedCodes(): number[] {
     return [...this.#writes.keys(), ...this.#reads.keys()];
@@ -93,6 +103,11 @@ export abstract class VirtualDevice {
     if (this.asleep && kind !== 'set') {
       this.record(kind, frame, 'asleep');
       return 'ignored';
+    }
+    if (this.loseWrites > 0 && this.#writes.has(frame[0] ?? 0)) {
+      this.loseWrites--;
+      this.record(kind, frame, 'write lost');
+      return 'done';
     }
     const outcome = this.execute(frame);
     if (outcome instanceof Uint8Array && this.dropReplies > 0) {

@@ -10,5 +10,8 @@ export const deviceStatusBus = new Subject<DeviceStatusEvent>();
 /** What devices report by themselves, and the traffic pauses that follow. */
 export const vendorEventBus = new Subject<VendorEvent>();
 
+/** Something was asked of a device that shouldn't wait for the next pass of the sync engine. */
+export const requestBus = new Subject<void>();
+
 /** True when the page became visible, false when hidden. */
 export const pageVisibilityBus = new Subject<boolean>();

@@ -188,6 +188,21 @@ describe('behind a receiver', () => {
     controls.hinderReceiver('receiver', true);
   });
 
+  it.each([
+    ['the choice of its device', 0xf6],
+    ['the notice to fetch', 0xfc],
+  ])('gives no answer in place of a wrong one when %s is refused', async (_, refused) => {
+    const [keyboard] = await plug('receiver');
+    const send = keyboard.dongle!.sendFeature.bind(keyboard.dongle);
+    const sends = vi
+      .spyOn(keyboard.dongle!, 'sendFeature')
+      .mockImplementation(async (id, data) => data[0] !== refused && send(id, data));
+    const ask = () => within(1000, keyboard.commonMsg([132], ChecksumMode.Bit7));
+    expect(await ask()).toBeUndefined();
+    sends.mockRestore();
+    expect((await ask())?.[0]).toBe(132);
+  });
+
   it('tells sleep and wake of its devices, and of the hidden page', async () => {
     await plug('receiver');
     controls.sleep('receiverMouse');

@@ -10,7 +10,7 @@ import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported } from './id
 import { createDeviceRecord } from './records';
 import { announceDevice, dongleSessions } from './registries';
 import type { ConnectKind, DeviceRecord, VendorEvent } from './types';
-import { VendorReporter, vendorKey } from './vendorEvents';
+import { VendorReporter, vendorKey, wordOf } from './vendorEvents';
 
 export { ChecksumMode, sumBytes } from './frame';
 
@@ -59,6 +59,10 @@ export class DeviceSession extends HidHandle {
   #oneGetStatusTimer: Timer | undefined;
   #loopGetStatusTimer: Timer | undefined;
   #forceSwitch = false;
+  /** A Bluetooth device has said so itself. `isOnline` is also false while the page is hidden, where it still listens. */
+  #isAsleep = false;
+  /** Set while `untilSwitched` runs. */
+  #watch: { isSwitched: boolean } | undefined;
   #btReadDatas: Uint8Array[] = [];
   readonly #vendorReporter: VendorReporter;
 
@@ -67,13 +71,16 @@ export class DeviceSession extends HidHandle {
     this.deviceType = record;
     this.CONNECT = record.connect;
     const isBluetooth = record.connect === 'bt';
+    // The interface's IDs, not the model's: behind a receiver the reports come under the receiver's.
     this.UNIQUE_KEY = isBluetooth
       ? record.devAddr
-      : vendorKey(record.vid, record.pid, this.deviceInfo.productName);
+      : vendorKey(record.filter.vendorId, record.filter.productId, this.deviceInfo.productName);
     this.#vendorReporter = new VendorReporter(this.UNIQUE_KEY);
     if (isBluetooth) {
       this.SEND_TIME = 100;
       this.READ_TIME = 200;
+      // It has just told its ID. Taken for offline, its first sleep would be no news.
+      this.isOnline = record.id !== 0;
     }
     if (record.connect === 'usb') this.___setStatus(true, 100);
     if (record.connect === '24g' || (record.type === 'dongle' && !record.isBoot)) {
@@ -91,7 +98,7 @@ export class DeviceSession extends HidHandle {
     pageVisibilityBus.subscribe(this.___eventSubscribe);
   }
 
-  /** Answers whether the command was handed over. */
+  /** Returns whether the command was handed over. To a device that is offline nothing is. */
   sendMsg(command: ArrayLike<number>, mode: ChecksumMode, delay = this.SEND_TIME): Promise<boolean> {
     return this.#unpolled(() => this.#ownTurn(() => this.#send(command, mode, delay)), false);
   }
@@ -111,7 +118,15 @@ export class DeviceSession extends HidHandle {
     if (dongle && this.CONNECT === '24g') {
       // In one turn, or a question to the receiver's other device would take the answer away.
       return this.#unpolled(
-        () => dongle.commonMsg(frameCommand(command, mode), mode, sendDelay, readDelay, this.#pairedKind),
+        () =>
+          dongle.commonMsg(
+            frameCommand(command, mode),
+            mode,
+            sendDelay,
+            readDelay,
+            this.#pairedKind,
+            this.#maySend,
+          ),
         undefined,
       );
     }
@@ -131,6 +146,19 @@ export class DeviceSession extends HidHandle {
       if (reply) return reply;
     }
     return undefined;
+  }
+
+  /**
+   * For commands that go to whichever profile the device is on: from the moment that it reports another profile or a
+   * reset until `work` ends, every message fails without traffic.
+   */
+  async untilSwitched<T>(work: () => Promise<T>): Promise<T> {
+    this.#watch = { isSwitched: false };
+    try {
+      return await work();
+    } finally {
+      this.#watch = undefined;
+    }
   }
 
   /**
@@ -241,12 +269,14 @@ export class DeviceSession extends HidHandle {
     }
   }
 
+  readonly #maySend = (): boolean => !this.#isDestroyed && !this.#isAsleep && !this.#watch?.isSwitched;
+
   async #send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
     const frame = frameCommand(command, mode);
     if (this.dongle && this.CONNECT === '24g')
-      return this.dongle.sendMsg(frame, mode, delay, this.#pairedKind);
+      return this.dongle.sendMsg(frame, mode, delay, this.#pairedKind, this.#maySend);
     if (delay > 0) await sleep(delay);
-    if (this.#isDestroyed) return false;
+    if (!this.#maySend()) return false;
     if (this.CONNECT !== 'bt') return this.___sendFeature(frame);
     this.#btReadDatas = [];
     return this.___write([BluetoothKind.Data, ...frame]);
@@ -300,9 +330,11 @@ export class DeviceSession extends HidHandle {
         this.#btReadDatas.push(report.slice(2));
         break;
       case BluetoothKind.Online:
+        this.#isAsleep = false;
         this.___setStatus(true, report[2] ?? 0);
         break;
       case BluetoothKind.Offline:
+        this.#isAsleep = true;
         this.___setStatus(false, this.battery);
         break;
       case BluetoothKind.VendorReport:
@@ -347,8 +379,13 @@ export class DeviceSession extends HidHandle {
     }
   };
 
-  private readonly ___vendorSubscribe = ({ type, uniqueKey, needSleepTime }: VendorEvent): void => {
+  private readonly ___vendorSubscribe = (event: VendorEvent): void => {
+    const { type, uniqueKey, needSleepTime } = event;
     if (uniqueKey !== this.UNIQUE_KEY || type === '磁轴行程') return;
+    if (this.#watch && type === '开始') {
+      const word = wordOf(event);
+      this.#watch.isSwitched ||= word === '切配置' || word === '重置';
+    }
     this.___stopLoopCheckStatus();
     clearTimeout(this.#vendorNotifyTimer);
     if (type === '停止') {

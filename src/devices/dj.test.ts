@@ -92,6 +92,19 @@ describe('stored light settings', () => {
     expect(side).toEqual(new 灯带设置(layout));
   });
 
+  it.each([{ 亮度_value: 'x' }, { option_value: null }, { color_type: 7 }, { color_value: -1 }])(
+    'leaves out an effect that is stored with %j',
+    (damage) => {
+      const sound = { ...chosen, option_value: 0 };
+      const stored = { LightBreath: { ...sound, ...damage }, LightWave: sound };
+      localStorage.setItem('lightEffects_7', JSON.stringify(stored));
+      const light = new 灯光设置(layout);
+      restoreLightSettings(light, 7);
+      expect(light.data.LightBreath).toEqual(new 灯光设置(layout).data.LightBreath);
+      expect(light.data.LightWave?.color_value).toBe(0x123456);
+    },
+  );
+
   it('writes once after a series of changes, and not after a reset', () => {
     const light = new 灯光设置(layout);
     const write = vi.spyOn(localStorage, 'setItem');

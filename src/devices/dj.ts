@@ -2,6 +2,7 @@ import { clamp } from '#base/numbers';
 import type { ScreenColourMode } from '#keys/image';
 import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { MagnetKeySetting, SnapKeyPair } from '#keys/magnetism';
+import { watchRequests } from './requestWatch';
 import type {
   CalibrationReading,
   DeviceCallState,
@@ -288,6 +289,7 @@ export class DJ {
     this.light = new 灯光设置(lightLayout, other);
     this.sideLight = new 灯带设置(sideLightLayout, other);
     this.屏幕设置 = new 屏幕设置(other?.screen);
+    watchRequests(this);
   }
 
   reset_All(): void {

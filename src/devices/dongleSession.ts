@@ -56,6 +56,8 @@ const CHECKS = 5;
 const CHECK_INTERVAL = 100;
 const LOOP_INTERVAL = 2000;
 
+const always = (): boolean => true;
+
 const isPaired = (target: RelayTarget): target is PairedKind => target === 'keyboard' || target === 'mouse';
 
 /** The one object that talks to a 2.4 GHz receiver: relays its devices' commands, finds and announces them. */
@@ -84,13 +86,18 @@ export class DongleSession extends HidHandle {
    */
   readonly turns = new Turns();
 
+  /** `maySend` is asked at the last moment: the way to a paired device takes more than 100 ms. */
   sendMsg(
     command: ArrayLike<number>,
     mode: ChecksumMode,
     delay = COMMAND_PAUSE,
     target: RelayTarget = 'none',
+    maySend = always,
   ): Promise<boolean> {
-    return this.message(() => this.send(command, mode, delay, target), false);
+    return this.message(
+      async () => (await this.send(command, mode, delay, target, maySend)) && this.isStillThere(target),
+      false,
+    );
   }
 
   readMsg(delay = COMMAND_PAUSE, target: RelayTarget = 'none'): Promise<Uint8Array | undefined> {
@@ -103,10 +110,13 @@ export class DongleSession extends HidHandle {
     sendDelay = COMMAND_PAUSE,
     readDelay = COMMAND_PAUSE,
     target: RelayTarget = 'none',
+    maySend = always,
   ): Promise<Uint8Array | undefined> {
     return this.message(
       async () =>
-        (await this.send(command, mode, sendDelay, target)) ? this.read(readDelay, target) : undefined,
+        (await this.send(command, mode, sendDelay, target, maySend))
+          ? this.read(readDelay, target)
+          : undefined,
       undefined,
     );
   }
@@ -181,14 +191,25 @@ export class DongleSession extends HidHandle {
     mode: ChecksumMode,
     delay: number,
     target: RelayTarget,
+    maySend: () => boolean,
   ): Promise<boolean> {
     if (isPaired(target)) {
       if (!(await this.becomes(target, 'isCanSend'))) return false;
-      await this.___dongleSend24GDeviceByF6(target);
+      if (!(await this.___dongleSend24GDeviceByF6(target))) return false;
       await sleep(COMMAND_PAUSE);
     }
     if (delay > 0) await sleep(delay);
-    return this.___sendFeature(frameCommand(command, mode));
+    return maySend() && this.___sendFeature(frameCommand(command, mode));
+  }
+
+  /** Nothing confirms a relayed command, but a device that dozed off since the last status can't have got it. */
+  private async isStillThere(target: RelayTarget): Promise<boolean> {
+    return !isPaired(target) || !this.isAway(target, await this.___dongleCheck24GStatusByF7());
+  }
+
+  /** By `paired`, which a status query without a reply leaves as it was. */
+  private isAway(kind: PairedKind, status: DongleStatus): boolean {
+    return !this.paired[kind].isOnline && !status[kind].isRFBoot;
   }
 
   private async read(delay: number, target: RelayTarget): Promise<Uint8Array | undefined> {
@@ -196,7 +217,8 @@ export class DongleSession extends HidHandle {
     if (isPaired(target)) {
       if (!(await this.becomes(target, 'isCanRead'))) return undefined;
       await sleep(COMMAND_PAUSE);
-      await this.___sendFeature([Command.NoticeRead]);
+      // Else the receiver's own status would be taken for the reply.
+      if (!(await this.___sendFeature([Command.NoticeRead]))) return undefined;
       await sleep(COMMAND_PAUSE);
     }
     return this.___getFeature();
@@ -206,16 +228,20 @@ export class DongleSession extends HidHandle {
   private async becomes(kind: PairedKind, state: 'isCanSend' | 'isCanRead'): Promise<boolean> {
     for (let left = CHECKS; left > 0 && !this.isDestroyed; left--) {
       await sleep(CHECK_INTERVAL);
-      if ((await this.___dongleCheck24GStatusByF7())[kind][state]) return true;
+      const status = await this.___dongleCheck24GStatusByF7();
+      // The receiver would take the command all the same.
+      if (this.isAway(kind, status)) return false;
+      if (status[kind][state]) return true;
     }
     return false;
   }
 
-  private async ___dongleSend24GDeviceByF6(target: PairedKind): Promise<void> {
-    if (target === this.current24GUsedDevice) return;
+  private async ___dongleSend24GDeviceByF6(target: PairedKind): Promise<boolean> {
+    if (target === this.current24GUsedDevice) return true;
     await sleep(COMMAND_PAUSE);
-    await this.___sendFeature([Command.Select, selectCodes[target]]);
+    if (!(await this.___sendFeature([Command.Select, selectCodes[target]]))) return false;
     this.current24GUsedDevice = target;
+    return true;
   }
 
   private async ___dongleCheck24GStatusByF7(): Promise<DongleStatus> {

@@ -2,6 +2,8 @@ import type { DeviceRecord } from './types';
 
 type Versions = DeviceRecord['version'];
 
+/** The first YC500 firmware that knows magnetic switches. */
+const YC500_SWITCHES = 0x200;
 /** Travels per key, in steps of 0.01 mm. Older firmware has one magnetic mode for the whole keyboard. */
 const PER_KEY_TRAVEL = 0x300;
 /** A dead zone at the top of the travel, and a report rate that can be set. */
@@ -23,6 +25,8 @@ export function travelUnitsPerMillimetre(versions: Versions): number {
   if (version >= FINE_TRAVEL) return 200;
   return version >= PER_KEY_TRAVEL ? 100 : 10;
 }
+
+export const hasYc500Switches = (version = 0) => version >= YC500_SWITCHES;
 
 export const hasSettableReportRate = (versions: Versions) => switchFirmware(versions) >= REPORT_RATE;
 

@@ -72,6 +72,8 @@ export interface DeviceModelOptions {
   readonly travelSetting?: TravelOptions;
   readonly deBounce?: number;
   readonly deBounceUI?: DebounceRange;
+  /** Keyboards: the rates in Hz, rising, where the family has its own. */
+  readonly reportRates?: readonly number[];
   readonly sleep24?: SleepTimeRanges;
   readonly sleepBT?: SleepTimeRanges;
   readonly isSupportLowPowerMode?: boolean;

@@ -45,7 +45,7 @@ describe('catalogue', () => {
 
   it('knows the layout of keyboards only', () => {
     expect([3902, 9999, 9998, 1, undefined].map(getKeyLayoutByDeviceId)).toEqual([
-      'Common104',
+      'Common100_Classic_18',
       'Unknown',
       'Unknown',
       'Unknown',

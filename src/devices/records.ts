@@ -47,17 +47,18 @@ function deviceRecord(init: DeviceRecordInit): DeviceRecord {
   };
 }
 
+/** The rate belongs to the interface: the same model is slower behind another receiver. */
+const highestRate = ({ vendorId, productId }: HidInterfaceRecord) =>
+  deviceFilters.find((entry) => entry.vendorId === vendorId && entry.productId === productId)?.reportRate;
+
 export function keyboardRecord(init: DeviceRecordInit): KeyboardDeviceRecord {
-  const { vendorId, productId } = init.filter;
   return {
     keyLayout: 'Common104',
     layer: 1,
     fnSysLayer: { win: 0 },
     ...deviceRecord(init),
     type: 'keyboard',
-    // The rate belongs to the interface: the same model is slower behind another receiver.
-    reportRate: deviceFilters.find((entry) => entry.vendorId === vendorId && entry.productId === productId)
-      ?.reportRate,
+    reportRate: highestRate(init.filter),
   };
 }
 
@@ -134,6 +135,7 @@ export function createDeviceRecord(
     case 'keyboard':
       return keyboardRecord(init);
     case 'mouse':
+      return { ...deviceRecord(init), type: 'mouse', reportRate: highestRate(filter) };
     case 'dongle':
       return { ...deviceRecord(init), type: entry.type };
     default:

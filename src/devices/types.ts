@@ -226,6 +226,8 @@ export interface OldKeyboardOption {
   powerSaveMode: boolean;
   sLedOff: boolean;
   system: 'win' | 'mac';
+  /** Bits 1 and 2 of the flags as they were read: `system` alone doesn't tell both. */
+  systemBits?: number;
   wasdKeyAndArrowKeyExchange: boolean;
   winKeyLockControl: boolean;
 }

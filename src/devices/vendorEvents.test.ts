@@ -40,22 +40,23 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-it('tells the last word of a burst once the device is calm, and live travel at once', () => {
+it('tells each word of a burst once, when the device is calm, and live travel at once', () => {
   const words: string[] = [];
   const note = ({ type, uniqueKey }: VendorEvent) => words.push(`${type} ${uniqueKey}`);
   vendorEventBus.subscribe(note);
   const reporter = new VendorReporter('a');
   reporter.report(Uint8Array.of(0, 0x04, 1, 0));
+  reporter.report(Uint8Array.of(0, 0x04, 2, 0));
   vi.advanceTimersByTime(100);
   reporter.report(Uint8Array.of(0, 0x01, 1, 0));
   reporter.report(Uint8Array.of(0, 0x1b, 1, 0));
   vi.advanceTimersByTime(299);
-  expect(words).toEqual(['开始 a', '开始 a', '磁轴行程 a']);
+  expect(words).toEqual(['开始 a', '开始 a', '开始 a', '磁轴行程 a']);
   vi.advanceTimersByTime(1);
-  expect(words.slice(3)).toEqual(['切配置 a']);
+  expect(words.slice(4)).toEqual(['切灯效 a', '切配置 a']);
   reporter.report(Uint8Array.of(0, 0x04, 1, 0));
   reporter.stop();
   vi.advanceTimersByTime(1000);
-  expect(words.slice(4)).toEqual(['开始 a']);
+  expect(words.slice(6)).toEqual(['开始 a']);
   vendorEventBus.unsubscribe(note);
 });

@@ -1,6 +1,6 @@
 import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '#services/hid/handle';
 import { vendorEventBus } from './buses';
-import type { VendorEventWord } from './types';
+import type { VendorEvent, VendorEventWord } from './types';
 
 /** Tells what a device reports by itself; nothing for a report without a meaning here. */
 export function classifyVendorReport(payload: ArrayLike<number>): VendorEventWord | undefined {
@@ -51,15 +51,21 @@ export function classifyVendorReport(payload: ArrayLike<number>): VendorEventWor
   }
 }
 
+/** What an event is about. A report is published as "开始" at once, and under its own word only after a pause. */
+export const wordOf = ({ type, value }: VendorEvent): VendorEventWord | undefined =>
+  type === '开始' ? classifyVendorReport(value.subarray(1)) : type;
+
 const immediateWords: readonly VendorEventWord[] = ['开始', '停止', '磁轴行程'];
 
-/** How long a device may go on reporting before its last word counts. */
+/** How long a device may go on reporting before its words are told. */
 const BURST_TIME = 300;
 
-/** Publishes what one device reports. Of a burst only the last word is told, after the device has calmed down. */
+/** Publishes what one device reports. Each word of a burst is told once, after the device has calmed down. */
 export class VendorReporter {
   readonly #uniqueKey: string;
-  #pendingWord: ReturnType<typeof setTimeout> | undefined;
+  /** The last report of each word: a switch of the light must not hide that of the profile just before it. */
+  readonly #burst = new Map<VendorEventWord, Uint8Array>();
+  #timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(uniqueKey: string) {
     this.#uniqueKey = uniqueKey;
@@ -76,11 +82,19 @@ export class VendorReporter {
     }
     this.stop();
     vendorEventBus.next({ type: '开始', value, uniqueKey });
-    this.#pendingWord = setTimeout(() => vendorEventBus.next({ type, value, uniqueKey }), BURST_TIME);
+    this.#burst.delete(type);
+    this.#burst.set(type, value);
+    this.#timer = setTimeout(this.#tellBurst, BURST_TIME);
   }
 
+  readonly #tellBurst = (): void => {
+    const reports = [...this.#burst];
+    this.#burst.clear();
+    for (const [type, value] of reports) vendorEventBus.next({ type, value, uniqueKey: this.#uniqueKey });
+  };
+
   stop(): void {
-    clearTimeout(this.#pendingWord);
+    clearTimeout(this.#timer);
   }
 }
 

@@ -16,6 +16,7 @@ import type { ScreenBox, ScreenColourMode } from '#keys/image';
 import type { KeyConfig } from '#keys/keyConfigs';
 import type { MacroEvent } from '#keys/macro';
 import type { MagnetismMode } from '#keys/magnetism';
+import type { OptionalOperation } from './common/keyboardDefaults';
 
 /**
  * What a connected device can do. One long-lived object per device, told apart by `type`: after a check of
@@ -51,6 +52,8 @@ export interface OledVersionInfo {
 /** What every kind of device answers. */
 export interface CommonOperations {
   readonly deviceType: DeviceRecord;
+  /** The `uniqueKey` of the device's vendor events. A receiver's devices share one, and so do equal wired ones. */
+  readonly UNIQUE_KEY: string;
   /** Factory layout, 4 bytes for every slot; empty for devices without keys. */
   readonly defaultMatrix: KeyMatrix;
 
@@ -65,6 +68,8 @@ export interface CommonOperations {
 
   /** Holds the device's next command back, 100 ms unless told otherwise. */
   vendorSleep(milliseconds?: number): Promise<void>;
+  /** Runs work whose commands stop going out as soon as the device reports another profile or a reset. */
+  untilSwitched<T>(work: () => Promise<T>): Promise<T>;
   forceStopLoopCheckStatus(): void;
   forceStartLoopCheckStatus(): void;
   destory(): void;
@@ -151,13 +156,15 @@ export interface ScreenOperations {
   setFlashChipErase(): Promise<boolean>;
 }
 
-export interface KeyboardProtocol extends CommonOperations, Partial<ScreenOperations> {
+export interface KeyboardProtocol extends CommonOperations, ScreenOperations {
   readonly type: 'keyboard';
   readonly defaultFnMatrix: KeyMatrix;
   readonly defaultFnMacMatrix: KeyMatrix;
-  readonly defaultFnIosMatrix: KeyMatrix;
+  readonly defaultFnIosMatrix?: KeyMatrix;
   readonly skuCount: number;
   skuToText(sku: number): string;
+  /** False where the family lacks the operation: its fixed answer is neither a lost reply nor a refusal. */
+  offers(operation: OptionalOperation): boolean;
 
   getDongleUSBVersion(): Promise<number | undefined>;
   getDongleRFVersion(): Promise<number | undefined>;
@@ -170,17 +177,17 @@ export interface KeyboardProtocol extends CommonOperations, Partial<ScreenOperat
   setDeBounce(value: number): Promise<boolean>;
   getDeBounce(): Promise<number | undefined>;
   setSleepTime(times: SleepTimes): Promise<boolean>;
-  getSleepTime(): Promise<SleepTimes>;
+  getSleepTime(): Promise<SleepTimes | undefined>;
   setReportRate(hertz: number): Promise<boolean>;
   getReportRate(): Promise<number | undefined>;
   setKBOption(option: KeyboardOption): Promise<boolean>;
   getKBOption(): Promise<KeyboardOption | undefined>;
   setAutoOsen(on: boolean): Promise<boolean>;
-  getAutoOsen(): Promise<boolean>;
+  getAutoOsen(): Promise<boolean | undefined>;
   setKbPowerSaveMode(on: boolean): Promise<boolean>;
   getKbPowerSaveMode(): Promise<boolean | undefined>;
   setSku(sku: number): Promise<boolean>;
-  getSku(): Promise<number>;
+  getSku(): Promise<number | undefined>;
   setOldKBOption(profile: number, option: OldKeyboardOption): Promise<boolean>;
   getOldKBOption(profile: number): Promise<OldKeyboardOption | undefined>;
 
@@ -211,7 +218,7 @@ export interface KeyboardProtocol extends CommonOperations, Partial<ScreenOperat
   setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean>;
   setSnapKeySimple(mode: MagnetismMode, partner?: MagnetismMode): Promise<boolean>;
   setKeyMagnetismReport(on: boolean): Promise<boolean>;
-  setJiaoZhunKaiGuan(on: boolean, callback?: CalibrationCallback): Promise<void>;
+  setJiaoZhunKaiGuan(on: boolean, callback?: CalibrationCallback): Promise<boolean>;
   getKeyMagnetismMode(): Promise<KeyboardMagnetismMode | undefined>;
   setKeyMagnetismMode(mode: string): Promise<boolean>;
   /** Firmware units of travel in one millimetre. */
@@ -229,8 +236,8 @@ export interface KeyboardProtocol extends CommonOperations, Partial<ScreenOperat
   setUserGif(frame: KeyColorFrame, progress?: Progress): Promise<boolean>;
   sendSyncColor(grid: SyncColorGrid): Promise<void>;
 
-  setOLEDSysInfo?(info: ScreenSystemInfo): Promise<boolean>;
-  setOLEDLanguageSwitch?(on: boolean): Promise<boolean>;
+  setOLEDSysInfo(info: ScreenSystemInfo): Promise<boolean>;
+  setOLEDLanguageSwitch(on: boolean): Promise<boolean>;
 }
 
 // Mice
@@ -242,10 +249,13 @@ export interface DpiSettings {
 
 /** Operations that both families of mice share. */
 export interface MouseOperations extends CommonOperations {
-  findIndexInDefaultMatrix(key: number): number | undefined;
-  getKeyConfig(profile: number): Promise<KeyConfig[]>;
-  setKeyConfig(configs: readonly KeyConfig[], profile: number, sonProfile?: number): Promise<boolean>;
-  setKeyConfigSimple(config: KeyConfig, profile: number, sonProfile?: number): Promise<boolean>;
+  findIndexInDefaultMatrix(button: number, index?: number): number | undefined;
+  /** Macro keys come with their slot but without their events. */
+  getKeyConfig(profile: number): Promise<KeyConfig[] | undefined>;
+  /** Neither of the two writes sends the macros that its keys play. */
+  setKeyConfig(configs: readonly KeyConfig[], profile: number): Promise<boolean>;
+  /** Mice of type "mouse" ignore `profile` and change the one that they are on. */
+  setKeyConfigSimple(config: KeyConfig, profile: number): Promise<boolean>;
   setMacro(config: KeyConfig, macroIndex: number): Promise<boolean>;
   getGun(table: number): Promise<RecoilStep[] | undefined>;
   setGun(steps: readonly RecoilStep[], table: number): Promise<boolean>;

@@ -101,6 +101,21 @@ function versionText(part: string, version: number, kind: DeviceKind | undefined
   }
 }
 
+/** Drops what the application remembers of a device's settings beside its keys, as a factory reset asks. */
+export function forgetChoices(record: DJ): void {
+  const { id, lightLayout, sideLightLayout, other } = record.deviceType;
+  record.磁轴.WASDSwap = false;
+  if (id === undefined) return;
+  LocalStore.removeLocalStorage(`${id}_RTStab_value`);
+  LocalStore.removeLocalStorage(`${id}_RTStab_open`);
+  if (!lightLayout) return;
+  removeLightSettings(id);
+  record.light = new 灯光设置(lightLayout, other);
+  if (!sideLightLayout) return;
+  removeSideLightSettings(id);
+  record.sideLight = new 灯带设置(sideLightLayout, other);
+}
+
 export const devices = (store: AppStore): DeviceFields => {
   const findOnline = (): string | undefined => {
     for (const [key, record] of store.deviceDic) if (record.isOnline) return key;
@@ -203,23 +218,13 @@ export const devices = (store: AppStore): DeviceFields => {
 
     恢复出厂设置() {
       const record = store.getCurrentDevice();
-      const { id, lightLayout, sideLightLayout, other } = record.deviceType;
       if (!record.isOnline) return;
       if (record.恢复默认状态事件 === 'none_调用结束') record.恢复默认状态事件 = 'start_开始调用';
-      if (id !== undefined) {
-        LocalStore.removeLocalStorage(`${id}_RTStab_value`);
-        LocalStore.removeLocalStorage(`${id}_RTStab_open`);
-      }
+      forgetChoices(record);
       store.state_行程设置 = store.createState_行程设置();
       store.取消选择();
-      record.磁轴.WASDSwap = false;
-      if (id === undefined || !lightLayout) return;
-      removeLightSettings(id);
-      record.light = new 灯光设置(lightLayout, other);
-      if (!sideLightLayout) return;
-      removeSideLightSettings(id);
-      record.sideLight = new 灯带设置(sideLightLayout, other);
-      store.resetAllPageState();
+      const { lightLayout, sideLightLayout } = record.deviceType;
+      if (lightLayout && sideLightLayout) store.resetAllPageState();
     },
 
     getFirmwareVersionDisplayStringFromDevice() {

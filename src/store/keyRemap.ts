@@ -11,7 +11,8 @@ import { keyIdentity, keyName } from './keyData/identity';
 import { baseLayer, configOf, dropConfigs, fnLayer, putConfig } from './keyData/layers';
 import { postKeyChange } from './keyData/pendingChanges';
 import { ensurePlainKey, magnetSetting } from './keyData/travel';
-import { blankMacro } from './macros';
+import { normalised } from './macros/events';
+import { blankMacro } from './macros/list';
 import { fnKeyRefusal } from './messages';
 import { KeyboardPageSubpage } from './navigation';
 
@@ -43,7 +44,7 @@ const keyNames = (configs: readonly KeyConfig[]) =>
   configs.map(keyName).filter((key): key is string => key !== undefined);
 
 /** The action picked for a key; nothing while the kind's picker is empty. */
-function pickedConfig(store: AppStore, kind: RemapKind, key: KeyIdentity): KeyConfig | undefined {
+export function pickedConfig(store: AppStore, kind: RemapKind, key: KeyIdentity): KeyConfig | undefined {
   switch (kind) {
     case '组合键': {
       const keys = store.改键_组合键列表_全局;
@@ -64,7 +65,7 @@ function pickedConfig(store: AppStore, kind: RemapKind, key: KeyIdentity): KeyCo
         : {
             type: 'ConfigMacro',
             ...key,
-            macro: uiMacroEventListToMacroList(macro.event),
+            macro: uiMacroEventListToMacroList(normalised(macro.event)),
             macroType: uiMacroTypeToMacroType(macro.type) ?? 'repeat_times',
             repeatCount: macro.loopTime,
           };
@@ -184,14 +185,14 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       const record = store.getCurrentDevice();
       const single = store.当前选中按键_单键 === null ? [] : [store.当前选中按键_单键];
       const keys = [...new Set([...single, ...store.当前选中按键_多键])];
-      if (!record.isOnline || keys.length === 0) return;
       const layer = baseLayer(record);
+      if (!record.isOnline || !layer || keys.length === 0) return;
       const travel = store.createState_行程设置();
       for (const key of keys) {
         // A key that stayed bound would be left without its actions, which the keyboard drops.
         dissolveBindings(record, key);
         const identity = keyIdentity(key);
-        if (layer && identity) dropConfigs(layer, identity);
+        if (identity) dropConfigs(layer, identity);
         const setting = magnetSetting(record, key);
         if (!setting) continue;
         setting.RT = false;

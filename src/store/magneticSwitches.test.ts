@@ -110,3 +110,11 @@ it('keeps the level of RT stabilisation while it is off', () => {
   store.toggleRTStab();
   expect([record.磁轴.RTStab_value, store.state_行程设置.isRTStab启用]).toEqual([75, true]);
 });
+
+it('a binding that is put on a key ends its remap', () => {
+  const { store, record, setting } = keyboardFixture(['KeyA']);
+  store.当前选中按键_单键 = 'KeyA';
+  store.禁用按键();
+  store.add磁轴({ ...setting('KeyA')!, 行程设置: dks });
+  expect([setting('KeyA')?.行程设置, record.KB改键设置.所有改键信息[0]?.configs]).toEqual([dks, []]);
+});

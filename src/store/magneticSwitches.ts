@@ -6,7 +6,7 @@ import type { MagnetKeySetting, PlainTravelSetting } from '#keys/magnetism';
 import { BuildCompany } from '#services/build/buildCompany';
 import type { AppStore } from './index';
 import { keyIdentity } from './keyData/identity';
-import { baseLayer, dropConfigs } from './keyData/layers';
+import { baseLayer, dropConfigs, isEditable } from './keyData/layers';
 import { postKeyChange } from './keyData/pendingChanges';
 import { magnetSetting, makePlain, roundTravel } from './keyData/travel';
 import {
@@ -102,8 +102,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   const changeTargets = (change: (setting: MagnetKeySetting) => void) => {
     const record = store.getCurrentDevice();
     const keys = targets();
-    // After a choice of layer the settings are those of the last one until the new one is read.
-    if (!record.isOnline || !baseLayer(record) || keys.length === 0) return;
+    if (!isEditable(record) || keys.length === 0) return;
     for (const key of keys) {
       const setting = magnetSetting(record, key);
       if (setting) change(setting);
@@ -278,10 +277,9 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       const identity = keyIdentity(setting.按键);
       const at = record.磁轴.所有按键.findIndex(({ 按键 }) => 按键 === setting.按键);
       const layer = baseLayer(record);
-      const isAdvanced = setting.行程设置.type !== '行程设置';
-      if (!identity || at < 0 || (isAdvanced && !layer)) return;
+      if (!identity || at < 0 || !layer) return;
       // What the key does is now the binding's business.
-      if (isAdvanced && layer) dropConfigs(layer, identity);
+      if (setting.行程设置.type !== '行程设置') dropConfigs(layer, identity);
       record.磁轴.所有按键[at] = setting;
       postKeyChange(record, '磁轴修改', [setting.按键]);
     },

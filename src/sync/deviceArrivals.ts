@@ -1,5 +1,5 @@
 import { errorText } from '#base/errors';
-import { KeyedTurns } from '#base/turns';
+import { KeyedTurns, Turns } from '#base/turns';
 import { vendorEventBus } from '#devices/buses';
 import { DJ } from '#devices/dj';
 import type { DeviceAttachEvent, DeviceRecord } from '#devices/types';
@@ -7,10 +7,12 @@ import type { DeviceProtocol } from '#protocol/deviceProtocol';
 import { messageBus } from '#services/streams';
 import type { AppStore } from '#store';
 import { deviceKey } from '#store/devices';
+import { abandonPictureRequests } from '#store/light/requests';
 import { resumeLight } from './lightSync';
 import type { DeviceSyncTask, DeviceTaskEntry, SyncEngine } from './syncTask';
 import { createTasks } from './taskLists';
 import { readVersions } from './versions';
+import { abandonChanges } from './waitingChanges';
 
 export type DeviceResolver = (record: DeviceRecord) => Promise<DeviceProtocol | undefined>;
 
@@ -36,6 +38,8 @@ export class DeviceArrivals {
   /** Devices that left and whose turn hasn't come yet. */
   readonly #leaving = new Set<string>();
   readonly #turns = new KeyedTurns();
+  /** The first device announced becomes the current one, not the one whose class loads fastest. */
+  readonly #resolving = new Turns();
 
   constructor(
     private readonly engine: SyncEngine,
@@ -62,7 +66,7 @@ export class DeviceArrivals {
   async #add(key: string, device: DeviceRecord, battery = 0): Promise<void> {
     const { store, deviceTaskMap } = this.engine;
     if (store.deviceDic.get(key)?.isOnline) return;
-    const dev = await this.resolve(device);
+    const dev = await this.#resolving.take(() => this.resolve(device));
     if (!dev) return;
     const record = new DJ({ isOnline: true, name: device.name, deviceType: device });
     record.battery = battery;
@@ -90,7 +94,12 @@ export class DeviceArrivals {
   async #remove(key: string): Promise<void> {
     this.#leaving.delete(key);
     const record = this.engine.store.deviceDic.get(key);
-    if (record) record.isOnline = false;
+    if (record) {
+      record.isOnline = false;
+      abandonChanges(record, this.engine.store);
+      abandonPictureRequests(this.engine.store, record);
+      for (const task of this.engine.deviceTaskMap.get(key)?.tasks ?? []) task.abandon?.();
+    }
     this.#release(key);
     this.#setInitialised(key);
   }
@@ -102,6 +111,7 @@ export class DeviceArrivals {
     deviceTaskMap.delete(key);
     for (const task of entry.tasks) {
       if (task.___vendorSubscribe) vendorEventBus.unsubscribe(task.___vendorSubscribe);
+      task.release?.();
     }
     entry.dev.destory();
   }

@@ -6,6 +6,10 @@ import type { AppStore } from '#store';
 export const reportRefusal = ({ toastOptions }: AppStore): void =>
   messageBus.next({ type: 'error', message: '写入失败', options: toastOptions });
 
+/** Tells the user that what the page shows may not be what the device has. */
+export const reportSilence = ({ toastOptions }: AppStore): void =>
+  messageBus.next({ type: 'error', message: '读取失败', options: toastOptions });
+
 /**
  * Carries out a one-shot operation that was asked for. It ends whatever happens: the application stays locked while
  * it runs. One that is asked for again meanwhile stays asked for.

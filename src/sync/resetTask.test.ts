@@ -38,7 +38,8 @@ describe('one keyboard', () => {
     const before = page.shownKeys(record);
     vi.spyOn(page.keyboard(record), 'reset').mockResolvedValue(false);
     page.store.恢复出厂设置();
-    await page.pass();
+    await page.pass(3);
+    expect(page.toasts).toMatchObject([{ message: '写入失败' }]);
     expect(page.shownKeys(record)).toEqual(before);
     expect(record.恢复默认状态事件).toBe('none_调用结束');
   });
@@ -61,28 +62,50 @@ describe('one keyboard', () => {
     await page.pass();
     controls.reset(name);
     await vi.advanceTimersByTimeAsync(1000);
-    // A change now would end up beside the factory state that is about to be stored.
+    // A change now was made to keys that the keyboard no longer has.
     page.remap('KeyC', 'KeyB');
     await page.pass();
     expect(cellOf(name, 'KeyC')).toEqual([0, 0, 6, 0]);
     await vi.advanceTimersByTimeAsync(2000);
     await page.pass();
     expect([resetCommands(name), page.shownKeys(record).base]).toEqual([0, {}]);
+    expect(page.toasts).toMatchObject([{ message: '写入失败' }]);
     page.store.恢复出厂设置();
     await page.pass();
     expect(resetCommands(name)).toBe(1);
   });
 });
 
-it('a keyboard that leaves right after it was reset shows its factory state when it comes back', async () => {
-  await page.plug(name);
+it.each([
+  ['by hand', () => controls.reset(name)],
+  ['by the user', () => page.store.恢复出厂设置()],
+])(
+  'a keyboard that leaves right after a reset %s shows its factory state when it comes back',
+  async (_, reset) => {
+    await page.plug(name);
+    page.remap('KeyA', 'KeyB');
+    await page.pass();
+    page.run();
+    reset();
+    await vi.advanceTimersByTimeAsync(100);
+    controls.unplug(name);
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(page.shownKeys(await page.plug(name)).base).toEqual({});
+  },
+);
+
+it('a reset by hand concerns the device that reports it, in use or not', async () => {
+  const other = await page.plug('keyboard');
+  page.remap('KeyA', 'KeyB');
+  const record = await page.plug(name);
+  page.store.setCurrentDeviceIdAddr(9999, record.deviceType.devAddr ?? '');
   page.remap('KeyA', 'KeyB');
   await page.pass();
-  controls.reset(name);
+  controls.reset('keyboard');
   await vi.advanceTimersByTimeAsync(500);
-  controls.unplug(name);
-  await vi.advanceTimersByTimeAsync(3000);
-  expect(page.shownKeys(await page.plug(name)).base).toEqual({});
+  expect(record.恢复默认状态事件).toBe('none_调用结束');
+  await page.pass();
+  expect([other, record].map((one) => page.shownKeys(one).base)).toEqual([{}, { '4/0': '0 5 0 0' }]);
 });
 
 describe('two equal keyboards', () => {

@@ -1,14 +1,17 @@
 import { errorText } from '#base/errors';
+import { sleep } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import type { VendorEvent } from '#devices/types';
+import { wordOf } from '#devices/vendorEvents';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
-import { deviceKey } from '#store/devices';
+import { deviceKey, forgetChoices } from '#store/devices';
 import { storeFactoryKeys } from './keyboard/factoryKeys';
-import { forgetStoredKeys, isOnlyOfModel } from './keyboard/heldKeys';
-import { dropChange, waitingArrivals, waitingEdits } from './keyboard/waitingChanges';
+import { forgetStoredKeys } from './keyboard/heldKeys';
 import { withLightPaused } from './lightSync';
-import { runRequest, showRunning } from './requests';
+import { runRequest } from './requests';
 import type { DeviceSyncTask, SyncEngine } from './syncTask';
+import { WriteTries } from './tries';
+import { abandonChanges, waitingArrivals, waitingEdits } from './waitingChanges';
 
 /** Time that a device needs after it has reset itself. */
 const RESET_PAUSE = 2000;
@@ -20,78 +23,95 @@ const RESET_PAUSE = 2000;
 export class DeviceResetTask implements DeviceSyncTask {
   /** It was reset with its own keys, and must not be reset once more. */
   #hasResetItself = false;
+  /** When it takes commands again after a reset that was reported. */
+  #readyAt = 0;
+  readonly #tries: WriteTries;
 
   constructor(
     private readonly dev: DeviceProtocol,
     private readonly record: DJ,
     private readonly engine: SyncEngine,
-  ) {}
+  ) {
+    this.#tries = new WriteTries(engine.store);
+  }
 
   async writeToAppState(): Promise<void> {}
 
   async writeToDevice(): Promise<void> {
     const { record, engine } = this;
     if (record.isSleep) return;
+    while (Date.now() < this.#readyAt) await sleep(this.#readyAt - Date.now());
     const isReset = record.恢复默认状态事件 === 'start_开始调用';
     const isReread = record.读取设备状态事件 === 'start_开始调用';
     const isBack = record.deviceType.connect === '24g' && waitingArrivals(record).length > 0;
     if (!isReset && !isReread && !isBack) return;
-    // What the user changed a moment ago would be overwritten by what the device still has.
-    if (isReread && !isReset) await this.#forEachOther((task) => task.writeToDevice());
+    if (isReread && !isReset) {
+      // What the user changed a moment ago would be overwritten by what the device still has.
+      await this.#forEachOther((task) => task.writeToDevice());
+      if (waitingEdits(record).length > 0) return;
+    }
     await withLightPaused(engine.lightSync, record, async () => {
       const reset = () => runRequest(record, '恢复默认状态事件', () => this.#reset());
-      if (isReread) {
-        await runRequest(record, '读取设备状态事件', async () => {
-          if (isReset) return reset();
-          forgetStoredKeys(engine.store, record);
-          return this.#readAgain();
-        });
-      } else if (isReset) await reset();
+      if (isReread) await runRequest(record, '读取设备状态事件', isReset ? reset : () => this.#readAnew());
+      else if (isReset) await reset();
       else await this.#forEachOther(async (task) => task.UpLight?.());
     });
   }
 
-  readonly ___vendorSubscribe = ({ type }: VendorEvent): void => {
-    const { record, engine } = this;
-    if (type !== '重置' || record.deviceType.id !== engine.store.getCurrentDeviceId()) return;
-    // A reset that is under way ends in the factory state too, and may be what the device tells of.
-    if (record.恢复默认状态事件 === 'ing_调用中') return;
-    this.#noticeReset().catch((failure) => console.warn(`[Sync] device reset: ${errorText(failure)}`));
-  };
-
-  async #noticeReset(): Promise<void> {
+  readonly ___vendorSubscribe = (event: VendorEvent): void => {
     const { dev, record } = this;
-    const { store } = this.engine;
+    if (event.uniqueKey !== dev.UNIQUE_KEY || wordOf(event) !== '重置') return;
     // What is stored is no longer true, should the device leave before it has been read again.
-    forgetStoredKeys(store, record);
-    // Nothing may be changed from now on: it would be taken for a part of the factory state.
-    await showRunning(record, '恢复默认状态事件', () => dev.vendorSleep(RESET_PAUSE));
-    if (!isOnlyOfModel(store, record)) {
-      // Two equal devices can't be told apart, so each is asked what it has.
+    forgetStoredKeys(this.engine.store, record);
+    this.#readyAt = Date.now() + RESET_PAUSE;
+    if (this.#sharesReports) {
       record.读取设备状态事件 = 'start_开始调用';
       return;
     }
     this.#hasResetItself = true;
     record.恢复默认状态事件 = 'start_开始调用';
-    store.恢复出厂设置();
-    store.当前选中按键_单键 = null;
-    store._当前选中按键_多键 = [];
-    store.reset_键盘状态_UI层();
+  };
+
+  /** A receiver and its devices report under one key, and so do two equal wired ones: any of them may be meant. */
+  get #sharesReports(): boolean {
+    const { dev } = this;
+    if (dev.deviceType.connect === '24g' || dev.type === 'dongle') return true;
+    const devices = [...this.engine.deviceTaskMap.values()];
+    return devices.some((other) => other.dev !== dev && other.dev.UNIQUE_KEY === dev.UNIQUE_KEY);
   }
 
   async #reset(): Promise<void> {
     const { dev, record } = this;
     const { store } = this.engine;
-    const isReported = this.#hasResetItself;
-    this.#hasResetItself = false;
-    for (const edit of waitingEdits(record)) dropChange(record, edit);
-    const isDone = (await dev.reset(!isReported)) || isReported;
-    if (isDone && dev.type === 'keyboard') storeFactoryKeys(store, dev, record);
-    else forgetStoredKeys(store, record);
-    await this.#readAgain();
+    abandonChanges(record, store, waitingEdits(record));
+    if (this.#hasResetItself) return this.#followReset();
+    // Before the command: the device may leave as soon as it has it.
+    forgetStoredKeys(store, record);
+    const result = this.#tries.note(await dev.reset(true));
+    if (result === 'again') {
+      record.恢复默认状态事件 = 'start_开始调用';
+      return;
+    }
+    if (result === 'written' && dev.type === 'keyboard') storeFactoryKeys(store, dev, record);
+    await this.#forEachOther((task) => task.writeToAppState());
   }
 
-  #readAgain(): Promise<void> {
+  /** Nothing is assumed here: something may have been written since the device reset itself. */
+  async #followReset(): Promise<void> {
+    const { dev, record } = this;
+    const { store } = this.engine;
+    this.#hasResetItself = false;
+    this.#tries.clear();
+    if (store.getCurrentDevice() === record) {
+      store.恢复出厂设置();
+      store.reset_键盘状态_UI层();
+    } else forgetChoices(record);
+    await dev.reset(false);
+    await this.#readAnew();
+  }
+
+  #readAnew(): Promise<void> {
+    forgetStoredKeys(this.engine.store, this.record);
     return this.#forEachOther((task) => task.writeToAppState());
   }
 
@@ -100,10 +120,10 @@ export class DeviceResetTask implements DeviceSyncTask {
     const { id = 0, devAddr = '' } = this.record.deviceType;
     const { deviceTaskMap } = this.engine;
     const key = deviceKey(id, devAddr);
-    const entry = deviceTaskMap.get(key);
-    for (const task of entry?.tasks ?? []) {
+    for (const task of deviceTaskMap.get(key)?.tasks ?? []) {
       if (task === this) continue;
-      if (deviceTaskMap.get(key) !== entry) return;
+      // The device has left, and may be back with other tasks.
+      if (deviceTaskMap.get(key)?.dev !== this.dev) return;
       await step(task).catch((failure) => console.warn(`[Sync] reading again: ${errorText(failure)}`));
     }
   }

@@ -15,7 +15,8 @@ export class SleepWatch {
     const record = store.deviceDic.get(deviceKey(deviceType.id, deviceType.devAddr));
     if (!record) return;
     record.isSleep = type === 'sleep';
-    record.battery = battery;
+    // A session that has seen its device only fall asleep doesn't know the battery.
+    if (type === 'wake' || battery > 0) record.battery = battery;
     if (type === 'wake') return;
     clearInterval(this.#search);
     if (store.getCurrentDevice().isSleep) this.#search = setInterval(this.#findAwake, SEARCH_INTERVAL);

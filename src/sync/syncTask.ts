@@ -17,6 +17,10 @@ export interface DeviceSyncTask {
   readonly ___vendorSubscribe?: (event: VendorEvent) => void;
   /** Reads again what may have changed while the device was out of sight. */
   UpLight?(): Promise<void>;
+  /** The device has left: ends what would outlast it. */
+  release?(): void;
+  /** The device has left: tells the user of requests that will never be carried out. */
+  abandon?(): void;
 }
 
 export interface DeviceTaskEntry {

@@ -1,8 +1,19 @@
 import type { DJ } from '#devices/dj';
-import type { DeviceProtocol, KeyboardProtocol } from '#protocol/deviceProtocol';
+import type {
+  AudioProtocol,
+  DeviceProtocol,
+  DongleProtocol,
+  KeyboardProtocol,
+  MousePan1080Protocol,
+  MouseProtocol,
+} from '#protocol/deviceProtocol';
 import { KeyboardKeyConfigSyncTask } from './keyboard/keyConfigTask';
 import { KeyboardSettingsSyncTask } from './keyboard/settingsTask';
+import { MouseOptionBlockSyncTask, MouseSyncTask } from './mouse/mouseTask';
+import { AudioVolumeSyncTask } from './receiver/audioVolumeTask';
 import { DeviceResetTask } from './resetTask';
+import { KeyboardScreenSyncTask } from './screen/keyboardTask';
+import { DongleScreenSyncTask } from './screen/receiverTask';
 import type { DeviceSyncTask, SyncEngine, SyncTaskClass } from './syncTask';
 
 // Tasks run in the order of their list. The reset comes first, because the others read after it; a keyboard's
@@ -12,11 +23,31 @@ const keyboardTaskClasses: readonly SyncTaskClass<KeyboardProtocol>[] = [
   DeviceResetTask,
   KeyboardSettingsSyncTask,
   KeyboardKeyConfigSyncTask,
+  KeyboardScreenSyncTask,
 ];
 
-const otherTaskClasses: readonly SyncTaskClass[] = [DeviceResetTask];
+const mouseTaskClasses: readonly SyncTaskClass<MouseProtocol>[] = [DeviceResetTask, MouseSyncTask];
 
-export const createTasks = (dev: DeviceProtocol, record: DJ, engine: SyncEngine): DeviceSyncTask[] =>
-  dev.type === 'keyboard'
-    ? keyboardTaskClasses.map((Task) => new Task(dev, record, engine))
-    : otherTaskClasses.map((Task) => new Task(dev, record, engine));
+const mousePan1080TaskClasses: readonly SyncTaskClass<MousePan1080Protocol>[] = [
+  DeviceResetTask,
+  MouseOptionBlockSyncTask,
+];
+
+const audioTaskClasses: readonly SyncTaskClass<AudioProtocol>[] = [DeviceResetTask, AudioVolumeSyncTask];
+
+const dongleTaskClasses: readonly SyncTaskClass<DongleProtocol>[] = [DeviceResetTask, DongleScreenSyncTask];
+
+export function createTasks(dev: DeviceProtocol, record: DJ, engine: SyncEngine): DeviceSyncTask[] {
+  switch (dev.type) {
+    case 'keyboard':
+      return keyboardTaskClasses.map((Task) => new Task(dev, record, engine));
+    case 'mouse':
+      return mouseTaskClasses.map((Task) => new Task(dev, record, engine));
+    case 'mousePan1080':
+      return mousePan1080TaskClasses.map((Task) => new Task(dev, record, engine));
+    case 'audio':
+      return audioTaskClasses.map((Task) => new Task(dev, record, engine));
+    case 'dongle':
+      return dongleTaskClasses.map((Task) => new Task(dev, record, engine));
+  }
+}

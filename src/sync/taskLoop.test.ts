@@ -1,8 +1,10 @@
 import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
-import { deviceAttachBus, deviceStatusBus } from '#devices/buses';
+import { sleep } from '#base/waiting';
+import { deviceAttachBus, deviceStatusBus, vendorEventBus } from '#devices/buses';
 import { deviceManager } from '#devices/deviceManager';
+import { 灯效编辑 } from '#devices/dj';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { deviceKey } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
@@ -39,8 +41,15 @@ it('takes a device through its arrival, its time and its leave', async () => {
   expect(store.getCurrentDevice()).toBe(record);
 
   const other = await page.plug('keyboard');
+  const uniqueKey = page.keyboard(record).UNIQUE_KEY;
+  const pressMicrophoneKey = () =>
+    vendorEventBus.next({ type: '麦克风', value: new Uint8Array(), uniqueKey });
+  pressMicrophoneKey();
   controls.unplug(name);
   await vi.advanceTimersByTimeAsync(100);
+  // Its tasks listen no longer.
+  pressMicrophoneKey();
+  expect(page.lightSync.changeMicrophone).toHaveBeenCalledOnce();
   expect([record.isOnline, deviceTaskMap.size, store.getCurrentDevice()]).toEqual([false, 1, other]);
   const back = await page.plug(name);
   expect([back === record, store.getCurrentDevice()]).toEqual([false, other]);
@@ -67,18 +76,57 @@ it.each([
   expect(record.light.lightType).toBe(isRelayed ? 'LightWave' : 'LightAlwaysOn');
 });
 
-it('keeps the changes of a sleeping keyboard until it wakes', async () => {
-  const keyboard = 'bluetoothKeyboard';
-  const record = await page.plug(keyboard);
-  // Its state is asked for every few seconds.
-  await vi.advanceTimersByTimeAsync(8000);
-  controls.sleep(keyboard);
-  page.remap('KeyA', 'KeyB');
-  await page.pass(4);
-  expect([record.isSleep, cellOf(keyboard, 'KeyA')]).toEqual([true, [0, 0, 4, 0]]);
-  controls.sleep(keyboard, false);
-  await page.pass();
-  expect([record.按键修改动作, cellOf(keyboard, 'KeyA')]).toEqual([undefined, [0, 5, 0, 0]]);
+it.each([
+  ['bluetoothKeyboard', 'bluetoothKeyboard', 0],
+  ['bluetoothKeyboard', 'bluetoothKeyboard', 50],
+  ['receiver', 'receiverKeyboard', 0],
+  // Between the receiver's last status and the frame.
+  ['receiver', 'receiverKeyboard', 125],
+])(
+  '%s: a change waits for %s that dozes off after %i ms',
+  { timeout: 20_000 },
+  async (plug, keyboard, time) => {
+    page.close();
+    page.open((device) =>
+      resolveQuickly(Object.assign(device, { layer: 1 })).then(
+        (dev) => dev && Object.assign(dev, { SEND_TIME: 100 }),
+      ),
+    );
+    const record = await page.plug(plug);
+    page.run();
+    page.remap('KeyA', 'KeyB');
+    await vi.advanceTimersByTimeAsync(time);
+    controls.sleep(keyboard);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect([record.isSleep, cellOf(keyboard, 'KeyA')]).toEqual([true, [0, 0, 4, 0]]);
+    controls.sleep(keyboard, false);
+    await until(() => record.按键修改动作 === undefined);
+    expect([cellOf(keyboard, 'KeyA'), page.toasts]).toEqual([[0, 5, 0, 0], []]);
+  },
+);
+
+it('makes a pass each second, and at once when something is asked for, but never two at a time', async () => {
+  const record = await page.plug(name);
+  const [task] = [...page.deviceTaskMap.values()].flatMap(({ tasks }) => tasks);
+  const starts: number[] = [];
+  const zero = Date.now();
+  vi.spyOn(task!, 'writeToDevice').mockImplementation(async () => {
+    starts.push(Math.floor((Date.now() - zero) / 10) * 10);
+    await sleep(200);
+  });
+  page.run();
+  // Groups of the record are replaced now and then.
+  const requests = [
+    () => postKeyChange(record, '切换设备', []),
+    () => Object.assign(record, { 灯效编辑: new 灯效编辑() }),
+    () => Object.assign(record.灯效编辑, { 写入动态灯效: 'start_开始调用' }),
+  ];
+  for (const [at, pause] of [100, 100, 600].entries()) {
+    await vi.advanceTimersByTimeAsync(pause);
+    requests[at]?.();
+  }
+  await vi.advanceTimersByTimeAsync(1300);
+  expect(starts).toEqual([100, 300, 800, 2000]);
 });
 
 it('a device that leaves while it is read is gone, and one that came back at once is there', async () => {

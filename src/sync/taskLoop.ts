@@ -1,6 +1,5 @@
 import { errorText } from '#base/errors';
-import { sleep } from '#base/waiting';
-import { deviceAttachBus, deviceStatusBus } from '#devices/buses';
+import { deviceAttachBus, deviceStatusBus, requestBus } from '#devices/buses';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { appStore } from '#store';
 import { DeviceArrivals, type DeviceResolver } from './deviceArrivals';
@@ -22,6 +21,11 @@ export class DeviceLoop {
   readonly #engine: SyncEngine;
   readonly #arrivals: DeviceArrivals;
   readonly #sleepWatch: SleepWatch;
+  #isRunning = false;
+  /** Set during the pause between two passes. */
+  #pause: ReturnType<typeof setTimeout> | undefined;
+  /** Something was asked for since the last pass began. */
+  #isAsked = false;
 
   constructor({ resolve, ...engine }: DeviceLoopParts) {
     this.#engine = engine;
@@ -29,11 +33,15 @@ export class DeviceLoop {
     this.#sleepWatch = new SleepWatch(engine.store);
   }
 
-  /** Follows the devices from now on; the answer ends it. */
+  /** Follows the devices from now on; the returned function ends that, and the passes. */
   listen(): () => void {
     deviceAttachBus.subscribe(this.#arrivals.handle);
     deviceStatusBus.subscribe(this.#sleepWatch.handle);
+    requestBus.subscribe(this.#hurry);
     return () => {
+      this.#isRunning = false;
+      clearTimeout(this.#pause);
+      requestBus.unsubscribe(this.#hurry);
       deviceAttachBus.unsubscribe(this.#arrivals.handle);
       deviceStatusBus.unsubscribe(this.#sleepWatch.handle);
     };
@@ -55,24 +63,41 @@ export class DeviceLoop {
     }
   }
 
-  async run(): Promise<never> {
-    this.listen();
-    for (;;) {
-      await sleep(PASS_PAUSE);
-      await this.pass();
-    }
+  /** Makes a pass every second, and at once when something is asked for. */
+  run(): void {
+    this.#isRunning = true;
+    this.#isAsked = false;
+    this.#passIn(PASS_PAUSE);
   }
+
+  #passIn(milliseconds: number): void {
+    clearTimeout(this.#pause);
+    this.#pause = setTimeout(async () => {
+      this.#pause = undefined;
+      this.#isAsked = false;
+      await this.pass();
+      if (this.#isRunning) this.#passIn(this.#isAsked ? 0 : PASS_PAUSE);
+    }, milliseconds);
+  }
+
+  /** By a timer, so that the operation that asked has finished with the record. */
+  readonly #hurry = (): void => {
+    if (this.#isRunning && this.#pause !== undefined && !this.#isAsked) this.#passIn(0);
+    this.#isAsked = true;
+  };
 }
 
-let running: Promise<never> | undefined;
+let loop: DeviceLoop | undefined;
 
 /** Serves the devices for the life of the page. */
-export function runDeviceTaskLoop(): Promise<never> {
-  running ??= new DeviceLoop({
+export function runDeviceTaskLoop(): void {
+  if (loop) return;
+  loop = new DeviceLoop({
     store: appStore,
     lightSync: LightSyncBridge,
     deviceTaskMap,
     resolve: resolveDeviceHandler,
-  }).run();
-  return running;
+  });
+  loop.listen();
+  loop.run();
 }

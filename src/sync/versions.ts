@@ -15,7 +15,7 @@ async function askVersion(ask: () => Promise<number | undefined>): Promise<numbe
 }
 
 /** The versions that tell what a device can do and in which units it measures. */
-export async function readMainVersions(dev: DeviceProtocol, version: DeviceFirmwareVersions): Promise<void> {
+async function readMainVersions(dev: DeviceProtocol, version: DeviceFirmwareVersions): Promise<void> {
   version.usb = await askVersion(() => dev.getUSBVersion());
   version.rf = await askVersion(() => dev.getRFVersion());
 }

@@ -1,6 +1,8 @@
 import './simulatedHid';
 // Loaded on demand otherwise, which takes real time.
 import '#profiles/finders';
+import '#profiles/mouseClasses';
+import '#protocol/receiver/commonDongle';
 import '#protocol/vd5088/precisionKb';
 import '#protocol/vd5088/variants';
 
@@ -15,6 +17,7 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { iotManager } from '#services/iot/iotManager';
 import { messageBus, type ToastMessage } from '#services/streams';
 import { smallBoard } from '#simulator/devices/boards';
+import { VirtualReceiver } from '#simulator/devices/receiver';
 import { type AppStore, createAppStore } from '#store';
 import { keyIdentity } from '#store/keyData/identity';
 import type { DeviceResolver } from '#sync/deviceArrivals';
@@ -82,6 +85,11 @@ export class SimulatedPage {
 
   close(): void {
     this.#stopListening();
+  }
+
+  /** Lets the loop make its passes by itself, as in the application. */
+  run(): void {
+    this.#loop?.run();
   }
 
   /** One pass over all devices. */
@@ -171,10 +179,13 @@ const actionTexts = (configs: readonly KeyConfig[] = []) =>
 async function clearDesk(): Promise<void> {
   for (const { name, plugged } of controls.devices()) {
     if (plugged) controls.unplug(name);
-    const device = simulator.device(name);
-    device.factoryReset();
-    device.log.length = 0;
-    Object.assign(device, { dropReplies: 0, failSends: 0 });
+    const plug = simulator.device(name);
+    for (const device of [plug, ...(plug instanceof VirtualReceiver ? plug.paired : [])]) {
+      device.factoryReset();
+      device.powerCycle();
+      device.log.length = 0;
+      Object.assign(device, { dropReplies: 0, failSends: 0, loseWrites: 0 });
+    }
   }
   await vi.advanceTimersByTimeAsync(1000);
   localStorage.clear();
@@ -193,6 +204,8 @@ export function simulatedPage(): SimulatedPage {
   afterEach(async () => {
     await clearDesk();
     page.close();
+    // What is still under way would keep the turn of its interface from the next test.
+    await vi.advanceTimersByTimeAsync(10_000);
     vi.restoreAllMocks();
     vi.useRealTimers();
   });

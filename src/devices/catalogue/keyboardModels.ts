@@ -126,11 +126,6 @@ class=vd5088 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4059 S75_E 84
 4061 S75_G 83
 4069 S75_O 83
-4070 S75X_A 85
-4071 S75X_B 85
-4072 S75X_C 85
-4073 S75X_D 85
-4074 S75X_E 85
 4075 S75X_F 86
 4076 S75X_G 85
 4077 S75X_H 85
@@ -185,6 +180,21 @@ class=vd5088 mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 
 class=vd5088 mac caps=japanese
 4068 S75_N 82
+
+class=vd5088 screen=wide mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4070 S75X_A 85
+
+class=vd5088 screen=large mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4071 S75X_B 85
+
+class=vd5088 screen=dots mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4072 S75X_C 85
+
+class=vd5088 screen=ticker mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4073 S75X_D 85
+
+class=vd5088 screen=strip mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4074 S75X_E 85
 
 class=vd5088 mac ios
 4090 S75X_U 87

@@ -14,4 +14,14 @@ export const toWord = (value: number): [number, number] => {
 
 export const wordAt = (bytes: ArrayLike<number>, at: number) => (bytes[at] ?? 0) + 256 * (bytes[at + 1] ?? 0);
 
+export const wordsOf = (bytes: ArrayLike<number>): number[] =>
+  Array.from({ length: bytes.length / 2 }, (_, i) => wordAt(bytes, 2 * i));
+
 export const flag = (on: boolean) => (on ? 1 : 0);
+
+/** A frame with the given bytes from their offsets on, and zeros elsewhere. */
+export function layOut(parts: Readonly<Record<number, readonly number[]>>, length = 64): number[] {
+  const frame = new Array<number>(length).fill(0);
+  for (const [at, bytes] of Object.entries(parts)) frame.splice(Number(at), bytes.length, ...bytes);
+  return frame;
+}

@@ -1,6 +1,9 @@
 import { errorText } from '#base/errors';
 import { KeyedTurns } from '#base/turns';
 import { ChecksumMode, DeviceSession } from '#devices/deviceSession';
+import type { OledVersionInfo } from '../deviceProtocol';
+import { wordAt } from './bytes';
+import { sendAll } from './pages';
 
 /** By interface path. */
 const exchanges = new KeyedTurns();
@@ -16,6 +19,14 @@ export interface AskOptions extends SendOptions {
   readWait?: number;
 }
 
+/** A session's exchanges, for an object that does a part of its work. */
+export interface CommandLink {
+  send(frame: readonly number[]): Promise<boolean>;
+  sendAndPause(frame: readonly number[]): Promise<boolean>;
+  ask(frame: readonly number[], options?: AskOptions): Promise<Uint8Array | undefined>;
+  readonly isWired: boolean;
+}
+
 /**
  * Base of the device classes: sends commands and asks questions.
  *
@@ -24,6 +35,13 @@ export interface AskOptions extends SendOptions {
  * one interface for all its devices. A transport that fails is an answer like silence, never an error.
  */
 export class ProtocolSession extends DeviceSession {
+  protected readonly link: CommandLink = {
+    send: (frame) => this.sendCommand(frame),
+    sendAndPause: (frame) => this.sendAndPause(frame),
+    ask: (frame, options) => this.ask(frame, options),
+    isWired: this.CONNECT === 'usb',
+  };
+
   protected sendCommand(command: readonly number[], options: SendOptions = {}): Promise<boolean> {
     const { checksum = ChecksumMode.Bit7, wait } = options;
     return this.#exchange(command, false, () => this.sendMsg([...command], checksum, wait));
@@ -32,6 +50,47 @@ export class ProtocolSession extends DeviceSession {
   protected ask(command: readonly number[], options: AskOptions = {}): Promise<Uint8Array | undefined> {
     const { checksum = ChecksumMode.Bit7, wait, readWait } = options;
     return this.#exchange(command, undefined, () => this.commonMsg([...command], checksum, wait, readWait));
+  }
+
+  /** Sends a setting and lets the device store it; a command that didn't go out needs no pause. */
+  protected set(...command: number[]): Promise<boolean> {
+    return this.setPages([command]);
+  }
+
+  protected async setPages(frames: readonly (readonly number[])[]): Promise<boolean> {
+    if (!(await sendAll(frames, (frame) => this.sendCommand(frame)))) return false;
+    await this.vendorSleep();
+    return true;
+  }
+
+  /** Pauses whether or not the command went out. */
+  protected async sendAndPause(
+    command: readonly number[],
+    { pause, ...options }: SendOptions & { pause?: number } = {},
+  ): Promise<boolean> {
+    const sent = await this.sendCommand(command, options);
+    await this.vendorSleep(pause);
+    return sent;
+  }
+
+  /** The reply, when it answers this very command. */
+  protected async askEchoed(command: number, options?: AskOptions): Promise<Uint8Array | undefined> {
+    const reply = await this.ask([command], options);
+    return reply?.[0] === command ? reply : undefined;
+  }
+
+  protected async readVersion(command: number, at = 1, options?: AskOptions): Promise<number | undefined> {
+    const reply = await this.askEchoed(command, options);
+    return (reply && wordAt(reply, at)) || undefined;
+  }
+
+  protected async readScreenVersions(
+    command: number,
+    options?: AskOptions,
+  ): Promise<OledVersionInfo | undefined> {
+    const reply = await this.askEchoed(command, options);
+    if (!reply) return undefined;
+    return { oledVersion: wordAt(reply, 1) || undefined, flashVersion: wordAt(reply, 3) || undefined };
   }
 
   async #exchange<T>(command: readonly number[], neutral: T, exchange: () => Promise<T>): Promise<T> {

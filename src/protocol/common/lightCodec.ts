@@ -17,6 +17,8 @@ export interface LightCodec {
   readonly soundEffects: readonly LightTypeName[];
   /** Option bytes that never change. */
   readonly fixedOptions?: Readonly<Partial<Record<LightTypeName, number>>>;
+  /** Effect numbers from `first` on are steady light: in these colours, then in the one that the device tells. */
+  readonly steady?: { readonly first: number; readonly colours: readonly number[] };
 }
 
 // Full white would draw more current than the lights are made for.
@@ -28,6 +30,9 @@ export const rgbBytes = (rgb: number): number[] => {
   const { r, g, b } = numToRgb(rgb);
   return [r, g, b];
 };
+
+export const rgbAt = (bytes: ArrayLike<number>, at: number): number =>
+  rgbToNum(bytes[at] ?? 0, bytes[at + 1] ?? 0, bytes[at + 2] ?? 0);
 
 /** Effect number, speed, brightness, option byte, red, green, blue. */
 export function encodeLight(codec: LightCodec, setting: LightSetting): number[] {
@@ -55,17 +60,26 @@ export function encodeLight(codec: LightCodec, setting: LightSetting): number[] 
 /** Reads the same seven bytes; nothing for an effect that the family doesn't know. */
 export function decodeLight(codec: LightCodec, bytes: ArrayLike<number>): LightSetting | undefined {
   const [effect = 0, speed = 0, bright = 0, optionByte = 0, red = 0, green = 0, blue = 0] = Array.from(bytes);
-  const type = codec.effects[effect];
-  if (!type) return undefined;
-  const low = optionByte & 15;
   const sent = rgbToNum(red, green, blue);
-  const preset = low === codec.dazzle || low === codec.normal ? undefined : codec.palette[low];
-  return {
-    type,
+  const told = {
     option: optionByte >> 4,
     bright,
     speed: codec.maxSpeed === undefined ? speed : codec.maxSpeed - speed,
-    rgb: preset ?? (sent === DEVICE_WHITE ? WHITE : sent),
+    rgb: sent === DEVICE_WHITE ? WHITE : sent,
+  };
+  const { steady } = codec;
+  if (steady && effect >= steady.first) {
+    const rgb = steady.colours[effect - steady.first] ?? told.rgb;
+    return { ...told, type: 'LightAlwaysOn', rgb, dazzle: false };
+  }
+  const type = codec.effects[effect];
+  if (!type) return undefined;
+  const low = optionByte & 15;
+  const preset = low === codec.dazzle || low === codec.normal ? undefined : codec.palette[low];
+  return {
+    ...told,
+    type,
+    rgb: preset ?? told.rgb,
     dazzle: low === (codec.soundEffects.includes(type) ? 0 : codec.dazzle),
   };
 }

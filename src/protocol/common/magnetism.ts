@@ -2,7 +2,7 @@ import { arrayEquals, findKeyByValue } from '#base/equality';
 import { cellAt, type KeyActionCode, type KeyMatrix, matrixToKeyCode } from '#keys/actionCodes';
 import type { MagnetismMode, MagnetismOption } from '#keys/magnetism';
 import { flag } from './bytes';
-import { toPages } from './pages';
+import { toPages, withData } from './pages';
 import { occurrences } from './slotLookup';
 
 /** What a table, or one key's value, of the magnetic switches is about. */
@@ -27,8 +27,15 @@ export const MagnetismOp = {
 
 export type MagnetismOp = (typeof MagnetismOp)[keyof typeof MagnetismOp];
 
-/** The one command that all families with magnetic switches number alike. */
-const FEA_CMD_SET_MULTI_MAGNETISM = 101;
+/** The commands that all families with magnetic switches number alike. */
+export enum MagnetismCommand {
+  FEA_CMD_SET_MAGNETISM_REPOR = 27,
+  FEA_CMD_SET_MAGNETISM_CAL = 28,
+  FEA_CMD_SET_MAGNETISM_MAXIMUM_CALIBRATION = 30,
+  FEA_CMD_SET_MULTI_MAGNETISM = 101,
+  FEA_CMD_GET_MULTI_MAGNETISM = 229,
+}
+
 const SAVE_AT = 4;
 
 const optionCodes: Readonly<Record<MagnetismOption, number>> = {
@@ -74,20 +81,11 @@ export interface MagnetismPart {
 export const tablePart = (op: MagnetismOp, content: readonly number[]): MagnetismPart => ({
   part: op,
   content,
-  frames: toPages(content, ({ page }) => [FEA_CMD_SET_MULTI_MAGNETISM, op, 1, page]),
+  frames: toPages(content, ({ page }) => [MagnetismCommand.FEA_CMD_SET_MULTI_MAGNETISM, op, 1, page]),
 });
 
-export const keyFrame = (op: MagnetismOp, slot: number, value: readonly number[]) => [
-  FEA_CMD_SET_MULTI_MAGNETISM,
-  op,
-  0,
-  slot,
-  0,
-  0,
-  0,
-  0,
-  ...value,
-];
+export const keyFrame = (op: MagnetismOp, slot: number, value: readonly number[]) =>
+  withData([MagnetismCommand.FEA_CMD_SET_MULTI_MAGNETISM, op, 0, slot], value);
 
 /** A keyboard keeps what it was sent once a frame says so: the last one does. */
 export const withSaveMark = (frames: readonly (readonly number[])[]): (readonly number[])[] =>

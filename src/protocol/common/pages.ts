@@ -13,15 +13,20 @@ export interface PageInfo {
   last: boolean;
 }
 
+/** A frame with its data behind the 8 bytes of header and check byte. */
+export const withData = (header: readonly number[], data: readonly number[]): number[] => [
+  ...header,
+  ...new Array<number>(8 - header.length).fill(0),
+  ...data,
+];
+
 /** The frames of a paged write; `header` gives the bytes before the check byte. */
 export function toPages(data: ArrayLike<number>, header: (info: PageInfo) => readonly number[]): number[][] {
   const bytes = Array.from(data);
   const count = Math.ceil(bytes.length / PAGE);
   return Array.from({ length: count }, (_, page) => {
     const part = bytes.slice(page * PAGE, (page + 1) * PAGE);
-    const frame = [...header({ page, length: part.length, last: page === count - 1 })];
-    while (frame.length < 8) frame.push(0);
-    return frame.concat(part);
+    return withData(header({ page, length: part.length, last: page === count - 1 }), part);
   });
 }
 

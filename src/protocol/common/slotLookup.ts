@@ -19,7 +19,7 @@ const sameCell = (matrix: KeyMatrix, slot: number, cell: KeyActionCode) =>
   cell.every((byte, i) => matrix[4 * slot + i] === byte);
 
 /** The slot whose factory action is this cell for the index-th time. */
-function findCell(matrix: KeyMatrix, cell: KeyActionCode, index: number): number | undefined {
+export function findCell(matrix: KeyMatrix, cell: KeyActionCode, index: number): number | undefined {
   let before = 0;
   for (let slot = 0; slot < slotCount(matrix); slot++) {
     if (sameCell(matrix, slot, cell) && before++ === index) return slot;
@@ -49,11 +49,15 @@ export function isReachedByLayer(original: PackedKeyCode): boolean {
 }
 
 /** A whole layer: the factory actions with the given changes. */
-export function layerOf(matrix: KeyMatrix, configs: readonly KeyConfig[]): number[] {
+export function layerOf(
+  matrix: KeyMatrix,
+  configs: readonly KeyConfig[],
+  isReached = isReachedByLayer,
+): number[] {
   const layer = [...matrix];
   for (const config of configs) {
     const cell = configToMatrix(config);
-    const slot = isReachedByLayer(config.original)
+    const slot = isReached(config.original)
       ? findCell(matrix, hidToMatrix(config.original), config.index ?? 0)
       : undefined;
     if (slot !== undefined) layer.splice(4 * slot, 4, ...cell);

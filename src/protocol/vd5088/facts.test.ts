@@ -92,13 +92,8 @@ describe('replies', () => {
       [137, 9, 1, 2, 6, 1],
       { system: 'win', fnIndex: 1, 防误触开关: true, RTStab: 0, WASDSwap: true },
     ],
-    [
-      'no sleep times',
-      (device) => device.getSleepTime(),
-      undefined,
-      { time_bt: 120, time_24: 120, deepTime_bt: 1680, deepTime_24: 1680 },
-    ],
-    ['no system detection', (device) => device.getAutoOsen(), undefined, false],
+    ['no sleep times', (device) => device.getSleepTime(), undefined, undefined],
+    ['no system detection', (device) => device.getAutoOsen(), undefined, undefined],
     ['no power-save flag', (device) => device.getKbPowerSaveMode(), undefined, undefined],
   ])('read %s', async (_, read, bytes, answer) => expect(await answered(read, bytes)).toEqual(answer));
 });

@@ -1,7 +1,10 @@
-import { storesTopDeadZone, travelUnitsPerMillimetre } from '#devices/firmware';
+import { storesTopDeadZone, switchFirmware, travelUnitsPerMillimetre } from '#devices/firmware';
 import type { SleepTimes } from '#devices/types';
-import { flag, toByte, toWord, wordAt } from '../common/bytes';
-import { ProtocolSession } from '../common/exchange';
+import { flag, toByte, wordAt } from '../common/bytes';
+import type { OptionalOperation } from '../common/keyboardDefaults';
+import { KeyboardLightZones } from '../common/keyboardLights';
+import { withData } from '../common/pages';
+import { decodeSleepTimes, encodeSleepTimes } from '../common/sleepTimes';
 import type { KeyboardOption, OledVersionInfo } from '../deviceProtocol';
 import { Command } from './commands';
 
@@ -12,81 +15,66 @@ const systems: readonly KeyboardOption['system'][] = ['win', 'mac', 'ios', 'andr
 /** Code of a system in commands; any other word counts as Windows. */
 export const systemCode = (system: string) => Math.max(0, (systems as readonly string[]).indexOf(system));
 
-const defaultSleepTimes: Readonly<SleepTimes> = {
-  time_bt: 120,
-  time_24: 120,
-  deepTime_bt: 1680,
-  deepTime_24: 1680,
-};
+const VERSION_TRIES = 3;
 
 /** Only this company's keyboards come in editions. */
 const companyWithEditions = 'QUORREL';
 
 /** Versions, profile, sleep times, rates and options of a keyboard. */
-export abstract class KeyboardFacts extends ProtocolSession {
-  /** Sends a setting and lets the keyboard store it; a command that didn't go out needs no pause. */
-  protected async set(...command: number[]): Promise<boolean> {
-    if (!(await this.sendCommand(command))) return false;
-    await this.vendorSleep();
-    return true;
+export abstract class KeyboardFacts extends KeyboardLightZones {
+  /** Chips whose version was asked for and got lost. One that isn't there answers with 0. */
+  readonly #silentChips = new Set<number>();
+
+  override offers(operation: OptionalOperation): boolean {
+    return operation === 'setSku' ? this.deviceType.company === companyWithEditions : super.offers(operation);
   }
 
-  /** The reply, when it answers this very command. */
-  protected async askEchoed(command: number): Promise<Uint8Array | undefined> {
+  /** The version of the USB or the radio chip, which tell in which units the keyboard measures. */
+  protected async readChipVersion(command: number, at = 1): Promise<number | undefined> {
     const reply = await this.ask([command]);
-    return reply?.[0] === command ? reply : undefined;
+    if (reply) this.#silentChips.delete(command);
+    else this.#silentChips.add(command);
+    return (reply?.[0] === command && wordAt(reply, at)) || undefined;
   }
 
-  protected async readVersion(command: number, at = 1): Promise<number | undefined> {
-    const reply = await this.askEchoed(command);
-    return (reply && wordAt(reply, at)) || undefined;
+  /** Asks again for versions that got lost. Without them travels would be wrong by a factor of up to 20. */
+  protected async learnVersions(): Promise<boolean> {
+    const { version } = this.deviceType;
+    const isKnown = () => switchFirmware(version) > 0 && this.#silentChips.size === 0;
+    for (let left = VERSION_TRIES; left > 0 && !isKnown(); left--) {
+      version.usb = (await this.getUSBVersion()) ?? version.usb;
+      version.rf = (await this.getRFVersion()) ?? version.rf;
+    }
+    return isKnown();
   }
 
   getUSBVersion(): Promise<number | undefined> {
-    return this.readVersion(Command.FEA_CMD_GET_USB_VERSION, 7);
+    return this.readChipVersion(Command.FEA_CMD_GET_USB_VERSION, 7);
   }
 
-  getRFVersion(): Promise<number | undefined> {
-    return this.readVersion(Command.FEA_CMD_GET_RF_VERSION);
+  override getRFVersion(): Promise<number | undefined> {
+    return this.readChipVersion(Command.FEA_CMD_GET_RF_VERSION);
   }
 
-  getMledVersion(): Promise<number | undefined> {
+  override getMledVersion(): Promise<number | undefined> {
     return this.readVersion(Command.FEA_CMD_GETMLED_VERSION);
   }
 
-  async getOledVersion(): Promise<OledVersionInfo | undefined> {
-    const reply = await this.askEchoed(Command.FEA_CMD_GETOLED_VERSION);
-    if (!reply) return undefined;
-    return { oledVersion: wordAt(reply, 1) || undefined, flashVersion: wordAt(reply, 3) || undefined };
+  override getOledVersion(): Promise<OledVersionInfo | undefined> {
+    return this.readScreenVersions(Command.FEA_CMD_GETOLED_VERSION);
   }
 
-  async getDongleUSBVersion(): Promise<number | undefined> {
-    return undefined;
-  }
-
-  async getDongleRFVersion(): Promise<number | undefined> {
-    return undefined;
-  }
-
-  async getDeviceIsBoot(): Promise<boolean> {
-    return false;
-  }
-
-  async supportsLightSync(): Promise<boolean | undefined> {
+  override async supportsLightSync(): Promise<boolean | undefined> {
     if (this.deviceType.connect !== 'usb') return false;
     const reply = await this.askEchoed(Command.FEA_CMD_GET_USB_VERSION);
     return reply && reply[11] === 1;
   }
 
-  async getWangBaReset(): Promise<number | undefined> {
-    return undefined;
-  }
-
-  get支持顶部死区(): boolean {
+  override get支持顶部死区(): boolean {
     return storesTopDeadZone(this.deviceType.version);
   }
 
-  get磁轴行程步进倍数(): number {
+  override get磁轴行程步进倍数(): number {
     return travelUnitsPerMillimetre(this.deviceType.version);
   }
 
@@ -115,32 +103,25 @@ export abstract class KeyboardFacts extends ProtocolSession {
     return (await this.ask([Command.FEA_CMD_GET_DEBOUNCE]))?.[1];
   }
 
-  setSleepTime({ time_bt, time_24, deepTime_bt, deepTime_24 }: SleepTimes): Promise<boolean> {
-    const times = [time_bt, time_24, deepTime_bt, deepTime_24].flatMap(toWord);
-    return this.set(Command.FEA_CMD_SET_SLEEPTIME, 0, 0, 0, 0, 0, 0, 0, ...times);
+  override setSleepTime(times: SleepTimes): Promise<boolean> {
+    return this.set(...withData([Command.FEA_CMD_SET_SLEEPTIME], encodeSleepTimes(times)));
   }
 
-  async getSleepTime(): Promise<SleepTimes> {
+  override async getSleepTime(): Promise<SleepTimes | undefined> {
     const reply = await this.ask([Command.FEA_CMD_GET_SLEEPTIME]);
-    if (!reply) return { ...defaultSleepTimes };
-    return {
-      time_bt: wordAt(reply, 8),
-      time_24: wordAt(reply, 10),
-      deepTime_bt: wordAt(reply, 12),
-      deepTime_24: wordAt(reply, 14),
-    };
+    return reply && decodeSleepTimes(reply.subarray(8));
   }
 
-  async setReportRate(hertz: number): Promise<boolean> {
+  override async setReportRate(hertz: number): Promise<boolean> {
     const code = rateCodes.indexOf(hertz);
     return code >= 0 && this.set(Command.FEA_CMD_SET_REPORT, 0, code);
   }
 
-  async getReportRate(): Promise<number | undefined> {
+  override async getReportRate(): Promise<number | undefined> {
     return rateCodes[(await this.ask([Command.FEA_CMD_GET_REPORT]))?.[2] ?? -1];
   }
 
-  async setKBOption(option: KeyboardOption): Promise<boolean> {
+  override async setKBOption(option: KeyboardOption): Promise<boolean> {
     const { system, fnIndex, 防误触开关, RTStab, WASDSwap } = option;
     const sent = await this.sendCommand([
       Command.FEA_CMD_SET_KBOPTION,
@@ -154,7 +135,7 @@ export abstract class KeyboardFacts extends ProtocolSession {
     return sent;
   }
 
-  async getKBOption(): Promise<KeyboardOption | undefined> {
+  override async getKBOption(): Promise<KeyboardOption | undefined> {
     const reply = await this.ask([Command.FEA_CMD_GET_KBOPTION]);
     if (!reply) return undefined;
     const [, system = 0, fnIndex = 0, antiMistouch, steps = 0, swap] = reply;
@@ -167,16 +148,13 @@ export abstract class KeyboardFacts extends ProtocolSession {
     };
   }
 
-  setAutoOsen(on: boolean): Promise<boolean> {
+  override setAutoOsen(on: boolean): Promise<boolean> {
     return this.set(Command.FEA_CMD_SET_CMD_AUTOOSEN, flag(on));
   }
 
-  async getAutoOsen(): Promise<boolean> {
-    return (await this.ask([Command.FEA_CMD_GET_CMD_AUTOOSEN]))?.[1] === 1;
-  }
-
-  async setKbPowerSaveMode(_on: boolean): Promise<boolean> {
-    return false;
+  override async getAutoOsen(): Promise<boolean | undefined> {
+    const reply = await this.ask([Command.FEA_CMD_GET_CMD_AUTOOSEN]);
+    return reply && reply[1] === 1;
   }
 
   async getKbPowerSaveMode(): Promise<boolean | undefined> {
@@ -184,14 +162,14 @@ export abstract class KeyboardFacts extends ProtocolSession {
     return reply && reply[1] === 1;
   }
 
-  async setSku(sku: number): Promise<boolean> {
+  override async setSku(sku: number): Promise<boolean> {
     return (
       this.deviceType.company === companyWithEditions && this.sendCommand([Command.FEA_CMD_SET_SKU, sku])
     );
   }
 
-  async getSku(): Promise<number> {
+  override async getSku(): Promise<number | undefined> {
     if (this.deviceType.company !== companyWithEditions) return 0;
-    return (await this.ask([Command.FEA_CMD_GET_SKU]))?.[1] ?? 0;
+    return (await this.ask([Command.FEA_CMD_GET_SKU]))?.[1];
   }
 }

@@ -111,6 +111,9 @@ describe('base layer', () => {
     board.failSends = 1;
     expect(await finished(device.setKeyConfig([], 0, 0))).toBe(false);
     expect(commands()).toHaveLength(1);
+    // Here it is the page of the macro, which goes first.
+    board.failSends = 1;
+    expect(await finished(device.setKeyConfig([macro], 0, 0))).toBe(false);
   });
 });
 

@@ -1,140 +1,48 @@
 import { sleep } from '#base/waiting';
-import { ChecksumMode } from '#devices/frame';
 import type { LightSetting, LightTypeName } from '#devices/types';
-import { rgbToNum } from '#keys/colour';
 import { flag, toWord } from '../common/bytes';
-import { decodeLight, encodeLight, type LightCodec, rgbBytes } from '../common/lightCodec';
-import { deviceList, readPages, sendAll, toPages } from '../common/pages';
-import { occurrences, slotCount } from '../common/slotLookup';
+import { keyLightEffects, rainbowPalette } from '../common/keyboardLights';
+import { sendAll, toPages } from '../common/pages';
 import type { DeviceList, KeyColor, KeyColorFrame, Progress, SyncColorGrid } from '../deviceProtocol';
 import { Command } from './commands';
 import { KeyboardMagnetism } from './magnetism';
+import { type SideLightModes, sideLightCodec } from './sideLight';
 
 /** Colours that a picture announces: the last two slots have none. */
 const PICTURE = 378;
-
-const sideLightEffects: Readonly<Record<number, LightTypeName>> = {
-  0: 'LightOff',
-  1: 'LightAlwaysOn',
-  2: 'LightBreath',
-  3: 'LightNeon',
-  4: 'LightWave',
-  5: 'LightSnake',
-  6: 'LightMusicFollow2',
-};
 
 /** Effects of key and side light, pictures and animations key by key, and colours of the light synchronisation. */
 export abstract class KeyboardLights extends KeyboardMagnetism {
   #nextColours: SyncColorGrid | undefined;
   #colours: Promise<void> | undefined;
 
+  sideLightModes: SideLightModes | undefined;
+
   MAXSPEED = 4;
-  /** Low half of the option byte for colourful light and for a single colour. */
   DAZZLE = 8;
   NORMAL = 7;
-  /** Preset colours that a keyboard names by number. */
-  COMMONCOLOR: Readonly<Record<number, number>> = {
-    0: 0xff0000,
-    1: 0xff8000,
-    2: 0xffff00,
-    3: 0x00ff00,
-    4: 0x00ffff,
-    5: 0x0000ff,
-    6: 0xff00ff,
-  };
-  LightList: Readonly<Record<number, LightTypeName>> = {
-    0: 'LightOff',
-    1: 'LightAlwaysOn',
-    2: 'LightBreath',
-    3: 'LightNeon',
-    4: 'LightWave',
-    5: 'LightRipple',
-    6: 'LightRaindrop',
-    7: 'LightSnake',
-    8: 'LightPressAction',
-    9: 'LightConverage',
-    10: 'LightSineWave',
-    11: 'LightKaleidoscope',
-    12: 'LightLineWave',
-    13: 'LightUserPicture',
-    14: 'LightLaser',
-    15: 'LightCircleWave',
-    16: 'LightDazzing',
-    17: 'LightRainDown',
-    18: 'LightMeteor',
-    19: 'LightPressActionOff',
-    20: 'LightMusicFollow3',
-    21: 'LightScreenColor',
-    22: 'LightMusicFollow2',
-    23: 'LightTrain',
-    24: 'LightFireWorks',
-    25: 'LightUserColor',
-  };
-
-  protected get mainLight(): LightCodec {
-    return {
-      effects: this.LightList,
-      maxSpeed: this.MAXSPEED,
-      dazzle: this.DAZZLE,
-      normal: this.NORMAL,
-      palette: this.COMMONCOLOR,
-      soundEffects: ['LightMusicFollow3', 'LightMusicFollow2'],
-      fixedOptions: { LightScreenColor: 0 },
-    };
-  }
-
-  protected get sideLight(): LightCodec {
-    return {
-      effects: sideLightEffects,
-      dazzle: this.DAZZLE,
-      normal: this.NORMAL,
-      palette: this.COMMONCOLOR,
-      soundEffects: ['LightMusicFollow2'],
-      fixedOptions: { LightNeon: 8 },
-    };
-  }
+  COMMONCOLOR: Readonly<Record<number, number>> = rainbowPalette;
+  LightList: Readonly<Record<number, LightTypeName>> = { ...keyLightEffects, 25: 'LightUserColor' };
 
   setLightSetting(setting: LightSetting): Promise<boolean> {
-    return this.#setLight(Command.FEA_CMD_SET_LEDPARAM, this.mainLight, setting);
+    return this.writeLight(Command.FEA_CMD_SET_LEDPARAM, this.mainLight, setting);
   }
 
   getLightSetting(): Promise<LightSetting | undefined> {
-    return this.#getLight(Command.FEA_CMD_GET_LEDPARAM, this.mainLight);
+    return this.readLight(Command.FEA_CMD_GET_LEDPARAM, this.mainLight);
   }
 
-  setSideLightSetting(setting: LightSetting): Promise<boolean> {
-    return this.#setLight(Command.FEA_CMD_SET_SLEDPARAM, this.sideLight, setting);
+  override setSideLightSetting(setting: LightSetting): Promise<boolean> {
+    const modes = this.sideLightModes?.isForReadsOnly ? undefined : this.sideLightModes;
+    return this.writeLight(Command.FEA_CMD_SET_SLEDPARAM, sideLightCodec(this.mainLight, modes), setting);
   }
 
-  getSideLightSetting(): Promise<LightSetting | undefined> {
-    return this.#getLight(Command.FEA_CMD_GET_SLEDPARAM, this.sideLight);
+  override getSideLightSetting(): Promise<LightSetting | undefined> {
+    return this.readLight(Command.FEA_CMD_GET_SLEDPARAM, sideLightCodec(this.mainLight, this.sideLightModes));
   }
 
-  async #setLight(command: Command, codec: LightCodec, setting: LightSetting): Promise<boolean> {
-    const sent = await this.sendCommand([command, ...encodeLight(codec, setting)], {
-      checksum: ChecksumMode.Bit8,
-    });
-    await this.vendorSleep();
-    return sent;
-  }
-
-  async #getLight(command: Command, codec: LightCodec): Promise<LightSetting | undefined> {
-    const reply = await this.ask([command]);
-    return reply && decodeLight(codec, reply.subarray(1));
-  }
-
-  /** Red, green and blue of every slot. */
-  #colourImage(colors: readonly KeyColor[]): Uint8Array {
-    const image = new Uint8Array(3 * slotCount(this.defaultMatrix));
-    for (const { hid, index, rgb } of colors) {
-      const slot = this.findIndexInDefaultMatrix(hid, index);
-      if (slot !== undefined) image.set(rgbBytes(rgb), 3 * slot);
-    }
-    return image;
-  }
-
-  async setLightPic(colors: readonly KeyColor[], layer = 0): Promise<boolean> {
-    const pages = toPages(this.#colourImage(colors), ({ page, last }) => [
+  setLightPic(colors: readonly KeyColor[], layer = 0): Promise<boolean> {
+    const pages = toPages(this.colourImage(colors), ({ page, last }) => [
       Command.FEA_CMD_SET_USERPIC,
       layer,
       255,
@@ -142,33 +50,20 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
       last ? PICTURE % 56 : 56,
       flag(last),
     ]);
-    if (!(await sendAll(pages, (frame) => this.sendCommand(frame)))) return false;
-    await this.vendorSleep();
-    return true;
+    return this.setPages(pages);
   }
 
-  async getLightPic(layer = 0): Promise<DeviceList<KeyColor>> {
-    const { bytes, complete } = await readPages(6, (page) =>
-      this.ask([Command.FEA_CMD_GET_USERPIC, layer, 255, page]),
-    );
-    const colors = occurrences(this.defaultMatrix).flatMap((index, slot): KeyColor[] => {
-      const hid = this.findHidWithIndexInMatrix(slot);
-      if (hid === 0) return [];
-      const [red = 0, green = 0, blue = 0] = bytes.subarray(3 * slot, 3 * slot + 3);
-      return [{ hid, index, rgb: rgbToNum(red, green, blue) }];
-    });
-    return deviceList(colors, complete);
+  getLightPic(layer = 0): Promise<DeviceList<KeyColor>> {
+    return this.readPicture((page) => [Command.FEA_CMD_GET_USERPIC, layer, 255, page]);
   }
 
-  async setUserGifStart(): Promise<boolean> {
-    const sent = await this.sendCommand([Command.FEA_CMD_SET_USERGIF]);
-    await this.vendorSleep(300);
-    return sent;
+  override setUserGifStart(): Promise<boolean> {
+    return this.sendAndPause([Command.FEA_CMD_SET_USERGIF], { pause: 300 });
   }
 
-  async setUserGif(frame: KeyColorFrame, progress?: Progress): Promise<boolean> {
+  override async setUserGif(frame: KeyColorFrame, progress?: Progress): Promise<boolean> {
     const { currentFrame, frameNum, frameDelay, picArr } = frame;
-    const pages = toPages(this.#colourImage(picArr), ({ page }) => [
+    const pages = toPages(this.colourImage(picArr), ({ page }) => [
       Command.FEA_CMD_SET_USERGIF,
       currentFrame,
       page,
@@ -189,7 +84,7 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
    * One frame of colours. While one is on its way only the newest waits: a keyboard that takes them more slowly than
    * they come would show ever older ones, and let every other command wait for them.
    */
-  sendSyncColor(grid: SyncColorGrid): Promise<void> {
+  override sendSyncColor(grid: SyncColorGrid): Promise<void> {
     this.#nextColours = grid;
     this.#colours ??= this.#sendColours().finally(() => {
       this.#colours = undefined;

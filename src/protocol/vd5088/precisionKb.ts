@@ -3,8 +3,6 @@ import type { TravelPrecision } from '#devices/types';
 import type { MagnetismMode } from '#keys/magnetism';
 import type { MagnetismPart } from '../common/magnetism';
 import { travelPrecisions } from '../common/precision';
-import { Command } from './commands';
-import { CommonKbVd5088 } from './commonKbVd5088';
 import {
   holdTimeTable,
   modeTable,
@@ -14,7 +12,9 @@ import {
   topDeadZoneParts,
   travelParts,
   triggerFlagPart,
-} from './switchCodec';
+} from '../common/switchCodec';
+import { Command } from './commands';
+import { CommonKbVd5088 } from './commonKbVd5088';
 
 const unitsPerMillimetre: Readonly<Record<TravelPrecision, number>> = {
   '0.01mm': 100,

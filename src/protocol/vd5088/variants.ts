@@ -47,7 +47,7 @@ export class CommonKbYc3123 extends BootReportingKb {}
 
 export class CommonKbPan1086 extends BootReportingKb {
   override getRFVersion(): Promise<number | undefined> {
-    return this.readVersion(Pan1086Command.FEA_CMD_GET_RF_VERSION);
+    return this.readChipVersion(Pan1086Command.FEA_CMD_GET_RF_VERSION);
   }
 }
 

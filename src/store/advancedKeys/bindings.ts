@@ -3,6 +3,7 @@ import { hidCodeMapHtmlCode } from '#keys/keyTable';
 import type { MagnetKeySetting } from '#keys/magnetism';
 import type { AppStore } from '../index';
 import { type KeyPairKind, pairsOf } from '../keyData/bindings';
+import { isEditable } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
 import { magnetSetting, makePlain } from '../keyData/travel';
 
@@ -72,6 +73,7 @@ export const advancedKeyBindings = (store: AppStore): AdvancedKeyBindings => {
     );
     const removeKeyBindings = () => {
       const record = store.getCurrentDevice();
+      if (!isEditable(record)) return;
       makePlain(record, setting);
       postKeyChange(record, '磁轴修改', [setting.按键]);
     };

@@ -12,7 +12,7 @@ import {
   removePair,
 } from '../keyData/bindings';
 import { keyIdentity } from '../keyData/identity';
-import { baseLayer, putConfig } from '../keyData/layers';
+import { baseLayer, isEditable, putConfig } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
 import { ensurePlainKey } from '../keyData/travel';
 
@@ -64,6 +64,7 @@ function putPairInLayer(record: DJ, kind: KeyPairKind, keys: readonly string[]):
 export const keyPairs = (store: AppStore): KeyPairs => {
   const join = (kind: KeyPairKind, key1: string, key2: string) => {
     const record = store.getCurrentDevice();
+    if (!isEditable(record)) return;
     const left = [...dissolveBindings(record, key1), ...dissolveBindings(record, key2)];
     const partners = left.filter((key) => key !== key1 && key !== key2);
     if (partners.length > 0 && hasMagneticSwitches(record)) postKeyChange(record, '磁轴修改', partners);
@@ -73,6 +74,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
 
   const part = (kind: KeyPairKind, key1: string, key2: string) => {
     const record = store.getCurrentDevice();
+    if (!isEditable(record)) return;
     removePair(record, kind, { key1, key2 });
     // Restoring one key gives the other its own action back too.
     if (hasMagneticSwitches(record)) postKeyChange(record, '磁轴修改', [key1, key2]);
@@ -107,7 +109,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
     同步到设备_高级键_SnapKey(kind = 'SnapKey') {
       const record = store.getCurrentDevice();
       const { 按键1, 按键2 } = store.state_高级键_SnapKey;
-      if (!record.isOnline || 按键1 === null || 按键2 === null) return false;
+      if (!isEditable(record) || 按键1 === null || 按键2 === null) return false;
       join(kind, 按键1, 按键2);
       const isMagnetic = hasMagneticSwitches(record);
       if (!isMagnetic) putPairInLayer(record, kind, [按键1, 按键2]);

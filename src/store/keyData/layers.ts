@@ -7,6 +7,9 @@ export function baseLayer(record: DJ): KeyConfigLayer | undefined {
   return 所有改键信息.find((layer) => layer.profile === 当前按键层 && layer.sonProfile === 0 && !layer.isFn);
 }
 
+/** After a choice of layer the record has the keys of the last one until the new one is read. */
+export const isEditable = (record: DJ): boolean => record.isOnline && baseLayer(record) !== undefined;
+
 /** The keys of the current Fn layer, once they are those of the current Fn system. */
 export function fnLayer(record: DJ): KeyConfigLayer | undefined {
   const { 当前Fn按键层, 当前Fn系统, 所有Fn改键信息 } = record.KB改键设置;

@@ -4,13 +4,31 @@ import type { DeviceKind, KeyChangeKind, PendingKeyChange } from '#devices/types
 
 const keyless: readonly (DeviceKind | undefined)[] = ['dongle', 'audio'];
 
+type OutcomeListener = (isWritten: boolean) => void;
+
+/** Who wants to know what became of a change. Kept beside the changes, which are compared as plain data. */
+const listeners = new WeakMap<PendingKeyChange, OutcomeListener[]>();
+
+/** Oldest first. */
+export const waitingChanges = ({ 按键修改积压, 按键修改动作 }: DJ): readonly PendingKeyChange[] =>
+  按键修改动作 ? [...按键修改积压, 按键修改动作] : 按键修改积压;
+
 /**
  * Asks the sync engine to write a key change. The record shows the newest one; one that wasn't taken yet moves
- * to the backlog, so that a quick user loses nothing.
+ * to the backlog, so that a quick user loses nothing. `onOutcome` is called once, when the change is written or
+ * lost; of a loss the engine has told the user already.
  */
-export function postKeyChange(record: DJ, type: KeyChangeKind, keys: PendingKeyChange['keys']): void {
+export function postKeyChange(
+  record: DJ,
+  type: KeyChangeKind,
+  keys: PendingKeyChange['keys'],
+  onOutcome?: OutcomeListener,
+): void {
   // Devices without keys never take a change, and the window stays locked as long as one waits.
-  if (keyless.includes(record.deviceType.type)) return;
+  if (keyless.includes(record.deviceType.type)) {
+    onOutcome?.(false);
+    return;
+  }
   const { 当前按键层, 当前Fn按键层, 当前Fn系统 } = record.KB改键设置;
   const change: PendingKeyChange = {
     type,
@@ -19,10 +37,21 @@ export function postKeyChange(record: DJ, type: KeyChangeKind, keys: PendingKeyC
     Fn按键层: 当前Fn按键层,
     Fn系统: 当前Fn系统,
   };
-  const earlier = record.按键修改动作;
-  if (earlier && !deepEqual(earlier, change)) {
-    // An equal one further back would be written twice; the later place counts.
-    record.按键修改积压 = [...record.按键修改积压.filter((other) => !deepEqual(other, earlier)), earlier];
-  }
+  const waiting = waitingChanges(record);
+  // An equal one would be written twice; the later place counts.
+  const equal = waiting.find((other) => deepEqual(other, change));
+  const inherited = (equal && listeners.get(equal)) ?? [];
+  if (equal) listeners.delete(equal);
+  listeners.set(change, onOutcome ? [...inherited, onOutcome] : inherited);
+  record.按键修改积压 = waiting.filter((other) => other !== equal);
   record.按键修改动作 = change;
+}
+
+/** Takes this very change off the record: an equal one may have been posted meanwhile. */
+export function finishChange(record: DJ, change: PendingKeyChange, isWritten: boolean): void {
+  record.按键修改积压 = record.按键修改积压.filter((other) => other !== change);
+  if (record.按键修改动作 === change) record.按键修改动作 = undefined;
+  const waiting = listeners.get(change) ?? [];
+  listeners.delete(change);
+  for (const listener of waiting) listener(isWritten);
 }

@@ -8,7 +8,7 @@ export function defaultTravel(record: DJ): { press: number; release: number } {
   return { press: travel?.downDefault || 2, release: travel?.default || 2.8 };
 }
 
-function plainTravel(record: DJ): PlainTravelSetting {
+export function plainTravel(record: DJ): PlainTravelSetting {
   const { press, release } = defaultTravel(record);
   return { type: '行程设置', 死区: 0.3, 顶部死区: 0.3, 行程按下: press, 行程抬起: release };
 }

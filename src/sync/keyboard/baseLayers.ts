@@ -3,14 +3,14 @@ import type { PendingKeyChange } from '#devices/types';
 import type { MagnetismMode } from '#keys/magnetism';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { withLightPaused } from '../lightSync';
-import { showRunning } from '../requests';
+import { reportSilence, showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';
-import { readMainVersions } from '../versions';
+import { ReadTries, WriteTries } from '../tries';
+import { isFnChange, waitingEdits } from '../waitingChanges';
 import type { HeldKeys } from './heldKeys';
-import { hasSwitchSettings, READ_TRIES, readLayer, subLayerCount } from './keyReads';
+import { askProfile, hasSwitchSettings, holdsLayer, readMissingLayers, readModes } from './keyReads';
 import { hideLayer, showLayer } from './shownKeys';
-import { withSwitchTypes } from './switchModes';
-import { isFnChange, waitingEdits } from './waitingChanges';
+import { wantedModes } from './switchModes';
 
 /**
  * Which onboard layer a keyboard is on, and which one its record has on show. Changes are written before another
@@ -22,29 +22,34 @@ export class BaseLayers {
   #active: number | undefined;
   /** The layer whose keys the record has. */
   #shown: number | undefined;
-  /** The keyboard may have been switched by its own keys: on so many passes it is asked, unless it answers before. */
-  #followsLeft = READ_TRIES;
+  /** The keyboard may have been switched by its own keys. */
+  #mustAsk = true;
   /** A change that was given up may have left half of something behind. */
   #isDoubtful = false;
-  #readsLeft = READ_TRIES;
+  /** What `held` had read of the switches when the layer came on show. */
+  #shownReading: object | undefined;
+  readonly #reads = new ReadTries();
+  readonly #switches: WriteTries;
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
     private readonly engine: SyncEngine,
     private readonly held: HeldKeys,
-  ) {}
+  ) {
+    this.#switches = new WriteTries(engine.store);
+  }
 
   restart(): void {
     this.#active = undefined;
-    this.#shown = undefined;
     this.#isDoubtful = false;
+    this.#hide();
     this.follow();
   }
 
   follow(): void {
-    this.#followsLeft = READ_TRIES;
-    this.#readsLeft = READ_TRIES;
+    this.#mustAsk = true;
+    this.#reads.clear();
   }
 
   doubt(): void {
@@ -55,62 +60,86 @@ export class BaseLayers {
     return change.按键层 === this.#shown;
   }
 
-  /** Switch settings belong to the layer that the keyboard is on, which its own keys may just have changed. */
-  async whileOn(layer: number, work: () => Promise<boolean>): Promise<boolean> {
-    const { dev } = this;
-    const active = hasSwitchSettings(this.record) ? await dev.getCurrentProfile() : undefined;
-    if (active === undefined || active === layer) return work();
-    if (!(await dev.setCurrentProfile(layer))) return false;
-    try {
-      return await work();
-    } finally {
-      await dev.setCurrentProfile(active);
-      this.follow();
-    }
+  /**
+   * Switch settings belong to the layer that the keyboard is on, which its own keys may change at any moment. Returns
+   * true only if it was on this one from before the work until after it.
+   */
+  whileOn(layer: number, work: () => Promise<boolean>): Promise<boolean> {
+    const { dev, held } = this;
+    return dev.untilSwitched(async () => {
+      const before = await askProfile(dev);
+      if (before === undefined) return false;
+      if (before !== layer) this.follow();
+      if (before !== layer && !(await dev.setCurrentProfile(layer))) return false;
+      const isDone = await work();
+      const hasStayed = (await askProfile(dev)) === layer;
+      if (before !== layer) await dev.setCurrentProfile(before);
+      if (!hasStayed) {
+        // A frame that was on its way may have gone to another layer, and what was read may have come from there.
+        held.forgetModes();
+        this.#mustAsk = true;
+      }
+      return isDone && hasStayed;
+    });
   }
 
   /** Brings on show what the user chose, or else what the keyboard was switched to. */
   async bring(): Promise<void> {
     const { record } = this;
     if (this.#hasEdits) return;
-    if (this.#isDoubtful && this.#shown !== undefined) {
-      this.held.forget(this.#shown);
-      this.#shown = undefined;
-      this.#readsLeft = READ_TRIES;
-    }
-    this.#isDoubtful = false;
-    const isAsked = this.#active !== undefined && record.KB改键设置.当前按键层 !== this.#active;
-    if (isAsked && record.deviceType.id) {
+    if (this.#shown !== undefined) this.#review(this.#shown);
+    const isChosen = this.#active !== undefined && record.KB改键设置.当前按键层 !== this.#active;
+    if (isChosen && record.deviceType.id) {
       await showRunning(record, '按键层切换事件', () =>
         withLightPaused(this.engine.lightSync, record, () => this.#switch()),
       );
       return;
     }
-    if (this.#readsLeft === 0 || (this.#followsLeft > 0 && !(await this.#followKeyboard()))) return;
+    this.#switches.clear();
+    if (this.#isSettled || !this.#reads.isDue()) return;
+    if (this.#mustAsk && !(await this.#followKeyboard())) return;
     if (this.#shown !== this.#active) await this.#show();
+    this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
+    if (this.#reads.hasRunOut) reportSilence(this.engine.store);
+  }
+
+  get #isSettled(): boolean {
+    return !this.#mustAsk && this.#shown === this.#active;
   }
 
   get #hasEdits(): boolean {
     return waitingEdits(this.record).some((change) => !isFnChange(change) && this.isOnShow(change));
   }
 
+  /** The last changes may have brought to light that the keyboard has something else than the layer shows. */
+  #review(layer: number): void {
+    const { held } = this;
+    if (this.#isDoubtful) held.forget(layer);
+    this.#isDoubtful = false;
+    if (!this.#isHeld(layer)) {
+      this.#hide();
+      this.#reads.clear();
+    } else if (held.reading(layer) !== this.#shownReading) this.#put(layer);
+  }
+
   async #switch(): Promise<void> {
-    const asked = this.record.KB改键设置.当前按键层;
-    if (!(await this.dev.setCurrentProfile(asked))) return;
-    const switchTypes = this.#active === undefined ? undefined : this.held.modes(this.#active);
+    const { dev, record } = this;
+    const asked = record.KB改键设置.当前按键层;
+    const result = this.#switches.note(await dev.setCurrentProfile(asked));
+    if (result === 'failed') record.KB改键设置.当前按键层 = this.#active ?? 0;
+    if (result !== 'written') return;
     this.#active = asked;
-    this.#readsLeft = READ_TRIES;
-    await this.#show(switchTypes);
+    this.#reads.clear();
+    await this.#show(wantedModes(record));
   }
 
   /** False while there are keys on show that changed during the question. */
   async #followKeyboard(): Promise<boolean> {
-    let active: number | undefined;
-    for (let left = READ_TRIES; active === undefined && left > 0; left--) {
-      active = await this.dev.getCurrentProfile();
-    }
+    // Before the question: a report that comes during it asks for another.
+    this.#mustAsk = false;
+    const active = await askProfile(this.dev);
+    if (active === undefined || this.#hasEdits) this.#mustAsk = true;
     if (this.#hasEdits) return false;
-    this.#followsLeft = active === undefined ? this.#followsLeft - 1 : 0;
     const layer = active ?? this.#active ?? 0;
     if (layer !== this.#active) this.record.KB改键设置.当前按键层 = layer;
     this.#active = layer;
@@ -118,54 +147,39 @@ export class BaseLayers {
   }
 
   async #show(switchTypes?: readonly MagnetismMode[]): Promise<void> {
-    const { record, held } = this;
     const layer = this.#active;
     if (layer === undefined) return;
-    const known = held.modes(layer);
-    if (known && switchTypes) held.noteModes(layer, withSwitchTypes(known, switchTypes));
     if (!this.#isHeld(layer)) {
-      this.#shown = undefined;
-      hideLayer(record);
-      this.#readsLeft--;
+      this.#hide();
       await this.#read(layer);
     }
-    if (!this.#isHeld(layer)) this.#followsLeft = READ_TRIES;
     // The user may have chosen yet another layer meanwhile.
-    else if (record.KB改键设置.当前按键层 === layer) {
-      showLayer(record, held, layer);
-      this.#shown = layer;
-      this.#readsLeft = READ_TRIES;
+    if (this.#isHeld(layer) && this.record.KB改键设置.当前按键层 === layer && !this.#hasEdits) {
+      this.#put(layer, switchTypes);
     }
+  }
+
+  #put(layer: number, switchTypes?: readonly MagnetismMode[]): void {
+    showLayer(this.record, this.held, layer, switchTypes);
+    this.#shown = layer;
+    this.#shownReading = this.held.reading(layer);
+  }
+
+  #hide(): void {
+    this.#shown = undefined;
+    hideLayer(this.record);
   }
 
   #isHeld(layer: number): boolean {
     const { held, record } = this;
-    return (
-      held.layers(layer).length === subLayerCount(record) &&
-      (!hasSwitchSettings(record) || held.modes(layer) !== undefined)
-    );
+    return holdsLayer(record, held, layer) && (!hasSwitchSettings(record) || held.modes(layer) !== undefined);
   }
 
   /** Reads every layer that isn't known yet, so that the next switch is quick. */
   async #read(layer: number): Promise<void> {
     const { dev, record, held } = this;
-    const count = subLayerCount(record);
-    const layers = new Set([layer, ...Array(record.deviceType.layer ?? 1).keys()]);
-    for (const one of layers) {
-      if (held.layers(one).length === count) continue;
-      const configs = await readLayer(dev, one, count);
-      // A device that fell silent is not worth waiting for at every further layer.
-      if (!configs) return;
-      held.add({ configs });
-    }
-    if (!hasSwitchSettings(record) || held.modes(layer)) return;
-    // Without its version travels would be wrong by a factor of ten.
-    const { version } = dev.deviceType;
-    if (!version.usb && !version.rf) await readMainVersions(dev, version);
-    await this.whileOn(layer, async () => {
-      const modes = await dev.getMultiMagnetismInfo();
-      if (!modes?.incomplete) held.noteModes(layer, modes ?? []);
-      return true;
-    });
+    await readMissingLayers(dev, record, held, layer);
+    if (!holdsLayer(record, held, layer) || this.#isHeld(layer)) return;
+    await this.whileOn(layer, () => readModes(dev, held, layer));
   }
 }

@@ -3,7 +3,9 @@ import type { DJ } from '#devices/dj';
 import type { DeviceCallState } from '#devices/types';
 import { htmlCodeOfKey } from '#keys/keyTable';
 import type { KeyboardProtocol, TravelReading } from '#protocol/deviceProtocol';
-import { type LightSync, pauseLight, resumeLight } from '../lightSync';
+import { pauseLight, resumeLight } from '../lightSync';
+import type { SyncEngine } from '../syncTask';
+import { type WriteResult, WriteTries } from '../tries';
 
 /** Time until the first readings have come in. */
 const READINGS_PAUSE = 500;
@@ -13,49 +15,53 @@ export class Calibration {
   /** What became of the request as the last pass left it. */
   #state: DeviceCallState = 'none_调用结束';
   #wasPageOpen = false;
+  readonly #tries: WriteTries;
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
-    private readonly lightSync: LightSync,
-  ) {}
+    private readonly engine: SyncEngine,
+  ) {
+    this.#tries = new WriteTries(engine.store);
+  }
 
   async check(): Promise<void> {
     const { 磁轴 } = this.record;
     const isPageOpen = 磁轴.磁轴按键校准页面是否开启;
-    if (isPageOpen) await pauseLight(this.lightSync, this.record);
-    else if (this.#wasPageOpen) await resumeLight(this.lightSync, this.record);
+    if (isPageOpen) await pauseLight(this.engine.lightSync, this.record);
+    else if (this.#wasPageOpen) await resumeLight(this.engine.lightSync, this.record);
     this.#wasPageOpen = isPageOpen;
     if (磁轴.磁轴按键校准事件 === this.#state) return;
     if (磁轴.磁轴按键校准事件 === 'start_开始调用') await this.#start();
     else if (磁轴.磁轴按键校准事件 === 'none_调用结束') await this.#end();
   }
 
+  /** A start that is refused stays asked for, so the next pass tries it again. */
   async #start(): Promise<void> {
     const { 磁轴 } = this.record;
     this.#state = 'ing_调用中';
-    let next: DeviceCallState = 'none_调用结束';
-    try {
-      await this.dev.setJiaoZhunKaiGuan(true, this.#show);
-      await sleep(READINGS_PAUSE);
-      next = 'ing_调用中';
-    } finally {
-      // Unless the page has ended it already.
-      if (磁轴.磁轴按键校准事件 === 'start_开始调用') 磁轴.磁轴按键校准事件 = next;
-    }
+    const result = await this.#switch(true);
+    if (result === 'again') return;
+    await sleep(READINGS_PAUSE);
+    // Unless the page has ended it already.
+    if (磁轴.磁轴按键校准事件 !== 'start_开始调用') return;
+    磁轴.磁轴按键校准事件 = result === 'written' ? 'ing_调用中' : 'none_调用结束';
   }
 
   async #end(): Promise<void> {
     const { 磁轴 } = this.record;
+    if ((await this.#switch(false)) === 'again') return;
     this.#state = 'none_调用结束';
     this.#wasPageOpen = false;
-    try {
-      await this.dev.setJiaoZhunKaiGuan(false);
-    } finally {
-      // The user may have started it again meanwhile.
-      if (磁轴.磁轴按键校准事件 === 'none_调用结束') 磁轴.磁轴按键校准页面是否开启 = false;
-      await resumeLight(this.lightSync, this.record);
-    }
+    // The user may have started it again meanwhile.
+    if (磁轴.磁轴按键校准事件 === 'none_调用结束') 磁轴.磁轴按键校准页面是否开启 = false;
+    await resumeLight(this.engine.lightSync, this.record);
+  }
+
+  async #switch(on: boolean): Promise<WriteResult> {
+    const { dev } = this;
+    if (!dev.offers('setJiaoZhunKaiGuan')) return 'written';
+    return this.#tries.note(await dev.setJiaoZhunKaiGuan(on, on ? this.#show : undefined));
   }
 
   readonly #show = (readings: TravelReading[]): void => {

@@ -4,7 +4,7 @@ import { type KeyConfig, type KeyIdentity, matrixToConfigs, samePhysicalKey } fr
 import type { MagnetismMode } from '#keys/magnetism';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
-import { readStoredKeyInfo, type StoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
+import { type StoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { defaultTravel } from '#store/keyData/travel';
 import { forgetStoredKeys, isOnlyOfModel } from './heldKeys';
 import { fnLayerNames, hasSwitchSettings, subLayerCount } from './keyReads';
@@ -89,9 +89,7 @@ function factoryKeyInfo(dev: KeyboardProtocol, record: DJ, known: readonly Magne
  */
 export function storeFactoryKeys(store: AppStore, dev: KeyboardProtocol, record: DJ): void {
   const id = record.deviceType.id ?? 0;
-  const { 当前按键层 } = record.KB改键设置;
-  const stored = readStoredKeyInfo(id).磁轴.find(({ profile }) => profile === 当前按键层);
   forgetStoredKeys(store, record);
   if (!isOnlyOfModel(store, record)) return;
-  writeStoredKeyInfo(id, factoryKeyInfo(dev, record, stored?.modes ?? wantedModes(record)));
+  writeStoredKeyInfo(id, factoryKeyInfo(dev, record, wantedModes(record)));
 }

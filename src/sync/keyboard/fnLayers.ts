@@ -2,19 +2,20 @@ import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { withLightPaused } from '../lightSync';
-import { showRunning } from '../requests';
+import { reportSilence, showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';
+import { ReadTries } from '../tries';
+import { isFnChange, waitingEdits } from '../waitingChanges';
 import type { HeldKeys } from './heldKeys';
-import { type FnLayerName, fnLayerNames, READ_TRIES, readFnLayer } from './keyReads';
+import { type FnLayerName, readMissingFnLayers } from './keyReads';
 import { showFnLayer } from './shownKeys';
-import { isFnChange, waitingEdits } from './waitingChanges';
 
 /** Which Fn layer the record has on show. The keyboard has no current one: its keys and the host's system decide. */
 export class FnLayers {
   #shown: FnLayerName | undefined;
   #isDoubtful = false;
   #asked: FnLayerName | undefined;
-  #readsLeft = READ_TRIES;
+  readonly #reads = new ReadTries();
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -24,13 +25,13 @@ export class FnLayers {
   ) {}
 
   restart(): void {
-    this.#shown = undefined;
+    this.#hide();
     this.#isDoubtful = false;
     this.follow();
   }
 
   follow(): void {
-    this.#readsLeft = READ_TRIES;
+    this.#reads.clear();
   }
 
   doubt(): void {
@@ -46,15 +47,14 @@ export class FnLayers {
     if (this.#hasEdits) return;
     if (this.#isDoubtful && this.#shown) {
       held.forgetFn(this.#shown);
-      this.#shown = undefined;
-      this.follow();
+      this.restart();
     }
     this.#isDoubtful = false;
     const { 当前Fn按键层: profile, 当前Fn系统: fnSys } = record.KB改键设置;
     const is = (layer: FnLayerName | undefined) => layer?.profile === profile && layer.fnSys === fnSys;
     if (!is(this.#asked)) this.follow();
     this.#asked = { profile, fnSys };
-    if (is(this.#shown) || this.#readsLeft === 0 || !record.deviceType.id) return;
+    if (is(this.#shown) || !record.deviceType.id || !this.#reads.isDue()) return;
     await showRunning(record, 'fn层切换事件', () => this.#show({ profile, fnSys }));
   }
 
@@ -63,26 +63,22 @@ export class FnLayers {
   }
 
   async #show(layer: FnLayerName): Promise<void> {
-    const { record, held } = this;
+    const { dev, record, engine, held } = this;
     if (!held.fnLayer(layer.profile, layer.fnSys)) {
-      this.#shown = undefined;
-      record.KB改键设置.所有Fn改键信息 = [];
-      this.#readsLeft--;
-      if (!(await withLightPaused(this.engine.lightSync, record, () => this.#read()))) return;
+      this.#hide();
+      const isRead = await withLightPaused(engine.lightSync, record, () =>
+        readMissingFnLayers(dev, record, held),
+      );
+      this.#reads.note(isRead);
+      if (this.#reads.hasRunOut) reportSilence(engine.store);
+      if (!isRead) return;
     }
     showFnLayer(record, held, layer);
     this.#shown = layer;
-    this.#readsLeft = READ_TRIES;
   }
 
-  /** Every layer that isn't known yet. False when one of them got lost. */
-  async #read(): Promise<boolean> {
-    for (const name of fnLayerNames(this.record)) {
-      if (this.held.fnLayer(name.profile, name.fnSys)) continue;
-      const layer = await readFnLayer(this.dev, name);
-      if (!layer) return false;
-      this.held.add({ fnConfigs: [layer] });
-    }
-    return true;
+  #hide(): void {
+    this.#shown = undefined;
+    this.record.KB改键设置.所有Fn改键信息 = [];
   }
 }

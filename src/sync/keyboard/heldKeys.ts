@@ -13,8 +13,8 @@ import {
   type StoredKeyInfo,
   writeStoredKeyInfo,
 } from '#store/keyData/storedKeys';
+import { isFnChange } from '../waitingChanges';
 import type { FnLayerName } from './keyReads';
-import { isFnChange } from './waitingChanges';
 
 const isSameModel = (a: DJ, b: DJ) => a.deviceType.id === b.deviceType.id;
 
@@ -32,6 +32,9 @@ const ownsStoredKeys = (store: AppStore, record: DJ): boolean => {
 export function forgetStoredKeys(store: AppStore, record: DJ): void {
   if (ownsStoredKeys(store, record)) removeStoredKeyInfo(record.deviceType.id ?? 0);
 }
+
+const isToBeRead = ({ 恢复默认状态事件, 读取设备状态事件 }: DJ): boolean =>
+  恢复默认状态事件 === 'start_开始调用' || 读取设备状态事件 === 'start_开始调用';
 
 const withoutLayer = ({ configs, 磁轴, fnConfigs }: StoredKeyInfo, profile: number): StoredKeyInfo => ({
   configs: configs.filter((layer) => layer.profile !== profile),
@@ -56,6 +59,8 @@ const withoutLayerOf = (info: StoredKeyInfo, change: PendingKeyChange): StoredKe
 export class HeldKeys {
   #info = emptyStoredKeyInfo();
   #isSaved = true;
+  /** Switch settings as they were read in this connection, by layer. */
+  readonly #readings = new Map<number, object>();
 
   constructor(
     private readonly record: DJ,
@@ -69,6 +74,7 @@ export class HeldKeys {
   /** Two equal keyboards share the stored copy, which then says nothing about either. */
   load(): void {
     this.#info = isOnlyOfModel(this.store, this.record) ? readStoredKeyInfo(this.#id) : emptyStoredKeyInfo();
+    this.#readings.clear();
     this.#isSaved = true;
   }
 
@@ -77,8 +83,16 @@ export class HeldKeys {
    * they hold, and they have to be read again.
    */
   save(changes: readonly PendingKeyChange[] = [], isForced = false): void {
+    // The changes of a device that has left are gone from its record, though they may be half written.
+    if (!this.record.isOnline) return;
     if ((this.#isSaved && !isForced && changes.length === 0) || !ownsStoredKeys(this.store, this.record))
       return;
+    // A write that was under way when the device reported a reset must not bring the old copy back.
+    if (isToBeRead(this.record)) {
+      this.#isSaved = false;
+      removeStoredKeyInfo(this.#id);
+      return;
+    }
     this.#isSaved = changes.length === 0;
     try {
       writeStoredKeyInfo(this.#id, changes.reduce(withoutLayerOf, this.#info));
@@ -101,6 +115,11 @@ export class HeldKeys {
 
   modes(profile: number): readonly MagnetismMode[] | undefined {
     return this.#info.磁轴.find((entry) => entry.profile === profile)?.modes;
+  }
+
+  /** Another object after every reading of the layer's switches; undefined while only the stored copy tells of them. */
+  reading(profile: number): object | undefined {
+    return this.#readings.get(profile);
   }
 
   modeOf(profile: number, key: Readonly<KeyIdentity>): MagnetismMode | undefined {
@@ -130,6 +149,14 @@ export class HeldKeys {
   /** Something went wrong with the layer: it has to be read again. */
   forget(profile: number): void {
     this.#info = withoutLayer(this.#info, profile);
+    this.#readings.delete(profile);
+    this.#isSaved = false;
+  }
+
+  /** The switch settings of all layers have to be read again. */
+  forgetModes(): void {
+    this.#info = { ...this.#info, 磁轴: [] };
+    this.#readings.clear();
     this.#isSaved = false;
   }
 
@@ -153,6 +180,11 @@ export class HeldKeys {
       profile,
       isKnown ? modes.map((other) => (samePhysicalKey(other, mode) ? mode : other)) : [...modes, mode],
     );
+  }
+
+  noteReading(profile: number, modes: readonly MagnetismMode[]): void {
+    this.noteModes(profile, modes);
+    this.#readings.set(profile, modes);
   }
 
   noteModes(profile: number, modes: readonly MagnetismMode[]): void {

@@ -1,34 +1,33 @@
-import { errorText } from '#base/errors';
-import { Turns } from '#base/turns';
+import { requestBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
-import type { PendingKeyChange, VendorEvent } from '#devices/types';
+import type { VendorEvent } from '#devices/types';
+import { wordOf } from '#devices/vendorEvents';
 import { travelPrecisions } from '#protocol/common/precision';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
+import { finishChange } from '#store/keyData/pendingChanges';
+import { ChangeWriter } from '../changeWriter';
 import { withLightPaused } from '../lightSync';
-import { reportRefusal } from '../requests';
 import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
+import { abandonChanges, isFnChange, type KeyEdit, waitingArrivals, waitingEdits } from '../waitingChanges';
 import { BaseLayers } from './baseLayers';
 import { restartAfterCafeReset } from './cafeReset';
 import { changeHandlers } from './changes/index';
-import { keyWork } from './changes/keyWork';
+import { type KeyWork, keyWork } from './changes/keyWork';
 import { FnLayers } from './fnLayers';
 import { HeldKeys } from './heldKeys';
-import {
-  dropChange,
-  dropChanges,
-  isFnChange,
-  type KeyEdit,
-  waitingArrivals,
-  waitingEdits,
-} from './waitingChanges';
+import { hasSwitchSettings, readModes } from './keyReads';
 
-/** Passes on which a change is tried that the keyboard refuses. */
-const WRITE_TRIES = 3;
+/** Key writes name their layer, so the remap of an ordinary key needn't ask which one the keyboard is on. */
+function touchesSwitches(edit: KeyEdit, { record, held, keys, profile, isRepeat }: KeyWork): boolean {
+  if (isFnChange(edit) || !hasSwitchSettings(record)) return false;
+  return (
+    edit.type !== '改键' || isRepeat || keys.some((key) => held.modeOf(profile, key)?.option !== 'normal')
+  );
+}
 
 /** Keeps the keys and switch settings of a keyboard, its record and the stored copy in step. */
 export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
-  readonly #turns = new Turns();
-  readonly #refusals = new Map<PendingKeyChange, number>();
+  readonly #changes: ChangeWriter;
   readonly #held: HeldKeys;
   readonly #baseLayers: BaseLayers;
   readonly #fnLayers: FnLayers;
@@ -41,48 +40,43 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     this.#held = new HeldKeys(record, engine.store);
     this.#baseLayers = new BaseLayers(dev, record, engine, this.#held);
     this.#fnLayers = new FnLayers(dev, record, engine, this.#held);
-  }
-
-  writeToAppState(): Promise<void> {
-    const { dev, record } = this;
-    return this.#turns.take(async () => {
-      await restartAfterCafeReset(dev, record, this.engine.store);
-      this.#held.load();
-      this.#baseLayers.restart();
-      this.#fnLayers.restart();
-      await this.#bringLayers();
-      if (record.deviceType.other?.screen?.date) await dev.setOLEDClock?.();
-      const precision = await dev.getPrecisionEnum();
-      if (precision) record.磁轴.precision = travelPrecisions[precision];
+    this.#changes = new ChangeWriter(record, engine.store, {
+      write: (edit, isRepeat) => this.#write(edit, isRepeat),
+      doubt: (edit) => this.#layersOf(edit).doubt(),
     });
   }
 
-  writeToDevice(): Promise<void> {
-    return this.#turns.take(() => this.#pass());
+  async writeToAppState(): Promise<void> {
+    const { dev, record } = this;
+    await restartAfterCafeReset(dev, record, this.engine.store);
+    this.#held.load();
+    this.#baseLayers.restart();
+    this.#fnLayers.restart();
+    await this.#bringLayers();
+    if (record.deviceType.other?.screen?.date) await dev.setOLEDClock();
+    const precision = await dev.getPrecisionEnum();
+    if (precision) record.磁轴.precision = travelPrecisions[precision];
   }
 
-  readonly ___vendorSubscribe = ({ type }: VendorEvent): void => {
-    if (type === '麦克风') this.engine.lightSync.changeMicrophone();
-    if (type !== '切配置') return;
-    this.#turns
-      .take(async () => {
-        await this.dev.vendorSleep();
-        this.#baseLayers.follow();
-        await this.#pass();
-      })
-      .catch((failure) => console.warn(`[Sync] layer switched on the keyboard: ${errorText(failure)}`));
+  readonly ___vendorSubscribe = (event: VendorEvent): void => {
+    if (event.uniqueKey !== this.dev.UNIQUE_KEY) return;
+    // Changes that wait are written before the keyboard is read again, and must not go by its old tables.
+    if (event.type === '开始' && wordOf(event) === '重置') this.#held.forgetModes();
+    if (event.type === '麦克风') this.engine.lightSync.changeMicrophone();
+    if (event.type !== '切配置') return;
+    this.#baseLayers.follow();
+    requestBus.next();
   };
 
-  async #pass(): Promise<void> {
+  async writeToDevice(): Promise<void> {
     const { record } = this;
     // It has no keys on show, so there is nothing to wait for.
-    if (record.deviceType.isBoot) dropChanges(record);
+    if (record.deviceType.isBoot) abandonChanges(record, this.engine.store);
     if (mustWait(record)) return;
-    const edits = waitingEdits(record);
-    if (edits.length > 0) {
-      this.#held.save(edits);
-      await withLightPaused(this.engine.lightSync, record, async () => {
-        for (const edit of edits) await this.#carryOut(edit);
+    if (waitingEdits(record).length > 0) {
+      await withLightPaused(this.engine.lightSync, record, () => {
+        this.#save();
+        return this.#changes.writeAll();
       });
     }
     const arrivals = waitingArrivals(record);
@@ -93,15 +87,14 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     try {
       await this.#bringLayers();
     } finally {
-      for (const arrival of arrivals) dropChange(record, arrival);
+      for (const arrival of arrivals) finishChange(record, arrival, true);
       // Pages take the stored copy for the current keyboard's.
       this.#save(arrivals.length > 0);
     }
   }
 
   #save(isForced = false): void {
-    const refused = waitingEdits(this.record).filter((edit) => this.#refusals.has(edit));
-    this.#held.save(refused, isForced);
+    this.#held.save(waitingEdits(this.record), isForced);
   }
 
   async #bringLayers(): Promise<void> {
@@ -110,33 +103,22 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     this.#save();
   }
 
-  async #carryOut(edit: KeyEdit): Promise<void> {
-    const refusals = (await this.#write(edit)) ? 0 : (this.#refusals.get(edit) ?? 0) + 1;
-    if (refusals > 0 && refusals < WRITE_TRIES) {
-      this.#refusals.set(edit, refusals);
-      return;
-    }
-    this.#refusals.delete(edit);
-    if (refusals > 0) {
-      (isFnChange(edit) ? this.#fnLayers : this.#baseLayers).doubt();
-      reportRefusal(this.engine.store);
-      // Its page takes a change that is gone for a change that was written.
-      this.engine.store.isWriteConfigStarted = false;
-    }
-    dropChange(this.record, edit);
+  async #write(edit: KeyEdit, isRepeat: boolean): Promise<boolean> {
+    const { dev, record } = this;
+    const held = this.#held;
+    // Its keys have gone from the record with their layer.
+    if (!this.#layersOf(edit).isOnShow(edit)) return false;
+    const work = keyWork(dev, record, held, edit, isRepeat);
+    const write = () => changeHandlers[edit.type](work);
+    if (!touchesSwitches(edit, work)) return write();
+    return this.#baseLayers.whileOn(
+      work.profile,
+      async () =>
+        (held.modes(work.profile) !== undefined || (await readModes(dev, held, work.profile))) && write(),
+    );
   }
 
-  async #write(edit: KeyEdit): Promise<boolean> {
-    const isFn = isFnChange(edit);
-    // Its keys were never there, or have gone with their layer.
-    if (!(isFn ? this.#fnLayers : this.#baseLayers).isOnShow(edit)) return true;
-    const work = keyWork(this.dev, this.record, this.#held, edit);
-    const write = () => changeHandlers[edit.type](work);
-    try {
-      return await (isFn ? write() : this.#baseLayers.whileOn(edit.按键层, write));
-    } catch (failure) {
-      console.error(`[Sync] ${edit.type} ${edit.keys.join(' ')}: ${errorText(failure)}`);
-      return false;
-    }
+  #layersOf(edit: KeyEdit): BaseLayers | FnLayers {
+    return isFnChange(edit) ? this.#fnLayers : this.#baseLayers;
   }
 }

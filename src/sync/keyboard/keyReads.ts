@@ -2,9 +2,7 @@ import type { DJ } from '#devices/dj';
 import type { FnSystem } from '#devices/types';
 import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
-
-/** How often a keyboard that doesn't answer is asked again, each time on another pass. */
-export const READ_TRIES = 5;
+import type { HeldKeys } from './heldKeys';
 
 export const hasSwitchSettings = ({ deviceType }: DJ): boolean =>
   deviceType.type === 'keyboard' && deviceType.magnetism === true;
@@ -12,7 +10,7 @@ export const hasSwitchSettings = ({ deviceType }: DJ): boolean =>
 /** Magnetic keyboards keep the further actions of advanced keys on three more sub-layers. */
 export const subLayerCount = (record: DJ): number => (hasSwitchSettings(record) ? 4 : 1);
 
-/** One onboard layer with all its sub-layers; nothing when a part of it got lost on the way. */
+/** One onboard layer with all its sub-layers; undefined when a part of it got lost on the way. */
 export async function readLayer(
   dev: KeyboardProtocol,
   profile: number,
@@ -27,6 +25,45 @@ export async function readLayer(
   return layers;
 }
 
+export const holdsLayer = (record: DJ, held: HeldKeys, profile: number): boolean =>
+  held.layers(profile).length === subLayerCount(record);
+
+/** Reads the onboard layers that aren't known, beginning with `first`. False when one got lost. */
+export async function readMissingLayers(
+  dev: KeyboardProtocol,
+  record: DJ,
+  held: HeldKeys,
+  first: number,
+): Promise<boolean> {
+  for (const profile of new Set([first, ...Array(record.deviceType.layer ?? 1).keys()])) {
+    if (holdsLayer(record, held, profile)) continue;
+    const configs = await readLayer(dev, profile, subLayerCount(record));
+    // A device that fell silent is not worth waiting for at every further layer.
+    if (!configs) return false;
+    held.add({ configs });
+  }
+  return true;
+}
+
+/** Reads the switch settings of the layer that the keyboard is on, which has to be `profile`. */
+export async function readModes(dev: KeyboardProtocol, held: HeldKeys, profile: number): Promise<boolean> {
+  const modes = await dev.getMultiMagnetismInfo();
+  if (modes?.incomplete) return false;
+  held.noteReading(profile, modes ?? []);
+  return true;
+}
+
+const PROFILE_QUESTIONS = 3;
+
+/** The onboard layer that the keyboard is on; undefined when it stays silent. */
+export async function askProfile(dev: KeyboardProtocol): Promise<number | undefined> {
+  let profile: number | undefined;
+  for (let left = PROFILE_QUESTIONS; profile === undefined && left > 0; left--) {
+    profile = await dev.getCurrentProfile();
+  }
+  return profile;
+}
+
 export interface FnLayerName {
   profile: number;
   fnSys: FnSystem;
@@ -38,10 +75,17 @@ export const fnLayerNames = ({ deviceType }: DJ): FnLayerName[] =>
     Array.from({ length: count }, (_, profile) => ({ profile, fnSys: fnSys as FnSystem })),
   );
 
-export async function readFnLayer(
+/** Reads the Fn layers that aren't known. False when one got lost. */
+export async function readMissingFnLayers(
   dev: KeyboardProtocol,
-  { profile, fnSys }: FnLayerName,
-): Promise<KeyConfigLayer | undefined> {
-  const configs = await dev.getFnKeyConfig(profile, fnSys);
-  return configs.incomplete ? undefined : { isFn: true, profile, sonProfile: 0, fnSys, configs };
+  record: DJ,
+  held: HeldKeys,
+): Promise<boolean> {
+  for (const { profile, fnSys } of fnLayerNames(record)) {
+    if (held.fnLayer(profile, fnSys)) continue;
+    const configs = await dev.getFnKeyConfig(profile, fnSys);
+    if (configs.incomplete) return false;
+    held.add({ fnConfigs: [{ isFn: true, profile, sonProfile: 0, fnSys, configs }] });
+  }
+  return true;
 }

@@ -211,6 +211,16 @@ it.each([
   ]);
 });
 
+it('a remap clears the further actions of a dynamic keystroke', async () => {
+  await page.plug('magneticKeyboard');
+  for (const step of [dks, remap('KeyA', 'KeyE')]) {
+    step(page);
+    await page.pass();
+  }
+  const further = [1, 2, 3].flatMap((subLayer) => cellOf('magneticKeyboard', 'KeyA', 0, subLayer));
+  expect(further).toEqual(Array(12).fill(0));
+});
+
 it('an applied configuration reaches light keys too, which whole layers leave out', async () => {
   const matrix = keyMatrix('29 04 0D.01.00.00');
   page.close();

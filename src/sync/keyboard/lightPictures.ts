@@ -5,7 +5,8 @@ import { htmlCodeOfKey } from '#keys/keyTable';
 import type { KeyboardProtocol, KeyColor } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
 import { keyIdentity } from '#store/keyData/identity';
-import { reportRefusal, runRequest } from '../requests';
+import { endPictureRequest, type PictureRequest } from '#store/light/requests';
+import { runRequest } from '../requests';
 
 /** Time that a keyboard needs before it takes the first frame of an animation. */
 const ANIMATION_PAUSE = 500;
@@ -22,21 +23,14 @@ const toKeyColours = ({ allKey }: LightFrame): KeyColor[] =>
     return identity ? [{ hid: identity.original, index: identity.index, rgb }] : [];
   });
 
-/** The page that started the write takes its end for success unless there is nothing left to announce. */
-function endRefused(record: DJ, store: AppStore): void {
-  if (store.getCurrentDevice() === record) {
-    store.eventStarted = false;
-    store.currentLightWriteOp = null;
-  }
-  reportRefusal(store);
-}
-
-/** A frame that gets lost doesn't end the animation. */
-async function writeAnimation(dev: KeyboardProtocol, frames: readonly LightFrame[]): Promise<boolean> {
-  if (!(await dev.setUserGifStart())) return false;
+/** A frame that gets lost doesn't end the animation; a keyboard that leaves or falls asleep does. */
+async function writeAnimation(dev: KeyboardProtocol, record: DJ): Promise<boolean> {
+  const frames = [...record.灯效编辑.灯效rgb_frames];
+  if (frames.length === 0 || !(await dev.setUserGifStart())) return false;
   await sleep(ANIMATION_PAUSE);
   let isWhole = true;
   for (const [currentFrame, frame] of frames.entries()) {
+    if (!record.isOnline || record.isSleep) return false;
     const picArr = toKeyColours(frame);
     const frameNum = frames.length;
     if (!(await dev.setUserGif({ picArr, currentFrame, frameNum, frameDelay: frame.delay }))) isWhole = false;
@@ -47,17 +41,25 @@ async function writeAnimation(dev: KeyboardProtocol, frames: readonly LightFrame
 /** Reads and writes pictures and animations of key colours when the light editor asks for it. */
 export async function carryPictures(dev: KeyboardProtocol, record: DJ, store: AppStore): Promise<void> {
   const editor = record.灯效编辑;
-  await runRequest(editor, '读取自定义层', async () => {
+  const carry = (request: PictureRequest, work: () => Promise<boolean>) =>
+    runRequest(editor, request, async () => {
+      let isDone = false;
+      try {
+        isDone = await work();
+      } finally {
+        // Unless it was given up, or asked for again, meanwhile.
+        if (editor[request] === 'ing_调用中') endPictureRequest(store, record, request, isDone);
+      }
+    });
+
+  await carry('读取自定义层', async () => {
     const colours = await dev.getLightPic(editor.读取自定义层_index);
     if (!colours.incomplete) editor.灯效rgb_frames[0] = { allKey: toFrameColours(colours), delay: 0 };
+    return !colours.incomplete;
   });
-  await runRequest(editor, '写入自定义层', async () => {
+  await carry('写入自定义层', async () => {
     const [frame] = editor.灯效rgb_frames;
-    if (!frame || (await dev.setLightPic(toKeyColours(frame), editor.写入自定义层_index))) return;
-    endRefused(record, store);
+    return frame !== undefined && dev.setLightPic(toKeyColours(frame), editor.写入自定义层_index);
   });
-  await runRequest(editor, '写入动态灯效', async () => {
-    const frames = [...editor.灯效rgb_frames];
-    if (frames.length > 0 && !(await writeAnimation(dev, frames))) endRefused(record, store);
-  });
+  await carry('写入动态灯效', () => writeAnimation(dev, record));
 }

@@ -8,7 +8,8 @@ import {
 } from '#devices/lightStorage';
 import type { LightSetting } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
-import type { SettingAccess } from './syncedSetting';
+import { showLight, shownLight } from '../shownLight';
+import type { SettingAccess } from '../syncedSetting';
 
 /** What the two light zones of a keyboard differ in. */
 interface LightZone {
@@ -62,36 +63,9 @@ function lightAccess(record: DJ, zone: LightZone): SettingAccess<LightSetting> {
   };
   remember();
   return {
-    get() {
-      const effect = current();
-      return (
-        effect && {
-          type: zone.group().lightType,
-          bright: effect.亮度_value,
-          speed: effect.速度_value,
-          rgb: effect.color_value,
-          dazzle: effect.color_type === '炫彩',
-          option: effect.option_value,
-        }
-      );
-    },
-    set({ type, bright, speed, rgb = 0, dazzle, option }) {
-      const group = zone.group();
-      const isOff = type === 'LightOff';
-      const { has_color = false, 亮度_max = 0, 速度_max = 0, option_arr = [] } = group.data[type] ?? {};
-      group.lightType = type;
-      group.data[type] = {
-        has_color,
-        color_type: dazzle ? '炫彩' : '单色',
-        color_value: rgb,
-        速度_value: isOff ? 0 : speed,
-        速度_max,
-        亮度_value: isOff ? 0 : bright,
-        亮度_max,
-        option_arr,
-        option_value: option,
-        isInitialized: true,
-      };
+    get: () => shownLight(zone.group()),
+    set(setting) {
+      showLight(zone.group(), setting.type === 'LightOff' ? { ...setting, speed: 0, bright: 0 } : setting);
       zone.restore(id());
       remember();
     },

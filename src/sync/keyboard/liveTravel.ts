@@ -1,7 +1,8 @@
 import type { DJ } from '#devices/dj';
 import type { VendorEvent } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
-import { SyncedSetting } from './syncedSetting';
+import { SyncedSetting } from '../syncedSetting';
+import type { SyncEngine } from '../syncTask';
 
 /** Firmware that measures in tenths of a millimetre reports them in one byte. */
 const COARSE = 10;
@@ -15,21 +16,27 @@ export class LiveTravel {
   constructor(
     dev: KeyboardProtocol,
     private readonly record: DJ,
+    engine: SyncEngine,
   ) {
-    this.test = new SyncedSetting<boolean>({
-      get: () => record.磁轴.模拟测试_是否开始,
-      set: (on) => {
-        record.磁轴.模拟测试_是否开始 = on;
-      },
-      send: async (on) => {
-        // Status polls would get in the way of the reports.
-        if (on) {
-          dev.forceStopLoopCheckStatus();
+    this.test = new SyncedSetting<boolean>(
+      {
+        get: () => record.磁轴.模拟测试_是否开始,
+        set: (on) => {
+          record.磁轴.模拟测试_是否开始 = on;
+        },
+        send: async (on) => {
+          if (!dev.offers('setKeyMagnetismReport')) return true;
+          if (!(await dev.setKeyMagnetismReport(on))) return false;
           this.#units = dev.get磁轴行程步进倍数();
-        } else dev.forceStartLoopCheckStatus();
-        return dev.setKeyMagnetismReport(on);
+          // Status polls would get in the way of the reports.
+          if (on) dev.forceStopLoopCheckStatus();
+          else dev.forceStartLoopCheckStatus();
+          return true;
+        },
       },
-    });
+      record,
+      engine,
+    );
   }
 
   show({ value }: VendorEvent): void {

@@ -1,6 +1,10 @@
 import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
+import type { DJ } from '#devices/dj';
+import { deviceList } from '#protocol/common/pages';
+import { postKeyChange } from '#store/keyData/pendingChanges';
+import { magnetSetting } from '#store/keyData/travel';
 import {
   cellOf,
   controls,
@@ -10,6 +14,7 @@ import {
   simulator,
   slotOf,
   travelOf,
+  until,
 } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
@@ -17,13 +22,23 @@ const name = 'magneticKeyboard';
 
 const nothingWaits = { 按键修改动作: undefined, 按键修改积压: [] };
 
+function setTravels(millimetres: number): void {
+  page.select('KeyA');
+  page.store.当前选中按键_多键 = ['KeyB'];
+  page.store.设置按下(millimetres);
+}
+
+const shownTravel = (record: DJ, key: string) => magnetSetting(record, key)?.行程设置;
+
 it('writes quick changes in one pass, and one made meanwhile in the next', async () => {
   const record = await page.plug(name);
   page.remap('KeyA', 'KeyB');
   page.remap('KeyC', 'KeyD');
   page.setTravel('KeyE', 1.2);
-  page.lightSync.stopLight.mockImplementationOnce(async () => page.remap('KeyA', 'KeyF'));
-  await page.pass();
+  const writing = page.pass();
+  await until(() => cellOf(name, 'KeyA')[1] === 5);
+  page.remap('KeyA', 'KeyF');
+  await finished(writing);
   expect([cellOf(name, 'KeyC'), travelOf(name, 'KeyE')]).toEqual([[0, 7, 0, 0], 120]);
   expect(record.按键修改动作).toMatchObject({ type: '改键', keys: ['KeyA'] });
   await page.pass();
@@ -72,7 +87,12 @@ it('writes changes to the layer that they were made on', async () => {
   page.setTravel('KeyE', 1.2);
   page.store.板载 = 1;
   // Of the next layer nothing is on show yet.
+  const shown = page.shownKeys(record);
   page.setTravel('KeyG', 1.2);
+  page.select('KeyE');
+  page.store.恢复按键_键盘设置页();
+  Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: 'KeyD' });
+  expect([page.store.同步到设备_高级键_SnapKey(), page.shownKeys(record)]).toEqual([false, shown]);
   await page.pass();
   expect([travelOf(name, 'KeyG', 0), travelOf(name, 'KeyG', 1)]).toEqual([200, 200]);
   expect(simulator.keyboard(name).settings.profile).toBe(1);
@@ -84,7 +104,7 @@ it('writes changes to the layer that they were made on', async () => {
   // The same when the keyboard's own keys switch it in the middle of a change.
   page.setTravel('KeyE', 1.4);
   controls.switch(name, 'profile', 0);
-  await vi.advanceTimersByTimeAsync(5000);
+  await page.pass();
   expect([travelOf(name, 'KeyE', 1), travelOf(name, 'KeyE', 0)]).toEqual([140, 120]);
   expect(simulator.keyboard(name).settings.profile).toBe(0);
   expect([record.KB改键设置.当前按键层, page.shownKeys(record).base]).toEqual([0, { '4/0': '0 5 0 0' }]);
@@ -96,7 +116,7 @@ it('follows a layer switched on the keyboard, however long that stays silent abo
   controls.dropReplies(name, 8);
   controls.switch(name, 'profile', 1);
   await vi.advanceTimersByTimeAsync(2000);
-  await page.pass();
+  await page.pass(3);
   expect(record.KB改键设置).toMatchObject({ 当前按键层: 1, 所有改键信息: [{ profile: 1 }] });
 });
 
@@ -143,14 +163,126 @@ it('repeats a refused change without breaking the pair that came after it', asyn
 
 it('shows what a keyboard has that was pulled out in the middle of a change', async () => {
   await page.plug(name);
-  page.select('KeyA');
-  page.store.当前选中按键_多键 = ['KeyB'];
-  page.store.设置按下(1.2);
+  setTravels(1.2);
   const writing = page.pass();
   await vi.advanceTimersByTimeAsync(200);
   controls.unplug(name);
   await finished(writing);
   const record = await page.plug(name);
-  const shown = record.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')?.行程设置;
-  expect([travelOf(name, 'KeyA'), shown]).toMatchObject([120, { 行程按下: 1.2 }]);
+  expect([travelOf(name, 'KeyA'), shownTravel(record, 'KeyA')]).toMatchObject([120, { 行程按下: 1.2 }]);
+});
+
+it('tells whoever posted a change what became of it', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const record = await page.plug(name);
+  const outcomes: boolean[] = [];
+  const post = () => postKeyChange(record, 'fn配置修改', [], (isWritten) => outcomes.push(isWritten));
+  // The second takes the place of the first.
+  post();
+  post();
+  await page.pass();
+  expect([outcomes, page.toasts]).toEqual([[true, true], []]);
+  post();
+  controls.failSends(name, 3);
+  await page.pass(3);
+  post();
+  controls.unplug(name);
+  await page.pass();
+  expect(outcomes.slice(2)).toEqual([false, false]);
+  expect(page.toasts).toMatchObject([{ message: '写入失败' }, { message: '写入失败' }]);
+});
+
+it.each([
+  ['its report arrives', true],
+  ['only the question afterwards tells', false],
+])('the profile key during a write of whole tables, when %s', async (_, isReported) => {
+  const record = await page.plug(name);
+  const board = simulator.keyboard(name);
+  for (const layer of [1, 0]) {
+    page.store.板载 = layer;
+    await page.pass();
+  }
+  const receive = board.receive.bind(board);
+  let frames = 0;
+  vi.spyOn(board, 'receive').mockImplementation((kind, frame) => {
+    const outcome = receive(kind, frame);
+    // After the modes, before the travels.
+    if (frame[0] !== 101 || ++frames !== 3) return outcome;
+    if (isReported) controls.switch(name, 'profile', 1);
+    else board.settings.profile = 1;
+    return outcome;
+  });
+  setTravels(1.2);
+  await page.pass(2);
+  board.powerCycle();
+  // Frames that went astray can't be undone, but they show.
+  const other = isReported ? 2 : 1.2;
+  expect([travelOf(name, 'KeyA', 0), travelOf(name, 'KeyA', 1)]).toEqual([120, 100 * other]);
+  expect([page.store.板载, shownTravel(record, 'KeyA'), page.toasts]).toMatchObject([
+    1,
+    { 行程按下: other },
+    [],
+  ]);
+});
+
+it('keeps what was set on another computer when it writes whole tables', async () => {
+  await page.plug(name);
+  const record = await page.restart(name, true);
+  simulator
+    .keyboard(name)
+    .switches?.table(0)
+    .set([70, 0], 2 * slotOf('KeyM'));
+  setTravels(1.2);
+  await page.pass();
+  expect([travelOf(name, 'KeyA'), travelOf(name, 'KeyM')]).toEqual([120, 70]);
+  expect(shownTravel(record, 'KeyM')).toMatchObject({ 行程按下: 0.7 });
+});
+
+it.each([
+  ['both versions', ['getUSBVersion', 'getRFVersion']],
+  ['the version of the radio', ['getRFVersion']],
+] as const)('writes travels in the right unit though %s got lost on arrival', async (_, lost) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const fine = `fine ${lost.length}`;
+  await page.plug(fine, name, { versions: { usb: 0x400, rf: 0x500 } });
+  controls.unplug(fine);
+  page.close();
+  page.open(async (device) => {
+    const dev = await resolveQuickly(device);
+    for (const question of dev ? lost : []) {
+      const ask = dev![question].bind(dev);
+      dev![question] = () => {
+        controls.dropReplies(fine, page.store.初始化设备列表.length);
+        return ask();
+      };
+    }
+    return dev;
+  });
+  await page.plug(fine);
+  page.setTravel('KeyA', 1.2);
+  await page.pass();
+  expect(travelOf(fine, 'KeyA')).toBe(240);
+});
+
+it('goes back to the layer of a keyboard that refuses another', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const record = await page.plug(name);
+  controls.failSends(name, 3);
+  page.store.板载 = 2;
+  await page.pass(3);
+  expect(record.KB改键设置).toMatchObject({ 当前按键层: 0, 所有改键信息: [{ profile: 0 }] });
+  expect(page.toasts).toMatchObject([{ message: '写入失败' }]);
+});
+
+it('shows no layer whose switches came in incomplete, says so, and goes on asking', async () => {
+  const record = await page.plug(name);
+  const keyboard = page.keyboard(record);
+  const modes = (await finished(keyboard.getMultiMagnetismInfo())) ?? [];
+  const read = vi.spyOn(keyboard, 'getMultiMagnetismInfo').mockResolvedValue(deviceList(modes, false));
+  page.store.板载 = 1;
+  await page.pass(6);
+  expect([record.磁轴.所有按键, page.toasts]).toMatchObject([[], [{ message: '读取失败' }]]);
+  read.mockRestore();
+  await page.pass(2);
+  expect(shownTravel(record, 'KeyA')).toMatchObject({ 行程按下: 2 });
 });

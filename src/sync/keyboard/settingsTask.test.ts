@@ -29,15 +29,47 @@ it('writes what the user changes and repeats what is refused, with the light syn
   await page.pass();
   expect(settings()).toMatchObject({ debounce: 4, options: [0, 0, 0, 0, 1] });
   expect([settings().sleep[2]! + 256 * settings().sleep[3]!, settings().light[0]]).toEqual([600, 1]);
-  // Changed once more before it was taken.
-  effect.亮度_value = 3;
   await page.pass();
-  expect([settings().light[0], settings().light[2], refused.mock.calls.length]).toEqual([4, 3, 2]);
+  expect([settings().light[0], settings().light[2], refused.mock.calls.length]).toEqual([4, 2, 2]);
   await page.pass();
   expect(refused).toHaveBeenCalledTimes(2);
   expect(page.lightSync.stopLight.mock.calls.length).toBe(
     page.lightSync.resumeLightSync.mock.calls.length - 1,
   );
+});
+
+it('takes back a setting that is refused in three passes, but not one that the keyboard lacks', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { 其他设置 } = await page.plug(name);
+  其他设置.debounce = 4;
+  其他设置.LED.ledOff = true;
+  controls.failSends(name, 3);
+  await page.pass(2);
+  expect([其他设置.debounce, page.toasts]).toEqual([4, []]);
+  await page.pass(2);
+  expect([其他设置.debounce, 其他设置.LED.ledOff, page.toasts]).toMatchObject([
+    8,
+    true,
+    [{ message: '写入失败' }],
+  ]);
+});
+
+it('sends no block of settings before it was read, and then keeps the others in it', async () => {
+  page.close();
+  page.open(async (device) => {
+    const dev = await resolveQuickly(device);
+    if (dev?.type === 'keyboard') {
+      vi.spyOn(dev, 'getSleepTime').mockResolvedValueOnce(undefined).mockResolvedValueOnce(undefined);
+    }
+    return dev;
+  });
+  const record = await page.plug(name);
+  const before = [...settings().sleep];
+  record.其他设置.sleepTime.time_bt = 60;
+  await page.pass();
+  expect(settings().sleep).toEqual(before);
+  await page.pass();
+  expect(settings().sleep).toEqual(before.with(0, 60));
 });
 
 it.each([
@@ -106,7 +138,8 @@ it('keeps the travel calibration and the live travel test going over many passes
   expect(磁轴.磁轴按键校准事件).toBe('ing_调用中');
   expect(磁轴.磁轴按键校准数组.find(({ code }) => code === 'KeyA')?.行程值).toBe(300);
   磁轴.磁轴按键校准事件 = 'none_调用结束';
-  await page.pass();
+  vi.spyOn(page.keyboard(record), 'setJiaoZhunKaiGuan').mockResolvedValueOnce(false);
+  await page.pass(2);
   expect([磁轴.磁轴按键校准页面是否开启, calibrations.at(-1)]).toEqual([
     false,
     { kind: 'maximum', on: false },

@@ -3,6 +3,7 @@ import { Turns } from '#base/turns';
 import type { DJ } from '#devices/dj';
 import type { VendorEvent, VendorEventWord } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
+import { abandonPictureRequests } from '#store/light/requests';
 import { withLightPaused } from '../lightSync';
 import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
 import { Calibration } from './calibration';
@@ -37,9 +38,9 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
   ) {
     record.sku.skuCount = dev.skuCount;
     record.sku.skuToText = (sku) => dev.skuToText(sku);
-    this.#settings = keyboardSettings(dev, record);
-    this.#calibration = new Calibration(dev, record, engine.lightSync);
-    this.#liveTravel = new LiveTravel(dev, record);
+    this.#settings = keyboardSettings(dev, record, engine);
+    this.#calibration = new Calibration(dev, record, engine);
+    this.#liveTravel = new LiveTravel(dev, record, engine);
   }
 
   writeToAppState(): Promise<void> {
@@ -58,15 +59,15 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
   writeToDevice(): Promise<void> {
     return this.#turns.take(async () => {
       const { dev, record, engine } = this;
-      if (mustWait(record)) return;
-      const whilePaused = (send: () => Promise<void>) => withLightPaused(engine.lightSync, record, send);
+      // The user waits for a picture behind a lock, so that doesn't wait with the settings.
+      if (mustWait(record)) return abandonPictureRequests(engine.store, record);
       const { light, sideLight, ...others } = this.#settings;
       // A picture is written to the effect that shows it.
-      await light.write(whilePaused);
-      await sideLight.write(whilePaused);
+      await light.write();
+      await sideLight.write();
       await carryPictures(dev, record, engine.store);
-      await this.#liveTravel.test.write(whilePaused);
-      for (const setting of Object.values(others)) await setting.write(whilePaused);
+      await this.#liveTravel.test.write();
+      for (const setting of Object.values(others)) await setting.write();
       await this.#calibration.check();
     });
   }

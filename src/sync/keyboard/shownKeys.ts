@@ -1,13 +1,29 @@
 import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
-import { 固件读取改键ToDJ改键, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
+import { ownAction } from '#keys/keyConfigs';
+import { type MagnetismMode, 固件读取改键ToDJ改键, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
+import { configOf } from '#store/keyData/layers';
 import type { HeldKeys } from './heldKeys';
 import type { FnLayerName } from './keyReads';
+import { isAdvanced, withSwitchTypes } from './switchModes';
 
-/** Puts an onboard layer on show, its advanced keys apart from its remapped ones. */
-export function showLayer(record: DJ, held: HeldKeys, profile: number): void {
-  const layers = held.layers(profile);
-  const modes = held.modes(profile) ?? [];
+/**
+ * Puts an onboard layer on show, its advanced keys apart from its remapped ones. The types of `switchTypes` are only
+ * shown: the keyboard gets each with the next change of its key.
+ */
+export function showLayer(
+  record: DJ,
+  held: HeldKeys,
+  profile: number,
+  switchTypes: readonly MagnetismMode[] = [],
+): void {
+  const modes = withSwitchTypes(held.modes(profile) ?? [], switchTypes);
+  // A layer lists only what differs from the factory, and a binding would take an unlisted action for none.
+  const bound = modes.filter(isAdvanced);
+  const layers = held.layers(profile).map(({ configs, ...layer }) => ({
+    ...layer,
+    configs: [...configs, ...bound.filter((key) => !configOf(configs, key)).map(ownAction)],
+  }));
   const { dj_按键磁轴设置数组, dj_SnapKey数组 } = 固件读取磁轴ListToDJ磁轴List(profile, layers, modes);
   const configs = 固件读取改键ToDJ改键(layers[0]?.configs ?? [], modes);
   record.KB改键设置.所有改键信息 = [{ profile, sonProfile: 0, configs }];

@@ -1,10 +1,11 @@
 import '#tests/support/simulatedHid';
 
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import type { UiMacroEvent } from '#keys/macro';
+import { deviceList } from '#protocol/common/pages';
 import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
-import { cellOf, controls, simulatedPage } from '#tests/support/syncEngine';
+import { cellOf, controls, simulatedPage, simulator, slotOf } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';
@@ -22,6 +23,25 @@ it('saves reading the keys at the next connection', async () => {
   expect([record.KB改键设置.当前按键层, readsOfLayers()]).toEqual([1, 0]);
 });
 
+it.each([
+  ['a layer', /"configs":\[\{/, '"configs":[null,{'],
+  ['a key', /"skey":5/, '"skey":"x"'],
+  ['a travel', /"travel":[\d.]+/, '"travel":"x"'],
+])('is dropped when %s in it is damaged', async (_, sound, damaged) => {
+  const record = await page.plug(name);
+  page.remap('KeyA', 'KeyB');
+  await page.pass();
+  const stored = localStorage.getItem('KeyInfo_9999') ?? '';
+  expect(stored).toMatch(sound);
+  localStorage.setItem('KeyInfo_9999', stored.replace(sound, damaged));
+  const again = await page.restart(name, true);
+  expect([page.shownKeys(again), again.磁轴.所有按键, page.toasts]).toEqual([
+    page.shownKeys(record),
+    record.磁轴.所有按键,
+    [],
+  ]);
+});
+
 it('lets the switch types follow from layer to layer', async () => {
   const record = await page.plug(name);
   const typeOfA = () => record.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')?.轴体;
@@ -35,6 +55,11 @@ it('lets the switch types follow from layer to layer', async () => {
   page.store.板载 = 1;
   await page.pass();
   expect([typeOfA(), record.磁轴.所有按键.length > 50]).toEqual(['磁玉', true]);
+  // This layer of the keyboard hasn't got it yet.
+  page.store.保存轴体设置();
+  await page.pass();
+  const types = [0, 1].map((layer) => simulator.keyboard(name).switches?.table(252, layer)[slotOf('KeyA')]);
+  expect(types).toEqual([1, 1]);
 });
 
 it('tells which macro slots are taken', async () => {
@@ -59,6 +84,14 @@ it('tells which macro slots are taken', async () => {
     [9, 0, 2, 0],
   ]);
 
+  // The Fn layer with slot 1 gets lost on arrival.
+  writeStoredKeyInfo(9999, { ...readStoredKeyInfo(9999), fnConfigs: [] });
+  const lost = vi.spyOn(page.keyboard(record).constructor.prototype, 'getFnKeyConfig');
+  lost.mockResolvedValueOnce(deviceList([], false));
+  const back = await page.restart(name, true);
+  await assign('KeyE');
+  expect(cellOf(name, 'KeyE')).toEqual([9, 0, 3, 0]);
+
   // All others on the other layers.
   const info = readStoredKeyInfo(9999);
   const taken = Array.from({ length: 50 }, (_, macroIndex) => ({
@@ -76,8 +109,9 @@ it('tells which macro slots are taken', async () => {
   writeStoredKeyInfo(9999, info);
   const again = await page.restart(name, true);
   await assign('KeyD');
-  expect(cellOf(name, 'KeyD')).toEqual([0, 0, 7, 0]);
-  expect(page.shownKeys(again).base).toEqual(page.shownKeys(record).base);
+  await page.pass(2);
+  expect([cellOf(name, 'KeyD'), page.toasts]).toMatchObject([[0, 0, 7, 0], [{ message: '写入失败' }]]);
+  expect(page.shownKeys(again).base).toEqual(page.shownKeys(back).base);
 });
 
 it('starts from the factory keys when a keyboard of an internet café has been reset', async () => {

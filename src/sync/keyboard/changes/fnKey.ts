@@ -10,7 +10,7 @@ export const fnKey: KeyChangeHandler = async (work) => {
   const heldLayer = held.fnLayer(fn.profile, fn.fnSys);
   const wanted = key && layer && deepClone(configOf(layer.configs, key) ?? null);
   if (!wanted || !heldLayer) return true;
-  if (!placeMacro(work, layer, wanted, configOf(heldLayer.configs, key))) return true;
+  if (!(await placeMacro(work, wanted, configOf(heldLayer.configs, key)))) return false;
   if (!(await dev.setFnKeyConfigSimple(wanted, fn.profile, fn.fnSys))) return false;
   held.noteAction(heldLayer, key, wanted);
   return true;

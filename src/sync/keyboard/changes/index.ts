@@ -1,4 +1,4 @@
-import type { KeyEdit } from '../waitingChanges';
+import type { KeyEdit } from '../../waitingChanges';
 import { fnKey } from './fnKey';
 import { rewriteFnLayer } from './fnLayerRewrite';
 import type { KeyChangeHandler } from './keyWork';

@@ -1,23 +1,22 @@
 import { arrayEquals, deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
-import { hidToMatrix, matrixToKeyCode } from '#keys/actionCodes';
 import {
-  type ComboConfig,
   configToMatrix,
   type ForbiddenConfig,
   type KeyConfig,
   type KeyConfigLayer,
   type KeyIdentity,
+  ownAction,
   type PairConfig,
   samePhysicalKey,
 } from '#keys/keyConfigs';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { keyIdentity } from '#store/keyData/identity';
-import { configOf, dropConfigs, putConfig } from '#store/keyData/layers';
-import { freeSlot, usedSlots } from '../../macroSlots';
+import { configOf, dropConfigs } from '#store/keyData/layers';
+import { freeSlot, placeMacros, usedSlots } from '../../macroSlots';
 import type { HeldKeys } from '../heldKeys';
-import type { FnLayerName } from '../keyReads';
+import { type FnLayerName, readMissingFnLayers, readMissingLayers } from '../keyReads';
 
 /** One key change on its way to the keyboard. What is written is what the record says now, which may be newer. */
 export interface KeyWork {
@@ -29,10 +28,12 @@ export interface KeyWork {
   /** The onboard layer and the Fn layer on which the change was made. */
   profile: number;
   fn: FnLayerName;
+  /** An earlier write was refused halfway, so what the keyboard seems to have already may not be saved. */
+  isRepeat: boolean;
 }
 
 /**
- * Writes one kind of change. Answers false when the keyboard refused a part: then everything is tried again, compared
+ * Writes one kind of change. Returns false when the keyboard refused a part: then everything is tried again, compared
  * with what the keyboard confirmed until then.
  */
 export type KeyChangeHandler = (work: KeyWork) => Promise<boolean>;
@@ -42,6 +43,7 @@ export const keyWork = (
   record: DJ,
   held: HeldKeys,
   change: PendingKeyChange,
+  isRepeat: boolean,
 ): KeyWork => ({
   dev,
   record,
@@ -49,6 +51,7 @@ export const keyWork = (
   keys: change.keys.map((key) => keyIdentity(String(key))).filter((key) => key !== undefined),
   profile: change.按键层,
   fn: { profile: change.Fn按键层, fnSys: change.Fn系统 },
+  isRepeat,
 });
 
 export const shownLayer = ({ record, profile }: KeyWork): KeyConfigLayer | undefined =>
@@ -58,16 +61,6 @@ export const shownFnLayer = ({ record, fn }: KeyWork): KeyConfigLayer | undefine
   record.KB改键设置.所有Fn改键信息.find(
     (layer) => layer.profile === fn.profile && (layer.fnSys ?? fn.fnSys) === fn.fnSys,
   );
-
-/** The action that the key left the factory with. */
-export const ownAction = ({ original, index }: Readonly<KeyIdentity>): ComboConfig => ({
-  type: 'combo',
-  original,
-  skey: 0,
-  key: matrixToKeyCode(hidToMatrix(original)) >>> 0,
-  key2: 0,
-  index,
-});
 
 const noAction = ({ original, index }: Readonly<KeyIdentity>): ForbiddenConfig => ({
   type: 'forbidden',
@@ -89,27 +82,44 @@ export async function writeActions(
   for (const [sonProfile, config] of configs.entries()) {
     const isLast = sonProfile === configs.length - 1;
     if (!(await dev.setKeyConfigSimple(config, profile, sonProfile, isLast))) return false;
-  }
-  for (const [sonProfile, config] of configs.entries()) {
     held.noteAction(held.layer(profile, sonProfile), config, isOwnAction(config) ? undefined : config);
   }
   return true;
 }
 
-/** Gives a macro its place on the keyboard. Without room for it the key goes on with what it did. */
-export function placeMacro(
-  { held }: KeyWork,
-  layer: KeyConfigLayer,
+/** The macro slots of all layers but `except`. Undefined while one of them can't be read: it may use any slot. */
+async function takenSlots(
+  { dev, record, held, profile }: KeyWork,
+  except?: KeyConfigLayer,
+): Promise<Set<number> | undefined> {
+  const isKnown =
+    (await readMissingLayers(dev, record, held, profile)) && (await readMissingFnLayers(dev, record, held));
+  return isKnown ? usedSlots(held.otherLayers(except)) : undefined;
+}
+
+/** Gives a macro its slot on the keyboard. False when none is known to be free. */
+export async function placeMacro(
+  work: KeyWork,
   wanted: KeyConfig,
   before: KeyConfig | undefined,
-): boolean {
+): Promise<boolean> {
   if (wanted.type !== 'ConfigMacro') return true;
-  const known = before?.type === 'ConfigMacro' ? before.macroIndex : undefined;
-  wanted.macroIndex = known ?? freeSlot(usedSlots(held.otherLayers()));
+  wanted.macroIndex = before?.type === 'ConfigMacro' ? before.macroIndex : undefined;
   if (wanted.macroIndex !== undefined) return true;
-  if (before) putConfig(layer.configs, deepClone(before));
-  else dropConfigs(layer, wanted);
-  return false;
+  const taken = await takenSlots(work);
+  wanted.macroIndex = taken && freeSlot(taken);
+  return wanted.macroIndex !== undefined;
+}
+
+/** Gives the macros of a whole layer their slots; it takes the place of `replaced`. */
+export async function placeLayerMacros(
+  work: KeyWork,
+  configs: readonly KeyConfig[],
+  replaced: KeyConfigLayer | undefined,
+): Promise<boolean> {
+  if (!configs.some(({ type }) => type === 'ConfigMacro')) return true;
+  const taken = await takenSlots(work, replaced);
+  return taken !== undefined && placeMacros(configs, taken);
 }
 
 /** The plain key on the ordinary layer, nothing on the others. */

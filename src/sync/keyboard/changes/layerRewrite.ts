@@ -1,17 +1,25 @@
 import { deepClone } from '#base/equality';
 import type { KeyConfig, KeyConfigLayer } from '#keys/keyConfigs';
-import { isReachedByLayer } from '#protocol/common/slotLookup';
+import { findSlot, isReachedByLayer } from '#protocol/common/slotLookup';
 import { putConfig } from '#store/keyData/layers';
-import { placeMacros, usedSlots } from '../../macroSlots';
 import { disabledKeys } from '../factoryKeys';
 import { subLayerCount } from '../keyReads';
-import { type KeyChangeHandler, shownLayer } from './keyWork';
+import { type KeyChangeHandler, type KeyWork, placeLayerMacros, shownLayer } from './keyWork';
 import { modesToWrite, writeModes } from './switchWrites';
 
-/** Changes that a keyboard doesn't take with a whole layer. On sub-layers it matters only what a binding put there. */
-export const leftOut = ({ configs, sonProfile }: Pick<KeyConfigLayer, 'configs' | 'sonProfile'>) =>
+/**
+ * Changes that a keyboard doesn't take with a whole layer. On sub-layers it matters only what a binding put there. A
+ * configuration from another model may name keys that this one lacks, which it would refuse.
+ */
+export const leftOut = (
+  { dev }: KeyWork,
+  { configs, sonProfile }: Pick<KeyConfigLayer, 'configs' | 'sonProfile'>,
+) =>
   configs.filter(
-    ({ type, original }) => !isReachedByLayer(original) && (sonProfile === 0 || type !== 'forbidden'),
+    ({ type, original, index }) =>
+      !isReachedByLayer(original) &&
+      (sonProfile === 0 || type !== 'forbidden') &&
+      findSlot(dev.defaultMatrix, original, index) !== undefined,
   );
 
 /** "配置修改": a saved configuration took the place of a base layer. */
@@ -29,11 +37,10 @@ export const rewriteLayer: KeyChangeHandler = async (work) => {
     }
     return { profile, sonProfile, configs };
   });
-  const elsewhere = usedSlots(held.otherLayers(held.layer(profile, 0)));
-  if (!placeMacros(layers[0]?.configs ?? [], elsewhere)) return false;
+  if (!(await placeLayerMacros(work, layers[0]?.configs ?? [], held.layer(profile, 0)))) return false;
   for (const layer of layers) {
     if (!(await dev.setKeyConfig(layer.configs, profile, layer.sonProfile))) return false;
-    for (const config of leftOut(layer)) {
+    for (const config of leftOut(work, layer)) {
       if (!(await dev.setKeyConfigSimple(config, profile, layer.sonProfile))) return false;
     }
     held.add({ configs: [layer] });

@@ -32,9 +32,10 @@ async function remapKey(work: KeyWork, layer: KeyConfigLayer, key: Readonly<KeyI
   // Its new action was taken away again before it could be written.
   if (!wanted) return settleActions(work, key, mode);
   // Its further actions would lie in wait for the next binding.
-  const leftOver = isAdvanced(held.modeOf(profile, key)) ? clearedActions(key).slice(1) : [];
+  const hasFurtherActions = isAdvanced(held.modeOf(profile, key)) || (work.isRepeat && mode !== undefined);
+  const leftOver = hasFurtherActions ? clearedActions(key).slice(1) : [];
+  if (!(await placeMacro(work, wanted, held.action(profile, 0, key)))) return false;
   if (!(await endAdvancedMode(work, key, mode))) return false;
-  if (!placeMacro(work, layer, wanted, held.action(profile, 0, key))) return true;
   return writeActions(work, [wanted, ...leftOver]);
 }
 
@@ -45,7 +46,7 @@ async function endAdvancedMode(
   wanted: MagnetismMode | undefined,
 ): Promise<boolean> {
   const before = work.held.modeOf(work.profile, key);
-  if (!wanted || !before || before.option === 'normal') return true;
+  if (!wanted || !before || (before.option === 'normal' && !work.isRepeat)) return true;
   if (wanted.option === 'normal') return writeMode(work, wanted);
   const isJoined = wanted.option === 'snap' && isAdvanced(before);
   return !isJoined || writeMode(work, { ...wanted, option: 'normal' });

@@ -1,15 +1,14 @@
 import { deepClone } from '#base/equality';
-import { type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import { type KeyIdentity, ownAction, samePhysicalKey } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
-import { hasSwitchSettings } from '../keyReads';
+import { hasSwitchSettings, readLayer, subLayerCount } from '../keyReads';
 import { findMode, isAdvanced, partnerOf, wantedModes, withModes } from '../switchModes';
 import {
   clearedActions,
   isOwnAction,
   isSameAction,
   type KeyWork,
-  ownAction,
   releasePartner,
   shownLayer,
   writeActions,
@@ -40,7 +39,9 @@ export async function settleActions(
 ): Promise<boolean> {
   const { held, profile } = work;
   const wasAdvanced = isAdvanced(held.modeOf(profile, key));
-  if (mode?.configs) return (wasAdvanced && holdsActions(work, mode)) || writeActions(work, mode.configs);
+  if (mode?.configs) {
+    return (wasAdvanced && !work.isRepeat && holdsActions(work, mode)) || writeActions(work, mode.configs);
+  }
   if (wasAdvanced) return writeActions(work, clearedActions(key));
   const before = held.action(profile, 0, key);
   // A remap is written by its own change.
@@ -79,7 +80,7 @@ function leftAlone(work: KeyWork, changed: readonly MagnetismMode[]): MagnetismM
 /** Writes what differs of one key's settings, or all of them. */
 export async function writeMode(work: KeyWork, mode: MagnetismMode, isWhole = false): Promise<boolean> {
   for (const one of [...leftAlone(work, [mode]), mode]) {
-    if (!(await writeOneMode(work, one, isWhole))) return false;
+    if (!(await writeOneMode(work, one, isWhole || work.isRepeat))) return false;
   }
   return true;
 }
@@ -114,15 +115,35 @@ async function writePair(work: KeyWork, mode: MagnetismMode, partner: KeyIdentit
   if (!(await dev.setSnapKeySimple(mode, other))) return false;
   for (const half of halves) {
     const before = held.modeOf(profile, half);
-    const written = before ? { ...before, option: half.option, fire: half.fire } : unlike(half);
+    const written =
+      before && !work.isRepeat ? { ...before, option: half.option, fire: half.fire } : unlike(half);
     if (!(await dev.setMagnetismInfoSimple(half, written))) return false;
   }
   for (const half of halves) held.noteMode(profile, half);
   return true;
 }
 
+/**
+ * Whole tables carry every key, and the stored copy doesn't know what was set on another computer since. So they are
+ * read before the first such write of a connection.
+ */
+async function readSwitchesOnce({ dev, record, held, profile }: KeyWork): Promise<boolean> {
+  if (!hasSwitchSettings(record) || held.reading(profile)) return true;
+  const modes = await dev.getMultiMagnetismInfo();
+  if (!modes || modes.incomplete) return false;
+  // Keys that were bound or freed there have other actions too.
+  if (modes.some((mode) => mode.option !== (held.modeOf(profile, mode) ?? mode).option)) {
+    const configs = await readLayer(dev, profile, subLayerCount(record));
+    if (!configs) return false;
+    held.add({ configs });
+  }
+  held.noteReading(profile, modes);
+  return true;
+}
+
 /** Brings keys that aren't remapped in line with the record: their actions, then their switches. */
 export async function settleKeys(work: KeyWork, isWhole = false): Promise<boolean> {
+  if (work.keys.length > 1 && !(await readSwitchesOnce(work))) return false;
   const modes = modesToWrite(work);
   for (const key of work.keys) if (!(await settleActions(work, key, findMode(modes, key)))) return false;
   const changed = work.keys.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);

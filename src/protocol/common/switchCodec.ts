@@ -2,7 +2,7 @@ import { arrayEquals } from '#base/equality';
 import { decodeSwitchType, encodeSwitchType } from '#devices/switches';
 import { cellAt, type KeyMatrix, matrixToKeyCode } from '#keys/actionCodes';
 import type { MagnetismMode } from '#keys/magnetism';
-import { toByte, toWord, wordAt } from '../common/bytes';
+import { toByte, toWord, wordAt } from './bytes';
 import {
   decodeKeyModes,
   keyFrame,
@@ -10,19 +10,26 @@ import {
   modeByte,
   MagnetismOp as Op,
   tablePart,
-} from '../common/magnetism';
-import { findSlot, occurrences, slotCount } from '../common/slotLookup';
+} from './magnetism';
+import { occurrences, slotCount } from './slotLookup';
+
+/** How travels are stored. */
+export interface TravelScale {
+  bytes: 1 | 2;
+  toUnits(millimetres: number, field: TravelField): number;
+  toMillimetres(units: number, field: TravelField): number;
+}
 
 /** How one keyboard stores the settings of its magnetic switches. */
 export interface SwitchFormat {
   matrix: KeyMatrix;
-  /** Units of travel in one millimetre. */
-  unitsPerMillimetre: number;
+  slotOf(code: number, index?: number): number | undefined;
+  scale: TravelScale;
   /** Bytes of a key's top dead zone; none where the keyboard has no such setting. */
   topDeadZoneBytes: 0 | 1 | 2;
 }
 
-type TravelField =
+export type TravelField =
   | 'travel'
   | 'liftTravel'
   | 'firePressTravel'
@@ -56,10 +63,13 @@ const travelTables: readonly (readonly [Op, TravelField])[] = [
   [Op.动态键程的起始行程, 'dynamicTravel'],
 ];
 
-const travelBytes = (format: SwitchFormat, field: TravelField, millimetres = 0): number[] => {
-  const word = toWord(millimetres * format.unitsPerMillimetre);
-  if (field !== 'topDeadZoneTravel' || format.topDeadZoneBytes === 2) return word;
-  return [toByte(wordAt(word, 0))];
+const widthOf = (format: SwitchFormat, field: TravelField) =>
+  field === 'topDeadZoneTravel' ? format.topDeadZoneBytes : format.scale.bytes;
+
+const travelBytes = (format: SwitchFormat, field: TravelField, millimetres: number | undefined): number[] => {
+  const units = millimetres === undefined ? 0 : format.scale.toUnits(millimetres, field);
+  const word = toWord(units);
+  return widthOf(format, field) === 2 ? word : [toByte(wordAt(word, 0))];
 };
 
 const holdTime = (mode: MagnetismMode | undefined) => toByte((mode?.mt_time ?? 0) / 10);
@@ -74,12 +84,15 @@ const fieldBytes = (format: SwitchFormat, mode: MagnetismMode, field: Field): nu
 
 const isFireTravel = (field: Field) => field === 'firePressTravel' || field === 'fireLiftTravel';
 
-/** One key's fields that differ from what the keyboard holds, as it takes them. */
-export function changedFields(
+export type KeyValue = readonly [op: Op, slot: number, value: readonly number[]];
+
+/** One key's mode and fields where they differ from what the keyboard holds, as it takes them. */
+export function changedValues(
   format: SwitchFormat,
+  slot: number,
   mode: MagnetismMode,
   previous: MagnetismMode | undefined,
-): [op: Op, value: number[]][] {
+): KeyValue[] {
   const isDue = (field: Field) => {
     const value = mode[field];
     const old = previous?.[field];
@@ -87,21 +100,40 @@ export function changedFields(
     if (old === undefined) return !isFireTravel(field) || mode.fire === true;
     return !arrayEquals(value, old);
   };
-  return fields
+  const values = fields
     .filter(([, field]) => isDue(field))
-    .map(([op, field]) => [op, fieldBytes(format, mode, field)]);
+    .map(([op, field]): KeyValue => [op, slot, fieldBytes(format, mode, field)]);
+  const isModeDue = mode.option !== previous?.option || mode.fire !== previous?.fire;
+  return isModeDue ? [[Op.按键模式, slot, [modeByte(mode)]], ...values] : values;
 }
 
-const partnerSlot = ({ matrix }: SwitchFormat, mode: MagnetismMode | undefined) =>
-  mode?.bindKeyOriginal ? findSlot(matrix, mode.bindKeyOriginal, mode.bindKeyIndex) : undefined;
+const partnerSlot = ({ slotOf }: Pick<SwitchFormat, 'slotOf'>, mode: MagnetismMode | undefined) =>
+  mode?.bindKeyOriginal ? slotOf(mode.bindKeyOriginal, mode.bindKeyIndex) : undefined;
+
+/** What makes a pair of two keys; undefined when the keyboard lacks one of them. */
+export function pairValues(
+  slotOf: SwitchFormat['slotOf'],
+  mode: MagnetismMode,
+  partner: MagnetismMode | undefined,
+): KeyValue[] | undefined {
+  const slot = slotOf(mode.original, mode.index);
+  const other = partnerSlot({ slotOf }, mode);
+  if (slot === undefined || other === undefined) return undefined;
+  return [
+    [Op.按键模式, slot, [modeByte({ option: 'snap', fire: mode.fire })]],
+    [Op.按键模式, other, [modeByte({ option: 'snap', fire: partner?.fire })]],
+    [Op.Snap对号, slot, [other]],
+    [Op.Snap对号, other, [slot]],
+  ];
+}
 
 type Placed = readonly (MagnetismMode | undefined)[];
 
 /** The settings by slot; keys that the keyboard lacks drop out. */
-export function placeModes({ matrix }: SwitchFormat, modes: readonly MagnetismMode[]): Placed {
+export function placeModes({ matrix, slotOf }: SwitchFormat, modes: readonly MagnetismMode[]): Placed {
   const placed = new Array<MagnetismMode | undefined>(slotCount(matrix)).fill(undefined);
   for (const mode of modes) {
-    const slot = findSlot(matrix, mode.original, mode.index);
+    const slot = slotOf(mode.original, mode.index);
     if (slot !== undefined) placed[slot] = mode;
   }
   return placed;
@@ -158,9 +190,9 @@ function keyPart(
   };
 }
 
-export function triggerFlagPart({ matrix }: SwitchFormat, modes: readonly MagnetismMode[]): MagnetismPart {
+export function triggerFlagPart({ slotOf }: SwitchFormat, modes: readonly MagnetismMode[]): MagnetismPart {
   const values = modes.flatMap((mode) => {
-    const slot = mode.option === 'dks' ? findSlot(matrix, mode.original, mode.index) : undefined;
+    const slot = mode.option === 'dks' ? slotOf(mode.original, mode.index) : undefined;
     return slot === undefined ? [] : [[slot, triggerFlags(mode)] as const];
   });
   return keyPart(Op.动态键程可选标志, Op.动态键程可选标志, values);
@@ -178,25 +210,26 @@ export function partnerPart(format: SwitchFormat, placed: Placed): MagnetismPart
 export type ReadTables = ReadonlyMap<Op, Uint8Array>;
 
 export function decodeModes(format: SwitchFormat, tables: ReadTables): MagnetismMode[] {
-  const { matrix, unitsPerMillimetre, topDeadZoneBytes } = format;
+  const { matrix, scale, topDeadZoneBytes } = format;
   const byte = (op: Op, at: number) => tables.get(op)?.[at] ?? 0;
-  const travel = (op: Op, slot: number) => wordAt(tables.get(op) ?? [], 2 * slot) / unitsPerMillimetre;
-  const topDeadZone = (slot: number) =>
-    topDeadZoneBytes === 2 ? travel(Op.顶部死区, slot) : byte(Op.顶部死区, slot) / unitsPerMillimetre;
+  const travel = (op: Op, field: TravelField, slot: number) => {
+    const isWord = widthOf(format, field) === 2;
+    return scale.toMillimetres(isWord ? wordAt(tables.get(op) ?? [], 2 * slot) : byte(op, slot), field);
+  };
 
   return decodeKeyModes(matrix, tables.get(Op.按键模式) ?? new Uint8Array()).map(({ slot, ...key }) => {
     const mode: MagnetismMode = {
       ...key,
       mode: 'normal',
-      firePressTravel: travel(Op.RT触发行程, slot),
-      fireLiftTravel: travel(Op.RT抬起行程, slot),
+      firePressTravel: travel(Op.RT触发行程, 'firePressTravel', slot),
+      fireLiftTravel: travel(Op.RT抬起行程, 'fireLiftTravel', slot),
     };
     if (tables.has(Op.轴体类型)) mode.轴体 = decodeSwitchType(byte(Op.轴体类型, slot));
     if (key.option === 'normal' || key.option === 'snap') {
-      mode.travel = travel(Op.触发行程, slot);
-      mode.liftTravel = travel(Op.抬起行程, slot);
-      mode.deadZoneTravel = travel(Op.死区, slot);
-      if (topDeadZoneBytes) mode.topDeadZoneTravel = topDeadZone(slot);
+      mode.travel = travel(Op.触发行程, 'travel', slot);
+      mode.liftTravel = travel(Op.抬起行程, 'liftTravel', slot);
+      mode.deadZoneTravel = travel(Op.死区, 'deadZoneTravel', slot);
+      if (topDeadZoneBytes) mode.topDeadZoneTravel = travel(Op.顶部死区, 'topDeadZoneTravel', slot);
     }
     if (key.option === 'snap') {
       const partner = byte(Op.Snap对号, slot);
@@ -205,7 +238,7 @@ export function decodeModes(format: SwitchFormat, tables: ReadTables): Magnetism
     }
     if (key.option === 'mt') mode.mt_time = 10 * byte(Op.MT的长按时间, slot);
     if (key.option === 'dks') {
-      mode.dynamicTravel = travel(Op.动态键程的起始行程, slot);
+      mode.dynamicTravel = travel(Op.动态键程的起始行程, 'dynamicTravel', slot);
       mode.triggerModes = [0, 1, 2, 3].map((action) =>
         byte(Op.所有按键动态键程可选标志, 128 * action + slot),
       );

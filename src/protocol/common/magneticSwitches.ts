@@ -1,0 +1,150 @@
+import { errorText } from '#base/errors';
+import { sleep } from '#base/waiting';
+import { cellAt, type KeyMatrix, matrixToHid } from '#keys/actionCodes';
+import type { MagnetismMode } from '#keys/magnetism';
+import type { CalibrationCallback, DeviceList, TravelReading } from '../deviceProtocol';
+import { flag } from './bytes';
+import type { AskOptions, CommandLink } from './exchange';
+import {
+  decodeKeyModes,
+  keyFrame,
+  MagnetismCommand,
+  type MagnetismPart,
+  MagnetismOp as Op,
+  WrittenParts,
+  withSaveMark,
+} from './magnetism';
+import { deviceList, type PagedReply, readPages, sendAll } from './pages';
+import { occurrences } from './slotLookup';
+import { decodeModes, type KeyValue, type SwitchFormat } from './switchCodec';
+
+/** What the switches need of their keyboard. */
+export interface SwitchLink extends CommandLink {
+  /** One calibration reading of every slot; undefined when the keyboard has fallen silent. */
+  readTravels(): Promise<readonly number[] | undefined>;
+  matrix(): KeyMatrix;
+}
+
+/** Tables, write cache and calibration of magnetic switches, which all families handle with the same commands. */
+export class MagneticSwitches {
+  /** What the current profile was last sent. */
+  readonly written = new WrittenParts();
+  #profile: number | undefined;
+
+  #isCalibrating = false;
+  #readings = Promise.resolve();
+
+  constructor(private readonly link: SwitchLink) {}
+
+  /** Every profile has switch settings of its own. */
+  noteProfile(profile: number): void {
+    if (profile !== this.#profile) this.written.clear();
+    this.#profile = profile;
+  }
+
+  async readTable(op: Op, pages: number, options?: AskOptions): Promise<PagedReply> {
+    const table = await readPages(pages, (page) =>
+      this.link.ask([MagnetismCommand.FEA_CMD_GET_MULTI_MAGNETISM, op, 1, page], options),
+    );
+    if (!table.complete) this.#isCalibrating = false;
+    return table;
+  }
+
+  /** Reads only the tables that some key uses. */
+  async readModes(
+    format: SwitchFormat,
+    hasSwitchTypes = false,
+    options?: AskOptions,
+  ): Promise<DeviceList<MagnetismMode>> {
+    // They are read because the keyboard may have something else than it was sent.
+    this.written.clear();
+    const tables = new Map<Op, Uint8Array>();
+    let complete = true;
+    const read = async (bytesPerKey: number, ...ops: Op[]) => {
+      for (const op of ops) {
+        const table = await this.readTable(op, 2 * bytesPerKey, options);
+        tables.set(op, table.bytes);
+        complete &&= table.complete;
+      }
+    };
+    await read(1, Op.按键模式);
+    const keys = decodeKeyModes(format.matrix, tables.get(Op.按键模式) ?? new Uint8Array());
+    const has = (option: string) => keys.some((key) => key.option === option);
+    const { bytes } = format.scale;
+
+    await read(bytes, Op.触发行程, Op.抬起行程, Op.死区);
+    if (keys.some((key) => key.fire)) await read(bytes, Op.RT触发行程, Op.RT抬起行程);
+    if (has('dks')) {
+      await read(bytes, Op.动态键程的起始行程);
+      await read(4, Op.所有按键动态键程可选标志);
+    }
+    if (has('mt')) await read(1, Op.MT的长按时间);
+    if (has('snap')) await read(1, Op.Snap对号);
+    if (hasSwitchTypes) await read(1, Op.轴体类型);
+    if (format.topDeadZoneBytes) await read(format.topDeadZoneBytes, Op.顶部死区);
+    return deviceList(decodeModes(format, tables), complete);
+  }
+
+  /** Sends what differs from the last write. An unfinished one leaves nothing to rely on, so it is forgotten first. */
+  writeChanged(parts: readonly MagnetismPart[]): Promise<boolean> {
+    const changed = this.written.changed(parts);
+    for (const { part } of changed) this.written.forget(part);
+    return this.#sendAndSave(changed.flatMap((part) => part.frames));
+  }
+
+  writeKeys(values: readonly KeyValue[]): Promise<boolean> {
+    for (const [op] of values) this.written.forget(op);
+    return this.#sendAndSave(values.map(([op, slot, value]) => keyFrame(op, slot, value)));
+  }
+
+  #sendAndSave(frames: readonly (readonly number[])[]): Promise<boolean> {
+    return sendAll(withSaveMark(frames), (frame) => this.link.send(frame));
+  }
+
+  setReporting(on: boolean): Promise<boolean> {
+    return this.#switch(MagnetismCommand.FEA_CMD_SET_MAGNETISM_REPOR, on);
+  }
+
+  #switch(command: MagnetismCommand, on: boolean): Promise<boolean> {
+    return this.link.sendAndPause([command, flag(on)]);
+  }
+
+  /** Starts or ends the calibration; `callback` gets the travel of all keys while it runs. */
+  async setCalibrating(on: boolean, callback?: CalibrationCallback): Promise<boolean> {
+    this.#isCalibrating = false;
+    await this.#readings;
+    const sent: boolean[] = [];
+    if (on) {
+      sent.push(await this.#switch(MagnetismCommand.FEA_CMD_SET_MAGNETISM_CAL, true));
+      await sleep(2000);
+      sent.push(await this.#switch(MagnetismCommand.FEA_CMD_SET_MAGNETISM_CAL, false));
+    }
+    sent.push(await this.#switch(MagnetismCommand.FEA_CMD_SET_MAGNETISM_MAXIMUM_CALIBRATION, on));
+    this.#readings = this.followTravels(on, callback).catch((failure) =>
+      console.warn(`[Device] calibration readings ended: ${errorText(failure)}`),
+    );
+    return sent.every(Boolean);
+  }
+
+  /** Reads on until the calibration ends or the keyboard falls silent. Wireless connections are too slow for it. */
+  async followTravels(on: boolean, callback?: CalibrationCallback): Promise<void> {
+    this.#isCalibrating = on && this.link.isWired;
+    while (this.#isCalibrating) {
+      const travels = await this.link.readTravels();
+      if (!travels) return;
+      const readings = readingsOf(this.link.matrix(), travels);
+      if (readings) callback?.(readings);
+    }
+  }
+}
+
+function readingsOf(matrix: KeyMatrix, travels: readonly number[]): TravelReading[] | undefined {
+  const indexes = occurrences(matrix);
+  if (indexes.length !== travels.length) return undefined;
+  return indexes.map((index, slot) => ({
+    磁通量: 0,
+    行程值: travels[slot] ?? 0,
+    original: matrixToHid(cellAt(matrix, slot)),
+    index,
+  }));
+}

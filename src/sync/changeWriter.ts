@@ -1,0 +1,53 @@
+import { errorText } from '#base/errors';
+import type { DJ } from '#devices/dj';
+import type { AppStore } from '#store';
+import { finishChange } from '#store/keyData/pendingChanges';
+import { mustWait } from './syncTask';
+import { WriteTries } from './tries';
+import { type KeyEdit, waitingEdits } from './waitingChanges';
+
+/** How one kind of device takes the changes of its keys. */
+export interface ChangeAccess {
+  /**
+   * False when the device refused a part. `isRepeat` is set from then on until no change waits: nobody knows how
+   * far a refused write got, or whether it was saved, so nothing may be left out because the device seems to have it.
+   */
+  write(edit: KeyEdit, isRepeat: boolean): Promise<boolean>;
+  /** The change was given up and the user told: its layer has to be read again. */
+  doubt(edit: KeyEdit): void;
+}
+
+/** Carries out the key changes that wait in a record. One that is refused stays there for the next pass. */
+export class ChangeWriter {
+  readonly #tries = new WeakMap<KeyEdit, WriteTries>();
+  #wasRefused = false;
+
+  constructor(
+    private readonly record: DJ,
+    private readonly store: AppStore,
+    private readonly access: ChangeAccess,
+  ) {}
+
+  async writeAll(): Promise<void> {
+    const { record } = this;
+    for (const edit of waitingEdits(record)) {
+      if (mustWait(record) || !record.isOnline) return;
+      const tries = this.#tries.get(edit) ?? new WriteTries(this.store);
+      const result = tries.note(await this.#write(edit));
+      this.#wasRefused ||= result !== 'written';
+      if (result === 'again') this.#tries.set(edit, tries);
+      else finishChange(record, edit, result === 'written');
+      if (result === 'failed') this.access.doubt(edit);
+    }
+    if (waitingEdits(record).length === 0) this.#wasRefused = false;
+  }
+
+  async #write(edit: KeyEdit): Promise<boolean> {
+    try {
+      return await this.access.write(edit, this.#wasRefused);
+    } catch (failure) {
+      console.error(`[Sync] ${edit.type} ${edit.keys.join(' ')}: ${errorText(failure)}`);
+      return false;
+    }
+  }
+}

@@ -1,0 +1,21 @@
+import '#tests/support/simulatedHid';
+
+import { commonKeyboard, keyOperations, pairOperations } from '#tests/support/campaign/keyboards';
+import { campaign } from '#tests/support/campaign/run';
+
+campaign(
+  {
+    USB: { ...commonKeyboard, plug: ['magneticKeyboard'] },
+    'a receiver': { ...commonKeyboard, plug: ['receiver'], device: 'receiverKeyboard' },
+    Bluetooth: { ...commonKeyboard, plug: ['bluetoothKeyboard'] },
+    'USB, with ordinary switches': {
+      ...commonKeyboard,
+      plug: ['keyboard'],
+      id: 3330,
+      beside: ['magneticKeyboard'],
+      operations: { ...keyOperations, ...pairOperations },
+      handSwitches: { ...commonKeyboard.handSwitches, profile: 2 },
+    },
+  },
+  40,
+);

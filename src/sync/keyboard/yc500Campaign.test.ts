@@ -1,0 +1,57 @@
+import '#tests/support/simulatedHid';
+// Loaded on demand otherwise, which takes real time.
+import '#protocol/yc500/commonKbYc500';
+
+import { yc500Slot } from '#simulator/devices/yc500/board';
+import { Yc500Keyboard } from '#simulator/devices/yc500/yc500Keyboard';
+import { commonKeyboard, type Memory } from '#tests/support/campaign/keyboards';
+import { campaign, type Subject } from '#tests/support/campaign/run';
+import { simulator } from '#tests/support/syncEngine';
+
+const DEAD_ZONE = 6;
+const LED_OFF = 16;
+const modes = ['comfort', 'sensitive', 'gaming', 'custom'] as const;
+
+const memory: Memory = {
+  slotOf: yc500Slot,
+  hundredths: (table, slot, code) => 10 * (code === DEAD_ZONE ? 39 - table[slot]! : table[slot]! + 1),
+};
+
+/** Settings of the common family that a YC500 doesn't have. */
+const lacking = { rate: undefined, isSwapped: undefined };
+
+const yc500: Omit<Subject, 'plug'> = {
+  ...commonKeyboard,
+  id: 3914,
+  operations: {
+    ...commonKeyboard.operations,
+    mode: (_page, dice, { 磁轴 }) => Object.assign(磁轴, { 磁轴键盘模式: dice.pick(modes) }),
+    leds: (_page, _dice, { 其他设置: { LED } }) => Object.assign(LED, { ledOff: !LED.ledOff }),
+  },
+  handSwitches: { profile: 4, light: 3, system: 2 },
+  shown: (record) => ({
+    ...commonKeyboard.shown(record),
+    ...lacking,
+    mode: record.磁轴.磁轴键盘模式,
+    ledOff: record.其他设置.LED.ledOff,
+  }),
+  held(name) {
+    const keyboard = simulator.device(name);
+    if (!(keyboard instanceof Yc500Keyboard)) throw new Error(`${name} is no YC500`);
+    return {
+      ...commonKeyboard.held(name, memory),
+      ...lacking,
+      mode: modes[keyboard.magnetismMode],
+      ledOff: (keyboard.optionBlock(0)[0]! & LED_OFF) !== 0,
+    };
+  },
+};
+
+campaign(
+  {
+    USB: { ...yc500, plug: ['yc500Keyboard'] },
+    'a receiver': { ...yc500, plug: ['radio', 'yc500Keyboard', { connect: '24g' }], device: 'radioKeyboard' },
+    Bluetooth: { ...yc500, plug: ['bluetooth', 'yc500Keyboard', { connect: 'bt' }] },
+  },
+  15,
+);

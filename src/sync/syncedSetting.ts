@@ -1,0 +1,138 @@
+import { deepClone, deepEqual } from '#base/equality';
+import type { DJ } from '#devices/dj';
+import { withLightPaused } from './lightSync';
+import type { SyncEngine } from './syncTask';
+import { ReadTries, WriteTries } from './tries';
+
+/** Where a setting lives in the record and how the device reads and takes it. */
+export interface SettingAccess<T extends NonNullable<unknown>> {
+  /** Undefined while the record has no such setting. */
+  get(): T | undefined;
+  set(value: T): void;
+  /** Undefined when the device doesn't answer. Left out where it can't be asked. */
+  ask?: (() => Promise<T | undefined>) | undefined;
+  /** True when the device took the value. Left out where it offers no such write: the value stays in the record. */
+  send?: ((value: T) => Promise<boolean>) | undefined;
+  /** Last touches to the record's value before it is compared. */
+  prepare?(previous: T | undefined): void;
+  isSame?(a: T | undefined, b: T | undefined): boolean;
+  /** A block of several settings, any of which the user may have changed. It isn't sent before it was read. */
+  isBlock?: boolean;
+  /** Sent without a pause of the light synchronisation. */
+  isQuiet?: boolean;
+}
+
+/** `get` and `set` for a field of one of the record's groups, which are replaced as a whole now and then. */
+export const field = <Group, Name extends keyof Group>(group: () => Group, name: Name) => ({
+  get: () => group()[name],
+  set: (value: Group[Name]) => {
+    group()[name] = value;
+  },
+});
+
+/** What was read, with the user's changes since the last time laid over it. */
+function withEdits<T>(read: T, before: T, edited: T): T {
+  const merged = { ...read };
+  for (const name in edited) if (!deepEqual(edited[name], before[name])) merged[name] = edited[name];
+  return merged;
+}
+
+/**
+ * One setting that the record and the device have in common. Only what the user changed is written, and it counts as
+ * written once the device took it. A change that is refused in three passes is reported and taken back.
+ */
+export class SyncedSetting<T extends NonNullable<unknown>> {
+  /** What the device has, as far as known. Before the first answer that is what the record started with. */
+  #previous: T | undefined;
+  /** The last question got no answer, so `#previous` may be wrong. */
+  #isUnread = false;
+  readonly #reads = new ReadTries();
+  readonly #writes: WriteTries;
+
+  constructor(
+    private readonly access: SettingAccess<T>,
+    private readonly record: DJ,
+    private readonly engine: SyncEngine,
+  ) {
+    this.#writes = new WriteTries(engine.store);
+    this.#remember();
+  }
+
+  /** What the device has; undefined while its answer is missing. */
+  get held(): T | undefined {
+    return this.#isUnread ? undefined : this.#previous;
+  }
+
+  /** The record has a change that isn't written yet. */
+  get isChanged(): boolean {
+    return !this.#isSame(this.access.get(), this.#previous);
+  }
+
+  /** Takes the device's value, whatever the record says, unless a refused change waits for its next try. */
+  async read(): Promise<void> {
+    if (!this.#writes.isOpen) this.#remember();
+    await this.refresh();
+  }
+
+  /** The same in the middle of the user's work: a change that wasn't written yet stays. */
+  async refresh(): Promise<void> {
+    this.#reads.clear();
+    await this.#ask();
+  }
+
+  /** Writes the user's change, if there is one. To be called once in every pass. */
+  async write(): Promise<void> {
+    const { access } = this;
+    if (this.#isUnread && (this.#reads.isDue() || this.isChanged)) await this.#ask();
+    access.prepare?.(this.#previous);
+    const value = access.get();
+    if (value === undefined || this.#isSame(value, this.#previous)) {
+      this.#writes.clear();
+      return;
+    }
+    const sent = deepClone(value);
+    const result = this.#writes.note(await this.#send(sent));
+    if (result === 'written') this.#previous = sent;
+    // Unless the user has chosen yet another value meanwhile.
+    else if (result === 'failed' && this.#isSame(access.get(), sent)) await this.#takeBack();
+  }
+
+  async #ask(): Promise<void> {
+    const { access } = this;
+    if (!access.ask) return;
+    const value = await access.ask();
+    this.#isUnread = value === undefined;
+    this.#reads.note(value !== undefined);
+    if (value === undefined) return;
+    const before = this.#previous;
+    const current = access.get();
+    if (!this.isChanged) {
+      access.set(value);
+      this.#remember();
+      return;
+    }
+    this.#previous = deepClone(value);
+    if (access.isBlock && current && before) access.set(withEdits(value, before, current));
+  }
+
+  async #send(value: T): Promise<boolean> {
+    const { send, isBlock, isQuiet } = this.access;
+    if (!send) return true;
+    if (isBlock && this.#isUnread) return false;
+    return isQuiet ? send(value) : withLightPaused(this.engine.lightSync, this.record, () => send(value));
+  }
+
+  async #takeBack(): Promise<void> {
+    if (this.#previous !== undefined) this.access.set(deepClone(this.#previous));
+    await this.read();
+  }
+
+  #remember(): void {
+    const value = this.access.get();
+    this.#previous = value === undefined ? undefined : deepClone(value);
+  }
+
+  #isSame(a: T | undefined, b: T | undefined): boolean {
+    return this.access.isSame?.(a, b) ?? deepEqual(a, b);
+  }
+}

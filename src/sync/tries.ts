@@ -1,0 +1,65 @@
+import type { AppStore } from '#store';
+import { reportRefusal } from './requests';
+
+/** Passes on which a write is tried that the device refuses. */
+const WRITE_TRIES = 3;
+
+/** After "failed" the user has been told, and the caller shows what the device has. */
+export type WriteResult = 'written' | 'again' | 'failed';
+
+/** Counts the refusals of one write, which its task tries once in every pass. */
+export class WriteTries {
+  #refusals = 0;
+
+  constructor(private readonly store: AppStore) {}
+
+  /** It was refused and waits for its next try. */
+  get isOpen(): boolean {
+    return this.#refusals > 0;
+  }
+
+  note(isWritten: boolean): WriteResult {
+    if (!isWritten && ++this.#refusals < WRITE_TRIES) return 'again';
+    this.clear();
+    if (isWritten) return 'written';
+    reportRefusal(this.store);
+    return 'failed';
+  }
+
+  /** The write is no longer wanted. */
+  clear(): void {
+    this.#refusals = 0;
+  }
+}
+
+/** Passes in a row on which a silent device is asked again. */
+const READ_TRIES = 5;
+
+/**
+ * When to repeat a question that got no answer: in the next passes, then ever more rarely. It is never given up, yet
+ * a device that stays silent for good holds nobody up.
+ */
+export class ReadTries {
+  #misses = 0;
+  #passesToSkip = 0;
+
+  /** The device has just missed the last of the quick tries. */
+  get hasRunOut(): boolean {
+    return this.#misses === READ_TRIES;
+  }
+
+  /** To be called once in a pass. */
+  isDue(): boolean {
+    return this.#passesToSkip-- <= 0;
+  }
+
+  note(isAnswered: boolean): void {
+    this.#misses = isAnswered ? 0 : this.#misses + 1;
+    this.#passesToSkip = this.#misses < READ_TRIES ? 0 : 2 ** (this.#misses - READ_TRIES);
+  }
+
+  /** There is reason to hope for an answer again. */
+  clear(): void {
+    this.note(true);
+  }
+}

@@ -1,0 +1,26 @@
+import type { DJ } from '#devices/dj';
+import type { KeyChangeKind, PendingKeyChange } from '#devices/types';
+import type { AppStore } from '#store';
+import { finishChange, waitingChanges } from '#store/keyData/pendingChanges';
+import { reportRefusal } from './requests';
+
+/** A change of keys; "切换设备" changes none, it tells that the user came to this device. */
+export type KeyEdit = PendingKeyChange & { type: Exclude<KeyChangeKind, '切换设备'> };
+
+const isEdit = (change: PendingKeyChange): change is KeyEdit => change.type !== '切换设备';
+
+const fnKinds: readonly KeyChangeKind[] = ['fn键', '恢复fn键', 'fn配置修改'];
+
+export const isFnChange = ({ type }: PendingKeyChange): boolean => fnKinds.includes(type);
+
+/** Oldest first. */
+export const waitingEdits = (record: DJ): KeyEdit[] => waitingChanges(record).filter(isEdit);
+
+export const waitingArrivals = (record: DJ): PendingKeyChange[] =>
+  waitingChanges(record).filter((change) => !isEdit(change));
+
+/** Ends changes that will never be written, and tells the user if keys were among them. */
+export function abandonChanges(record: DJ, store: AppStore, changes = waitingChanges(record)): void {
+  if (changes.some(isEdit)) reportRefusal(store);
+  for (const change of changes) finishChange(record, change, false);
+}

@@ -1,0 +1,250 @@
+import type { DJ } from '#devices/dj';
+import { cellAt } from '#keys/actionCodes';
+import { configToMatrix, type KeyConfig } from '#keys/keyConfigs';
+import { isPaired } from '#store/keyData/bindings';
+import { keyIdentity } from '#store/keyData/identity';
+import { baseLayer, configOf, fnLayer } from '#store/keyData/layers';
+import { postKeyChange } from '#store/keyData/pendingChanges';
+import { findMode, partnerOf, wantedModes } from '#sync/keyboard/switchModes';
+import { type SimulatedPage, simulator, slotOf } from '../syncEngine';
+import type { Dice } from './dice';
+import type { Operation, Subject } from './run';
+
+/** Few, so that changes meet, and spread over the pages of the tables. */
+const keys = ['KeyA', 'KeyD', 'KeyB', 'KeyM', 'KeyP'];
+/** Never changed, but carried along by every write of whole tables. */
+const watched = [...keys, 'KeyQ', 'Enter'];
+const targets = ['KeyX', 'KeyY', 'KeyZ'];
+const travels = [0.5, 1.2, 1.9, 3];
+
+function selectSeveral({ store, select }: SimulatedPage, dice: Dice): void {
+  const chosen = dice.several(keys, 1 + dice.below(3));
+  select(chosen[0]!);
+  if (chosen.length > 1) store.当前选中按键_多键 = chosen;
+}
+
+const onFnLayer =
+  (operation: Operation): Operation =>
+  (page, dice, record) => {
+    page.store.isFnLayer = true;
+    operation(page, dice, record);
+    page.store.isFnLayer = false;
+  };
+
+const isFree = (record: DJ, key: string) => !isPaired(record, 'SnapKey', key);
+
+/** The page refuses to bind a key that is half of a pair. */
+const binding =
+  (bind: Operation): Operation =>
+  (page, dice, record) => {
+    const key = dice.pick(keys);
+    page.select(key);
+    if (isFree(record, key)) bind(page, dice, record);
+  };
+
+const remap: Operation = (page, dice) => page.remap(dice.pick(keys), dice.pick(targets));
+
+const macro: Operation = ({ store, select }, dice) => {
+  const key = dice.pick(keys);
+  const value = 4 + dice.below(20);
+  select(key);
+  store.addConfig({
+    type: 'ConfigMacro',
+    ...keyIdentity(key)!,
+    macroType: 'repeat_times',
+    repeatCount: 1,
+    macro: (['down', 'up'] as const).flatMap((action) => [
+      { type: 'keyboard', action, value },
+      { type: 'delay', value: 20 },
+    ]),
+  });
+};
+
+/** What every keyboard offers. */
+export const keyOperations: Readonly<Record<string, Operation>> = {
+  remap,
+  macro,
+  fnRemap: onFnLayer(remap),
+  fnMacro: onFnLayer(macro),
+  fnRestore: onFnLayer(({ store, select }, dice) => {
+    select(dice.pick(keys));
+    store.恢复按键_Fn层设置页();
+  }),
+  disable: ({ store, select }, dice) => {
+    select(dice.pick(keys));
+    store.禁用按键();
+  },
+  restore: (page, dice) => {
+    selectSeveral(page, dice);
+    page.store.恢复按键_键盘设置页();
+  },
+  wholeLayer: (_page, _dice, record) => {
+    if (baseLayer(record)) postKeyChange(record, '配置修改', []);
+  },
+  layer: ({ store }, dice) => {
+    store.板载 = dice.below(store.totalLayers);
+  },
+  setting: ({ store }, dice, { 其他设置, light }) =>
+    dice.pick([
+      () => Object.assign(其他设置, { debounce: 2 + dice.below(9) }),
+      () => store.setBluetoothDeepSleepTimeForDevice(600 + 60 * dice.below(9)),
+      () => store.setWASDSwap(!store.getWASDSwap()),
+      () => Object.assign(light, { lightType: dice.pick(['LightWave', 'LightBreath']) }),
+    ])(),
+  readOrReset: ({ store }, dice) => (dice.below(2) ? store.读取设备配置() : store.恢复出厂设置()),
+};
+
+export const pairOperations: Readonly<Record<string, Operation>> = {
+  pair: ({ store }, dice, record) => {
+    const [按键1, 按键2] = dice.several(
+      keys.filter((key) => isFree(record, key)),
+      2,
+    );
+    if (!按键2) return;
+    Object.assign(store.state_高级键_SnapKey, { 按键1, 按键2 });
+    store.同步到设备_高级键_SnapKey();
+  },
+  unbind: ({ store }, dice) => {
+    const bindings = store.高级键_当前绑定项;
+    if (bindings.length > 0) dice.pick(bindings).removeKeyBindings();
+  },
+};
+
+export const switchOperations: Readonly<Record<string, Operation>> = {
+  travel: (page, dice) => page.setTravel(dice.pick(keys), dice.pick(travels)),
+  travels: (page, dice) => {
+    selectSeveral(page, dice);
+    page.store.设置按下(dice.pick(travels));
+  },
+  rapidTrigger: (page, dice) => {
+    selectSeveral(page, dice);
+    page.store.设置RT(dice.below(3) > 0);
+  },
+  dks: binding(({ store }, dice) => {
+    store.state_高级键_动态键程.array_组合键 = [0, 1, 2, 3].map(() => [dice.pick(targets)]);
+    store.同步到设备_高级键_dks_组合键();
+  }),
+  toggle: binding(({ store }, dice) => {
+    store.state_高级键_切换开关.组合键 = [dice.pick(targets)];
+    store.同步到设备_高级键_长按连点_TGL();
+  }),
+};
+
+const optionCodes = { normal: 0, dks: 2, mt: 3, tgl_hold: 4, tgl_dots: 5, snap: 7 };
+const subLayersOf: Readonly<Record<number, number>> = { 2: 4, 3: 2 };
+const lightCodes: Readonly<Record<string, number>> = {
+  LightOff: 0,
+  LightAlwaysOn: 1,
+  LightBreath: 2,
+  LightWave: 4,
+};
+const MACRO = 9;
+
+const byKey = <T>(describe: (key: string) => T) =>
+  Object.fromEntries(watched.map((key) => [key, describe(key)]));
+
+/** The record doesn't know the slot of a macro, so the first key that it plays stands for it. */
+function shownAction(key: string, config: KeyConfig | undefined): string {
+  if (!config) return `0 0 ${keyIdentity(key)?.original} 0`;
+  if (config.type !== 'ConfigMacro') return configToMatrix(config).join(' ');
+  const [first] = config.macro;
+  return `macro ${first && 'value' in first ? first.value : 0}`;
+}
+
+function shown(record: DJ) {
+  const { KB改键设置, 其他设置, 磁轴, light } = record;
+  const modes = record.deviceType.magnetism ? wantedModes(record) : [];
+  const hundredths = (millimetres = 0) => Math.round(100 * millimetres);
+  return {
+    profile: baseLayer(record)?.profile,
+    debounce: 其他设置.debounce,
+    rate: Math.log2(8000 / 其他设置.reportRate),
+    sleep: [其他设置.sleepTime.time_bt, 其他设置.sleepTime.deepTime_bt],
+    isSwapped: 磁轴.WASDSwap,
+    light: lightCodes[light.lightType],
+    fn: byKey((key) => shownAction(key, configOf(fnLayer(record)?.configs ?? [], keyIdentity(key)!))),
+    keys: byKey((key) => {
+      const identity = keyIdentity(key)!;
+      const mode = findMode(modes, identity);
+      const configs = mode?.configs ?? [configOf(KB改键设置.所有改键信息[0]?.configs ?? [], identity)];
+      const actions = configs.map((config) => shownAction(key, config));
+      if (!mode) return { actions };
+      const partner = partnerOf(mode);
+      return {
+        actions,
+        option: optionCodes[mode.option],
+        travels: mode.configs ? [] : [mode.travel, mode.liftTravel, mode.deadZoneTravel].map(hundredths),
+        rapidTrigger: mode.fire ? [mode.firePressTravel, mode.fireLiftTravel].map(hundredths) : [],
+        partner: partner && keys.find((other) => keyIdentity(other)?.original === partner.original),
+      };
+    }),
+  };
+}
+
+/** Where a simulated keyboard keeps a key, and how it stores a travel. */
+export interface Memory {
+  slotOf(key: string): number;
+  hundredths(table: Uint8Array, slot: number, code: number): number;
+}
+
+const word = (bytes: ArrayLike<number>, at: number) => bytes[2 * at]! + 256 * bytes[2 * at + 1]!;
+
+function held(name: string, memory: Memory = { slotOf, hundredths: word }) {
+  const keyboard = simulator.keyboard(name);
+  const { settings, switches } = keyboard;
+  const action = (layer: Uint8Array, key: string) => {
+    const cell = cellAt([...layer], memory.slotOf(key));
+    return cell[0] === MACRO ? `macro ${keyboard.macro(cell[2])[2]}` : cell.join(' ');
+  };
+  return {
+    profile: settings.profile,
+    debounce: settings.debounce,
+    rate: settings.rate,
+    sleep: [word(settings.sleep, 0), word(settings.sleep, 2)],
+    isSwapped: settings.options[4] === 1,
+    light: settings.light[0],
+    fn: byKey((key) => action(keyboard.fnLayer(0, 0), key)),
+    keys: byKey((key) => {
+      const slot = memory.slotOf(key);
+      const mode = switches?.table(7)[slot] ?? 0;
+      const option = mode & 127;
+      const actions = Array.from({ length: subLayersOf[option] ?? 1 }, (_, subLayer) =>
+        action(keyboard.layer(settings.profile, subLayer), key),
+      );
+      if (!switches) return { actions };
+      const values = (...codes: number[]) =>
+        codes.map((code) => memory.hundredths(switches.table(code), slot, code));
+      return {
+        actions,
+        option,
+        travels: option === 0 || option === 7 ? values(0, 1, 6) : [],
+        rapidTrigger: mode > 127 ? values(2, 3) : [],
+        partner:
+          option === 7 ? keys.find((other) => memory.slotOf(other) === switches.table(9)[slot]) : undefined,
+      };
+    }),
+  };
+}
+
+/** A key that is bound to another, which isn't bound to it. */
+function hasHalfPair(name: string): boolean {
+  const { switches } = simulator.keyboard(name);
+  if (!switches) return false;
+  const [modes, partners] = [switches.table(7), switches.table(9)];
+  const isBound = (slot: number) => (modes[slot]! & 127) === optionCodes.snap;
+  return partners.some((partner, slot) => isBound(slot) && !(isBound(partner) && partners[partner] === slot));
+}
+
+/** What the keyboards of the common family share; they lie on the small board and measure in hundredths. */
+export const commonKeyboard = {
+  id: 9999,
+  beside: ['keyboard'],
+  operations: { ...keyOperations, ...pairOperations, ...switchOperations },
+  handSwitches: { profile: 4, rate: 7, light: 3 },
+  shown,
+  held,
+  isTorn: hasHalfPair,
+  chooseLayer: ({ store }, layer) => {
+    store.板载 = layer;
+  },
+} satisfies Omit<Subject, 'plug'>;
