@@ -1,10 +1,15 @@
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { HidBus } from '#simulator/devices/hidBus';
+import { modelKeyboard } from '#simulator/devices/models';
 import { webHidOf } from '#simulator/devices/webHid';
 
 /** The web edition with a simulated keyboard, which the page may use once the user has chosen it. */
 const bus = new HidBus();
-bus.attach(deviceKinds.keyboard().ports);
+const model = new URLSearchParams(location.search).get('model');
+const plugged = (model && (await modelKeyboard(model))) || deviceKinds.keyboard();
+bus.attach(plugged.ports);
+// Tests look at what the keyboard holds.
+Object.assign(window, { keyboard: plugged.device });
 
 const hid = webHidOf(bus);
 const choose = hid.requestDevice.bind(hid);

@@ -4,7 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { languageCodes, languageCodeToDisplayName } from '#i18n/codes';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
-import { splitGifFrames } from '#ui/kit/helpers/splitGifFrames';
+import { splitGifFrames } from '#works/gif/decodeGif';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import { disposeComponent, getComponent } from '#ui/kit/runtime/templateComponent';
 import { loadFonts } from '#ui/kit/theme/fonts';

@@ -98,7 +98,7 @@ export function Buttons() {
           <ToggleSwitch value disabled style={{ marginLeft: 0 }} />
         </Row>
         <Row>
-          {['循环', '自动'].map((text) => (
+          {(['循环', '自动'] as const).map((text) => (
             <RadioButton key={text} text={text} isSelected={mode === text} onClick={() => setMode(text)} />
           ))}
           <RadioButton text="按下" disabled />
@@ -110,7 +110,7 @@ export function Buttons() {
             <SvgIconButton key={type} type={type} />
           ))}
           <SvgIconButton type="ColorPickerPen" on={isPicking} onClick={() => setIsPicking(!isPicking)} />
-          <SvgIconButton type="编辑" text="添加/编辑" textSize={14} textColor="#3e3e3e" />
+          <SvgIconButton type="编辑" text="添加编辑" textSize={14} textColor="#3e3e3e" />
         </Row>
       </Panel>
       <Panel title="Icon buttons on panels" dark>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { anyText } from '#i18n/text';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { MagneticSliders, QuantizedSlider, Slider, VerticalDeadZoneSlider } from '#ui/kit/sliders';
 import { Panel, Row } from './Panel';
 
@@ -30,6 +31,7 @@ export function Sliders() {
   const [release, setRelease] = useReported('RT_Release', 1.2);
   const [debounce, setDebounce] = useReported('QuantizedSlider', 5);
   const [stab, setStab] = useReported('RT_Stab', 50);
+  const [isFromZero, setFromZero] = useState(false);
   const [travel, setTravel] = useReported('Press', 1.2);
   const [lift, setLift] = useReported('Release', 2);
   const [bottom, setBottom] = useReported('DeadZone', 0.4);
@@ -52,8 +54,12 @@ export function Sliders() {
           <Slot name="QuantizedSlider">
             <QuantizedSlider value={debounce} min={1} max={10} step={1} onChange={setDebounce} />
           </Slot>
-          <Slider value={30} max={100} disabled />
-          <QuantizedSlider value={4} min={1} max={10} step={1} disabled />
+          <Slot name="disabled Slider">
+            <Slider value={30} max={100} disabled />
+          </Slot>
+          <Slot name="disabled QuantizedSlider">
+            <QuantizedSlider value={4} min={1} max={10} step={1} disabled />
+          </Slot>
         </Row>
       </Panel>
       <Panel title="Rapid trigger" dark>
@@ -66,9 +72,10 @@ export function Sliders() {
           </Slot>
           <div style={{ width: 420, margin: '0 16px' }}>
             <Slot name="RT_Stab">
-              <RT_Stab value={stab} min={25} max={100} step={25} onChange={setStab} />
+              <RT_Stab value={stab} min={isFromZero ? 0 : 25} max={100} step={25} onChange={setStab} />
             </Slot>
           </div>
+          <ToggleSwitch label="From 0%" value={isFromZero} onChange={setFromZero} style={{ marginLeft: 0 }} />
         </Row>
       </Panel>
       <Panel title="Travel" wide>

@@ -1,4 +1,4 @@
-import { Suspense, use, useEffect, useState } from 'react';
+import { Suspense, use, useEffect, useRef, useState } from 'react';
 import { languageCodeToDisplayName } from '#i18n/codes';
 import { anyText } from '#i18n/text';
 import { appStore } from '#store';
@@ -26,6 +26,7 @@ function Pause({ until }: { until: Promise<void> | undefined }) {
 }
 
 export function Status() {
+  const languageBox = useRef<HTMLDivElement>(null);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const [layer, setLayer] = useState(1);
   const [isLocked, setIsLocked] = useState(false);
@@ -58,7 +59,7 @@ export function Status() {
       </Panel>
       <Panel title="Menus">
         <Row>
-          <div style={{ position: 'relative' }}>
+          <div ref={languageBox}>
             <LanguageDropdownButton
               text={languageCodeToDisplayName(appStore.languageCode)}
               isCurrent={isMenuOpen}
@@ -66,6 +67,8 @@ export function Status() {
             />
             <Menu_语言选择列表
               isOpen={isMenuOpen}
+              anchor={languageBox}
+              onClose={() => setIsMenuOpen(false)}
               onSelect={(code) => {
                 appStore.languageCode = code;
                 setIsMenuOpen(false);

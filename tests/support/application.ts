@@ -11,7 +11,7 @@ export interface LivePage {
   readonly key: (code: string) => Locator;
   /** A control by its role and its whole name, in the page or at a place of it. */
   readonly control: (role: Parameters<Page['getByRole']>[0], name: string, place?: string) => Locator;
-  /** The text that a widget at the place shows, among those of all its states. */
+  /** The drawn button at the place that shows the text. */
   readonly shown: (place: string, text: string) => Locator;
   /** Clicks a button or tab. */
   readonly clickOn: (place: string, name: string) => Promise<void>;
@@ -34,10 +34,12 @@ export const drive = (page: Page, simulator: Simulator): LivePage => ({
   simulator,
   key: (code) => page.locator(`[data-key="${code}"]`),
   control: (role, name, place = 'body') => page.locator(place).getByRole(role, { name, exact: true }),
-  shown: (place, text) =>
-    page.locator(place).getByText(text, { exact: true }).locator('visible=true').first(),
-  clickOn: (place, name) => page.locator(place).getByLabel(name, { exact: true }).click(),
-  entry: (name) => page.locator('nav > div', { hasText: name }),
+  shown: (place, name) => page.locator(place).getByRole('button', { name, exact: true }).first(),
+  clickOn: (place, name) => {
+    const named = (role: 'button' | 'tab') => page.locator(place).getByRole(role, { name, exact: true });
+    return named('button').or(named('tab')).click();
+  },
+  entry: (name) => page.getByRole('navigation').getByRole('button', { name, exact: true }),
   settled: () => settled(page),
 });
 

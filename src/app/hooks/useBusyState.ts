@@ -1,12 +1,11 @@
 import { useEffect, useReducer } from 'react';
+import { sessionTexts } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import type { DeviceCallState } from '#devices/types';
-import { messageBus } from '#services/streams';
 import { appStore } from '#store';
 import { deviceKey } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
-import type { LightWriteOp } from '#store/lightEditor/types';
 import { PageKindFlags } from '#store/navigation';
 import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
 import { useWatch } from './useWatch';
@@ -43,27 +42,6 @@ const followEvent = (event: DeviceCallState) => {
   appStore.isLoading = isRunning(event);
 };
 
-function tellLightWrite(kind: LightWriteOp['kind'], event: DeviceCallState): void {
-  followEvent(event);
-  const { eventStarted, currentLightWriteOp: write } = appStore;
-  if (isRunning(event) || !eventStarted || write?.kind !== kind) return;
-  // The end of the write is only seen on the device that it was meant for.
-  const isDone = write.startDeviceIdAddr === appStore.getCurrentDeviceIdAddr();
-  messageBus.next(isDone ? { type: 'success', message: '写入成功' } : { type: 'error', message: '写入失败' });
-  appStore.eventStarted = false;
-  appStore.currentLightWriteOp = null;
-}
-
-function tellLightRead(event: DeviceCallState): void {
-  followEvent(event);
-  if (isRunning(event)) {
-    appStore.eventStarted = true;
-    return;
-  }
-  if (appStore.eventStarted) messageBus.next({ type: 'success', message: '读取成功' });
-  appStore.eventStarted = false;
-}
-
 /**
  * Follows what the current device is doing and answers the lock that it asks for; nothing while the user may go
  * on. `isLoading` belongs to everybody: where several watches write it in one redraw, the last one counts.
@@ -88,9 +66,9 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
   });
   useWatch(device.按键层切换事件, followEvent);
   useWatch(device.fn层切换事件, followEvent);
-  useWatch(灯效编辑.写入自定义层, (event) => tellLightWrite('customization', event));
-  useWatch(灯效编辑.读取自定义层, tellLightRead);
-  useWatch(灯效编辑.写入动态灯效, (event) => tellLightWrite('dynamic', event));
+  useWatch(灯效编辑.写入自定义层, followEvent);
+  useWatch(灯效编辑.读取自定义层, followEvent);
+  useWatch(灯效编辑.写入动态灯效, followEvent);
   // While a device is busy the next redraw is a second away, too late for a lock.
   useEffect(() => {
     if (appStore.isLoading !== isLoading) redraw();
@@ -104,6 +82,6 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
     isInitializingDevice: isInitializing(device),
     isDeviceInWirelessMode: appStore.isDeviceInWirelessMode,
     isLoading,
-    isUpdatingApplication: sessionStorage.getItem('appUpPath') !== null,
+    isUpdatingApplication: sessionTexts.getItem('appUpPath') !== null,
   });
 }

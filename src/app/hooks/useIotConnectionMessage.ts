@@ -11,9 +11,6 @@ export function useIotConnectionMessage(): string | undefined {
 
   const follow = async (status: ConnectionStatus | undefined, isCurrent: () => boolean) => {
     switch (status) {
-      // Also reached on the way of a reconnection, which says itself when it is done.
-      case 'connected':
-        return;
       case 'disconnected':
         if (iotManager.isUpdating) return;
         setMessage('IOT 连接意外断开, 尝试自动重连中...');
@@ -23,7 +20,10 @@ export function useIotConnectionMessage(): string | undefined {
         return setMessage('正在尝试重启IOT');
       case 'reconnect_failed':
         return setMessage('插件异常, 请尝试重启驱动');
+      // Any message of the service turns the one into the other, perhaps between two redraws.
+      case 'connected':
       case 'reconnect_success': {
+        if (!message) return;
         const [, failure] = await tryAwait(appStore.handleAutoConnectDevice());
         if (!failure && isCurrent()) setMessage(undefined);
         return;

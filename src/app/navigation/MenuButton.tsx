@@ -1,7 +1,7 @@
 import { appStore } from '#store';
 import * as modeMenu from '#ui/artwork/modeMenu';
 import * as sideNavigation from '#ui/artwork/sideNavigation';
-import { FlexBox } from '#ui/kit/FlexBox';
+import { Pressable } from '#ui/kit/Pressable';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import {
   type BoundTemplate,
@@ -9,7 +9,7 @@ import {
   type TemplateComponent,
   type TemplateElement,
 } from '#ui/kit/runtime/templateComponent';
-import { useHovered, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { useButtonRef, useHovered, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
 import { writeAttribute } from '#ui/kit/runtime/write';
 import { drawLines, nameFont, wrapLines } from '#ui/kit/tabs/textLines';
 import { arrivedFonts } from '#ui/kit/text/arrivedFonts';
@@ -94,7 +94,7 @@ function MenuButton({
   zoom = 1,
   onClick,
 }: MenuButtonProps & { readonly templates: MenuButtonTemplates }) {
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
   const hovered = useHovered(ref);
 
   useTemplateComponent({
@@ -128,7 +128,15 @@ function MenuButton({
     },
   });
 
-  return <FlexBox divRef={ref} w={w} style={{ flexShrink: 0, cursor: 'pointer' }} onClick={onClick} />;
+  return (
+    <Pressable
+      ref={ref}
+      label={text}
+      aria-current={isCurrent}
+      style={{ flexShrink: 0, width: w }}
+      onClick={onClick}
+    />
+  );
 }
 
 /** Makes the widget of one kind of menu. */

@@ -2,7 +2,7 @@ import { getString } from '#i18n/text';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import { DialogActions, WarningMark } from './darkDialog';
-import './prompts.css';
+import styles from './prompts.module.css';
 
 interface CloseCompatibilityPromptDialogProps {
   readonly visible: boolean;
@@ -37,7 +37,7 @@ export const CloseCompatibilityPromptDialog = ({
         />
       }
     >
-      <p className="prompt-text">
+      <p className={styles.text}>
         {getString('关闭后识别到未加入此版本驱动的设备将不作跳转至IOT网页版驱动提醒,确定关闭设备兼容性提示?')}
       </p>
     </DialogFrame>

@@ -4,8 +4,8 @@ import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import { needsCompatibilityPrompt } from './compatibility';
 import { disableCompatibilityPrompt } from './compatibilitySetting';
 import { DialogActions, WarningMark } from './darkDialog';
+import styles from './prompts.module.css';
 import { TickBox } from './TickBox';
-import './prompts.css';
 
 interface CompatibilityModalProps {
   readonly type: 'jumpToOldDriver' | 'switchToIot';
@@ -50,7 +50,7 @@ function Modal(props: CompatibilityModalProps) {
         </>
       }
     >
-      <p className="prompt-text">{props.content}</p>
+      <p className={styles.text}>{props.content}</p>
     </DialogFrame>
   );
 }

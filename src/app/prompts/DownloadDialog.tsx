@@ -4,7 +4,7 @@ import { messageBus } from '#services/streams';
 import { appStore } from '#store';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
-import './prompts.css';
+import styles from './prompts.module.css';
 
 const systems: readonly (readonly [platform: string, label: TextKey])[] = [
   ['win', 'IOTPrompt_Windows'],
@@ -26,13 +26,14 @@ interface DownloadDialogProps {
 /** Hands out the installer of the local services for the system of the user. */
 export const DownloadDialog = ({ title, hint, onClose, children }: DownloadDialogProps) => (
   <DialogFrame width={450} title={getString(title)} onClose={onClose}>
-    <p className="prompt-text">{getString(hint)}</p>
-    <ul className="download-systems">
+    <p className={styles.text}>{getString(hint)}</p>
+    <ul className={styles.downloadSystems}>
       {systems.map(([platform, label]) => (
         <li key={platform}>
           {getString(label)}
           <NormalButton
             text={getString('下载')}
+            label={`${getString('下载')} ${getString(label)}`}
             w={110}
             h={36}
             disabled={appStore.getPlatform() !== platform}

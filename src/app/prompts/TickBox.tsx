@@ -1,6 +1,7 @@
 import { getString, type TextKey } from '#i18n/text';
+import { Pressable } from '#ui/kit/Pressable';
 import { CheckMarkIcon, SquareCheckBox } from '#ui/kit/page/SquareCheckBox';
-import './prompts.css';
+import styles from './prompts.module.css';
 
 interface TickBoxProps {
   readonly label: TextKey;
@@ -9,14 +10,8 @@ interface TickBoxProps {
 }
 
 export const TickBox = ({ label, checked, onChange }: TickBoxProps) => (
-  <button
-    type="button"
-    role="checkbox"
-    aria-checked={checked}
-    className="tick-box"
-    onClick={() => onChange(!checked)}
-  >
+  <Pressable role="checkbox" isOn={checked} className={styles.tickBox} onClick={() => onChange(!checked)}>
     <SquareCheckBox checked={checked}>{checked && <CheckMarkIcon />}</SquareCheckBox>
     {getString(label)}
-  </button>
+  </Pressable>
 );

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { PageKindFlags } from '#store/navigation';
+import { classNames } from '#ui/kit/classNames';
 import { LockScreenContext } from '#ui/kit/page/PageLoadingFallback';
 import { lazyView } from '#ui/kit/runtime/lazyView';
 import { useAppStartup } from '../hooks/useAppStartup';
@@ -13,9 +14,9 @@ import { Header } from './Header';
 import { NavigationColumn } from './NavigationColumn';
 import { Overlays } from './Overlays';
 import { PageArea } from './PageArea';
+import styles from './root.module.css';
 import { SplashScreen } from './SplashScreen';
 import { Waiting } from './Waiting';
-import './root.css';
 
 const Page_欢迎页 = lazyView(async () => (await import('../welcome/WelcomePage')).Page_欢迎页);
 
@@ -23,9 +24,9 @@ function MainLayout({ lock }: { lock: RootLockMessage | undefined }) {
   const items = buildNavigationItems();
   return (
     <>
-      <div className={lock?.key === 'resetting' ? 'root-layout is-resetting' : 'root-layout'}>
+      <div className={classNames(styles.layout, lock?.key === 'resetting' && styles.isResetting)}>
         <NavigationColumn items={items} />
-        <main className={PageKindFlags.isMousePage ? 'root-main is-mouse' : 'root-main'}>
+        <main className={classNames(styles.main, PageKindFlags.isMousePage && styles.isMouse)}>
           <Header />
           <PageArea items={items} />
           <Footer />

@@ -9,7 +9,7 @@ import { useAutoFitFontSize } from '#ui/kit/layout/useAutoFitFontSize';
 import { BatteryIcon, OnOffIcon, powerSaving, WirelessIcon } from '#ui/kit/status/StatusIcons';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { refuseWhileRecording } from '../recording';
-import './deviceCard.css';
+import styles from './deviceCard.module.css';
 
 const keyOf = ({ deviceType: { id = 0, devAddr = '' } }: DJ) => deviceKey(id, devAddr);
 
@@ -49,7 +49,7 @@ function useAddDevice(devices: readonly DJ[]): () => void {
 function Connection({ device }: { device: DJ }) {
   const isRadio = device.deviceType.connect === '24g';
   return (
-    <div className="device-connection">
+    <div className={styles.connection}>
       <WirelessIcon type={isRadio ? 'wifi' : 'bt'} />
       <TypographyText type="正文内容_黑底白字" text={isRadio ? '2.4G' : 'BT'} />
       <BatteryIcon status={device.其他设置.省电模式是否开启 ? powerSaving : device.battery} />
@@ -75,13 +75,13 @@ export function DeviceCard() {
   const textOverflow = fontSizePx > smallestName ? 'clip' : 'ellipsis';
 
   return (
-    <section className="device-card">
-      <div ref={ref} className="device-name" style={{ ...inlineStyle, textOverflow }}>
+    <section className={styles.card}>
+      <div ref={ref} className={`device-name ${styles.name}`} style={{ ...inlineStyle, textOverflow }}>
         {title}
       </div>
       <hr />
       {connect && connect !== 'usb' && <Connection device={current} />}
-      <div className="device-icons">
+      <div className={styles.icons}>
         {devices.toReversed().map((record) => (
           <OnOffIcon
             key={keyOf(record)}

@@ -4,14 +4,15 @@ import { PageKindFlags } from '#store/navigation';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { WebFooterLinks } from '../lazyViews';
 import { refuseWhileRecording } from '../recording';
+import styles from './root.module.css';
 
 export const Footer = () => (
-  <footer className="root-footer">
+  <footer className={styles.footer}>
     <WebFooterLinks bannerPosition="right" />
     {!PageKindFlags.isDanglePage && (
       <button
         type="button"
-        className="factory-reset"
+        className={styles.factoryReset}
         onClick={() => refuseWhileRecording() || appStore.恢复出厂设置()}
       >
         <Pictogram name="reset" size={22} />

@@ -1,29 +1,37 @@
 import { useContext, useState } from 'react';
+import { getString, type TextKey } from '#i18n/text';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import type { PictogramName } from '#ui/artwork/pictograms';
+import { classNames } from '#ui/kit/classNames';
+import { Layer } from '#ui/kit/layers/Layer';
 import { LockScreenContext } from '#ui/kit/page/PageLoadingFallback';
 import { AiLightEffectsEntryButton } from '../lazyViews';
 import { HeaderUserArea } from '../widgets/HeaderUserArea';
 import { LanguageMenuButton } from '../widgets/LanguageMenuButton';
 import { operateWindow, toggleMaximize } from '../windowControls';
+import styles from './root.module.css';
 
-const windowButtons: readonly (readonly [PictogramName, () => Promise<void>])[] = [
-  ['minimize', () => operateWindow('hide')],
-  ['maximize', toggleMaximize],
-  ['cross', () => operateWindow('exit')],
+const windowButtons: readonly (readonly [PictogramName, TextKey, () => Promise<void>])[] = [
+  ['minimize', '最小化', () => operateWindow('hide')],
+  ['maximize', '最大化', toggleMaximize],
+  ['cross', '关闭', () => operateWindow('exit')],
 ];
 
-/** The buttons of the frameless window. They work at any time, so they stand above the lock. */
-export function WindowButtons() {
+/** The buttons of the frameless window. They work at any time, so they stand above dialogs and the lock. */
+export function WindowButtons({ isOnDark = false }) {
   const isLocked = useContext(LockScreenContext);
   return (
-    <div className={isLocked ? 'window-buttons above-lock' : 'window-buttons'}>
-      {windowButtons.map(([icon, onClick]) => (
-        <button type="button" key={icon} className={`window-button-${icon}`} onClick={onClick}>
-          <Pictogram name={icon} size={16} />
-        </button>
-      ))}
+    <div className={styles.windowButtonsPlace}>
+      <Layer name="window-buttons">
+        <div className={classNames(styles.windowButtons, (isOnDark || isLocked) && styles.onDark)}>
+          {windowButtons.map(([icon, name, onClick]) => (
+            <button type="button" key={icon} aria-label={getString(name)} onClick={onClick}>
+              <Pictogram name={icon} size={16} />
+            </button>
+          ))}
+        </div>
+      </Layer>
     </div>
   );
 }
@@ -31,20 +39,11 @@ export function WindowButtons() {
 export function Header() {
   const [languageMenuOpen, setLanguageMenuOpen] = useState(false);
   return (
-    <header className="root-header">
+    <header className={styles.header}>
       <LanguageMenuButton languageMenuOpen={languageMenuOpen} setLanguageMenuOpen={setLanguageMenuOpen} />
-      <div className="window-drag">
+      <div className={styles.windowDrag}>
         {/* The drag region swallows clicks, which would leave the menu open. */}
-        {languageMenuOpen && (
-          <div
-            className="window-drag-cover"
-            onMouseDown={(event) => {
-              event.preventDefault();
-              event.stopPropagation();
-              setLanguageMenuOpen(false);
-            }}
-          />
-        )}
+        {languageMenuOpen && <div className={styles.windowDragCover} />}
       </div>
       {!isDesktopBuild && <AiLightEffectsEntryButton />}
       <HeaderUserArea />

@@ -8,6 +8,7 @@ import { Menu_左侧导航按钮 } from '../navigation/MenuButton';
 import type { NavigationItem } from '../navigation/navigationItems';
 import { isRecordingMacro } from '../recording';
 import { DeviceCard } from './DeviceCard';
+import styles from './root.module.css';
 
 /** A device of another company may find no logo here; that of the build stands in. */
 function CompanyLogo() {
@@ -16,7 +17,7 @@ function CompanyLogo() {
   const folder = companyDir(company);
   return (
     <img
-      className="company-logo"
+      className={styles.companyLogo}
       src={`${folder === missing ? companyDir() : folder}/topnav_logo.png`}
       alt={appStore.driverDisplayName}
       draggable={false}
@@ -28,7 +29,7 @@ function CompanyLogo() {
 function openPage(position: number): void {
   const macroPage = PageKindFlags.isMousePage ? MouseHomePageIndex.宏编辑页 : HomePageIndex.宏编辑页;
   if (appStore.currentHomePageIndex === macroPage && isRecordingMacro()) {
-    void appStore.stopRecording?.(false);
+    void appStore.stopRecording(false);
     messageBus.next({ type: 'error', message: '宏录制已停止' });
   }
   appStore.currentHomePageIndex = position;
@@ -40,7 +41,7 @@ function openPage(position: number): void {
 export function NavigationColumn({ items }: { items: readonly NavigationItem[] }) {
   const zoom = useViewportScale();
   return (
-    <nav className="navigation-column" style={{ zoom }}>
+    <nav className={styles.navigationColumn} style={{ zoom }}>
       <CompanyLogo />
       {items.map(
         ({ text, icon, enabled }, position) =>

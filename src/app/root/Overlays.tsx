@@ -1,15 +1,15 @@
 import { useRef } from 'react';
-import { getString } from '#i18n/text';
-import { isDesktopBuild, shellBridge } from '#services/platform/desktop';
+import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { PageKindFlags } from '#store/navigation';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import type { RootLockMessage } from '../hooks/useBusyState';
-import { AiFloat, CompatibilityModal, LogInOrRegisterPopUp, SaveToMyWorksDialog } from '../lazyViews';
+import { AiFloat, LogInOrRegisterPopUp, SaveToMyWorksDialog, UnsupportedDeviceDialog } from '../lazyViews';
+import { needsCompatibilityPrompt } from '../prompts/compatibility';
 import { isRecordingMacro } from '../recording';
-import { switchLocalServices } from '../welcome/localServices';
 import { IotPrompt } from '../widgets/IotPrompt';
 import { WindowTooSmallOverlay } from '../widgets/WindowTooSmallOverlay';
+import styles from './root.module.css';
 import { Waiting } from './Waiting';
 
 function Assistant() {
@@ -39,8 +39,10 @@ function SaveDialog() {
       visible={appStore.showSaveToMyWorkDialog}
       onClose={close}
       onSave={(name) => {
+        // The dialog stays until the next redraw, long enough for a second Enter.
+        if (!appStore.showSaveToMyWorkDialog) return;
         close();
-        void appStore.handleSaveConfig?.(name, Boolean(appStore.isFnLayer));
+        void appStore.handleSaveConfig(name, Boolean(appStore.isFnLayer));
       }}
     />
   );
@@ -54,30 +56,14 @@ function ConsoleButton() {
   isOffered.current ||= universalDevices.has(appStore.getCurrentDeviceId());
   return (
     isOffered.current && (
-      <button type="button" className="console-button" onClick={() => shellBridge?.window.toggleDevTools()}>
+      <button
+        type="button"
+        className={styles.consoleButton}
+        onClick={() => shellBridge?.window.toggleDevTools()}
+      >
         控制台
       </button>
     )
-  );
-}
-
-/** A wireless device can't be reached by the browser alone. */
-function LocalServicesDialog() {
-  if (isDesktopBuild || !appStore.isConnectingWirelessDevicesInWebHidMode) return null;
-  const close = () => {
-    appStore.isConnectingWirelessDevicesInWebHidMode = false;
-  };
-  return (
-    <CompatibilityModal
-      type="switchToIot"
-      title={getString('切换至IOT驱动')}
-      content={getString('无线模式设备连接驱动需要切换至iot模式')}
-      confirmButtonText={getString('切换至IOT驱动')}
-      cancelButtonText={getString('取消')}
-      onClose={close}
-      onCancel={close}
-      onConfirm={() => switchLocalServices(true)}
-    />
   );
 }
 
@@ -99,6 +85,6 @@ export const Overlays = ({ lock }: { lock: RootLockMessage | undefined }) => (
     <IotPrompt type="homePage" />
     <ConsoleButton />
     <WindowTooSmallOverlay />
-    <LocalServicesDialog />
+    {needsCompatibilityPrompt(appStore) && <UnsupportedDeviceDialog declineText="取消" />}
   </>
 );

@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
+import { switchLocalServices } from '#store/localServices';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
-import { FlexBox } from '#ui/kit/FlexBox';
-import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { classNames } from '#ui/kit/classNames';
+import { Pressable } from '#ui/kit/Pressable';
+import { useButtonRef } from '#ui/kit/runtime/widgetHooks';
 import { Tooltip } from '#ui/kit/tooltip/Tooltip';
 import { amberButton } from './amberButton';
-import { switchLocalServices } from './localServices';
+import styles from './welcome.module.css';
 
 const advantages = ['欢迎页iot模式说明1', '欢迎页iot模式说明2', '欢迎页iot模式说明3'] as const;
 
@@ -30,16 +32,16 @@ interface AdvancedPanelProps {
 }
 
 function Notifications({ onCompatibilityChange }: AdvancedPanelProps) {
-  const help = useWidgetRef();
+  const help = useButtonRef();
   const [isHelpShown, setHelpShown] = useState(false);
   return (
     <>
       <h3>{getString('通知设置')}</h3>
-      <div className="welcome-setting">
+      <div className={styles.setting}>
         {getString('开启设备兼容性提示')}
-        <FlexBox divRef={help} style={{ cursor: 'pointer' }} onClick={() => setHelpShown(true)}>
+        <Pressable ref={help} label={getString('帮助')} onClick={() => setHelpShown(!isHelpShown)}>
           <Pictogram name="question" size={18} />
-        </FlexBox>
+        </Pressable>
         <Tooltip
           visible={isHelpShown}
           triggerRef={help}
@@ -47,7 +49,11 @@ function Notifications({ onCompatibilityChange }: AdvancedPanelProps) {
           text={getString('开启设备兼容性提示说明')}
           onClickOutside={() => setHelpShown(false)}
         />
-        <ToggleSwitch value={!appStore.isCompatibilityPromptDisabled} onChange={onCompatibilityChange} />
+        <ToggleSwitch
+          label={getString('开启设备兼容性提示')}
+          value={!appStore.isCompatibilityPromptDisabled}
+          onChange={onCompatibilityChange}
+        />
       </div>
     </>
   );
@@ -58,8 +64,13 @@ export function AdvancedPanel({ onCompatibilityChange }: AdvancedPanelProps) {
   const [isOpen, setOpen] = useState(false);
   const { isUseIotSDK } = appStore;
   return (
-    <section className={isOpen ? 'welcome-panel is-open' : 'welcome-panel'}>
-      <button type="button" className="panel-toggle" aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
+    <section className={classNames(styles.panel, isOpen && styles.isOpen)}>
+      <button
+        type="button"
+        className={styles.panelToggle}
+        aria-expanded={isOpen}
+        onClick={() => setOpen(!isOpen)}
+      >
         {getString('高级选项')}
         <Pictogram name={isOpen ? 'chevronDown' : 'chevronUp'} size={18} />
       </button>

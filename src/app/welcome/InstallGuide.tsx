@@ -7,7 +7,7 @@ import { useViewportScale } from '#ui/kit/layout/useViewportScale';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 import { amberButton } from './amberButton';
-import './installGuide.css';
+import styles from './installGuide.module.css';
 
 const instructions: readonly TextKey[] = [
   '在下载驱动支持弹窗中点击下载对应操作系统的文件',
@@ -22,7 +22,7 @@ const instructions: readonly TextKey[] = [
 const openDownload = (address: string) => () => window.open(address, '_blank', 'noopener');
 
 const RuntimeDownloads = () => (
-  <section className="guide-runtimes">
+  <section className={styles.runtimes}>
     <strong>{getString('下载运行库')}</strong>
     <NormalButton
       w={230}
@@ -73,13 +73,13 @@ export function IotInstallGuide(props: IotInstallGuideProps) {
     <DialogFrame
       tone="dark"
       width={950}
-      title={<span className="guide-title">{getString('未检测到IOT_欢迎页')}</span>}
+      title={<span className={styles.title}>{getString('未检测到IOT_欢迎页')}</span>}
       onClose={onClose}
       isDismissible
       style={{ zoom: scale, minHeight: 400 }}
       actions={
         <>
-          <div className="guide-place">
+          <div className={styles.place}>
             {currentPage}/{totalPages}
             {!isLast && (
               <button
@@ -105,9 +105,9 @@ export function IotInstallGuide(props: IotInstallGuideProps) {
               w={120}
               h={40}
               text={getString('上一页')}
-              defaultBackgroundColor="#d5d5d5"
-              hoverBackgroundColor="#e8e8e8"
-              currentBackgroundColor="#bdbdbd"
+              defaultBackgroundColor="var(--color-background-disabled)"
+              hoverBackgroundColor="var(--color-background-selected)"
+              currentBackgroundColor="var(--color-disabled-text)"
               onClick={onPrevPage}
             />
           )}
@@ -119,10 +119,10 @@ export function IotInstallGuide(props: IotInstallGuideProps) {
         </>
       }
     >
-      <div key={currentPage} className="guide-step">
+      <div key={currentPage} className={styles.step}>
         <small>{getString('IOT安装说明')}</small>
         <p>{instruction && getString(instruction)}</p>
-        <div className="guide-picture">
+        <div className={styles.picture}>
           <img
             src={pictures[currentPage - 1]}
             alt={`${getString('IOT安装指引步骤')}${currentPage}${getString('截图')}`}

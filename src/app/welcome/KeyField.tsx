@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import './keyField.css';
+import styles from './keyField.module.css';
 
 /** Column and row of the keys that light up, counted from the middle of the window; the light runs along them. */
 const litKeys = [
@@ -34,7 +34,7 @@ function place(column: number, row: number): CSSProperties {
 
 /** A dark keyboard behind the lit key of the logo. While the search goes on, a light runs over it. */
 export const KeyField = ({ isSearching }: { isSearching: boolean }) => (
-  <div className="key-field">
+  <div className={styles.field}>
     {isSearching && litKeys.map(([column, row]) => <i key={`${column} ${row}`} style={place(column, row)} />)}
   </div>
 );

@@ -23,17 +23,17 @@ import { adoptBrowserLanguage } from './firstLanguage';
 import { KeyField } from './KeyField';
 import { isWelcomeOver } from './leaveRule';
 import { WelcomeDialogs } from './WelcomeDialogs';
-import './welcome.css';
+import styles from './welcome.module.css';
 
 const Greeting = () =>
   isDesktopBuild ? (
-    <header className="welcome-greeting">
+    <header className={styles.greeting}>
       <img src={defaultLogoPath} height={246} alt={appStore.driverDisplayName} draggable={false} />
       <TypographyText type="正文内容_黑底白字" text={getString('欢迎使用')} style={{ fontSize: 20 }} />
       <h1>{appStore.driverDisplayName}</h1>
     </header>
   ) : (
-    <header className="welcome-greeting">
+    <header className={styles.greeting}>
       <img src={logo} height={230} alt="logo" draggable={false} />
       <h1>{getString('欢迎使用_web')}</h1>
     </header>
@@ -84,18 +84,18 @@ function WebOptions() {
         }}
       />
       {appStore.isUseIotSDK && (
-        <div className="welcome-update">
+        <div className={styles.update}>
           <NormalButton
             w={300}
             h={45}
             text={getString('检查IOT更新')}
-            defaultBackgroundColor="#2c2c2c"
-            defaultTextColor="#fff"
+            defaultBackgroundColor="var(--color-background-welcome-panel)"
+            defaultTextColor="var(--color-text-default)"
             onClick={checkIotUpdate}
           />
         </div>
       )}
-      {isBackOn && <p className="welcome-notice">{getString('设备兼容性提示已重新开启, 刷新页面后生效')}</p>}
+      {isBackOn && <p className={styles.notice}>{getString('设备兼容性提示已重新开启, 刷新页面后生效')}</p>}
       <AdvancedPanel
         onCompatibilityChange={(isOn) => {
           if (isOn) disableCompatibilityPrompt(false);
@@ -129,16 +129,16 @@ export function Page_欢迎页() {
 
   if (appStore.isShowDeviceRecoveryPage) return <Page_RecoveryMode />;
   return (
-    <div className="welcome">
+    <div className={styles.welcome}>
       <KeyField isSearching={appStore.isUseIotSDK && !appStore.isDeviceConnected} />
-      <div className="welcome-strip">{isDesktopBuild && <WindowButtons />}</div>
+      <div className={styles.strip}>{isDesktopBuild && <WindowButtons isOnDark />}</div>
       <main>
         <Greeting />
-        <div className="welcome-search">
+        <div className={styles.search}>
           <Search />
         </div>
       </main>
-      {isDesktopBuild ? <small className="welcome-version">V : {APPVersion}</small> : <WebOptions />}
+      {isDesktopBuild ? <small className={styles.version}>V : {APPVersion}</small> : <WebOptions />}
       <footer>
         <WebFooterLinks defaultColor="white" bannerPosition="top" />
       </footer>

@@ -1,6 +1,6 @@
 /** Colours of a button that takes something away. */
 export const amberButton = {
-  defaultBackgroundColor: '#ffb545',
-  hoverBackgroundColor: '#ffc66e',
-  currentBackgroundColor: '#e89a26',
+  defaultBackgroundColor: 'var(--color-amber)',
+  hoverBackgroundColor: 'var(--color-amber-hover)',
+  currentBackgroundColor: 'var(--color-amber-press)',
 } as const;

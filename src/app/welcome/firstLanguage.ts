@@ -1,3 +1,4 @@
+import { localTexts } from '#base/localStore';
 import { detectBrowserLanguage } from '#i18n/codes';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
@@ -8,7 +9,7 @@ const doneKey = '浏览器语言';
 
 /** The first visit speaks the language of the browser, as far as it is offered. */
 export function adoptBrowserLanguage(): void {
-  if (localStorage.getItem(doneKey) !== null) return;
+  if (localTexts.getItem(doneKey) !== null) return;
   startAutomatically();
   const { languageOptions, companyConfig } = appStore;
   const code = chooseOfferedLanguage(

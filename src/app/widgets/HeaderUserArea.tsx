@@ -1,12 +1,13 @@
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
+import { classNames } from '#ui/kit/classNames';
 import { useAutoFitFontSize } from '#ui/kit/layout/useAutoFitFontSize';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import './headerUserArea.css';
+import styles from './headerUserArea.module.css';
 
 interface AccountButtonProps {
   readonly label: TextKey;
-  readonly className: string;
+  readonly className: string | undefined;
   readonly onClick: () => void;
 }
 
@@ -23,7 +24,7 @@ function AccountButton({ label, className, onClick }: AccountButtonProps) {
 export const LoginButton = () => (
   <AccountButton
     label="登录"
-    className="account-button login-button"
+    className={classNames(styles.accountButton, styles.loginButton)}
     onClick={() => {
       appStore.isShowLogInOrRegisterPopUp = true;
     }}
@@ -33,7 +34,7 @@ export const LoginButton = () => (
 export const RegisterButton = () => (
   <AccountButton
     label="注册"
-    className="account-button"
+    className={styles.accountButton}
     onClick={() => {
       appStore.logInOrRegisterPopUpInitialPage = 'register';
       appStore.isShowLogInOrRegisterPopUp = true;
@@ -46,7 +47,7 @@ export function HeaderUserArea() {
   const { isShowLoginAndRegisterButtons, companyConfig, isUseIotSDK, currentUser } = appStore;
   if (!isShowLoginAndRegisterButtons || companyConfig.newSingleDriver) return null;
   return (
-    <div className="header-user-area">
+    <div className={styles.userArea}>
       {isUseIotSDK && !currentUser ? (
         <>
           <LoginButton />

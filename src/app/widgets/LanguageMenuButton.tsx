@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { languageCodeToDisplayName } from '#i18n/codes';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
@@ -26,25 +26,8 @@ function currentName(): string {
 export function LanguageMenuButton({ languageMenuOpen, setLanguageMenuOpen }: LanguageMenuButtonProps) {
   const box = useRef<HTMLDivElement>(null);
 
-  useEffect(() => {
-    if (!languageMenuOpen) return;
-    const closeOutside = ({ target }: MouseEvent) => {
-      if (!(target instanceof Node && box.current?.contains(target))) setLanguageMenuOpen(false);
-    };
-    const closeByKey = ({ key }: KeyboardEvent) => key === 'Escape' && setLanguageMenuOpen(false);
-    document.addEventListener('click', closeOutside);
-    document.addEventListener('keydown', closeByKey);
-    return () => {
-      document.removeEventListener('click', closeOutside);
-      document.removeEventListener('keydown', closeByKey);
-    };
-  }, [languageMenuOpen]);
-
   return (
-    <FlexBox
-      divRef={box}
-      style={{ position: 'relative', margin: 'min(26px, 1vh) min(70px, 1vw) min(26px, 1vh) 0' }}
-    >
+    <FlexBox divRef={box} style={{ margin: 'min(26px, 1vh) min(70px, 1vw) min(26px, 1vh) 0' }}>
       <LanguageDropdownButton
         text={currentName()}
         isCurrent={languageMenuOpen}
@@ -52,6 +35,8 @@ export function LanguageMenuButton({ languageMenuOpen, setLanguageMenuOpen }: La
       />
       <Menu_语言选择列表
         isOpen={languageMenuOpen}
+        anchor={box}
+        onClose={() => setLanguageMenuOpen(false)}
         onSelect={(languageCode) => {
           appStore.languageCode = languageCode;
           setLanguageMenuOpen(false);

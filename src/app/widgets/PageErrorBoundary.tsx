@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import type { TextKey } from '#i18n/text';
-import './pageErrorBoundary.css';
+import { Layer } from '#ui/kit/layers/Layer';
+import styles from './pageErrorBoundary.module.css';
 
 interface PageErrorBoundaryProps {
   /** Looks a text up in the current language. */
@@ -25,13 +26,15 @@ export class PageErrorBoundary extends Component<PageErrorBoundaryProps, PageErr
     const { t, children } = this.props;
     if (!this.state.hasError) return children;
     return (
-      <div className="page-error" role="alert">
-        <h1>{t('页面运行出错')}</h1>
-        <p>{t('为避免继续影响使用，请尝试重新加载页面或重启应用。')}</p>
-        <button type="button" onClick={() => location.reload()}>
-          {t('重新加载')}
-        </button>
-      </div>
+      <Layer name="alert">
+        <div className={styles.error} role="alert">
+          <h1>{t('页面运行出错')}</h1>
+          <p>{t('为避免继续影响使用，请尝试重新加载页面或重启应用。')}</p>
+          <button type="button" onClick={() => location.reload()}>
+            {t('重新加载')}
+          </button>
+        </div>
+      </Layer>
     );
   }
 }

@@ -1,13 +1,13 @@
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
-import './promptLoadingFallback.css';
+import styles from './promptLoadingFallback.module.css';
 
 /** Stands in the middle while a prompt is still loading. */
 export function PromptLoadingFallback() {
   if (appStore.debug) return null;
   return (
-    <div className="loading-fallback">
+    <div className={styles.fallback}>
       {!appStore.isLoading && <LoadingSpinner text={getString('加载中', '加载中...')} />}
     </div>
   );

@@ -3,9 +3,10 @@ import { getString, type TextKey } from '#i18n/text';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { Dialog } from '#ui/kit/layers/Dialog';
 import { useViewportScale } from '#ui/kit/layout/useViewportScale';
+import styles from './windowTooSmallOverlay.module.css';
 import { checkWindow, dismissWarning, noWarning, type WindowSize } from './windowWarning';
-import './windowTooSmallOverlay.css';
 
 const windowSize = (): WindowSize => ({ width: window.innerWidth, height: window.innerHeight });
 
@@ -40,42 +41,46 @@ function Warning() {
   if (!warning.shown) return null;
   const { width, height } = windowSize();
   return (
-    <div className="window-too-small">
-      <section style={{ zoom: scale }} role="alertdialog">
-        <Pictogram name="warning" size={48} color="#fe4545" />
-        <h1>{getString('窗口尺寸过小')}</h1>
-        <p>
-          {warning.firstWarning
-            ? getString(
-                '当前窗口尺寸过小提示',
-                '当前窗口尺寸过小（最小要求：1280x720）\n\n请使用以下方式调整：',
-              )
-            : getString('窗口尺寸继续缩小提示', '窗口尺寸继续缩小，可能影响使用体验\n\n请调整窗口大小：')}
-        </p>
-        <ul>
-          <Tip text="使用快捷键缩放提示" otherwise={'按 Ctrl + "-" 缩小页面缩放比例'} />
-          <Tip text="切换到更大屏幕提示" otherwise="切换到更大的显示器或调整窗口大小" />
-        </ul>
-        <small>
-          {getString('当前尺寸')}：{width} × {height} px
-        </small>
-        {warning.firstWarning ? (
-          <NormalButton
-            text={getString('仍然继续')}
-            w={200}
-            h={44}
-            onClick={() => setWarning(dismissWarning(warning, windowSize()))}
-          />
-        ) : (
-          <strong>
-            {getString(
-              '窗口过小警告',
-              '⚠️ 窗口尺寸过小可能导致部分功能无法正常显示，建议调整窗口大小以获得最佳体验',
-            )}
-          </strong>
-        )}
-      </section>
-    </div>
+    <Dialog
+      role="alertdialog"
+      aria-label={getString('窗口尺寸过小')}
+      dim={1}
+      className={styles.warning}
+      style={{ zoom: scale }}
+    >
+      <Pictogram name="warning" size={48} color="var(--color-danger)" />
+      <h1>{getString('窗口尺寸过小')}</h1>
+      <p>
+        {warning.firstWarning
+          ? getString(
+              '当前窗口尺寸过小提示',
+              '当前窗口尺寸过小（最小要求：1280x720）\n\n请使用以下方式调整：',
+            )
+          : getString('窗口尺寸继续缩小提示', '窗口尺寸继续缩小，可能影响使用体验\n\n请调整窗口大小：')}
+      </p>
+      <ul>
+        <Tip text="使用快捷键缩放提示" otherwise={'按 Ctrl + "-" 缩小页面缩放比例'} />
+        <Tip text="切换到更大屏幕提示" otherwise="切换到更大的显示器或调整窗口大小" />
+      </ul>
+      <small>
+        {getString('当前尺寸')}：{width} × {height} px
+      </small>
+      {warning.firstWarning ? (
+        <NormalButton
+          text={getString('仍然继续')}
+          w={200}
+          h={44}
+          onClick={() => setWarning(dismissWarning(warning, windowSize()))}
+        />
+      ) : (
+        <strong>
+          {getString(
+            '窗口过小警告',
+            '⚠️ 窗口尺寸过小可能导致部分功能无法正常显示，建议调整窗口大小以获得最佳体验',
+          )}
+        </strong>
+      )}
+    </Dialog>
   );
 }
 

@@ -1,15 +1,15 @@
-import './dialogButtons.css';
 import type { ComponentProps } from 'react';
+import styles from './dialogButtons.module.css';
 
 type ButtonProps = ComponentProps<'button'>;
 
 const draw = (look: 'cancel' | 'confirm' | 'close', { className = '', ...props }: ButtonProps) => (
-  <button type="button" {...props} className={`dialog-button-${look} ${className}`} />
+  <button type="button" {...props} className={`${styles[look]} ${className}`} />
 );
 
 /** The row of a dialog's closing buttons. */
 export function DialogButtonRow({ className = '', ...props }: ComponentProps<'div'>) {
-  return <div {...props} className={`dialog-button-row ${className}`} />;
+  return <div {...props} className={`${styles.row} ${className}`} />;
 }
 
 export function DialogCancelButton(props: ButtonProps) {

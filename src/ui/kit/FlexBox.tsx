@@ -1,9 +1,17 @@
-import { type CSSProperties, type MouseEventHandler, memo, type ReactNode } from 'react';
+import {
+  type AriaAttributes,
+  type AriaRole,
+  type CSSProperties,
+  type FocusEventHandler,
+  type MouseEventHandler,
+  memo,
+  type ReactNode,
+} from 'react';
 import type { WidgetRef } from './runtime/widgetHooks';
 
 type PointerHandler = MouseEventHandler<HTMLDivElement>;
 
-export interface FlexBoxProps {
+export interface FlexBoxProps extends AriaAttributes {
   /** A number of pixels at the normal root font size, "full", "auto" or any CSS size. */
   readonly w?: number | string;
   readonly h?: number | string;
@@ -14,11 +22,11 @@ export interface FlexBoxProps {
   readonly id?: string;
   readonly className?: string;
   readonly title?: string;
-  /** What a drawn widget is, and its name, for those who don't see the drawing. */
-  readonly role?: 'button' | 'tab';
-  readonly 'aria-label'?: string;
-  readonly 'aria-disabled'?: boolean;
-  readonly 'aria-selected'?: boolean;
+  readonly inert?: boolean;
+  readonly role?: AriaRole;
+  readonly onFocus?: FocusEventHandler;
+  readonly onBlur?: FocusEventHandler;
+  /** Only a pointer gets here: a control is a `Pressable`. */
   readonly onClick?: PointerHandler;
   readonly onMouseDown?: PointerHandler;
   readonly onMouseUp?: PointerHandler;

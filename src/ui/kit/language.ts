@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { localTexts } from '#base/localStore';
 import { isLanguageCode, type LanguageCode } from '#i18n/codes';
 import { languagePackCache, loadLanguagePack } from '#i18n/loader';
 import { anyText, getCurrentStrings, getString } from '#i18n/text';
@@ -10,21 +11,21 @@ const automaticKey = '自动识别语言';
 /** Full storage costs the memory of a choice, not the choice. */
 export function remember(key: string, value: string | undefined): void {
   try {
-    if (value) localStorage.setItem(key, value);
-    else localStorage.removeItem(key);
+    if (value) localTexts.setItem(key, value);
+    else localTexts.removeItem(key);
   } catch (error) {
     console.warn(`[Language] ${key} could not be stored`, error);
   }
 }
 
 /** Whether the language goes by the system or the browser. */
-export const isLanguageAutomatic = () => localStorage.getItem(automaticKey) === 'true';
+export const isLanguageAutomatic = () => localTexts.getItem(automaticKey) === 'true';
 
 export const setLanguageAutomatic = (isAutomatic: boolean) => remember(automaticKey, `${isAutomatic}`);
 
 /** As long as the user has not chosen a language. */
 export const startAutomatically = () => {
-  if (localStorage.getItem(automaticKey) !== 'false') setLanguageAutomatic(true);
+  if (localTexts.getItem(automaticKey) !== 'false') setLanguageAutomatic(true);
 };
 
 /** A choice left over from earlier counts only once the start has gone by it; else it would come back unasked. */
@@ -37,7 +38,7 @@ export function persistLanguage(code: string | undefined): void {
 }
 
 export function getPersistedLanguage(): LanguageCode | undefined {
-  const code = isChoiceValid ? localStorage.getItem(storageKey) : null;
+  const code = isChoiceValid ? localTexts.getItem(storageKey) : null;
   return code !== null && isLanguageCode(code) ? code : undefined;
 }
 

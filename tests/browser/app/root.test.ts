@@ -12,14 +12,15 @@ async function openRoot(query: string): Promise<Page> {
   return page;
 }
 
-const entry = (page: Page, name: string) => page.locator('nav > div', { hasText: name });
-const device = (page: Page, index: number) => page.locator('.device-icons > div').nth(index);
+const entry = (page: Page, name: string) => page.getByRole('navigation').getByRole('button', { name });
+const device = (page: Page, index: number) => page.locator('nav section').getByRole('button').nth(index);
+const languageButton = (page: Page) => page.getByRole('button', { expanded: false }).first();
 
 /** The grounds that the entries of the navigation have, by name. */
 const grounds = (page: Page) =>
   page.evaluate(() =>
     Object.fromEntries(
-      [...document.querySelectorAll('nav > div > svg')].map((button) => {
+      [...document.querySelectorAll('nav > button > svg')].map((button) => {
         const state = [...button.children].find((one) => getComputedStyle(one).display !== 'none');
         const ground = state?.querySelector('rect')?.getAttribute('fill') ?? 'none';
         return [state?.querySelector('text')?.textContent, ground];
@@ -57,10 +58,10 @@ test('another device brings its own pages, unless it sleeps or a macro is being 
   });
   // The newest device comes first.
   await device(page, 0).click();
-  await page.locator('.root-header svg').first().click();
-  await page.locator('.factory-reset').click();
+  await languageButton(page).click();
+  await page.getByRole('button', { name: 'Restore Factory Settings' }).click();
   await expect.poll(() => toasts(page).count()).toBe(1);
-  expect(await page.locator('.language-menu').count()).toBe(0);
+  expect(await page.getByRole('menu').count()).toBe(0);
 
   await withStore(page, (store) => {
     store.宏编辑.isRecord = 'stop';
@@ -106,10 +107,10 @@ test('a language chosen in the header is there at once, in every window, and is 
   const page = await openRoot('');
   const other = await page.context().newPage();
   await other.goto(page.url());
-  await other.waitForSelector('nav');
+  await other.getByRole('heading').waitFor();
   await page.bringToFront();
-  await page.locator('.root-header svg').first().click();
-  await page.locator('.language-menu').getByText('English').click();
+  await languageButton(page).click();
+  await page.getByRole('menuitemradio', { name: 'English' }).click();
   await expect.poll(async () => Object.keys(await grounds(page))[0]).toBe('Keyboard Settings');
   await expect
     .poll(() => page.evaluate(() => [document.documentElement.lang, localStorage['currentLanguage']]))
@@ -146,7 +147,8 @@ test('a small window is warned of until the user goes on', async () => {
   const page = await openRoot('language=en');
   await page.setViewportSize({ width: 1100, height: 700 });
   await page.waitForSelector('[role=alertdialog]');
-  expect(await page.locator('.window-too-small small').textContent()).toContain('1100 × 700 px');
-  await page.locator('[role=alertdialog] > div', { hasText: 'Continue Anyway' }).click();
+  expect(await page.getByRole('alertdialog').textContent()).toContain('1100 × 700 px');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
   await expect.poll(() => page.locator('[role=alertdialog]').count()).toBe(0);
 });

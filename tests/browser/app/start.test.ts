@@ -17,7 +17,7 @@ test('a damaged company file costs the name, not the application', async () => {
   const { page, window } = await startDesktop(browser, { companyConfig: '{"displayName": ' });
   await page.getByText('Keyboard Driver').waitFor();
 
-  await page.locator('.window-button-minimize').click();
+  await page.getByRole('button', { name: /^(Minimize|最小化)$/ }).click();
   await expect.poll(() => window.isShown).toBe(false);
 });
 
@@ -25,12 +25,12 @@ test('the cross ends the application, or leaves it in the tray', async () => {
   const desktop = await startDesktop(browser);
   const { page, window } = desktop;
   await page.evaluate(() => localStorage.setItem('isAutoHide', 'true'));
-  await page.locator('.window-button-cross').click();
+  await page.getByRole('button', { name: /^(Close|关闭)$/ }).click();
   await expect.poll(() => window.isShown).toBe(false);
   expect(desktop.ended).toBeUndefined();
 
   desktop.tray.click();
   await page.evaluate(() => localStorage.removeItem('isAutoHide'));
-  await page.locator('.window-button-cross').click();
+  await page.getByRole('button', { name: /^(Close|关闭)$/ }).click();
   await expect.poll(() => desktop.ended).toBe('exit');
 });

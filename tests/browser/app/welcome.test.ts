@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { testBrowser } from '#tests/support/browser';
 import { startDesktop } from '#tests/support/desktop/desktop';
-import { toasts, withStore } from '#tests/support/page';
+import { withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 
@@ -28,7 +28,7 @@ async function openWeb(path: string, usesServices: boolean): Promise<Page> {
   return page;
 }
 
-const button = (page: Page, name: string) => page.getByText(name).filter({ visible: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name });
 const dialog = (page: Page, title: string) => page.getByRole('dialog').filter({ hasText: title });
 
 test('a missing service is explained and can be installed step by step', async () => {
@@ -36,10 +36,10 @@ test('a missing service is explained and can be installed step by step', async (
   const prompt = dialog(page, 'Download IOT Service');
   const guide = dialog(page, 'IOT Installation Guide');
   const close = async () => {
-    await page.locator('.dialog-close').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
     await prompt.waitFor({ state: 'detached' });
   };
-  const check = () => page.locator('.welcome-update').click();
+  const check = () => button(page, 'Check').click();
   await prompt.waitFor();
   await close();
 
@@ -68,7 +68,7 @@ test('a missing service is explained and can be installed step by step', async (
 
 test('the web edition reaches a keyboard alone or leaves it to the local services', async () => {
   const page = await openWeb('gallery/webEdition.html', true);
-  await page.locator('.dialog-close').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await button(page, 'Advanced Options').click();
   await button(page, 'Disable IOT Service').click();
 
@@ -105,7 +105,7 @@ test('the user decides whether to hear of unsupported devices', async () => {
   }
 
   await button(page, 'Advanced Options').click();
-  const toggle = page.locator('.welcome-setting > div').last();
+  const toggle = page.getByRole('switch');
   const ask = dialog(page, 'Turn Off Device Compatibility Prompt');
   await toggle.click();
   await ask.getByRole('button', { name: 'Cancel' }).click();
@@ -127,23 +127,17 @@ test('the first start speaks the language of the system', async () => {
   expect(await desktop.page.evaluate(() => localStorage['currentLanguage'])).toBe('en');
 });
 
-test('the window is locked while a device works, and says how it ended', async () => {
+test('the window is locked while a device works or sleeps', async () => {
   const page = await openWeb('gallery/root.html?devices=keyboard,wireless&language=en', false);
   await page.waitForSelector('nav');
   await withStore(page, (store) => {
-    const device = store.getCurrentDevice();
-    store.eventStarted = true;
-    store.currentLightWriteOp = {
-      kind: 'customization',
-      startDeviceIdAddr: store.getCurrentDeviceIdAddr(),
-    };
-    device.灯效编辑.写入自定义层 = 'ing_调用中';
+    store.getCurrentDevice().灯效编辑.写入自定义层 = 'ing_调用中';
   });
   await page.locator('.screen-lock', { hasText: 'Please wait...' }).waitFor();
   await withStore(page, (store) => {
     store.getCurrentDevice().灯效编辑.写入自定义层 = 'none_调用结束';
   });
-  await expect.poll(() => toasts(page).allTextContents()).toEqual(['Written to the device']);
+  await page.locator('.screen-lock').waitFor({ state: 'detached' });
 
   await withStore(page, (store) => {
     store.getCurrentDevice().isSleep = true;

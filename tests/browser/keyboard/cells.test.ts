@@ -21,12 +21,12 @@ const reports = (page: Page) =>
 
 test('picker cells answer unless they are disabled, and end the call for a key', async () => {
   const page = await open();
-  const cells = page.locator('.cells > section').first().locator('> div');
+  const cells = page.locator('.cells > section').first().getByRole('button');
   const isHighlighted = () => page.evaluate(() => gallery.appStore.isHighlightKeyCells);
 
-  await page.locator('.cells > section').nth(1).locator('> div').nth(4).click();
+  await page.locator('.cells > section').nth(1).locator('> *').nth(4).click();
   expect([await reports(page), await isHighlighted()]).toEqual([['combo'], true]);
-  await cells.nth(4).click();
+  await cells.nth(4).click({ force: true });
   expect([await reports(page), await isHighlighted()]).toEqual([[], true]);
   await cells.nth(0).click();
   expect([await reports(page), await isHighlighted()]).toEqual([['A'], false]);

@@ -35,8 +35,8 @@ test.each<[model: string, kind: string, keys: number, knobZones: number]>([
   ['S65X_K', 'LightEffects', 68, 3],
   ['S104_H', 'Calibration', 108, 0],
   ['SPad_A', 'FirmwareUpgrade', 24, 0],
-  ['Birch80', 'KeyboardSettings', 90, 0],
-  ['Birch80', 'LightEffects', 87, 3],
+  ['Common87', 'KeyboardSettings', 90, 0],
+  ['Common87', 'LightEffects', 87, 3],
   ['Common83_tovenQX518', 'Calibration', 83, 3],
 ])('%s is drawn for %s', async (model, kind, count, knobZones) => {
   const page = await openKeyboard(browser, model, `kind=${kind}`);

@@ -35,12 +35,13 @@ async function clickText(page: Page, text: string) {
   await page.mouse.click(x + width / 2, y + height / 2);
 }
 
-const currentPage = (page: Page) => page.locator('.pager [aria-current]').textContent();
-const rows = (page: Page) => page.locator('.data-table-row:not(.placeholder)');
+const currentPage = (page: Page) => page.locator('[aria-current=page]').textContent();
+const rows = (page: Page) =>
+  page.getByRole('row').filter({ has: page.getByRole('cell'), hasNot: page.locator('.skeleton') });
 
 test('a table pages through its rows by pointer and by number', async () => {
   const page = await open(view.works);
-  const jump = page.locator('.pager input');
+  const jump = page.getByRole('textbox');
   const next = page.getByRole('button', { name: 'Next' });
   expect(await rows(page).count()).toBe(6);
 
@@ -62,7 +63,7 @@ test('a table pages through its rows by pointer and by number', async () => {
 
   await page.getByRole('button', { name: '5', exact: true }).press('Enter');
   await reported(page);
-  await rows(page).locator('.data-table-cell').nth(5).locator('div').first().click();
+  await rows(page).getByRole('cell').nth(5).getByRole('button').click();
   await expect.poll(() => currentPage(page)).toBe('4');
   expect([await rows(page).count(), await reported(page)], 'the last page went with its last row').toEqual([
     6,
@@ -72,17 +73,21 @@ test('a table pages through its rows by pointer and by number', async () => {
 
 test('the header stays above its columns beside a scrollbar', async () => {
   const page = await open(view.works, '', { width: 1280, height: 560 });
-  const scrolls = await page
-    .locator('.data-table-body > .scroll-box')
-    .evaluate(({ offsetWidth, clientWidth }: HTMLElement) => offsetWidth - clientWidth);
+  const scrollBox = rows(page).first().locator('..');
+  const scrolls = await scrollBox.evaluate(
+    ({ offsetWidth, clientWidth }: HTMLElement) => offsetWidth - clientWidth,
+  );
   expect(scrolls).toBe(8);
-  const body = await boxOf(page.locator('.data-table-body'));
+  const body = await boxOf(scrollBox);
+  const thumb = () =>
+    scrollBox.evaluate((box) => getComputedStyle(box, '::-webkit-scrollbar-thumb').backgroundColor);
+  const atRest = await thumb();
   await page.mouse.move(body.x + body.width - 9, body.y + 50);
-  expect(await page.locator('.scrollbar-hovered').count(), 'the scrollbar answers the pointer').toBe(1);
+  await expect.poll(thumb, { message: 'the scrollbar answers the pointer' }).not.toBe(atRest);
   for (const column of [0, 1, 6]) {
     const [title, cell] = await Promise.all([
-      boxOf(page.locator('.data-table-header > div > div').nth(column)),
-      boxOf(rows(page).first().locator('> div').nth(column)),
+      boxOf(page.getByRole('columnheader').nth(column)),
+      boxOf(rows(page).first().getByRole('cell').nth(column)),
     ]);
     expect(Math.abs(title.x + title.width / 2 - cell.x - cell.width / 2)).toBeLessThan(1);
   }
@@ -106,9 +111,13 @@ test('a table shows its state', async () => {
     ['My works', 6, 0, 0, 0],
   ] as const) {
     await clickText(page, tab);
-    expect(await count('.data-table-overlay'), tab).toBe(overlay);
-    const drawn = [await rows(page).count(), await count('.placeholder'), await count('.data-table-empty')];
-    expect([...drawn, await count('.data-table-header')], tab).toEqual([
+    expect(await count('[role=table] [role=status]'), tab).toBe(overlay);
+    const drawn = [
+      await rows(page).count(),
+      await count('[role=row]:has(.skeleton)'),
+      await page.getByText('No Data').count(),
+    ];
+    expect([...drawn, await count('[role=row]:has([role=columnheader])')], tab).toEqual([
       records,
       placeholders,
       emptyView,
@@ -123,14 +132,14 @@ test('a table shows its state', async () => {
 test('a table that cannot be drawn says so and tries again', async () => {
   const page = await open(view.broken);
   await page.getByText('Failed to Load the Table').waitFor();
-  await page.locator('.data-table-error > div').click();
+  await page.getByRole('button', { name: 'Reload' }).click();
   await expect.poll(() => rows(page).count()).toBe(6);
 });
 
 test('a row menu works by pointer and keyboard', async () => {
   const page = await open(view.works);
   const menu = page.getByTestId('dropdown-menu');
-  const openMenu = () => rows(page).first().locator('.data-table-cell').last().locator('div').first().click();
+  const openMenu = () => rows(page).first().getByRole('button').last().click();
   await openMenu();
   await menu.getByText('Edit').click();
   await openMenu();
@@ -143,7 +152,7 @@ test('a row menu works by pointer and keyboard', async () => {
 
 test('a tooltip follows its trigger and reports presses elsewhere', async () => {
   const page = await open(view.widgets);
-  const tooltip = page.locator('.tooltip');
+  const tooltip = page.getByRole('tooltip');
   const trigger = page.locator('[data-trigger]');
   await clickText(page, 'top');
 
@@ -158,6 +167,11 @@ test('a tooltip follows its trigger and reports presses elsewhere', async () => 
     element.style.translate = '40px 90px';
   });
   await expect.poll(offset).toEqual([0, 12]);
+  await trigger.evaluate((element: HTMLElement) => {
+    Object.assign(element.style, { position: 'fixed', top: 0, left: '60px', translate: 'none' });
+  });
+  const corner = async () => Object.values(await boxOf(tooltip)).slice(0, 2);
+  await expect.poll(corner, { message: 'held in the window, on its side' }).toEqual([8, 8]);
 
   await trigger.click();
   expect(await reported(page)).toEqual([]);
@@ -189,14 +203,14 @@ test('a dialog takes the keys and closes beside the card, but not by a selection
 test('a number box settles what is typed and steps by its arrows', async () => {
   const page = await open(view.widgets);
   const [number, disabled] = [
-    page.locator('.number-stepper').first(),
-    page.locator('.number-stepper').last(),
+    page.getByRole('spinbutton').first().locator('..'),
+    page.getByRole('spinbutton').last().locator('..'),
   ];
   await number.locator('input').fill('249');
   expect(await reported(page)).toEqual([]);
   await number.locator('input').press('Enter');
   await number.getByText('▲').click();
-  await number.getByText('▼').click();
+  await number.locator('input').press('ArrowDown');
   expect(await reported(page)).toEqual([200, 300, 200]);
   await number.locator('input').fill('-5');
   await number.getByText('▼').click();

@@ -111,6 +111,38 @@ test('arrow keys move a slider reached by Tab, never one that was dragged', asyn
   await page.keyboard.press('ArrowRight');
   expect((await reported(page, 'Slider')).at(-1)).toEqual([50, true]);
   await page.keyboard.press('Tab');
+
+  // With the clock stopped, the steps come without a pause however busy the machine is.
+  await page.clock.install({ time: 0 });
+  await page.clock.pauseAt(60_000);
   await page.keyboard.press('ArrowLeft');
-  expect((await reported(page, 'QuantizedSlider')).at(-1)).toEqual([4, true]);
+  await page.keyboard.press('ArrowLeft');
+  expect(await reported(page, 'QuantizedSlider')).toEqual([
+    [4, false],
+    [3, false],
+  ]);
+  await page.clock.runFor(1000);
+  await page.keyboard.press('End');
+  await page.keyboard.press('Tab');
+  expect((await reported(page, 'QuantizedSlider')).slice(2), 'a pause or leaving commits').toEqual([
+    [3, true],
+    [10, false],
+    [10, true],
+  ]);
+});
+
+test('a slider fills its container, and its labels follow the range', async () => {
+  const page = await openWidgets(browser);
+  const slot = page.locator('[data-widget="RT_Press"]');
+  for (const width of [200, 440]) {
+    await slot.evaluate((element: HTMLElement, width) => {
+      element.style.width = `${width}px`;
+    }, width);
+    await expect
+      .poll(async () => (await slot.locator('[id="#track"]:visible').boundingBox())?.width)
+      .toBe(width);
+  }
+  await page.getByRole('switch', { name: 'From 0%' }).click();
+  const labels = page.locator('[data-widget="RT_Stab"] g > text:visible');
+  await expect.poll(() => labels.allTextContents()).toEqual(['0%', '25%', '50%', '75%', '100%']);
 });

@@ -58,7 +58,7 @@ test.each([
 test('the language list works by pointer and by keyboard', async () => {
   const page = await openWidgets(browser);
   const button = page.locator('section', { hasText: 'Menus' }).locator('svg').first();
-  const rows = page.locator('.language-menu > div');
+  const rows = page.getByRole('menuitemradio');
   const stored = () =>
     page.evaluate(() => [
       gallery.appStore.languageCode,

@@ -27,7 +27,7 @@ export const CancelButton = ({ text, onClick, disabled }: ActionButtonProps) => 
 export const SecondaryButton = ({
   style,
   ...button
-}: ActionButtonProps & Pick<StateButtonProps, 'w' | 'h'>) => (
+}: ActionButtonProps & Pick<StateButtonProps, 'label' | 'w' | 'h'>) => (
   <NormalButton
     {...button}
     style={{ boxShadow: `inset 0 0 0 1px ${palette.silver}`, ...style }}
@@ -41,15 +41,30 @@ const { 拖选: choice } = bindTemplates({ 拖选: textButtonTemplates.拖选 })
 
 type OptionButtonProps = Pick<
   StateButtonProps,
-  'text' | 'isCurrent' | 'w' | 'h' | 'disabled' | 'style' | 'onClick'
+  | 'text'
+  | 'isCurrent'
+  | 'w'
+  | 'h'
+  | 'disabled'
+  | 'style'
+  | 'onClick'
+  | 'customizedCurrentTextColor'
+  | 'customizedCurrentBackgroundColor'
 >;
 
-/** One of several options side by side, of which one is chosen. */
-export const OptionButton = ({ disabled, style, ...option }: OptionButtonProps) => (
+/** One of several options side by side, of which one is chosen. It grows beyond `w`, so that all have one text size. */
+export const OptionButton = ({ disabled, w, style, ...option }: OptionButtonProps) => (
   <SvgStateButton
     {...option}
     template={choice}
     disabled={disabled}
-    style={{ boxShadow: 'inset 0 0 0 1px rgb(0 0 0 / 6%)', opacity: disabled ? 0.5 : undefined, ...style }}
+    customizedTextColor={palette.ink}
+    customizedBackgroundColor={palette.white}
+    style={{
+      ...(w !== undefined && { minWidth: w, padding: '0 12px' }),
+      boxShadow: option.isCurrent ? undefined : `inset 0 0 0 1px ${palette.silver}`,
+      opacity: disabled ? 0.5 : undefined,
+      ...style,
+    }}
   />
 );

@@ -1,8 +1,8 @@
 import type { CSSProperties, MouseEvent } from 'react';
-import { anyText } from '#i18n/text';
+import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
-import { iconButtonTemplates } from '#ui/artwork/iconButtons';
-import { FlexBox } from '../FlexBox';
+import { type IconButtonName, iconButtonTemplates } from '#ui/artwork/iconButtons';
+import { Pressable } from '../Pressable';
 import { bindTemplates } from '../runtime/templateComponent';
 import {
   createTemplateFamilyComponent,
@@ -10,14 +10,16 @@ import {
   type TemplateProps,
 } from '../runtime/templateFamily';
 import { useWindowWidth } from '../runtime/useWindowWidth';
-import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle, writeText } from '../runtime/write';
 import { isFullSizeLanguage, shrunkTextShare } from '../text/textSize';
 import { appendLabel } from './label';
 
 export interface IconButtonProps {
   /** Source text of the label, looked up here. */
-  readonly text?: string;
+  readonly text?: TextKey;
+  /** Its name, where neither the text nor the icon says enough; shown as it is. */
+  readonly label?: string;
   /** In pixels. */
   readonly textSize?: number;
   readonly textColor?: string;
@@ -54,9 +56,35 @@ function ground(props: IconButtonProps, hovered: boolean): CSSProperties {
   };
 }
 
-function IconButton(props: IconButtonProps & TemplateProps) {
-  const { text, textColor = '#000', visibility, on, hideTextBelowWidth = 1520, wrap, style, onClick } = props;
-  const ref = useWidgetRef();
+/** What an icon without a text is called. Most are named by their own text. */
+function nameOf(icon: IconButtonName): TextKey {
+  switch (icon) {
+    case 'ColorPickerPen':
+      return '取色器';
+    case '问号':
+    case '小问号':
+      return '帮助';
+    case '分享编辑':
+      return '编辑';
+    case '恢复出厂':
+      return '恢复出厂设置';
+    default:
+      return icon;
+  }
+}
+
+function IconButton(props: IconButtonProps & TemplateProps & { readonly type: IconButtonName }) {
+  const {
+    text,
+    textColor = 'var(--color-black)',
+    visibility,
+    on,
+    hideTextBelowWidth = 1520,
+    wrap,
+    style,
+    onClick,
+  } = props;
+  const ref = useButtonRef();
   const hovered = useHovered(ref);
   const pressed = usePressed(ref);
   const labelShows = useWindowWidth() >= hideTextBelowWidth;
@@ -67,7 +95,7 @@ function IconButton(props: IconButtonProps & TemplateProps) {
     ref,
     onInit: (container) => ({ icon: props.template(container), label: appendLabel(container) }),
     onRefresh({ icon, label }) {
-      if (text) writeText(label, anyText(text));
+      if (text) writeText(label, getString(text));
       writeStyle(label, {
         display: text && labelShows ? undefined : 'none',
         color: hovered && !inactive ? 'var(--color-highlight-2)' : textColor,
@@ -85,26 +113,24 @@ function IconButton(props: IconButtonProps & TemplateProps) {
   });
 
   return (
-    <FlexBox
-      divRef={ref}
-      type="左右___主轴居中"
+    <Pressable
+      ref={ref}
+      label={props.label ?? getString(text ?? nameOf(props.type))}
+      isOn={on}
+      disabled={inactive}
       style={{
+        justifyContent: 'center',
         ...style,
         margin: 5,
         whiteSpace: wrap ? 'normal' : 'nowrap',
-        color: inactive
-          ? 'var(--color-disabled-text, #bbb)'
-          : hovered
-            ? 'var(--color-highlight-2)'
-            : textColor,
+        color: inactive ? 'var(--color-disabled-text)' : hovered ? 'var(--color-highlight-2)' : textColor,
         fontSize,
         fontFamily: 'var(--font-family-regular)',
-        cursor: inactive ? 'not-allowed' : 'pointer',
         visibility,
         pointerEvents: inactive ? 'none' : undefined,
         ...ground(props, hovered && !inactive),
       }}
-      onClick={inactive ? undefined : onClick}
+      onClick={onClick}
       onMouseDown={props.stopMouseDownEventPropagation ? (event) => event.stopPropagation() : undefined}
     />
   );

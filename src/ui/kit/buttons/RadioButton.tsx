@@ -1,9 +1,9 @@
 import type { CSSProperties } from 'react';
-import { anyText } from '#i18n/text';
+import { getString, type TextKey } from '#i18n/text';
 import { toggleTemplates } from '#ui/artwork/toggles';
-import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 import { bindTemplates } from '../runtime/templateComponent';
-import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { useButtonRef, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle, writeText } from '../runtime/write';
 import { appendLabel } from './label';
 
@@ -12,7 +12,7 @@ const { radioButton } = bindTemplates({ radioButton: toggleTemplates.radioButton
 interface RadioButtonProps {
   readonly isSelected?: boolean;
   /** Source text of the label, looked up here. */
-  readonly text?: string;
+  readonly text?: TextKey;
   readonly disabled?: boolean;
   readonly textColor?: string;
   readonly style?: CSSProperties;
@@ -29,13 +29,13 @@ export function RadioButton({
   Scale = 1,
   onClick,
 }: RadioButtonProps) {
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
 
   useTemplateComponent({
     ref,
     onInit: (container) => ({ circle: radioButton(container), label: appendLabel(container) }),
     onRefresh({ circle, label }) {
-      if (text !== undefined) writeText(label, anyText(text));
+      if (text !== undefined) writeText(label, getString(text));
       if (circle.root) writeStyle(circle.root, { transform: Scale === 1 ? undefined : `scale(${Scale})` });
       circle.show(({ selected, default: rest }) => (isSelected ? selected : rest));
     },
@@ -43,11 +43,13 @@ export function RadioButton({
   });
 
   return (
-    <FlexBox
-      divRef={ref}
-      type="左右___主轴居中"
+    <Pressable
+      ref={ref}
+      role="radio"
+      isOn={isSelected}
+      disabled={disabled}
       style={{
-        cursor: disabled ? 'not-allowed' : 'pointer',
+        justifyContent: 'center',
         ...style,
         color: textColor,
         whiteSpace: 'nowrap',

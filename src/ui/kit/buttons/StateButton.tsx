@@ -1,9 +1,9 @@
 import type { CSSProperties } from 'react';
 import { textButtonTemplates } from '#ui/artwork/textButtons';
-import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 import { bindTemplates } from '../runtime/templateComponent';
 import type { TemplateProps } from '../runtime/templateFamily';
-import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '../runtime/widgetHooks';
 import { cssValues, replaceStyle, writeStyle, writeText } from '../runtime/write';
 import { fitText } from '../text/fitText';
 import { narrowWindow } from '../text/textSize';
@@ -11,6 +11,8 @@ import { narrowWindow } from '../text/textSize';
 export interface StateButtonProps {
   /** Shown as it is: callers look it up in the language pack. */
   readonly text?: string;
+  /** Its name, where the text alone doesn't say what it does. */
+  readonly label?: string;
   readonly isCurrent?: boolean;
   readonly disabled?: boolean;
   readonly onClick?: () => void;
@@ -56,7 +58,7 @@ function customColours(props: StateButtonProps, situation: Situation) {
 /** Draws a button of any state-button template. One held down looks like the current one. */
 export function SvgStateButton(props: StateButtonProps & TemplateProps) {
   const { text = '', isCurrent = false, disabled = false, onClick, w, h, style } = props;
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
   const hovered = useHovered(ref);
   const pressed = usePressed(ref);
   const current = pressed || isCurrent;
@@ -110,20 +112,19 @@ export function SvgStateButton(props: StateButtonProps & TemplateProps) {
   });
 
   return (
-    <FlexBox
-      divRef={ref}
-      type="左右___主轴居中"
-      role="button"
-      aria-label={text}
-      aria-disabled={disabled}
-      style={{ visibility: style?.visibility }}
-      onClick={disabled ? undefined : onClick}
+    <Pressable
+      ref={ref}
+      label={props.label ?? text}
+      isOn={props.isCurrent}
+      disabled={disabled}
+      style={{ justifyContent: 'center', borderRadius: 6, visibility: style?.visibility }}
+      onClick={onClick}
     />
   );
 }
 
 interface NormalButtonProps
-  extends Pick<StateButtonProps, 'text' | 'onClick' | 'disabled' | 'w' | 'h' | 'style'> {
+  extends Pick<StateButtonProps, 'text' | 'label' | 'onClick' | 'disabled' | 'w' | 'h' | 'style'> {
   /** Keeps the button's place, without the button. */
   readonly hidden?: boolean;
   readonly backgroundColor?: string;
@@ -143,6 +144,7 @@ export function NormalButton({ hidden = false, style, backgroundColor, ...props 
     <SvgStateButton
       template={standard}
       text={props.text}
+      label={props.label}
       onClick={props.onClick}
       disabled={props.disabled}
       w={props.w}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { FlexBox } from '../FlexBox';
-import './textButton.css';
+import { Pressable } from '../Pressable';
+import styles from './textButton.module.css';
 
 interface TextButtonProps {
   readonly text: string;
@@ -12,9 +12,9 @@ interface TextButtonProps {
 /** A plain text to click, for dark grounds. */
 export function Button_Text({ text, icon, onClick, onMouseDown }: TextButtonProps) {
   return (
-    <FlexBox type="左右___主轴居中" className="text-button" onClick={onClick} onMouseDown={onMouseDown}>
+    <Pressable className={styles.button} onClick={onClick} onMouseDown={onMouseDown}>
       {icon && <span style={{ display: 'inline-flex', marginRight: 8 }}>{icon}</span>}
       {text}
-    </FlexBox>
+    </Pressable>
   );
 }

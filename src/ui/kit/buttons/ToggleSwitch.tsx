@@ -1,15 +1,17 @@
 import type { CSSProperties } from 'react';
 import { useFrameRateRerender } from '#store/redraw';
 import { toggleTemplates } from '#ui/artwork/toggles';
-import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
-import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { useButtonRef, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
 import { isNarrowWindow } from '../text/textSize';
 
 const template = bindTemplates({ switch: toggleTemplates.switch }).switch;
 
 interface ToggleSwitchProps {
+  /** What it switches; a `<label>` around it names it as well. */
+  readonly label?: string;
   /** The switch keeps none of its own: it shows what its owner passes. */
   readonly value?: boolean;
   readonly onChange?: (value: boolean) => void;
@@ -32,6 +34,7 @@ function slideKnob({ status }: TemplateComponent, on: boolean) {
 }
 
 export function ToggleSwitch({
+  label,
   value = false,
   onChange,
   onClick,
@@ -39,7 +42,7 @@ export function ToggleSwitch({
   style,
 }: ToggleSwitchProps) {
   useFrameRateRerender();
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
 
   useTemplateComponent({
     ref,
@@ -59,15 +62,19 @@ export function ToggleSwitch({
     onChange?.(!value);
   };
   return (
-    <FlexBox
-      divRef={ref}
+    <Pressable
+      ref={ref}
+      role="switch"
+      label={label}
+      isOn={value}
+      disabled={disabled}
       style={{
-        cursor: disabled ? 'not-allowed' : 'pointer',
+        borderRadius: 16,
         marginLeft: 'auto',
         opacity: disabled ? 0.5 : 1,
         ...style,
       }}
-      onClick={disabled ? undefined : click}
+      onClick={click}
     />
   );
 }

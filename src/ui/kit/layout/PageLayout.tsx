@@ -1,19 +1,20 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { getString } from '#i18n/text';
+import { classNames } from '../classNames';
 import { FlexBox } from '../FlexBox';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 import { ProgressRing } from '../status/ProgressRing';
 import { MainTab } from '../tabs/MainTab';
 import { TypographyText } from '../text/TypographyText';
-import './pageLayout.css';
-import './scrollBox.css';
+import styles from './pageLayout.module.css';
+import scrolling from './scrollBox.module.css';
 
 function ProgressMask({ progress }: { readonly progress: number }) {
   const percent = Math.floor(progress * 100);
   return (
-    <div className="progress-mask" role="status">
-      <FlexBox type="上下" className="progress-panel">
-        <ProgressRing progress={percent} size={100} color="#74EBD5" />
+    <div className={styles.progressMask} role="status">
+      <FlexBox type="上下" className={styles.progressPanel}>
+        <ProgressRing progress={percent} size={100} />
         <TypographyText type="正文内容_黑底白字" text={getString('请稍候')} />
         <TypographyText type="正文内容_黑底白字" text={`${percent}%`} />
       </FlexBox>
@@ -46,9 +47,9 @@ export function PageLayout<Key>({
   children,
 }: PageLayoutProps<Key>) {
   return (
-    <FlexBox id="page-layout" type="上下" h="95%" className="page-layout">
+    <FlexBox id="page-layout" type="上下" h="95%" className={styles.layout}>
       <FlexBox type="上下___交叉轴居左" w="95%" h="full" style={{ position: 'relative' }}>
-        <FlexBox style={{ flexShrink: 0 }}>
+        <FlexBox role="tablist" inert={showMask} style={{ flexShrink: 0 }}>
           {tabs.map(({ key, title }) => (
             <MainTab
               key={`${key}`}
@@ -58,7 +59,12 @@ export function PageLayout<Key>({
             />
           ))}
         </FlexBox>
-        <FlexBox w="full" className="scroll-box page-sheet" style={{ justifyContent: 'center', overflow }}>
+        <FlexBox
+          w="full"
+          inert={showMask}
+          className={classNames(scrolling.scrollBox, styles.sheet)}
+          style={{ justifyContent: 'center', overflow }}
+        >
           {children}
         </FlexBox>
         {showMask && <ProgressMask progress={maskProgress} />}

@@ -1,10 +1,12 @@
 import type { CSSProperties, ReactNode, Ref } from 'react';
-import './scrollBox.css';
+import { classNames } from '../classNames';
+import styles from './scrollBox.module.css';
 
 interface ScrollBoxProps {
   /** Darkens the thumb; see `useScrollbarHovered`. */
   readonly $isScrollbarHovered?: boolean;
   readonly ref?: Ref<HTMLDivElement>;
+  readonly inert?: boolean;
   readonly id?: string;
   readonly className?: string;
   readonly style?: CSSProperties;
@@ -15,8 +17,6 @@ interface ScrollBoxProps {
 export const ScrollBox = ({ $isScrollbarHovered, className, ...box }: ScrollBoxProps) => (
   <div
     {...box}
-    className={['scroll-box', $isScrollbarHovered && 'scrollbar-hovered', className]
-      .filter(Boolean)
-      .join(' ')}
+    className={classNames(styles.scrollBox, $isScrollbarHovered && styles.scrollbarHovered, className)}
   />
 );

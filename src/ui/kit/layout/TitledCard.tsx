@@ -5,7 +5,7 @@ import { FlexBox } from '../FlexBox';
 import { useWidgetRef } from '../runtime/widgetHooks';
 import { GradientTitle } from '../tabs/GradientTitle';
 import { Tooltip } from '../tooltip/Tooltip';
-import './scrollBox.css';
+import styles from './scrollBox.module.css';
 
 const headerHeight = 80;
 
@@ -15,7 +15,8 @@ function HelpMark({ text }: { readonly text: string | readonly string[] }) {
   return (
     <FlexBox
       divRef={ref}
-      style={{ cursor: 'pointer' }}
+      onFocus={() => setShown(true)}
+      onBlur={() => setShown(false)}
       onMouseEnter={() => setShown(true)}
       onMouseLeave={() => setShown(false)}
     >
@@ -58,10 +59,10 @@ export function TitledCard({
       type="上下"
       w="full"
       h={h}
-      className="scroll-box"
+      className={styles.scrollBox}
       style={{
         boxSizing: 'border-box',
-        border: '1px solid #E6EAF2',
+        border: '1px solid var(--color-border-light)',
         borderRadius: 8,
         background: 'var(--color-background-white)',
         ...style,

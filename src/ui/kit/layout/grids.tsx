@@ -1,7 +1,8 @@
 import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { classNames } from '../classNames';
+import styles from './grids.module.css';
 import { ScrollBox } from './ScrollBox';
 import { useScrollbarHovered } from './useScrollbarHovered';
-import './grids.css';
 
 interface GridProps {
   readonly children?: ReactNode;
@@ -11,7 +12,7 @@ interface GridProps {
 export function WorksGrid({ children }: GridProps) {
   const ref = useRef<HTMLDivElement>(null);
   return (
-    <ScrollBox ref={ref} className="works-grid" $isScrollbarHovered={useScrollbarHovered(ref)}>
+    <ScrollBox ref={ref} className={styles.worksGrid} $isScrollbarHovered={useScrollbarHovered(ref)}>
       {children}
     </ScrollBox>
   );
@@ -40,7 +41,7 @@ export function MacroGrid({ autoScroll = false, children }: MacroGridProps) {
     <ScrollBox
       ref={ref}
       id="grid-view-for-macro"
-      className="macro-grid"
+      className={styles.macroGrid}
       $isScrollbarHovered={useScrollbarHovered(ref)}
     >
       {children}
@@ -48,12 +49,19 @@ export function MacroGrid({ autoScroll = false, children }: MacroGridProps) {
   );
 }
 
+interface CellGridProps extends GridProps {
+  /** Outweighs the grid's own tracks and gaps. */
+  readonly className?: string;
+}
+
 /** Key and function cells that share the width. */
-export const KeyCellGrid = ({ children }: GridProps) => <div className="key-cell-grid">{children}</div>;
+export const KeyCellGrid = ({ className, children }: CellGridProps) => (
+  <div className={classNames(styles.keyCellGrid, className)}>{children}</div>
+);
 
 /** The small cells of the key-combination picker. */
-export const CompactCellGrid = ({ children }: GridProps) => (
-  <ScrollBox className="compact-cell-grid">{children}</ScrollBox>
+export const CompactCellGrid = ({ className, children }: CellGridProps) => (
+  <ScrollBox className={classNames(styles.compactCellGrid, className)}>{children}</ScrollBox>
 );
 
 interface TableRowGridProps extends GridProps {
@@ -65,8 +73,10 @@ interface TableRowGridProps extends GridProps {
 
 /** One row of a table, its cells on the widths of the columns. */
 export const TableRowGrid = ({ columns, className, style, children }: TableRowGridProps) => (
+  // biome-ignore lint/a11y: a row is a grid of its own, and only the controls in its cells take the focus
   <div
     id="grid-view-for-user-data"
+    role="row"
     className={className}
     style={{
       ...style,

@@ -1,12 +1,12 @@
 import { useFrameRateRerender } from '#store/redraw';
 import { languageButton, layerSelectionButton } from '#ui/artwork/dropdownButtons';
-import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
-import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { useButtonRef, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
 import { isNarrowWindow } from '../text/textSize';
-import './dropdownButtons.css';
+import styles from './dropdownButtons.module.css';
 
 const { dropDownButton_layerSelection } = bindTemplates(layerSelectionButton);
 const { dropDownButton_语言切换 } = bindTemplates(languageButton);
@@ -20,8 +20,6 @@ function centreTitles(component: TemplateComponent) {
 const scaleWithWindow = ({ root }: TemplateComponent) =>
   root && writeStyle(root, { transform: isNarrowWindow() ? 'scale(0.8)' : undefined });
 
-const look = (disabled: boolean) => (disabled ? 'dropdown-button disabled' : 'dropdown-button');
-
 interface DropdownButtonProps {
   readonly text: string;
   /** Only looks it: a click is still reported, and the owner answers it with the reason. */
@@ -30,8 +28,13 @@ interface DropdownButtonProps {
 }
 
 /** Shows the custom layer of the light page and opens the choice of another. */
-export function LayerSelectDropdownButton({ text, disabled = false, onClick }: DropdownButtonProps) {
-  const ref = useWidgetRef();
+export function LayerSelectDropdownButton({
+  text,
+  label = text,
+  disabled = false,
+  onClick,
+}: DropdownButtonProps & { readonly label?: string }) {
+  const ref = useButtonRef();
   useTemplateComponent({
     ref,
     onInit: (container) => centreTitles(dropDownButton_layerSelection(container)),
@@ -41,10 +44,20 @@ export function LayerSelectDropdownButton({ text, disabled = false, onClick }: D
       const title = group?.id['title'];
       const ground = group?.root?.querySelector('rect');
       if (title) SvgToolkit.setText(title, text);
-      if (ground) writeStyle(ground, { fill: disabled ? 'rgba(0,0,0,0.1)' : undefined });
+      if (ground)
+        writeStyle(ground, { fill: disabled ? 'rgb(from var(--color-black) r g b / 10%)' : undefined });
     },
   });
-  return <FlexBox divRef={ref} className={look(disabled)} onClick={onClick} />;
+  return (
+    <Pressable
+      ref={ref}
+      label={label}
+      aria-haspopup="menu"
+      data-refusing={disabled}
+      className={styles.button}
+      onClick={onClick}
+    />
+  );
 }
 
 const longestName = 10;
@@ -57,7 +70,7 @@ export function LanguageDropdownButton({
   onClick,
 }: DropdownButtonProps & { readonly isCurrent?: boolean }) {
   useFrameRateRerender();
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
   useTemplateComponent({
     ref,
     onInit: (container) => centreTitles(dropDownButton_语言切换(container)),
@@ -69,5 +82,15 @@ export function LanguageDropdownButton({
       SvgToolkit.setText(title, text.length > longestName ? `${text.slice(0, 7)}...` : text);
     },
   });
-  return <FlexBox divRef={ref} className={look(disabled)} onClick={onClick} />;
+  return (
+    <Pressable
+      ref={ref}
+      label={text}
+      aria-haspopup="menu"
+      aria-expanded={isCurrent}
+      data-refusing={disabled}
+      className={styles.button}
+      onClick={onClick}
+    />
+  );
 }

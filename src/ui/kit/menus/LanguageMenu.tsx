@@ -1,73 +1,47 @@
-import { type CSSProperties, useEffect, useState } from 'react';
-import { clamp } from '#base/numbers';
+import type { CSSProperties } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
-import { FlexBox } from '../FlexBox';
-import { useWindowKeyListener, type WidgetRef } from '../runtime/widgetHooks';
+import { isLanguageAutomatic } from '../language';
+import type { Anchor } from '../layers/Popover';
 import { TypographyText } from '../text/TypographyText';
 import { chooseLanguage } from './chooseLanguage';
-import './languageMenu.css';
+import { Menu, MenuItem } from './Menu';
 
 interface LanguageMenuProps {
   readonly isOpen: boolean;
+  readonly anchor: Anchor;
   readonly onSelect: (languageCode: string) => void;
+  readonly onClose: () => void;
   readonly style?: CSSProperties;
-  /** Receives the list box. */
-  readonly ref?: WidgetRef;
 }
 
 /** The list of interface languages below the header's language button. */
-export function Menu_语言选择列表({ isOpen, onSelect, style, ref }: LanguageMenuProps) {
-  useFrameRateRerender();
-  const [hovered, setHovered] = useState<number>();
-  const { languageOptions, autoLanguage } = appStore;
-
-  const choose = (index: number) => {
-    const option = languageOptions[index];
-    if (!option) return;
-    onSelect(chooseLanguage(option.languageCode));
-    setHovered(undefined);
-  };
-  useWindowKeyListener({
-    enabled: isOpen,
-    preventDefault: false,
-    onKeyDown(event) {
-      const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
-      const last = languageOptions.length - 1;
-      if (step) setHovered((row) => (row === undefined ? (step > 0 ? 0 : last) : clamp(row + step, 0, last)));
-      else if (event.key === 'Enter' && hovered !== undefined) choose(hovered);
-      else return;
-      event.preventDefault();
-    },
-  });
-  useEffect(() => setHovered(undefined), [isOpen]);
-
+export function Menu_语言选择列表({ isOpen, anchor, onSelect, onClose, style }: LanguageMenuProps) {
+  useFrameRateRerender(false, isOpen);
   if (!isOpen) return null;
+  const { languageOptions, autoLanguage } = appStore;
+  const chosen = autoLanguage && isLanguageAutomatic() ? 'auto' : appStore.languageCode;
   return (
-    <FlexBox divRef={ref} type="上下___交叉轴居左" className="language-menu" style={style}>
+    <Menu
+      label={getString('切换语言')}
+      anchor={anchor}
+      gap={8}
+      style={{ minWidth: 138, maxHeight: 'calc(100vh - 96px)', ...style }}
+      onClose={onClose}
+    >
       {languageOptions.map(({ languageCode, displayText }, index) => (
-        <FlexBox
+        <MenuItem
           key={languageCode}
-          w="full"
-          style={{
-            flexShrink: 0,
-            boxSizing: 'border-box',
-            padding: '8px 16px',
-            background: index === hovered ? 'var(--color-background-hover)' : undefined,
-            cursor: 'pointer',
-          }}
-          h="32px"
-          onClick={() => choose(index)}
-          onMouseEnter={() => setHovered(index)}
-          onMouseLeave={() => setHovered(undefined)}
+          isOn={languageCode === chosen}
+          onClick={() => onSelect(chooseLanguage(languageCode))}
         >
           <TypographyText
             type="正文内容"
             text={autoLanguage && index === 0 ? getString('自动识别') : displayText}
           />
-        </FlexBox>
+        </MenuItem>
       ))}
-    </FlexBox>
+    </Menu>
   );
 }

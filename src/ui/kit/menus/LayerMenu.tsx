@@ -1,8 +1,10 @@
 import { menuDropdownSquare } from '#ui/artwork/dropdownButtons';
+import { palette } from '#ui/artwork/palette';
 import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
-import { useHovered, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { useButtonRef, useHovered, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
 
 const { menu_dropdown_square } = bindTemplates(menuDropdownSquare);
@@ -13,7 +15,7 @@ interface LayerOptionProps {
 }
 
 export function MenuOption_LightSettingLayer({ text, onClick }: LayerOptionProps) {
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
   const hovered = useHovered(ref);
 
   useTemplateComponent({
@@ -25,7 +27,7 @@ export function MenuOption_LightSettingLayer({ text, onClick }: LayerOptionProps
         const ground = root?.querySelector('rect');
         if (!ground) continue;
         writeAttribute(ground, 'rx', 4);
-        if (root?.id === 'default') writeAttribute(ground, 'fill', '#FFFFFF');
+        if (root?.id === 'default') writeAttribute(ground, 'fill', palette.white);
       }
       return component;
     },
@@ -35,7 +37,7 @@ export function MenuOption_LightSettingLayer({ text, onClick }: LayerOptionProps
     },
   });
 
-  return <FlexBox divRef={ref} style={{ cursor: 'pointer' }} onClick={onClick} />;
+  return <Pressable ref={ref} role="menuitem" tabIndex={-1} label={text} onClick={onClick} />;
 }
 
 interface LayerMenuProps {
@@ -44,9 +46,9 @@ interface LayerMenuProps {
   readonly options: readonly { readonly text: string; readonly onClick: (layer: number) => void }[];
 }
 
-/** The custom layers of the light page, from 1; its owner places it under the button that opens it. */
+/** The custom layers of the light page, from 1; its owner places it in a `Menu`. */
 export const Menu_LightSettingLayerDropDown = ({ maxLayer, options }: LayerMenuProps) => (
-  <FlexBox type="上下" style={{ background: '#fff' }}>
+  <FlexBox type="上下" style={{ background: 'var(--color-background-white)' }}>
     {Array.from({ length: maxLayer }, (_, index) => index + 1).map((layer) => (
       <MenuOption_LightSettingLayer
         key={layer}

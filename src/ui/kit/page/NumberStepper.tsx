@@ -1,10 +1,13 @@
-import { type CSSProperties, useEffect, useState } from 'react';
+import { type CSSProperties, type KeyboardEvent, useEffect, useState } from 'react';
+import { classNames } from '../classNames';
 import { useWindowWidth } from '../runtime/useWindowWidth';
 import { mediumWindow, narrowWindow } from '../text/textSize';
+import styles from './numberStepper.module.css';
 import { type Range, readWholeNumber, settleTyped, withinRange } from './wholeNumbers';
-import './numberStepper.css';
 
 interface NumberStepperProps {
+  /** Its name; a `<label>` around it names it as well. */
+  readonly label?: string;
   readonly value: number;
   readonly onChange: (value: number) => void;
   readonly range?: Range;
@@ -17,7 +20,16 @@ interface NumberStepperProps {
 }
 
 /** A box for a whole number, with arrows. */
-export function NumberStepper({ value, onChange, range, step, disabled, left, style }: NumberStepperProps) {
+export function NumberStepper({
+  label,
+  value,
+  onChange,
+  range,
+  step,
+  disabled,
+  left,
+  style,
+}: NumberStepperProps) {
   const [text, setText] = useState(`${value}`);
   const windowWidth = useWindowWidth();
   const isNarrow = windowWidth <= narrowWindow;
@@ -32,20 +44,28 @@ export function NumberStepper({ value, onChange, range, step, disabled, left, st
     setText(`${next}`);
     onChange(next);
   };
+  const settle = () => {
+    // Passing through the box on the way to another control changes nothing.
+    if (text !== `${value}`) change(settleTyped(text, range, step));
+  };
+  const stepBy = (direction: number) =>
+    change(withinRange(readWholeNumber(text) + direction * (step ?? 1), range));
+  const pressKey = (event: KeyboardEvent) => {
+    const direction = { ArrowUp: 1, ArrowDown: -1 }[event.key];
+    if (direction) {
+      event.preventDefault();
+      stepBy(direction);
+    } else if (event.key === 'Enter') settle();
+  };
   const arrow = (symbol: string, direction: number) => (
-    <button
-      type="button"
-      tabIndex={-1}
-      disabled={disabled}
-      onClick={() => change(withinRange(readWholeNumber(text) + direction * (step ?? 1), range))}
-    >
+    <button type="button" tabIndex={-1} disabled={disabled} onClick={() => stepBy(direction)}>
       {symbol}
     </button>
   );
 
   return (
     <div
-      className={`number-stepper ${isNarrow ? 'narrow' : ''}`}
+      className={classNames(styles.stepper, isNarrow && styles.narrow)}
       style={{
         width: isNarrow ? 60 : windowWidth <= mediumWindow ? 65 : 70,
         marginLeft: left ?? (isNarrow ? 5 : 10),
@@ -53,14 +73,19 @@ export function NumberStepper({ value, onChange, range, step, disabled, left, st
     >
       <input
         inputMode="numeric"
+        role="spinbutton"
+        aria-label={label}
+        aria-valuenow={value}
+        aria-valuemin={range?.min}
+        aria-valuemax={range?.max}
         value={text}
         disabled={disabled}
         style={style}
         onChange={(event) => setText(event.target.value)}
-        onKeyDown={(event) => event.key === 'Enter' && event.currentTarget.blur()}
-        onBlur={() => change(settleTyped(text, range, step))}
+        onKeyDown={pressKey}
+        onBlur={settle}
       />
-      <div className="number-stepper-arrows">
+      <div className={styles.arrows}>
         {arrow('▲', 1)}
         {arrow('▼', -1)}
       </div>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import './squareCheckBox.css';
+import { classNames } from '../classNames';
+import styles from './squareCheckBox.module.css';
 
 interface SquareCheckBoxProps {
   readonly checked?: boolean;
@@ -9,14 +10,14 @@ interface SquareCheckBoxProps {
 
 /** Only the look: its owner takes the clicks, on the box and on the text beside it. */
 export const SquareCheckBox = ({ checked = false, children }: SquareCheckBoxProps) => (
-  <div className={checked ? 'square-check-box checked' : 'square-check-box'}>{children}</div>
+  <div className={classNames(styles.box, checked && styles.checked)}>{children}</div>
 );
 
 export const CheckMarkIcon = () => (
   <svg width="10" height="8" viewBox="0 0 10 8" fill="none" aria-hidden="true">
     <path
       d="M1 4.2 3.7 6.9 9 1.1"
-      stroke="#fff"
+      stroke="var(--color-text-default)"
       strokeWidth="1.5"
       strokeLinecap="round"
       strokeLinejoin="round"

@@ -87,6 +87,8 @@ export class TemplateComponent<Ext = object> {
   /** The states in the record's order, as first built. */
   arr: TemplateStateGroup<unknown>[];
   private help: Readonly<Record<string, string | undefined>> | undefined;
+  /** The root that `show` left showing. Each redraw asks for it again, and a set of icons has dozens of others. */
+  private shown: TemplateElement | null | undefined;
 
   constructor(clone: () => TemplateElement | null, record: SvgTemplateRecord, container?: Element) {
     this.root = clone();
@@ -112,8 +114,9 @@ export class TemplateComponent<Ext = object> {
     this.help ??= Object.fromEntries(Object.keys(this.status).map((id) => [id, id]));
     const id = pick(this.help);
     const group = id !== undefined && Object.hasOwn(this.status, id) ? this.status[id] : undefined;
-    for (const { root } of this.arr) if (root !== group?.root) hide(root);
-    const shown = group?.root;
+    const shown = group?.root ?? null;
+    if (shown !== this.shown) for (const { root } of this.arr) if (root !== shown) hide(root);
+    this.shown = shown;
     if (shown && shown.style.display !== (shown instanceof SVGElement ? '' : 'flex')) SvgToolkit.show(shown);
     return group;
   }

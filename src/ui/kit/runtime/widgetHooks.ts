@@ -4,12 +4,17 @@ import { disposeComponent } from './templateComponent';
 /** The element that a template widget draws into, once it is mounted. */
 export type WidgetRef = RefObject<HTMLDivElement | null>;
 
+export type ElementRef = RefObject<HTMLElement | null>;
+
 export const useWidgetRef = (): WidgetRef => useRef<HTMLDivElement>(null);
 
+/** For a widget that draws into a `Pressable`. */
+export const useButtonRef = () => useRef<HTMLButtonElement>(null);
+
 interface TemplateWidget<State> {
-  readonly ref: WidgetRef;
+  readonly ref: ElementRef;
   /** Builds the template into the container and answers what the widget needs to refresh it. */
-  onInit(container: HTMLDivElement): State;
+  onInit(container: HTMLElement): State;
   /** Runs after every redraw: shows the state that is due and writes texts and sizes into it. */
   onRefresh(state: State): void;
   onCleanup?(state: State): void;
@@ -22,9 +27,7 @@ export function useTemplateComponent<State>({
   onRefresh,
   onCleanup,
 }: TemplateWidget<State>): void {
-  const live = useRef<{ container: HTMLDivElement; state: State; cleanUp?: (state: State) => void }>(
-    undefined,
-  );
+  const live = useRef<{ container: HTMLElement; state: State; cleanUp?: (state: State) => void }>(undefined);
 
   const end = () => {
     if (!live.current) return;
@@ -50,7 +53,7 @@ export function useTemplateComponent<State>({
 }
 
 /** True while the pointer is over the element. */
-export function useHovered(ref: WidgetRef): boolean {
+export function useHovered(ref: ElementRef): boolean {
   const [hovered, setHovered] = useState(false);
   useEffect(() => {
     const element = ref.current;
@@ -68,7 +71,7 @@ export function useHovered(ref: WidgetRef): boolean {
 }
 
 /** True while the primary button is held down on the element. */
-export function usePressed(ref: WidgetRef): boolean {
+export function usePressed(ref: ElementRef): boolean {
   const [pressed, setPressed] = useState(false);
   useEffect(() => {
     const element = ref.current;
@@ -95,7 +98,7 @@ export interface Size {
 }
 
 /** Redraws the widget after a change of its element's size, and answers that size without a forced layout. */
-export function useResizeRerender(ref: WidgetRef): Size | undefined {
+export function useResizeRerender(ref: ElementRef): Size | undefined {
   const [size, setSize] = useState<Size>();
   useLayoutEffect(() => {
     const element = ref.current;

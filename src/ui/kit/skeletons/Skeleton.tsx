@@ -86,7 +86,7 @@ export const Skeleton = memo(function Skeleton({
 /** Stands for the picture of a keyboard. */
 export const KeyboardSkeleton = memo(function KeyboardSkeleton(props: SkeletonProps) {
   return (
-    <Skeleton {...props} variant="rectangular" width={932} height={299} animation="wave" borderRadius={12} />
+    <Skeleton animation="wave" {...props} variant="rectangular" width={932} height={299} borderRadius={12} />
   );
 });
 

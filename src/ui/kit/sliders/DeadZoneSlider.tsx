@@ -6,11 +6,11 @@ import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtim
 import { writeAttribute } from '../runtime/write';
 import { isNarrowWindow } from '../text/textSize';
 import { deadZonePath, fractionOf, rawValue, toStep } from './geometry';
-import { SliderBox, scalePicture } from './SliderBox';
+import { SliderBox, type SliderName, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
 import { placeThumb, readPicture, setHeight, textSize, writeLines } from './verticalPicture';
 
-export interface DeadZoneSliderProps {
+export interface DeadZoneSliderProps extends SliderName {
   readonly value: number;
   readonly min?: number;
   readonly max?: number;
@@ -32,6 +32,7 @@ interface VariantProps extends TemplateProps {
 export function DeadZoneSlider({
   template,
   end,
+  label,
   value,
   min = 0,
   max = 1,
@@ -52,16 +53,19 @@ export function DeadZoneSlider({
   };
   const reportAt = (y: number) => report(rawValue(end === 'top' ? y : 1 - y, range));
   const dragging = useSliderInput(ref, {
-    growsDown: end === 'top',
     onPress({ y }) {
       reportAt(y);
       return true;
     },
     onMove: ({ y }) => reportAt(y),
     onRelease: () => onMouseUp?.(),
-    onStep(direction) {
-      report(value + direction * step);
-      onMouseUp?.();
+    keys: {
+      value,
+      range,
+      growsDown: end === 'top',
+      settle: (raw) => toStep(raw, range),
+      onStep: report,
+      onCommit: () => onMouseUp?.(),
     },
   });
 
@@ -95,5 +99,16 @@ export function DeadZoneSlider({
     },
   });
 
-  return <SliderBox divRef={ref} {...size} scale={scale} fillsHeight />;
+  return (
+    <SliderBox
+      divRef={ref}
+      {...size}
+      scale={scale}
+      isVertical
+      label={label}
+      value={value}
+      valueText={str}
+      range={range}
+    />
+  );
 }

@@ -3,9 +3,8 @@ import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useTemplateComponent } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
-import { fractionOf } from './geometry';
-import { SliderBox, scalePicture } from './SliderBox';
-import { templateWidth, useValueSlider, type ValueSliderProps } from './useValueSlider';
+import { SliderBox } from './SliderBox';
+import { useValueSlider, type ValueSliderProps } from './useValueSlider';
 
 export interface HorizontalSliderProps extends ValueSliderProps {
   /** Text over the thumb, shown while dragging. */
@@ -21,7 +20,7 @@ export function HorizontalSlider({
   ...slider
 }: HorizontalSliderProps & TemplateProps) {
   useFrameRateRerender();
-  const { ref, range, dragging, state, scale, box } = useValueSlider(slider);
+  const { ref, dragging, show, box } = useValueSlider(slider);
 
   useTemplateComponent({
     ref,
@@ -33,11 +32,9 @@ export function HorizontalSlider({
       return component;
     },
     onRefresh(component) {
-      scalePicture(component.root, scale);
-      const { fill, thumb, thumb_text } = component.show(() => state)?.id ?? {};
-      if (!fill || !thumb || !thumb_text) return;
-      const x = templateWidth * fractionOf(slider.value, range);
-      writeAttribute(fill, 'width', x);
+      const { group, x } = show(component);
+      const { thumb, thumb_text } = group?.id ?? {};
+      if (!thumb || !thumb_text) return;
       writeAttribute(thumb, 'cx', x);
       const line = thumb_text.firstElementChild;
       if (line) writeAttribute(line, 'x', x);
@@ -45,5 +42,5 @@ export function HorizontalSlider({
     },
   });
 
-  return <SliderBox {...box} />;
+  return <SliderBox {...box} valueText={str} />;
 }

@@ -1,86 +1,64 @@
-import { FlexBox } from '../FlexBox';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
-import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
-import { writeAttribute } from '../runtime/write';
-import { fractionOf, rawValue, toStep } from './geometry';
-import { useSliderInput } from './useSliderInput';
-import { templateHeight, templateWidth } from './useValueSlider';
-import './slider.css';
+import { useTemplateComponent } from '../runtime/widgetHooks';
+import { writeAttribute, writeText } from '../runtime/write';
+import { fractionOf, type Range, tidy } from './geometry';
+import { SliderBox } from './SliderBox';
+import { useValueSlider, type ValueSliderProps } from './useValueSlider';
 
-export interface PercentSliderProps {
-  readonly value: number;
-  readonly min?: number;
-  readonly max?: number;
-  readonly step?: number;
-  readonly disabled?: boolean;
+export interface PercentSliderProps extends Omit<ValueSliderProps, 'onChange'> {
+  /** Every value on the way; the end of a drag adds none. */
   readonly onChange?: (value: number) => void;
 }
 
-/** A slider over the full width of its owner, with every step labelled in percent below it. */
+function drawLabels(labels: Element, range: Range, width: number): void {
+  const count = Math.floor(tidy((range.max - range.min) / range.step)) + 1;
+  if (labels.childElementCount !== count) {
+    labels.replaceChildren(
+      ...Array.from({ length: count }, () => SvgToolkit.svg_create_element('text', { y: 60 })),
+    );
+  }
+  for (const [index, label] of [...labels.children].entries()) {
+    const value = tidy(range.min + index * range.step);
+    writeText(label, `${value}%`);
+    writeAttribute(label, 'x', width * fractionOf(value, range));
+  }
+}
+
+/** A slider with every step labelled in percent below it. */
 export function PercentSlider({
   template,
-  value,
-  min = 0,
   max = 1,
-  step = 0.01,
-  disabled = false,
   onChange,
+  ...slider
 }: PercentSliderProps & TemplateProps) {
-  const ref = useWidgetRef();
-  const range = { min, max, step };
-  const width = useResizeRerender(ref)?.width ?? templateWidth;
-  const report = (raw: number) => onChange?.(toStep(raw, range));
-  const dragging = useSliderInput(ref, {
-    onPress({ x }) {
-      if (!disabled) report(rawValue(x, range));
-      return !disabled;
-    },
-    onMove: ({ x }) => report(rawValue(x, range)),
-    onRelease: () => {},
-    onStep(direction) {
-      if (!disabled) report(value + direction * step);
-    },
-  });
+  const { ref, range, width, show, box } = useValueSlider(
+    { ...slider, max, onChange: (value, committed) => committed || onChange?.(value) },
+    1,
+  );
 
   useTemplateComponent({
     ref,
     onInit: (container) =>
       template(container).map(({ root }) => {
-        const labels = Array.from({ length: Math.floor((max - min) / step) + 1 }, (_, index) => {
-          const label = SvgToolkit.svg_create_element('text', {
-            y: 60,
-            fill: '#fff',
-            'font-size': 12,
-            'text-anchor': 'middle',
-            'pointer-events': 'none',
-          });
-          label.textContent = `${min + index * step}%`;
-          return { label, fraction: fractionOf(min + index * step, range) };
+        const labels = SvgToolkit.svg_create_element('g', {
+          fill: 'var(--color-text-default)',
+          'font-size': 12,
+          'text-anchor': 'middle',
+          'pointer-events': 'none',
         });
-        root?.append(...labels.map(({ label }) => label));
+        root?.append(labels);
         return { labels };
       }),
     onRefresh(component) {
-      const group = component.show(() => (disabled ? 'disable' : dragging ? 'drag' : 'default'));
-      const { track, fill, thumb, thumb_text } = group?.id ?? {};
-      if (!component.root || !group?.root || !track || !fill || !thumb || !thumb_text) return;
-      for (const element of [component.root, group.root, track]) writeAttribute(element, 'width', width);
-      const x = width * fractionOf(value, range);
-      writeAttribute(fill, 'width', x);
+      const { group, x } = show(component);
+      const { thumb, thumb_text } = group?.id ?? {};
+      if (!group || !thumb || !thumb_text) return;
       writeAttribute(thumb, 'cx', x);
       SvgToolkit.setText(thumb_text, '');
-      for (const { label, fraction } of group.ext.labels) writeAttribute(label, 'x', width * fraction);
+      drawLabels(group.ext.labels, range, width);
     },
   });
 
-  return (
-    <FlexBox
-      divRef={ref}
-      className="slider"
-      w="full"
-      h={`${templateHeight}px`}
-      style={{ cursor: disabled ? 'not-allowed' : 'pointer' }}
-    />
-  );
+  return <SliderBox {...box} valueText={`${slider.value}%`} />;
 }

@@ -1,39 +1,58 @@
-import { FlexBox } from '../FlexBox';
+import { clamp } from '#base/numbers';
 import type { TemplateElement } from '../runtime/templateComponent';
 import type { WidgetRef } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
-import './slider.css';
+import { type Range, tidy } from './geometry';
+import styles from './slider.module.css';
 
-interface SliderBoxProps {
+export interface SliderName {
+  /** What the slider sets. */
+  readonly label?: string;
+}
+
+interface SliderBoxProps extends SliderName {
   readonly divRef: WidgetRef;
   /** Size of the template in pixels. */
   readonly width: number;
   readonly height: number;
   readonly scale?: number;
-  /** Takes the height that its owner gives, the template's own at least. */
-  readonly fillsHeight?: boolean;
+  readonly isVertical?: boolean;
+  readonly value: number;
+  /** The value as it is shown, with its unit. */
+  readonly valueText?: string;
+  readonly range: Range;
   readonly disabled?: boolean;
 }
 
 /**
  * The box that a slider's pointer is measured in. It covers exactly the scaled picture, so the thumb stays under
- * the pointer.
+ * the pointer. Along the track it takes the room that its owner gives, and that of the template where it gives none.
  */
-export function SliderBox({ divRef, width, height, scale = 1, fillsHeight, disabled }: SliderBoxProps) {
+export function SliderBox(props: SliderBoxProps) {
+  const { divRef, scale = 1, isVertical, label, value, valueText, range, disabled } = props;
+  const [width, height] = [props.width * scale, props.height * scale];
   return (
-    <FlexBox
-      divRef={divRef}
-      className="slider"
-      type="左右___主轴居中"
-      w={`${width * scale}px`}
-      h={fillsHeight ? 'full' : `${height * scale}px`}
-      style={{ flexShrink: 0, cursor: disabled ? 'not-allowed' : 'pointer' }}
-    >
-      {fillsHeight && <div style={{ height: height * scale }} />}
-    </FlexBox>
+    <div
+      ref={divRef}
+      role="slider"
+      tabIndex={disabled ? -1 : 0}
+      aria-label={label}
+      aria-orientation={isVertical ? 'vertical' : undefined}
+      aria-valuemin={range.min}
+      aria-valuemax={range.max}
+      aria-valuenow={tidy(clamp(value, range.min, range.max))}
+      aria-valuetext={valueText || undefined}
+      aria-disabled={disabled || undefined}
+      className={styles.slider}
+      style={
+        isVertical
+          ? { flexShrink: 0, width, height: '100%', gridTemplateRows: height }
+          : { width: '100%', height, minHeight: height, gridTemplateColumns: `minmax(0, ${width}px)` }
+      }
+    />
   );
 }
 
 /** The picture is larger than its box and scaled about its centre, which brings its edges onto those of the box. */
 export const scalePicture = (root: TemplateElement | null, scale: number) =>
-  root && writeStyle(root, { flex: 'none', transform: scale === 1 ? undefined : `scale(${scale})` });
+  root && writeStyle(root, { transform: scale === 1 ? undefined : `scale(${scale})` });

@@ -10,7 +10,7 @@ import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtim
 import { writeAttribute, writeStyle } from '../runtime/write';
 import { isNarrowWindow } from '../text/textSize';
 import { deadZonePath, fractionOf, rawValue, toAllowedTravel, toTravelStep, travelLimit } from './geometry';
-import { SliderBox, scalePicture } from './SliderBox';
+import { SliderBox, type SliderName, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
 import {
   lineHeight,
@@ -23,7 +23,7 @@ import {
   writeLines,
 } from './verticalPicture';
 
-export interface TravelSliderProps {
+export interface TravelSliderProps extends SliderName {
   readonly travelDistance: number;
   readonly min?: number;
   readonly max?: number;
@@ -35,7 +35,7 @@ export interface TravelSliderProps {
   readonly disabled?: boolean;
   /** Text beside the thumb, at most two lines. */
   readonly str?: string;
-  /** Committed once per drag, at its end. */
+  /** Committed once, at the end of a drag or of a run of arrow keys. */
   readonly onChange?: (value: number, committed: boolean) => void;
   readonly onIncreaseButtonClick?: () => void;
   readonly onDecreaseButtonClick?: () => void;
@@ -72,10 +72,14 @@ function prepareButtons(component: TemplateComponent<VerticalPicture>, isDisable
   return { buttons, removeListeners: () => listeners.abort() };
 }
 
+/** Measuring forces a layout, so each button is measured once. */
+const buttonBoxes = new WeakMap<Element, DOMRect>();
+
 /** Moves a button, enlarged about its own middle like the text beside it. */
 function placeButton(button: TemplateElement | undefined, x: number, y: number, scale: number) {
   if (!(button instanceof SVGGraphicsElement)) return;
-  const box = button.getBBox();
+  const box = buttonBoxes.get(button) ?? button.getBBox();
+  if (box.width > 0) buttonBoxes.set(button, box);
   const [cx, cy] = [box.x + box.width / 2, box.y + box.height / 2];
   writeAttribute(
     button,
@@ -130,7 +134,6 @@ export function TravelSlider(props: TravelSliderProps & VariantProps) {
   };
   const dragging = useSliderInput(ref, {
     contained: true,
-    growsDown: true,
     onPress({ y }, event) {
       if (disabled) {
         askForKey();
@@ -156,8 +159,14 @@ export function TravelSlider(props: TravelSliderProps & VariantProps) {
     onAbort() {
       appStore.state_行程设置.is滚动行程滚轮 = false;
     },
-    onStep(direction) {
-      if (!disabled) props.onChange?.(toAllowedTravel(travelDistance + direction * step, range, limit), true);
+    keys: {
+      value: travelDistance,
+      range,
+      disabled,
+      growsDown: true,
+      settle: (raw) => toAllowedTravel(raw, range, limit),
+      onStep: (travel) => props.onChange?.(travel, false),
+      onCommit: (travel) => props.onChange?.(travel, true),
     },
   });
 
@@ -213,5 +222,6 @@ export function TravelSlider(props: TravelSliderProps & VariantProps) {
     onCleanup: ({ removeListeners }) => removeListeners(),
   });
 
-  return <SliderBox divRef={ref} {...size} scale={scale} fillsHeight disabled={disabled} />;
+  const value = { label: props.label, value: travelDistance, valueText: str, range, disabled };
+  return <SliderBox divRef={ref} {...size} {...value} scale={scale} isVertical />;
 }

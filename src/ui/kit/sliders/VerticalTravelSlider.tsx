@@ -6,11 +6,11 @@ import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtim
 import { writeAttribute } from '../runtime/write';
 import { isNarrowWindow } from '../text/textSize';
 import { deadZonePath, fractionOf, rawValue, toStep } from './geometry';
-import { SliderBox, scalePicture } from './SliderBox';
+import { SliderBox, type SliderName, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
 import { placeThumb, readPicture, setHeight, textSize, writeLines } from './verticalPicture';
 
-export interface VerticalDeadZoneSliderProps {
+export interface VerticalDeadZoneSliderProps extends SliderName {
   readonly value: number;
   readonly min?: number;
   readonly max?: number;
@@ -49,7 +49,8 @@ export function VerticalTravelSlider(props: VerticalDeadZoneSliderProps & Varian
   const range = { min, max, step };
   const [lowest, highest] = topToBottom ? [min, max - deadZone] : [deadZone, max];
   const allowed = (raw: number) => clamp(raw, lowest, highest);
-  const report = (raw: number) => props.onChange?.(allowed(toStep(allowed(raw), range)));
+  const settle = (raw: number) => allowed(toStep(allowed(raw), range));
+  const report = (raw: number) => props.onChange?.(settle(raw));
   const reportAt = (y: number) => report(rawValue(topToBottom ? y : 1 - y, range));
 
   useEffect(() => {
@@ -58,17 +59,20 @@ export function VerticalTravelSlider(props: VerticalDeadZoneSliderProps & Varian
   }, [deadZone]);
 
   const dragging = useSliderInput(ref, {
-    growsDown: topToBottom,
     onPress({ y }) {
       if (!disabled) reportAt(y);
       return !disabled;
     },
     onMove: ({ y }) => reportAt(y),
     onRelease: () => props.onMouseUp?.(),
-    onStep(direction) {
-      if (disabled) return;
-      report(value + direction * step);
-      props.onMouseUp?.();
+    keys: {
+      value,
+      range,
+      disabled,
+      growsDown: topToBottom,
+      settle,
+      onStep: report,
+      onCommit: () => props.onMouseUp?.(),
     },
   });
 
@@ -104,5 +108,17 @@ export function VerticalTravelSlider(props: VerticalDeadZoneSliderProps & Varian
     },
   });
 
-  return <SliderBox divRef={ref} {...size} scale={scale} fillsHeight disabled={disabled} />;
+  return (
+    <SliderBox
+      divRef={ref}
+      {...size}
+      scale={scale}
+      isVertical
+      label={props.label}
+      value={value}
+      valueText={str}
+      range={range}
+      disabled={disabled}
+    />
+  );
 }

@@ -19,7 +19,7 @@ export const toStep = (raw: number, { min, max, step }: Range) =>
   clamp(Math.round(raw / step) * step, min, max);
 
 /** Decimals that differences such as 3.3 - 0.4 would lose. */
-const tidy = (value: number) => Number(value.toFixed(6));
+export const tidy = (value: number) => Number(value.toFixed(6));
 
 /** The deepest travel that the dead zone at the bottom leaves. */
 export const travelLimit = ({ min, max }: Omit<Range, 'step'>, deadZone: number) =>

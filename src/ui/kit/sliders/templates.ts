@@ -2,7 +2,7 @@ import { svgTemplate, tag, textLine } from '#ui/artwork/composer';
 import { palette } from '#ui/artwork/palette';
 
 const { teal, blue, grey, white } = palette;
-const trackColour = '#D9D9D9';
+export const trackColour = '#D9D9D9';
 /** What the keyboard ignores of a key's travel. */
 const deadColour = '#525252';
 

@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { clamp } from '#base/numbers';
+import { releaseClickedFocus } from '../focus/releaseFocus';
 import type { WidgetRef } from '../runtime/widgetHooks';
+import { type SliderKeys, useSliderKeys } from './useSliderKeys';
 
 /** A point in the slider's box, 0 to 1 from its top left corner. */
 export interface BoxPoint {
@@ -15,15 +17,10 @@ interface SliderInput {
   onRelease(point: BoxPoint): void;
   /** The slider goes away or loses the pointer in the middle of a drag: nothing may be committed any more. */
   onAbort?(): void;
-  /** An arrow key asks for one step along the value (1) or against it (-1). */
-  onStep(direction: 1 | -1): void;
-  /** Arrow keys that raise the value point to the right and up, or to the right and down. */
-  readonly growsDown?: boolean;
+  readonly keys: SliderKeys;
   /** Enclosing elements see nothing of the press and the release. */
   readonly contained?: boolean;
 }
-
-const arrows: Readonly<Record<string, 1 | -1>> = { ArrowRight: 1, ArrowLeft: -1, ArrowUp: 1, ArrowDown: -1 };
 
 function trackPointer(
   element: HTMLElement,
@@ -72,22 +69,11 @@ function trackPointer(
     },
     mousedown: contain,
     mouseup: contain,
-    keydown(event) {
-      const arrow = arrows[event.key];
-      if (!arrow || drag) return;
-      event.preventDefault();
-      const isVertical = event.key === 'ArrowUp' || event.key === 'ArrowDown';
-      input().onStep(isVertical && input().growsDown ? (-arrow as 1 | -1) : arrow);
-    },
     // Only the Tab key brings the keyboard here: after a drag the user tries the very keys that were set, and the
     // arrows among them must not move the slider.
-    focus() {
-      if (!element.matches(':focus-visible')) element.blur();
-    },
+    focus: () => releaseClickedFocus(element),
   };
 
-  element.tabIndex = 0;
-  element.style.touchAction = 'none';
   for (const [name, listener] of Object.entries(listeners)) {
     element.addEventListener(name, listener as EventListener);
   }
@@ -105,6 +91,7 @@ export function useSliderInput(ref: WidgetRef, input: SliderInput): boolean {
   const [dragging, setDragging] = useState(false);
   const latest = useRef(input);
   latest.current = input;
+  useSliderKeys(ref, { ...input.keys, disabled: input.keys.disabled || dragging });
   useEffect(() => {
     if (ref.current) return trackPointer(ref.current, () => latest.current, setDragging);
   }, []);

@@ -1,30 +1,29 @@
-import { useWidgetRef } from '../runtime/widgetHooks';
+import type { TemplateComponent } from '../runtime/templateComponent';
+import { useResizeRerender, useWidgetRef } from '../runtime/widgetHooks';
+import { writeAttribute } from '../runtime/write';
 import { isNarrowWindow } from '../text/textSize';
-import { rawValue, toStep } from './geometry';
+import { fractionOf, rawValue, toStep } from './geometry';
+import { type SliderName, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
 
 export const templateWidth = 360;
-export const templateHeight = 60;
+const templateHeight = 60;
 
-export interface ValueSliderProps {
+export interface ValueSliderProps extends SliderName {
   readonly value: number;
   readonly min?: number;
   readonly max?: number;
   readonly step?: number;
   readonly disabled?: boolean;
-  /** Committed once per drag, at its end. */
+  /** Committed once, at the end of a drag or of a run of arrow keys. */
   readonly onChange?: (value: number, committed: boolean) => void;
 }
 
 /** The parts that every slider from left to right has: it reports while dragged and commits at the end. */
-export function useValueSlider({
-  value,
-  min = 0,
-  max = 2,
-  step = 0.01,
-  disabled = false,
-  onChange,
-}: ValueSliderProps) {
+export function useValueSlider(
+  { label, value, min = 0, max = 2, step = 0.01, disabled = false, onChange }: ValueSliderProps,
+  scale = isNarrowWindow() ? 0.7 : 1,
+) {
   const ref = useWidgetRef();
   const range = { min, max, step };
   const report = (raw: number, committed: boolean) => onChange?.(toStep(raw, range), committed);
@@ -37,17 +36,40 @@ export function useValueSlider({
     },
     onMove: ({ x }) => report(rawValue(x, range), false),
     onRelease: ({ x }) => report(rawValue(x, range), true),
-    onStep(direction) {
-      if (!disabled) report(value + direction * step, true);
+    keys: {
+      value,
+      range,
+      disabled,
+      settle: (raw) => toStep(raw, range),
+      onStep: (next) => onChange?.(next, false),
+      onCommit: (next) => onChange?.(next, true),
     },
   });
-  const scale = isNarrowWindow() ? 0.7 : 1;
-  return {
-    ref,
-    range,
-    dragging,
-    state: disabled ? 'disable' : dragging ? 'drag' : 'default',
+  /** Of the track, in pixels of the picture. */
+  const width = (useResizeRerender(ref)?.width ?? templateWidth * scale) / scale;
+  const state = disabled ? 'disable' : dragging ? 'drag' : 'default';
+
+  /** Shows the state that is due, as wide as the box and filled up to the value, which lies at `x`. */
+  function show<Ext>(component: TemplateComponent<Ext>) {
+    scalePicture(component.root, scale);
+    const group = component.show(() => state);
+    const x = width * fractionOf(value, range);
+    for (const element of [component.root, group?.root, group?.id['track']]) {
+      if (element) writeAttribute(element, 'width', width);
+    }
+    if (group?.id['fill']) writeAttribute(group.id['fill'], 'width', x);
+    return { group, x };
+  }
+
+  const box = {
+    divRef: ref,
+    width: templateWidth,
+    height: templateHeight,
     scale,
-    box: { divRef: ref, width: templateWidth, height: templateHeight, scale, disabled },
-  } as const;
+    label,
+    value,
+    range,
+    disabled,
+  };
+  return { ref, range, dragging, width, show, box };
 }

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
-import { createPortal } from 'react-dom';
-import './loadingSpinner.css';
+import { useLayoutEffect } from 'react';
+import { Layer } from '../layers/Layer';
+import { holdKeys } from './holdKeys';
+import styles from './loadingSpinner.module.css';
 
 interface LoadingSpinnerProps {
   /** Shown as it is: callers look it up in the language pack. */
@@ -10,31 +11,22 @@ interface LoadingSpinnerProps {
 }
 
 const Indicator = ({ text }: Pick<LoadingSpinnerProps, 'text'>) => (
-  <div className="loading-spinner" role="status">
+  <div className={styles.spinner} role="status">
     <i />
     {text && <span>{text}</span>}
   </div>
 );
 
-const keyEvents = ['keydown', 'keyup'] as const;
-
 function ScreenLock({ text }: Pick<LoadingSpinnerProps, 'text'>) {
-  useEffect(() => {
-    const swallow = (event: KeyboardEvent) => {
-      event.preventDefault();
-      event.stopImmediatePropagation();
-    };
-    for (const name of keyEvents) window.addEventListener(name, swallow, true);
-    return () => {
-      for (const name of keyEvents) window.removeEventListener(name, swallow, true);
-    };
-  }, []);
-  // In the body, because a moving or scaled parent would hold a fixed layer within itself.
-  return createPortal(
-    <div className="screen-lock">
-      <Indicator text={text} />
-    </div>,
-    document.body,
+  // The keys are held back rather than the page made inert: the focus has to be where it was when the lock ends.
+  // A plain effect would hold them a moment longer than the lock shows, and a key pressed then would be lost.
+  useLayoutEffect(holdKeys, []);
+  return (
+    <Layer name="lock">
+      <div className={`screen-lock ${styles.lock}`}>
+        <Indicator text={text} />
+      </div>
+    </Layer>
   );
 }
 

@@ -11,7 +11,12 @@ interface ProgressRingProps {
   readonly color?: string;
 }
 
-export function ProgressRing({ progress, size = 48, strokeWidth = 6, color = '#74EBD5' }: ProgressRingProps) {
+export function ProgressRing({
+  progress,
+  size = 48,
+  strokeWidth = 6,
+  color = 'var(--color-highlight-2)',
+}: ProgressRingProps) {
   useFrameRateRerender();
   const centre = size / 2;
   const r = (size - strokeWidth) / 2;
@@ -19,9 +24,14 @@ export function ProgressRing({ progress, size = 48, strokeWidth = 6, color = '#7
   const shown = clamp(progress, 0, 100);
   const circle = { cx: centre, cy: centre, r, fill: 'none', strokeWidth };
   return (
-    <FlexBox type="左右___主轴居中">
-      <svg width={size} height={size} style={{ pointerEvents: 'none', cursor: 'default' }}>
-        <circle {...circle} stroke="#989898" opacity={0.2} style={{ transition: 'stroke 0.3s ease' }} />
+    <FlexBox type="左右___主轴居中" role="progressbar" aria-valuenow={shown}>
+      <svg aria-hidden="true" width={size} height={size} style={{ pointerEvents: 'none', cursor: 'default' }}>
+        <circle
+          {...circle}
+          stroke="var(--color-background-not-selected)"
+          opacity={0.2}
+          style={{ transition: 'stroke 0.3s ease' }}
+        />
         <circle
           {...circle}
           stroke={color}

@@ -1,9 +1,10 @@
-import { type CSSProperties, type MouseEvent, type ReactNode, useState } from 'react';
-import { createPortal } from 'react-dom';
-import { getString } from '#i18n/text';
+import { type CSSProperties, type ReactNode, useState } from 'react';
+import { getString, type TextKey } from '#i18n/text';
 import { useFrameRateRerender } from '#store/redraw';
 import { statusIconTemplates } from '#ui/artwork/statusIcons';
 import { FlexBox } from '../FlexBox';
+import { Popover } from '../layers/Popover';
+import { Pressable } from '../Pressable';
 import { bindTemplates } from '../runtime/templateComponent';
 import {
   createTemplateFamilyComponent,
@@ -11,6 +12,7 @@ import {
   type TemplateProps,
 } from '../runtime/templateFamily';
 import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import styles from './statusIcons.module.css';
 
 const { batteryIcon, wirelessIcon, ...deviceIcons } = bindTemplates(statusIconTemplates);
 
@@ -18,42 +20,17 @@ interface StatusIconProps extends TemplateProps {
   /** The state to show; nothing leaves the icon as it is. */
   readonly state: string | undefined;
   readonly style?: CSSProperties;
-  /** Name bubble, shown while the pointer is over the icon. */
+  /** Name bubble, shown while the pointer or the focus is on the icon. */
   readonly bubble?: string;
+  /** Its name, where the bubble doesn't say it. */
+  readonly label?: string;
   readonly onClick?: () => void;
 }
 
-interface Point {
-  readonly x: number;
-  readonly y: number;
-}
-
-const topMiddle = ({ currentTarget }: MouseEvent): Point => {
-  const { left, width, top } = currentTarget.getBoundingClientRect();
-  return { x: left + width / 2, y: top };
-};
-
-/** Above the icon, but not beyond the left edge of the window. */
-const bubbleStyle = ({ x, y }: Point): CSSProperties => ({
-  position: 'fixed',
-  left: x,
-  top: y - 25,
-  translate: `max(-50%, ${4 - x}px)`,
-  padding: '4px 8px',
-  borderRadius: 4,
-  background: 'rgb(0 0 0 / 80%)',
-  color: '#fff',
-  fontSize: 12,
-  lineHeight: 1.2,
-  whiteSpace: 'nowrap',
-  pointerEvents: 'none',
-  zIndex: 9999,
-});
-
-function StatusIcon({ template, state, style, bubble, onClick }: StatusIconProps): ReactNode {
+function StatusIcon({ template, state, style, bubble, label = bubble, onClick }: StatusIconProps): ReactNode {
   useFrameRateRerender();
   const ref = useWidgetRef();
-  const [hovered, setHovered] = useState<Point>();
+  const [isPointedAt, setPointedAt] = useState(false);
 
   useTemplateComponent({
     ref,
@@ -63,17 +40,30 @@ function StatusIcon({ template, state, style, bubble, onClick }: StatusIconProps
     },
   });
 
+  const [show, hide] = [() => setPointedAt(true), () => setPointedAt(false)];
+  const box = { style: { margin: 5, ...style }, onMouseEnter: show, onMouseLeave: hide };
   return (
-    <FlexBox
-      divRef={ref}
-      style={{ margin: 5, whiteSpace: 'nowrap', ...style }}
-      onClick={onClick}
-      onMouseEnter={(event) => setHovered(topMiddle(event))}
-      onMouseLeave={() => setHovered(undefined)}
-    >
-      {/* In the body, because the column around the icon would cut it off. */}
-      {hovered && bubble && createPortal(<div style={bubbleStyle(hovered)}>{bubble}</div>, document.body)}
-    </FlexBox>
+    <>
+      {onClick ? (
+        <Pressable
+          {...box}
+          label={label}
+          isOn={state === 'on'}
+          onClick={() => onClick()}
+          onFocus={show}
+          onBlur={hide}
+        >
+          <FlexBox divRef={ref} />
+        </Pressable>
+      ) : (
+        <FlexBox {...box} divRef={ref} role={label ? 'img' : undefined} aria-label={label} />
+      )}
+      {isPointedAt && bubble && (
+        <Popover role="tooltip" anchor={ref} placement="top" gap={2} className={styles.bubble}>
+          {bubble}
+        </Popover>
+      )}
+    </>
   );
 }
 
@@ -98,6 +88,7 @@ export const BatteryIcon = ({ status, battery, visibility }: BatteryIconProps) =
     template={batteryIcon}
     state={batteryState(status ?? battery ?? 0)}
     style={{ visibility }}
+    label={status === powerSaving ? undefined : `${status ?? battery ?? 0}%`}
     bubble={status === powerSaving ? getString('省电模式') : undefined}
   />
 );
@@ -123,12 +114,17 @@ interface OnOffIconProps {
   readonly style?: CSSProperties;
 }
 
-const SwitchedIcon = (props: OnOffIconProps & TemplateProps) => (
+const ratings: Readonly<Record<string, TextKey>> = { 赞: '赞', like: '赞', 踩: '踩', dislike: '踩' };
+
+const ratingName = (type: string) => ratings[type] && getString(ratings[type]);
+
+const SwitchedIcon = (props: OnOffIconProps & TemplateProps & { readonly type: string }) => (
   <StatusIcon
     template={props.template}
     state={props.status === 'on' ? 'on' : 'off'}
-    style={{ cursor: props.onClick ? 'pointer' : 'default', visibility: props.visibility, ...props.style }}
+    style={{ visibility: props.visibility, ...props.style }}
     bubble={props.deviceName}
+    label={ratingName(props.type)}
     onClick={props.onClick}
   />
 );

@@ -4,6 +4,7 @@ import { appStore } from '#store';
 import { CommunitySubpage } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
 import { EmptyBox } from '#ui/artwork/Illustrations';
+import { classNames } from '../classNames';
 import { FlexBox } from '../FlexBox';
 import { TableRowGrid } from '../layout/grids';
 import { ScrollBox } from '../layout/ScrollBox';
@@ -13,9 +14,9 @@ import { Skeleton, SkeletonImage } from '../skeletons/Skeleton';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 import { TypographyText } from '../text/TypographyText';
 import { DataTableErrorBoundary } from './DataTableErrorBoundary';
+import styles from './dataTable.module.css';
 import { Pager } from './Pager';
 import { validateTableData } from './validate';
-import './dataTable.css';
 
 export interface DataTableColumn<Row extends object = Record<string, unknown>> {
   /** The row's field that the column shows. */
@@ -105,10 +106,15 @@ function Rows<Row extends object>({
   const bodyWidth = useResizeRerender(body)?.width;
 
   const rowLook = { maxHeight: hasPictures ? 88 : 48, ...rowStyle };
-  const row = (key: number, className: string, content: (column: DataTableColumn<Row>) => ReactNode) => (
-    <TableRowGrid key={key} columns={columns} className={`data-table-row ${className}`} style={rowLook}>
+  const row = (key: number, isPlaceholder: boolean, content: (column: DataTableColumn<Row>) => ReactNode) => (
+    <TableRowGrid
+      key={key}
+      columns={columns}
+      className={classNames(styles.row, isPlaceholder && styles.placeholder)}
+      style={rowLook}
+    >
       {columns.map((column) => (
-        <FlexBox key={column.key} type="左右___主轴居中" className="data-table-cell">
+        <FlexBox key={column.key} type="左右___主轴居中" role="cell" className={styles.cell}>
           {content(column)}
         </FlexBox>
       ))}
@@ -116,32 +122,39 @@ function Rows<Row extends object>({
   );
 
   return (
-    <FlexBox type="上下___交叉轴居左" w="full" className="data-table-content" style={style}>
+    <FlexBox
+      type="上下___交叉轴居左"
+      w="full"
+      role="table"
+      aria-busy={isCovered || skeletonRows > 0}
+      className={styles.content}
+      style={style}
+    >
       {/* As wide as the rows, which a scrollbar narrows. */}
-      <FlexBox
-        w={bodyWidth ? `${bodyWidth}px` : 'full'}
-        h={28}
-        className="data-table-header"
-        style={headerStyle}
-      >
+      <FlexBox w={bodyWidth ? `${bodyWidth}px` : 'full'} h={28} className={styles.header} style={headerStyle}>
         <TableRowGrid columns={columns}>
           {columns.map(({ key, title = '' }) => (
-            <FlexBox key={key} type="左右___主轴居中" h={28}>
+            <FlexBox key={key} role="columnheader" type="左右___主轴居中" h={28}>
               <TypographyText type="小标题" text={title} />
             </FlexBox>
           ))}
         </TableRowGrid>
       </FlexBox>
-      <div className="data-table-body">
-        <ScrollBox ref={body} $isScrollbarHovered={useScrollbarHovered(body)}>
+      <div className={styles.body}>
+        <ScrollBox
+          ref={body}
+          inert={isCovered}
+          className={styles.rows}
+          $isScrollbarHovered={useScrollbarHovered(body)}
+        >
           {Array.from({ length: skeletonRows }, (_, index) =>
-            row(index, 'placeholder', ({ key }) => <SkeletonCell column={key} hasPictures={hasPictures} />),
+            row(index, true, ({ key }) => <SkeletonCell column={key} hasPictures={hasPictures} />),
           )}
-          {rows.map((record, index) => row(index, '', (column) => cellContent(column, record)))}
+          {rows.map((record, index) => row(index, false, (column) => cellContent(column, record)))}
         </ScrollBox>
         {isCovered && (
-          <div className="data-table-overlay">
-            <FlexBox type="上下" className="data-table-wait">
+          <div className={styles.overlay}>
+            <FlexBox type="上下" className={styles.wait}>
               <LoadingSpinner />
               <TypographyText type="小标题" text={getString('请稍候')} />
             </FlexBox>
@@ -153,7 +166,7 @@ function Rows<Row extends object>({
 }
 
 const NoRows = () => (
-  <FlexBox type="上下" className="data-table-empty">
+  <FlexBox type="上下" className={styles.empty}>
     <EmptyBox />
     {getString('暂无数据')}
   </FlexBox>

@@ -3,6 +3,7 @@ import { getString } from '#i18n/text';
 import { BrokenTable } from '#ui/artwork/Illustrations';
 import { NormalButton } from '../buttons/StateButton';
 import { FlexBox } from '../FlexBox';
+import styles from './dataTable.module.css';
 
 interface BoundaryProps {
   /** Offers to try again, and fetches the data anew when the user does. */
@@ -24,7 +25,7 @@ export class DataTableErrorBoundary extends Component<BoundaryProps, { hasError:
   override render() {
     if (!this.state.hasError) return this.props.children;
     return (
-      <FlexBox type="上下" w="full" h="full" className="data-table-error">
+      <FlexBox type="上下" w="full" h="full" className={styles.error}>
         <BrokenTable />
         <h3>{getString('数据表格加载失败')}</h3>
         <p>{getString('数据源可能存在问题或格式不正确，请检查数据格式是否符合要求')}</p>
@@ -33,9 +34,9 @@ export class DataTableErrorBoundary extends Component<BoundaryProps, { hasError:
             w={132}
             h={40}
             text={getString('重新加载数据')}
-            defaultTextColor="#fff"
-            hoverTextColor="#fff"
-            currentTextColor="#fff"
+            defaultTextColor="var(--color-text-default)"
+            hoverTextColor="var(--color-text-default)"
+            currentTextColor="var(--color-text-default)"
             onClick={this.retry}
           />
         )}

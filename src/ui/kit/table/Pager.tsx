@@ -3,6 +3,7 @@ import { getString } from '#i18n/text';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { FlexBox } from '../FlexBox';
 import { TypographyText } from '../text/TypographyText';
+import styles from './pager.module.css';
 import { buildPageItems, pageOf, typedPage } from './pages';
 
 interface BoxProps {
@@ -17,7 +18,7 @@ interface BoxProps {
 const Box = ({ label, isCurrent = false, disabled, onPress, children }: BoxProps) => (
   <button
     type="button"
-    className="pager-box"
+    className={styles.box}
     aria-label={label}
     aria-current={isCurrent ? 'page' : undefined}
     disabled={disabled}
@@ -52,7 +53,7 @@ export function Pager({ page, totalPages, isBusy, isHidden, isDimmed, onChange }
 
   return (
     <FlexBox
-      className="pager"
+      className={styles.pager}
       style={{
         visibility: isHidden ? 'hidden' : undefined,
         opacity: isDimmed ? 0.8 : undefined,
@@ -74,9 +75,10 @@ export function Pager({ page, totalPages, isBusy, isHidden, isDimmed, onChange }
       <Box label={getString('下一页')} disabled={isBusy || page >= totalPages} onPress={() => go(page + 1)}>
         <Pictogram name="chevronRight" size={20} />
       </Box>
-      <FlexBox className="pager-jump">
+      <FlexBox className={styles.jump}>
         <TypographyText type="正文内容" text={getString('跳至')} />
         <input
+          aria-label={getString('跳至')}
           inputMode="numeric"
           value={jumpText}
           onChange={({ target }) => setJumpText(typedPage(target.value, jumpText, totalPages))}

@@ -1,74 +1,51 @@
-import { type KeyboardEvent, useEffect, useRef } from 'react';
-import { createPortal } from 'react-dom';
-import { anyText } from '#i18n/text';
+import { anyText, getString } from '#i18n/text';
 import { appStore } from '#store';
-import './rowDropdownMenu.css';
+import type { RowAction } from '#store/works/rowActions';
+import type { Anchor } from '../layers/Popover';
+import { Menu, MenuItem } from '../menus/Menu';
+import styles from './rowDropdownMenu.module.css';
 
-const allItems = ['download', 'share', 'report', 'rename', 'edit'] as const;
-
-export type RowMenuItem = (typeof allItems)[number];
+const allItems: readonly RowAction[] = ['download', 'share', 'report', 'rename', 'edit'];
 
 interface RowDropdownMenuProps {
   readonly isOpen: boolean;
   readonly onClose: () => void;
-  /** The menu's upper left corner, in the window. */
-  readonly position: { readonly x: number; readonly y: number };
-  readonly onSelect: (item: RowMenuItem) => void;
-  readonly menuItems?: readonly RowMenuItem[];
+  /** The button that the menu stays centred under, or its upper left corner in the window. */
+  readonly position: Anchor;
+  readonly onSelect: (item: RowAction) => void;
+  readonly menuItems?: readonly RowAction[];
 }
 
-function OpenMenu({
+/** The actions on one row of a list. */
+export const RowDropdownMenu = ({
+  isOpen,
   onClose,
   position,
   onSelect,
   menuItems = allItems,
-}: Omit<RowDropdownMenuProps, 'isOpen'>) {
-  const menu = useRef<HTMLDivElement>(null);
-  useEffect(() => menu.current?.focus(), []);
-
-  const pressKey = (event: KeyboardEvent) => {
-    const items = [...(menu.current?.querySelectorAll('button') ?? [])];
-    const focused = items.indexOf(document.activeElement as HTMLButtonElement);
-    const target = { ArrowDown: focused + 1, ArrowUp: focused < 0 ? items.length - 1 : focused - 1 }[
-      event.key
-    ];
-    if (event.key === 'Escape') onClose();
-    else if (target !== undefined) items[target]?.focus();
-    else return;
-    event.preventDefault();
-  };
-
-  const fontSize = ['ru', 'ua'].includes(appStore.languageCode) ? 12 : 16;
-  // In the body, because a moving or scaled parent would shift what is placed in the window.
-  return createPortal(
-    <div
-      ref={menu}
-      role="menu"
-      tabIndex={-1}
+}: RowDropdownMenuProps) =>
+  isOpen && (
+    <Menu
+      label={getString('操作')}
+      anchor={position}
+      {...('current' in position ? { placement: 'bottom', gap: 2 } : { gap: 0 })}
       data-testid="dropdown-menu"
-      className="row-dropdown-menu"
-      style={{ left: position.x, top: position.y, fontSize }}
+      className={styles.menu}
+      style={{ fontSize: ['ru', 'ua'].includes(appStore.languageCode) ? 12 : 16 }}
+      onClose={onClose}
       onClick={(event) => event.stopPropagation()}
-      onKeyDown={pressKey}
     >
       {menuItems.map((item) => (
-        <button
+        <MenuItem
           key={item}
-          type="button"
-          role="menuitem"
+          className={styles.item}
           onClick={() => {
             onSelect(item);
             onClose();
           }}
         >
           {anyText(item)}
-        </button>
+        </MenuItem>
       ))}
-    </div>,
-    document.body,
+    </Menu>
   );
-}
-
-/** The actions on one row of a list. */
-export const RowDropdownMenu = ({ isOpen, ...menu }: RowDropdownMenuProps) =>
-  isOpen && <OpenMenu {...menu} />;

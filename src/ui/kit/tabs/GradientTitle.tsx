@@ -1,8 +1,6 @@
 import type { CSSProperties } from 'react';
 import { FlexBox } from '../FlexBox';
 
-const gradient = 'linear-gradient(119deg, #74EBD5 -3.02%, #9FACE6 55.2%, #71A4F1 123.54%)';
-
 interface GradientTitleProps {
   /** Shown as it is: callers look it up in the language pack. */
   readonly text: string;
@@ -16,13 +14,20 @@ interface GradientTitleProps {
 export const GradientTitle = ({
   text,
   fontSize = 18,
-  color = 'var(--color-text-dark, #3E3E3E)',
+  color = 'var(--color-text-dark)',
   style,
   textStyle,
 }: GradientTitleProps) => (
   <FlexBox style={{ margin: '10px 0', ...style }}>
     <div
-      style={{ flexShrink: 0, width: 5, height: 36, marginRight: 5, borderRadius: 7, background: gradient }}
+      style={{
+        flexShrink: 0,
+        width: 5,
+        height: 36,
+        marginRight: 5,
+        borderRadius: 7,
+        background: 'var(--gradient-current)',
+      }}
     />
     <FlexBox
       type="左右___主轴居中"

@@ -1,8 +1,8 @@
 import { tabTemplates } from '#ui/artwork/tabs';
-import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
-import { useHovered, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { useButtonRef, useHovered, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
 
 const { tab_主标签页 } = bindTemplates({ tab_主标签页: tabTemplates.tab_主标签页 });
@@ -29,7 +29,7 @@ interface MainTabProps {
 
 /** A tab at the head of a page; the current one is joined to the page below. */
 export function MainTab({ text, isCurrent = false, onClick, offsetY = 0, hideShadow = false }: MainTabProps) {
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
   const hovered = useHovered(ref);
 
   useTemplateComponent({
@@ -50,17 +50,19 @@ export function MainTab({ text, isCurrent = false, onClick, offsetY = 0, hideSha
   });
 
   return (
-    <FlexBox
-      divRef={ref}
+    <Pressable
+      ref={ref}
       role="tab"
-      aria-label={text}
-      aria-selected={isCurrent}
+      label={text}
+      isOn={isCurrent}
       style={{
         flexShrink: 0,
         borderRadius: '12px 12px 0 0',
-        boxShadow: isCurrent && !hideShadow ? `0 ${offsetY}px 4px rgb(0 0 0 / 10%)` : undefined,
+        boxShadow:
+          isCurrent && !hideShadow
+            ? `0 ${offsetY}px 4px rgb(from var(--color-black) r g b / 10%)`
+            : undefined,
         whiteSpace: 'nowrap',
-        cursor: 'pointer',
       }}
       onClick={onClick}
     />

@@ -21,7 +21,7 @@ export const PlainLabel = ({
   text,
   style,
   textStyle,
-  color = 'var(--color-text-dark, #3E3E3E)',
+  color = 'var(--color-text-dark)',
   fontSize = 16,
   fontWeight = 400,
   align = 'center',

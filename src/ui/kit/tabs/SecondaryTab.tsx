@@ -1,10 +1,10 @@
 import { appStore } from '#store';
 import { KeyboardPageSubpage } from '#store/navigation';
 import { tabTemplates } from '#ui/artwork/tabs';
-import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateElement } from '../runtime/templateComponent';
-import { useHovered, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { useButtonRef, useHovered, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
 import { arrivedFonts } from '../text/arrivedFonts';
 import { drawLines, nameFont, wrapLines } from './textLines';
@@ -14,6 +14,8 @@ const { tab_二级标签页_黑底白字: template } = bindTemplates({
 });
 
 const lineLimits = { Chinese: 5, Japanese: 5, Korean: 6, Other: 16 };
+/** Pixels that the column leaves for a name. */
+const room = 112;
 
 /** What a state's name element shows, so that it is drawn and measured only when that changes. */
 interface DrawnName {
@@ -29,8 +31,13 @@ function drawName(element: TemplateElement, drawn: DrawnName, text: string, hasA
   const font = nameFont(appStore.languageCode);
   const look = `${arrivedFonts()} ${font.fontSize} ${growsUp} ${text}`;
   if (drawn.look === look) return;
-  drawLines(element, wrapLines(text, lineLimits), { ...drawn, ...font, growsUp });
-  drawn.width = element instanceof SVGTextElement ? element.getBBox().width : 0;
+  const lines = wrapLines(text, lineLimits);
+  const draw = (fontSize: number) => {
+    drawLines(element, lines, { ...drawn, ...font, fontSize, growsUp });
+    drawn.width = element instanceof SVGTextElement ? element.getBBox().width : 0;
+  };
+  draw(font.fontSize);
+  if (drawn.width > room) draw((font.fontSize * room) / drawn.width);
   // In a view that isn't laid out there is nothing to measure yet.
   if (drawn.width > 0 || !text) drawn.look = look;
 }
@@ -46,7 +53,7 @@ interface SecondaryTabProps {
 
 /** A tab of the vertical columns beside the key settings. */
 export function SecondaryTab({ text, isCurrent = false, abbreviation = '', onClick }: SecondaryTabProps) {
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
   const hovered = useHovered(ref);
 
   useTemplateComponent({
@@ -70,6 +77,14 @@ export function SecondaryTab({ text, isCurrent = false, abbreviation = '', onCli
   });
 
   return (
-    <FlexBox divRef={ref} style={{ margin: '15px 15px 15px 20px', cursor: 'pointer' }} onClick={onClick} />
+    <Pressable
+      ref={ref}
+      role="tab"
+      label={`${text} ${abbreviation}`.trim()}
+      isOn={isCurrent}
+      // The padding takes in the marked name, which moves right, so that the focus ring clears it.
+      style={{ margin: '0 1px 0 14px', padding: '6px 14px 6px 6px', borderRadius: 6 }}
+      onClick={onClick}
+    />
   );
 }

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 
 interface UnderlineTabProps {
   /** Shown as it is: callers look it up in the language pack. */
@@ -20,23 +20,29 @@ export function UnderlineTab({
   isCurrent = false,
   style,
   textStyle,
-  activeColor = '#3E3E3E',
+  activeColor = 'var(--color-text-dark)',
   inactiveColor,
-  activeBarColor = 'var(--color-highlight-2, #74EBD5)',
+  activeBarColor = 'var(--color-highlight-2)',
   inactiveBarColor = 'transparent',
   onClick,
 }: UnderlineTabProps) {
   return (
-    <FlexBox
-      type="上下"
-      w="max-content"
-      style={{ margin: '15px 15px 15px 20px', cursor: 'pointer', userSelect: 'none', ...style }}
+    <Pressable
+      role="tab"
+      isOn={isCurrent}
+      style={{
+        flexDirection: 'column',
+        width: 'max-content',
+        margin: '15px 15px 15px 20px',
+        outlineOffset: 4,
+        ...style,
+      }}
       onClick={onClick}
     >
       <div
         style={{
           marginBottom: 6,
-          color: isCurrent ? activeColor : (inactiveColor ?? '#989898'),
+          color: isCurrent ? activeColor : (inactiveColor ?? 'var(--color-text-muted)'),
           fontSize: 18,
           fontWeight: 500,
           lineHeight: '22px',
@@ -56,6 +62,6 @@ export function UnderlineTab({
           transition: 'background 0.2s',
         }}
       />
-    </FlexBox>
+    </Pressable>
   );
 }

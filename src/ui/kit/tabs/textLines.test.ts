@@ -7,9 +7,13 @@ it.each([
   ['', []],
   ['自定义按键', ['自定义按键']],
   ['自定义按键组', ['自定义按键', '组']],
-  ['Advanced settings of keys', ['Advanced', 'settings of keys']],
-  ['Internationalization', ['Internationaliza', 'tion']],
-  ['Tastaturbeleuchtungen aus', ['Tastaturbeleucht', 'ungen aus']],
+  ['动态 键程设置项目', ['动态', '键程设置项', '目']],
+  ['Auslöseweg\neinstellen', ['Auslöseweg', 'einstellen']],
+  ['Set the travel of all keys', ['Set the travel', 'of all keys']],
+  ['Magnetschalter-Einstellungen', ['Magnetschalter-', 'Einstellungen']],
+  ['Tastaturbeleuchtung aus', ['Tastaturbeleuchtung', 'aus']],
+  ['Tastaturbeleuchtungseffekte', ['Tastaturbeleucht', 'ungseffekte']],
+  ['키 설정 사용자지정하기', ['키 설정', '사용자지정하기']],
   ['TGL切换按键', ['TGL切换按键']],
 ])('breaks "%s" into lines', (name, lines) => {
   expect(wrapLines(name, limits)).toEqual(lines);

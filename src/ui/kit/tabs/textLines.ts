@@ -4,19 +4,37 @@ import { SvgToolkit } from '../runtime/svgToolkit';
 /** Most characters in a line, by the script of its first one. */
 type LineLimits = Readonly<Record<ReturnType<typeof detectScript>, number>>;
 
-/** Breaks a name at its first space if that comes in time, else after as many characters as a line takes. */
+/** Scripts that are written without spaces, and may break between any two characters. */
+const unspaced = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
+
+/** A word may exceed its line by this much; its owner draws it smaller. Beyond that it couldn't be read. */
+const longestWord = 1.5;
+
+/** Where the first line ends, in a text that is longer than a line. */
+function lineEnd(text: string, limit: number): number {
+  const firstSpace = text.indexOf(' ');
+  if (unspaced.test(text)) return firstSpace >= 0 && firstSpace <= limit ? firstSpace : limit;
+  const lastSpace = text.lastIndexOf(' ', limit);
+  if (lastSpace > 0) return lastSpace;
+  const hyphen = text.lastIndexOf('-', limit - 1);
+  if (hyphen > 0) return hyphen + 1;
+  const word = firstSpace < 0 ? text.length : firstSpace;
+  return word <= limit * longestWord ? word : limit;
+}
+
+/** Breaks a name at its line feeds, and what is still too long between its words. */
 export function wrapLines(text: string, limits: LineLimits): string[] {
   const lines: string[] = [];
-  let rest = text;
-  while (rest.length > limits[detectScript(rest)]) {
-    const limit = limits[detectScript(rest)];
-    const space = rest.indexOf(' ');
-    const breaksAtSpace = space >= 0 && space <= limit;
-    const end = breaksAtSpace ? space : limit;
-    lines.push(rest.slice(0, end));
-    rest = rest.slice(breaksAtSpace ? end + 1 : end);
+  for (const paragraph of text.split('\n')) {
+    let rest = paragraph.trim();
+    while (rest) {
+      const limit = limits[detectScript(rest)];
+      const end = rest.length > limit ? lineEnd(rest, limit) : rest.length;
+      lines.push(rest.slice(0, end));
+      rest = rest.slice(end).trimStart();
+    }
   }
-  return rest ? [...lines, rest] : lines;
+  return lines;
 }
 
 interface LineStyle {

@@ -2,6 +2,7 @@ import type { CSSProperties } from 'react';
 import { appStore } from '#store';
 import { typographyTemplates } from '#ui/artwork/typography';
 import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { createTemplateFamilyComponent, type TemplateProps } from '../runtime/templateFamily';
@@ -30,9 +31,8 @@ function fontSize(size: CSSProperties['fontSize'], languageCode: string): string
     : `max(min(12px, ${length}), ${length} * ${shrunkTextShare})`;
 }
 
-/** Draws a text in the style of its template. */
-export function SvgTextButton(props: TextProps & TemplateProps) {
-  const { template, text = '', style, wrap, width, onClick, hoverStyle, pressStyle, textOverflow } = props;
+function StyledText(props: TextProps & TemplateProps) {
+  const { template, text = '', style, wrap, width, hoverStyle, pressStyle, textOverflow } = props;
   const ref = useWidgetRef();
   const hovered = useHovered(ref);
   const pressed = usePressed(ref);
@@ -67,14 +67,18 @@ export function SvgTextButton(props: TextProps & TemplateProps) {
     },
   });
 
-  return (
-    <FlexBox
-      divRef={ref}
-      style={{ whiteSpace: wrap ? 'pre-wrap' : 'nowrap', cursor: onClick && 'pointer', ...style }}
-      onClick={onClick}
-    />
-  );
+  return <FlexBox divRef={ref} style={{ whiteSpace: wrap ? 'pre-wrap' : 'nowrap', ...style }} />;
 }
+
+/** Draws a text in the style of its template; with `onClick` it is a button. */
+export const SvgTextButton = ({ onClick, ...text }: TextProps & TemplateProps) =>
+  onClick ? (
+    <Pressable onClick={() => onClick()}>
+      <StyledText {...text} />
+    </Pressable>
+  ) : (
+    <StyledText {...text} />
+  );
 
 /** A text in one of the interface's styles, chosen by `type`. */
 export const TypographyText = createTemplateFamilyComponent(SvgTextButton)(

@@ -1,11 +1,9 @@
-import { memo, type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
-import { createPortal } from 'react-dom';
-import { FlexBox } from '../FlexBox';
-import { useWidgetRef } from '../runtime/widgetHooks';
-import { writeStyle } from '../runtime/write';
+import { memo, type RefObject, useRef } from 'react';
+import { Popover } from '../layers/Popover';
 import { TypographyText } from '../text/TypographyText';
-import { placeTooltip, type TooltipSide } from './placement';
-import './tooltip.css';
+import styles from './tooltip.module.css';
+
+export type TooltipSide = 'top' | 'bottom' | 'left' | 'right';
 
 interface TooltipProps {
   readonly visible: boolean;
@@ -16,6 +14,7 @@ interface TooltipProps {
   readonly position?: TooltipSide;
   readonly width?: number | string;
   readonly maxWidth?: number | string;
+  /** Also called by Escape. */
   readonly onClickOutside?: () => void;
 }
 
@@ -29,56 +28,19 @@ function Bubble({
   maxWidth = defaultMaxWidth,
   onClickOutside,
 }: Omit<TooltipProps, 'visible'>) {
-  const box = useWidgetRef();
   const arrow = useRef<HTMLElement>(null);
-  const clickOutside = useRef(onClickOutside);
-  clickOutside.current = onClickOutside;
-
-  // Straight to the page, because a trigger can move with every frame.
-  useLayoutEffect(() => {
-    const place = () => {
-      const [trigger, bubble] = [triggerRef.current, box.current];
-      if (!trigger || !bubble || !arrow.current) return;
-      const {
-        left,
-        top,
-        arrow: offset,
-      } = placeTooltip(position, trigger.getBoundingClientRect(), bubble.getBoundingClientRect(), {
-        width: window.innerWidth,
-        height: window.innerHeight,
-      });
-      writeStyle(bubble, {
-        left: `${Math.round(left + window.scrollX)}px`,
-        top: `${Math.round(top + window.scrollY)}px`,
-        opacity: 1,
-      });
-      writeStyle(arrow.current, { '--offset': `${offset}px` });
-    };
-    let frame = requestAnimationFrame(function follow() {
-      place();
-      frame = requestAnimationFrame(follow);
-    });
-    place();
-    return () => cancelAnimationFrame(frame);
-  }, [position]);
-
-  useEffect(() => {
-    const press = ({ target }: PointerEvent) => {
-      const isInside = [box, triggerRef].some(({ current }) => current?.contains(target as Node));
-      if (!isInside) clickOutside.current?.();
-    };
-    document.addEventListener('pointerdown', press, true);
-    return () => document.removeEventListener('pointerdown', press, true);
-  }, []);
-
   const widest = Number.parseInt(`${maxWidth}`, 10) || defaultMaxWidth;
-  return createPortal(
-    <FlexBox
-      divRef={box}
-      type="上下___交叉轴居左"
-      w={width}
-      className="tooltip"
-      style={{ maxWidth: `min(${widest}px, 80vw)` }}
+  return (
+    <Popover
+      role="tooltip"
+      anchor={triggerRef}
+      placement={position}
+      gap={12}
+      keepsSide
+      arrowRef={arrow}
+      className={styles.tooltip}
+      style={{ width: width === 'auto' ? undefined : width, maxWidth: `min(${widest}px, 80vw)` }}
+      onClose={onClickOutside}
     >
       {[...[text].flat().entries()].map(([index, paragraph]) => (
         <TypographyText
@@ -86,12 +48,11 @@ function Bubble({
           type="辅助内容"
           text={paragraph}
           wrap
-          style={{ color: '#fff', fontSize: 14 }}
+          style={{ color: 'var(--color-text-default)', fontSize: 14 }}
         />
       ))}
       <i ref={arrow} data-side={position} />
-    </FlexBox>,
-    document.body,
+    </Popover>
   );
 }
 

@@ -1,0 +1,28 @@
+import { useLayoutEffect, useRef } from 'react';
+
+/** In the order of opening. */
+const open: { current: (() => void) | undefined }[] = [];
+
+function closeTopmost(event: KeyboardEvent): void {
+  // While an input method composes, Escape only ends that.
+  if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return;
+  const close = open.at(-1)?.current;
+  if (!close) return;
+  // An editor behind would take it for a key to bind.
+  event.stopPropagation();
+  close();
+}
+
+/** Escape closes what was opened last, and only that. Without `onEscape` it closes nothing, neither behind it. */
+export function useEscape(onEscape: (() => void) | undefined): void {
+  const latest = useRef(onEscape);
+  latest.current = onEscape;
+  useLayoutEffect(() => {
+    open.push(latest);
+    document.addEventListener('keydown', closeTopmost);
+    return () => {
+      open.splice(open.indexOf(latest), 1);
+      if (open.length === 0) document.removeEventListener('keydown', closeTopmost);
+    };
+  }, []);
+}

@@ -1,0 +1,55 @@
+import { type ComponentProps, useEffect, useRef } from 'react';
+import { classNames } from '../classNames';
+import { useBorrowedFocus } from '../focus/useBorrowedFocus';
+import { useEscape } from '../focus/useEscape';
+import styles from './dialog.module.css';
+import { Layer } from './Layer';
+
+interface DialogProps extends Omit<ComponentProps<'dialog'>, 'ref' | 'open' | 'role'> {
+  /** An alert lies above everything else. */
+  readonly role?: 'dialog' | 'alertdialog';
+  /** How dark the page behind gets, from 0 to 1. */
+  readonly dim?: number;
+  readonly onEscape?: () => void;
+  readonly onClickBeside?: () => void;
+}
+
+/** Holds the focus and keeps the page behind out of reach, as long as it is drawn. `DialogFrame` gives it the usual look. */
+export function Dialog({
+  role = 'dialog',
+  dim = 0.5,
+  onEscape,
+  onClickBeside,
+  className,
+  ...dialog
+}: DialogProps) {
+  const ref = useRef<HTMLDialogElement>(null);
+  const backdrop = useRef<HTMLDivElement>(null);
+  const clickBeside = useRef(onClickBeside);
+  clickBeside.current = onClickBeside;
+  useBorrowedFocus(ref);
+  useEscape(onEscape);
+
+  // The backdrop doesn't hold the dialog, so a text selection that ends beside it is no click on it.
+  useEffect(() => {
+    backdrop.current?.addEventListener('click', () => clickBeside.current?.());
+    backdrop.current?.addEventListener('mousedown', (event) => event.preventDefault());
+  }, []);
+
+  return (
+    <Layer name={role === 'alertdialog' ? 'alert' : 'dialog'} isModal>
+      <div className={styles.window}>
+        <div ref={backdrop} className={styles.backdrop} style={{ opacity: dim }} />
+        <dialog
+          {...dialog}
+          ref={ref}
+          open
+          role={role}
+          aria-modal="true"
+          tabIndex={-1}
+          className={classNames(styles.dialog, className)}
+        />
+      </div>
+    </Layer>
+  );
+}

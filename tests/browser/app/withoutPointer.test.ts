@@ -1,0 +1,116 @@
+import type { Locator, Page } from 'playwright-core';
+import { expect, inject, test } from 'vitest';
+import type { VirtualKeyboard } from '#simulator/devices/keyboard';
+import { testBrowser } from '#tests/support/browser';
+import { settled, toasts, withStore } from '#tests/support/page';
+
+declare const keyboard: VirtualKeyboard;
+
+const browser = testBrowser();
+
+const open = (path: string) =>
+  browser.open(new URL(path, inject('baseUrl')).href, {
+    locale: 'en-US',
+    viewport: { width: 1366, height: 768 },
+  });
+
+const hasFocus = (control: Locator) => control.evaluate((element) => element.matches(':focus-visible'));
+
+/** Presses the key until the control has the focus. */
+async function reach(control: Locator, key = 'Tab'): Promise<void> {
+  await control.waitFor();
+  for (let presses = 0; !(await hasFocus(control)); presses++) {
+    expect(presses, `${key} never reaches ${control}`).toBeLessThan(60);
+    await control.page().keyboard.press(key);
+  }
+}
+
+async function press(page: Page, ...keys: string[]): Promise<void> {
+  for (const key of keys) await page.keyboard.press(key);
+}
+
+test('the keys alone lead from the welcome page to a changed travel', async () => {
+  const page = await open('gallery/webEdition.html?model=S75_A');
+  const button = (name: string) => page.getByRole('button', { name });
+  const tab = (name: string) => page.getByRole('tab', { name });
+  /** Hundredths of a millimetre, of the key A. */
+  const storedTravel = () =>
+    page.evaluate(() => {
+      const [low = 0, high = 0] = keyboard.switches?.table(0).slice(18) ?? [];
+      return low + 256 * high;
+    });
+
+  await reach(button('+ Add Device'));
+  await press(page, 'Enter');
+  await settled(page);
+
+  await reach(button('Profile 1'));
+  await press(page, 'Enter');
+  expect(await hasFocus(page.getByRole('menuitemradio', { name: 'Profile 1', checked: true }))).toBe(true);
+  await press(page, 'ArrowDown', 'Escape');
+  await expect.poll(() => hasFocus(button('Profile 1'))).toBe(true);
+
+  await reach(page.getByRole('tab', { selected: true }).first());
+  await reach(tab('Magnetic Switch Settings'), 'ArrowRight');
+  await press(page, 'Space');
+  await reach(button('Select All'));
+  await press(page, 'Enter');
+
+  const slider = page.getByRole('slider', { name: 'when pressed', disabled: false });
+  await reach(slider);
+  expect(await storedTravel()).toBe(200);
+  await press(page, 'Home');
+  await expect.poll(storedTravel).toBe(10);
+  await settled(page);
+  await press(page, 'PageDown');
+  await expect.poll(storedTravel).toBe(20);
+  await settled(page);
+  expect(await slider.getAttribute('aria-valuenow')).toBe('0.2');
+
+  // The key test keeps its keys, even from the switch that has the focus.
+  await reach(tab('Travel Settings'), 'Shift+Tab');
+  await reach(tab('Simulation Test'), 'ArrowDown');
+  await press(page, 'Enter');
+  const keyTest = page.getByRole('switch', { name: 'Key Test' });
+  await reach(keyTest);
+  await press(page, 'Space');
+  await expect.poll(() => keyTest.isChecked()).toBe(true);
+  await press(page, 'Space', 'Tab', 'Enter');
+  await button('Enter').first().waitFor();
+  expect([await keyTest.isChecked(), await hasFocus(keyTest)]).toEqual([true, true]);
+});
+
+test('a dialog keeps the focus from the page, and the lock and messages lie above it', async () => {
+  const page = await open('gallery/root.html?language=en');
+  const reset = page.getByRole('button', { name: 'Restore Factory Settings' });
+  await reach(reset);
+  await withStore(page, (store) => {
+    store.宏编辑.isRecord = 'start';
+  });
+  await press(page, 'Enter');
+  await withStore(page, (store) => {
+    store.showDownloadIotPrompt = true;
+  });
+  const dialog = page.getByRole('dialog', { name: 'IOT Service' });
+  await dialog.waitFor();
+  // It takes the pointer only if nothing covers it, and stays while it has it.
+  await toasts(page).hover();
+  for (let presses = 0; presses < 8; presses++) {
+    await press(page, 'Shift+Tab');
+    expect(await page.locator('#app :focus').count()).toBe(0);
+  }
+
+  await reach(dialog.getByRole('button', { name: 'Close' }));
+  await withStore(page, (store) => {
+    store.isLoading = true;
+  });
+  await page.locator('.screen-lock').getByRole('status').hover();
+  await press(page, 'Enter', 'Space', 'Escape');
+  await withStore(page, (store) => {
+    store.isLoading = false;
+  });
+  await page.locator('.screen-lock').waitFor({ state: 'detached' });
+  expect(await dialog.count()).toBe(1);
+  await press(page, 'Escape');
+  await expect.poll(() => hasFocus(reset)).toBe(true);
+});
