@@ -1,8 +1,14 @@
+import { type AudioOptions, VirtualAudioDevice } from './audio/audioDevice';
 import { type KeyboardOptions, VirtualKeyboard } from './keyboard';
-import { type MouseOptions, VirtualMouse } from './mouse';
+import { LegacyKeyboard } from './legacy/legacyKeyboard';
+import { Ch585Mouse } from './mice/ch585';
+import { factoryMouse, mouseModel } from './mice/models';
+import type { MouseOptions } from './mice/mouse';
+import { Pan1080Mouse, type Pan1080Options } from './mice/pan1080';
 import { bluetoothPorts, type HidPort, usbPorts } from './ports';
 import { type ReceiverOptions, VirtualReceiver } from './receiver';
 import type { VirtualDevice } from './virtualDevice';
+import { Yc500Keyboard, type Yc500Options } from './yc500/yc500Keyboard';
 
 /** A device with what it shows on the bus when it is plugged in. */
 export interface Pluggable {
@@ -17,6 +23,18 @@ export interface Pluggable {
 interface ProductOptions {
   /** USB product of another model; its identity goes with it. */
   productId?: number;
+}
+
+export interface ModelMouseOptions extends Pan1080Options {
+  /** The shown name of a mouse of the catalogue. */
+  model?: string;
+  /** With "24g" the name is that of a plain receiver, and the mouse behind it has "Mouse" appended. */
+  connect?: 'usb' | '24g' | 'bt';
+}
+
+export interface ConnectedYc500Options extends Yc500Options, ProductOptions {
+  /** With "24g" the name is that of a plain receiver, and the keyboard behind it has "Keyboard" appended. */
+  connect?: 'usb' | '24g' | 'bt';
 }
 
 const wired = (device: VirtualDevice, productId: number, productName: string): Pluggable => ({
@@ -34,7 +52,7 @@ const receiver = (options: ReceiverOptions, productId: number): Pluggable => {
       magnetic: true,
       versions: { rf: 0x0400 },
     }),
-    mouse: new VirtualMouse({ name: `${name}Mouse`, id: 9998 }),
+    mouse: new Ch585Mouse({ name: `${name}Mouse`, id: 9998 }),
     ...options,
   });
   return { ...wired(device, productId, 'Receiver'), paired: device.paired };
@@ -63,11 +81,49 @@ export const deviceKinds = {
       ports: bluetoothPorts(device, { vendorId: 0x3151, productId: 0x5027, productName: 'Keyboard BT' }),
     };
   },
+  /** No model of the catalogue is a plain one, so the application doesn't recognise it. */
+  legacyKeyboard: (options: KeyboardOptions = {}) =>
+    wired(new LegacyKeyboard({ name: 'legacyKeyboard', ...options }), 0x4007, 'Legacy keyboard'),
+  yc500Keyboard: ({
+    connect = 'usb',
+    productId = 0x4007,
+    ...options
+  }: ConnectedYc500Options = {}): Pluggable => {
+    const { name = 'yc500Keyboard' } = options;
+    const keyboard = new Yc500Keyboard({
+      id: 3914,
+      magnetic: true,
+      ...options,
+      name: connect === '24g' ? `${name}Keyboard` : name,
+    });
+    if (connect === 'usb') return wired(keyboard, productId, 'YC500 keyboard');
+    if (connect === '24g') return receiver({ name, keyboard, mouse: undefined }, 0x4011);
+    return {
+      device: keyboard,
+      ports: bluetoothPorts(keyboard, { vendorId: 0x3151, productId: 0x4013, productName: name }),
+    };
+  },
   mouse: (options: MouseOptions = {}) =>
-    wired(new VirtualMouse({ name: 'mouse', id: 9998, ...options }), 0x503a, 'Mouse'),
+    wired(new Ch585Mouse({ name: 'mouse', id: 9998, ...options }), 0x503a, 'Mouse'),
+  pan1080Mouse: (options: Pan1080Options = {}) =>
+    wired(new Pan1080Mouse({ name: 'pan1080Mouse', id: 9997, ...options }), 0x4026, 'Mouse'),
+  modelMouse: ({ model = 'MC01', connect = 'usb', ...options }: ModelMouseOptions = {}): Pluggable => {
+    const entry = mouseModel(model);
+    if (!entry) throw new Error(`No mouse is called ${model}`);
+    const { name = model } = options;
+    const mouse = factoryMouse(entry, { ...options, name: connect === '24g' ? `${name}Mouse` : name });
+    if (connect === 'usb') return wired(mouse, entry.pid, name);
+    if (connect === '24g') return receiver({ name, keyboard: undefined, mouse }, 0x402d);
+    return {
+      device: mouse,
+      ports: bluetoothPorts(mouse, { vendorId: 0x3151, productId: 0x4028, productName: name }),
+    };
+  },
   receiver: (options: ReceiverOptions = {}) => receiver({ name: 'receiver', id: 2726, ...options }, 0x503f),
+  /** The application builds no record for it. */
+  audio: (options: AudioOptions = {}) => wired(new VirtualAudioDevice(options), 0x4026, 'Audio'),
   ch585Receiver: (options: ReceiverOptions = {}) =>
-    receiver({ name: 'ch585Receiver', id: 9996, ...options }, 0x5040),
+    receiver({ name: 'ch585Receiver', id: 9996, pixelOrder: 'row', ...options }, 0x5040),
 };
 
 export type DeviceKind = keyof typeof deviceKinds;

@@ -99,12 +99,26 @@ describe('keyboard', () => {
     expect(board.switches?.table(0).slice(4, 6)).toEqual(Uint8Array.of(200, 0));
     expect(ask(board, 134)[1]).toBe(3);
 
-    // The mark of any later frame saves what waited.
-    tell(board, 10, 0, 2, 0, 0, 0, 0, 0, 0, 0, 6, 0);
-    tell(board, 101, 0, 0, 2, 1, 0, 0, 0, 99, 0);
-    controls.powerCycle('board');
-    expect(cell()).toEqual([0, 0, 6, 0]);
-    expect(board.switches?.table(0)[4]).toBe(99);
+    // A mark saves all that waited of its own kind, and nothing of the other.
+    const afterLossOfPower = (value: number, ...marked: number[]) => {
+      tell(board, 10, 0, 2, 0, 0, 0, 0, 0, 0, 0, value, 0);
+      tell(board, 101, 0, 0, 2, 0, 0, 0, 0, value, 0);
+      tell(board, ...marked);
+      controls.powerCycle('board');
+      return [cell()[2], board.switches?.table(0)[4]];
+    };
+    expect(afterLossOfPower(6, 101, 6, 0, 9, 1)).toEqual([4, 6]);
+    expect(afterLossOfPower(7, 10, 1, 9, 0, 0, 1, 3)).toEqual([7, 6]);
+  });
+
+  it('loses a write in silence, and still answers questions', () => {
+    const { board, controls } = keyboard();
+    controls.loseWrites('board', 1);
+    expect(ask(board, 134)[1]).toBe(8);
+    tell(board, 6, 3);
+    expect(ask(board, 134)[1]).toBe(8);
+    tell(board, 6, 3);
+    expect(ask(board, 134)[1]).toBe(3);
   });
 
   it.each<[KeyboardOptions, number]>([

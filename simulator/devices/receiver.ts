@@ -1,5 +1,5 @@
 import { wordBytes } from './bytes';
-import { Screen } from './screen';
+import { Screen, type ScreenBuild } from './screen';
 import { emptyReport, type Outcome, reply, VirtualDevice } from './virtualDevice';
 
 export interface ReceiverOptions {
@@ -11,11 +11,16 @@ export interface ReceiverOptions {
   keyboard?: VirtualDevice;
   mouse?: VirtualDevice;
   hasScreen?: boolean;
+  pixelOrder?: ScreenBuild['pixelOrder'];
+  screenVersion?: number;
 }
 
 const SELECT = 0xf6;
 const STATUS = 0xf7;
 const FETCH = 0xfc;
+
+/** Keyboards know this question too. Both answer, and the host's next read decides whose reply it gets. */
+const SCREEN_VERSION = 173;
 
 const KEYBOARD = 0x0a;
 const MOUSE = 0x05;
@@ -23,6 +28,7 @@ const MOUSE = 0x05;
 /** Carries the commands of a keyboard and a mouse over the radio, and holds a reply until it is fetched. */
 export class VirtualReceiver extends VirtualDevice {
   readonly paired: VirtualDevice[];
+  readonly screen: Screen | undefined;
   /** Whether the status says that a command may be sent. */
   canSend = true;
   /** Milliseconds until the reply of a paired device is there. */
@@ -42,12 +48,13 @@ export class VirtualReceiver extends VirtualDevice {
     this.serve(
       {},
       {
+        173: (frame) => reply(frame, [1, wordBytes(options.screenVersion ?? 0)]),
         240: (frame) => reply(frame, [1, wordBytes(options.version ?? 0x10)]),
         241: (frame) => reply(frame, [1, wordBytes(options.id ?? 0)]),
         251: (frame) => reply(frame, [3, [options.radioVersion ?? 0x10]]),
       },
     );
-    if (options.hasScreen ?? true) new Screen(this);
+    if (options.hasScreen ?? true) this.screen = new Screen(this, { isOfReceiver: true, pixelOrder: options.pixelOrder });
     this.#ownCommands = new Set(this.servedCodes);
   }
 
@@ -66,6 +73,7 @@ export class VirtualReceiver extends VirtualDevice {
     }
     if (code === STATUS) return this.#status();
     if (code === FETCH) return this.#fetch();
+    if (code === SCREEN_VERSION) this.#relay(frame);
     return this.#ownCommands.has(code) ? super.execute(frame) : this.#relay(frame);
   }
 

@@ -1,5 +1,5 @@
 import { storePage, word } from './bytes';
-import { reply, type VirtualDevice } from './virtualDevice';
+import { reply, type VirtualDevice, type Writes } from './virtualDevice';
 
 interface Announcement {
   colours: '16' | '24';
@@ -10,7 +10,18 @@ interface Announcement {
   box: number[];
 }
 
-const ERASE_MS = 300;
+export interface ScreenBuild {
+  /** So many announcements are answered "not ready". */
+  busy?: number;
+  /** Column by column unless told. */
+  pixelOrder?: 'col' | 'row';
+  /** It has a menu, but neither readings nor languages, and doesn't report the end of an erase. */
+  isOfReceiver?: boolean;
+}
+
+/** The low bits that a 16-bit pixel lacks stay 0. */
+const from565 = (high: number, low: number) =>
+  ((high & 0xf8) << 16) | ((high & 0x07) << 13) | ((low & 0xe0) << 5) | ((low & 0x1f) << 3);
 
 /** The colour screen of a keyboard or a receiver. */
 export class Screen {
@@ -24,12 +35,16 @@ export class Screen {
   clock: number[] = [];
   readings: number[] = [];
   language = 0;
+  /** Whether the pictures are shown in turn, and for how many seconds each. */
+  menu: number[] = [];
+  busy: number;
+  /** Milliseconds. */
+  eraseTime = 300;
+  readonly #isRowByRow: boolean;
 
-  /** So many announcements are answered "not ready". */
-  constructor(
-    device: VirtualDevice,
-    public busy = 0,
-  ) {
+  constructor(device: VirtualDevice, { busy = 0, pixelOrder, isOfReceiver }: ScreenBuild = {}) {
+    this.busy = busy;
+    this.#isRowByRow = pixelOrder === 'row';
     const announce = (colours: Announcement['colours']) => (frame: Uint8Array) => {
       if (this.busy > 0) {
         this.busy--;
@@ -54,11 +69,16 @@ export class Screen {
       storePage(pixels, word(frame, 4), frame);
       this.frames.set(frame[1]!, pixels);
     };
+    const ownWrites: Writes = isOfReceiver
+      ? { 47: (frame) => (this.menu = [...frame.subarray(1, 3)]) }
+      : {
+          34: (frame) => (this.readings = [...frame.subarray(8, 22)]),
+          39: (frame) => (this.language = frame[1]!),
+        };
     device.serve(
       {
-        34: (frame) => (this.readings = [...frame.subarray(8, 22)]),
+        ...ownWrites,
         37: draw('16'),
-        39: (frame) => (this.language = frame[1]!),
         40: (frame) => (this.clock = [256 * frame[8]! + frame[9]!, ...frame.subarray(10, 15)]),
         41: draw('24'),
       },
@@ -68,10 +88,25 @@ export class Screen {
         172: (frame) => {
           this.announced = undefined;
           this.frames.clear();
-          setTimeout(() => device.emit(0x2c, 0, 0), ERASE_MS);
+          if (!isOfReceiver) setTimeout(() => device.emit(0x2c, 0, 0), this.eraseTime);
           return reply(frame, [1, [0xaa, 0xaa, 0x55, 0x55]]);
         },
       },
     );
+  }
+
+  /** A frame or layer as 0xRRGGBB, row by row and black around the announced box; undefined for one that wasn't sent. */
+  pixels(width: number, height: number, frame = 0): number[] | undefined {
+    const bytes = this.frames.get(frame);
+    if (!bytes || !this.announced) return undefined;
+    const { colours, box } = this.announced;
+    const [left = 0, top = 0, right = 0, bottom = 0] = box;
+    return Array.from({ length: width * height }, (_, n) => {
+      const [x, y] = [n % width, Math.floor(n / width)];
+      if (x < left || x >= right || y < top || y >= bottom) return 0;
+      const place = this.#isRowByRow ? (y - top) * (right - left) + x - left : (x - left) * (bottom - top) + y - top;
+      if (colours === '16') return from565(bytes[2 * place]!, bytes[2 * place + 1]!);
+      return (bytes[3 * place]! << 16) | (bytes[3 * place + 1]! << 8) | bytes[3 * place + 2]!;
+    });
   }
 }

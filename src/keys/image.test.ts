@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import * as ColorUtil from './colour';
-import { calculateAutoSize, calculateDataPos, cImageDataToScreenData, type ScreenPixel } from './image';
+import { calculateAutoSize, calculateDataPos, cImageDataToScreenData } from './image';
 
 describe('colours', () => {
   it('as texts', () => {
@@ -59,21 +59,22 @@ it.each([
 describe('screen data', () => {
   // Red, green / blue, white on a black border.
   const colours = [0xff0000, 0x00ff00, 0x0000ff, 0xffffff];
-  const pixels: ScreenPixel[] = Array.from({ length: 16 }, (_, n) => {
+  const data = Array.from({ length: 16 }, (_, n) => {
     const [x, y] = [n % 4, Math.floor(n / 4)];
     const isLit = x > 0 && x < 3 && y > 0 && y < 3;
-    return { x, y, rgb: isLit ? (colours[(y - 1) * 2 + x - 1] ?? 0) : 0 };
+    return [...Object.values(ColorUtil.numToRgb(isLit ? colours[(y - 1) * 2 + x - 1]! : 0)), 255];
   });
+  const pixels = { width: 4, height: 4, data: data.flat() };
   const box = { left: 1, top: 1, right: 3, bottom: 3 };
 
   it('covers what is not black', () => {
     expect(calculateDataPos(pixels)).toEqual(box);
-    expect(calculateDataPos([{ x: 3, y: 5, rgb: 0 }])).toEqual({ left: 0, top: 0, right: 0, bottom: 0 });
+    expect(calculateDataPos({ width: 1, height: 1, data: [0, 0, 0, 255] })).toEqual({ left: 0, top: 0, right: 0, bottom: 0 });
   });
 
   it('goes column by column unless told otherwise', () => {
-    expect(cImageDataToScreenData(pixels, box, '16')).toEqual([248, 0, 0, 31, 7, 224, 255, 255]);
-    expect(cImageDataToScreenData(pixels, box, '16', 'row')).toEqual([248, 0, 7, 224, 0, 31, 255, 255]);
-    expect(cImageDataToScreenData(pixels, { ...box, right: 2 }, '24')).toEqual([255, 0, 0, 0, 0, 255]);
+    expect([...cImageDataToScreenData(pixels, box, '16')]).toEqual([248, 0, 0, 31, 7, 224, 255, 255]);
+    expect([...cImageDataToScreenData(pixels, box, '16', 'row')]).toEqual([248, 0, 7, 224, 0, 31, 255, 255]);
+    expect([...cImageDataToScreenData(pixels, { ...box, right: 2 }, '24')]).toEqual([255, 0, 0, 0, 0, 255]);
   });
 });

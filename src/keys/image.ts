@@ -1,11 +1,4 @@
-import { numToRgb, numToRgb565Num } from './colour';
-
-export interface ScreenPixel {
-  x: number;
-  y: number;
-  /** 0xRRGGBB */
-  rgb: number;
-}
+import { numToRgb565Num, rgbToNum } from './colour';
 
 /** Part of a screen; right and bottom are one past the last column and row. */
 export interface ScreenBox {
@@ -56,12 +49,14 @@ export const calculateAutoSize = (
   return { x: Math.round((width - w) / 2), y: Math.round((height - h) / 2), w, h };
 };
 
-const createSurface = (width: number, height: number) => {
+/** A canvas whose pixels are quick to read back. */
+export const createSurface = (width: number, height: number) => {
   const canvas = document.createElement('canvas');
   canvas.width = width;
   canvas.height = height;
   const context = canvas.getContext('2d', { willReadFrequently: true });
   if (!context) throw new Error('No 2D drawing surface');
+  context.imageSmoothingQuality = 'high';
   return { canvas, context };
 };
 
@@ -79,68 +74,71 @@ export const bitmapToImage = async ({ width, height, data }: Bitmap): Promise<HT
   return canvas;
 };
 
-const loadImage = (source: string) =>
-  new Promise<HTMLImageElement | undefined>((done) => {
+/** Rejects when the source is no picture. */
+export const loadImage = (source: string): Promise<HTMLImageElement> =>
+  new Promise((resolve, reject) => {
     const image = new Image();
-    image.onload = () => done(image);
-    image.onerror = () => done(undefined);
+    image.onload = () => resolve(image);
+    image.onerror = () => reject(new Error('The picture could not be read'));
     image.src = source;
   });
 
-/**
- * The pixels of a picture at a screen's size, row by row, black where it doesn't reach. None when it can't be
- * decoded.
- */
+/** Like `calculateAutoSize`, whose rounding up would stretch and blur some pictures that already have the size. */
+export const fitInto = (image: { width: number; height: number }, w: number, h: number): PlacedSize =>
+  image.width === w && image.height === h ? { x: 0, y: 0, w, h } : calculateAutoSize(image, w, h);
+
+/** The pixels of a picture at a screen's size, black where it doesn't reach. Rejects when it can't be decoded. */
 export const base64ToCImageData = async (
   source: string,
   width: number,
   height: number,
-): Promise<ScreenPixel[]> => {
+): Promise<ImageData> => {
   const image = await loadImage(source);
-  if (!image) return [];
   const { context } = createSurface(width, height);
-  const { x, y, w, h } = calculateAutoSize(image, width, height);
+  const { x, y, w, h } = fitInto(image, width, height);
+  context.fillRect(0, 0, width, height);
   context.drawImage(image, x, y, w, h);
-  const { data } = context.getImageData(0, 0, width, height);
-  return Array.from({ length: width * height }, (_, n) => ({
-    x: n % width,
-    y: Math.floor(n / width),
-    rgb: ((data[n * 4] ?? 0) << 16) | ((data[n * 4 + 1] ?? 0) << 8) | (data[n * 4 + 2] ?? 0),
-  }));
+  return context.getImageData(0, 0, width, height);
 };
 
-/** The part of a picture that isn't black. */
-export const calculateDataPos = (pixels: readonly ScreenPixel[]): ScreenBox => {
-  const box = { left: Number.POSITIVE_INFINITY, top: Number.POSITIVE_INFINITY, right: 0, bottom: 0 };
-  for (const { x, y, rgb } of pixels) {
-    if (rgb === 0) continue;
-    box.left = Math.min(box.left, x);
-    box.top = Math.min(box.top, y);
-    box.right = Math.max(box.right, x + 1);
-    box.bottom = Math.max(box.bottom, y + 1);
+const colourAt = ({ width, data }: Bitmap, x: number, y: number): number => {
+  const at = 4 * (y * width + x);
+  return rgbToNum(data[at] ?? 0, data[at + 1] ?? 0, data[at + 2] ?? 0);
+};
+
+/** The part of a picture that isn't black; all sides are 0 when there is none. */
+export const calculateDataPos = (picture: Bitmap): ScreenBox => {
+  const box = { left: picture.width, top: picture.height, right: 0, bottom: 0 };
+  for (let y = 0; y < picture.height; y++) {
+    for (let x = 0; x < picture.width; x++) {
+      if (colourAt(picture, x, y) === 0) continue;
+      box.left = Math.min(box.left, x);
+      box.top = Math.min(box.top, y);
+      box.right = Math.max(box.right, x + 1);
+      box.bottom = y + 1;
+    }
   }
   return box.right > 0 ? box : { left: 0, top: 0, right: 0, bottom: 0 };
 };
 
-const pixelBytes: Readonly<Record<ScreenColourMode, (rgb: number) => number[]>> = {
-  '16': (rgb) => {
-    const word = numToRgb565Num(rgb);
-    return [word >> 8, word & 255];
-  },
-  '24': (rgb) => {
-    const { r, g, b } = numToRgb(rgb);
-    return [r, g, b];
-  },
-};
+export const bytesPerPixel: Readonly<Record<ScreenColourMode, number>> = { '16': 2, '24': 3 };
 
-/** The bytes that a device screen takes for the pixels inside a box. */
+/** The bytes that a device screen takes for the pixels inside a box, high byte first. */
 export const cImageDataToScreenData = (
-  pixels: readonly ScreenPixel[],
+  picture: Bitmap,
   { left, top, right, bottom }: ScreenBox,
   mode: ScreenColourMode,
   order: ScreenPixelOrder = 'col',
-): number[] =>
-  pixels
-    .filter(({ x, y }) => x >= left && x < right && y >= top && y < bottom)
-    .sort((a, b) => (order === 'row' ? a.y - b.y || a.x - b.x : a.x - b.x || a.y - b.y))
-    .flatMap(({ rgb }) => pixelBytes[mode]?.(rgb) ?? []);
+): Uint8Array => {
+  const [width, height, size] = [right - left, bottom - top, bytesPerPixel[mode]];
+  const bytes = new Uint8Array(width * height * size);
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      const colour = colourAt(picture, left + x, top + y);
+      const value = mode === '16' ? numToRgb565Num(colour) : colour;
+      const start = size * (order === 'row' ? y * width + x : x * height + y);
+      for (let byte = 0; byte < size; byte++) bytes[start + byte] = value >> (8 * (size - 1 - byte));
+    }
+  }
+  return bytes;
+};

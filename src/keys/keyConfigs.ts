@@ -12,6 +12,7 @@ import {
   type MouseKey,
   MouseKeyCodes,
   matrixToHid,
+  matrixToKeyCode,
   mouseKeyOfCell,
   type PackedKeyCode,
   sameKey,
@@ -130,6 +131,16 @@ export { hidToMatrix, matrixToHid };
 export const samePhysicalKey = (a: KeyIdentity, b: KeyIdentity): boolean =>
   a.index === b.index && sameKey(a.original, b.original);
 
+/** The action that the key left the factory with. */
+export const ownAction = ({ original, index }: Readonly<KeyIdentity>): ComboConfig => ({
+  type: 'combo',
+  original,
+  skey: 0,
+  key: matrixToKeyCode(hidToMatrix(original)) >>> 0,
+  key2: 0,
+  index,
+});
+
 const NO_ACTION: KeyActionCode = [0, 0, 0, 0];
 
 const playModes: readonly MacroType[] = ['repeat_times', 'on_off', 'touch_repeat'];
@@ -218,7 +229,7 @@ export const matrixToConfigs = (
   return configs;
 };
 
-const functionKinds = new Set([2, 3, 6, 8, 10, 13, 14, 18, 19, 22]);
+const functionKinds = new Set([2, 3, 6, 8, 10, 13, 14, 18, 19, 20, 22, 25]);
 
 /**
  * One cell read or restored by itself. Here a chord that a function stands for takes the function's name,

@@ -99,7 +99,8 @@ export const getEvent = (
     : { type: 'mouse', delay, isDown, code: mouseEventButtonToMouseKey(event.button) };
 };
 
-const MAX_DELAY = 0xffff;
+export const MAX_DELAY = 0xffff;
+export const MAX_LOOPS = 0xffff;
 const LONGEST_SHORT_DELAY = 127;
 
 const unitsOfDelay = (delay: number) => (delay <= LONGEST_SHORT_DELAY ? 1 : 3);

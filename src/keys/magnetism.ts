@@ -1,6 +1,12 @@
 import { deepClone } from '#base/equality';
 import type { PackedKeyCode } from './actionCodes';
-import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from './keyConfigs';
+import {
+  type KeyConfig,
+  type KeyConfigLayer,
+  type KeyIdentity,
+  ownAction,
+  samePhysicalKey,
+} from './keyConfigs';
 import { getKeyIndex, htmlCodeMapHIDCode, htmlCodeOfKey } from './keyTable';
 
 export type MagnetismOption = 'normal' | 'dks' | 'mt' | 'tgl_hold' | 'tgl_dots' | 'snap';
@@ -96,7 +102,7 @@ const plainSetting = (mode: MagnetismMode): PlainTravelSetting => ({
   行程抬起: mode.liftTravel ?? 0,
 });
 
-const unpackStages = (byte: number | null | undefined): number[] => {
+export const unpackStages = (byte: number | null | undefined): number[] => {
   const flags = byte == null || byte > 255 ? 0 : byte;
   return [flags & 3, (flags >> 2) & 3, (flags >> 4) & 3, (flags >> 6) & 3];
 };
@@ -107,11 +113,14 @@ const packStages = (stages: readonly number[] | undefined): number => {
 };
 
 /** What an advanced key does on each sub-layer. */
-const boundActions = (key: KeyIdentity, subLayers: readonly KeyConfigLayer[]) => (subLayer: number) =>
-  subLayers[subLayer]?.configs.find((config) => samePhysicalKey(config, key)) ?? {
-    type: 'forbidden' as const,
-    original: key.original,
-    index: key.index,
+const boundActions =
+  (key: KeyIdentity, subLayers: readonly KeyConfigLayer[]) =>
+  (subLayer: number): KeyConfig => {
+    const changes = subLayers[subLayer]?.configs;
+    const change = changes?.find((config) => samePhysicalKey(config, key));
+    // Where the base layer lists no change, the key still has its own action.
+    if (changes && subLayer === 0) return change ?? ownAction(key);
+    return change ?? { type: 'forbidden', original: key.original, index: key.index };
   };
 
 const readSetting = (

@@ -74,7 +74,7 @@ export const DefaultKeyLegends: KeyLegends = {
   AudioVolumeUp_2: 'Vol+',
   AudioVolumeDown_2: 'Vol-',
   NumpadComma: 'Num,',
-  IntlRo: 'Ro',
+  IntlRo: '#',
   KanaMode: 'Kana',
   IntlYen: '¥',
   Convert: 'Conv',

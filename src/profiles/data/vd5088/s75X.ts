@@ -1,5 +1,5 @@
 export const profiles = `
-S75X_A keys=85 id=4070
+S75X_A keys=85 id=4070 screen=wide
 base
  @0 Escape Backquote Tab CapsLock ShiftLeft ControlLeft
  @6 F1 Digit1 KeyQ KeyA - MetaLeft
@@ -19,19 +19,19 @@ base
  @90 AudioVolumeUp AudioVolumeDown AudioVolumeMute - - -
 fn 28: KeyQ 10.5.1.0; KeyW 10.5.0.0; BracketRight Powersave; Backslash LED_Mode; Enter 13.5.1.0; F1..F12 亮度减 亮度加 WIN_D 10.24.226.43 0.0.227.55 PrintScreen MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp PrintScreen; PageDown Pause; End ScrollLock; ArrowRight 13.3.2.0; @101 13.3.2.0
 mac 26=fn: F3..F6 0.0.224.82 10.24.227.43 0.227.224.44 0.227.225.32; MetaLeft -; PageUp -
-S75X_B keys=85 id=4071
+S75X_B keys=85 id=4071 screen=large
 base=S75X_A @11 -; @17 MetaLeft; @23 AltLeft
 fn 27: KeyQ 10.5.1.0; KeyW 10.5.0.0; BracketRight Powersave; Backslash LED_Mode; Enter 13.5.1.0; F1..F12 亮度减 亮度加 WIN_D 10.24.226.43 0.0.227.55 PrintScreen MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp PrintScreen; PageDown Pause; End ScrollLock; ArrowRight 13.3.2.0
 mac 25=fn: F3..F6 0.224.82.0 10.24.227.43 0.227.224.44 0.227.225.32; MetaLeft -; PageUp -
-S75X_C keys=85 id=4072
+S75X_C keys=85 id=4072 screen=dots
 base=S75X_B
 fn 29: Backspace Powersave; KeyW 10.10.0.0; Backslash LED_Mode; Enter 13.5.1.0; KeyZ 10.5.0.0; KeyX 10.5.1.0; F1..F12 亮度减 亮度加 0.0.227.43 主页 我的电脑 Search MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ControlRight 0.227.225.114; ArrowLeft 13.3.1.0; Delete ScrollLock; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp PrintScreen; PageDown Pause; ArrowRight 13.3.2.0
 mac 26=fn: F3..F6 0.224.82.0 F11 0.227.225.6 0.0.227.44; MetaLeft -; ControlRight 呼出siri; Delete -; PageUp 0.231.225.32; PageDown -
-S75X_D keys=85 id=4073
+S75X_D keys=85 id=4073 screen=ticker
 base=S75X_A @11 -; @17 MetaLeft; @23 AltLeft; @75 Backslash; @80 -
 fn 29: Backspace Powersave; KeyW 10.10.0.0; Backslash LED_Mode; Enter 13.5.1.0; KeyZ 10.5.0.0; KeyX 10.5.1.0; F1..F12 亮度减 亮度加 0.0.227.43 主页 我的电脑 Search MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ControlRight 0.227.225.114; ArrowLeft 13.3.1.0; Delete ScrollLock; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp PrintScreen; PageDown Pause; ArrowRight 13.3.2.0
 mac 28=fn: Equal LED_Mode; F3..F6 0.224.82.0 F11 0.227.225.6 0.0.227.44; MetaLeft -; ControlRight 呼出siri; Delete -; @80 LED_Mode; PageUp 0.231.225.32; PageDown -
-S75X_E keys=85 id=4074
+S75X_E keys=85 id=4074 screen=strip
 base=S75X_A @90 AudioVolumeDown AudioVolumeUp
 fn 27: KeyQ 10.5.1.0; KeyW 10.5.0.0; Backslash..KeyA LED_Mode 13.8.0.0 13.8.3.0; Enter 13.5.1.0; KeyX Powersave; F1..F12 亮度减 亮度加 0.0.227.43 10.25.1.0 Search 10.28.224.44 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape fn锁屏; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; ArrowRight 13.3.2.0
 mac 26=fn: F3..F6 0.224.82.0 10.25.2.0 0.0.227.44 10.27.224.44; Escape -; MetaLeft AltLeft

@@ -1,0 +1,80 @@
+import { entry, longBytes, pageOf, storePage, storeSlot, word, wordBytes } from '../bytes';
+import { type KeyboardOptions, VirtualKeyboard } from '../keyboard';
+import { reply } from '../virtualDevice';
+
+/** Bytes that a layer write announces and brings: the last two slots are left out. */
+const LAYER_WRITE = 504;
+const PICTURE_WRITE = 384;
+
+/** Takes a page of [command, layer, length (2 bytes), page], unless it announces another length. */
+function storeAnnounced(table: Uint8Array, length: number, frame: Uint8Array): void {
+  if (word(frame, 2) === length) storePage(table.subarray(0, length), frame[4]!, frame);
+}
+
+/** A keyboard with the older command numbering. It has one Fn layer for all systems, and no save mark for keys. */
+export class LegacyKeyboard extends VirtualKeyboard {
+  readonly #layers = new Map<string, Uint8Array>();
+  readonly #optionBlocks = new Map<number, Uint8Array>();
+
+  constructor(options: KeyboardOptions = {}) {
+    super({ ...options, versions: { usb: 0x0210, ...options.versions } });
+    // The main light is the same everywhere. The switches and the screen are for the YC500.
+    this.keepCommands([7, 135, ...this.inheritedCommands]);
+    this.serve(
+      {
+        2: () => this.factoryReset(),
+        5: (frame) => (this.settings.profile = this.address(frame[1]!)[0]),
+        9: (frame) => storeAnnounced(this.layer(...this.address(frame[1]!)), LAYER_WRITE, frame),
+        12: (frame) => storeAnnounced(this.picture(0), PICTURE_WRITE, frame),
+        16: (frame) => storeAnnounced(this.fnLayer(0, frame[1]!), LAYER_WRITE, frame),
+        17: (frame) => (this.settings.debounce = frame[2]!),
+        [this.macroWrite]: (frame: Uint8Array) => storeSlot(this.macro(frame[1]!), frame),
+      },
+      {
+        128: (frame) => reply(frame, [1, wordBytes(this.versions.usb)]),
+        133: (frame) => reply(frame, [1, [this.settings.profile * this.subLayers]]),
+        134: (frame) => reply(frame, [1, [frame[1]!]], [2, this.optionBlock(frame[1]!)]),
+        137: (frame) => pageOf(this.layer(...this.address(frame[1]!)), frame[2]!),
+        139: (frame) => pageOf(this.macro(frame[1]!), frame[2]!),
+        140: (frame) => pageOf(this.picture(0), frame[2]!),
+        143: (frame) => reply(frame, [1, longBytes(options.id ?? 0)]),
+        144: (frame) => pageOf(this.fnLayer(0, frame[1]!), frame[2]!),
+        145: (frame) => reply(frame, [2, [this.settings.debounce]]),
+      },
+    );
+  }
+
+  /** Further commands that mean here what they mean on the common keyboard. */
+  protected get inheritedCommands(): readonly number[] {
+    return [];
+  }
+
+  protected get macroWrite(): number {
+    return 11;
+  }
+
+  private get subLayers(): number {
+    return this.switches ? 4 : 1;
+  }
+
+  /** The layer that a command's profile byte names. */
+  protected address(byte: number): [profile: number, subLayer: number] {
+    return [Math.trunc(byte / this.subLayers), byte % this.subLayers];
+  }
+
+  /** Kept apart from the common keyboard's layers, which wait for a save mark. */
+  override layer(profile: number, subLayer = 0): Uint8Array {
+    return entry(this.#layers, `${profile}/${subLayer}`, () => super.layer(profile, subLayer).slice());
+  }
+
+  /** Flags, Fn flag and power-save flag of a profile. */
+  optionBlock(profile: number): Uint8Array {
+    return entry(this.#optionBlocks, profile, () => new Uint8Array(3));
+  }
+
+  override factoryReset(): void {
+    super.factoryReset();
+    this.#layers.clear();
+    this.#optionBlocks.clear();
+  }
+}

@@ -1,0 +1,60 @@
+import { SLOTS } from '../boards';
+import { pageOf, wordBytes } from '../bytes';
+import { MagneticSwitches, type SwitchBoard } from '../magneticSwitches';
+
+const ALL_FLAGS = 10;
+
+/** Press at 2.0 mm, release at 2.8 mm, a dead zone of 0.3 mm; every other table starts with zeros. */
+const factoryBytes: Readonly<Record<number, number>> = { 0: 19, 1: 27, 6: 36 };
+
+/** What the sensor of a key at rest reads, and how much less for every millimetre. */
+const RESTING = 2400;
+const PER_MILLIMETRE = 125;
+
+/** Switches with one byte for every value, in tenths of a millimetre. They tell what the calibration has measured. */
+export class Yc500Switches extends MagneticSwitches {
+  /** The deepest press of each slot since the calibration began, in millimetres. */
+  readonly #deepest = new Map<number, number>();
+
+  constructor(board: SwitchBoard) {
+    super(board);
+    const sensors = (frame: Uint8Array, depthOf: (slot: number) => number) => {
+      const values = Array.from({ length: SLOTS }, (_, slot) => RESTING - PER_MILLIMETRE * depthOf(slot));
+      return pageOf(Uint8Array.from(values.map(Math.round).flatMap(wordBytes)), frame[1]!);
+    };
+    board.device.serve(
+      {
+        30: (frame) => {
+          this.calibrations.push({ kind: 'maximum', on: frame[1] === 1 });
+          this.#deepest.clear();
+        },
+      },
+      {
+        156: (frame) => sensors(frame, () => 0),
+        158: (frame) => sensors(frame, (slot) => this.#deepest.get(slot) ?? 0),
+      },
+    );
+  }
+
+  override get unitsPerMillimetre(): number {
+    return 10;
+  }
+
+  /** Top dead zones, switch types and live travels have higher codes, and don't exist here. */
+  override table(code: number, profile?: number): Uint8Array {
+    return code > ALL_FLAGS ? new Uint8Array(SLOTS) : super.table(code, profile);
+  }
+
+  override press(slot: number, millimetres: number): void {
+    this.#deepest.set(slot, Math.max(millimetres, this.#deepest.get(slot) ?? 0));
+    super.press(slot, millimetres);
+  }
+
+  protected override widthOf(code: number): number {
+    return code === ALL_FLAGS ? 4 : 1;
+  }
+
+  protected override factoryTable(code: number): Uint8Array {
+    return new Uint8Array(this.widthOf(code) * SLOTS).fill(factoryBytes[code] ?? 0);
+  }
+}

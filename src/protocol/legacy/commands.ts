@@ -1,0 +1,20 @@
+/** First byte of a command to a keyboard with the older numbering. A question is its setting plus 128. */
+export enum LegacyCommand {
+  FEA_CMD_SET_RESERT = 2,
+  FEA_CMD_SET_PROFILE = 5,
+  FEA_CMD_SET_LEDPARAM = 7,
+  FEA_CMD_SET_KEYMATRIX = 9,
+  FEA_CMD_SET_MACRO = 11,
+  FEA_CMD_SET_USERPIC = 12,
+  FEA_CMD_SET_FN = 16,
+  FEA_CMD_SET_DEBOUNCE = 17,
+  FEA_CMD_GET_REV = 128,
+  FEA_CMD_GET_PROFILE = 133,
+  FEA_CMD_GET_KBOPTION = 134,
+  FEA_CMD_GET_LEDPARAM = 135,
+  FEA_CMD_GET_KEYMATRIX = 137,
+  FEA_CMD_GET_MACRO = 139,
+  FEA_CMD_GET_USERPIC = 140,
+  FEA_CMD_GET_FN = 144,
+  FEA_CMD_GET_DEBOUNCE = 145,
+}

@@ -1,0 +1,128 @@
+import type { LightSetting, LightTypeName } from '#devices/types';
+import { hidToMatrix, type KeyMatrix, type PackedKeyCode } from '#keys/actionCodes';
+import type { KeyConfig } from '#keys/keyConfigs';
+import { toByte, toWord } from '../common/bytes';
+import { KeyboardLightZones, keyLightEffects } from '../common/keyboardLights';
+import { toPages } from '../common/pages';
+import { findCell, layerOf } from '../common/slotLookup';
+import type { DeviceList, KeyboardProtocol, KeyColor } from '../deviceProtocol';
+import { LegacyCommand } from './commands';
+
+/** Bytes of a layer that the keyboard takes: slots 126 and 127 are never sent. */
+const LAYER = 504;
+
+const RESET_PAUSE = 4000;
+
+/**
+ * Keyboards with the older command numbering. They have one Fn layer for all systems and one picture. No model uses
+ * this class as it is: families and profiles bring the factory layers.
+ */
+export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProtocol {
+  override defaultVendorSleepTime = 500;
+
+  defaultMatrix: KeyMatrix = [];
+  defaultFnMatrix: KeyMatrix = [];
+  defaultFnMacMatrix: KeyMatrix = [];
+
+  MAXSPEED = 5;
+  DAZZLE = 6;
+  NORMAL = 7;
+  COMMONCOLOR: Readonly<Record<number, number>> = [
+    0xff0000, 0x00ff00, 0x0000ff, 0xff5000, 0xff00ff, 0xffff00, 0xffffff,
+  ];
+  LightList: Readonly<Record<number, LightTypeName>> = keyLightEffects;
+  protected readonly lightPause: number = this.defaultVendorSleepTime;
+
+  protected readonly macroCommands: { set: number; get: number } = {
+    set: LegacyCommand.FEA_CMD_SET_MACRO,
+    get: LegacyCommand.FEA_CMD_GET_MACRO,
+  };
+
+  getUSBVersion(): Promise<number | undefined> {
+    return this.readVersion(LegacyCommand.FEA_CMD_GET_REV);
+  }
+
+  async reset(sendToDevice = true): Promise<boolean> {
+    if (!sendToDevice || !(await this.sendCommand([LegacyCommand.FEA_CMD_SET_RESERT]))) return false;
+    await this.vendorSleep(RESET_PAUSE);
+    return true;
+  }
+
+  /** How commands name a base layer. */
+  protected profileByte(profile: number, _sonProfile: number): number {
+    return profile;
+  }
+
+  setCurrentProfile(profile = 0): Promise<boolean> {
+    return this.sendAndPause([LegacyCommand.FEA_CMD_SET_PROFILE, this.profileByte(profile, 0)]);
+  }
+
+  async getCurrentProfile(): Promise<number | undefined> {
+    return (await this.ask([LegacyCommand.FEA_CMD_GET_PROFILE]))?.[1];
+  }
+
+  setDeBounce(value: number): Promise<boolean> {
+    return this.set(LegacyCommand.FEA_CMD_SET_DEBOUNCE, 0, toByte(value));
+  }
+
+  async getDeBounce(): Promise<number | undefined> {
+    return (await this.ask([LegacyCommand.FEA_CMD_GET_DEBOUNCE]))?.[2];
+  }
+
+  async getKbPowerSaveMode(): Promise<boolean | undefined> {
+    const reply = await this.ask([LegacyCommand.FEA_CMD_GET_KBOPTION]);
+    return reply && Boolean(reply[4]);
+  }
+
+  findIndexInDefaultMatrix(code: PackedKeyCode, index = 0): number | undefined {
+    return findCell(this.defaultMatrix, hidToMatrix(code), index);
+  }
+
+  /** The factory's base layer with these changes. Fn layers are built on it too. */
+  configsToMatrix(configs: readonly KeyConfig[]): KeyMatrix {
+    return layerOf(this.defaultMatrix, configs, () => true);
+  }
+
+  #layerPages(command: LegacyCommand, layer: number, configs: readonly KeyConfig[]): number[][] {
+    const bytes = this.configsToMatrix(configs).slice(0, LAYER);
+    return toPages(bytes, ({ page }) => [command, layer, ...toWord(LAYER), page]);
+  }
+
+  getKeyConfig(profile: number, sonProfile = 0): Promise<DeviceList<KeyConfig>> {
+    const layer = this.profileByte(profile, sonProfile);
+    return this.readLayer((page) => [LegacyCommand.FEA_CMD_GET_KEYMATRIX, layer, page]);
+  }
+
+  async setKeyConfig(configs: readonly KeyConfig[], profile: number, sonProfile = 0): Promise<boolean> {
+    const layer = this.profileByte(profile, sonProfile);
+    return this.writeLayer(configs, this.#layerPages(LegacyCommand.FEA_CMD_SET_KEYMATRIX, layer, configs));
+  }
+
+  getFnKeyConfig(fnLayer: number): Promise<DeviceList<KeyConfig>> {
+    return this.readLayer((page) => [LegacyCommand.FEA_CMD_GET_FN, fnLayer, page]);
+  }
+
+  async setFnKeyConfig(configs: readonly KeyConfig[], fnLayer: number): Promise<boolean> {
+    return this.writeFnLayer(configs, this.#layerPages(LegacyCommand.FEA_CMD_SET_FN, fnLayer, configs));
+  }
+
+  setLightSetting(setting: LightSetting): Promise<boolean> {
+    return this.writeLight(LegacyCommand.FEA_CMD_SET_LEDPARAM, this.mainLight, setting, this.lightPause);
+  }
+
+  getLightSetting(): Promise<LightSetting | undefined> {
+    return this.readLight(LegacyCommand.FEA_CMD_GET_LEDPARAM, this.mainLight);
+  }
+
+  setLightPic(colors: readonly KeyColor[]): Promise<boolean> {
+    const image = this.colourImage(colors);
+    const announced = toWord(image.length - (image.length % 64));
+    return this.setPages(
+      toPages(image, ({ page }) => [LegacyCommand.FEA_CMD_SET_USERPIC, 0, ...announced, page]),
+    );
+  }
+
+  getLightPic(): Promise<DeviceList<KeyColor>> {
+    return this.readPicture((page) => [LegacyCommand.FEA_CMD_GET_USERPIC, 0, page]);
+  }
+}

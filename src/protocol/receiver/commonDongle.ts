@@ -1,0 +1,77 @@
+import type { ScreenMenuSetting } from '#devices/types';
+import type { KeyMatrix } from '#keys/actionCodes';
+import { flag, toByte, wordAt } from '../common/bytes';
+import type { DongleProtocol, OledVersionInfo, Progress, UpgradeResult } from '../deviceProtocol';
+import { fullReport } from '../screen/codec';
+import { ScreenCommand } from '../screen/commands';
+import { ScreenSession } from '../screen/screenSession';
+import { receiverScreen } from '../screen/traits';
+import { ReceiverCommand } from './commands';
+
+/** A 2.4 GHz receiver as a device of its own. Its `DongleSession` relays the commands of keyboard and mouse. */
+export class CommonDongle extends ScreenSession implements DongleProtocol {
+  readonly type = 'dongle';
+  readonly defaultMatrix: KeyMatrix = [];
+  protected override readonly screen = receiverScreen;
+
+  async getUSBVersion(): Promise<number | undefined> {
+    const [, minor = 0, major = 0] = (await this.askEchoed(ReceiverCommand.FEA_CMD_GET_USB_VERSION)) ?? [];
+    // The receiver counts in decimal, and versions are shown by their hexadecimal digits.
+    return 256 * major || Number.parseInt(String(minor), 16) || undefined;
+  }
+
+  async getRFVersion(): Promise<number | undefined> {
+    return (await this.askEchoed(ReceiverCommand.FEA_CMD_GET_RF_VERSION))?.[3] || undefined;
+  }
+
+  async getMledVersion(): Promise<undefined> {
+    return undefined;
+  }
+
+  getOledVersion(): Promise<OledVersionInfo | undefined> {
+    return this.readScreenVersions(ReceiverCommand.FEA_CMD_GETOLED_VERSION);
+  }
+
+  async getDeviceIsBoot(): Promise<boolean> {
+    return (await this.ask([ReceiverCommand.FEA_CMD_GET_STATUS]))?.[8] === 1;
+  }
+
+  getOLEDDataDirection(): 'col' | 'row' {
+    return 'col';
+  }
+
+  setScreenMenu({ menu, time }: ScreenMenuSetting): Promise<boolean> {
+    return this.sendCommand(fullReport([ScreenCommand.FEA_CMD_SET_MENU, flag(menu), toByte(time)]), {
+      wait: 0,
+    });
+  }
+
+  async reset(): Promise<boolean> {
+    return false;
+  }
+
+  async flashUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
+    return 'FAILED';
+  }
+}
+
+/** Receivers whose one chip is USB controller and radio at once. */
+export class CommonDgCh585 extends CommonDongle {
+  /** The echo of the command is the version's low byte; upgrades are compared in this form. */
+  override async getUSBVersion(): Promise<number | undefined> {
+    const reply = await this.askEchoed(ReceiverCommand.FEA_CMD_GET_USB_VERSION);
+    return reply && wordAt(reply, 0);
+  }
+
+  override async getRFVersion(): Promise<number> {
+    return 0;
+  }
+
+  override getOLEDDataDirection(): 'col' | 'row' {
+    return 'row';
+  }
+
+  async rfUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
+    return 'FAILED';
+  }
+}

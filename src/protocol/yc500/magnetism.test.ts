@@ -1,0 +1,136 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { MagnetismMode } from '#keys/magnetism';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import { yc500Slot } from '#simulator/devices/yc500/board';
+import { connected, finished } from '#tests/support/deviceClass';
+import { CommonKbYc500 } from './commonKbYc500';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const keyboard = () => connected(CommonKbYc500, deviceKinds.yc500Keyboard(), { magnetism: true });
+
+const [A, S, D, F] = [4, 22, 7, 9];
+const SLOT_A = yc500Slot('KeyA');
+
+const key = (original: number, fields: Partial<MagnetismMode>): MagnetismMode => ({
+  original,
+  index: 0,
+  mode: 'normal',
+  option: 'normal',
+  fire: false,
+  ...fields,
+});
+
+it.each<[Partial<MagnetismMode>, op: number, byte: number]>([
+  [{ travel: 1.2 }, 0, 11],
+  [{ liftTravel: 0 }, 1, 0],
+  [{ deadZoneTravel: 0.3 }, 6, 36],
+  [{ dynamicTravel: 1 }, 4, 8],
+  [{ dynamicTravel: 0.1 }, 4, 0],
+  [{ mt_time: 200 }, 5, 20],
+])('%o is sent to table %i as %i, by itself and in a whole list', async (fields, op, byte) => {
+  const { device, board } = await keyboard();
+  const table = board.switches!.table(op).fill(99);
+  await finished(device.setMagnetismInfoSimple(key(A, fields), key(A, {})));
+  expect([...table.subarray(SLOT_A - 1, SLOT_A + 2)]).toEqual([99, byte, 99]);
+  table.fill(99);
+  await finished(device.setMultiMagnetismInfo([key(A, fields)]));
+  expect([table[SLOT_A], table[127]]).toEqual([byte, op === 6 ? 39 : 0]);
+});
+
+const travels = { travel: 1.2, liftTravel: 3.3, deadZoneTravel: 0.2 };
+const dks = key(D, { option: 'dks', dynamicTravel: 0.7, triggerModes: [1, 2, 3, 4] });
+const modes = [
+  key(A, {
+    ...travels,
+    option: 'snap',
+    bindKeyOriginal: S,
+    fire: true,
+    firePressTravel: 0.3,
+    fireLiftTravel: 0.4,
+  }),
+  key(S, { ...travels, option: 'snap', bindKeyOriginal: A }),
+  dks,
+  key(F, { option: 'mt', mt_time: 300 }),
+];
+
+it.each<[string, (device: CommonKbYc500) => Promise<unknown>]>([
+  ['a whole list', (device) => device.setMultiMagnetismInfo(modes)],
+  [
+    'single keys',
+    async (device) => {
+      for (const mode of modes) await device.setMagnetismInfoSimple(mode);
+      await device.setSnapKeySimple(modes[0]!, modes[1]);
+    },
+  ],
+])('travels and advanced keys written as %s outlast a loss of power', async (_name, write) => {
+  const { device, board } = await keyboard();
+  await finished(write(device));
+  board.powerCycle();
+  const read = await finished(device.getMultiMagnetismInfo());
+  expect(read).toHaveLength(86);
+  expect(read.filter(({ option }) => option !== 'normal')).toMatchObject(modes);
+});
+
+it('sends only what the profile lacks, and saves with the last frame', async () => {
+  const { device, board, commands } = await keyboard();
+  /** The tables that a whole write sends, a saving frame marked with "!". */
+  const sent = async (list: MagnetismMode[]) => {
+    board.log.length = 0;
+    expect(await finished(device.setMultiMagnetismInfo(list))).toBe(true);
+    return [...new Set(commands().map(([, op = 0, , , save]) => `${op}${save ? '!' : ''}`))].join(' ');
+  };
+  const all = '7 0 1 2 3 6 4 5 9 8!';
+  expect(await sent(modes)).toBe(all);
+  expect(await sent(modes)).toBe('');
+  expect(await sent(modes.with(2, { ...dks, triggerModes: [4, 3, 2, 1] }))).toBe('8!');
+  await sent(modes);
+  await finished(device.setMagnetismInfoSimple(key(A, { travel: 2 }), key(A, {})));
+  expect(await sent(modes)).toBe('0 0!');
+  await finished(device.setCurrentProfile(1));
+  expect(await sent(modes)).toBe(all);
+  await finished(device.reset(false));
+  expect(await sent(modes)).toBe(all);
+});
+
+it('tells of a refused pair and of tables that stayed lost', async () => {
+  const { device, board } = await keyboard();
+  board.failSends = 1;
+  expect(await finished(device.setSnapKeySimple(modes[0]!, modes[1]))).toBe(false);
+  board.dropReplies = 3;
+  expect((await finished(device.getMultiMagnetismInfo())).incomplete).toBe(true);
+});
+
+describe('calibration', () => {
+  async function calibrating() {
+    const found = await keyboard();
+    const readings = vi.fn();
+    await finished(found.device.setJiaoZhunKaiGuan(true, readings));
+    return { ...found, readings };
+  }
+
+  it('tells how far each key has got, and never takes a lost page for a pressed key', async () => {
+    const { device, board, readings } = await calibrating();
+    const shares = () => readings.mock.calls.map(([keys]) => keys[SLOT_A].行程值);
+    board.switches!.press(SLOT_A, 1.6);
+    board.dropReplies = 3;
+    await vi.advanceTimersByTimeAsync(50);
+    expect(new Set(shares().filter(Boolean))).toEqual(new Set([0.5]));
+    board.switches!.press(SLOT_A, 4);
+    await vi.advanceTimersByTimeAsync(50);
+    expect(shares().at(-1)).toBe(1);
+    expect(await finished(device.setJiaoZhunKaiGuan(false))).toBe(true);
+  });
+
+  it.each(['falls silent', 'is released'])('ends when the keyboard %s', async (event) => {
+    const { device, board } = await calibrating();
+    const asked = vi.spyOn(device, 'commonMsg');
+    if (event === 'is released') device.destory();
+    else board.dropReplies = Number.POSITIVE_INFINITY;
+    await vi.advanceTimersByTimeAsync(100);
+    asked.mockClear();
+    await vi.advanceTimersByTimeAsync(100);
+    expect(asked).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,62 @@
+import { hasYc500Switches } from '#devices/firmware';
+import type { KeyMatrix } from '#keys/actionCodes';
+import type { Progress, UpgradeResult } from '../deviceProtocol';
+import { HighRateCommand } from './commands';
+import { CommonKbYc500 } from './commonKbYc500';
+import { highRateBoard, highRateFn, sharedBoard, sharedFn } from './factoryLayers';
+
+/** Common base of models with more light speeds, which also store an effect faster. */
+export class SharedYc500Profile extends CommonKbYc500 {
+  override MAXSPEED = 7;
+  protected override readonly lightPause: number = this.defaultVendorSleepTime;
+  override defaultMatrix: KeyMatrix = sharedBoard;
+  override defaultFnMatrix: KeyMatrix = sharedFn;
+}
+
+/** Rates in Hz by their code. There is none for 250 Hz. */
+const rateCodes: readonly number[] = [8000, 4000, 2000, 1000, 500, 125];
+
+/** Boards with a fast USB controller in front of the YC500, which becomes their radio. */
+export class Yc500HighRateKb extends CommonKbYc500 {
+  override defaultMatrix: KeyMatrix = highRateBoard;
+  override defaultFnMatrix: KeyMatrix = highRateFn;
+
+  override getUSBVersion(): Promise<number | undefined> {
+    return this.readVersion(HighRateCommand.FEA_CMD_GET_REV);
+  }
+
+  override getRFVersion(): Promise<number | undefined> {
+    return this.readVersion(HighRateCommand.FEA_CMD_GET_RF_VERSION);
+  }
+
+  override checkIsSupportMagnetism(): boolean {
+    return this.isMagnetism && hasYc500Switches(this.deviceType.version.rf);
+  }
+
+  /** Any reply confirms the rate. */
+  override async setReportRate(hertz: number, profile = 0): Promise<boolean> {
+    const code = rateCodes.indexOf(hertz);
+    if (code < 0 || !(await this.ask([HighRateCommand.FEA_CMD_SET_REPORT, profile, code]))) return false;
+    await this.vendorSleep();
+    return true;
+  }
+
+  override async getReportRate(profile = 0): Promise<number | undefined> {
+    const [echo, , code = -1] = (await this.ask([HighRateCommand.FEA_CMD_GET_REPORT, profile])) ?? [];
+    return echo === HighRateCommand.FEA_CMD_GET_REPORT ? rateCodes[code] : undefined;
+  }
+
+  // None of its firmware can be replaced, whatever the rest of the family offers.
+
+  async upgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
+    return 'FAILED';
+  }
+
+  override async oledUpgrade(): Promise<UpgradeResult> {
+    return 'FAILED';
+  }
+
+  override async flashUpgrade(): Promise<UpgradeResult> {
+    return 'FAILED';
+  }
+}

@@ -1,0 +1,31 @@
+import type { DJ } from '#devices/dj';
+import type { AudioProtocol } from '#protocol/deviceProtocol';
+import { field, SyncedSetting } from '../syncedSetting';
+import type { DeviceSyncTask, SyncEngine } from '../syncTask';
+
+/** Keeps the volume of the audio device in step. */
+export class AudioVolumeSyncTask implements DeviceSyncTask {
+  readonly #volume: SyncedSetting<number>;
+
+  constructor(dev: AudioProtocol, record: DJ, engine: SyncEngine) {
+    this.#volume = new SyncedSetting<number>(
+      {
+        ...field(() => record.音频设置, 'volume'),
+        // A device that can't tell its volume has lost no reply, so it isn't asked again.
+        ask: async () => (await dev.getVolume()) ?? 0,
+        send: (volume) => dev.setVolume(volume),
+        isQuiet: true,
+      },
+      record,
+      engine,
+    );
+  }
+
+  writeToAppState(): Promise<void> {
+    return this.#volume.read();
+  }
+
+  writeToDevice(): Promise<void> {
+    return this.#volume.write();
+  }
+}

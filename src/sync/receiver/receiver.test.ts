@@ -1,0 +1,18 @@
+import '#tests/support/simulatedHid';
+
+import { expect, it } from 'vitest';
+import { resolveQuickly, simulatedPage, until } from '#tests/support/syncEngine';
+
+const page = simulatedPage();
+
+it('a receiver joins behind its keyboard and mouse, with its own versions', { timeout: 30_000 }, async () => {
+  page.close();
+  // One layer will do: over the air each takes long.
+  page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
+  const { store } = page;
+  await page.plug('receiver');
+  await until(() => store.getCurrentDeviceList().length === 3 && store.初始化设备列表.length === 0);
+  const devices = store.getCurrentDeviceList().map(({ deviceType }) => deviceType);
+  expect(devices.find(({ type }) => type === 'dongle')?.version).toEqual({ usb: 0x16, rf: 0x10 });
+  expect([store.getCurrentDevice().deviceType.type, page.toasts]).toEqual(['keyboard', []]);
+});
