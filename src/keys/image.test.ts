@@ -69,7 +69,12 @@ describe('screen data', () => {
 
   it('covers what is not black', () => {
     expect(calculateDataPos(pixels)).toEqual(box);
-    expect(calculateDataPos({ width: 1, height: 1, data: [0, 0, 0, 255] })).toEqual({ left: 0, top: 0, right: 0, bottom: 0 });
+    expect(calculateDataPos({ width: 1, height: 1, data: [0, 0, 0, 255] })).toEqual({
+      left: 0,
+      top: 0,
+      right: 0,
+      bottom: 0,
+    });
   });
 
   it('goes column by column unless told otherwise', () => {

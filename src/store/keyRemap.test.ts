@@ -21,7 +21,7 @@ const bindDks = ({ setting }: KeyboardFixture, key: string) => {
 };
 
 describe('remapping', () => {
-  const macro = { ...blankMacro(), id: 'm', loopTime: 3, event: [{ type: 'delay' as const, delay: 5 }] };
+  const macro = { ...blankMacro(), id: 'm', loopTime: 3, event: [{ type: 'position' as const, x: 5, y: 0 }] };
 
   it.each([
     ['组合键', { 改键_组合键列表_全局: ['KeyB'] }, { type: 'combo', skey: 5, key: 0, key2: 0 }],
@@ -32,7 +32,7 @@ describe('remapping', () => {
       { currentSelectedMacro_键盘设置_宏设置: macro },
       {
         type: 'ConfigMacro',
-        macro: [{ type: 'delay', value: 5 }],
+        macro: [{ type: 'mouse_move', dx: 5, dy: 0 }],
         macroType: 'repeat_times',
         repeatCount: 3,
       },

@@ -1,4 +1,4 @@
-import { deflateSync, Gunzip, gzipSync, Inflate, Unzlib, zlibSync } from 'fflate';
+import { deflate as deflateInWorker, deflateSync, Gunzip, gzipSync, Inflate, Unzlib, zlibSync } from 'fflate';
 import { arrayEquals } from '#base/equality';
 
 /** A few kilobytes can inflate to gigabytes; no real work comes near this. */
@@ -65,3 +65,11 @@ export function inflateAny(bytes: Uint8Array): Uint8Array | undefined {
 /** Every payload is written as raw deflate. A text goes in as UTF-8. */
 export const deflate = (content: Uint8Array | string): Uint8Array<ArrayBuffer> =>
   deflateSync(typeof content === 'string' ? new TextEncoder().encode(content) : content, { level: 6 });
+
+/** The same in a worker, for files of megabytes that would stall the page. */
+export const deflateAside = (content: Uint8Array): Promise<Uint8Array<ArrayBuffer>> =>
+  new Promise((resolve, reject) => {
+    deflateInWorker(content, { level: 6 }, (failure, packed) =>
+      failure ? reject(failure) : resolve(packed),
+    );
+  });

@@ -19,6 +19,8 @@ export const Library = {
   save: (shelf: Shelf, work: ImageLikeItem) => IotDbItems.saveItemToDb(work, ...stores[shelf]),
   rename: (shelf: Shelf, work: Identified, title: string) =>
     IotDbItems.renameItem(work, title, stores[shelf][0]),
+  describe: (shelf: Shelf, work: Identified, text: string) =>
+    IotDbItems.describeItem(work, text, stores[shelf][0]),
   remove: (shelf: Shelf, work: Identified) => IotDbItems.deleteItem(work, ...stores[shelf]),
 };
 

@@ -3,5 +3,6 @@
 export { isReadable } from './anyWork';
 export { readConfig } from './config';
 export { isValidLightWorkPayload, type LightWork, readLightPreview, readLightWork } from './light';
-export { checkedMacro, readMacro } from './macro';
-export { type Picture, pictureUrl, readPicture, toBase64 } from './picture';
+export { readMacro } from './macro';
+export { checkedMacro } from './macroFields';
+export { type Picture, pictureUrl, readPicture } from './picture';

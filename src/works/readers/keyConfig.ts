@@ -1,7 +1,7 @@
 import { FunctionKeyCodes, GamepadKeyCodes } from '#keys/actionCodes';
 import { isKeyConfig } from '#keys/keyChecks';
 import { configToMatrix, type KeyConfig, type KeyConfigType, type KeyIdentity } from '#keys/keyConfigs';
-import { readDeviceMacro } from './macro';
+import { readDeviceMacro } from './macroFields';
 import { type Fields, isByte, isKeyCode, isNameIn, text } from './values';
 
 export const readKeyIdentity = (original: unknown, index: unknown): KeyIdentity | undefined => {

@@ -1,3 +1,4 @@
+import { fromBase64 } from '#base/base64';
 import type { FrameKeyColor, LightFrame } from '#devices/types';
 import { inflateAny } from '../compression';
 import { parseLimitedJson } from '../jsonPayload';
@@ -29,13 +30,9 @@ function readFrame({ allKey, delay }: Fields): LightFrame | undefined {
 
 function previewUrlOf(base64: string): string | undefined {
   if (/[^A-Za-z0-9+/=]/.test(base64)) return undefined;
-  try {
-    const start = atob(base64.slice(0, (HEADER_BYTES / 3) * 4));
-    const header = readHeader(Uint8Array.from(start, (character) => character.charCodeAt(0)));
-    return header && urlPrefixes[header.kind] + base64;
-  } catch {
-    return undefined;
-  }
+  const start = fromBase64(base64.slice(0, (HEADER_BYTES / 3) * 4));
+  const header = start && readHeader(start);
+  return header && urlPrefixes[header.kind] + base64;
 }
 
 const partsOf = (payload: Uint8Array) =>

@@ -1,3 +1,4 @@
+import { toBase64 } from '#base/base64';
 import { gifMark, pngMark } from '#keys/image';
 import { inflateAny } from '../compression';
 
@@ -38,17 +39,6 @@ export function readPicture(payload: Uint8Array): Picture | undefined {
   const bytes = inflateAny(payload) ?? payload;
   const header = readHeader(bytes);
   return header && { ...header, bytes };
-}
-
-/** Arguments that one call takes on every engine. */
-const CHARACTERS_AT_ONCE = 0x8000;
-
-export function toBase64(bytes: Uint8Array): string {
-  let binary = '';
-  for (let at = 0; at < bytes.length; at += CHARACTERS_AT_ONCE) {
-    binary += String.fromCharCode(...bytes.subarray(at, at + CHARACTERS_AT_ONCE));
-  }
-  return btoa(binary);
 }
 
 /** For an image's `src`. */

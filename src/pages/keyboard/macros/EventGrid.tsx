@@ -1,0 +1,147 @@
+import { type MouseEvent, memo, useEffect, useMemo, useState } from 'react';
+import { getCurrentStrings } from '#i18n/text';
+import type { UiMacroEvent } from '#keys/macro';
+import { appStore } from '#store';
+import { changeEvent, changeKey, deleteEvent } from '#store/macros/edits';
+import { MacroGrid } from '#ui/kit/layout/grids';
+import styles from './cells.module.css';
+import { FlyoutMenu } from './FlyoutMenu';
+import { MacroDelayCell, MacroPositionCell, type NumberField } from './numberCells';
+import { MacroKeyCell, MacroMouseCell } from './strokeCells';
+
+interface OpenMenu {
+  readonly index: number;
+  readonly cell: HTMLElement;
+  readonly isFading: boolean;
+}
+
+interface OpenField {
+  readonly index: number;
+  readonly field: NumberField;
+}
+
+interface CellActions {
+  toggleMenu(index: number, cell: HTMLElement): void;
+  edit(index: number, field: NumberField): void;
+  endEdit(index: number, event: UiMacroEvent | undefined): void;
+}
+
+interface EventCellProps {
+  readonly event: UiMacroEvent;
+  readonly index: number;
+  readonly field: NumberField | undefined;
+  readonly actions: CellActions;
+}
+
+function cellOf({ event, index, field, actions }: EventCellProps) {
+  const onMenu = ({ currentTarget }: MouseEvent<HTMLElement>) => actions.toggleMenu(index, currentTarget);
+  const numbers = {
+    field,
+    onMenu,
+    onEdit: (name: NumberField) => actions.edit(index, name),
+    onEdited: (edited: UiMacroEvent | undefined) => actions.endEdit(index, edited),
+  };
+  switch (event.type) {
+    case 'delay':
+      return <MacroDelayCell event={event} {...numbers} />;
+    case 'position':
+      return <MacroPositionCell event={event} {...numbers} />;
+    case 'mouse':
+      return <MacroMouseCell event={event} onMenu={onMenu} />;
+    default:
+      return <MacroKeyCell event={event} onMenu={onMenu} />;
+  }
+}
+
+const EventCell = memo((props: EventCellProps) => (
+  // biome-ignore lint/a11y/noStaticElementInteractions: it only keeps the browser's menu away
+  <div className={styles.cell} onContextMenu={(event) => event.preventDefault()}>
+    {cellOf(props)}
+  </div>
+));
+
+const isIdle = () => appStore.宏编辑.isRecord === 'stop';
+
+const fading = (menu: OpenMenu | undefined) => menu && { ...menu, isFading: true };
+
+/** A position that was just added opens its first field by itself. */
+const newPosition = (): OpenField | undefined =>
+  appStore.shouldAutoFocusPositionMacro ? { index: appStore.macroInsertion.index, field: 'x' } : undefined;
+
+/** The events of the open macro, each with its menu and fields. */
+export function EventGrid({ events }: { readonly events: readonly UiMacroEvent[] }) {
+  const [menu, setMenu] = useState<OpenMenu>();
+  const [chosen, setChosen] = useState<OpenField>();
+  const open = chosen ?? newPosition();
+  const { isRecord } = appStore.宏编辑;
+
+  // Else the flag would open a field of the next macro.
+  useEffect(
+    () => () => {
+      appStore.shouldAutoFocusPositionMacro = false;
+    },
+    [],
+  );
+
+  // Made anew for another language, which has every cell drawn again.
+  const actions = useMemo<CellActions>(
+    () => ({
+      toggleMenu(index, cell) {
+        if (!isIdle()) return;
+        setMenu((last) =>
+          last?.index === index && !last.isFading ? fading(last) : { index, cell, isFading: false },
+        );
+      },
+      edit(index, field) {
+        if (isIdle()) setChosen({ index, field });
+      },
+      endEdit(index, event) {
+        if (event) changeEvent(appStore, index, event);
+        appStore.shouldAutoFocusPositionMacro = false;
+        setChosen(undefined);
+      },
+    }),
+    [getCurrentStrings(), appStore.keyboardLanguage],
+  );
+
+  // The page is drawn at every frame; a full macro has 250 cells.
+  const cells = useMemo(
+    () =>
+      events.map((event, index) => (
+        <EventCell
+          // biome-ignore lint/suspicious/noArrayIndexKey: events have nothing but their place
+          key={index}
+          event={event}
+          index={index}
+          field={open?.index === index ? open.field : undefined}
+          actions={actions}
+        />
+      )),
+    [events, open?.index, open?.field, actions],
+  );
+
+  const change = (index: number) => {
+    const type = events[index]?.type;
+    if (type === 'delay' || type === 'position') actions.edit(index, type === 'delay' ? 'delay' : 'x');
+    else changeKey(appStore, index);
+  };
+  // A placeholder further up has to stay in view.
+  const isAtEnd =
+    isRecord === 'start' || (isRecord === 'single' && appStore.macroInsertion.index >= events.length - 2);
+
+  return (
+    <>
+      <MacroGrid autoScroll={isAtEnd}>{cells}</MacroGrid>
+      {menu && (
+        <FlyoutMenu
+          key={menu.index}
+          {...menu}
+          onChange={() => change(menu.index)}
+          onDelete={() => deleteEvent(appStore, menu.index)}
+          onDismiss={() => setMenu(fading)}
+          onClose={() => setMenu(undefined)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,102 @@
+import { useEffect, useMemo, useState } from 'react';
+import { getString } from '#i18n/text';
+import { classNames } from '#ui/kit/classNames';
+import { Menu, MenuItem } from '#ui/kit/menus/Menu';
+import { useButtonRef } from '#ui/kit/runtime/widgetHooks';
+import { AddMenu } from './AddMenu';
+import styles from './flyoutMenu.module.css';
+
+/** Milliseconds, as in the style sheet. */
+const FADE_TIME = 200;
+
+/** Pixels that the box beside the cell needs in the longest language. */
+const SIDE_ROOM = 130;
+
+interface FlyoutMenuProps {
+  readonly cell: HTMLElement;
+  readonly index: number;
+  readonly isFading: boolean;
+  readonly onChange: () => void;
+  readonly onDelete: () => void;
+  /** Asks for the fade. */
+  readonly onDismiss: () => void;
+  /** After the fade, and at once after a choice, which may have taken the cell away. */
+  readonly onClose: () => void;
+}
+
+/** The actions of an event, set around its cell. */
+export function FlyoutMenu({
+  cell,
+  index,
+  isFading,
+  onChange,
+  onDelete,
+  onDismiss,
+  onClose,
+}: FlyoutMenuProps) {
+  const anchor = useMemo(() => ({ current: cell }), [cell]);
+  const [{ height: side, right }] = useState(() => cell.getBoundingClientRect());
+  const addItem = useButtonRef();
+  const [isAdding, setIsAdding] = useState(false);
+
+  useEffect(() => {
+    // A cell that is scrolled out of sight would leave its menu over other controls.
+    const observer = new IntersectionObserver((entries) => entries.at(-1)?.isIntersecting || onDismiss());
+    observer.observe(cell);
+    return () => observer.disconnect();
+  }, [cell]);
+  useEffect(() => {
+    if (!isFading) return;
+    const timer = setTimeout(onClose, FADE_TIME);
+    return () => clearTimeout(timer);
+  }, [isFading]);
+
+  const item = (text: '修改' | '删除', place: string | undefined, act: () => void) => (
+    <MenuItem
+      className={classNames(styles.box, place)}
+      onPointerEnter={() => setIsAdding(false)}
+      onClick={() => {
+        onClose();
+        act();
+      }}
+    >
+      {getString(text)}
+    </MenuItem>
+  );
+
+  return (
+    <Menu
+      label={getString('操作')}
+      anchor={anchor}
+      placement="bottom"
+      gap={-side}
+      keepsSide
+      inert={isFading}
+      className={classNames(styles.flyout, isFading && styles.isFading)}
+      style={{ width: side, height: side }}
+      onClose={onDismiss}
+    >
+      <MenuItem
+        ref={addItem}
+        aria-haspopup="menu"
+        aria-expanded={isAdding}
+        className={classNames(styles.box, styles.top)}
+        onPointerEnter={() => setIsAdding(true)}
+        onClick={() => setIsAdding(true)}
+      >
+        {getString('添加')}
+      </MenuItem>
+      {item('修改', window.innerWidth - right < SIDE_ROOM ? styles.left : styles.right, onChange)}
+      {item('删除', styles.bottom, onDelete)}
+      {isAdding && !isFading && (
+        <AddMenu
+          anchor={addItem}
+          placement="right-end"
+          after={index}
+          onClose={() => setIsAdding(false)}
+          onAdded={onClose}
+        />
+      )}
+    </Menu>
+  );
+}

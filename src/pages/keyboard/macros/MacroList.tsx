@@ -1,0 +1,145 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { getString } from '#i18n/text';
+import type { UiMacro } from '#keys/macro';
+import { appStore } from '#store';
+import { deleteMacro } from '#store/macros/libraryCopies';
+import { renameMacro } from '#store/macros/list';
+import { CommunitySubpage, HomePageIndex, PageKindFlags } from '#store/navigation';
+import { tell } from '#store/works/tell';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { classNames } from '#ui/kit/classNames';
+import { ScrollBox } from '#ui/kit/layout/ScrollBox';
+import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
+import { Pressable } from '#ui/kit/Pressable';
+import { MAX_TITLE_LENGTH } from '#works/titles';
+import { useBusyRows } from '../../community/library/useBusyRows';
+import { BarButton } from './BarButton';
+import { InlineField } from './InlineField';
+import styles from './macroPage.module.css';
+
+/** Milliseconds in which a key that is held down brings no second message. */
+const QUIET_TIME = 1000;
+
+function NameField({ macro, onEnd }: { readonly macro: UiMacro; readonly onEnd: () => void }) {
+  const quietUntil = useRef(0);
+  const typed = (text: string, before: string) => {
+    // A downloaded macro may come with a longer name, which has to be possible to shorten.
+    if (text.length <= MAX_TITLE_LENGTH || text.length < before.length) return text;
+    if (performance.now() >= quietUntil.current) {
+      quietUntil.current = performance.now() + QUIET_TIME;
+      tell('error', '宏名称最多20个字符');
+    }
+    return before;
+  };
+  const end = (name: string | undefined) => {
+    if (name !== undefined) renameMacro(appStore, macro, name);
+    onEnd();
+  };
+  return (
+    <span className={styles.nameField}>
+      <InlineField label={getString('宏名称')} initial={macro.name} typed={typed} onEnd={end} />
+    </span>
+  );
+}
+
+interface MacroListRowProps {
+  readonly macro: UiMacro;
+  /** Apart from the macro, which changes in place. */
+  readonly name: string;
+  readonly isCurrent: boolean;
+  readonly isIdle: boolean;
+  readonly canShare: boolean;
+  /** A row that is drawn again only for a change of its properties has to hear of another language. */
+  readonly renameText: string;
+}
+
+const MacroListRow = memo(({ macro, name, isCurrent, isIdle, canShare, renameText }: MacroListRowProps) => {
+  const [isRenaming, setIsRenaming] = useState(false);
+  const { isBusy, run } = useBusyRows();
+  const disabled = !isIdle || isBusy(macro.id);
+
+  const select = () => {
+    if (isIdle) appStore.currentSelectMacro = macro;
+    else tell('error', '请先停止录制');
+  };
+  const share = () => {
+    if (appStore.currentUser) appStore.showShareModal = true;
+    else tell('info', '请登陆后再尝试');
+  };
+  const action = (type: '宏编辑' | '分享' | '删除', label: string, act: () => void) => (
+    <SvgIconButton
+      type={type}
+      label={label}
+      disabled={disabled}
+      style={{ position: 'relative', opacity: disabled ? 0.5 : 1 }}
+      onClick={({ detail }) => {
+        // The second click of a double click would delete the row that has moved up.
+        if (detail > 1 && type === '删除') return;
+        select();
+        act();
+      }}
+    />
+  );
+
+  return (
+    <li aria-label={name} className={classNames(styles.row, isCurrent && styles.isCurrent)}>
+      {isRenaming ? (
+        <NameField macro={macro} onEnd={() => setIsRenaming(false)} />
+      ) : (
+        <Pressable className={styles.name} title={name} isOn={isCurrent} onClick={select}>
+          <span>{name}</span>
+        </Pressable>
+      )}
+      {action('宏编辑', renameText, () => setIsRenaming(true))}
+      {canShare && action('分享', getString('分享'), share)}
+      {action('删除', getString('删除'), () => run(macro.id, (id) => deleteMacro(appStore, id)))}
+    </li>
+  );
+});
+
+function openHotMacros(): void {
+  appStore.state_communitySharingPage.redirectedFromMacroEditPage = true;
+  appStore.current社区分享SubpageIndex = CommunitySubpage.宏分享;
+  appStore.currentHomePageIndex = HomePageIndex.社区分享;
+}
+
+/** The user's macros, and the ways to more of them. */
+export function MacroList({ isIdle }: { readonly isIdle: boolean }) {
+  const list = useRef<HTMLDivElement>(null);
+  const [created, setCreated] = useState(0);
+  const canShare = appStore.isUseIotSDK && !appStore.companyConfig.newSingleDriver;
+
+  useEffect(() => {
+    if (created > 0) list.current?.scrollTo({ top: list.current.scrollHeight });
+  }, [created]);
+  const create = async () => {
+    await appStore.createMacro();
+    setCreated((count) => count + 1);
+  };
+
+  return (
+    <section className={classNames(styles.panel, styles.listPanel)}>
+      <div className={classNames(styles.bar, styles.listBar)}>
+        <BarButton type="添加宏" text="新建宏" disabled={!isIdle} onClick={create} />
+        {canShare && !PageKindFlags.isMousePage && (
+          <BarButton type="热门" text="热门" disabled={!isIdle} onClick={openHotMacros} />
+        )}
+      </div>
+      <ScrollBox ref={list} $isScrollbarHovered={useScrollbarHovered(list)}>
+        <ul className={styles.rows}>
+          {appStore.宏列表.map((macro) => (
+            <MacroListRow
+              key={macro.id}
+              macro={macro}
+              name={macro.name}
+              isCurrent={macro.id === appStore.currentSelectMacro.id}
+              isIdle={isIdle}
+              canShare={canShare}
+              renameText={getString('rename')}
+            />
+          ))}
+        </ul>
+      </ScrollBox>
+    </section>
+  );
+}

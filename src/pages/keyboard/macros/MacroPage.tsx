@@ -1,0 +1,78 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { getString } from '#i18n/text';
+import type { UiMacro } from '#keys/macro';
+import { appStore } from '#store';
+import { syncWithLibrary } from '#store/macros/libraryCopies';
+import { blankMacro, macroToShow } from '#store/macros/list';
+import { useFrameRateRerender } from '#store/redraw';
+import { classNames } from '#ui/kit/classNames';
+import { TypographyText } from '#ui/kit/text/TypographyText';
+import { ShareDialog } from '../../community/share/ShareDialog';
+import { EventGrid } from './EventGrid';
+import { MacroList } from './MacroList';
+import styles from './macroPage.module.css';
+import { PlayModes } from './PlayModes';
+import { Toolbar } from './Toolbar';
+import { useRecorderInput } from './useRecorderInput';
+
+function closeShareDialog(): void {
+  appStore.showShareModal = false;
+}
+
+function MacroShareDialog({ macro }: { readonly macro: UiMacro }) {
+  // The flag is that of every list, and must not open another page's dialog.
+  useEffect(() => closeShareDialog, []);
+  return (
+    <ShareDialog
+      type="macro"
+      show={appStore.showShareModal}
+      name={macro.name}
+      disableButtons={appStore.isWaitingServerResponse}
+      onCancel={closeShareDialog}
+      onConfirm={({ description = '' }) => {
+        closeShareDialog();
+        void appStore.handleShareMacro(macro, description);
+      }}
+    />
+  );
+}
+
+function MacroEditor() {
+  const isIdle = appStore.宏编辑.isRecord === 'stop';
+  useFrameRateRerender(!isIdle);
+  useRecorderInput();
+  // While rendering, since this very redraw goes by it. A recording keeps its macro, whatever becomes of the list.
+  if (isIdle) appStore.currentSelectMacro = macroToShow(appStore);
+  const macro = appStore.currentSelectMacro;
+  if (macro.id === '') macro.name = `${getString('新的宏')}1`;
+
+  return (
+    <div className={styles.page}>
+      <MacroList isIdle={isIdle} />
+      <div className={styles.column}>
+        <PlayModes macro={macro} isIdle={isIdle} />
+        <section className={classNames(styles.panel, styles.eventPanel)}>
+          <Toolbar />
+          <div className={styles.hint}>
+            <TypographyText type="提示文本" text={getString('设置完成之后请点击保存按钮保存宏')} wrap />
+          </div>
+          <div className={styles.events}>
+            <EventGrid key={macro.id} events={macro.event} />
+          </div>
+        </section>
+      </div>
+      <MacroShareDialog macro={macro} />
+    </div>
+  );
+}
+
+/** The list of macros, and the editor of one of them; it opens with the first. */
+export function Page_宏编辑页() {
+  const [isOpen, setIsOpen] = useState(false);
+  useLayoutEffect(() => {
+    void syncWithLibrary(appStore);
+    appStore.currentSelectMacro = appStore.宏列表[0] ?? blankMacro();
+    setIsOpen(true);
+  }, []);
+  return isOpen && <MacroEditor />;
+}

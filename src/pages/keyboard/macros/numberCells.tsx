@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { getString } from '#i18n/text';
+import type { UiMacroEvent } from '#keys/macro';
+import { classNames } from '#ui/kit/classNames';
+import { Pressable } from '#ui/kit/Pressable';
+import styles from './cells.module.css';
+import { InlineField } from './InlineField';
+import type { CellProps } from './strokeCells';
+import { delayRule, positionRule } from './typing';
+
+export type NumberField = 'delay' | 'x' | 'y';
+
+interface NumberCellProps<Type extends 'delay' | 'position'> extends CellProps<Type> {
+  /** The field that is being typed in. */
+  readonly field: NumberField | undefined;
+  readonly onEdit: (field: NumberField) => void;
+  /** Without an event when the old one stays. */
+  readonly onEdited: (event: UiMacroEvent | undefined) => void;
+}
+
+type AnyNumberCellProps = NumberCellProps<'delay'> | NumberCellProps<'position'>;
+
+const stepped = (text: string, step: number) => positionRule.typed(`${positionRule.value(text) + step}`);
+
+interface ValueProps {
+  readonly cell: AnyNumberCellProps;
+  readonly name: NumberField;
+  readonly value: number;
+}
+
+function Value({ cell: { event, field, onEdit, onEdited }, name, value }: ValueProps) {
+  const isDelay = name === 'delay';
+  const rule = isDelay ? delayRule : positionRule;
+  const label = isDelay ? getString('延迟') : name.toUpperCase();
+  const prefix = isDelay ? '' : `${label}: `;
+  if (field !== name) {
+    return (
+      <Pressable label={`${label} ${value}`} className={styles.value} onClick={() => onEdit(name)}>
+        {prefix + value}
+      </Pressable>
+    );
+  }
+  return (
+    <>
+      {prefix}
+      <InlineField
+        label={label}
+        inputMode="numeric"
+        className={styles.field}
+        initial={`${value}`}
+        typed={rule.typed}
+        stepped={isDelay ? undefined : stepped}
+        onEnd={(text) => onEdited(text === undefined ? undefined : { ...event, [name]: rule.value(text) })}
+      />
+    </>
+  );
+}
+
+interface NumberBoxProps {
+  readonly cell: AnyNumberCellProps;
+  readonly label: string;
+  readonly upper: ReactNode;
+  readonly lower: ReactNode;
+}
+
+const NumberBox = ({ cell: { event, field, onMenu }, label, upper, lower }: NumberBoxProps) => (
+  <div className={classNames(styles.box, event.type === 'position' && styles.position)}>
+    <Pressable
+      label={label}
+      aria-haspopup="menu"
+      className={styles.ground}
+      // While a field is open, a press beside it neither closes it nor opens the menu.
+      onMouseDown={(press) => field && press.preventDefault()}
+      onClick={field ? undefined : onMenu}
+    />
+    <div className={styles.half}>{upper}</div>
+    <div className={styles.half}>{lower}</div>
+  </div>
+);
+
+export const MacroDelayCell = (cell: NumberCellProps<'delay'>) => (
+  <NumberBox
+    cell={cell}
+    label={`${cell.event.delay} ms`}
+    upper={<Value cell={cell} name="delay" value={cell.event.delay} />}
+    lower="ms"
+  />
+);
+
+export function MacroPositionCell(cell: NumberCellProps<'position'>) {
+  const { x, y } = cell.event;
+  return (
+    <NumberBox
+      cell={cell}
+      label={`${getString('坐标')} ${x}, ${y}`}
+      upper={<Value cell={cell} name="x" value={x} />}
+      lower={<Value cell={cell} name="y" value={y} />}
+    />
+  );
+}

@@ -1,0 +1,112 @@
+import type { MouseEvent } from 'react';
+import { anyText, getString } from '#i18n/text';
+import { MacroMouseKeyNames, type UiMacroEvent } from '#keys/macro';
+import { _ as sprites } from '#ui/artwork/statusIcons';
+import { useKeyDisplayText } from '#ui/keyboard/labels/useKeyDisplayText';
+import { macroCellTemplates } from '#ui/kit/keycaps/macroCells';
+import { Pressable } from '#ui/kit/Pressable';
+import { bindTemplates, type TemplateComponent } from '#ui/kit/runtime/templateComponent';
+import { useButtonRef, useHovered, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
+import { writeStyle } from '#ui/kit/runtime/write';
+import styles from './cells.module.css';
+
+const templates = bindTemplates({ ...macroCellTemplates, ...sprites });
+
+const TILE = 70;
+
+export interface CellProps<Type extends UiMacroEvent['type']> {
+  readonly event: Extract<UiMacroEvent, { type: Type }>;
+  readonly onMenu: (click: MouseEvent<HTMLElement>) => void;
+}
+
+const svgElement = <Name extends 'g' | 'tspan'>(name: Name) =>
+  document.createElementNS('http://www.w3.org/2000/svg', name);
+
+const strokeLabel = (name: string, isDown: boolean) => `${name} ${getString(isDown ? '按下' : '抬起')}`;
+
+function showTile(tile: TemplateComponent, isHovered: boolean, isDown: boolean) {
+  const { dn, up, title } = tile.show(({ hover, default: rest }) => (isHovered ? hover : rest))?.id ?? {};
+  if (dn) writeStyle(dn, { display: isDown ? undefined : 'none' });
+  if (up) writeStyle(up, { display: isDown ? 'none' : undefined });
+  return title;
+}
+
+function writeLegend(title: Element & ElementCSSInlineStyle, legend: string): void {
+  const lines = legend.split('\n');
+  const longest = Math.max(...lines.map(({ length }) => length));
+  const size = Math.max(0.6, Math.min(1.2 - 0.2 * lines.length, 6 / longest));
+  writeStyle(title, { 'font-size': `${size}rem`, 'text-anchor': 'middle' });
+  title.replaceChildren(
+    ...lines.map((line, index) => {
+      const span = svgElement('tspan');
+      span.textContent = line;
+      span.setAttribute('x', `${TILE / 2}`);
+      if (index === 0) span.setAttribute('y', `${TILE * (lines.length === 1 ? 0.4 : 0.25)}`);
+      else span.setAttribute('dy', '1.2em');
+      return span;
+    }),
+  );
+}
+
+/** A key that goes down or up, or the placeholder for one. */
+export function MacroKeyCell({ event, onMenu }: CellProps<'keyboard' | 'editing'>) {
+  const ref = useButtonRef();
+  const isHovered = useHovered(ref);
+  const legends = useKeyDisplayText().multilingualKeyCodeToDisplayText_wrap;
+  const key = event.type === 'keyboard' ? event : undefined;
+  // The code of a downloaded macro may be any text.
+  const legend = key ? (Object.hasOwn(legends, key.keyCode) && legends[key.keyCode]) || key.keyCode : '';
+
+  useTemplateComponent({
+    ref,
+    onInit: templates.cell_macro_按键,
+    onRefresh(tile) {
+      const title = showTile(tile, isHovered, key?.isDown ?? false);
+      if (title) writeLegend(title, legend);
+    },
+  });
+  return (
+    <Pressable
+      ref={ref}
+      label={key ? strokeLabel(legend, key.isDown) : getString('未选择按键')}
+      aria-haspopup="menu"
+      className={key ? styles.tile : styles.placeholder}
+      onClick={onMenu}
+    />
+  );
+}
+
+/** The template shows the left button; the sprite has them all. */
+function placeSprite(picture: Element | undefined): TemplateComponent {
+  const place = svgElement('g');
+  place.setAttribute('transform', 'translate(19 7)');
+  picture?.replaceWith(place);
+  return templates.icon_macro_mouse(place);
+}
+
+export function MacroMouseCell({ event: { keyCode, isDown }, onMenu }: CellProps<'mouse'>) {
+  const ref = useButtonRef();
+  const isHovered = useHovered(ref);
+  const button = MacroMouseKeyNames[keyCode];
+
+  useTemplateComponent({
+    ref,
+    onInit(container) {
+      const tile = templates.cell_macro_按键_鼠标(container);
+      return { tile, pictures: tile.arr.map(({ id }) => placeSprite(id['icon_macro_mouse'])) };
+    },
+    onRefresh({ tile, pictures }) {
+      showTile(tile, isHovered, isDown);
+      for (const picture of pictures) picture.show(() => button);
+    },
+  });
+  return (
+    <Pressable
+      ref={ref}
+      label={strokeLabel(anyText(button), isDown)}
+      aria-haspopup="menu"
+      className={styles.tile}
+      onClick={onMenu}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { clamp } from '#base/numbers';
+import { MAX_DELAY } from '#keys/macro';
+
+/** How a number field of a cell takes what is typed. */
+export interface NumberRule {
+  /** What the field shows after a keystroke. */
+  typed(text: string): string;
+  /** What the text stands for when the field closes. */
+  value(text: string): number;
+}
+
+const MAX_STEP = 127;
+
+export const delayRule: NumberRule = {
+  typed(text) {
+    const digits = text.replace(/\D/g, '');
+    return digits && `${delayRule.value(digits)}`;
+  },
+  value: (text) => clamp(Number(text), 1, MAX_DELAY),
+};
+
+export const positionRule: NumberRule = {
+  typed(text) {
+    const kept = text.replace(text.startsWith('-') ? /[^\d-]/g : /\D/g, '');
+    return kept === '' || kept === '-' ? kept : `${positionRule.value(kept)}`;
+  },
+  value: (text) => clamp(Number.parseInt(text, 10) || 0, -MAX_STEP, MAX_STEP),
+};

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { appStore } from '#store';
+import { finishCapture } from '#store/macros/edits';
+import type { Direction } from '#store/macros/recording';
+import { tell } from '#store/works/tell';
+
+/** Marks the tool bar, whose presses are meant for its buttons and never recorded. */
+export const toolbarAttribute = 'data-macro-toolbar';
+
+type PageEvent = KeyboardEvent | MouseEvent;
+
+const isOnToolbar = (event: PageEvent) =>
+  event.type === 'mousedown' &&
+  event.target instanceof Element &&
+  event.target.closest(`[${toolbarAttribute}]`);
+
+const sourceOf = (event: PageEvent) => ('code' in event ? event.code : event.button);
+
+function listen(signal: AbortSignal): void {
+  /** The key or button that ended a capture. Its repeats and its click must not work the page. */
+  let captured: string | number | undefined;
+
+  const swallowCaptured = (event: PageEvent) => {
+    if (sourceOf(event) !== captured) return;
+    event.preventDefault();
+    if (event.type === 'click') event.stopPropagation();
+  };
+
+  const take = (event: PageEvent, direction: Direction) => {
+    const isNewPress = direction === 'down' && !('repeat' in event && event.repeat);
+    if (isNewPress) captured = undefined;
+    swallowCaptured(event);
+    const { isRecord } = appStore.宏编辑;
+    if (isRecord === 'stop' || isOnToolbar(event) || sourceOf(event) === '') return;
+    event.preventDefault();
+    if (isRecord === 'start') appStore.recordInput(event, direction);
+    else if (isNewPress) {
+      captured = sourceOf(event);
+      void finishCapture(appStore, event);
+    }
+  };
+
+  const on = <Type extends keyof WindowEventMap>(type: Type, act: (event: WindowEventMap[Type]) => void) =>
+    window.addEventListener(type, act, { capture: true, signal });
+  on('keydown', (event) => take(event, 'down'));
+  on('keyup', (event) => take(event, 'up'));
+  on('mousedown', (event) => take(event, 'down'));
+  on('mouseup', (event) => take(event, 'up'));
+  on('click', swallowCaptured);
+  // The browser's menu would take the release of the right button for itself.
+  on('contextmenu', (event) => {
+    if (appStore.宏编辑.isRecord !== 'stop' || captured !== undefined) event.preventDefault();
+  });
+}
+
+/** Hands the window's keys and mouse buttons to a recording or capture, for as long as the editor is shown. */
+export function useRecorderInput(): void {
+  useEffect(() => {
+    const listening = new AbortController();
+    listen(listening.signal);
+    return () => {
+      listening.abort();
+      // The page also goes with its device. A recording that nobody can stop would block half the application.
+      if (appStore.宏编辑.isRecord === 'stop') return;
+      void appStore.stopRecording(false);
+      tell('error', '宏录制已停止');
+    };
+  }, []);
+}

@@ -1,0 +1,67 @@
+import { useEffect, useReducer, useRef, useState } from 'react';
+import { isReserved } from './keyNames';
+import { openKeySound } from './keySound';
+import { APM_PERIOD, KeyTest } from './keyTest';
+
+const isEditable = (target: EventTarget | null) =>
+  target instanceof HTMLElement && (target.isContentEditable || target.matches('input, textarea, select'));
+
+function suppress(event: Event): void {
+  event.preventDefault();
+  event.stopPropagation();
+}
+
+function keepFromBrowser(event: KeyboardEvent): void {
+  // Tab would take the focus to the address bar, and the keys that are tested next with it.
+  if ((isReserved(event) || event.code === 'Tab') && !isEditable(event.target)) suppress(event);
+}
+
+/** Follows the window's keys, and draws the caller again after each. */
+export function useKeyTest(isSoundOn: boolean) {
+  const [test] = useState(() => new KeyTest());
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const playsSound = useRef(isSoundOn);
+  playsSound.current = isSoundOn;
+
+  useEffect(() => {
+    const sound = openKeySound();
+    const listening = new AbortController();
+    const { signal } = listening;
+    const first = { capture: true, signal };
+    const now = (change: (time: number) => void) => {
+      change(Date.now());
+      redraw();
+    };
+
+    const press = (event: KeyboardEvent) => {
+      // Also for a repeat: F5, held a little longer, would reload the page.
+      keepFromBrowser(event);
+      if (event.repeat) return;
+      if (playsSound.current) sound?.play();
+      now((time) => test.press(event, time));
+    };
+    const release = (event: KeyboardEvent) => {
+      keepFromBrowser(event);
+      now((time) => test.release(event, time));
+    };
+    const releaseAll = () => now((time) => test.releaseAll(time));
+
+    window.addEventListener('keydown', press, first);
+    window.addEventListener('keyup', release, first);
+    window.addEventListener('contextmenu', suppress, first);
+    window.addEventListener('blur', releaseAll, { signal });
+    document.addEventListener('visibilitychange', () => document.hidden && releaseAll(), { signal });
+    const timer = setInterval(() => now((time) => test.tick(time)), APM_PERIOD);
+    return () => {
+      listening.abort();
+      clearInterval(timer);
+      sound?.close();
+    };
+  }, []);
+
+  const reset = () => {
+    test.reset();
+    redraw();
+  };
+  return { test, reset };
+}

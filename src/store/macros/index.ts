@@ -1,0 +1,143 @@
+import { clamp } from '#base/numbers';
+import { getString } from '#i18n/text';
+import { MAX_LOOPS, type UiMacro } from '#keys/macro';
+import { messageBus } from '#services/streams';
+import { freeNumber } from '#works/titles';
+import type { AppStore } from '../index';
+import { tell } from '../works/tell';
+import { normalised, unreleasedCodes, withClosingDelay } from './events';
+import { addNewMacro, blankMacro, storedMacros, storeMacros } from './list';
+import { type Direction, type Input, Recording } from './recording';
+
+export { blankMacro, storedMacros };
+
+export interface MacroEditState {
+  /** "single" waits for one key to insert. */
+  isRecord: 'stop' | 'start' | 'single';
+  /** Recorded delays are replaced by `fixedTime`. */
+  isFixed: boolean;
+  fixedTime: number;
+}
+
+/** The user's macros, shared by all devices. */
+export interface Macros {
+  宏列表: UiMacro[];
+  /** The editor's working copy, and the same object as its entry in the list. */
+  currentSelectMacro: UiMacro;
+  宏编辑: MacroEditState;
+  /** The event that the editor put in last: a placeholder that waits for its key, or a new position. */
+  macroInsertion: { index: number; savesOnMouse?: boolean };
+  /** True when the new macro has become the open one. */
+  createMacro(): Promise<boolean>;
+  _getNewMacroIndex(): number;
+  startRecording(): void;
+  recordInput(input: Input, direction: Direction): void;
+  /** Ends a live recording or a capture. */
+  stopRecording(save?: boolean): Promise<void>;
+  /** Tells the user which keys stay down. */
+  checkAreAllKeysReleased(): boolean;
+  saveMacro(): Promise<void>;
+  restoreCurrentMacroFromLocalStorage(): void;
+}
+
+const STANDARD_DELAY = 50;
+
+/** The delay after an event whose time nobody measured. */
+export const standardDelay = ({ isFixed, fixedTime }: MacroEditState) =>
+  isFixed ? fixedTime : STANDARD_DELAY;
+
+/** True also where there is no library. Its code brings the compression, which the start doesn't need. */
+async function keepCopy(store: AppStore, id: string): Promise<boolean> {
+  if (!store.isUseIotSDK) return true;
+  return import('./libraryCopies').then(({ copyToLibrary }) => copyToLibrary(store, id)).catch(() => false);
+}
+
+/** A count that no device can hold is set to the nearest one that it can. */
+function checkLoopTime(macro: UiMacro): boolean {
+  const allowed = clamp(macro.loopTime, 1, MAX_LOOPS);
+  if (macro.type !== '循环次数' || allowed === macro.loopTime) return true;
+  tell('error', allowed === 1 ? '宏循环次数不能小于1' : '宏循环次数超过最大限值65535');
+  macro.loopTime = allowed;
+  return false;
+}
+
+export const macros = (store: AppStore): Macros => {
+  let recording: Recording | undefined;
+
+  return {
+    宏列表: storedMacros(),
+    currentSelectMacro: blankMacro(),
+    宏编辑: { isRecord: 'stop', isFixed: false, fixedTime: STANDARD_DELAY },
+    macroInsertion: { index: 0 },
+
+    _getNewMacroIndex: () =>
+      freeNumber(
+        getString('新的宏'),
+        store.宏列表.map(({ name }) => name),
+      ),
+
+    async createMacro() {
+      const macro = addNewMacro(store);
+      if (!macro || !(await keepCopy(store, macro.id))) return false;
+      // A recording that began while the library answered keeps its macro.
+      if (store.宏编辑.isRecord !== 'stop') return false;
+      store.currentSelectMacro = macro;
+      return true;
+    },
+
+    startRecording() {
+      const isBlank = store.宏列表.length === 0 || store.currentSelectMacro.id === '';
+      const macro = isBlank ? addNewMacro(store) : store.currentSelectMacro;
+      if (!macro) return;
+      macro.event = withClosingDelay(normalised(macro.event), standardDelay(store.宏编辑));
+      store.currentSelectMacro = macro;
+      store.宏编辑.isRecord = 'start';
+      recording = new Recording(macro);
+    },
+
+    recordInput(input, direction) {
+      const { isRecord, isFixed, fixedTime } = store.宏编辑;
+      if (isRecord !== 'start') return;
+      if (recording?.macro !== store.currentSelectMacro) recording = new Recording(store.currentSelectMacro);
+      recording.take(input, direction, isFixed ? fixedTime : undefined);
+    },
+
+    async stopRecording(save = true) {
+      const macro = store.currentSelectMacro;
+      const wasLive = store.宏编辑.isRecord === 'start';
+      store.宏编辑.isRecord = 'stop';
+      recording?.finish();
+      recording = undefined;
+      macro.event = withClosingDelay(macro.event, standardDelay(store.宏编辑));
+      if (wasLive && !store.checkAreAllKeysReleased()) return store.restoreCurrentMacroFromLocalStorage();
+      // Between two edits a key may well lack its release: the edits then stay, unsaved.
+      if (save && unreleasedCodes(macro.event).length === 0) await store.saveMacro();
+    },
+
+    checkAreAllKeysReleased() {
+      const codes = unreleasedCodes(store.currentSelectMacro.event);
+      if (codes.length === 0) return true;
+      const keys = codes.map((code) => `[${code}]`).join(' ');
+      messageBus.next({ type: 'error', message: [keys, ' ', '没有对应的抬起事件', ',', '保存宏失败'] });
+      return false;
+    },
+
+    async saveMacro() {
+      const open = store.currentSelectMacro;
+      if (store.宏编辑.isRecord !== 'stop') return tell('error', '请先停止录制');
+      if (!checkLoopTime(open)) return;
+      if (!store.checkAreAllKeysReleased()) return store.restoreCurrentMacroFromLocalStorage();
+      open.event = normalised(open.event);
+      const index = store.宏列表.findIndex(({ id }) => id === open.id);
+      const id = open.id || crypto.randomUUID();
+      const list = index < 0 ? [...store.宏列表, { ...open, id }] : store.宏列表.with(index, open);
+      if (storeMacros(store, list) && (await keepCopy(store, id))) tell('success', '保存成功');
+      else tell('error', '保存失败');
+    },
+
+    restoreCurrentMacroFromLocalStorage() {
+      const open = store.currentSelectMacro;
+      Object.assign(open, storedMacros().find(({ id }) => id === open.id) ?? { event: [] });
+    },
+  };
+};

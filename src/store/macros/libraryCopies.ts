@@ -1,0 +1,47 @@
+// With the local services, the library has a copy of every macro.
+import { Turns } from '#base/turns';
+import type { TextKey } from '#i18n/text';
+import { MacroLibrary } from '#works/macroLibrary';
+import type { AppStore } from '../index';
+import { tell } from '../works/tell';
+import { blankMacro, storedMacros, storeMacros } from './list';
+
+/** Each step reads the list when its turn has come, so none brings back what was deleted or saved meanwhile. */
+const turns = new Turns();
+
+/** Copies the macro as local storage has it, without unsaved edits. False when that fails or the macro is gone. */
+export const copyToLibrary = (store: AppStore, id: string): Promise<boolean> =>
+  turns.take(async () => {
+    const macro = storedMacros().find((stored) => stored.id === id);
+    return macro !== undefined && MacroLibrary.saveLocalStorageMacroToIotDb(store, macro);
+  });
+
+/** Gives the library every macro of local storage, and the list every macro that only the library has. */
+export async function syncWithLibrary(store: AppStore): Promise<void> {
+  try {
+    for (const { id } of storedMacros()) await copyToLibrary(store, id);
+    await turns.take(() => MacroLibrary.syncIotDbMacrosToLocalStorage(store));
+  } catch (error) {
+    console.warn("[Macros] The library's macros could not be taken over", error);
+  }
+}
+
+/** Returns why the copy stays; undefined when it is gone. */
+async function deleteCopy(id: string): Promise<TextKey | undefined> {
+  if ((await MacroLibrary.getAllImageLikeMacroItemsFromIotDb()).length === 0) return '宏不存在于IOT DB中';
+  const hasCopy = (await MacroLibrary.getIotDbMacroIdByLocalStorageMacroId(id)) !== undefined;
+  return hasCopy && (await MacroLibrary.deleteMacro(id)) ? undefined : '删除当前作品失败';
+}
+
+export const deleteMacro = (store: AppStore, id: string): Promise<void> =>
+  turns.take(async () => {
+    const refusal = store.isUseIotSDK ? await deleteCopy(id) : undefined;
+    if (refusal) return tell('error', refusal);
+    const others = store.宏列表.filter((macro) => macro.id !== id);
+    if (!storeMacros(store, others)) return tell('error', '删除当前作品失败');
+    // Else the key pages would go on binding it.
+    if (store.currentSelectedMacro_键盘设置_宏设置.id === id) {
+      store.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
+    }
+    tell('success', '删除当前作品成功');
+  });

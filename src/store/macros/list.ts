@@ -1,0 +1,64 @@
+import { LocalStore } from '#base/localStore';
+import { getString } from '#i18n/text';
+import type { UiMacro } from '#keys/macro';
+import { checkedMacro } from '#works/readers/macroFields';
+import type { AppStore } from '../index';
+import { tell } from '../works/tell';
+
+const { ALL_MACROS } = LocalStore.WebLoaclKey;
+
+/** Stands for "no macro": its `id` is empty. */
+export const blankMacro = (): UiMacro => ({
+  id: '',
+  name: '',
+  delay: 1,
+  loopTime: 1,
+  type: '循环次数',
+  event: [],
+});
+
+/** The macros of local storage that can be read, each id once. */
+export function storedMacros(): UiMacro[] {
+  const stored = LocalStore.getLocalStorage(ALL_MACROS);
+  const macros = (Array.isArray(stored) ? stored : []).flatMap((value) => checkedMacro(value) ?? []);
+  return [...new Map(macros.map((macro) => [macro.id, macro])).values()].filter(({ id }) => id !== '');
+}
+
+/** Makes these the user's macros. False when local storage refuses them; the list then stays as it was. */
+export function storeMacros(store: AppStore, macros: UiMacro[]): boolean {
+  try {
+    LocalStore.setLocalStorage(ALL_MACROS, macros);
+  } catch (error) {
+    console.warn('[Macros] The list could not be stored', error);
+    return false;
+  }
+  store.宏列表 = macros;
+  return true;
+}
+
+/** Appends an empty macro under the next free name. Undefined, with a word to the user, when it can't be stored. */
+export function addNewMacro(store: AppStore): UiMacro | undefined {
+  const name = getString('新的宏') + store._getNewMacroIndex();
+  const macro = { ...blankMacro(), id: crypto.randomUUID(), name };
+  if (storeMacros(store, [...store.宏列表, macro])) return macro;
+  tell('error', '保存失败');
+  return undefined;
+}
+
+export function renameMacro(store: AppStore, macro: UiMacro, name: string): void {
+  if (name.trim() === '') {
+    tell('error', '宏名称不能为空');
+    return;
+  }
+  const oldName = macro.name;
+  macro.name = name;
+  if (storeMacros(store, store.宏列表)) return;
+  macro.name = oldName;
+  tell('error', '保存失败');
+}
+
+/** The macro that the editor has to show: the open one while the list has it, else the first, else a blank one. */
+export function macroToShow({ 宏列表: macros, currentSelectMacro: open }: AppStore): UiMacro {
+  const listed = macros.find(({ id }) => id === open.id) ?? macros[0];
+  return listed ?? (open.id === '' ? open : blankMacro());
+}

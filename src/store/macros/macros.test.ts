@@ -1,0 +1,264 @@
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { LocalStore } from '#base/localStore';
+import { loadLanguagePack } from '#i18n/loader';
+import { followLanguage } from '#i18n/text';
+import type { UiMacro, UiMacroEvent } from '#keys/macro';
+import { messageBus, type ToastMessage } from '#services/streams';
+import { testIotDb } from '#tests/support/cloud';
+import { keyboardFixture } from '#tests/support/testStore';
+import { MacroLibrary } from '#works/macroLibrary';
+import { readMacro } from '#works/readers/index';
+import type { AppStore } from '../index';
+import { pickedConfig } from '../keyRemap';
+import { addKey, addPosition, changeEvent, changeKey, deleteEvent, finishCapture } from './edits';
+import { delayOf } from './events';
+import { deleteMacro, syncWithLibrary } from './libraryCopies';
+import { blankMacro, renameMacro, storedMacros, storeMacros } from './list';
+
+/** "+A" and "-A" are a key, "+left" a button, a number is a delay, "?" a placeholder and "@" a position. */
+const parse = (text: string) =>
+  (text.match(/\S+/g) ?? []).map((word): UiMacroEvent => {
+    if (word === '?') return { type: 'editing', action: 'keyboard' };
+    if (word === '@') return { type: 'position', x: 0, y: 0 };
+    if (/^\d/.test(word)) return delayOf(Number(word));
+    const [isDown, name] = [word.startsWith('+'), word.slice(1)];
+    if (name === 'left') return { type: 'mouse', keyCode: 'mouse_left', isDown };
+    return { type: 'keyboard', keyCode: name.length === 1 ? `Key${name}` : name, isDown };
+  });
+
+const macro = (id: string, events = ''): UiMacro => ({ ...blankMacro(), id, name: id, event: parse(events) });
+
+/** The first of the macros is open. */
+function editor(...macros: UiMacro[]) {
+  const { store } = keyboardFixture();
+  store.isUseIotSDK = false;
+  storeMacros(store, macros);
+  store.currentSelectMacro = macros[0] ?? blankMacro();
+  const told: string[] = [];
+  const hear = ({ message }: ToastMessage) => told.push([message].flat().join(''));
+  messageBus.subscribe(hear);
+  onTestFinished(() => messageBus.unsubscribe(hear));
+  return { store, told };
+}
+
+/** Words as above with their time after a colon; "*A" is a key that repeats, "+5" the sixth button. */
+function play(store: AppStore, inputs: string): void {
+  for (const [, sign, name = '', time] of inputs.matchAll(/([-+*])(\w+):([\d.]+)/g)) {
+    const source =
+      name === 'left' || name === '5'
+        ? { button: Number(name) || 0 }
+        : { code: name.length === 1 ? `Key${name}` : name, repeat: sign === '*' };
+    store.recordInput({ ...source, timeStamp: Number(time) }, sign === '-' ? 'up' : 'down');
+  }
+}
+
+const storedEvents = () => storedMacros()[0]?.event;
+
+function fillStorage(): void {
+  const refusal = vi.spyOn(LocalStore, 'setLocalStorage').mockImplementation(() => {
+    throw new Error('full');
+  });
+  const quiet = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  onTestFinished(() => {
+    refusal.mockRestore();
+    quiet.mockRestore();
+  });
+}
+
+describe('a live recording', () => {
+  it.each([
+    [
+      'measures whole milliseconds',
+      '',
+      '+A:100.4 +left:130.6 -A:131 -left:70000',
+      '+A 31 +left 1 -A 65535 -left 50',
+    ],
+    ['skips repeats and what was down before', '', '*B:1 -B:2 +A:10 *A:20 +A:25 +5:26 -A:30', '+A 20 -A 50'],
+    [
+      'names a key as the key table does',
+      '',
+      '+IntlRo:1 -IntlRo:3',
+      '+R_IntlBackslash 2 -R_IntlBackslash 50',
+    ],
+    ['goes on after the old events, less placeholders', '@ 7 ? 9', '+A:500 -A:505', '@ 7 +A 5 -A 50'],
+  ])('%s', async (_, before, inputs, expected) => {
+    const { store, told } = editor(macro('m', before));
+    store.startRecording();
+    play(store, inputs);
+    await store.stopRecording();
+    expect([storedEvents(), told]).toEqual([parse(expected), ['保存成功']]);
+  });
+
+  it('makes a macro when there is none, and uses the fixed interval', async () => {
+    const { store } = editor();
+    Object.assign(store.宏编辑, { isFixed: true, fixedTime: 8 });
+    addPosition(store);
+    store.startRecording();
+    play(store, '+A:1 -A:900');
+    await store.stopRecording();
+    expect(storedMacros()).toMatchObject([{ name: '新的宏1', event: parse('+A 8 -A 8') }]);
+  });
+
+  it('starts afresh in another macro', () => {
+    const other = macro('other');
+    const { store } = editor(macro('m'), other);
+    store.startRecording();
+    play(store, '+A:1');
+    store.currentSelectMacro = other;
+    play(store, '-A:5 +B:9');
+    expect(other.event).toEqual(parse('+B'));
+  });
+
+  // 240 units are taken. Pairs cost an even number, so a list that ends in an action goes from 247 to 249.
+  it.each([
+    ['247 units fit', '+A:1 -A:2 +B:3 -B:4 +C:5 -C:6', '+A 1 -A 1 +B 1 -B 50'],
+    ['249 do not, and the press goes back', '+A:1 -A:2 +B:3 -B:203', '+A 1 -A 1'],
+    ['only presses without a release go back', '+A:1 +B:3 -B:6 +C:10 -A:11 -C:12', '+B 3 -B 4'],
+  ])('on a full list: %s', async (_, inputs, expected) => {
+    const before = '@ 1 '.repeat(60);
+    const { store, told } = editor(macro('m', before));
+    store.startRecording();
+    play(store, inputs);
+    await store.stopRecording();
+    expect([storedEvents(), told]).toEqual([parse(before + expected), ['保存成功']]);
+  });
+
+  it('is given up when it ends with keys held', async () => {
+    const { store, told } = editor(macro('m', '@ 5'));
+    store.startRecording();
+    play(store, '+left:1 +B:2 +A:3');
+    await store.stopRecording();
+    expect(told).toEqual(['[KeyB] [KeyA] [mouse_left] 没有对应的抬起事件,保存宏失败']);
+    expect(store.宏列表[0]?.event).toEqual(parse('@ 5'));
+  });
+});
+
+describe('an edit', () => {
+  type Edit = (store: AppStore) => unknown;
+  const captured =
+    (start: Edit, source: { code: string } | { button: number }): Edit =>
+    (store) => {
+      start(store);
+      return finishCapture(store, { ...source, timeStamp: 1 });
+    };
+  const [keyB, left] = [{ code: 'KeyB' }, { button: 0 }];
+  const tap = '+A 1 -A 2';
+
+  it.each<[string, string, Edit, string, boolean?]>([
+    ['a button at the end', '@', captured((s) => addKey(s), left), '@ 50 +left 50 -left 50'],
+    ['a key behind a pair', tap, captured((s) => addKey(s, 0), keyB), '+A 1 +B 50 -B 50 -A 2'],
+    [
+      'a button behind a delay',
+      tap,
+      captured((s) => addKey(s, 1), left),
+      '+A 1 +left 50 -left 50 -A 2',
+      true,
+    ],
+    ['a changed press', tap, captured((s) => changeKey(s, 0), keyB), '+B 50 -B 51 -A 2'],
+    ['a changed release', tap, captured((s) => changeKey(s, 2), left), '+A 1 +left 50 -left 52'],
+    ['a button without a name', tap, captured((s) => addKey(s), { button: 5 }), `${tap} ? 50`],
+    ['a position behind a placeholder', `? ${tap}`, (s) => addPosition(s, 0), `? @ 50 ${tap}`],
+    ['a deleted press', tap, (s) => deleteEvent(s, 0), '-A 2'],
+    ['a deleted delay', tap, (s) => deleteEvent(s, 3), '+A 1'],
+    ['a deleted placeholder', '@ 65000 ? 600', (s) => deleteEvent(s, 2), '@ 65535'],
+    ['a deleted first placeholder', '? 3 @ 4', (s) => deleteEvent(s, 0), '@ 4'],
+    ['a changed delay', '@ 3 4', (s) => changeEvent(s, 2, delayOf(9)), '@ 12'],
+  ])('keeps the pairs: %s', async (_, before, edit, expected, isSaved = false) => {
+    const { store, told } = editor(macro('m', before));
+    await edit(store);
+    expect([store.currentSelectMacro.event, store.宏编辑.isRecord]).toEqual([parse(expected), 'stop']);
+    expect([storedEvents(), told]).toEqual(isSaved ? [parse(expected), ['保存成功']] : [parse(before), []]);
+  });
+});
+
+describe('saving', () => {
+  it('and binding leave out what no device takes', async () => {
+    const { store } = editor(macro('m', '9 +A 1 ? 7 -A 2 3 ?'));
+    store.currentSelectedMacro_键盘设置_宏设置 = store.currentSelectMacro;
+    expect(pickedConfig(store, '宏设置', { original: 4, index: 0 })).toMatchObject({
+      macro: [{ action: 'down' }, { value: 1 }, { action: 'up' }, { value: 5 }],
+    });
+    await store.saveMacro();
+    expect(storedEvents()).toEqual(parse('+A 1 -A 5'));
+  });
+
+  it.each<[string, Partial<UiMacro>, Partial<UiMacro>]>([
+    ['宏循环次数超过最大限值65535', { loopTime: 65536 }, { loopTime: 65535 }],
+    ['宏循环次数不能小于1', { loopTime: 0 }, { loopTime: 1 }],
+    ['[KeyA] 没有对应的抬起事件,保存宏失败', { loopTime: 3, event: parse('+A 1 +A 1 -A 1') }, macro('m')],
+  ])('is refused with %s', async (message, edits, after) => {
+    const { store, told } = editor(macro('m'));
+    Object.assign(store.currentSelectMacro, edits);
+    await store.saveMacro();
+    expect([told, storedMacros()]).toEqual([[message], [macro('m')]]);
+    expect(store.currentSelectMacro).toMatchObject(after);
+  });
+
+  it('gives the blank macro an id, and reports storage that is full', async () => {
+    const { store, told } = editor();
+    await store.saveMacro();
+    const [saved = blankMacro()] = store.宏列表;
+    expect(saved.id).toHaveLength(36);
+    fillStorage();
+    await store.saveMacro();
+    renameMacro(store, saved, 'Other');
+    expect(await store.createMacro()).toBe(false);
+    expect([told, store.宏列表]).toEqual([['保存成功', '保存失败', '保存失败', '保存失败'], storedMacros()]);
+  });
+});
+
+describe('the list', () => {
+  it('numbers a new macro in the language on show', async () => {
+    await loadLanguagePack('en');
+    followLanguage(() => 'en');
+    onTestFinished(() => followLanguage(() => 'cn'));
+    const { store } = editor(
+      ...['New Macro1', 'New Macro3', 'New Macro', '新的宏2'].map((name) => macro(name)),
+    );
+    await store.createMacro();
+    expect(store.currentSelectMacro.name).toBe('New Macro2');
+  });
+
+  it('takes only what can be read from local storage', () => {
+    LocalStore.setLocalStorage('ALL_MACROS', [
+      null,
+      { id: 'x', event: [7] },
+      macro('m'),
+      macro('m'),
+      macro(''),
+    ]);
+    expect(storedMacros()).toEqual([macro('m')]);
+  });
+
+  async function withLibrary(...macros: UiMacro[]) {
+    const library = await testIotDb();
+    const { store, told } = editor(...macros);
+    store.isUseIotSDK = true;
+    const copies = async () =>
+      (await MacroLibrary.getAllImageLikeMacroItemsFromIotDb()).map(({ data }) => readMacro(data));
+    return { store, told, library, copies };
+  }
+
+  it('keeps a macro that the library refuses or lacks', async () => {
+    const { store, told, library } = await withLibrary(macro('m'));
+    library.refuseWrite();
+    expect(await store.createMacro()).toBe(false);
+    await deleteMacro(store, 'm');
+    await store.createMacro();
+    await deleteMacro(store, 'm');
+    expect([told, storedMacros().length]).toEqual([['宏不存在于IOT DB中', '删除当前作品失败'], 3]);
+  });
+
+  it('brings back neither a deleted macro nor an old state during the sync', async () => {
+    const { store, copies } = await withLibrary(macro('a'), macro('b'), macro('c'));
+    await syncWithLibrary(store);
+    await MacroLibrary.saveLocalStorageMacroToIotDb(store, macro('d'));
+    store.currentSelectedMacro_键盘设置_宏设置 = macro('c');
+    const sync = syncWithLibrary(store);
+    store.currentSelectMacro = macro('b', '@ 1');
+    await Promise.all([sync, deleteMacro(store, 'c'), store.saveMacro()]);
+    const expected = [macro('a'), macro('b', '@ 1'), macro('d')];
+    expect([storedMacros(), await copies()]).toEqual([expected, expected]);
+    expect(store.currentSelectedMacro_键盘设置_宏设置.id).toBe('');
+  });
+});

@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest';
+import { GifWriter } from './gifWriter';
+
+/** A file of one row of pixels, which lie in the middle of a larger buffer. */
+function fileOf(colours: readonly number[][], delay = 50): Buffer {
+  const white = [255, 255, 255, 255];
+  const buffer = Uint8ClampedArray.from([white, ...colours.map((rgb) => [...rgb, 255]), white].flat());
+  const writer = new GifWriter();
+  writer.add({ image: { width: colours.length, height: 1, data: buffer.subarray(4, -4) }, delay });
+  return Buffer.from(writer.finish());
+}
+
+const PALETTE_START = 13;
+
+function paletteOf(file: Buffer): number[][] {
+  const length = 2 << (file.readUint8(10) & 7);
+  const colourAt = (at: number) => [...file.subarray(at, at + 3)];
+  return Array.from({ length }, (_, place) => colourAt(PALETTE_START + 3 * place));
+}
+
+it('keeps 256 colours exactly, however close they are', () => {
+  const colours = Array.from({ length: 256 }, (_, blue) => [1, 2, blue]);
+  expect(paletteOf(fileOf(colours))).toEqual(colours);
+});
+
+it('comes near to each of more colours, and takes none from beside the pixels', () => {
+  const colours = Array.from({ length: 1024 }, (_, at) => [(at >> 5) * 8, (at & 31) * 8, 0]);
+  const palette = paletteOf(fileOf(colours));
+  const isNear = (a: number[], b: number[]) => a.every((part, at) => Math.abs(part - (b[at] ?? 0)) <= 16);
+  expect(colours.filter((colour) => !palette.some((other) => isNear(colour, other)))).toEqual([]);
+  expect(palette.filter(([, , blue]) => blue)).toEqual([]);
+});
+
+it.each([
+  [0, 1],
+  [4, 1],
+  [255, 26],
+])('shows a frame of %i ms for %i hundredths of a second', (delay, hundredths) => {
+  const file = fileOf([[0, 0, 0]], delay);
+  const control = file.indexOf(Buffer.of(0x21, 0xf9));
+  expect(file.readUint16LE(control + 4)).toBe(hundredths);
+});

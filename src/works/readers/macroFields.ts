@@ -1,0 +1,89 @@
+// Apart from `readMacro`, because the start checks the stored macros and must not load the compression.
+import { oneOf } from '#base/checks';
+import { isRecord } from '#base/unknownData';
+import { isMacroEvent } from '#keys/keyChecks';
+import {
+  type MacroEvent,
+  MacroMouseKeyNames,
+  MacroPlayModeNames,
+  type MacroType,
+  macroListToUiEvents,
+  type UiMacro,
+  type UiMacroEvent,
+} from '#keys/macro';
+import { everyOne, type Fields, idText, isNameIn, text, wholeWithin } from './values';
+
+/** Twice what any device holds. */
+const MAX_EVENTS = 512;
+
+const isPlayMode = oneOf(...Object.values(MacroPlayModeNames));
+
+const delayOf = (value: unknown) => wholeWithin(value, 1, 0xffff);
+const stepOf = (value: unknown) => wholeWithin(value, -127, 127);
+const loopsOf = (value: unknown) => wholeWithin(value, 1, 0xffff) ?? 1;
+
+function readDeviceEvent({ type, action, value, dx, dy }: Fields): MacroEvent | undefined {
+  const event =
+    type === 'mouse_move'
+      ? { type, dx: stepOf(dx), dy: stepOf(dy) }
+      : { type, ...(type === 'delay' ? { value: delayOf(value) } : { action, value }) };
+  return isMacroEvent(event) ? event : undefined;
+}
+
+function readUiEvent(event: Fields): UiMacroEvent | undefined {
+  const { type, isDown, action } = event;
+  const keyCode = text(event.keyCode);
+  if (type === 'delay') {
+    const delay = delayOf(event.delay);
+    return delay === undefined ? undefined : { type, delay };
+  }
+  if (type === 'position') {
+    const [x, y] = [stepOf(event.x), stepOf(event.y)];
+    return x === undefined || y === undefined ? undefined : { type, x, y };
+  }
+  if (type === 'editing') return action === 'keyboard' || action === 'mouse' ? { type, action } : undefined;
+  if (keyCode === undefined || typeof isDown !== 'boolean') return undefined;
+  if (type === 'keyboard') return { type, keyCode, isDown };
+  return type === 'mouse' && isNameIn(keyCode, MacroMouseKeyNames) ? { type, keyCode, isDown } : undefined;
+}
+
+/** A macro in the device's terms, as a key configuration and the older shared form hold it. */
+export function readDeviceMacro(fields: Fields) {
+  const macro = everyOne(fields.macro, MAX_EVENTS, readDeviceEvent);
+  const macroType: MacroType = isNameIn(fields.macroType, MacroPlayModeNames)
+    ? fields.macroType
+    : 'repeat_times';
+  return macro && { macro, macroType, repeatCount: wholeWithin(fields.repeatCount, 0, 0xffff) ?? 1 };
+}
+
+/** The older shared form, `SharedMacro`, which nothing writes any more. */
+function readSharedMacro({ localId, name, value }: Fields): UiMacro | undefined {
+  const played = isRecord(value) ? readDeviceMacro(value) : undefined;
+  return (
+    played && {
+      id: idText(localId) ?? '',
+      name: text(name) ?? '',
+      delay: 1,
+      loopTime: loopsOf(played.repeatCount),
+      type: MacroPlayModeNames[played.macroType],
+      event: macroListToUiEvents(played.macro),
+    }
+  );
+}
+
+/** The same as `readMacro` for a value that is already parsed, such as one from local storage. */
+export function checkedMacro(value: unknown): UiMacro | undefined {
+  if (!isRecord(value)) return undefined;
+  if ('localId' in value) return readSharedMacro(value);
+  const event = everyOne(value.event, MAX_EVENTS, readUiEvent);
+  return (
+    event && {
+      id: idText(value.id) ?? '',
+      name: text(value.name) ?? '',
+      delay: 1,
+      loopTime: loopsOf(value.loopTime),
+      type: isPlayMode(value.type) ? value.type : '循环次数',
+      event,
+    }
+  );
+}

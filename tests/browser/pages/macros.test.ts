@@ -1,0 +1,147 @@
+import { expect, test } from 'vitest';
+import { type LivePage, openWithDevices } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+import { toasts, withStore } from '#tests/support/page';
+import { readMacro } from '#works/readers/index';
+
+const browser = testBrowser();
+const name = 'keyboard';
+
+async function openEditor() {
+  const live = await openWithDevices(browser, [name]);
+  await live.entry('Macro Editing').click();
+  const click = (label: string) => live.control('button', label).click();
+  const choose = (label: string) => live.control('menuitem', label).click();
+  const told = (text: string) => toasts(live.page).getByText(text, { exact: true }).waitFor();
+  return { ...live, click, choose, told };
+}
+
+const shows = ({ page }: LivePage, cells: string[]) =>
+  expect
+    .poll(() =>
+      page
+        .locator('#grid-view-for-macro [aria-haspopup]')
+        .evaluateAll((all) => all.map((cell) => cell.ariaLabel)),
+    )
+    .toEqual(cells);
+
+test('a recorded and edited macro survives a refusing library and a reload, and reaches the keyboard', async () => {
+  const live = await openEditor();
+  const { page, simulator, control, click, choose, told } = live;
+  await page.getByText('Fixed Interval').click();
+  await control('spinbutton', 'Fixed Interval').fill('20');
+  await click('Start Recording');
+  await control('button', 'Stop Recording').waitFor();
+  for (const repeated of ['a', 'a']) await page.keyboard.down(repeated);
+  await page.keyboard.up('a');
+  await page.mouse.click(1200, 600, { button: 'right' });
+  await click('Stop Recording');
+  await told('Saved');
+  await shows(
+    live,
+    ['A Press', 'A Release', 'Right Button Press', 'Right Button Release'].flatMap((cell) => [cell, '20 ms']),
+  );
+
+  await control('button', 'Delay 20').first().click();
+  await page.keyboard.type('300');
+  // The press that ends the field also opens the menu.
+  await click('A Release');
+  await control('menuitem', 'Add').hover();
+  await choose('Position');
+  await control('textbox', 'X').fill('-200');
+  await control('textbox', 'X').hover();
+  await page.mouse.wheel(0, -100);
+  await expect.poll(() => control('textbox', 'X').inputValue()).toBe('-126');
+  await page.keyboard.press('Enter');
+  await click('Right Button Press');
+  await choose('Modify');
+  await control('button', 'No Key Selected').waitFor();
+  await click('Save');
+  await told('Please stop recording first');
+  await page.keyboard.press('Space');
+  await click('Right Button Release');
+  await choose('Delete');
+  await control('spinbutton', 'Loop Count').fill('3');
+  simulator.services.iot.refuseWrite();
+  await click('Save');
+  await told('Failed to save');
+
+  await page.reload();
+  await live.settled();
+  await live.entry('Keyboard Settings').click();
+  await live.key('KeyQ').click();
+  await control('tab', 'Macro Settings').click();
+  await click('New Macro1');
+  await click('Confirm');
+  const bytes = [3, 0, 4, 128, 44, 1, 4, 20, 249, 20, 130, 0, 44, 148, 44, 40, 0, 0];
+  await expect.poll(() => [...simulator.keyboard(name).macro(0).subarray(0, bytes.length)]).toEqual(bytes);
+});
+
+test('macros are made, renamed, shared and deleted', async () => {
+  const { page, simulator, control, click, told } = await openEditor();
+  const inRow = (row: string, button: string) =>
+    control('listitem', row).getByRole('button', { name: button });
+  const isOpen = (row: string) => page.getByRole('button', { name: row, pressed: true }).waitFor();
+  for (const row of ['New Macro1', 'New Macro2']) {
+    await click('Create Macro');
+    await isOpen(row);
+  }
+
+  await inRow('New Macro1', 'Rename').click();
+  await control('textbox', 'Macro Name').fill(' ');
+  await page.keyboard.press('Enter');
+  await told('The macro name cannot be empty');
+  await inRow('New Macro1', 'Rename').click();
+  await page.keyboard.type('A name of far too many');
+  await told('A macro name can have up to 20 characters');
+  await click('New Macro2');
+  const renamed = 'A name of far too ma';
+
+  simulator.cloud.accounts.add({ name: 'Robin', email: 'robin@example.com', password: 'first' });
+  await page.evaluate(async () => {
+    const { AccountApi, companyKey } = await Reflect.get(window, 'loadCloud')();
+    const { data } = await AccountApi.userLogin(companyKey, 'robin@example.com', 'first');
+    const store = Reflect.get(window, 'appStore');
+    store.currentUser = data;
+    store.companyConfig = { ...store.companyConfig, newSingleDriver: false };
+  });
+  await inRow(renamed, 'Share').click();
+  await click('Confirm');
+  await told('Shared');
+  expect(simulator.cloud.community.works.map(({ data }) => readMacro(data)?.name)).toEqual([renamed]);
+
+  await inRow(renamed, 'Delete').dblclick();
+  await isOpen('New Macro2');
+  await inRow('New Macro2', 'Delete').click();
+  await expect
+    .poll(() => withStore(page, (store) => [store.宏列表, store.currentSelectMacro.id]))
+    .toEqual([[], '']);
+});
+
+test('a menu follows its cell, a captured click works nothing, and a recording ends with its page', async () => {
+  const live = await openEditor();
+  const { page, simulator, control, click, choose, told } = live;
+  await click('Start Recording');
+  await control('button', 'Stop Recording').waitFor();
+  for (const key of 'abcdefghijklmnopqrst') await page.keyboard.press(key);
+  await click('Stop Recording');
+
+  await click('P Press');
+  const topOf = async (role: 'button' | 'menu', label: string) =>
+    (await control(role, label).boundingBox())?.y ?? 0;
+  const before = await topOf('button', 'P Press');
+  await page.locator('#grid-view-for-macro').evaluate((grid) => grid.scrollBy(0, -60));
+  await expect.poll(async () => Math.abs((await topOf('menu', 'Actions')) - before - 60)).toBeLessThan(1);
+  await choose('Modify');
+  await control('button', 'No Key Selected').waitFor();
+  await live.entry('Keyboard Settings').click();
+  await control('button', 'Left Button Release').waitFor();
+
+  await click('Start Recording');
+  await live.entry('Keyboard Settings').click();
+  await told('Macro recording was stopped');
+  await live.entry('Macro Editing').click();
+  await click('Start Recording');
+  simulator.controls.unplug(name);
+  await expect.poll(() => withStore(page, (store) => store.宏编辑.isRecord)).toBe('stop');
+});

@@ -1,0 +1,41 @@
+import { expect, inject, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
+
+const browser = testBrowser();
+
+test('the tester follows the keys without a device, in a narrow window and with a long log', async () => {
+  const viewport = { width: 1280, height: 720 };
+  const page = await browser.open(`${inject('baseUrl')}#/keyboard-testing`, { locale: 'en-US', viewport });
+  const stateOf = (code: string) => page.locator(`[data-key="${code}"]`).getAttribute('data-state');
+  const counts = () =>
+    Promise.all(
+      ['Keys Tested', 'Total Actions'].map((name) => page.getByRole('status', { name }).textContent()),
+    );
+  const rows = page.getByRole('log').getByRole('listitem');
+
+  await page.getByRole('button', { name: 'Reset' }).click();
+  for (const repeated of ['w', 'w']) await page.keyboard.down(repeated);
+  // None of them may press the button again, or move the focus to it.
+  for (const key of ['Space', 'Tab', 'Tab', 'Enter']) await page.keyboard.press(key);
+  await expect.poll(counts).toEqual(['4', '9']);
+  expect([await stateOf('KeyW'), await stateOf('Space'), await stateOf('KeyA')]).toEqual([
+    'held',
+    'tested',
+    null,
+  ]);
+  expect(await rows.first().innerText()).toMatch(/^\d\d:\d\d:\d\d\.\d{3}\s+W\s+KeyDown\s+\d+ ms$/);
+
+  const reachesBrowser = await page.evaluate(() => {
+    dispatchEvent(new Event('blur'));
+    for (let count = 0; count < 10_000; count++)
+      dispatchEvent(new KeyboardEvent('keyup', { code: 'F13', key: 'F13' }));
+    return dispatchEvent(new KeyboardEvent('keydown', { code: 'F5', repeat: true, cancelable: true }));
+  });
+  await page.keyboard.press('z');
+  await expect.poll(counts).toEqual(['6', '10012']);
+  expect([reachesBrowser, await stateOf('KeyW')]).toEqual([false, 'tested']);
+  expect(await rows.count()).toBeLessThan(40);
+  expect(await rows.last().innerText()).toMatch(/Z\s+KeyUp$/);
+  const { x = 0, y = 0, width = 0, height = 0 } = (await rows.last().boundingBox()) ?? {};
+  expect([x + width <= viewport.width, y + height <= viewport.height, y > 0]).toEqual([true, true, true]);
+});
