@@ -12,3 +12,15 @@ export async function tryAwait<T>(
     return [undefined, failure as NonNullable<unknown>];
   }
 }
+
+const LOOK_INTERVAL = 50;
+
+/** Looks again and again until something is found; undefined when the time is up. */
+export async function lookFor<T>(find: () => T | false | undefined, limit: number): Promise<T | undefined> {
+  for (let waited = 0; ; waited += LOOK_INTERVAL) {
+    const found = find();
+    if (found) return found;
+    if (waited >= limit) return undefined;
+    await sleep(LOOK_INTERVAL);
+  }
+}

@@ -74,14 +74,8 @@ export interface WorkOperations {
   handleWriteConfig(id: string): Promise<void>;
 }
 
-export interface EditorWorkOperations {
-  handleWriteLightEffect(kind: 'static' | 'dynamic', data: Uint8Array): Promise<void>;
-  handleEditLightWork(key: string): Promise<void>;
-  handleEditScreenWork(key: string): Promise<void>;
-}
-
 /** What the user keeps in the local library or shares with the community. */
-export interface Works extends WorkFields, WorkOperations, Partial<EditorWorkOperations> {}
+export interface Works extends WorkFields, WorkOperations {}
 
 const createLocalConfigPageState = (): LocalConfigPageState => ({
   isRenaming: false,

@@ -1,5 +1,5 @@
 import type { ImageLikeItem } from '#services/kv/items';
-import { isConfigFor, type Shelf } from '#works/kinds';
+import { isConfigFor, type Shelf, shelfOf } from '#works/kinds';
 import { Library } from '#works/library';
 import type { AppStore } from '../index';
 import { tell } from './tell';
@@ -22,11 +22,28 @@ export async function loadConfigs(store: AppStore): Promise<void> {
     .sort((a, b) => b.create_at - a.create_at);
 }
 
+/** Reads the light or the screen works into `allPicsInDb`. Those of the other shelf stay. */
+export async function loadPictures(store: AppStore, shelf: 'light' | 'screen'): Promise<void> {
+  const works = await Library.list(shelf);
+  store.allPicsInDb = [...store.allPicsInDb.filter((work) => shelfOf(work) !== shelf), ...works];
+}
+
 /** The list changes, and the user hears of success, only once the library has the new title. */
 export async function renameWork(store: AppStore, shelf: Shelf, id: string, title: string): Promise<void> {
   if (!(await Library.rename(shelf, { id }, title))) return tell('error', '保存失败');
   changeList(store, shelf, (works) => works.map((work) => (work.id === id ? { ...work, title } : work)));
   tell('success', '重命名成功');
+}
+
+/** Keeps the description of a share for the next one. The user hears of the share alone. */
+export async function describeWork(
+  store: AppStore,
+  shelf: Shelf,
+  id: string,
+  describe: string,
+): Promise<void> {
+  if (!(await Library.describe(shelf, { id }, describe))) return;
+  changeList(store, shelf, (works) => works.map((work) => (work.id === id ? { ...work, describe } : work)));
 }
 
 export async function deleteWork(store: AppStore, shelf: Shelf, id: string): Promise<void> {

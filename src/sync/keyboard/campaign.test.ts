@@ -1,5 +1,6 @@
 import '#tests/support/simulatedHid';
 
+import { ordinaryKeyboard } from '#simulator/devices/boards';
 import { commonKeyboard, keyOperations, pairOperations } from '#tests/support/campaign/keyboards';
 import { campaign } from '#tests/support/campaign/run';
 
@@ -11,7 +12,7 @@ campaign(
     'USB, with ordinary switches': {
       ...commonKeyboard,
       plug: ['keyboard'],
-      id: 3330,
+      id: ordinaryKeyboard.id,
       beside: ['magneticKeyboard'],
       operations: { ...keyOperations, ...pairOperations },
       handSwitches: { ...commonKeyboard.handSwitches, profile: 2 },

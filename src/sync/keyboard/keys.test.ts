@@ -228,7 +228,7 @@ it('an applied configuration reaches light keys too, which whole layers leave ou
     const dev = await resolveQuickly(device);
     return dev && Object.assign(dev, { defaultMatrix: matrix });
   });
-  const record = await page.plug('light keys', 'keyboard', { matrix });
+  const record = await page.plug('light keys', 'keyboard', { matrix, fnLayers: {} });
   for (const key of ['KeyA', 'LED_Mode']) {
     const identity = keyIdentity(key)!;
     const layers = [record.KB改键设置.所有改键信息, record.KB改键设置.所有Fn改键信息];

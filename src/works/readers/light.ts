@@ -38,11 +38,16 @@ function previewUrlOf(base64: string): string | undefined {
 const partsOf = (payload: Uint8Array) =>
   unpackLightWorkPayload(new TextDecoder().decode(inflateAny(payload) ?? payload));
 
-/** A light work whose every frame a keyboard can take. */
-export function readLightWork(payload: Uint8Array): LightWork | undefined {
+/** The frames and the preview are each undefined when they can't be read. */
+export function readLightParts(payload: Uint8Array) {
   const { jsonText, imageBase64, aiGenerated } = partsOf(payload);
   const frames = everyOne(parseLimitedJson(jsonText), MAX_FRAMES, readFrame);
-  const previewUrl = previewUrlOf(imageBase64);
+  return { frames, previewUrl: previewUrlOf(imageBase64), aiGenerated };
+}
+
+/** A light work whose every frame a keyboard can take. */
+export function readLightWork(payload: Uint8Array): LightWork | undefined {
+  const { frames, previewUrl, aiGenerated } = readLightParts(payload);
   return frames?.length && previewUrl ? { frames, previewUrl, aiGenerated } : undefined;
 }
 

@@ -4,10 +4,10 @@ import type { ImageLikeItem } from '#services/kv/items';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { deleteWork, loadConfigs } from '#store/works/storedWorks';
-import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { PageLayout } from '#ui/kit/layout/PageLayout';
 import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
 import { ShareDialog } from '../share/ShareDialog';
+import { actionColumn } from './actionColumn';
 import styles from './localConfigs.module.css';
 import { type RowDropdown, RowMenuButton, useRowDropdown } from './RowMenu';
 import { useBusyRows } from './useBusyRows';
@@ -57,21 +57,7 @@ export function Page_LocalConfigs_本地配置() {
   useFrameRateRerender();
   const configs = useConfigs();
   const menu = useRowDropdown();
-  const { isBusy, run } = useBusyRows();
-
-  const action = (type: '写入' | '删除', act: (id: string) => Promise<void>) => ({
-    title: getString(type),
-    width: '1fr',
-    render: (_: unknown, { id }: ImageLikeItem) => (
-      <SvgIconButton
-        key={id}
-        type={type}
-        disabled={isBusy(id)}
-        // The second click of a double click would delete the row that has moved up.
-        onClick={({ detail }) => detail <= 1 && run(id, act)}
-      />
-    ),
-  });
+  const rows = useBusyRows();
 
   const columns: DataTableColumn<ImageLikeItem>[] = [
     {
@@ -80,14 +66,20 @@ export function Page_LocalConfigs_本地配置() {
       width: '4fr',
       render: (_, work) => <WorkTitle key={work.id} menu={menu} shelf="config" work={work} />,
     },
-    { key: 'write', ...action('写入', appStore.handleWriteConfig) },
-    { key: 'delete', ...action('删除', (id) => deleteWork(appStore, 'config', id)) },
+    actionColumn('write', '1fr', rows, ({ id }) => appStore.handleWriteConfig(id)),
+    actionColumn('delete', '1fr', rows, ({ id }) => deleteWork(appStore, 'config', id)),
     {
       key: 'operation',
       title: getString('操作'),
       width: '1fr',
       render: (_, { id }) => (
-        <RowMenuButton key={id} menu={menu} itemId={id} items={['rename', 'share']} disabled={isBusy(id)} />
+        <RowMenuButton
+          key={id}
+          menu={menu}
+          itemId={id}
+          items={['rename', 'share']}
+          disabled={rows.isBusy(id)}
+        />
       ),
     },
   ];

@@ -13,12 +13,15 @@ import styles from './workTitle.module.css';
 
 interface TitleFieldProps {
   readonly oldTitle: string;
+  readonly startText?: string;
+  /** Leaving the field empty is refused aloud, as Enter always is, and a long text is cut instead of ignored. */
+  readonly isStrict?: boolean;
   /** Called once; without a title when the old one stays. */
   readonly onEnd: (title: string | undefined, isByKey: boolean) => void;
 }
 
-export function TitleField({ oldTitle, onEnd }: TitleFieldProps) {
-  const [text, setText] = useState('');
+export function TitleField({ oldTitle, startText = '', isStrict = false, onEnd }: TitleFieldProps) {
+  const [text, setText] = useState(startText);
   const field = useRef<HTMLInputElement>(null);
   useLayoutEffect(() => field.current?.focus(), []);
   // The field loses the focus when it goes after Enter, which must not end it again.
@@ -27,6 +30,17 @@ export function TitleField({ oldTitle, onEnd }: TitleFieldProps) {
     if (hasEnded.current) return;
     hasEnded.current = true;
     onEnd(title.trim() === '' ? undefined : title, isByKey);
+  };
+
+  const leave = () => {
+    if (isStrict && !hasEnded.current && text.trim() === '') tell('error', '名称不能为空');
+    end(text, false);
+  };
+
+  const type = (typed: string) => {
+    const fits = typed.length <= MAX_TITLE_LENGTH;
+    if (!fits) tell('error', '名称不能超过20个字符');
+    if (fits || isStrict) setText(typed.slice(0, MAX_TITLE_LENGTH));
   };
 
   const pressKey = (event: KeyboardEvent) => {
@@ -45,11 +59,9 @@ export function TitleField({ oldTitle, onEnd }: TitleFieldProps) {
       placeholder={oldTitle}
       value={text}
       spellCheck={false}
-      onChange={({ target: { value } }) =>
-        value.length > MAX_TITLE_LENGTH ? tell('error', '名称不能超过20个字符') : setText(value)
-      }
+      onChange={({ target }) => type(target.value)}
       onKeyDown={pressKey}
-      onBlur={() => end(text, false)}
+      onBlur={leave}
     />
   );
 }
@@ -74,12 +86,14 @@ export function WorkTitle({ menu, shelf, work: { id, title } }: WorkTitleProps) 
   }, [isRenaming]);
 
   if (isRenaming) {
+    const startText = shelf === 'screen' ? title : '';
     const end = (newTitle: string | undefined, isByKey: boolean) => {
       takesFocus.current = isByKey;
       menu.setRenaming(id, false);
-      if (newTitle !== undefined) void renameWork(appStore, shelf, id, newTitle).then(menu.redraw);
+      if (newTitle !== undefined && newTitle !== startText)
+        void renameWork(appStore, shelf, id, newTitle).then(menu.redraw);
     };
-    return <TitleField oldTitle={title} onEnd={end} />;
+    return <TitleField oldTitle={title} startText={startText} isStrict={shelf !== 'config'} onEnd={end} />;
   }
 
   const isCut = title.length > MAX_TITLE_LENGTH;

@@ -1,8 +1,11 @@
-import { deepClone } from '#base/equality';
 import type { LightFrame, LightTypeName } from '#devices/types';
 import { isDesktopBuild } from '#services/build/buildCompany';
 import type { AppStore } from '../index';
+import { copyFrames, frameOperations, showColours } from './frames';
+import { previewOperations } from './preview';
+import { requestOperations } from './requests';
 import type { LightCustomizationPageState, LightEditor } from './types';
+import { pictureOperations, storedLightOperations, workOperations } from './workOperations';
 
 const MAX_FRAMES = 255;
 const PEN_COLOR = 0x7184f1;
@@ -10,7 +13,13 @@ const PEN_COLOR = 0x7184f1;
 export const lightEditor = (store: AppStore): LightEditor => {
   const createState = (): LightCustomizationPageState => {
     let ownFrames: LightFrame[] = [];
-    return {
+    const self = () => editor;
+    const editor: LightCustomizationPageState = {
+      ...frameOperations(store, self),
+      ...previewOperations(store, self),
+      ...requestOperations(store, self),
+      ...pictureOperations(store, self),
+      ...workOperations(store, self),
       keyboardImageSize: { kbW: 160, kbH: 80 },
       keyboardSvg: null,
       frameDelay: 50,
@@ -30,7 +39,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
         return record.isOnline ? record.灯效编辑.灯效rgb_frames : ownFrames;
       },
       set totalFrames(frames) {
-        ownFrames = deepClone(frames);
+        ownFrames = copyFrames(frames);
         const record = store.getCurrentDevice();
         if (record.isOnline && frames.length <= MAX_FRAMES) record.灯效编辑.灯效rgb_frames = frames;
       },
@@ -40,12 +49,14 @@ export const lightEditor = (store: AppStore): LightEditor => {
       isPlayingPreview: false,
       _previewAnimationVersion: 0,
     };
+    return editor;
   };
 
   const offers = (effect: LightTypeName) =>
     store.debug || store.getCurrentDevice().light.data[effect] !== undefined;
 
   return {
+    ...storedLightOperations(store),
     state_lightCustomizationPage: createState(),
     createLightCustomizationPageState: createState,
     eventStarted: false,
@@ -72,10 +83,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
     },
     set isWin11System(_ignored) {},
     updateKeyboardColorsFromDJ() {
-      for (const { key, rgb } of store.getCurrentDevice().灯效编辑.灯效rgb_frames[0]?.allKey ?? []) {
-        const cell = store.keyboardState.keys[key];
-        if (cell) cell.keyColor = rgb;
-      }
+      showColours(store.keyboardState, store.getCurrentDevice().灯效编辑.灯效rgb_frames[0]?.allKey ?? []);
     },
     shouldShowLightSyncPage() {
       const { type, supportsLightSync } = store.getCurrentDevice().deviceType;

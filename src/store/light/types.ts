@@ -1,5 +1,6 @@
 import type { 灯效编辑 } from '#devices/dj';
 import type { DeviceCallState, LightFrame } from '#devices/types';
+import type { ImageLikeItem } from '#services/kv/items';
 
 export interface LightFramesSnapshot {
   currentIndex: number;
@@ -33,25 +34,38 @@ export interface LightCustomizationPageFields {
   _previewAnimationVersion: number;
 }
 
+/** One picture, or an animation. */
+export type LightWorkKind = 'static' | 'dynamic';
+
 export interface SaveLightEffectOptions {
+  /** Saved in place of the editor's own. */
   frames?: LightFrame[];
   aiGenerated?: boolean;
   keyboardSvgForCapture?: Element;
   describe?: string;
 }
 
-export interface LightEditorOperations {
+export interface RequestOperations {
+  /** The custom layer that was read last. */
   getCustomizationLayer(): number;
   getReadCustomizationLayerEvent(): DeviceCallState | null;
   getWriteCustomizationLayerEvent(): DeviceCallState | null;
   getMaxCustomizationLayer(): number;
+  /** The layer replaces the first frame. */
   readSeletedCustomizationLayer(): void;
+  /** Writes the colours of the picture, which replace the first frame. */
   writeSelectedCustomizationLayer(): void;
   writeDynamicLightEffects(): void;
+}
+
+/** Only `selectFrame` and `copyPreviousFrame` also show the frame that is current afterwards. */
+export interface FrameOperations {
+  /** A blank one, after the current frame. */
   addFrame(): void;
   selectFrame(index: number): void;
   syncKeyboardColorsToCurrentFrame(): void;
   syncCurrentFrameToKeyboardColors(): void;
+  /** Paints `keyboardSvg` without waiting for its redraw. */
   updateKeyboardColors(): void;
   copyPreviousFrame(): void;
   removeCurrentFrame(): void;
@@ -60,29 +74,55 @@ export interface LightEditorOperations {
   addUndoList(): void;
   undo(): void;
   redo(): void;
+}
+
+export interface PreviewOperations {
   previewLightEffectAnimation(loop?: boolean): Promise<void>;
   stopPreviewLightEffectAnimation(): void;
+  /** One run of the preview with that version number. */
   framesToKeyboardState(frames: LightFrame[], version: number): Promise<void>;
+}
+
+/** Where no picture is given, `keyboardSvg` serves. */
+export interface PictureOperations {
   frameToSvg(frame: LightFrame, picture?: Element): Element | undefined;
   convertDivToSVG(element: HTMLElement): SVGSVGElement;
+  /** A work's thumbnail; undefined when it can't be drawn. */
   framesToImageBuffer(
     frames: LightFrame[],
     type: 'png' | 'gif',
     picture?: Element,
   ): Promise<Uint8Array | undefined>;
-  handleSaveLightEffect(
-    title: string,
-    type: 'static' | 'dynamic',
-    options?: SaveLightEffectOptions,
-  ): Promise<void>;
-  handleEditDynamicLightEffect(data: Uint8Array): void;
   svgElement2ImageSource(element?: Element | null): string;
   base64StringToKeyboardSvg(dataUrl: string): SVGSVGElement | null;
   base64BufferToKeyboardState(bytes: Uint8Array): void;
   syncKeyboardWithCurrentFrame(dataUrl: string): void;
 }
 
-export type LightCustomizationPageState = LightCustomizationPageFields & Partial<LightEditorOperations>;
+export interface LightWorkOperations {
+  /** Tells the user how it ended. A saved work is the last of `allPicsInDb`. */
+  handleSaveLightEffect(title: string, kind: LightWorkKind, options?: SaveLightEffectOptions): Promise<void>;
+  /** Opens the work in the editor, and tells nothing. */
+  handleEditDynamicLightEffect(work: Pick<ImageLikeItem, 'data'>): Promise<void>;
+}
+
+export interface LightCustomizationPageState
+  extends LightCustomizationPageFields,
+    RequestOperations,
+    FrameOperations,
+    PreviewOperations,
+    PictureOperations,
+    LightWorkOperations {}
+
+/** The state that a group of operations belongs to; it doesn't exist yet while they are made. */
+export type EditorOf = () => LightCustomizationPageState;
+
+export interface StoredLightOperations {
+  /** The work's frames replace those of the editor. */
+  handleWriteLightEffect(kind: LightWorkKind, data: Uint8Array): Promise<void>;
+  /** `key` is the id of a local work, or the md5 of a shared one. */
+  handleEditLightWork(key: string): Promise<void>;
+}
 
 /** A light write whose result the user still has to be told. */
 export interface LightWriteOp {
@@ -91,12 +131,13 @@ export interface LightWriteOp {
 }
 
 /** Per-key light pictures and animations. */
-export interface LightEditor {
+export interface LightEditor extends StoredLightOperations {
   state_lightCustomizationPage: LightCustomizationPageState;
   createLightCustomizationPageState(): LightCustomizationPageState;
   /** A read or write was started from the light page and its toast is still due. */
   eventStarted: boolean;
   currentLightWriteOp: LightWriteOp | null;
+  /** A stored picture was written: the editor reads that layer back when it opens. */
   shouldUpdateKeyboardColors: boolean;
   isColorPickerOpen: boolean;
   readonly lightCustomizationData: 灯效编辑 | null;

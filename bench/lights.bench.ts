@@ -1,0 +1,63 @@
+import type { Page } from 'playwright-core';
+import { toasts, withStore } from '#tests/support/page';
+import { workPerRedraw } from './keyboardPicture.bench';
+import { withApplication } from './liveApplication';
+
+/** How often the picture's colours change within three seconds in which the pointer rests, per second. */
+const picturesPerSecond = (page: Page) =>
+  page.evaluate(`new Promise((done) => {
+    let count = 0;
+    new MutationObserver(() => count++).observe(document.querySelector('.lightSettingsKeyboardSvg'), {
+      attributeFilter: ['fill'],
+      subtree: true,
+    });
+    setTimeout(() => done(Math.round(count / 3)), 3000);
+  })`);
+
+/** 255 frames in which every key changes its colour. */
+const fillFrames = (page: Page) =>
+  withStore(page, ({ state_lightCustomizationPage: editor, keyboardState }) => {
+    editor.totalFrames = Array.from({ length: editor.MAX_FRAMES }, (_, frame) => ({
+      allKey: Object.keys(keyboardState.keys).map((key, at) => ({
+        key,
+        rgb: ((frame + at) * 0x0b1d2f) & 0xffffff,
+      })),
+      delay: 10,
+    }));
+    editor.selectFrame(0);
+  });
+
+/** The light editor on a full-size keyboard. 60 frames a second leave 16 ms for a redraw. */
+export const measure = () =>
+  withApplication(['magneticKeyboard'], async ({ page, control, entry }) => {
+    await entry('Light Settings').click();
+    await control('tab', 'Light Editing').click();
+    const results: Record<string, string> = {};
+
+    await control('radio', 'Random Color').click();
+    for (const mode of ['', 'Auto-Fill Frames']) {
+      if (mode) await control('radio', mode).click();
+      await page.locator('rect.KeyQ').hover();
+      await page.mouse.down();
+      results[`a redraw while painting ${mode}`.trim()] = await workPerRedraw(page);
+      await page.mouse.up();
+    }
+
+    await fillFrames(page);
+    await withStore(
+      page,
+      (store) => void store.state_lightCustomizationPage.previewLightEffectAnimation(true),
+    );
+    results['255 frames: a redraw of the preview'] = await workPerRedraw(page);
+    // By then a page without input redraws once a second.
+    await page.waitForTimeout(4500);
+    results['255 frames: pictures a second, the pointer at rest'] = `${await picturesPerSecond(page)}`;
+    await control('button', 'Preview').click();
+
+    await control('button', 'Save Dynamic Light Effect').click();
+    const start = performance.now();
+    await page.keyboard.press('Enter');
+    await toasts(page).getByText('Dynamic light effect saved').waitFor({ timeout: 120_000 });
+    results['255 frames: saving'] = `${Math.round(performance.now() - start)} ms`;
+    return results;
+  });

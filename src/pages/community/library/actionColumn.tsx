@@ -1,0 +1,28 @@
+import { getString } from '#i18n/text';
+import type { ImageLikeItem } from '#services/kv/items';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import type { DataTableColumn } from '#ui/kit/table/DataTable';
+import type { useBusyRows } from './useBusyRows';
+
+const icons = { write: '写入', delete: '删除' } as const;
+
+/** A column with one button for each local work, which is off while its row is busy. */
+export const actionColumn = (
+  key: keyof typeof icons,
+  width: string,
+  { isBusy, run }: ReturnType<typeof useBusyRows>,
+  act: (work: ImageLikeItem) => Promise<void>,
+): DataTableColumn<ImageLikeItem> => ({
+  key,
+  width,
+  title: getString(icons[key]),
+  render: (_, work) => (
+    <SvgIconButton
+      key={work.id}
+      type={icons[key]}
+      disabled={isBusy(work.id)}
+      // The second click of a double click would delete the row that has moved up.
+      onClick={({ detail }) => detail <= 1 && run(work.id, () => act(work))}
+    />
+  ),
+});

@@ -1,0 +1,82 @@
+import { useEffect, useRef } from 'react';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { LightFrameTile, PictureFrameTile } from './FrameTiles';
+import styles from './frameStrip.module.css';
+
+interface FrameStripProps {
+  /** "lightCustomization" shows the light editor's frames, anything else the pictures of the drawing board. */
+  readonly frameObjectType?: string;
+  readonly maxWidth?: string | number;
+}
+
+/** Scrolls the strip alone; `scrollIntoView` would move the page as well. */
+function reveal(strip: HTMLElement, index: number): void {
+  const tile = strip.children[index];
+  if (!(tile instanceof HTMLElement)) return;
+  const end = tile.offsetLeft + tile.offsetWidth;
+  if (tile.offsetLeft < strip.scrollLeft) strip.scrollLeft = tile.offsetLeft;
+  else if (end > strip.scrollLeft + strip.clientWidth) strip.scrollLeft = end - strip.clientWidth;
+}
+
+function lightTiles() {
+  const { totalFrames, currentIndex, hideFrameDelay } = appStore.state_lightCustomizationPage;
+  const delayLabel = getString('延迟');
+  return totalFrames.map(({ delay }, index) => (
+    <LightFrameTile
+      // biome-ignore lint/suspicious/noArrayIndexKey: a tile stands for a place in the row
+      key={index}
+      index={index}
+      isCurrent={index === currentIndex}
+      delay={hideFrameDelay ? undefined : delay}
+      delayLabel={delayLabel}
+    />
+  ));
+}
+
+function pictureTiles() {
+  const { totalFrames, currentIndex } = appStore.drawingBoard;
+  return totalFrames.map((picture, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: a tile stands for a place in the row
+    <PictureFrameTile key={index} index={index} isCurrent={index === currentIndex} picture={picture} />
+  ));
+}
+
+/** The frames of an animation in one row, which keeps the current one in view. */
+export function FrameStrip({ frameObjectType, maxWidth = '100%' }: FrameStripProps) {
+  useFrameRateRerender();
+  const strip = useRef<HTMLDivElement>(null);
+  const isLight = frameObjectType === 'lightCustomization';
+  const { currentIndex, totalFrames } = isLight
+    ? appStore.state_lightCustomizationPage
+    : appStore.drawingBoard;
+
+  useEffect(() => {
+    if (strip.current) reveal(strip.current, currentIndex);
+  }, [currentIndex, totalFrames.length]);
+
+  // React's own wheel listeners are passive, and couldn't keep the page from scrolling.
+  useEffect(() => {
+    const row = strip.current;
+    const scrollSideways = (event: WheelEvent) => {
+      if (event.deltaY === 0) return;
+      event.preventDefault();
+      row?.scrollBy({ left: event.deltaY, behavior: 'smooth' });
+    };
+    row?.addEventListener('wheel', scrollSideways, { passive: false });
+    return () => row?.removeEventListener('wheel', scrollSideways);
+  }, []);
+
+  return (
+    <div
+      ref={strip}
+      role="radiogroup"
+      aria-label={getString('帧').trim()}
+      className={styles.strip}
+      style={{ maxWidth }}
+    >
+      {isLight ? lightTiles() : pictureTiles()}
+    </div>
+  );
+}

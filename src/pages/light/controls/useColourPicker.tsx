@@ -1,0 +1,22 @@
+import { useRef } from 'react';
+import { colorIntToHex } from '#ui/keyboard/colours';
+import { openColorPicker } from '#ui/keyboard/interaction/colorPicker';
+
+/** The system's colour dialog. It opens at `place`, which belongs right after the button that calls `open`. */
+export function useColourPicker(onPick: (colour: number) => void) {
+  const host = useRef<HTMLDivElement>(null);
+  // The dialog stays open over many redraws.
+  const latest = useRef(onPick);
+  latest.current = onPick;
+  return {
+    place: <div ref={host} />,
+    open(colour: number) {
+      openColorPicker({
+        value: colorIntToHex(colour),
+        div: host.current ?? undefined,
+        position: { top: '25px', left: '-175px' },
+        onChange: (picked) => latest.current(picked),
+      });
+    },
+  };
+}

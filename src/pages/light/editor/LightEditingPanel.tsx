@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import type { AutoFrames } from '#store/light/stroke';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import { RadioButton } from '#ui/kit/buttons/RadioButton';
+import { Pressable } from '#ui/kit/Pressable';
+import { TypographyText } from '#ui/kit/text/TypographyText';
+import { FrameStrip } from '../controls/FrameStrip';
+import styles from './editor.module.css';
+import { LightWritePanel } from './LightWritePanel';
+import { PaintedKeyboard } from './PaintedKeyboard';
+import { PenToolbar } from './PenToolbar';
+
+const autoFrameKinds: readonly AutoFrames[] = ['自动生成帧动画', '自动补帧'];
+
+function PreviewButton() {
+  const editor = appStore.state_lightCustomizationPage;
+  return (
+    <Pressable
+      label={getString('预览')}
+      isOn={editor.isPlayingPreview}
+      className={styles.play}
+      onClick={() => {
+        if (editor.isPlayingPreview) editor.stopPreviewLightEffectAnimation();
+        else void editor.previewLightEffectAnimation();
+      }}
+    >
+      <Pictogram name={editor.isPlayingPreview ? 'pause' : 'play'} />
+    </Pressable>
+  );
+}
+
+/** Paints the keys one by one, and makes an animation of such pictures. */
+export function LightEditingPanel() {
+  const [autoFrames, setAutoFrames] = useState<AutoFrames>();
+  const { state_lightCustomizationPage: editor, supportDynamicLightEffects: isAnimated } = appStore;
+
+  // Also for the new, empty frames of a keyboard that has come back.
+  useEffect(() => {
+    // A key that another page left selected would look painted on.
+    appStore.取消选择();
+    editor.syncCurrentFrameToKeyboardColors();
+    if (appStore.shouldUpdateKeyboardColors) editor.readSeletedCustomizationLayer();
+    appStore.shouldUpdateKeyboardColors = false;
+    return () => {
+      editor.stopPreviewLightEffectAnimation();
+      appStore.取消选择();
+    };
+  }, [editor, appStore.getCurrentDevice().灯效编辑]);
+
+  return (
+    <div className={styles.editor}>
+      <div className={styles.easel}>
+        <PaintedKeyboard autoFrames={autoFrames} />
+        {isAnimated && (
+          <>
+            <div className={styles.frames}>
+              <FrameStrip frameObjectType="lightCustomization" maxWidth={840} />
+              {editor.totalFrames.length > 0 && <PreviewButton />}
+            </div>
+            <div className={styles.options}>
+              <TypographyText type="小标题" text={getString('编辑')} />
+              {autoFrameKinds.map((kind) => (
+                <RadioButton
+                  key={kind}
+                  text={kind}
+                  isSelected={autoFrames === kind}
+                  onClick={() => setAutoFrames(autoFrames === kind ? undefined : kind)}
+                />
+              ))}
+              <hr />
+              <RadioButton
+                text="隐藏帧率"
+                isSelected={editor.hideFrameDelay}
+                onClick={() => {
+                  editor.hideFrameDelay = !editor.hideFrameDelay;
+                }}
+              />
+            </div>
+          </>
+        )}
+        <PenToolbar />
+      </div>
+      <LightWritePanel />
+    </div>
+  );
+}

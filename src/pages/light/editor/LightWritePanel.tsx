@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { isSavingPower } from '#store/light/powerSaving';
+import type { LightWorkKind } from '#store/light/types';
+import { loadPictures } from '#store/works/storedWorks';
+import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { TypographyText } from '#ui/kit/text/TypographyText';
+import { SaveToMyWorksDialog } from '../../community/library/SaveToMyWorksDialog';
+import { PowerSavingNotice } from '../controls/PowerSavingNotice';
+import { LayerNumberDropDown } from './LayerNumberDropDown';
+import { NewFrameDelayField } from './NewFrameDelayField';
+import styles from './writePanel.module.css';
+
+const layerRows = [
+  ['写入自定义层', 'writeSelectedCustomizationLayer', 'selectedCustomizationLayerToWrite'],
+  ['读取自定义层', 'readSeletedCustomizationLayer', 'selectedCustomizationLayerToRead'],
+] as const;
+
+interface ActionProps {
+  readonly text: TextKey;
+  readonly w?: number;
+  readonly disabled?: boolean;
+  readonly onClick: () => void;
+}
+
+/** Off while the keyboard works on the last request. */
+const Action = ({ text, w = 216, disabled, onClick }: ActionProps) => (
+  <SecondaryButton
+    text={getString(text)}
+    w={w}
+    h={44}
+    disabled={disabled || appStore.eventStarted}
+    onClick={onClick}
+  />
+);
+
+function SaveActions({ hasAnimation }: { readonly hasAnimation: boolean }) {
+  const [kind, setKind] = useState<LightWorkKind>();
+  const isSaving = useRef(false);
+  useEffect(() => void loadPictures(appStore, 'light'), []);
+
+  const save = async (name: string) => {
+    // The dialog stays while the thumbnail is drawn, and a second click would save a second work.
+    if (!kind || isSaving.current) return;
+    isSaving.current = true;
+    await appStore.state_lightCustomizationPage.handleSaveLightEffect(name, kind);
+    isSaving.current = false;
+    setKind(undefined);
+  };
+
+  return (
+    <>
+      <hr />
+      <Action text="保存静态灯效" onClick={() => setKind('static')} />
+      {appStore.supportDynamicLightEffects && (
+        <Action text="保存动态灯效" disabled={!hasAnimation} onClick={() => setKind('dynamic')} />
+      )}
+      <SaveToMyWorksDialog
+        type={kind === 'dynamic' ? 'dynamicLightEffect' : 'staticLightEffect'}
+        visible={kind !== undefined}
+        onClose={() => setKind(undefined)}
+        onSave={save}
+      />
+    </>
+  );
+}
+
+/** Takes what was painted to the keyboard or into the library, and fetches a layer back. */
+export function LightWritePanel() {
+  const editor = appStore.state_lightCustomizationPage;
+  const record = appStore.getCurrentDevice();
+  const hasAnimation = editor.totalFrames.length >= 2;
+  const { type, connect } = record.deviceType;
+  const isBehindReceiver = type === 'keyboard' && connect === '24g';
+
+  return (
+    <section aria-label={getString('写入设备')} className={styles.panel}>
+      <TypographyText type="一级标题栏_current" text={getString('写入设备')} />
+      {appStore.supportDynamicLightEffects && (
+        <>
+          <NewFrameDelayField />
+          <Action
+            text="写入动态灯效"
+            disabled={!hasAnimation || isBehindReceiver}
+            onClick={editor.writeDynamicLightEffects}
+          />
+          <hr />
+        </>
+      )}
+      {layerRows.map(([text, request, layer]) => (
+        <PowerSavingNotice key={text} className={styles.layerRow}>
+          <Action text={text} w={166} disabled={isSavingPower(record)} onClick={editor[request]} />
+          <LayerNumberDropDown
+            label={getString(text)}
+            layer={editor[layer]}
+            onChange={(chosen) => {
+              editor[layer] = chosen;
+            }}
+          />
+        </PowerSavingNotice>
+      ))}
+      {appStore.isUseIotSDK && <SaveActions hasAnimation={hasAnimation} />}
+    </section>
+  );
+}

@@ -1,0 +1,67 @@
+import { type KeyboardEvent, type MouseEvent, useEffect, useRef } from 'react';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { type AutoFrames, Stroke } from '#store/light/stroke';
+import { isOnBoard, typedKey } from '#ui/keyboard/interaction/boardKeys';
+import { applyBrushToKey } from '#ui/keyboard/interaction/brush';
+import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
+import { LightKeyboard } from '../LightKeyboard';
+import styles from './editor.module.css';
+
+const PRIMARY = 1;
+
+const isOnPicture = ({ target }: MouseEvent) =>
+  target instanceof Element && target.closest('.lightSettingsKeyboardSvg') !== null;
+
+/** A picture's hit areas have their key's name as their class. */
+const isOnKey = ({ target }: MouseEvent) => target instanceof Element && isOnBoard(target.classList.value);
+
+/** The keyboard picture as a canvas. Its brush hears of each event first; here the strokes become frames. */
+export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrames | undefined }) {
+  const stroke = useRef<Stroke>(undefined);
+  const isReachedByTab = useRef(false);
+
+  useEffect(() => {
+    const end = () => {
+      stroke.current = undefined;
+    };
+    addEventListener('mouseup', end);
+    return () => removeEventListener('mouseup', end);
+  }, []);
+
+  // The brush also paints when the button went down beside the picture.
+  const follow = (event: MouseEvent) => {
+    if (event.buttons !== PRIMARY || !isOnPicture(event)) return;
+    stroke.current ??= new Stroke(appStore, autoFrames, isOnKey(event));
+    stroke.current.move();
+  };
+
+  // Who came here with Tab paints a key by pressing it. Tab and Shift have to lead on.
+  const paintPressedKey = (event: KeyboardEvent) => {
+    const { key, repeat } = event;
+    const code = typedKey(event.code);
+    const isKey = key !== 'Tab' && key !== 'Shift' && isOnBoard(code);
+    if (!isKey || !isReachedByTab.current) return;
+    event.preventDefault();
+    if (repeat) return;
+    applyBrushToKey(code, true);
+    new Stroke(appStore, autoFrames, true).release();
+  };
+
+  return (
+    <LightKeyboard
+      kind={KeyboardViewKind.LightCustomization}
+      role="application"
+      aria-label={getString('灯光编辑')}
+      tabIndex={0}
+      className={styles.picture}
+      onMouseDown={follow}
+      onMouseMove={follow}
+      onMouseUp={(event) => isOnPicture(event) && stroke.current?.release()}
+      onFocus={({ target }) => {
+        isReachedByTab.current = target.matches(':focus-visible');
+      }}
+      onKeyDown={paintPressedKey}
+    />
+  );
+}

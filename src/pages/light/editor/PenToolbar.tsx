@@ -1,0 +1,78 @@
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { HomePageIndex } from '#store/navigation';
+import { FunctionIconButton } from '#ui/keyboard/cells/FunctionIconButton';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { RadioButton } from '#ui/kit/buttons/RadioButton';
+import { ColorSwatch } from '../controls/ColorSwatch';
+import styles from './editor.module.css';
+
+/** The first one also serves a keyboard without animations. */
+const frameTools = [
+  ['清空当前帧', 'clearCurrentFrame'],
+  ['加帧', 'addFrame'],
+  ['减帧', 'removeCurrentFrame'],
+  ['复制上一帧', 'copyPreviousFrame'],
+  ['撤回', 'undo'],
+  ['恢复', 'redo'],
+  ['删除所有帧', 'clearAllFrames'],
+] as const;
+
+function applyTool(operation: (typeof frameTools)[number][1]): void {
+  const editor = appStore.state_lightCustomizationPage;
+  editor.stopPreviewLightEffectAnimation();
+  if (operation !== 'undo' && operation !== 'redo') editor.addUndoList();
+  editor[operation]();
+  editor.syncCurrentFrameToKeyboardColors();
+}
+
+/** Where the pen gets its colour from, and the tools for whole frames. */
+export function PenToolbar() {
+  const editor = appStore.state_lightCustomizationPage;
+  const setPen = (mode: 'plain' | 'pipette' | 'random') => {
+    editor.penColorPickerOn = mode === 'pipette';
+    editor.isRandomColor = mode === 'random';
+  };
+
+  return (
+    <div className={styles.toolbar}>
+      <div className={styles.options}>
+        <div className={styles.labelled}>
+          {getString('画笔颜色')}
+          <ColorSwatch
+            color={editor.penColor}
+            label={getString('画笔颜色')}
+            size={32}
+            onClick={() => setPen('plain')}
+            onChange={(colour) => {
+              editor.penColor = colour;
+            }}
+          />
+        </div>
+        <div className={styles.labelled}>
+          {getString('取色器')}
+          <SvgIconButton
+            type="ColorPickerPen"
+            on={editor.penColorPickerOn}
+            onClick={() => setPen(editor.penColorPickerOn ? 'plain' : 'pipette')}
+          />
+        </div>
+        <RadioButton
+          text="随机颜色"
+          isSelected={editor.isRandomColor}
+          onClick={() => setPen(editor.isRandomColor ? 'plain' : 'random')}
+        />
+      </div>
+      <div className={styles.tools}>
+        {frameTools.slice(0, appStore.supportDynamicLightEffects ? undefined : 1).map(([icon, operation]) => (
+          <FunctionIconButton
+            key={icon}
+            type={icon}
+            page={HomePageIndex.灯光设置页}
+            onClick={() => applyTool(operation)}
+          />
+        ))}
+      </div>
+    </div>
+  );
+}

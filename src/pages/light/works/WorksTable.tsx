@@ -1,0 +1,142 @@
+import { useEffect, useMemo, useState } from 'react';
+import { getString, type TextKey } from '#i18n/text';
+import type { ImageLikeItem } from '#services/kv/items';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { deleteWork, describeWork, loadPictures } from '#store/works/storedWorks';
+import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
+import { shelfOf } from '#works/kinds';
+import { actionColumn } from '../../community/library/actionColumn';
+import { type RowDropdown, RowMenuButton, useRowDropdown } from '../../community/library/RowMenu';
+import { useBusyRows } from '../../community/library/useBusyRows';
+import { WorkTitle } from '../../community/library/WorkTitle';
+import { ShareDialog, type ShareDialogResult } from '../../community/share/ShareDialog';
+import styles from './worksTable.module.css';
+
+type PictureShelf = 'light' | 'screen';
+type Column = DataTableColumn<ImageLikeItem>;
+
+interface WorksTableProps {
+  readonly shelf: PictureShelf;
+  readonly headers: Readonly<{ picture: TextKey; title: TextKey }>;
+  /** Lists only the works made for this model. */
+  readonly deviceId?: number;
+  /** The address of a work's thumbnail; undefined for data that can't be read. Asked once for each work. */
+  readonly previewOf: (data: Uint8Array) => string | undefined;
+  /** They stand after the title. */
+  readonly extraColumns?: readonly Column[];
+  /** The row's buttons are off until it ends. */
+  readonly onWrite: (work: ImageLikeItem) => Promise<void>;
+}
+
+function Thumbnail({ work, previewOf }: Pick<WorksTableProps, 'previewOf'> & { work: ImageLikeItem }) {
+  const [source, setSource] = useState<string>();
+  useEffect(() => {
+    const address = previewOf(work.data);
+    setSource(address);
+    // Does nothing to a data URL.
+    return () => URL.revokeObjectURL(address ?? '');
+  }, [work.data]);
+  return source && <img className={styles.thumbnail} src={source} alt={work.title} draggable={false} />;
+}
+
+/** Newest first; undefined while the library is read. */
+function useWorks(shelf: PictureShelf, deviceId: number | undefined): ImageLikeItem[] | undefined {
+  const [isLoaded, setIsLoaded] = useState(false);
+  const { allPicsInDb, isOpenedIot } = appStore;
+  useEffect(() => {
+    void loadPictures(appStore, shelf).then(() => setIsLoaded(true));
+  }, [shelf, isOpenedIot]);
+  const works = useMemo(
+    () =>
+      allPicsInDb
+        .filter((work) => shelfOf(work) === shelf && (deviceId === undefined || work.width === deviceId))
+        .sort((a, b) => b.create_at - a.create_at),
+    [allPicsInDb, shelf, deviceId],
+  );
+  return isLoaded ? works : undefined;
+}
+
+function WorkShareDialog({ shelf, menu }: { shelf: PictureShelf; menu: RowDropdown }) {
+  const work = appStore.allPicsInDb.find(({ id }) => id === menu.dropdownState.itemId);
+  const close = () => {
+    appStore.showShareModal = false;
+    menu.redraw();
+  };
+  // The flag is that of every list, and must not open another page's dialog.
+  useEffect(() => close, []);
+  if (!work) return null;
+
+  // The name is for the community alone, while the description stays with the work.
+  const share = async ({ name, description }: ShareDialogResult) => {
+    close();
+    await appStore.handleShareLocalImageLikeItem(work.id, { title: name, describe: description });
+    if (description) await describeWork(appStore, shelf, work.id, description);
+  };
+  return (
+    <ShareDialog
+      type={shelf}
+      show={appStore.showShareModal}
+      name={work.title}
+      disableButtons={appStore.isWaitingServerResponse}
+      onCancel={close}
+      onConfirm={share}
+    />
+  );
+}
+
+const noRows: readonly ImageLikeItem[] = [];
+
+/** The light or screen works on this computer, to write, delete, rename, edit and share. */
+export function WorksTable({
+  shelf,
+  headers,
+  deviceId,
+  previewOf,
+  extraColumns = [],
+  onWrite,
+}: WorksTableProps) {
+  useFrameRateRerender();
+  const works = useWorks(shelf, deviceId);
+  const menu = useRowDropdown();
+  const rows = useBusyRows();
+
+  const columns: Column[] = [
+    {
+      key: 'thumbnail',
+      title: getString(headers.picture),
+      width: '170px',
+      render: (_, work) => <Thumbnail key={work.id} work={work} previewOf={previewOf} />,
+    },
+    {
+      key: 'title',
+      title: getString(headers.title),
+      width: '1fr',
+      render: (_, work) => <WorkTitle key={work.id} menu={menu} shelf={shelf} work={work} />,
+    },
+    ...extraColumns,
+    actionColumn('write', '80px', rows, onWrite),
+    actionColumn('delete', '80px', rows, ({ id }) => deleteWork(appStore, shelf, id)),
+    {
+      key: 'operation',
+      title: getString('操作'),
+      width: '80px',
+      render: (_, { id }) => (
+        <RowMenuButton
+          key={id}
+          menu={menu}
+          itemId={id}
+          items={['rename', 'edit', 'share']}
+          disabled={rows.isBusy(id)}
+        />
+      ),
+    },
+  ];
+
+  return (
+    <div className={styles.list}>
+      <DataTable columns={columns} dataSource={works ?? noRows} pageSize={6} initialLoading={!works} />
+      <WorkShareDialog shelf={shelf} menu={menu} />
+    </div>
+  );
+}

@@ -1,0 +1,158 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { keyboardLight } from '#devices/catalogue/lightCapabilities';
+import { addDevice, keyboardFixture } from '#tests/support/testStore';
+import { listenToMessages } from '#tests/support/works';
+import { type AutoFrames, Stroke } from './stroke';
+
+const PEN = 0x7184f1;
+
+function setUp() {
+  const { store, record } = keyboardFixture([], {}, { lightLayout: keyboardLight });
+  const editor = store.state_lightCustomizationPage;
+  const colourOf = (key: string) => store.keyboardState.keys[key]?.keyColor;
+  /** What the picture does to a key under the held button. */
+  const brush = (key: string) => {
+    Object.assign(store.keyboardState.keys[key] ?? {}, { keyColor: editor.penColor });
+    store.当前选中按键_单键 = key;
+  };
+  /** Drags over the letters; the caller releases. */
+  const drag = ([first, ...others]: string, autoFrames?: AutoFrames) => {
+    brush(`Key${first}`);
+    const stroke = new Stroke(store, autoFrames, true);
+    for (const letter of others) {
+      brush(`Key${letter}`);
+      stroke.move();
+      stroke.move();
+    }
+    return stroke;
+  };
+  /** The lit letters of each frame. */
+  const lit = () =>
+    record.灯效编辑.灯效rgb_frames.map(({ allKey }) =>
+      allKey.flatMap(({ key, rgb }) => (rgb ? key.slice(3) : [])).join(''),
+    );
+  return { store, record, editor, colourOf, drag, lit };
+}
+
+describe('strokes', () => {
+  it.each([
+    [undefined, ['QASD']],
+    ['自动生成帧动画', ['Q', 'QA', 'S', 'D']],
+    ['自动补帧', ['Q', 'QA', 'QAS', 'QASD']],
+  ] as const)('with %s, a drag from A to D gives %j, and one undo takes it back', (autoFrames, frames) => {
+    const { editor, drag, lit } = setUp();
+    drag('Q').release();
+    drag('ASD', autoFrames).release();
+    expect(lit()).toEqual(frames);
+    editor.undo();
+    expect([lit(), editor.currentIndex]).toEqual([['Q'], 0]);
+    editor.redo();
+    expect(lit()).toEqual(frames);
+  });
+
+  it('stores nothing before a release on the picture', () => {
+    const { drag, lit } = setUp();
+    drag('A');
+    expect(lit()).toEqual(['']);
+    drag('S').release();
+    expect(lit()).toEqual(['AS']);
+  });
+
+  it('gives each key a colour of its own when they are random', () => {
+    const { editor, drag, colourOf } = setUp();
+    vi.spyOn(Math, 'random').mockReturnValueOnce(0.25).mockReturnValueOnce(0.5);
+    editor.isRandomColor = true;
+    drag('AS');
+    expect([colourOf('KeyA'), colourOf('KeyS')]).toEqual([0x3fffff, 0x7fffff]);
+  });
+});
+
+describe('frames', () => {
+  it('adds after the current one with the chosen delay, up to 255', () => {
+    const { editor } = setUp();
+    const messages = listenToMessages();
+    editor.addFrame();
+    editor.addFrame();
+    editor.selectFrame(0);
+    editor.frameDelay = 7;
+    editor.addFrame();
+    expect(editor.totalFrames.map(({ delay }) => delay)).toEqual([50, 7, 50]);
+    for (let count = 3; count < 256; count++) editor.addFrame();
+    expect(editor.totalFrames).toHaveLength(255);
+    expect(messages()).toEqual(['warning: 帧数超过最大帧数,最多只能添加255帧']);
+  });
+
+  it('copies the previous frame without tying the two together, and removes towards the front', () => {
+    const { editor, drag, lit } = setUp();
+    drag('A').release();
+    editor.copyPreviousFrame();
+    editor.addFrame();
+    editor.copyPreviousFrame();
+    drag('S').release();
+    expect(lit()).toEqual(['A', 'AS']);
+    editor.selectFrame(0);
+    editor.removeCurrentFrame();
+    expect([lit(), editor.currentIndex, editor.undoList.length]).toEqual([['AS'], 0, 2]);
+  });
+
+  it('takes back the last ten of twelve changes', () => {
+    const { editor, drag, lit } = setUp();
+    for (const letter of 'QWERTYUIOPAS') drag(letter).release();
+    for (let step = 0; step < 12; step++) editor.undo();
+    expect(lit()).toEqual(['QW']);
+  });
+
+  it('asks for a write of the shown colours as the first frame, to the layer counted from 0', () => {
+    const { editor, record, drag, lit } = setUp();
+    drag('A').release();
+    editor.addFrame();
+    editor.selectFrame(1);
+    drag('S');
+    editor.selectedCustomizationLayerToWrite = 3;
+    editor.writeSelectedCustomizationLayer();
+    expect(lit()).toEqual(['S', '']);
+    expect(record).toMatchObject({
+      light: { lightType: 'LightUserPicture', data: { LightUserPicture: { option_value: 2 } } },
+      灯效编辑: {
+        写入自定义层_index: 2,
+        写入自定义层: 'start_开始调用',
+        灯效rgb_frames: [{ delay: 50 }, {}],
+      },
+    });
+  });
+});
+
+describe('the preview', () => {
+  beforeEach(() => void vi.useFakeTimers());
+  afterEach(() => void vi.useRealTimers());
+
+  it('shows each frame for its delay, and a single run ends a loop', async () => {
+    const { editor, drag, colourOf } = setUp();
+    drag('A', '自动补帧').release();
+    void editor.previewLightEffectAnimation(true);
+    const shownAfter = async (time: number) => {
+      await vi.advanceTimersByTimeAsync(time);
+      return [editor.currentIndex, colourOf('KeyA'), editor.isPlayingPreview];
+    };
+    expect(await shownAfter(49)).toEqual([0, 0, true]);
+    expect(await shownAfter(1)).toEqual([1, PEN, true]);
+    expect(await shownAfter(60)).toEqual([0, 0, true]);
+    void editor.previewLightEffectAnimation();
+    expect(await shownAfter(99)).toEqual([1, PEN, true]);
+    expect(await shownAfter(1)).toEqual([1, PEN, false]);
+    expect(vi.getTimerCount()).toBe(0);
+  });
+
+  it.each(['the frames are deleted', 'another device is chosen'])('stops when %s', async (reason) => {
+    const { store, editor, drag } = setUp();
+    drag('AS', '自动补帧').release();
+    void editor.previewLightEffectAnimation(true);
+    if (reason === 'the frames are deleted') editor.clearAllFrames();
+    else {
+      addDevice(store, { id: 7 }).灯效编辑.灯效rgb_frames = [...editor.totalFrames];
+      await store.handleSwitchDevice('7_path');
+    }
+    await vi.advanceTimersByTimeAsync(200);
+    expect([editor.isPlayingPreview, vi.getTimerCount()]).toEqual([false, 0]);
+  });
+});

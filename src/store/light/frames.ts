@@ -1,0 +1,116 @@
+import type { FrameKeyColor, LightFrame } from '#devices/types';
+import { messageBus } from '#services/streams';
+import type { AppStore } from '../index';
+import { BLANK_KEY_COLOR, type KeyboardViewState } from '../selection';
+import { paintLayer } from './pictures';
+import type { EditorOf, FrameOperations, LightFramesSnapshot } from './types';
+
+const HISTORY_LENGTH = 10;
+
+const copyFrame = ({ allKey, delay }: LightFrame): LightFrame => ({
+  allKey: allKey.map(({ key, rgb }) => ({ key, rgb })),
+  delay,
+});
+
+/** By hand, because a general deep copy of a long animation takes longer than a redraw may. */
+export const copyFrames = (frames: readonly LightFrame[]): LightFrame[] => frames.map(copyFrame);
+
+/** With exactly these keys: others are skipped, and those that the frame doesn't name are dark. */
+export function fitFrame({ allKey, delay }: LightFrame, keys: readonly string[]): LightFrame {
+  const colours = new Map(allKey.map(({ key, rgb }) => [key, rgb]));
+  return { allKey: keys.map((key) => ({ key, rgb: colours.get(key) ?? BLANK_KEY_COLOR })), delay };
+}
+
+/** The colour of every key of the picture. */
+export const shownColours = ({ keys }: KeyboardViewState): FrameKeyColor[] =>
+  Object.entries(keys).map(([key, { keyColor }]) => ({ key, rgb: keyColor }));
+
+/** Keys that the picture lacks are skipped. */
+export function showColours({ keys }: KeyboardViewState, colours: readonly FrameKeyColor[]): void {
+  for (const { key, rgb } of colours) {
+    const cell = keys[key];
+    if (cell) cell.keyColor = rgb;
+  }
+}
+
+/** Adding, changing and removing frames, and the history of it. */
+export function frameOperations(store: AppStore, editorOf: EditorOf): FrameOperations {
+  const currentFrame = () => editorOf().totalFrames[editorOf().currentIndex];
+
+  const remember = (history: LightFramesSnapshot[]) => {
+    const { currentIndex, totalFrames } = editorOf();
+    history.push({ currentIndex, totalFrames: copyFrames(totalFrames) });
+    if (history.length > HISTORY_LENGTH) history.shift();
+  };
+
+  const restore = (from: LightFramesSnapshot[], to: LightFramesSnapshot[]) => {
+    const snapshot = from.pop();
+    if (!snapshot) return;
+    remember(to);
+    Object.assign(editorOf(), snapshot);
+  };
+
+  return {
+    addFrame() {
+      const editor = editorOf();
+      const { totalFrames, MAX_FRAMES } = editor;
+      if (totalFrames.length >= MAX_FRAMES) {
+        messageBus.next({
+          type: 'warning',
+          message: ['帧数超过最大帧数,最多只能添加', `${MAX_FRAMES}`, '帧'],
+        });
+        return;
+      }
+      const allKey = Object.keys(store.keyboardState.keys).map((key) => ({ key, rgb: BLANK_KEY_COLOR }));
+      editor.currentIndex = Math.min(editor.currentIndex + 1, totalFrames.length);
+      totalFrames.splice(editor.currentIndex, 0, { allKey, delay: editor.frameDelay });
+    },
+    selectFrame(index) {
+      const editor = editorOf();
+      editor.stopPreviewLightEffectAnimation();
+      editor.currentIndex = index;
+      editor.syncCurrentFrameToKeyboardColors();
+    },
+    syncKeyboardColorsToCurrentFrame() {
+      for (const entry of currentFrame()?.allKey ?? []) {
+        entry.rgb = store.keyboardState.keys[entry.key]?.keyColor ?? entry.rgb;
+      }
+    },
+    syncCurrentFrameToKeyboardColors() {
+      const frame = currentFrame();
+      if (frame) showColours(store.keyboardState, frame.allKey);
+      else store.resetKeyColors();
+      editorOf().updateKeyboardColors();
+    },
+    updateKeyboardColors() {
+      const picture = editorOf().keyboardSvg;
+      if (picture) paintLayer(picture, 'default', shownColours(store.keyboardState));
+    },
+    copyPreviousFrame() {
+      const editor = editorOf();
+      const previous = editor.totalFrames[editor.currentIndex - 1];
+      if (!previous) return;
+      editor.addUndoList();
+      editor.totalFrames[editor.currentIndex] = copyFrame(previous);
+      editor.syncCurrentFrameToKeyboardColors();
+    },
+    removeCurrentFrame() {
+      const editor = editorOf();
+      const { totalFrames, undoList, redoList, currentIndex } = editor;
+      if (totalFrames.length === 0) return;
+      // The histories lose the entry at the frame's position, whatever that entry holds.
+      for (const list of [totalFrames, undoList, redoList]) list.splice(currentIndex, 1);
+      editor.currentIndex = Math.max(0, currentIndex - 1);
+    },
+    clearCurrentFrame() {
+      for (const entry of currentFrame()?.allKey ?? []) entry.rgb = BLANK_KEY_COLOR;
+    },
+    clearAllFrames() {
+      Object.assign(editorOf(), { totalFrames: [], currentIndex: 0 });
+      store.reset_当前选中按键_单键();
+    },
+    addUndoList: () => remember(editorOf().undoList),
+    undo: () => restore(editorOf().undoList, editorOf().redoList),
+    redo: () => restore(editorOf().redoList, editorOf().undoList),
+  };
+}

@@ -1,0 +1,124 @@
+import { toBase64 } from '#base/base64';
+import type { DJ } from '#devices/dj';
+import type { LightFrame } from '#devices/types';
+import { idToWidthAndHeight, ShareKind } from '#services/cloud/shareKinds';
+import type { ImageLikeItem } from '#services/kv/items';
+import { deflate } from '#works/compression';
+import { Library, newWork } from '#works/library';
+import { packLightWorkPayload } from '#works/lightPayload';
+import { isValidLightWorkPayload, readLightWork } from '#works/readers/light';
+import type { AppStore } from '../index';
+import { HomePageIndex, LightPageSubpage } from '../navigation';
+import { tell } from '../works/tell';
+import { fitFrame } from './frames';
+import type { LightWorkKind } from './types';
+
+const kinds = {
+  static: {
+    screen_type: ShareKind.keyboard_light_png,
+    effect: 'LightUserPicture',
+    undrawn: '生成静态灯效失败',
+    saved: '保存静态灯效成功',
+    unsaved: '保存静态灯效失败',
+  },
+  dynamic: {
+    screen_type: ShareKind.keyboard_light_gif,
+    effect: 'LightUserColor',
+    undrawn: '生成动态灯效失败',
+    saved: '保存动态灯效成功',
+    unsaved: '保存动态灯效失败',
+  },
+} as const;
+
+export interface LightWorkDraft {
+  readonly title: string;
+  readonly kind: LightWorkKind;
+  readonly deviceId: number;
+  readonly frames: readonly LightFrame[];
+  /** Undefined when it couldn't be drawn. */
+  readonly thumbnail: Uint8Array | undefined;
+  readonly describe?: string;
+  readonly aiGenerated?: boolean;
+}
+
+/** A work that isn't stored yet. */
+export function buildLightWork(draft: LightWorkDraft & { thumbnail: Uint8Array }): ImageLikeItem {
+  const { title, kind, deviceId, frames, thumbnail, describe = '', aiGenerated } = draft;
+  const parts = { framesJson: JSON.stringify(frames), imageBase64: toBase64(thumbnail), aiGenerated };
+  return newWork({
+    title,
+    describe,
+    screen_type: kinds[kind].screen_type,
+    data: deflate(packLightWorkPayload(parts)),
+    ...idToWidthAndHeight(deviceId),
+  });
+}
+
+/** Puts a work that was begun on `record` into the library, and tells the user. True once it is there. */
+export async function saveLightWork(store: AppStore, record: DJ, draft: LightWorkDraft): Promise<boolean> {
+  const { undrawn, saved, unsaved } = kinds[draft.kind];
+  const { thumbnail } = draft;
+  if (!thumbnail || store.getCurrentDevice() !== record) {
+    tell('error', thumbnail ? '保存失败' : undrawn);
+    return false;
+  }
+  const work = buildLightWork({ ...draft, thumbnail });
+  // What no keyboard could take would never open again.
+  const isSaved = isValidLightWorkPayload(work.data) && (await Library.save('light', work));
+  if (isSaved) store.allPicsInDb = [...store.allPicsInDb.filter(({ id }) => id !== work.id), work];
+  tell(isSaved ? 'success' : 'error', isSaved ? saved : unsaved);
+  return isSaved;
+}
+
+/** False, with the editor as it was, for a work that can't be read or once `record` is no longer current. */
+async function loadIntoEditor(store: AppStore, record: DJ, data: Uint8Array): Promise<boolean> {
+  const work = readLightWork(data);
+  // No page may have drawn this keyboard yet.
+  const keyboard = await store.createKeyboardStateAsync();
+  if (!work || !record.isOnline || store.getCurrentDevice() !== record) return false;
+  store.取消选择();
+  store.keyboardState = keyboard;
+  const editor = store.state_lightCustomizationPage;
+  if (editor.totalFrames.length > 0) editor.addUndoList();
+  editor.totalFrames = work.frames.map((frame) => fitFrame(frame, Object.keys(keyboard.keys)));
+  editor.selectFrame(0);
+  // A layer that was still to be read back would replace the work's first frame.
+  store.shouldUpdateKeyboardColors = false;
+  return true;
+}
+
+/** Ends once the write is asked for; its outcome is told later. */
+export async function writeLightWork(store: AppStore, record: DJ, kind: LightWorkKind, data: Uint8Array) {
+  const isOffered = record.light.data[kinds[kind].effect] !== undefined;
+  if (!isOffered || !(await loadIntoEditor(store, record, data))) return tell('error', '写入失败');
+  const editor = store.state_lightCustomizationPage;
+  store.shouldUpdateKeyboardColors = kind === 'static';
+  if (kind === 'static') editor.writeSelectedCustomizationLayer();
+  else editor.writeDynamicLightEffects();
+}
+
+/** Shows the work in the editor's tab. False when it can't be opened. */
+export async function openLightWork(store: AppStore, record: DJ, data: Uint8Array): Promise<boolean> {
+  const hasEditor = record.deviceType.type === 'keyboard' && record.deviceType.lightLayout !== undefined;
+  if (!hasEditor || !(await loadIntoEditor(store, record, data))) return false;
+  store.state_lightCustomizationPage.isEditing = true;
+  store.currentHomePageIndex = HomePageIndex.灯光设置页;
+  store.current灯光设置页SubpageIndex = LightPageSubpage.灯光编辑;
+  return true;
+}
+
+/** `key` is the id of a work of the light page, or the md5 of one of the community page. */
+export async function editLightWork(store: AppStore, record: DJ, key: string): Promise<void> {
+  let data: Uint8Array | undefined;
+  if (store.currentHomePageIndex === HomePageIndex.灯光设置页) {
+    data = store.lightPicsInDb.find(({ id }) => id === key)?.data;
+  } else if (store.currentHomePageIndex === HomePageIndex.社区分享) {
+    const row = store.state_communitySharingPage.sharedDataList.find(
+      ({ image }) => image.bit_image.md5 === key,
+    );
+    if (row && (row.payloadStatus !== 'ready' || !row.data)) return tell('info', '请稍候');
+    data = row?.data;
+  }
+  if (data && (await openLightWork(store, record, data))) tell('success', '请在灯光编辑页编辑后保存');
+  else tell('error', '加载失败');
+}

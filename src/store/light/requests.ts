@@ -1,0 +1,101 @@
+import type { DJ } from '#devices/dj';
+import type { AppStore } from '../index';
+import { tell } from '../works/tell';
+import { shownColours } from './frames';
+import type { EditorOf, LightWriteOp, RequestOperations } from './types';
+
+const pictureRequests = ['读取自定义层', '写入自定义层', '写入动态灯效'] as const;
+
+/** What the light editor can ask of a keyboard: fields of the record's `灯效编辑`. */
+export type PictureRequest = (typeof pictureRequests)[number];
+
+/** For a keyboard whose `LightUserPicture` doesn't list its layers. */
+const USUAL_LAYERS = 3;
+
+/** Makes a custom layer the device's light effect. False for a device that has none. */
+export function showCustomLayer({ light }: DJ, layer: number): boolean {
+  if (!light.data.LightUserPicture) return false;
+  light.lightType = 'LightUserPicture';
+  light.data.LightUserPicture.option_value = layer;
+  return true;
+}
+
+/** Tells the user how a request ended. A write counts as failed once the user has gone on to another device. */
+export function endPictureRequest(
+  store: AppStore,
+  record: DJ,
+  request: PictureRequest,
+  isDone: boolean,
+): void {
+  const isCurrent = store.getCurrentDevice() === record;
+  if (request === '读取自定义层') {
+    // The layer has become the first frame.
+    if (isDone && isCurrent) store.state_lightCustomizationPage.selectFrame(0);
+    tell(isDone ? 'success' : 'error', isDone ? '读取成功' : '加载失败');
+  } else if (isDone && isCurrent) tell('success', '写入成功');
+  else tell('error', '写入失败');
+
+  const { 灯效编辑 } = store.getCurrentDevice();
+  const isOpen = (other: PictureRequest) => 灯效编辑[other] !== 'none_调用结束';
+  if (pictureRequests.some((other) => isOpen(other) && !(isCurrent && other === request))) return;
+  store.eventStarted = false;
+  store.currentLightWriteOp = null;
+}
+
+/** Ends, as failed, what was asked of a keyboard that has left or can't listen. */
+export function abandonPictureRequests(store: AppStore, record: DJ): void {
+  for (const request of pictureRequests) {
+    if (record.灯效编辑[request] === 'none_调用结束') continue;
+    record.灯效编辑[request] = 'none_调用结束';
+    endPictureRequest(store, record, request, false);
+  }
+}
+
+/** Asks the sync engine for reads and writes. Layers count from 1 in the editor and from 0 in the record. */
+export function requestOperations(store: AppStore, editorOf: EditorOf): RequestOperations {
+  const ask = (request: PictureRequest, kind?: LightWriteOp['kind']) => {
+    editorOf().stopPreviewLightEffectAnimation();
+    if (kind) store.currentLightWriteOp = { kind, startDeviceIdAddr: store.getCurrentDeviceIdAddr() };
+    store.eventStarted = true;
+    store.getCurrentDevice().灯效编辑[request] = 'start_开始调用';
+  };
+
+  return {
+    getCustomizationLayer: () => (store.lightCustomizationData?.读取自定义层_index ?? 0) + 1,
+    getReadCustomizationLayerEvent: () => store.lightCustomizationData?.读取自定义层 ?? null,
+    getWriteCustomizationLayerEvent: () => store.lightCustomizationData?.写入自定义层 ?? null,
+    getMaxCustomizationLayer() {
+      const data = store.lightCustomizationData;
+      const picture = store.getCurrentDevice().light.data.LightUserPicture;
+      if (!data) return 1;
+      return picture ? picture.option_arr.length || USUAL_LAYERS : data.自定义层_max;
+    },
+
+    readSeletedCustomizationLayer() {
+      const [editor, record] = [editorOf(), store.getCurrentDevice()];
+      if (store.shouldUpdateKeyboardColors) {
+        editor.selectedCustomizationLayerToRead = editor.selectedCustomizationLayerToWrite;
+      }
+      const layer = editor.selectedCustomizationLayerToRead - 1;
+      if (!showCustomLayer(record, layer)) return;
+      record.灯效编辑.读取自定义层_index = layer;
+      ask('读取自定义层');
+    },
+    writeSelectedCustomizationLayer() {
+      const record = store.getCurrentDevice();
+      const layer = editorOf().selectedCustomizationLayerToWrite - 1;
+      if (!showCustomLayer(record, layer)) return;
+      const frames = record.灯效编辑.灯效rgb_frames;
+      // The engine sends the first frame, and the user means what the picture shows.
+      frames[0] = { allKey: shownColours(store.keyboardState), delay: frames[0]?.delay ?? 0 };
+      record.灯效编辑.写入自定义层_index = layer;
+      ask('写入自定义层', 'customization');
+    },
+    writeDynamicLightEffects() {
+      const { light } = store.getCurrentDevice();
+      if (!light.data.LightUserColor) return;
+      light.lightType = 'LightUserColor';
+      ask('写入动态灯效', 'dynamic');
+    },
+  };
+}

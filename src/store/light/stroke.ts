@@ -1,0 +1,56 @@
+import type { AppStore } from '../index';
+
+/** What a stroke does for each key that it reaches: a frame with that key alone, or with all keys so far. */
+export type AutoFrames = '自动生成帧动画' | '自动补帧';
+
+const randomColour = () => Math.floor(Math.random() * 0xffffff);
+
+/**
+ * One stroke over the keyboard picture, made when the button goes down. The picture's brush colours the keys and
+ * selects each; the stroke turns that into frames.
+ */
+export class Stroke {
+  #lastKey: string | null;
+
+  /** `isOnKey` is false when the button went down between the keys. */
+  constructor(
+    private readonly store: AppStore,
+    private readonly autoFrames: AutoFrames | undefined,
+    isOnKey: boolean,
+  ) {
+    const editor = store.state_lightCustomizationPage;
+    this.#lastKey = store.当前选中按键_单键;
+    editor.stopPreviewLightEffectAnimation();
+    if (isOnKey && editor.isRandomColor) this.#paint();
+    editor.addUndoList();
+    if (editor.totalFrames.length === 0) editor.addFrame();
+    if (!autoFrames) return;
+    editor.addFrame();
+    editor.syncKeyboardColorsToCurrentFrame();
+  }
+
+  /** To be called whenever the pointer has moved. */
+  move(): void {
+    const { 当前选中按键_单键: key, state_lightCustomizationPage: editor } = this.store;
+    if (key === null || key === this.#lastKey) return;
+    this.#lastKey = key;
+    if (this.autoFrames) editor.addFrame();
+    if (this.autoFrames === '自动生成帧动画') {
+      editor.clearCurrentFrame();
+      editor.syncCurrentFrameToKeyboardColors();
+    }
+    this.#paint();
+    if (this.autoFrames) editor.syncKeyboardColorsToCurrentFrame();
+  }
+
+  /** The button came up on the picture. A stroke that ends elsewhere stores nothing. */
+  release(): void {
+    this.store.state_lightCustomizationPage.syncKeyboardColorsToCurrentFrame();
+  }
+
+  #paint(): void {
+    const { keyboardState, state_lightCustomizationPage: editor } = this.store;
+    const cell = keyboardState.keys[this.#lastKey ?? ''];
+    if (cell) cell.keyColor = editor.isRandomColor ? randomColour() : editor.penColor;
+  }
+}

@@ -1,0 +1,95 @@
+import { errorText } from '#base/errors';
+import { tryAwait } from '#base/waiting';
+import type { AppStore } from '../index';
+import { tell } from '../works/tell';
+import { copyFrames, showColours } from './frames';
+import {
+  base64StringToKeyboardSvg,
+  convertDivToSVG,
+  keyFaces,
+  paintedCopy,
+  parsePicture,
+  svgElement2ImageSource,
+  visibleColours,
+} from './pictures';
+import type { EditorOf, LightWorkOperations, PictureOperations, StoredLightOperations } from './types';
+
+// They bring the compression, the GIF encoder and the library, which the start doesn't need.
+const lightWorks = () => import('./lightWorks');
+const thumbnails = () => import('./thumbnail');
+
+/** From frames to pictures of the keyboard, and back. */
+export const pictureOperations = (store: AppStore, editorOf: EditorOf): PictureOperations => ({
+  convertDivToSVG,
+  svgElement2ImageSource,
+  base64StringToKeyboardSvg,
+  frameToSvg({ allKey }, picture = editorOf().keyboardSvg ?? undefined) {
+    const known = allKey.filter(({ key }) => store.keyboardState.keys[key]);
+    return picture && paintedCopy(picture, known);
+  },
+  async framesToImageBuffer(frames, type, picture = editorOf().keyboardSvg ?? undefined) {
+    if (!picture) return undefined;
+    // At once: the user may leave the page while the frames are drawn.
+    const faces = keyFaces(picture);
+    const [file, failure] = await tryAwait(
+      thumbnails().then(({ drawThumbnail }) => drawThumbnail(faces, frames, type)),
+    );
+    if (failure) console.warn('[Light] The thumbnail could not be drawn', failure);
+    return file;
+  },
+  base64BufferToKeyboardState(bytes) {
+    const picture = parsePicture(bytes);
+    if (picture) showColours(store.keyboardState, visibleColours(picture));
+  },
+  syncKeyboardWithCurrentFrame(dataUrl) {
+    const picture = editorOf().keyboardSvg && base64StringToKeyboardSvg(dataUrl);
+    if (picture) showColours(store.keyboardState, keyFaces(picture));
+  },
+});
+
+/** Between the editor and the local library. */
+export const workOperations = (store: AppStore, editorOf: EditorOf): LightWorkOperations => ({
+  async handleSaveLightEffect(title, kind, { frames: given, keyboardSvgForCapture, ...marks } = {}) {
+    const [editor, record] = [editorOf(), store.getCurrentDevice()];
+    const deviceId = record.deviceType.id;
+    if (deviceId === undefined) return tell('error', '获取设备ID失败');
+    const [all, still] = given ? [given, 0] : [editor.totalFrames, editor.currentIndex];
+    // A copy, since the user may paint on meanwhile.
+    const frames = copyFrames(kind === 'static' ? all.slice(still, still + 1) : all);
+    if (frames.length === 0) return tell('error', '没有帧数据可以保存');
+
+    const type = kind === 'static' ? 'png' : 'gif';
+    const thumbnail = await editor.framesToImageBuffer(frames, type, keyboardSvgForCapture);
+    const draft = { ...marks, title, kind, deviceId, frames, thumbnail };
+    const [isSaved, failure] = await tryAwait(
+      lightWorks().then(({ saveLightWork }) => saveLightWork(store, record, draft)),
+    );
+    if (failure)
+      tell('error', kind === 'static' ? '保存静态灯效失败' : '保存动态灯效失败', errorText(failure));
+    if (isSaved && !given) editor.isEditing = false;
+  },
+  async handleEditDynamicLightEffect({ data }) {
+    const record = store.getCurrentDevice();
+    await tryAwait(lightWorks().then(({ openLightWork }) => openLightWork(store, record, data)));
+  },
+});
+
+/** What the lists of works can do with a light work. */
+export const storedLightOperations = (store: AppStore): StoredLightOperations => ({
+  async handleWriteLightEffect(kind, data) {
+    const record = store.getCurrentDevice();
+    store.isLoading = true;
+    const [, failure] = await tryAwait(
+      lightWorks().then(({ writeLightWork }) => writeLightWork(store, record, kind, data)),
+    );
+    store.isLoading = false;
+    if (failure) tell('error', '写入失败');
+  },
+  async handleEditLightWork(key) {
+    const record = store.getCurrentDevice();
+    const [, failure] = await tryAwait(
+      lightWorks().then(({ editLightWork }) => editLightWork(store, record, key)),
+    );
+    if (failure) tell('error', '加载失败');
+  },
+});

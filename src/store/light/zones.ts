@@ -1,0 +1,72 @@
+import { requestBus } from '#devices/buses';
+import type { DJ, LightTypeSetting } from '#devices/dj';
+import {
+  saveLightSettings,
+  saveLightSettingsDebounced,
+  saveSideLightSettings,
+  saveSideLightSettingsDebounced,
+} from '#devices/lightStorage';
+import { type LightTypeName, 灯光设置_TypeArr } from '#devices/lightTypes';
+import { refusesLights } from './powerSaving';
+
+/** The main light or the side light: the record's group of that name. */
+export type LightZoneKind = 'light' | 'sideLight';
+
+/** The model that starts every effect at its highest speed. */
+const FULL_SPEED_MODEL = 3103;
+
+/** Effects whose colours come from the local services. */
+const followers: readonly LightTypeName[] = ['LightMusicFollow2', 'LightScreenColor'];
+const listedLast: readonly LightTypeName[] = ['LightUserPicture', ...followers];
+
+export const needsServices = (effect: LightTypeName): boolean => followers.includes(effect);
+
+const effectNames: ReadonlySet<string> = new Set(灯光设置_TypeArr);
+const isEffect = (name: string): name is LightTypeName => effectNames.has(name);
+
+/** In the order of the model's capability; of the main light, those that need more than a click come last. */
+export function effectsOf(record: DJ, zone: LightZoneKind): LightTypeName[] {
+  const effects = Object.keys(record[zone].data).filter(isEffect);
+  return zone === 'light' ? effects.sort((a, b) => listedLast.indexOf(a) - listedLast.indexOf(b)) : effects;
+}
+
+/** The values of the effect that the zone shows. Undefined when the model doesn't have it. */
+export const currentEffect = (record: DJ, zone: LightZoneKind): LightTypeSetting | undefined =>
+  record[zone].data[record[zone].lightType];
+
+/** The steps of a slider are stored together, shortly after the last. */
+function keepZone(record: DJ, zone: LightZoneKind, when: 'now' | 'soon'): void {
+  const id = record.deviceType.id ?? 0;
+  if (zone === 'light') (when === 'now' ? saveLightSettings : saveLightSettingsDebounced)(record.light, id);
+  else (when === 'now' ? saveSideLightSettings : saveSideLightSettingsDebounced)(record.sideLight, id);
+}
+
+export function chooseEffect(record: DJ, zone: LightZoneKind, name: LightTypeName): void {
+  if (refusesLights(record)) return;
+  record[zone].lightType = name;
+  const { id, type } = record.deviceType;
+  const effect = record[zone].data[name];
+  if (effect && zone === 'light' && id === FULL_SPEED_MODEL) effect.速度_value = effect.速度_max;
+  if (type === 'keyboard') keepZone(record, zone, 'now');
+  requestBus.next();
+}
+
+type EffectValues = Pick<
+  LightTypeSetting,
+  'color_type' | 'color_value' | '亮度_value' | '速度_value' | 'option_value'
+>;
+
+/** Changes the effect that the zone shows, and has it written without waiting for the next pass. */
+export function changeEffect(record: DJ, zone: LightZoneKind, values: Partial<EffectValues>): void {
+  const effect = currentEffect(record, zone);
+  if (!effect || refusesLights(record)) return;
+  Object.assign(effect, values);
+  keepZone(record, zone, '亮度_value' in values || '速度_value' in values ? 'soon' : 'now');
+  requestBus.next();
+}
+
+/** Without the local services an effect that needs them would stand still, so the model's first takes its place. */
+export function leaveServiceEffect({ light, deviceType }: DJ): void {
+  const first = deviceType.lightLayout?.types[0];
+  if (first && needsServices(light.lightType)) light.lightType = first.type;
+}

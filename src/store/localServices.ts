@@ -1,0 +1,12 @@
+import { deviceManager } from '#devices/deviceManager';
+import { appStore } from './index';
+
+/**
+ * Switches between the local services and the browser's own access to the devices. A fresh page makes every
+ * connection anew, which a device in its boot loader would not survive.
+ */
+export function switchLocalServices(on: boolean): void {
+  if (appStore.isBootDevice) return;
+  deviceManager.setIOTSwitch(on);
+  location.reload();
+}

@@ -1,0 +1,71 @@
+import { expect, it } from 'vitest';
+import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import { addDevice } from '#tests/support/testStore';
+
+const page = simulatedPage();
+const name = 'keyboard';
+
+const requests = {
+  read: 'readSeletedCustomizationLayer',
+  picture: 'writeSelectedCustomizationLayer',
+  animation: 'writeDynamicLightEffects',
+} as const;
+
+const hasFrames = () => simulator.keyboard(name).settings.animation.size > 0;
+
+/** Each comes after the request, and makes the passes that follow. */
+const mishaps = {
+  nothing: () => page.pass(2),
+  'a lost reply': () => {
+    controls.dropReplies(name, 1000);
+    return page.pass(2);
+  },
+  'a refusal': () => {
+    controls.failSends(name, 1000);
+    return page.pass();
+  },
+  'an unplug before the pass': async () => {
+    controls.unplug(name);
+    await until(() => !page.store.isDeviceConnected);
+  },
+  'an unplug in the middle': async () => {
+    const pass = page.pass();
+    await until(hasFrames);
+    controls.unplug(name);
+    await pass;
+  },
+  sleep: () => {
+    page.store.getCurrentDevice().isSleep = true;
+    return page.pass(2);
+  },
+  'a switch of device': async () => {
+    addDevice(page.store, { id: 7 });
+    await page.store.handleSwitchDevice('7_path');
+    await page.pass(2);
+  },
+};
+
+it.each([
+  ['read', 'nothing', '读取成功'],
+  ['read', 'a lost reply', '加载失败'],
+  ['picture', 'nothing', '写入成功'],
+  ['picture', 'a refusal', '写入失败'],
+  ['picture', 'an unplug before the pass', '写入失败'],
+  ['picture', 'sleep', '写入失败'],
+  ['picture', 'a switch of device', '写入失败'],
+  ['animation', 'nothing', '写入成功'],
+  ['animation', 'an unplug in the middle', '写入失败'],
+] as const)(
+  '%s, then %s: the one message is %s, and the editor is free again',
+  async (request, mishap, told) => {
+    const { 灯效编辑 } = await page.plug(name);
+    const { store } = page;
+    const editor = store.state_lightCustomizationPage;
+    for (let frame = 0; frame < 20; frame++) editor.addFrame();
+    editor[requests[request]]();
+    await mishaps[mishap]();
+    expect(page.toasts.map(({ message }) => message)).toEqual([told]);
+    expect([store.eventStarted, store.currentLightWriteOp]).toEqual([false, null]);
+    expect(Object.values(灯效编辑).filter((state) => /^(start|ing)_/.test(`${state}`))).toEqual([]);
+  },
+);
