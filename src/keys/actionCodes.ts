@@ -251,7 +251,7 @@ export const getFunctionKeyCodeList = (withCountdown: boolean) =>
 export const getFunctionKeyCodeMap = (_withCountdown: boolean) => FunctionKeyCodes;
 
 /** The device functions that keyboard pages offer, in display order. */
-export const keyboardFunctionNames: readonly string[] = [
+export const keyboardFunctionNames = [
   'fn',
   '上一曲',
   '下一曲',
@@ -272,7 +272,7 @@ export const keyboardFunctionNames: readonly string[] = [
   '放大',
   '缩小',
   '麦克风开关',
-];
+] as const;
 
 export const GamepadKeyCodes: NamedCells = {
   XRIGHT: [21, 1, 0, 0],

@@ -87,6 +87,9 @@ export const loadImage = (source: string): Promise<HTMLImageElement> =>
 export const fitInto = (image: { width: number; height: number }, w: number, h: number): PlacedSize =>
   image.width === w && image.height === h ? { x: 0, y: 0, w, h } : calculateAutoSize(image, w, h);
 
+/** Kept from call to call: hundreds of dropped canvases stall the page when they are collected. */
+let scratch: ReturnType<typeof createSurface> | undefined;
+
 /** The pixels of a picture at a screen's size, black where it doesn't reach. Rejects when it can't be decoded. */
 export const base64ToCImageData = async (
   source: string,
@@ -94,7 +97,9 @@ export const base64ToCImageData = async (
   height: number,
 ): Promise<ImageData> => {
   const image = await loadImage(source);
-  const { context } = createSurface(width, height);
+  if (scratch?.canvas.width !== width || scratch.canvas.height !== height)
+    scratch = createSurface(width, height);
+  const { context } = scratch;
   const { x, y, w, h } = fitInto(image, width, height);
   context.fillRect(0, 0, width, height);
   context.drawImage(image, x, y, w, h);

@@ -1,5 +1,7 @@
 import { Code, ConnectError, type Interceptor } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
+import { errorText } from '#base/errors';
+import { tryAwait } from '#base/waiting';
 
 /** Milliseconds after which a single call has failed. A service that works answers within a few. */
 export const callDeadline = 10_000;
@@ -26,14 +28,34 @@ const limitCalls: Interceptor = (next) => async (request) => {
   }
 };
 
+const LARGE_BODY = 256 * 1024;
+
+/** The browser hands megabytes of plain bytes over on the page's thread, which stalls it, and a blob beside it. */
+const fetchAside: typeof fetch = (address, options) => {
+  const body = options?.body;
+  const isLarge = ArrayBuffer.isView(body) && body.byteLength > LARGE_BODY;
+  return fetch(address, isLarge ? { ...options, body: new Blob([body]) } : options);
+};
+
 /** Base address of a local device service. */
 export function loopbackAddress(port: number): string {
   return `http://127.0.0.1:${port}`;
 }
 
 export function loopbackTransport(port: number) {
-  return createGrpcWebTransport({ baseUrl: loopbackAddress(port), interceptors: [limitCalls] });
+  return createGrpcWebTransport({
+    baseUrl: loopbackAddress(port),
+    interceptors: [limitCalls],
+    fetch: fetchAside,
+  });
 }
 
 /** Milliseconds to wait for a service after so many failures in a row: 500, 1000, 1500 and on, up to 4000. */
 export const retryPause = (failures: number) => Math.min(500 * failures, 4000);
+
+/** Undefined, and a line in the log, when the call fails. */
+export async function replyOf<Reply>(name: string, call: Promise<Reply>): Promise<Reply | undefined> {
+  const [reply, failure] = await tryAwait(call);
+  if (failure) console.warn(`[Services] ${name}: ${errorText(failure)}`);
+  return reply;
+}

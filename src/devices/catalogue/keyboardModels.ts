@@ -461,9 +461,43 @@ class=yc3123 wireless mac
 4408 YcFull_03 101
 4413 YcFull_08 108
 4415 YcFull_10 108
+4701 Yc60_02 61
+4702 Yc60_03 61
+4703 Yc60_04 62
+4704 Yc60_05 64
+4705 Yc60_06 61
+4706 Yc60_07 68
+4707 Yc60_08 68
+4713 Yc60_14 61
+4720 Yc75_06 83
+4723 Yc75_09 84
+4724 Yc75_10 81
+4728 Yc75_14 81
+4729 Yc75_15 81
+4731 Yc75_17 83
+4732 Yc86_01 87
+4733 Yc86_02 87
+4734 Yc86_03 87
+4735 Yc86_04 87
+4736 Yc86_05 87
+4745 Yc86_14 87
+4748 Yc96_03 89
+4753 Yc96_08 89
+4755 Yc96_10 100
+4756 Yc96_11 100
+4760 Yc96_15 98
+4761 Yc96_16 98
+4763 Yc108_01 108
+4764 Yc108_02 108
+4765 Yc108_03 108
+4771 Yc108_09 111
+4773 Yc108_11 101
+4775 Yc108_13 101
 
 class=yc3123 mac
 4389 Yc65_03 68
+4759 Yc96_14 98
+4766 Yc108_04 105
 
 class=yc3123 wireless mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4390 Yc65_04 69
@@ -478,9 +512,43 @@ class=yc3123 wireless mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4411 YcFull_06 103
 4412 YcFull_07 106
 4414 YcFull_09 108
+4708 Yc60_09 70
+4710 Yc60_11 70
+4714 Yc60_15 70
+4715 Yc75_01 83
+4716 Yc75_02 83
+4719 Yc75_05 85
+4721 Yc75_07 84
+4722 Yc75_08 84
+4725 Yc75_11 84
+4726 Yc75_12 85
+4730 Yc75_16 83
+4737 Yc86_06 86
+4738 Yc86_07 86
+4740 Yc86_09 87
+4741 Yc86_10 87
+4742 Yc86_11 86
+4743 Yc86_12 86
+4744 Yc86_13 86
+4749 Yc96_04 89
+4750 Yc96_05 89
+4751 Yc96_06 90
+4752 Yc96_07 92
+4757 Yc96_12 99
+4762 Yc96_17 99
+4767 Yc108_05 111
+4769 Yc108_07 108
+4770 Yc108_08 108
+4772 Yc108_10 110
+4774 Yc108_12 102
+4776 Yc108_14 102
+4777 Yc108_15 103
+4778 Yc108_16 105
+4779 Yc108_17 111
 
 class=yc3123 mac side=6
 4392 Yc87_01 84
+4700 Yc60_01 36
 
 class=yc3123 wireless knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4395 Yc87_05 85
@@ -488,6 +556,286 @@ class=yc3123 wireless knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 class=yc3123 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4402 Yc87_12 90
 4416 YcFull_11 111
+4709 Yc60_10 70
+4711 Yc60_12 70
+4712 Yc60_13 70
+4717 Yc75_03 84
+4718 Yc75_04 83
+4739 Yc86_08 86
+4768 Yc108_06 111
 
 class=yc3123 wireless
-4404 Yc87_14 88`;
+4404 Yc87_14 88
+4727 Yc75_13 83
+4746 Yc96_01 89
+4747 Yc96_02 89
+
+class=yc3123 wireless mac knobs=AudioVolumeDown,MediaPlayPause,AudioVolumeUp
+4754 Yc96_09 91
+4758 Yc96_13 100
+
+class=yc500 wireless mac
+4780 Lite65_01 23
+4781 Lite65_02 24
+4786 Lite65_08 83
+4788 Lite65_10 23
+4789 Lite65_11 23
+4790 Lite65_12 23
+4813 LiteFull_04 98
+4818 LiteFull_09 102
+4821 LiteFull_12 108
+5002 Flex75_03 86
+5003 Flex75_04 83
+5004 Flex75_05 71
+5005 Flex75_06 85
+5007 Flex75_08 88
+5009 Flex75_10 86
+5010 Flex75_11 69
+5014 Flex75_15 82
+5015 Flex75_16 77
+5016 Flex75_17 91
+5018 Flex75_19 84
+5019 Flex75_20 83
+5020 Flex75_21 84
+5025 Flex75_26 86
+5026 Flex75_27 83
+5027 Flex75_28 71
+5028 Flex75_29 85
+5030 Flex75_31 86
+5033 Flex75_34 82
+5034 Flex75_35 84
+5036 FlexFull_01 109
+5037 FlexFull_02 108
+5038 FlexFull_03 98
+5039 FlexFull_04 98
+5043 FlexFull_08 24
+5046 FlexFull_11 109
+5047 FlexFull_12 108
+5048 FlexFull_13 98
+5051 FlexFull_16 24
+
+class=yc500 wireless
+4782 Lite65_03 60
+4783 Lite65_04 69
+4787 Lite65_09 83
+4791 Lite65_13 69
+4793 Lite87_01 85
+4794 Lite87_02 85
+4795 Lite87_03 85
+4796 Lite87_04 84
+4798 Lite87_06 88
+4801 Lite87_09 86
+4803 Lite87_11 89
+4804 Lite87_12 88
+4805 Lite87_13 88
+4807 Lite87_15 85
+4808 Lite87_16 85
+4809 Lite87_17 88
+4811 LiteFull_02 95
+4812 LiteFull_03 95
+4815 LiteFull_06 99
+4817 LiteFull_08 101
+4819 LiteFull_10 102
+4820 LiteFull_11 104
+4822 LiteFull_13 99
+4823 LiteFull_14 102
+5013 Flex75_14 86
+5017 Flex75_18 83
+
+class=yc500
+4784 Lite65_05 74
+4785 Lite65_06 82
+5006 Flex75_07 68
+5021 Flex75_22 87
+5035 Flex75_36 87
+
+class=yc500 screen=ticker wireless
+3913 Lite65_07 82 Larch80
+4792 Lite65_14 82
+
+class=yc500 wireless caps=japanese
+4797 Lite87_05 89
+
+class=yc500 screen=wide wireless knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4799 Lite87_07 86
+
+class=yc500 wireless knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4800 Lite87_08 86
+4816 LiteFull_07 101
+5001 Flex75_02 92
+5024 Flex75_25 92
+
+class=yc500 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4802 Lite87_10 86
+
+class=yc500-highrate knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4806 Lite87_14 90
+
+class=yc500 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4810 LiteFull_01 90
+
+class=yc500-sidelight wireless side=6
+4814 LiteFull_05 99
+
+class=yc500 wireless mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5000 Flex75_01 86
+5008 Flex75_09 86
+5012 Flex75_13 85
+5022 Flex75_23 86
+5023 Flex75_24 86
+5029 Flex75_30 86
+5032 Flex75_33 85
+5042 FlexFull_07 100
+5050 FlexFull_15 100
+
+class=yc500 wireless mac knobs=AudioVolumeDown,MediaPlayPause,AudioVolumeUp
+5011 Flex75_12 84
+5031 Flex75_32 84
+5040 FlexFull_05 100
+5041 FlexFull_06 100
+5049 FlexFull_14 100
+
+class=yc500-shared wireless mac
+5044 FlexFull_09 88
+5045 FlexFull_10 98
+5052 FlexFull_17 88
+
+class=vd5088-yc3121 mac
+4824 Slim_01 61
+4825 Slim_02 62
+4826 Slim_03 67
+4827 Slim_04 83
+4828 Slim_06 83
+5053 SlimX_01 69
+5056 SlimX_04 83
+5057 SlimX_05 68
+5058 SlimX_06 89
+5059 SlimX_07 69
+5060 SlimX_08 83
+5061 SlimX_09 89
+
+class=vd5088-yc3121 wireless mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+3903 Slim_05 84 Gorse80
+
+class=vd5088-yc3121
+5054 SlimX_02 68
+5055 SlimX_03 68
+
+class=vd6609 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5078 Air87_01 83
+5084 Air87_07 83
+5085 Air87_08 86
+5086 Air87_09 86
+5062 AirFull_01 105
+5065 AirFull_04 103
+5067 AirFull_06 101
+5076 AirFull_15 105
+
+class=vd6609 mac
+5079 Air87_02 92
+5082 Air87_05 87
+5083 Air87_06 67
+5093 Air87_16 92
+5095 Air87_19 89
+5096 Air87_20 67
+5098 Air87_22 92
+5063 AirFull_02 108
+5064 AirFull_03 101
+5066 AirFull_05 107
+5068 AirFull_07 104
+5069 AirFull_08 99
+5071 AirFull_10 108
+5072 AirFull_11 101
+5074 AirFull_13 101
+
+class=vd6609 mac knobs=ArrowLeft_index1,MediaPlayPause,ArrowRight_index1,AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5080 Air87_03 92
+
+class=vd6609 mac knobs=AudioVolumeDown,Powersave,AudioVolumeUp
+5081 Air87_04 84
+
+class=vd6609 mac side=5 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5087 Air87_10 90
+5097 Air87_21 90
+
+class=vd6609 mac knobs=AudioVolumeDown,MediaPlayPause,AudioVolumeUp
+5088 Air87_11 86
+5089 Air87_12 87
+
+class=vd6609 mac knobs=AudioVolumeUp,AudioVolumeMute,AudioVolumeDown
+5090 Air87_13 84
+5091 Air87_14 93
+
+class=vd6609 mac knobs=AudioVolumeUp,Null,AudioVolumeDown
+5092 Air87_15 90
+
+class=vd6609 mac side=6
+5094 Air87_17 88
+
+class=vd6609 mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+3198 Air87_18 84 Maple80
+
+class=vd6609 mac knobs=ArrowLeft_index1,MediaPlayPause,ArrowRight_index1,BracketLeft_index1,KeyI_index1,BracketRight_index1,AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5070 AirFull_09 114
+
+class=vd6609 mac knobs=AudioVolumeDown,Fn,AudioVolumeUp
+5073 AirFull_12 23
+5077 AirFull_16 23
+
+class=vd6609 mac knobs=AudioVolumeDown,Escape,AudioVolumeUp
+5075 AirFull_14 24
+
+class=vd6602 mac
+5111 Link75_01 87
+5113 Link75_03 87
+5115 Link75_06 84
+5117 Link75_08 87
+5122 Link75_13 79
+5126 Link75_17 80
+5127 Link75_18 73
+5128 Link75_19 64
+5099 LinkFull_01 101
+5100 LinkFull_02 108
+5105 LinkFull_07 97
+5107 LinkFull_09 21
+
+class=vd6602 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5112 Link75_02 83
+5123 Link75_14 83
+5125 Link75_16 83
+5101 LinkFull_03 107
+5106 LinkFull_08 110
+5108 LinkFull_10 106
+5109 LinkFull_11 107
+
+class=vd6602 mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+3330 Link75_04 85 Hazel80
+5118 Link75_09 82
+5121 Link75_12 84
+5132 Link75_23 82
+
+class=vd6602 mac side=6
+5114 Link75_05 88
+5116 Link75_07 87
+5120 Link75_11 87
+5129 Link75_20 85
+
+class=vd6602 noLightSync mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5119 Link75_10 83
+5131 Link75_22 83
+
+class=vd6602 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp,ArrowLeft_index1,Enter_index1,ArrowRight_index1
+5124 Link75_15 96
+
+class=vd6602 mac knobs=AudioVolumeDown,Powersave,AudioVolumeUp
+5130 Link75_21 86
+
+class=vd6602 mac knobs=AudioVolumeDown,Escape,AudioVolumeUp
+5102 LinkFull_04 24
+5110 LinkFull_12 24
+
+class=vd6602 mac knobs=AudioVolumeDown,Backspace_index1,AudioVolumeUp
+5103 LinkFull_05 24
+
+class=vd6602
+5104 LinkFull_06 21`;

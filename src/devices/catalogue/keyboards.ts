@@ -62,6 +62,9 @@ const families: Readonly<Record<string, Family>> = {
 /** The name of a device class starts with that of its chip, and so does the class key of a model. */
 export const chipOf = (deviceClass: string) => deviceClass.replace(/-.*/, '');
 
+/** The middle of a knob that can't be pressed. */
+export const NO_KEY = 'Null';
+
 const sideLights: Readonly<Record<string, LightCapability>> = { 5: keyboardSideLight5, 6: keyboardSideLight };
 
 /** What the keyboards under one heading have in common. */
@@ -88,6 +91,7 @@ function sharedFields(words: Words) {
       ...('wireless' in words && sleepTimers),
       ...('noLightSync' in words && { supportsLightSync: false }),
       ...(knobs && { knobKeyCodes: knobs.split(',') }),
+      ...(knobs?.includes(NO_KEY) && { nonModifiableKnobKeyCodes: [NO_KEY] }),
       ...(screen && { screen: keyboardScreen(screen) }),
       ...(caps && { keyboardLanguageType: caps as KeyboardLanguage }),
     },
@@ -113,29 +117,14 @@ const groups = keyboardModels.split('\n\n').map(readGroup);
 /** Boards of internet cafés, which go back to their defaults by themselves. */
 export const WangBaResetKeyboards = groups.flatMap(({ isCafe, entries }) => (isCafe ? entries : []));
 
-const KNOB = 'knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp';
-
-/** Keyboards that have no factory data of their own, and are driven by the plain class of their family. */
-const withoutProfile = (
-  [
-    [3903, 'vd5088_yc3121_gorse80', 'Gorse80', `class=vd5088-yc3121 ${KNOB}`],
-    [3913, 'commonKbYc500', 'Larch80', 'class=yc500'],
-    [3198, 'vd6609_maple80_3m', 'Maple80', `class=vd6609 mac side=6 ${KNOB}`],
-    [3330, 'vd6602_hazel80_3m', 'Hazel80', `class=vd6602 mac ${KNOB}`],
-  ] as const
-).map(
-  ([id, name, displayName, heading]): DeviceCatalogueEntry => ({
-    ...sharedFields(readWords(heading)),
-    id,
-    name,
-    displayName,
-    keyLayout: 'Common87',
-  }),
-);
-
 /** Has the factory layers of the plain YC500 class. */
 const plainYc500: DeviceCatalogueEntry = {
-  ...sharedFields({ class: 'yc500', wireless: '', screen: 'square', knobs: 'AudioVolumeDown,AudioVolumeMute,AudioVolumeUp' }),
+  ...sharedFields({
+    class: 'yc500',
+    wireless: '',
+    screen: 'square',
+    knobs: 'AudioVolumeDown,AudioVolumeMute,AudioVolumeUp',
+  }),
   id: 3914,
   name: 'commonKbYc500',
   displayName: 'Linden80',
@@ -145,5 +134,4 @@ const plainYc500: DeviceCatalogueEntry = {
 export const KeyboardDevices = [
   plainYc500,
   ...groups.flatMap(({ isCafe, entries }) => (isCafe ? [] : entries)),
-  ...withoutProfile,
 ];

@@ -8,6 +8,10 @@ import { sendAll } from './pages';
 /** By interface path. */
 const exchanges = new KeyedTurns();
 
+/** Runs work while no device class sends on the interface. */
+export const takeInterface = <T>(devAddr: string, work: () => Promise<T>): Promise<T> =>
+  exchanges.take(devAddr, work);
+
 export interface SendOptions {
   checksum?: ChecksumMode;
   /** Milliseconds before the send; the connection's own when left out. */
@@ -95,7 +99,7 @@ export class ProtocolSession extends DeviceSession {
 
   async #exchange<T>(command: readonly number[], neutral: T, exchange: () => Promise<T>): Promise<T> {
     try {
-      return await exchanges.take(this.deviceType.devAddr, exchange);
+      return await takeInterface(this.deviceType.devAddr, exchange);
     } catch (failure) {
       console.warn(`[Device] command ${command[0]} failed: ${errorText(failure)}`);
       return neutral;

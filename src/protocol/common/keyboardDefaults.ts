@@ -11,7 +11,6 @@ import type {
   OledVersionInfo,
   Progress,
   SyncColorGrid,
-  UpgradeResult,
 } from '../deviceProtocol';
 import { KeyboardScreenSession } from '../screen/screenSession';
 
@@ -162,17 +161,4 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
     return false;
   }
   async sendSyncColor(_grid: SyncColorGrid): Promise<void> {}
-
-  async rfUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
-    return 'FAILED';
-  }
-  async mledUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
-    return 'FAILED';
-  }
-  async oledUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
-    return 'FAILED';
-  }
-  async flashUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
-    return 'FAILED';
-  }
 }

@@ -1,0 +1,114 @@
+import { type PointerEvent, useLayoutEffect, useRef, useState } from 'react';
+import { getString } from '#i18n/text';
+import { numToUiColor } from '#keys/colour';
+import { appStore } from '#store';
+import { pitchOf } from '#store/screen/boardSize';
+import type { DrawingBoard } from '#store/screen/drawingBoard';
+import { Pressable } from '#ui/kit/Pressable';
+import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import styles from './board.module.css';
+import { panned, wholeBoard, zoomed } from './boardView';
+import { cellAt, cellsBetween, isInGap, type Point, stamp } from './strokes';
+import { useBoardKeys } from './useBoardKeys';
+import { useWheel } from './useWheel';
+
+type CanvasEvent = PointerEvent<HTMLCanvasElement>;
+
+/** By the canvas's box on the page, which has the zoom, the offset and the display scale in it. */
+function canvasPoint({ currentTarget: canvas, clientX, clientY }: CanvasEvent): Point {
+  const { left, top, width, height } = canvas.getBoundingClientRect();
+  return { x: ((clientX - left) * canvas.width) / width, y: ((clientY - top) * canvas.height) / height };
+}
+
+function useStroke(board: DrawingBoard) {
+  const stroke = useRef<{ lastCell?: Point }>(undefined);
+  const paint = (point: Point) => {
+    const { readyContext: ctx, drawBoardSize: size, pen } = board;
+    if (!ctx || !stroke.current) return;
+    const cell = cellAt(point, size);
+    ctx.fillStyle = numToUiColor(pen.color);
+    for (const passed of cellsBetween(stroke.current.lastCell, cell)) stamp(ctx, passed, pen.size, size);
+    stroke.current.lastCell = cell;
+  };
+  return {
+    paint,
+    begin(point: Point) {
+      if (!board.readyContext) return;
+      board.addUndoList();
+      stroke.current = {};
+      if (!isInGap(point, board.drawBoardSize)) paint(point);
+    },
+    end() {
+      if (stroke.current) board.saveCanvas();
+      stroke.current = undefined;
+    },
+  };
+}
+
+/** The current frame of the store's board, to paint on, zoom into and move about. */
+export function PixelDrawingBoard() {
+  const board = appStore.drawingBoard;
+  const size = board.drawBoardSize;
+  const shownPitch = pitchOf(size) * size.displayScale;
+  const frame = { width: size.kbW * shownPitch, height: size.kbH * shownPitch };
+  const frameRef = useWidgetRef();
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const [view, setView] = useState(wholeBoard);
+  /** Where the pointer was last, while it drags the board. */
+  const grip = useRef<Point>(undefined);
+  const isPanning = useBoardKeys();
+  const stroke = useStroke(board);
+
+  useLayoutEffect(() => {
+    board.setCanvas(canvas.current);
+    return () => board.setCanvas(null);
+  }, [board]);
+
+  useWheel(frameRef, ({ deltaY, clientX, clientY }) => {
+    const box = frameRef.current?.getBoundingClientRect();
+    if (isPanning || deltaY === 0 || !box) return;
+    const pointer = { x: clientX - box.left, y: clientY - box.top };
+    setView((shown) => zoomed(shown, deltaY < 0 ? 1 : -1, pointer, frame));
+  });
+
+  const press = (event: CanvasEvent) => {
+    if (event.button !== 0) return;
+    if (isPanning) grip.current = { x: event.clientX, y: event.clientY };
+    else stroke.begin(canvasPoint(event));
+  };
+  const move = (event: CanvasEvent) => {
+    if (!isPanning) return stroke.paint(canvasPoint(event));
+    if (!grip.current) return;
+    const by = { x: event.clientX - grip.current.x, y: event.clientY - grip.current.y };
+    grip.current = { x: event.clientX, y: event.clientY };
+    setView((shown) => panned(shown, by, frame));
+  };
+  const release = () => {
+    grip.current = undefined;
+    stroke.end();
+  };
+
+  return (
+    <div className={styles.board}>
+      <div ref={frameRef} className={styles.frame} data-round={size.isCircle} style={frame}>
+        <canvas
+          ref={canvas}
+          role="img"
+          aria-label={getString('画板')}
+          data-panning={isPanning}
+          style={{ transform: `translate(${view.x}px, ${view.y}px) scale(${view.scale})` }}
+          onPointerDown={press}
+          onPointerMove={move}
+          onPointerUp={release}
+          onPointerLeave={release}
+          onContextMenu={(event) => event.preventDefault()}
+        />
+      </div>
+      {view.scale > 1 && (
+        <Pressable className={styles.restore} onClick={() => setView(wholeBoard)}>
+          {getString('还原画板')}
+        </Pressable>
+      )}
+    </div>
+  );
+}

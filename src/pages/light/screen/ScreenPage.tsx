@@ -1,0 +1,48 @@
+import { useLayoutEffect, useReducer } from 'react';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { ScreenPageTab } from '#store/navigation';
+import { useFrameRateRerender } from '#store/redraw';
+import { PageLayout } from '#ui/kit/layout/PageLayout';
+import { ScreenWorksTab } from './ScreenWorksTab';
+import { ScreenWritePanel } from './ScreenWritePanel';
+
+/** Pictures, animations and options for the screen of a keyboard or a receiver. */
+export function Page_屏幕设置页() {
+  useFrameRateRerender();
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const { drawingBoard: board, screenSettingsDemo, isUseIotSDK } = appStore;
+  const { deviceType, 屏幕设置: screen } = appStore.getCurrentDevice();
+
+  // The store empties the board when the device changes, and makes a new one when a stored work is written.
+  useLayoutEffect(() => {
+    board.fitTo(deviceType);
+    redraw();
+  }, [board, deviceType, board.totalFrames.length === 0]);
+
+  const tabs: { key: number; title: string }[] = [
+    { key: ScreenPageTab.drawingBoard, title: getString('画板') },
+  ];
+  if (isUseIotSDK) tabs.push({ key: ScreenPageTab.myWorks, title: getString('我的作品') });
+  const tab = isUseIotSDK ? appStore.currentScreenSettingPageIndex : ScreenPageTab.drawingBoard;
+
+  return (
+    <PageLayout
+      tabs={tabs}
+      currentTab={tab}
+      onTabChange={(key) => {
+        appStore.currentScreenSettingPageIndex = key;
+        redraw();
+      }}
+      showMask={screenSettingsDemo.mask}
+      maskProgress={screen.state.progress}
+      showMaskNoProgress={screenSettingsDemo.maskNoProgress}
+    >
+      {tab === ScreenPageTab.myWorks ? (
+        <ScreenWorksTab />
+      ) : (
+        <ScreenWritePanel key={appStore.getCurrentDeviceIdAddr()} />
+      )}
+    </PageLayout>
+  );
+}

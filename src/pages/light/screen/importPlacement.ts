@@ -1,0 +1,63 @@
+import { clamp } from '#base/numbers';
+import type { PlacedSize } from '#keys/image';
+
+interface Size {
+  readonly w: number;
+  readonly h: number;
+}
+
+/** Where an imported picture lies on the screen, in the screen's pixels. */
+export interface Placement {
+  readonly x: number;
+  readonly y: number;
+  /** In tenths of the size at which it fits whole. */
+  readonly zoom: number;
+}
+
+const FITTED_ZOOM = 10;
+const ZOOM_STEP = 2;
+const MAX_ZOOM = 30;
+
+export const fitted = ({ x, y }: PlacedSize): Placement => ({ x, y, zoom: FITTED_ZOOM });
+
+export const placeOf = ({ x, y, zoom }: Placement, fit: Size): PlacedSize => ({
+  x,
+  y,
+  w: (fit.w * zoom) / FITTED_ZOOM,
+  h: (fit.h * zoom) / FITTED_ZOOM,
+});
+
+/** Every turn of the wheel centres the picture again, also one too slight to zoom. */
+export function afterWheel(placement: Placement, deltaY: number, fit: Size, screen: Size): Placement {
+  const step = Math.abs(deltaY) > 1 ? -Math.sign(deltaY) * ZOOM_STEP : 0;
+  const zoom = clamp(placement.zoom + step, ZOOM_STEP, MAX_ZOOM);
+  const { w, h } = placeOf({ ...placement, zoom }, fit);
+  return { x: (screen.w - w) / 2, y: (screen.h - h) / 2, zoom };
+}
+
+const times = ({ w, h }: Size, factor: number): Size => ({ w: w * factor, h: h * factor });
+
+const shrunkInto = (size: Size, room: Size): Size =>
+  times(size, Math.min(1, room.w / size.w, room.h / size.h));
+
+function enlarged(screen: Size, room: Size): Size {
+  const { w, h } = screen;
+  if (w <= 150 && h <= 150) return times(screen, 3);
+  if (w <= 300 && h <= 200) return times(screen, 2.5);
+  if (w / h > 2.5) return times(screen, Math.max(2, 400 / w));
+  if (w / h < 0.4) return shrunkInto(times(screen, Math.max(2, 300 / h)), room);
+  return { w: Math.max(2 * w, 350), h: Math.max(2 * h, 250) };
+}
+
+/** The size at which the dialog shows a screen. The least size may stretch a narrow one. */
+export function previewSize(screen: Size, window: Size): Size {
+  const room = { w: window.w - 240, h: window.h - 320 };
+  if (screen.w < 70 && screen.h < 20) return shrunkInto(times(screen, 15), room);
+  const { w, h } = enlarged(screen, room);
+  return shrunkInto({ w: Math.max(w, 300), h: Math.max(h, 200) }, room);
+}
+
+export const dialogSize = (preview: Size, window: Size): Size => ({
+  w: Math.min(Math.max(preview.w + 160, 500), window.w - 80),
+  h: Math.min(Math.max(preview.h + 240, 400), window.h - 80),
+});

@@ -1,0 +1,37 @@
+import { type DrawBoardSize, pitchOf } from '#store/screen/boardSize';
+
+export interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** `point` is in canvas pixels, here and below. */
+export const cellAt = ({ x, y }: Point, size: DrawBoardSize): Point => ({
+  x: Math.floor(x / pitchOf(size)),
+  y: Math.floor(y / pitchOf(size)),
+});
+
+export const isInGap = ({ x, y }: Point, size: DrawBoardSize): boolean =>
+  Math.max(x % pitchOf(size), y % pitchOf(size)) > size.pxSize;
+
+/** The cells that a pointer has passed since its last event, so that a fast stroke has no holes. */
+export function cellsBetween(last: Point | undefined, cell: Point): Point[] {
+  if (!last) return [cell];
+  const [dx, dy] = [cell.x - last.x, cell.y - last.y];
+  const steps = Math.max(Math.abs(dx), Math.abs(dy));
+  if (steps <= 1) return [cell];
+  return Array.from({ length: steps + 1 }, (_, step) => ({
+    x: Math.round(last.x + (step * dx) / steps),
+    y: Math.round(last.y + (step * dy) / steps),
+  }));
+}
+
+/** Fills the cell and `reach` cells on each side of it. */
+export function stamp(ctx: CanvasRenderingContext2D, cell: Point, reach: number, size: DrawBoardSize): void {
+  const pitch = pitchOf(size);
+  for (let y = cell.y - reach; y <= cell.y + reach; y++) {
+    for (let x = cell.x - reach; x <= cell.x + reach; x++) {
+      ctx.fillRect(x * pitch, y * pitch, size.pxSize, size.pxSize);
+    }
+  }
+}

@@ -1,0 +1,51 @@
+import type { 屏幕设置 } from '#devices/dj';
+import type { ScreenOptions } from '#devices/modelOptions';
+import { memoryBoundScreenIds } from '../modelLists';
+
+export interface DrawBoardSize {
+  /** Screen size in pixels, the cells of the board. */
+  readonly kbW: number;
+  readonly kbH: number;
+  /** Edge of a cell and the gap between cells, in canvas pixels. */
+  readonly pxSize: number;
+  readonly space: number;
+  /** Displayed pixels for one canvas pixel. */
+  readonly displayScale: number;
+  readonly rgb: 屏幕设置['屏幕尺寸']['rgb'];
+  readonly memorySize: number;
+  readonly isCircle: boolean;
+}
+
+/** Screens count their frames in one byte. */
+export const MAX_FRAMES = 255;
+
+const MAX_SINGLE_COLOUR_FRAMES = 50;
+
+/** Debug builds offer the page for keyboards without a screen. */
+const assumedScreen: ScreenOptions = { size: { w: 128, h: 128 }, mode: '16' };
+
+function cellGeometry({ w, h, size }: ScreenOptions['size']) {
+  if (Math.min(w, h) <= 10) return { pxSize: 14, space: 1, displayScale: 1 };
+  if (size !== undefined && size < 1) return { pxSize: 1, space: 0, displayScale: size };
+  return { pxSize: size ?? (w > 200 ? 1 : 2), space: 0, displayScale: 1 };
+}
+
+export const boardSizeFor = ({ size, mode }: ScreenOptions = assumedScreen): DrawBoardSize => ({
+  kbW: size.w,
+  kbH: size.h,
+  ...cellGeometry(size),
+  rgb: mode,
+  memorySize: size.memorySize ?? 7,
+  isCircle: false,
+});
+
+/** From one cell to the next, in canvas pixels. */
+export const pitchOf = ({ pxSize, space }: DrawBoardSize): number => pxSize + space;
+
+/** The most frames that an animation may have on a model's screen. */
+export function frameLimit({ kbW, kbH, rgb, memorySize }: DrawBoardSize, deviceId = 0): number {
+  if (rgb === '24' && memoryBoundScreenIds.has(deviceId)) {
+    return Math.min(MAX_FRAMES, Math.floor(memorySize / (kbW * kbH * 3)));
+  }
+  return rgb === 'single' ? MAX_SINGLE_COLOUR_FRAMES : MAX_FRAMES;
+}

@@ -1,0 +1,146 @@
+import type { DJ } from '#devices/dj';
+import { getString } from '#i18n/text';
+import type { AppStore } from '../index';
+import { tell } from '../works/tell';
+import { DrawingBoard } from './drawingBoard';
+import { isScreenBusy, refuseWireless, requestScreenWrite } from './requests';
+import { makeWatermarkImage } from './watermark';
+
+export interface ScreenSettingsPageState {
+  /** The screen request whose outcome is awaited, and the device that it was made of. */
+  eventType: string | null;
+  awaitedDevice: DJ | undefined;
+  /** A stored or shared work is open on the board. */
+  isEditing: boolean;
+  isRenamingTitle: boolean;
+  currentItemId: string;
+  /** These follow the current device's screen. */
+  readonly screenLayers: readonly string[];
+  readonly showSyncDateButton: boolean;
+  readonly showSwitchLanguageButton: boolean;
+  readonly showSyncSystemInfoButton: boolean;
+  readonly showSwitchMenuButton: boolean;
+}
+
+/** The pixel board on which pictures for device screens are drawn, and their ways to the screen and the library. */
+export interface ScreenEditor {
+  drawingBoard: DrawingBoard;
+  createDrawingBoard(): DrawingBoard;
+  state_screenSettingsPage: ScreenSettingsPageState;
+  createScreenSettingPageState(): ScreenSettingsPageState;
+  screenSettingsDemo: {
+    /** The current device's screen is at work; pages show its progress. */
+    readonly mask: boolean;
+    /** A picture is being imported, opened or saved. */
+    maskNoProgress: boolean;
+  };
+  readonly isCanvasLoaded: boolean;
+  /** Imported pictures are turned into black and white. */
+  readonly needGray: boolean;
+  /** The tile behind a preview. */
+  readonly waterMark: string | undefined;
+
+  /** Shows the spinner until the work ends, however it ends. */
+  withScreenSpinner<T>(work: () => Promise<T>): Promise<T>;
+  writeScreenPicture(): void;
+  handleWriteGif(): void;
+  /** Takes the payload of a stored or shared work. Returns whether the write was requested; all else is told. */
+  handleWriteScreenWork(payload: Uint8Array): Promise<boolean>;
+  /** Takes the id of a stored work, or on the community page the md5 of a shared one. */
+  handleEditScreenWork(key: string): Promise<void>;
+  saveScreenPicture(name: string): Promise<void>;
+  saveScreenAnimation(name: string): Promise<void>;
+  /** Runs on every change of the UI language. */
+  initWaterMark(): void;
+}
+
+// They bring the compression and the GIF codecs, which the start doesn't need.
+const screenWorks = () => import('./screenWorks');
+
+const onlyLayer = ['1'];
+
+function createPageState(store: AppStore): ScreenSettingsPageState {
+  const screen = () => store.getCurrentDevice().deviceType.other?.screen;
+  const isKeyboard = () => store.getCurrentDevice().deviceType.type === 'keyboard';
+  return {
+    eventType: null,
+    awaitedDevice: undefined,
+    isEditing: false,
+    isRenamingTitle: false,
+    currentItemId: '',
+    get screenLayers() {
+      return screen()?.layer ?? onlyLayer;
+    },
+    get showSyncDateButton() {
+      return screen()?.date === true;
+    },
+    get showSwitchLanguageButton() {
+      return screen()?.canSwitchLanguage === true && isKeyboard();
+    },
+    // Some receivers claim it, but none has a command for readings.
+    get showSyncSystemInfoButton() {
+      return screen()?.canSyncSystemInfo === true && isKeyboard();
+    },
+    get showSwitchMenuButton() {
+      return screen()?.canSwitchMenu === true && !isKeyboard();
+    },
+  };
+}
+
+export const screenEditor = (store: AppStore): ScreenEditor => {
+  let waterMark: string | undefined;
+  return {
+    drawingBoard: new DrawingBoard(),
+    createDrawingBoard: () => new DrawingBoard(),
+    state_screenSettingsPage: createPageState(store),
+    createScreenSettingPageState: () => createPageState(store),
+    screenSettingsDemo: {
+      get mask() {
+        return isScreenBusy(store.getCurrentDevice().屏幕设置);
+      },
+      maskNoProgress: false,
+    },
+    get isCanvasLoaded() {
+      return store.drawingBoard.ctx !== null;
+    },
+    get needGray() {
+      return store.drawingBoard.drawBoardSize.rgb === 'single';
+    },
+    // Drawn when it is first shown: at the change of language the new texts are still loading.
+    get waterMark() {
+      waterMark ??= makeWatermarkImage(getString('预览'));
+      return waterMark;
+    },
+    initWaterMark() {
+      waterMark = undefined;
+    },
+
+    async withScreenSpinner(work) {
+      store.screenSettingsDemo.maskNoProgress = true;
+      try {
+        return await work();
+      } finally {
+        store.screenSettingsDemo.maskNoProgress = false;
+      }
+    },
+    writeScreenPicture() {
+      const { currentFrame, frameDelay } = store.drawingBoard;
+      requestScreenWrite(store, currentFrame ? [currentFrame] : [], frameDelay);
+    },
+    handleWriteGif() {
+      const { totalFrames, frameDelay } = store.drawingBoard;
+      if (totalFrames.length >= 2) requestScreenWrite(store, totalFrames, frameDelay);
+      else if (!refuseWireless(store.getCurrentDevice())) tell('info', '生成动画至少需要两帧');
+    },
+    handleWriteScreenWork(payload) {
+      const record = store.getCurrentDevice();
+      return store.withScreenSpinner(async () => (await screenWorks()).writeWork(store, record, payload));
+    },
+    handleEditScreenWork: (key) =>
+      store.withScreenSpinner(async () => (await screenWorks()).editWork(store, key)),
+    saveScreenPicture: (name) =>
+      store.withScreenSpinner(async () => (await screenWorks()).saveBoard(store, 'image', name)),
+    saveScreenAnimation: (name) =>
+      store.withScreenSpinner(async () => (await screenWorks()).saveBoard(store, 'gif', name)),
+  };
+};

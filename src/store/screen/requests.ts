@@ -1,0 +1,127 @@
+import type { DJ, 屏幕设置 } from '#devices/dj';
+import { type TextKey, wirelessWriteNotice } from '#i18n/text';
+import { messageBus } from '#services/streams';
+import type { AppStore } from '../index';
+import { tell } from '../works/tell';
+import { boardSizeFor, frameLimit } from './boardSize';
+
+interface RequestKind {
+  /** Its name as the page's `eventType`. */
+  readonly marker: string;
+  readonly outcome?: readonly [success: TextKey, failure: TextKey];
+}
+
+const requestKinds = {
+  写入事件: { marker: '写入事件', outcome: ['写入成功', '写入失败'] },
+  同步时间事件: { marker: '同步时间事件', outcome: ['同步时间成功', '同步时间失败'] },
+  清除屏幕事件: { marker: '清除屏幕事件', outcome: ['清除屏幕成功', '清除屏幕失败'] },
+  中英切换开关事件: { marker: '切换语言事件', outcome: ['切换语言成功', '切换语言失败'] },
+  写入屏幕播放事件: { marker: '写入屏幕播放事件' },
+} as const satisfies Record<string, RequestKind>;
+
+/** A field of `屏幕设置` by which something is asked of the screen. */
+export type ScreenRequest = keyof typeof requestKinds;
+
+const IDLE = 'none_调用结束';
+
+/** Whether a request runs that covers the page with its progress. */
+export const isScreenBusy = ({ 写入事件, 同步时间事件, 清除屏幕事件 }: 屏幕设置): boolean =>
+  写入事件 !== IDLE || 同步时间事件 !== IDLE || 清除屏幕事件 !== IDLE;
+
+/** Returns false when the same request is still open or the device has left. */
+export function requestScreen(
+  store: AppStore,
+  request: ScreenRequest,
+  record = store.getCurrentDevice(),
+): boolean {
+  const screen = record.屏幕设置;
+  if (!record.isOnline || screen[request] !== IDLE) return false;
+  screen.state = { progress: isScreenBusy(screen) ? screen.state.progress : 0, errMsg: '' };
+  screen[request] = 'start_开始调用';
+  const page = store.state_screenSettingsPage;
+  if (page.eventType === null) {
+    page.eventType = requestKinds[request].marker;
+    page.awaitedDevice = record;
+  }
+  return true;
+}
+
+/**
+ * Ends a request and tells its outcome, whichever page is shown. Only the awaited request tells of its success; a
+ * failure is always told.
+ */
+export function endScreenRequest(store: AppStore, record: DJ, request: ScreenRequest, errMsg = ''): void {
+  const screen = record.屏幕设置;
+  if (screen[request] === IDLE) return;
+  screen[request] = IDLE;
+  screen.state = { progress: 0, errMsg };
+  const { marker, outcome }: RequestKind = requestKinds[request];
+  const page = store.state_screenSettingsPage;
+  const isAwaited = page.eventType === marker && page.awaitedDevice === record;
+  if (isAwaited) page.eventType = null;
+  if (outcome && errMsg) tell('error', outcome[1]);
+  else if (outcome && isAwaited) tell('success', outcome[0]);
+}
+
+/** Keyboards take pictures only over their cable. */
+export const isWirelessKeyboard = ({ deviceType: { type, connect } }: DJ): boolean =>
+  type === 'keyboard' && (connect === '24g' || connect === 'bt');
+
+/** Tells the user when the device takes no pictures on its present connection. */
+export function refuseWireless(record: DJ): boolean {
+  if (!isWirelessKeyboard(record)) return false;
+  messageBus.next({ type: 'info', message: wirelessWriteNotice() });
+  return true;
+}
+
+/**
+ * The one way to a screen for pictures: one frame is a still picture, several are an animation. Returns false, with the
+ * user told why, when nothing is requested; a write that is still open is left alone in silence.
+ */
+export function requestScreenWrite(
+  store: AppStore,
+  frames: readonly string[],
+  frameDelay: number,
+  record = store.getCurrentDevice(),
+): boolean {
+  if (refuseWireless(record)) return false;
+  const { id, other } = record.deviceType;
+  const size = boardSizeFor(other?.screen);
+  const limit = frameLimit(size, id);
+  if (frames.length > limit) {
+    messageBus.next({ type: 'error', message: ['帧数超过最大限制', `(${limit})`] });
+    return false;
+  }
+  if (!record.isOnline) tell('error', '写入失败');
+  if (!requestScreen(store, '写入事件', record)) return false;
+  const screen = record.屏幕设置;
+  screen.frameDelay = frameDelay;
+  screen.屏幕尺寸 = { w: size.kbW, h: size.kbH, rgb: size.rgb };
+  screen.needUploadPic = [...frames];
+  return true;
+}
+
+/** These effects keep the keyboard's connection busy with colours. */
+export const forbidsSystemInfo = ({ light: { lightType } }: DJ): boolean =>
+  lightType === 'LightScreenColor' || lightType.includes('LightMusicFollow');
+
+export function startSystemInfoSync(record: DJ): void {
+  const screen = record.屏幕设置;
+  if (forbidsSystemInfo(record)) tell('error', '当前灯效模式不支持系统信息同步');
+  else if (screen.是否开启系统信息同步) tell('info', '系统信息同步已处于开启状态');
+  else {
+    screen.是否开启系统信息同步 = true;
+    tell('success', '系统信息同步已开启');
+  }
+}
+
+/** With a time in seconds a receiver's screen shows its pictures in turn; without one it goes to the next. */
+export function requestPlayMode(store: AppStore, time?: number): void {
+  const screen = store.getCurrentDevice().屏幕设置;
+  screen.screenMenu = { menu: time !== undefined, time: time ?? screen.screenMenu.time };
+  requestScreen(store, '写入屏幕播放事件');
+}
+
+export const screenRequests = Object.keys(requestKinds).filter(
+  (name): name is ScreenRequest => name in requestKinds,
+);

@@ -1,0 +1,75 @@
+import type { DJ } from '#devices/dj';
+import type { VendorEvent } from '#devices/types';
+import type { KeyboardProtocol } from '#protocol/deviceProtocol';
+import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
+import { ScreenRequests } from './screenRequests';
+import { SystemReadings } from './systemReadings';
+
+/** A keyboard tells nothing of an erase but its end, so the progress goes by the usual 55 seconds, and past 1. */
+const ERASE_PERCENT_TIME = 550;
+const ERASE_TIME_LIMIT = 3 * 60_000;
+
+/** Carries out what the screen page asks of a keyboard, and feeds its screen with the computer's readings. */
+export class KeyboardScreenSyncTask implements DeviceSyncTask {
+  readonly #requests: ScreenRequests;
+  readonly #readings: SystemReadings;
+  /** Runs from the erase command until the keyboard reports the end. */
+  #eraseTimer: ReturnType<typeof setInterval> | undefined;
+
+  constructor(
+    private readonly dev: KeyboardProtocol,
+    private readonly record: DJ,
+    { store }: SyncEngine,
+  ) {
+    this.#requests = new ScreenRequests(dev, record, store);
+    this.#readings = new SystemReadings(dev, record);
+  }
+
+  /** A screen can't be read back. */
+  async writeToAppState(): Promise<void> {}
+
+  async writeToDevice(): Promise<void> {
+    if (mustWait(this.record)) return;
+    if (this.#requests.isAnyAsked) await this.#checkScreenChange();
+    await this.#readings.check();
+  }
+
+  async #checkScreenChange(): Promise<void> {
+    const { dev, record } = this;
+    const requests = this.#requests;
+    if (requests.begin('清除屏幕事件')) await this.#erase();
+    // A picture that is written during the erase would be erased, too.
+    if (this.#eraseTimer !== undefined) return;
+    await requests.run('同步时间事件', () => dev.setOLEDClock());
+    const { rgb } = record.屏幕设置.屏幕尺寸;
+    await requests.upload(rgb === 'single' ? undefined : { mode: rgb, order: 'col' });
+    await requests.run('中英切换开关事件', () => dev.setOLEDLanguageSwitch(true));
+  }
+
+  async #erase(): Promise<void> {
+    let percent = 0;
+    // Before the command: an empty flash may be reported clear before the reply is fetched.
+    this.#eraseTimer = setInterval(() => {
+      this.#requests.showProgress(++percent / 100);
+      if (percent * ERASE_PERCENT_TIME >= ERASE_TIME_LIMIT) this.#endErase(false);
+    }, ERASE_PERCENT_TIME);
+    if (!(await this.dev.setFlashChipErase())) this.#endErase(false);
+  }
+
+  #endErase(isDone: boolean): void {
+    if (this.#eraseTimer === undefined) return;
+    clearInterval(this.#eraseTimer);
+    this.#eraseTimer = undefined;
+    this.#requests.end('清除屏幕事件', isDone);
+  }
+
+  readonly ___vendorSubscribe = ({ type, uniqueKey }: VendorEvent): void => {
+    if (type === '清屏完成' && uniqueKey === this.dev.UNIQUE_KEY) this.#endErase(true);
+  };
+
+  release(): void {
+    this.#endErase(false);
+    this.#requests.abandon();
+    this.#readings.release();
+  }
+}

@@ -1,0 +1,99 @@
+import { tryAwait } from '#base/waiting';
+import { deviceManager } from '#devices/deviceManager';
+import type { DJ } from '#devices/dj';
+import type { KeyboardProtocol, ScreenSystemInfo } from '#protocol/deviceProtocol';
+import { ServiceType } from '#services/generated/iot_manager_pb';
+import { iotManager } from '#services/iot/iotManager';
+import { systemInfoMonitor } from '#services/system/systemInfo';
+import { forbidsSystemInfo } from '#store/screen/requests';
+import { tell } from '#store/works/tell';
+
+const UPLOAD_INTERVAL = 3000;
+
+/** One process of the system-information service for all keyboards, from the first that needs it to the last. */
+class SystemInfoService {
+  readonly #users = new Set<object>();
+  #process: { id: number; sessionId: string | undefined } | undefined;
+  #isChanging = false;
+
+  /** The process goes down with the session of the services that started it. */
+  get isRunning(): boolean {
+    return this.#process !== undefined && this.#process.sessionId === iotManager.sessionId;
+  }
+
+  /** Doesn't wait for the start or the stop. One that failed is tried again with the next call. */
+  setNeeded(user: object, isNeeded: boolean): void {
+    if (isNeeded) this.#users.add(user);
+    else this.#users.delete(user);
+    if (!this.#isChanging) void this.#follow();
+  }
+
+  async #follow(): Promise<void> {
+    this.#isChanging = true;
+    if (this.#users.size > 0 && !this.isRunning) {
+      const { sessionId } = iotManager;
+      const id = await iotManager.startService(ServiceType.SYSTEM_INFO);
+      this.#process = id === undefined ? undefined : { id, sessionId };
+    }
+    // Also right after the start: the last keyboard may have left meanwhile.
+    if (this.#users.size === 0 && this.#process && this.isRunning) {
+      if (await iotManager.stopService(this.#process.id)) this.#process = undefined;
+    }
+    this.#isChanging = false;
+  }
+}
+
+const service = new SystemInfoService();
+
+async function readComputer(): Promise<ScreenSystemInfo> {
+  await systemInfoMonitor.getSystemInfo();
+  const { further_硬盘信息, current_内存信息, current_CPU信息, current_网络信息 } = systemInfoMonitor;
+  return {
+    ...further_硬盘信息,
+    memUsed: current_内存信息.已用容量,
+    memTotal: current_内存信息.总容量,
+    cpuUsage: current_CPU信息.占用率,
+    cpuTemperater: current_CPU信息.温度,
+    netWorkTotalUp: current_网络信息.upload,
+    netWorkTotalDown: current_网络信息.download,
+  };
+}
+
+/** Sends the computer's readings to one keyboard's screen while the user wants them there. */
+export class SystemReadings {
+  #lastTime = 0;
+  #isUploading = false;
+
+  constructor(
+    private readonly dev: KeyboardProtocol,
+    private readonly record: DJ,
+  ) {}
+
+  async check(): Promise<void> {
+    const { record } = this;
+    const screen = record.屏幕设置;
+    if (screen.是否开启系统信息同步 && forbidsSystemInfo(record)) {
+      screen.是否开启系统信息同步 = false;
+      tell('info', '系统信息已停止上传');
+    }
+    const isWanted = screen.是否开启系统信息同步 && (await deviceManager.getIOTSwitch()) && record.isOnline;
+    service.setNeeded(this, isWanted);
+    const isDue = !this.#isUploading && Date.now() - this.#lastTime >= UPLOAD_INTERVAL;
+    // Not awaited: a slow service would hold up the settings of every device.
+    if (isWanted && service.isRunning && isDue) void this.#upload();
+  }
+
+  release(): void {
+    service.setNeeded(this, false);
+  }
+
+  /** A failure is left to the next upload. */
+  async #upload(): Promise<void> {
+    this.#lastTime = Date.now();
+    this.#isUploading = true;
+    const [info] = await tryAwait(readComputer());
+    // Between an announcement and its last page the screen takes nothing else.
+    if (info && this.record.屏幕设置.写入事件 !== 'ing_调用中') await this.dev.setOLEDSysInfo(info);
+    this.#isUploading = false;
+  }
+}
