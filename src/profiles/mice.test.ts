@@ -1,33 +1,8 @@
 import { expect, it } from 'vitest';
 import { SupportedDevices } from '#devices/catalogue';
-import { createDeviceRecord } from '#devices/records';
 import { MouseKey } from '#keys/actionCodes';
-import { mouseFilters } from '#services/hid/filters';
-import { createSimulator } from '#simulator';
+import { mice } from '#tests/support/mouseModels';
 import { ch585Profiles, pan1080Profiles } from './mice';
-import { resolveDeviceHandler } from './resolveDeviceHandler';
-
-const device = (await createSimulator({ devices: ['mouse'] }).webHid.getDevices())[0]!;
-
-const mice = await Promise.all(
-  SupportedDevices.filter(({ type }) => type === 'mouse').map(async (entry) => {
-    const filter = mouseFilters.find(
-      ({ vendorId, productId }) => vendorId === entry.vid && productId === entry.pid,
-    );
-    const record = createDeviceRecord(
-      entry.id,
-      'usb',
-      { ...filter!, devicePath: 'here' },
-      { type: 'web', device },
-    );
-    const dev = await resolveDeviceHandler(record!);
-    const slotOf = (button: MouseKey, index = 0) =>
-      dev?.type === 'mouse' || dev?.type === 'mousePan1080'
-        ? dev.findIndexInDefaultMatrix(button, index)
-        : undefined;
-    return { ...entry, record, dev, slotOf };
-  }),
-);
 
 const model = (name: string) => mice.find(({ displayName }) => displayName === name)!;
 
@@ -82,40 +57,4 @@ it.each([
   ['MP53', 'Right', 2, 11],
 ] as const)('%s has %s, occurrence %i, in slot %s', (name, button, index, slot) => {
   expect(model(name).slotOf(MouseKey[button], index)).toBe(slot);
-});
-
-const five = 'Left Right Middle Forward Back';
-const seven = `${five} SCROLLUP SCROLLDOWN`;
-
-/** The buttons on each picture. */
-const spots: Readonly<Record<string, string>> = {
-  VandryMouselayout5: five,
-  VandryMouselayout5_right: five,
-  VandryMouselayout5_GamingMouse: five,
-  VandryMouselayout7: seven,
-  VandryMouselayout8: `${seven} Dpi`,
-  VandryMouselayout9: `${seven} DPI_INC DPI_DEC`,
-  VandryMouselayout10: `${seven} AI PRINT_SCREEN WIN_D`,
-  VandryMouselayout11: `${seven} AI PRINT_SCREEN WIN_D Dpi`,
-  ModelMouselayout8_twoSided: `${seven} Dpi`,
-  ModelMouselayout8_compact: `${seven} Dpi`,
-  ModelMouselayout7_compact: seven,
-  ModelMouselayout11_clipboard: `${seven} CTRL_C CTRL_V CTRL_X PAIR`,
-  ModelMouselayout11_sideView: `${seven} WIN_D Computer LEDMODELOOP Dpi`,
-  ModelMouselayout8_pageKeys: 'Left Right Forward Back PageUp PageDown DPI_DEC DPI_INC',
-  ModelMouselayout12: 'Left Right Middle SCROLLUP SCROLLDOWN Dpi F5 F6 F7 F8 F9 profile_loop',
-};
-
-it('every picture is used, and its buttons have slots but for the page keys, which no firmware has', () => {
-  const pictureOf = ({ mouseLayout = 'VandryMouselayout5' }: { mouseLayout?: string }) => mouseLayout;
-  expect(new Set(mice.map(pictureOf))).toEqual(new Set(Object.keys(spots)));
-  const slotless = mice.flatMap((mouse) =>
-    Object.entries(MouseKey)
-      .filter(
-        ([name, button]) =>
-          spots[pictureOf(mouse)]?.split(' ').includes(name) && mouse.slotOf(button) === undefined,
-      )
-      .map(([name]) => `${mouse.displayName} ${name}`),
-  );
-  expect(slotless).toEqual(['MP58 PageUp', 'MP58 PageDown']);
 });

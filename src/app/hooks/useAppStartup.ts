@@ -1,6 +1,7 @@
 import { Platform } from '#services/build/platform';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
+import { useWatch } from '#store/useWatch';
 import { useCompatibilitySetting } from '../prompts/compatibilitySetting';
 import { useServiceUpdateCheck } from '../prompts/serviceUpdate';
 import { useAutoLanguageDetection } from './useAutoLanguageDetection';
@@ -9,7 +10,6 @@ import { useIotConnectionMessage } from './useIotConnectionMessage';
 import { useIotReconnectFailedToast } from './useIotReconnectFailedToast';
 import { useMouseIdleCounter } from './useMouseIdleCounter';
 import { useSessionUser } from './useSessionUser';
-import { useWatch } from './useWatch';
 import { useWelcomePageSwitch } from './useWelcomePageSwitch';
 
 /** What the root layout runs at the top of every redraw; answers the status text of the local services, if any. */

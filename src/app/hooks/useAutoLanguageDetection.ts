@@ -2,9 +2,9 @@ import { tryAwait } from '#base/waiting';
 import { localeToLanguageCode } from '#i18n/codes';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
+import { useWatch } from '#store/useWatch';
 import { getPersistedLanguage, persistLanguage, startAutomatically } from '#ui/kit/language';
 import { chooseOfferedLanguage, markAsChosen, offeredLanguages } from '#ui/kit/menus/chooseLanguage';
-import { useWatch } from './useWatch';
 
 async function followSystemLanguage(): Promise<void> {
   if (!shellBridge || !appStore.autoLanguage) return;

@@ -7,8 +7,8 @@ import { appStore } from '#store';
 import { deviceKey } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
+import { useWatch } from '#store/useWatch';
 import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
-import { useWatch } from './useWatch';
 
 export type { RootLockMessage } from './lockMessage';
 

@@ -1,7 +1,7 @@
 import { getKeyLegendTable } from '#keys/legends';
 import { appStore } from '#store';
 import { HomePageIndex, KeyboardPageSubpage } from '#store/navigation';
-import { useWatch } from './useWatch';
+import { useWatch } from '#store/useWatch';
 
 /** Legends and start page for a device that has become the current one. */
 export function adoptDevice(): void {

@@ -3,7 +3,7 @@ import { tryAwait } from '#base/waiting';
 import { getString, type TextKey } from '#i18n/text';
 import { type ConnectionStatus, iotManager } from '#services/iot/iotManager';
 import { appStore } from '#store';
-import { useWatch } from './useWatch';
+import { useWatch } from '#store/useWatch';
 
 /** What the user has to know about the connection to the local services. A lost one is restored from here. */
 export function useIotConnectionMessage(): string | undefined {

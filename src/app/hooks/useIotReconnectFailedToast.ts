@@ -1,7 +1,7 @@
 import { commonHid } from '#services/hid/commonHid';
 import { iotManager } from '#services/iot/iotManager';
 import { messageBus } from '#services/streams';
-import { useWatch } from './useWatch';
+import { useWatch } from '#store/useWatch';
 
 const tell = () => messageBus.next({ type: 'error', message: '插件异常, 请尝试重启驱动' });
 

@@ -2,7 +2,7 @@ import { sleep } from '#base/waiting';
 import { BuildCompany, isDesktopBuild } from '#services/build/buildCompany';
 import { SessionStore } from '#services/kv/sessionStore';
 import { appStore } from '#store';
-import { useWatch } from './useWatch';
+import { useWatch } from '#store/useWatch';
 
 const mostRetries = 10;
 

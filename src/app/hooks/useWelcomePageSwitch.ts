@@ -1,6 +1,6 @@
 import { appStore } from '#store';
+import { useWatch } from '#store/useWatch';
 import { isWelcomeOver } from '../welcome/leaveRule';
-import { useWatch } from './useWatch';
 
 /** Brings the welcome page when the last device has left, and takes it away when one is there. */
 export function useWelcomePageSwitch(): void {

@@ -1,0 +1,35 @@
+import type { ComponentType } from 'react';
+import { requestBus } from '#devices/buses';
+import type { DJ } from '#devices/dj';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { useWatch } from '#store/useWatch';
+
+export interface MouseProps {
+  readonly mouse: DJ;
+}
+
+/** Makes a page of the content. Each mouse gets a new one, so nothing that was chosen for one reaches another. */
+export function mousePage(Content: ComponentType<MouseProps>) {
+  return function MousePage() {
+    useFrameRateRerender();
+    const mouse = appStore.getCurrentDevice();
+    // A keyboard may have become the current device since the root layout's last redraw.
+    if (mouse.deviceType.type !== 'mouse') return null;
+    return <Content key={appStore.getCurrentDeviceIdAddr()} mouse={mouse} />;
+  };
+}
+
+/** Changes settings of a record. A value on the way of a drag isn't final, and waits for the next regular pass. */
+export function change<Group extends object>(group: Group, settings: Partial<Group>, isFinal = true): void {
+  Object.assign(group, settings);
+  if (isFinal) requestBus.next();
+}
+
+/** Changes whenever a device operation begins or ends, after which the record may hold anything. */
+export const operationMark = (mouse: DJ) =>
+  `${appStore.isLoading} ${appStore.isInitializingDevice} ${mouse.恢复默认状态事件}`;
+
+/** Runs when the page opens and around every device operation. */
+export const useRepair = (mouse: DJ, repair: () => void) =>
+  useWatch(operationMark(mouse), () => void repair());

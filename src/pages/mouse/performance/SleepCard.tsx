@@ -1,0 +1,55 @@
+import { useMemo } from 'react';
+import { getString, type TextKey } from '#i18n/text';
+import { NumberStepper } from '#ui/kit/page/NumberStepper';
+import { lockWindowFor } from '../../keyboard/frames/busyLock';
+import { Card, SwitchRow } from '../cards';
+import { change, type MouseProps } from '../mousePage';
+import { keepStandby, keptStandby, standbyRange } from './keptStandby';
+import styles from './performance.module.css';
+
+interface StandbyRowProps extends MouseProps {
+  readonly text: TextKey;
+  readonly time: 'time_24' | 'time_bt';
+  readonly storageKey: string;
+}
+
+function StandbyRow({ mouse, text, time, storageKey }: StandbyRowProps) {
+  const seconds = mouse.其他设置.sleepTime[time];
+  const isOn = seconds !== 0;
+  const shown = useMemo(() => seconds || keptStandby(storageKey), [seconds, storageKey]);
+
+  const store = (next: number, kept: number) => {
+    keepStandby(storageKey, kept);
+    change(mouse.其他设置.sleepTime, { [time]: next });
+    lockWindowFor(500);
+  };
+  return (
+    <>
+      <SwitchRow text={text} value={isOn} onChange={(on) => store(on ? shown : 0, shown)} />
+      <div className={styles.seconds}>
+        <NumberStepper
+          // A typed 0 switches the row off, and must then give way to the time that the switch brings back.
+          key={`${isOn}`}
+          label={getString(text)}
+          value={shown}
+          range={standbyRange}
+          disabled={!isOn}
+          width={120}
+          left={0}
+          style={isOn ? { background: 'var(--color-background-page)' } : undefined}
+          onChange={(next) => store(next, next)}
+        />
+        {getString('秒')}
+      </div>
+    </>
+  );
+}
+
+export const SleepCard = ({ mouse }: MouseProps) => (
+  <Card title="睡眠设置" help="睡眠设置提示文本" style={{ flexGrow: 1 }}>
+    <StandbyRow mouse={mouse} text="待机时间" time="time_24" storageKey="mouse_待机时间" />
+    {!mouse.deviceType.other?.noShowBT && (
+      <StandbyRow mouse={mouse} text="蓝牙待机时间" time="time_bt" storageKey="mouse_蓝牙待机时间" />
+    )}
+  </Card>
+);

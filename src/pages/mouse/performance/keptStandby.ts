@@ -1,0 +1,21 @@
+import { isCount } from '#base/checks';
+import { LocalStore } from '#base/localStore';
+
+export const standbyRange = { min: 0, max: 65535 };
+
+const DEFAULT_SECONDS = 300;
+
+/** The standby time that a switch brings back. Never 0, with which the mouse wouldn't sleep although it is on. */
+export function keptStandby(storageKey: string): number {
+  const seconds = LocalStore.getLocalStorage(storageKey);
+  return isCount(seconds) && seconds > 0 && seconds <= standbyRange.max ? seconds : DEFAULT_SECONDS;
+}
+
+/** Full storage only costs the memory of the time; the mouse gets its setting all the same. */
+export function keepStandby(storageKey: string, seconds: number): void {
+  try {
+    LocalStore.setLocalStorage(storageKey, seconds);
+  } catch (error) {
+    console.warn(`[Mouse] ${storageKey} could not be stored`, error);
+  }
+}

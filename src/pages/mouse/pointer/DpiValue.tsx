@@ -1,0 +1,32 @@
+import { NumberStepper } from '#ui/kit/page/NumberStepper';
+import { Slider } from '#ui/kit/sliders';
+import styles from './pointer.module.css';
+import { type DpiRules, stepAt } from './stages';
+
+interface DpiValueProps {
+  readonly label: string;
+  readonly value: number;
+  readonly rules: DpiRules;
+  readonly disabled?: boolean;
+  readonly onChange: (value: number, isFinal: boolean) => void;
+}
+
+/** A slider and a box for one DPI value. */
+export function DpiValue({ rules, onChange, ...shared }: DpiValueProps) {
+  const range = { min: rules.min, max: rules.max };
+  const step = stepAt(shared.value, rules);
+  return (
+    <div className={styles.dpiValue}>
+      <Slider {...shared} {...range} step={step} str={`${shared.value}`} showTextAlways onChange={onChange} />
+      <NumberStepper
+        {...shared}
+        // The box would raise the 0 of a stage that is off into its range.
+        range={shared.disabled ? undefined : range}
+        step={step}
+        width={76}
+        left={0}
+        onChange={(value) => onChange(value, true)}
+      />
+    </div>
+  );
+}

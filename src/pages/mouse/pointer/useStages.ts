@@ -1,0 +1,65 @@
+import { useMemo, useRef } from 'react';
+import type { DJ } from '#devices/dj';
+import type { DpiStage } from '#devices/types';
+import { useWatch } from '#store/useWatch';
+import { tell } from '#store/works/tell';
+import { change, useRepair } from '../mousePage';
+import {
+  dpiRules,
+  editStage,
+  existingStage,
+  resetStages,
+  type StageRefusal,
+  type Stages,
+  selectStage,
+  stageAfterSkip,
+  switchStage,
+} from './stages';
+
+/** Keeps the active stage on one that exists and is on. */
+function useUsableStage(mouse: DJ): void {
+  const { dpiList, currentDpiIndex } = mouse.鼠标设置;
+  const previous = useRef(currentDpiIndex);
+  // The stages of another profile, or those after a reset, are no step from the ones shown before.
+  const isArmed = useRef(false);
+  const activate = (index: number) => {
+    if (index !== mouse.鼠标设置.currentDpiIndex) change(mouse.鼠标设置, { currentDpiIndex: index });
+    previous.current = index;
+  };
+
+  useWatch(`${mouse.KB改键设置.当前按键层} ${mouse.恢复默认状态事件}`, () => {
+    isArmed.current = false;
+  });
+  useWatch(currentDpiIndex, () => {
+    const stages = mouse.鼠标设置;
+    activate(isArmed.current ? stageAfterSkip(stages, previous.current) : stages.currentDpiIndex);
+  });
+  useWatch(dpiList, () => {
+    isArmed.current = true;
+  });
+  useRepair(mouse, () => activate(existingStage(mouse.鼠标设置)));
+}
+
+function stageActions(mouse: DJ) {
+  const rules = dpiRules(mouse.deviceType);
+  const apply = (outcome: Stages | StageRefusal, isFinal?: boolean) =>
+    typeof outcome === 'string' ? tell('error', outcome) : change(mouse.鼠标设置, outcome, isFinal);
+  return {
+    rules,
+    edit: (index: number, values: Partial<DpiStage>, isFinal: boolean) =>
+      apply(editStage(mouse.鼠标设置, index, values), isFinal),
+    select: (index: number) => apply(selectStage(mouse.鼠标设置, index)),
+    turn: (index: number, on: boolean) => apply(switchStage(mouse.鼠标设置, index, on, rules)),
+    reset: () => apply(resetStages(mouse.鼠标设置, rules)),
+  };
+}
+
+export type StageActions = ReturnType<typeof stageActions>;
+
+/** What both pages do with the DPI stages of a mouse. */
+export function useStages(mouse: DJ): StageActions {
+  useUsableStage(mouse);
+  return useMemo(() => stageActions(mouse), [mouse]);
+}
+
+export const stageName = (index: number) => `DPI${index + 1}`;

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { getString } from '#i18n/text';
+import type { UiMacro, UiMacroType } from '#keys/macro';
+import { appStore } from '#store';
+import { blankMacro } from '#store/macros/list';
+import { MouseHomePageIndex } from '#store/navigation';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { RadioButton } from '#ui/kit/buttons/RadioButton';
+import { NumberStepper } from '#ui/kit/page/NumberStepper';
+import { MacroCells } from '../../keyboard/custom/MacroCells';
+import { refusesPlayMode } from './applyMouseRemap';
+import { Panel } from './panelParts';
+import styles from './panels.module.css';
+import { selectedButton } from './selection';
+
+function PlayModes({ macro }: { readonly macro: UiMacro }) {
+  const mode = (type: UiMacroType) => ({
+    isSelected: macro.type === type,
+    onClick() {
+      if (!refusesPlayMode(selectedButton(), type)) macro.type = type;
+    },
+  });
+  return (
+    <div role="radiogroup" aria-label={getString('播放方式')} className={styles.modes}>
+      <div className={styles.field}>
+        <RadioButton text="循环" {...mode('循环次数')} />
+        <NumberStepper
+          label={getString('循环')}
+          value={macro.loopTime || 1}
+          range={{ min: 1, max: 65535 }}
+          disabled={macro.type !== '循环次数'}
+          width={100}
+          left={0}
+          onChange={(loopTime) => {
+            macro.loopTime = loopTime;
+          }}
+        />
+      </div>
+      <RadioButton text="自动" {...mode('使用指派按键切换开/关播放')} />
+      <RadioButton text="按下" {...mode('按下播放')} />
+    </div>
+  );
+}
+
+const chosenMacro = () => appStore.currentSelectedMacro_键盘设置_宏设置;
+
+/** One of the user's macros for the selected button, and how it plays. */
+export function MouseMacroAssignPanel() {
+  useEffect(
+    () => () => {
+      appStore.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
+    },
+    [],
+  );
+  return (
+    <Panel>
+      <div className={styles.toolbar}>
+        <SvgIconButton
+          type="编辑"
+          text="添加编辑"
+          textSize={16}
+          hideTextBelowWidth={0}
+          onClick={() => {
+            appStore.currentHomePageIndex = MouseHomePageIndex.宏编辑页;
+          }}
+        />
+        <PlayModes macro={chosenMacro()} />
+      </div>
+      <MacroCells
+        disabled={selectedButton() === null}
+        choose={(macro) => (macro === chosenMacro() ? blankMacro() : macro)}
+      />
+    </Panel>
+  );
+}

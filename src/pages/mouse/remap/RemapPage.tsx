@@ -1,0 +1,82 @@
+import { useReducer } from 'react';
+import { anyText, getString } from '#i18n/text';
+import { type MouseKey, MouseKeyNames } from '#keys/actionCodes';
+import { appStore } from '#store';
+import { baseLayer } from '#store/keyData/layers';
+import { useWatch } from '#store/useWatch';
+import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { GradientTitle } from '#ui/kit/tabs/GradientTitle';
+import { MouseButtonMap } from '#ui/mouse/MouseButtonMap';
+import { type MouseProps, mousePage } from '../mousePage';
+import { ReadConfigButton } from '../ReadConfigButton';
+import { applyMouseRemap } from './applyMouseRemap';
+import { MouseCustomKeysPanel } from './MouseCustomKeysPanel';
+import { MouseProfileDropDown } from './MouseProfileDropDown';
+import styles from './remapPage.module.css';
+import { selectedButton } from './selection';
+
+function select(button: MouseKey | null) {
+  appStore.state_鼠标改键.当前选择的鼠标按键 = button;
+}
+
+const Picture = ({ mouse }: MouseProps) => (
+  <div className={styles.pictureColumn}>
+    <ul className={styles.legend}>
+      <li className={styles.modified}>{getString('已修改')}</li>
+      <li className={styles.disabled}>{getString('已禁用')}</li>
+    </ul>
+    <div className={styles.picture}>
+      <MouseButtonMap
+        isLight
+        layout={mouse.deviceType.mouseLayout}
+        configs={baseLayer(mouse)?.configs ?? []}
+        value={selectedButton()}
+        onClick={({ value }) => select(value === selectedButton() ? null : value)}
+      />
+    </div>
+    <ReadConfigButton />
+  </div>
+);
+
+function Header({ mouse }: MouseProps) {
+  // A mouse may take a reset between two frames, and the watch has to see it waiting.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useWatch(mouse.按键修改动作 === undefined, (isWritten) => isWritten && select(null));
+  const reset = () => {
+    appStore.state_鼠标改键.恢复改键();
+    redraw();
+  };
+
+  const button = selectedButton();
+  const name = button === null ? getString('未选择按键') : anyText(MouseKeyNames[button]);
+  const size = { w: 110, h: 35, disabled: button === null };
+  return (
+    <header className={styles.header}>
+      <div className={styles.selected}>
+        <GradientTitle
+          text={getString('已选择按键')}
+          style={{ margin: 0 }}
+          textStyle={{ fontSize: 'inherit' }}
+        />
+        <output title={name}>{name}</output>
+      </div>
+      <div className={styles.actions}>
+        <MouseProfileDropDown mouse={mouse} />
+        <SecondaryButton text={getString('重置')} {...size} onClick={reset} />
+        <NormalButton text={getString('确定')} {...size} onClick={() => applyMouseRemap(appStore)} />
+      </div>
+    </header>
+  );
+}
+
+/** What the buttons of the mouse do. */
+export const Mouse_改键设置 = mousePage(({ mouse }) => (
+  <div className={styles.page}>
+    <Picture mouse={mouse} />
+    <section className={styles.card}>
+      <Header mouse={mouse} />
+      <MouseCustomKeysPanel mouse={mouse} />
+    </section>
+  </div>
+));

@@ -1,0 +1,35 @@
+import { deepClone, deepEqual } from '#base/equality';
+import type { DJ } from '#devices/dj';
+import type { RecoilStep } from '#devices/types';
+import type { MouseRemapState } from '#store/mouse/remap';
+import { tell } from '#store/works/tell';
+
+type RecoilChoice = MouseRemapState['压枪键'];
+
+/** What a table of 256 bytes has room for. */
+export const MOST_BULLETS = 85;
+
+export const chosenGun = (mouse: DJ, choice: RecoilChoice) => mouse.鼠标设置.枪械信息[choice.压枪键索引];
+
+/** By value, so that an edit which is undone by hand is none. */
+export const hasUnsavedGun = (mouse: DJ, choice: RecoilChoice): boolean =>
+  !deepEqual(chosenGun(mouse, choice)?.values, choice.当前Ui子弹列表);
+
+/** Drops the edits. */
+export function loadGun(mouse: DJ, choice: RecoilChoice): void {
+  choice.当前Ui子弹列表 = deepClone(chosenGun(mouse, choice)?.values ?? []);
+}
+
+/** The sync task tells whether the mouse took it. */
+export function saveGun(mouse: DJ, choice: RecoilChoice): void {
+  const gun = chosenGun(mouse, choice);
+  if (!gun) {
+    tell('error', '请先选择有效的枪支');
+    return;
+  }
+  gun.values = deepClone(choice.当前Ui子弹列表);
+  mouse.鼠标设置.state_同步枪械信息到设备 = { gunIndex: choice.压枪键索引, 事件: 'start_开始调用' };
+}
+
+export const withBulletCount = (bullets: readonly RecoilStep[], length: number): RecoilStep[] =>
+  Array.from({ length }, (_, index) => bullets[index] ?? { delay: 50, x: 0, y: 0 });

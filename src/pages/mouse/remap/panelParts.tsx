@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { useBorrowedFocus } from '#ui/kit/focus/useBorrowedFocus';
+import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { Hint } from '../../keyboard/frames/Hint';
+import styles from './panels.module.css';
+import { selectedButton } from './selection';
+
+interface PanelProps {
+  /** Stands beside the hint that all panels have. */
+  readonly hint?: ReactNode;
+  /** A `SubPanel` has its place. It stays in the page, so that the focus can return into it. */
+  readonly isCovered?: boolean;
+  readonly children: ReactNode;
+}
+
+/** The content of a tab, under the hint to select a button first. */
+export const Panel = ({ hint, isCovered, children }: PanelProps) => (
+  <div className={styles.panel} hidden={isCovered}>
+    <div className={styles.hints}>
+      <Hint text="请先选择鼠标按键后设置" isDue={selectedButton() === null} />
+      {hint}
+    </div>
+    {children}
+  </div>
+);
+
+interface SubPanelProps {
+  readonly title: string;
+  readonly onBack: () => void;
+  readonly children: ReactNode;
+}
+
+/** Takes the place of a panel until the user goes back. */
+export function SubPanel({ title, onBack, children }: SubPanelProps) {
+  const ref = useWidgetRef();
+  useBorrowedFocus(ref);
+  return (
+    <section ref={ref} aria-label={title} tabIndex={-1} className={styles.panel}>
+      <header className={styles.subHeader}>
+        <SvgIconButton type="返回" onClick={onBack} />
+        <h3>{title}</h3>
+      </header>
+      {children}
+    </section>
+  );
+}

@@ -1,0 +1,37 @@
+import { functionNameOfCell, MouseKey, MouseKeyCodes, mouseFunctionKeys } from '#keys/actionCodes';
+import type { KeyConfig } from '#keys/keyConfigs';
+import { hidCodeMapHtmlCode } from '#keys/keyTable';
+import type { MouseRemapState } from '#store/mouse/remap';
+import { describeMouseKeyConfig } from '#ui/mouse/labels';
+
+/** The mouse buttons that a fire key can press, by their icons. */
+export const firedButtons = [
+  ['鼠标左键', MouseKey.Left],
+  ['鼠标右键', MouseKey.Right],
+  ['鼠标前进', MouseKey.Forward],
+  ['鼠标后退', MouseKey.Back],
+  ['鼠标滚轮点击', MouseKey.Middle],
+] as const;
+
+/** The settings of a fire key; the defaults for any other action. */
+export function fireChoiceOf(config: KeyConfig | undefined): MouseRemapState['火力键'] {
+  const label = config && describeMouseKeyConfig(config.original, config);
+  // Recoil toggles carry bytes as well.
+  const [, code = 0, 间隔 = 50, 次数 = 50] = (label?.text === '火力' && label.value) || [];
+  const key = code === 0 ? undefined : hidCodeMapHtmlCode(code);
+  const fired = key ? undefined : firedButtons.find(([, button]) => MouseKeyCodes[button][2] === code);
+  return { 选中的按键: key ?? null, 选中的鼠标按键: fired?.[1] ?? null, 间隔, 次数 };
+}
+
+/** The cell of the function tab that stands for the action: one of the offered names, or a mouse function. */
+export function functionChoiceOf(
+  config: KeyConfig | undefined,
+  offered: readonly string[],
+): [name: string | null, button: MouseKey | null] {
+  if (config?.type === 'ConfigFunction') return [offered.includes(config.key) ? config.key : null, null];
+  if (config?.type !== 'ConfigMouse') return [null, null];
+  if (Object.values<MouseKey>(mouseFunctionKeys).includes(config.key)) return [null, config.key];
+  // The DPI functions come back from the mouse under the names of its own buttons.
+  const name = functionNameOfCell(MouseKeyCodes[config.key]);
+  return [name && offered.includes(name) ? name : null, null];
+}

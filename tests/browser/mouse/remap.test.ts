@@ -1,0 +1,195 @@
+import { expect, test } from 'vitest';
+import { testBrowser } from '#tests/support/browser';
+import { withStore } from '#tests/support/page';
+import { families, type MousePage, openMouse } from './mousePage';
+
+const browser = testBrowser();
+
+const [left, right, wheelUp] = [0, 1, 14];
+const rightClick = [1, 0, 241, 0];
+
+function remapping({ page, control, mouse, press, settled }: MousePage) {
+  return {
+    tab: (name: string) => control('tab', name).click(),
+    async select(name: string) {
+      await page.locator('img ~ button').and(control('button', name)).click();
+      await page.getByRole('status').getByText(name).waitFor();
+    },
+    /** A cell of the tab in front; the picture has buttons of the same names. */
+    async pick(name: string) {
+      await control('button', name, '[role="tabpanel"]').click();
+    },
+    picked: () =>
+      page
+        .getByRole('tabpanel')
+        .getByRole('button', { pressed: true })
+        .evaluateAll((cells) => cells.map((cell) => cell.ariaLabel ?? cell.textContent)),
+    async written(button: string, slot: number) {
+      await press(button);
+      await page.getByRole('status').getByText('No Key Selected').waitFor();
+      await settled();
+      return mouse.cell(slot);
+    },
+  };
+}
+
+test.each(families)('%s: every kind of action reaches a button, and shows again', async (model) => {
+  const live = await openMouse(browser, model);
+  const { page, mouse, control, press, told, type, boxHolds } = live;
+  const { tab, select, pick, picked, written } = remapping(live);
+  await withStore(page, (store) => {
+    const event = [
+      { type: 'keyboard', keyCode: 'KeyB', isDown: true } as const,
+      { type: 'delay', delay: 10 } as const,
+    ];
+    store.宏列表 = [{ id: 'one', name: 'Burst', delay: 1, loopTime: 1, type: '循环次数', event }];
+  });
+
+  await select('Right Button');
+  await press('OK');
+  await told('Please select a function or key');
+  const combo = ['C', 'L-Ctrl', 'Num\n+'];
+  for (const key of combo) await pick(key);
+  await expect.poll(() => control('button', 'A').isDisabled()).toBe(true);
+  expect(await written('OK', right)).toEqual([0, 6, 224, 87]);
+  await told('Saved');
+  await select('Right Button');
+  await expect.poll(picked).toEqual(combo);
+
+  await tab('Macro Settings');
+  await pick('Burst');
+  await expect.poll(picked).toEqual(['Burst']);
+  await type('Loop', 3);
+  expect(await written('OK', right)).toEqual([9, 0, 0, 0]);
+  expect([...mouse.macro(0).subarray(0, 3)]).toEqual([3, 0, 5]);
+  await control('radio', 'Press').click();
+  await select('Scroll Up');
+  await press('OK');
+  await told('cannot take a macro');
+  expect(mouse.cell(wheelUp)).toEqual([1, 0, 245, 1]);
+
+  await tab('Functions');
+  await pick('DPI Up');
+  expect(await written('OK', wheelUp)).toEqual([20, 0, 1, 0]);
+
+  await tab('Other');
+  await select('Right Button');
+  await pick('No Key Selected');
+  await pick('Wheel Click');
+  await type('Interval', 20);
+  await type('Loop', 300);
+  expect(await written('OK', right)).toEqual([11, 242, 20, 255]);
+  await boxHolds('Interval', 50);
+  await select('Right Button');
+  await boxHolds('Interval', 20);
+  await control('button', 'Wheel Click', '[role="tabpanel"]').waitFor();
+
+  expect(await written('Disable Key', right)).toEqual([0, 0, 0, 0]);
+  const spot = control('button', 'Right Button');
+  await spot.hover();
+  await page.getByRole('tooltip').getByText('Disable Key').waitFor();
+  await expect
+    .poll(() => spot.locator('span').evaluate((face) => face.style.background))
+    .toBe('rgb(254, 69, 69)');
+  await select('Right Button');
+  expect(await written('Reset', right)).toEqual(rightClick);
+
+  await select('Right Button');
+  await live.refusing(() => press('Disable Key'));
+  await expect.poll(() => spot.getAttribute('aria-description')).toBeNull();
+  expect(mouse.cell(right)).toEqual(rightClick);
+});
+
+test('the last left button stays, and each profile has its own buttons and can be saved', async () => {
+  const live = await openMouse(browser, 'MP02');
+  const { page, mouse, control, press, told, settled } = live;
+  const { tab, select, pick, written } = remapping(live);
+  expect(await page.getByRole('tab').allTextContents()).toEqual([
+    'Key Combination',
+    'Macro Settings',
+    'Functions',
+    'Other',
+  ]);
+
+  await select('Left Button');
+  await pick('A');
+  await press('OK');
+  await press('Reset');
+  await tab('Other');
+  await press('Disable Key');
+  await told('Keep at least one left button function');
+  await settled();
+  expect(mouse.cell(left)).toEqual([1, 0, 240, 0]);
+
+  await press('Profile 1');
+  await control('menuitemradio', 'Profile 2').click();
+  await expect.poll(() => mouse.profile).toBe(1);
+  await settled();
+  await tab('Functions');
+  await select('Right Button');
+  await pick('Left Button');
+  expect(await written('OK', right)).toEqual([1, 0, 240, 0]);
+  await select('Left Button');
+  await pick('Mute');
+  expect(await written('OK', left)).toEqual([3, 0, 226, 0]);
+  expect(mouse.cell(right, 0)).toEqual(rightClick);
+
+  await press('Profile 2');
+  await control('menuitem', 'Actions Profile 2').click();
+  await control('menuitem', 'Save').click();
+  await control('textbox', 'Configuration Name').press('Enter');
+  await told('Configuration saved');
+});
+
+test.each(families)('%s: a gun is edited, written, read back and given to a button', async (model) => {
+  const live = await openMouse(browser, model);
+  const { page, mouse, control, press, told, type, boxHolds, settled } = live;
+  const { tab, select, written } = remapping(live);
+  const count = control('textbox', 'Bullet Count');
+  const edit = async () => {
+    await press('Actions Gun 3');
+    await control('menuitem', 'Edit').click();
+  };
+  const back = () => control('button', 'Back', '[role="tabpanel"]').click();
+  const table = () => [...mouse.recoilTable(2).subarray(0, 7)];
+
+  await tab('Recoil Control');
+  await select('Right Button');
+  await edit();
+  await count.fill('2');
+  await count.press('Enter');
+  await type('X 1', -127);
+  await type('Y 2', -3);
+  const alerts: string[] = [];
+  page.on('dialog', (alert) => alerts.push(alert.message()) && alert.accept());
+  await press('OK');
+  expect(alerts).toEqual([expect.stringContaining('unsaved changes')]);
+  await back();
+  await page.getByRole('dialog').press('Escape');
+  await press('Save');
+  await told('Saved');
+  await settled();
+  expect(table()).toEqual([50, 129, 0, 50, 0, 253, 0]);
+
+  await type('X 1', 0);
+  await live.refusing(() => press('Save'));
+  await boxHolds('X 1', -127);
+
+  await count.fill('0');
+  await count.press('Enter');
+  await expect.poll(() => page.getByRole('spinbutton').count()).toBe(0);
+  await back();
+  await page.getByRole('dialog').press('Enter');
+
+  mouse.recoilTable(2)[0] = 9;
+  await press('Sync Gun Data');
+  await settled();
+  await edit();
+  await boxHolds('Delay 1', 9);
+  await boxHolds('Y 2', -3);
+  await type('Y 2', 5);
+  await type('Y 2', -3);
+  await back();
+  await control('radio', 'On/Off (Hold)').click();
+  expect(await written('OK', right)).toEqual([22, 6, 2, 0]);
+});

@@ -1,0 +1,179 @@
+import { expect, inject, test } from 'vitest';
+import { word } from '#simulator/devices/bytes';
+import { Ch585Mouse } from '#simulator/devices/mice/ch585';
+import type { VirtualMouse } from '#simulator/devices/mice/mouse';
+import { Pan1080Mouse } from '#simulator/devices/mice/pan1080';
+import { testBrowser } from '#tests/support/browser';
+import { families, openMouse } from './mousePage';
+
+const browser = testBrowser();
+
+/** The settings of the performance page, from wherever the family keeps them. */
+function performanceOf(mouse: VirtualMouse) {
+  if (mouse instanceof Pan1080Mouse) {
+    const { block, countdown } = mouse;
+    const [debounce, wheel, liftOff, line] = [10, 15, 52, 53].map((at) => block[at]);
+    const ripple = (word(block, 12) >> 2) & 1;
+    return {
+      debounce,
+      wheel,
+      liftOff,
+      line,
+      ripple,
+      radio: word(block, 44),
+      bluetooth: word(block, 40),
+      countdown,
+    };
+  }
+  const [debounce, wheel, liftOff, line, ripple, radio, bluetooth, countdown] = commandValues(
+    mouse,
+    [4, 5, 17, 18, 19, 6, 7, 11],
+  );
+  return { debounce, wheel, liftOff, line, ripple, radio, bluetooth, countdown };
+}
+
+const commandValues = (mouse: VirtualMouse, commands: readonly number[]) =>
+  commands.map((command) => (mouse instanceof Ch585Mouse ? mouse.values.get(command) : undefined));
+
+test.each(families)('%s: rate and DPI stages follow the page, and the page the DPI key', async (model) => {
+  const live = await openMouse(browser, model);
+  const { page, mouse, control, entry, press, told, type, shows, boxHolds } = live;
+  const [factory, factoryStage] = [mouse.dpiValues(), mouse.dpiOf().stage];
+  const stage = () => mouse.dpiOf().stage;
+  await entry('Pointer Settings').click();
+
+  await control('radio', '250Hz').click();
+  await expect.poll(() => mouse.rateCode).toBe(4);
+
+  await type('DPI1', 1020);
+  await control('slider', 'DPI6').press('ArrowLeft');
+  await control('switch', 'DPI4').click();
+  await control('radio', 'DPI4').click();
+  await told('Please turn on this DPI stage first');
+  await expect.poll(() => mouse.dpiValues()).toEqual([1000, 1200, 1600, 0, 5600, factory[5]! - 100]);
+  expect(stage()).toBe(factoryStage);
+
+  // The key lands on the stage that is off, first from below and then from above.
+  for (const expected of [4, 2]) {
+    mouse.switchByHand('dpi', 3);
+    await shows('radio', `DPI${expected + 1}`);
+    await expect.poll(stage).toBe(expected);
+  }
+
+  await live.refusing(() => type('DPI1', 2000));
+  await boxHolds('DPI1', 1000);
+
+  await page.getByRole('radio', { name: 'DPI1' }).click();
+  await press('Reset');
+  await expect.poll(() => [mouse.dpiValues(), stage()]).toEqual([factory, factoryStage]);
+});
+
+test.each(families)('%s: each control of the performance page changes its setting', async (model) => {
+  const live = await openMouse(browser, model);
+  const { page, mouse, control, entry, press, type, shows, boxHolds, settled } = live;
+  const holds = (settings: object) => expect.poll(() => performanceOf(mouse)).toMatchObject(settings);
+  await entry('Performance Settings').click();
+  expect(await control('radio', 'Stable 8K').count()).toBe(0);
+
+  await page.getByRole('radiogroup', { name: 'Lift-Off Distance' }).getByRole('radio').first().click();
+  await control('switch', 'Linear Correction').click();
+  await control('switch', 'Wave Correction').click();
+  await control('slider', 'Wheel Simulation').press('End');
+  await control('slider', 'Key Debounce').press('Home');
+  await control('tab', 'Countdown').click();
+  await type('Display Countdown', 45);
+  await holds({ liftOff: 0, line: 1, ripple: 1, wheel: 255, debounce: 1, countdown: 45 });
+  await press('Reset');
+
+  await type('Standby Time', 600);
+  await settled();
+  await control('switch', 'Standby Time').click();
+  await holds({ countdown: 10, radio: 0, bluetooth: 120 });
+  expect(await page.evaluate(() => localStorage.getItem('mouse_待机时间'))).toBe('600');
+  await settled();
+  await type('Bluetooth Standby Time', 0);
+  await shows('switch', 'Bluetooth Standby Time', false);
+  await boxHolds('Bluetooth Standby Time', 300);
+  await control('switch', 'Standby Time').click();
+  await settled();
+  await control('switch', 'Bluetooth Standby Time').click();
+  await holds({ radio: 600, bluetooth: 300 });
+  await settled();
+
+  await live.refusing(() => control('switch', 'Linear Correction').click());
+  await shows('switch', 'Linear Correction');
+});
+
+test('behind its receiver a mouse has the 8K modes, and gets what was changed as it fell asleep', async () => {
+  const { page, mouse, control, entry, shows, settled } = await openMouse(browser, 'MC55', '24g');
+  await entry('Performance Settings').click();
+  expect(await control('radio', 'Extreme 8K').isDisabled()).toBe(true);
+  await control('radio', 'Stable Mode').click();
+  await entry('Pointer Settings').click();
+  await control('radio', '8000Hz').click();
+  await control('switch', 'Competition Mode').click();
+  await control('switch', 'Motion Sync').click();
+  await entry('Performance Settings').click();
+  await expect.poll(() => [mouse.rateCode, ...commandValues(mouse, [12, 21, 20])]).toEqual([0x81, 0, 1, 1]);
+
+  // In one go, so that the page hears of the sleep only after the click.
+  await page.exposeFunction('fallAsleep', () => mouse.setAsleep(true));
+  await control('radio', 'Extreme 8K').evaluate(async (radio: HTMLElement) => {
+    await Reflect.get(window, 'fallAsleep')();
+    radio.click();
+  });
+  await page.waitForFunction(() => Reflect.get(window, 'appStore').getCurrentDevice().isSleep);
+  await page.locator('.screen-lock').waitFor();
+  expect(commandValues(mouse, [13])).toEqual([0]);
+  mouse.setAsleep(false);
+  await expect.poll(() => commandValues(mouse, [13])).toEqual([1]);
+  await settled();
+  await shows('radio', 'Extreme 8K');
+});
+
+test.each([
+  ['usb', 1],
+  ['bt', 0x84],
+] as const)('a rate that is not offered, on %s, becomes code %i', async (connect, code) => {
+  const { mouse, control, entry, type, settled, press } = await openMouse(browser, 'MP02', connect);
+  if (mouse instanceof Pan1080Mouse) mouse.block[9] = 0x84;
+  await press('Read Device Configuration');
+  await settled();
+  await entry('Pointer Settings').click();
+  // The rate is written before the stages.
+  await type('DPI1', 500);
+  await expect.poll(() => mouse.dpiValues()[0]).toBe(500);
+  expect(mouse.rateCode).toBe(code);
+  expect(await control('radiogroup', 'Polling Rate').count()).toBe(connect === 'bt' ? 0 : 1);
+});
+
+test.each(['mouse', 'MP02'])(
+  '%s: the DPI page edits the active stage, by axis on the universal mouse',
+  async (model) => {
+    const { page, mouse, control, press, told, type, shows, settled } = await openMouse(browser, model);
+    const axes = () => [0, 16].map((at) => word(mouse.dpiOf().stages, at));
+    await page.goto(new URL('gallery/dpiPage.html', inject('baseUrl')).href);
+    await settled();
+
+    await control('switch', 'DPI4').click();
+    await control('radio', 'DPI4').click();
+    await told('Please turn on this DPI stage first');
+    await control('radio', 'DPI1').click();
+    await shows('radio', 'DPI1');
+    await type('DPI', 1500);
+    await expect
+      .poll(() => [axes(), mouse.dpiOf().stage, mouse.dpiValues()[3]])
+      .toEqual([[1500, 1500], 0, 0]);
+    if (model === 'mouse') {
+      await control('switch', 'Axis Sync').click();
+      await type('Y Axis', 3000);
+      await expect.poll(axes).toEqual([1500, 3000]);
+      await type('X Axis', 700);
+      await control('switch', 'Axis Sync').click();
+      await expect.poll(axes).toEqual([700, 700]);
+    } else expect(await control('switch', 'Axis Sync').count()).toBe(0);
+
+    await press('Reset All DPI');
+    await expect.poll(axes).toEqual(model === 'mouse' ? [1200, 1200] : [800, 800]);
+  },
+);
