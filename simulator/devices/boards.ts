@@ -1,4 +1,6 @@
 import { KeyTable } from '#keys/keyTable';
+import { profiles } from '#profiles/data/vd6602/link75';
+import { readFamily } from '#profiles/loader';
 
 /** Slots of a keyboard's layers, and bytes of one layer. */
 export const SLOTS = 128;
@@ -42,3 +44,12 @@ export function layerOf(keys: string): Uint8Array {
 }
 
 export const smallBoard = layerOf(smallBoardKeys);
+
+const hazel = readFamily(profiles).profile('Link75_04')!;
+
+/** Hazel80, the usual keyboard with ordinary switches. */
+export const ordinaryKeyboard = {
+  id: hazel.deviceId,
+  matrix: hazel.base,
+  fnLayers: { 0: hazel.fn, 1: hazel.mac ?? hazel.fn },
+};

@@ -1,4 +1,6 @@
 import { type AudioOptions, VirtualAudioDevice } from './audio/audioDevice';
+import { ordinaryKeyboard } from './boards';
+import { type BootBuild, bootBuilds } from './boot/builds';
 import { type KeyboardOptions, VirtualKeyboard } from './keyboard';
 import { LegacyKeyboard } from './legacy/legacyKeyboard';
 import { Ch585Mouse } from './mice/ch585';
@@ -18,6 +20,8 @@ export interface Pluggable {
   wired?: boolean;
   /** Devices behind a receiver. */
   paired?: VirtualDevice[];
+  /** Its firmware can be replaced. */
+  boot?: BootBuild;
 }
 
 interface ProductOptions {
@@ -37,13 +41,29 @@ export interface ConnectedYc500Options extends Yc500Options, ProductOptions {
   connect?: 'usb' | '24g' | 'bt';
 }
 
-const wired = (device: VirtualDevice, productId: number, productName: string): Pluggable => ({
+const wired = (
+  device: VirtualDevice,
+  productId: number,
+  productName: string,
+  boot?: BootBuild,
+): Pluggable => ({
   device,
+  boot,
   ports: usbPorts(device, { vendorId: 0x3151, productId, productName }),
   wired: true,
 });
 
-const receiver = (options: ReceiverOptions, productId: number): Pluggable => {
+function wiredMouse(mouse: VirtualDevice, productId: number, productName: string): Pluggable {
+  const { ch585Mouse, pan1080Mouse, pan1080Mouse8k } = bootBuilds;
+  const pan1080 = mouse.versions.rf ? pan1080Mouse8k : pan1080Mouse;
+  return wired(mouse, productId, productName, mouse instanceof Pan1080Mouse ? pan1080 : ch585Mouse);
+}
+
+const receiver = (
+  options: ReceiverOptions,
+  productId: number,
+  boot: BootBuild = bootBuilds.receiver,
+): Pluggable => {
   const { name = 'receiver' } = options;
   const device = new VirtualReceiver({
     keyboard: new VirtualKeyboard({
@@ -55,7 +75,7 @@ const receiver = (options: ReceiverOptions, productId: number): Pluggable => {
     mouse: new Ch585Mouse({ name: `${name}Mouse`, id: 9998 }),
     ...options,
   });
-  return { ...wired(device, productId, 'Receiver'), paired: device.paired };
+  return { ...wired(device, productId, 'Receiver', boot), paired: device.paired };
 };
 
 /** The models that can be plugged in. Each is called by its kind unless it is given a name. */
@@ -65,9 +85,15 @@ export const deviceKinds = {
       new VirtualKeyboard({ name: 'magneticKeyboard', id: 9999, magnetic: true, ...options }),
       productId,
       'Magnetic keyboard',
+      bootBuilds.vd5088,
     ),
   keyboard: ({ productId = 0x5056, ...options }: KeyboardOptions & ProductOptions = {}) =>
-    wired(new VirtualKeyboard({ name: 'keyboard', id: 3330, ...options }), productId, 'Keyboard'),
+    wired(
+      new VirtualKeyboard({ name: 'keyboard', ...ordinaryKeyboard, ...options }),
+      productId,
+      'Keyboard',
+      bootBuilds.vd6602,
+    ),
   bluetoothKeyboard: (options: KeyboardOptions = {}): Pluggable => {
     const device = new VirtualKeyboard({
       name: 'bluetoothKeyboard',
@@ -83,7 +109,12 @@ export const deviceKinds = {
   },
   /** No model of the catalogue is a plain one, so the application doesn't recognise it. */
   legacyKeyboard: (options: KeyboardOptions = {}) =>
-    wired(new LegacyKeyboard({ name: 'legacyKeyboard', ...options }), 0x4007, 'Legacy keyboard'),
+    wired(
+      new LegacyKeyboard({ name: 'legacyKeyboard', ...options }),
+      0x4007,
+      'Legacy keyboard',
+      bootBuilds.legacy,
+    ),
   yc500Keyboard: ({
     connect = 'usb',
     productId = 0x4007,
@@ -96,7 +127,7 @@ export const deviceKinds = {
       ...options,
       name: connect === '24g' ? `${name}Keyboard` : name,
     });
-    if (connect === 'usb') return wired(keyboard, productId, 'YC500 keyboard');
+    if (connect === 'usb') return wired(keyboard, productId, 'YC500 keyboard', bootBuilds.yc500);
     if (connect === '24g') return receiver({ name, keyboard, mouse: undefined }, 0x4011);
     return {
       device: keyboard,
@@ -104,15 +135,15 @@ export const deviceKinds = {
     };
   },
   mouse: (options: MouseOptions = {}) =>
-    wired(new Ch585Mouse({ name: 'mouse', id: 9998, ...options }), 0x503a, 'Mouse'),
+    wiredMouse(new Ch585Mouse({ name: 'mouse', id: 9998, ...options }), 0x503a, 'Mouse'),
   pan1080Mouse: (options: Pan1080Options = {}) =>
-    wired(new Pan1080Mouse({ name: 'pan1080Mouse', id: 9997, ...options }), 0x4026, 'Mouse'),
+    wiredMouse(new Pan1080Mouse({ name: 'pan1080Mouse', id: 9997, ...options }), 0x4026, 'Mouse'),
   modelMouse: ({ model = 'MC01', connect = 'usb', ...options }: ModelMouseOptions = {}): Pluggable => {
     const entry = mouseModel(model);
     if (!entry) throw new Error(`No mouse is called ${model}`);
     const { name = model } = options;
     const mouse = factoryMouse(entry, { ...options, name: connect === '24g' ? `${name}Mouse` : name });
-    if (connect === 'usb') return wired(mouse, entry.pid, name);
+    if (connect === 'usb') return wiredMouse(mouse, entry.pid, name);
     if (connect === '24g') return receiver({ name, keyboard: undefined, mouse }, 0x402d);
     return {
       device: mouse,
@@ -123,7 +154,11 @@ export const deviceKinds = {
   /** The application builds no record for it. */
   audio: (options: AudioOptions = {}) => wired(new VirtualAudioDevice(options), 0x4026, 'Audio'),
   ch585Receiver: (options: ReceiverOptions = {}) =>
-    receiver({ name: 'ch585Receiver', id: 9996, pixelOrder: 'row', ...options }, 0x5040),
+    receiver(
+      { name: 'ch585Receiver', id: 9996, pixelOrder: 'row', ...options },
+      0x5040,
+      bootBuilds.ch585Receiver,
+    ),
 };
 
 export type DeviceKind = keyof typeof deviceKinds;

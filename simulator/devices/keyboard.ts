@@ -66,22 +66,22 @@ function writeCells(layer: Uint8Array, frame: Uint8Array, at: number): void {
 
 /** The keyboard that most families are built on. */
 export class VirtualKeyboard extends VirtualDevice {
-  readonly versions: Required<NonNullable<KeyboardOptions['versions']>>;
   readonly screen: Screen;
   readonly switches: MagneticSwitches | undefined;
   /** Red, green and blue of every place, as light synchronisation sent them last. */
   syncColours = new Uint8Array(SYNC_LENGTH);
   settings = factorySettings();
   readonly #options: KeyboardOptions;
-  readonly #matrix: Uint8Array;
+  readonly factoryLayer: Uint8Array;
   #workspace: Workspace = { layers: new Map(), switches: new Map() };
   #committed: Workspace = { layers: new Map(), switches: new Map() };
 
   constructor(options: KeyboardOptions = {}) {
     super(options.name ?? 'keyboard');
     this.#options = options;
-    this.#matrix = Uint8Array.from(options.matrix ?? smallBoard);
-    this.versions = { usb: 0x0400, rf: 0, lights: 0, screen: 0, screenFlash: 0, ...options.versions };
+    this.factoryLayer = Uint8Array.from(options.matrix ?? smallBoard);
+    this.id = options.id ?? 0;
+    Object.assign(this.versions, { usb: 0x0400 }, options.versions);
     this.#serve();
     if (options.family === 'vd6609') {
       this.serve(
@@ -113,12 +113,12 @@ export class VirtualKeyboard extends VirtualDevice {
   /** The cells of a base layer as the keyboard holds them now. */
   layer(profile: number, subLayer = 0): Uint8Array {
     return entry(this.#workspace.layers, `${profile}/${subLayer}`, () =>
-      subLayer === 0 ? this.#matrix.slice() : new Uint8Array(this.#matrix.length),
+      subLayer === 0 ? this.factoryLayer.slice() : new Uint8Array(this.factoryLayer.length),
     );
   }
 
   fnLayer(system: number, layer: number): Uint8Array {
-    const factory = this.#options.fnLayers?.[system] ?? this.#options.fnLayers?.[0] ?? this.#matrix;
+    const factory = this.#options.fnLayers?.[system] ?? this.#options.fnLayers?.[0] ?? this.factoryLayer;
     return entry(this.settings.fnLayers, `${system}/${layer}`, () => Uint8Array.from(factory));
   }
 
@@ -217,7 +217,7 @@ export class VirtualKeyboard extends VirtualDevice {
         143: (frame) =>
           reply(
             frame,
-            [1, longBytes(this.#options.id ?? 0)],
+            [1, longBytes(this.id)],
             [7, wordBytes(this.versions.usb)],
             [10, [Number(this.#options.cafeReset ?? false), Number(this.#options.supportsLightSync ?? true)]],
           ),

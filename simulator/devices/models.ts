@@ -1,6 +1,7 @@
 import { SupportedDevices } from '#devices/catalogue';
 import { chipOf } from '#devices/catalogue/keyboards';
 import { loadProfile, loadProfileOfLayout } from '#profiles/families';
+import { type BootBuild, bootBuilds } from './boot/builds';
 import { deviceKinds, type Pluggable } from './deviceKinds';
 import type { KeyboardOptions } from './keyboard';
 
@@ -11,6 +12,9 @@ const traits: Readonly<Record<string, KeyboardOptions>> = {
   'pan1086-shared': { family: 'pan1086' },
   vd6609: { family: 'vd6609' },
 };
+
+/** By device class or by chip. */
+const boots: Readonly<Record<string, BootBuild>> = { ...bootBuilds, 'vd5088-yc3121': bootBuilds.yc3121 };
 
 /** A keyboard as it leaves the factory, by its shown name or its profile; undefined for one without factory data. */
 export async function modelKeyboard(name: string): Promise<Pluggable | undefined> {
@@ -35,5 +39,6 @@ export async function modelKeyboard(name: string): Promise<Pluggable | undefined
     ...(entry.other?.sleep24 && { versions: { rf: 0x0400 } }),
     ...traits[profile.deviceClass],
   };
-  return entry.magnetism ? deviceKinds.magneticKeyboard(options) : deviceKinds.keyboard(options);
+  const keyboard = entry.magnetism ? deviceKinds.magneticKeyboard(options) : deviceKinds.keyboard(options);
+  return { ...keyboard, boot: boots[profile.deviceClass] ?? boots[chipOf(profile.deviceClass)] };
 }

@@ -31,11 +31,26 @@ it.each<[string, string, singleColour: number, read: number, Partial<LightSettin
   expect(await finished(device.getLightSetting())).toMatchObject(expected);
 });
 
+it.each([
+  ['Flex75_01', 4],
+  ['Flex75_06', 3],
+  ['LiteFull_05', 3],
+  ['FlexFull_09', 6],
+])('%s counts its speeds down from its own highest', async (model, speedByte) => {
+  const { device, board } = await connectedModel(model);
+  await finished(device.setLightSetting(light('LightBreath')));
+  expect(board.settings.light[1]).toBe(speedByte);
+});
+
 it.each<[string, LightSetting['type'], mode: number, optionByte: number]>([
   ['S75_L', 'LightSnake', 5, 0x27],
   ['S75_L', 'LightMusicFollow2', 0, 0x27],
   ['S104_H', 'LightMusicFollow2', 6, 0x24],
   ['Precision_05', 'LightBreath', 2, 0x28],
+  ['Air87_10', 'LightSnake', 0, 0x27],
+  ['LiteFull_05', 'LightNeon', 3, 0x28],
+  ['LiteFull_05', 'LightMusicFollow2', 22, 0x24],
+  ['LiteFull_05', 'LightScreenColor', 21, 0],
 ])('the side light of %s writes %s', async (model, type, mode, optionByte) => {
   const { device, board } = await connectedModel(model);
   expect(await finished(device.setSideLightSetting(light(type)))).toBe(true);
@@ -48,6 +63,9 @@ it.each<[string, mode: number, optionByte: number, Partial<LightSetting>]>([
   ['Yc87_01', 20, 0x22, { type: 'LightAlwaysOn', rgb: 0x0a141e, dazzle: false }],
   ['Precision_04', 2, 0x24, { type: 'LightBreath', rgb: 0x00ffee, dazzle: false }],
   ['Cafe_07', 6, 0x20, { type: 'LightMusicFollow2', dazzle: true }],
+  ['Air87_17', 7, 0x28, { type: 'LightAlwaysOn', rgb: 0x00ff00, dazzle: false }],
+  ['LiteFull_05', 4, 0x27, { type: 'LightWave', rgb: 0x0a141e, dazzle: true }],
+  ['LiteFull_05', 20, 0x24, { type: 'LightMusicFollow3', rgb: 0x00ffff, dazzle: false }],
 ])('the side light of %s reads mode %i', async (model, mode, optionByte, expected) => {
   const { device, board } = await connectedModel(model);
   board.settings.sideLight = [mode, 1, 3, optionByte, 10, 20, 30];
@@ -68,6 +86,9 @@ it.each<[string, Record<string, unknown>]>([
   ['Birch80', { id: 2802, layer: 3 }],
   ['Pan87_14', { pid: 0x5025, magnetism: undefined, noMagneticSwitch: true, systems: 'win', sleeps: true }],
   ['Yc65_03', { pid: 0x5002, noMagneticSwitch: true, sleeps: false }],
+  ['Larch80', { id: 3913, pid: 0x4007, systems: 'win' }],
+  ['Air87_15', { pid: 0x504c, sleeps: true, nonModifiableKnobKeyCodes: ['Null'] }],
+  ['Link75_10', { pid: 0x5056, systems: 'win,mac', supportsLightSync: false }],
 ])('the row of %s follows its family and its data', (name, expected) => {
   const entry = SupportedDevices.find(({ displayName }) => displayName === name)!;
   expect({

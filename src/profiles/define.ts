@@ -24,6 +24,7 @@ const keyboardClasses: Readonly<Record<string, () => Promise<KeyboardClass>>> = 
   yc500: async () => (await import('#protocol/yc500/commonKbYc500')).CommonKbYc500,
   'yc500-shared': async () => (await yc500Variants()).SharedYc500Profile,
   'yc500-highrate': async () => (await yc500Variants()).Yc500HighRateKb,
+  'yc500-sidelight': async () => (await yc500Variants()).Yc500SideLightProfile,
 };
 
 /** The class of a model that only differs from its family by its factory data: `vd5088S60_A` for profile S60_A. */

@@ -30,6 +30,22 @@ const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = 
   Yc65: () => import('./data/yc3123/yc65'),
   Yc87: () => import('./data/yc3123/yc87'),
   YcFull: () => import('./data/yc3123/ycFull'),
+  Yc60: () => import('./data/yc3123/yc60'),
+  Yc75: () => import('./data/yc3123/yc75'),
+  Yc86: () => import('./data/yc3123/yc86'),
+  Yc96: () => import('./data/yc3123/yc96'),
+  Yc108: () => import('./data/yc3123/yc108'),
+  Lite65: () => import('./data/yc500/lite65'),
+  Lite87: () => import('./data/yc500/lite87'),
+  LiteFull: () => import('./data/yc500/liteFull'),
+  Flex75: () => import('./data/yc500/flex75'),
+  FlexFull: () => import('./data/yc500/flexFull'),
+  Slim: () => import('./data/vd5088/slim'),
+  SlimX: () => import('./data/vd5088/slimX'),
+  Air87: () => import('./data/vd6609/air87'),
+  AirFull: () => import('./data/vd6609/airFull'),
+  Link75: () => import('./data/vd6602/link75'),
+  LinkFull: () => import('./data/vd6602/linkFull'),
 };
 
 const loaded = new Map<string, Promise<ProfileFamily>>();

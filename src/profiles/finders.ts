@@ -26,17 +26,12 @@ export const deviceClassFinder =
     }
   };
 
-const variants = () => import('#protocol/vd5088/variants');
-
 const modelsOf = (chips: RegExp) => async (name: string) =>
   chips.test(name) ? (await import('./define')).loadProfileClass(name) : undefined;
 
 export const findVd5088Device = deviceClassFinder(
   {
     vd5088_alder80_3m: async () => (await import('#protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
-    vd5088_yc3121_gorse80: async () => (await variants()).CommonKbVd5088Yc3121,
-    vd6602_hazel80_3m: async () => (await variants()).CommonKbVd6602,
-    vd6609_maple80_3m: async () => (await variants()).CommonKbVd6609,
   },
   modelsOf(/^(vd|pan)/),
 );
@@ -81,5 +76,6 @@ export const findersByType: Readonly<Partial<Record<DeviceKind, readonly DeviceC
   audio: [findAudioevice],
 };
 
-/** Classes for devices that wait in their boot loaders, by help key. */
-export const findBootHelpClass = deviceClassFinder({});
+/** For devices that wait in their boot loaders. */
+export const findBootHelpClass: DeviceClassFinder = async (record) =>
+  (await import('#protocol/boot/helpClasses')).createBootHelper(record);

@@ -42,6 +42,7 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *   fnKeys=2                       Like `keys=` and the numbers of filled slots only for the tests; 1 unless told.
  *   wireless cafe noLightSync layers=3 caps=german knobs=ArrowLeft_index1,Enter_index1,ArrowRight_index1
  *                                  For its row in the catalogue. Volume keys count as a knob unless `knobs=none`.
+ *                                  The middle of a knob that only turns is `Null`.
  *   screen=wide                    It has a screen, one of the catalogue's `keyboardScreens`.
  */
 

@@ -64,7 +64,8 @@ describe.each(profiles.map((profile) => [profile.id, profile] as const))('%s', (
   it('has a place of its own in the picture for every key', async () => {
     const { layout, width, height } = (await loadKeyboardUiInfo(entry.keyLayout))!;
     const names = keyNamesOf(profile.base).filter((name) => name !== undefined);
-    expect(Object.keys(layout).sort()).toEqual(names.sort());
+    const withoutKey = entry.other?.nonModifiableKnobKeyCodes ?? [];
+    expect(Object.keys(layout).sort()).toEqual([...names, ...withoutKey].sort());
 
     const places = Object.entries(layout);
     const faults = places.flatMap(([name, key], i) => {

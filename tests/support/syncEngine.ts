@@ -214,12 +214,13 @@ export function simulatedPage(): SimulatedPage {
 
 /** What a key does on a layer, by the keyboard's own memory. */
 export function cellOf(name: string, key: string, profile = 0, sonProfile = 0): readonly number[] {
-  return cellAt([...simulator.keyboard(name).layer(profile, sonProfile)], slotOf(key));
+  const keyboard = simulator.keyboard(name);
+  return cellAt([...keyboard.layer(profile, sonProfile)], slotOf(key, keyboard.factoryLayer));
 }
 
-/** A key's place on the small board. */
-export function slotOf(key: string): number {
-  const matrix = [...smallBoard];
+/** A key's place on a board, the small one unless told. */
+export function slotOf(key: string, board: Iterable<number> = smallBoard): number {
+  const matrix = [...board];
   const own = hidToMatrix(keyIdentity(key)?.original ?? 0);
   return matrix.findIndex((_, at) => at % 4 === 0 && deepEqual(cellAt(matrix, at / 4), own)) / 4;
 }

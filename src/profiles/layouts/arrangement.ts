@@ -55,10 +55,12 @@ export function arrangementOf(board: Board): Arrangement {
   const isBig = hasSlots
     ? columns.size > 1
     : keys.length === 6 && systemKeys.every((role) => board.has(role));
-  if (isBig) return keys.length === 6 ? standard : compact(MAIN);
+  if (isBig && keys.length === 6) return standard;
+  // Keys that are wired further right go into the function row.
+  if ([...columns].filter((fromUp = 0) => fromUp < 2).length > 1) return compact(MAIN);
 
   // A column that goes down to the last row leaves the arrow keys no room to stick out.
-  if (placed.some(({ row }) => row === 5)) return compact(MAIN - 1, MAIN - 2);
-  const hasColumn = !hasSlots || placed.some(({ row }) => row !== 4) || board.has('NumLock');
+  if (placed.some(({ row, fromUp }) => row === 5 && fromUp !== 0)) return compact(MAIN - 1, MAIN - 2);
+  const hasColumn = !hasSlots || placed.some(({ row = 0 }) => row < 4) || board.has('NumLock');
   return compact(hasColumn ? MAIN - 1 : MAIN - 2);
 }

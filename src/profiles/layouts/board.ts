@@ -26,7 +26,7 @@ export interface UnplacedKey {
   readonly fromUp?: number;
 }
 
-const SLOTS_PER_COLUMN = 6;
+export const SLOTS_PER_COLUMN = 6;
 const columnOf = (slot: number) => Math.floor(slot / SLOTS_PER_COLUMN);
 const rowOf = (slot: number) => slot % SLOTS_PER_COLUMN;
 
@@ -35,8 +35,8 @@ function readKeys(names: KeyNames): UnplacedKey[] {
     name === undefined ? [] : [{ name, role: name.replace('_index1', ''), slot }],
   );
   const slot = (role: string) => keys.findLast((key) => key.role === role)?.slot;
-  const [q = 0, t = 0, up, down = 5] = ['KeyQ', 'KeyT', 'ArrowUp', 'ArrowDown'].map(slot);
-  if (t - q !== 4 * SLOTS_PER_COLUMN) return keys;
+  const [r = 0, t = 0, up, down = 5] = ['KeyR', 'KeyT', 'ArrowUp', 'ArrowDown'].map(slot);
+  if (t - r !== SLOTS_PER_COLUMN) return keys;
   // Some have the keys at the right one row higher.
   const shift = 5 - rowOf(down);
   return keys.map((key) => ({

@@ -1,3 +1,4 @@
+import { NO_KEY } from '#devices/catalogue/keyboards';
 import type { KeyboardLanguage } from '#keys/legends';
 import {
   type Arrangement,
@@ -9,7 +10,7 @@ import {
   navigationKeys,
   systemKeys,
 } from './arrangement';
-import { Board, type UnplacedKey } from './board';
+import { Board, SLOTS_PER_COLUMN, type UnplacedKey } from './board';
 import { drawBoard } from './drawing';
 import type { KeyNames } from './keyNames';
 import { putMainBlock } from './mainBlock';
@@ -35,17 +36,22 @@ function putSideColumns(board: Board, { up }: Arrangement, hasKnob: boolean): vo
   const isFree = (wanted: number) => column.every(({ row, fromUp }) => fromUp !== 1 || row !== wanted);
   // Without a function row the knob takes the column's upper end.
   const shift = hasKnob && !board.has('F1') && isFree(4) ? 1 : 0;
-  for (const key of column) board.put(key, up + key.fromUp!, key.row! + shift);
+  for (const key of column) {
+    // The key that is wired below Up stands beside it.
+    if (key.row === 5 && key.fromUp === 0) board.put(key, up + 1, 4);
+    // Above Up there is room only where it stands right of the main block.
+    else board.put(key, up < MAIN ? up + 1 : up + key.fromUp!, key.row! + shift);
+  }
   // Where another key is wired in its place, the highest one has moved up.
   const raised = keys.find((key) => isSideKey(key) && key.fromUp === 1 && key.row === 0);
   if (isFree(1)) board.put(raised, up + 1, 1);
 }
 
 function putArrows(board: Board, { up, down }: Arrangement): void {
-  const near = board.slotOf('ArrowDown');
+  const below = board.slotOf('ArrowDown') ?? 0;
   board.put(board.find('ArrowUp'), up, 4);
   for (const [i, role] of ['ArrowLeft', 'ArrowDown', 'ArrowRight'].entries())
-    board.put(board.find(role, near), down - 1 + i, 5);
+    board.put(board.find(role, below + (i - 1) * SLOTS_PER_COLUMN), down - 1 + i, 5);
 }
 
 /** In its true shape, but for a narrow 0 where the right arrow needs the room. */
@@ -68,7 +74,6 @@ function putFunctionRow(board: Board, closing: readonly UnplacedKey[], room: num
   const count = 13 + closing.length;
   const end = Math.max(count, Math.min(room, closing.length > 0 ? count + 4 * GAP : MAIN));
   const gap = (end - count) / 4;
-  board.put(board.find('Escape'), 0, 0);
   let x = closing.length > 0 ? 1 : 1 + gap;
   for (const first of [1, 5, 9]) {
     x += gap;
@@ -110,7 +115,9 @@ function putTopRow(
   room: number,
   hasFreeCorner: boolean,
 ): void {
-  const isFunctionKey = ({ role }: UnplacedKey) => role === 'Escape' || /^F(\d|1[0-2])$/.test(role);
+  // Some have Escape beside the digits, and the key that it displaces above it.
+  board.put(board.find('Escape') ?? board.waiting.find(({ slot }) => slot === 0), 0, 0);
+  const isFunctionKey = ({ role }: UnplacedKey) => /^F(\d|1[0-2])$/.test(role);
   const extras = board.waiting.filter((key) => !isFunctionKey(key) && isTopKey(key));
   // The slot before Backspace is that of the last key above the main block.
   const last = board.waiting.find(
@@ -137,13 +144,14 @@ function putTopRow(
 /** The picture of a keyboard from the names of its keys. */
 export function generateLayout(names: KeyNames, options: LayoutOptions = {}): KeyboardUiInfo {
   const { knobKeyCodes = [], keyboardLanguageType } = options;
-  const knobs = knobKeyCodes.filter((name) => names.includes(name));
+  const knobs = knobKeyCodes.filter((name) => name === NO_KEY || names.includes(name));
   const board = new Board(names.map((name) => (name && knobs.includes(name) ? undefined : name)));
   const hasKnob = knobs.length > 0;
-  const hasKeypad = board.has('NumLock');
+  const hasKeypad = board.has('Numpad5');
+  const isKeypadFirst = !board.has('KeyQ');
 
   const arrangement = arrangementOf(board);
-  const hasMainBlock = board.has('KeyQ');
+  const hasMainBlock = board.has('KeyT');
   if (hasMainBlock) putMainBlock(board, arrangement);
   if (arrangement.isStandard) {
     for (const [row, roles] of navigationKeys.entries())
@@ -153,17 +161,19 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
         row + 1,
       );
   } else if (board.has('ArrowUp')) putSideColumns(board, arrangement, hasKnob);
-  // Without a column in between, a keypad stands close and the function row goes on above it.
-  const isTight = hasKeypad && hasMainBlock && board.right <= MAIN;
+  // Without a column in between, a keypad stands close and the function row goes on above it. One without
+  // NumLock has that column in place of its own first.
+  const isTight = hasKeypad && !isKeypadFirst && (board.right <= MAIN || !board.has('NumLock'));
   putArrows(board, arrangement);
-  const keypadLeft = !hasMainBlock ? 0 : isTight ? MAIN : board.right + GAP;
+  const keypadLeft = isKeypadFirst ? 0 : isTight ? MAIN : board.right + GAP;
   if (hasKeypad) putKeypad(board, keypadLeft, isTight);
 
   const room = isTight ? MAIN + 4 - (hasKnob ? 1 : 0) : MAIN;
-  if (board.has('F1')) putTopRow(board, arrangement, room, !isTight && (hasKeypad || !hasKnob));
-  if (hasKeypad && !isTight) {
+  if (board.has('F12')) putTopRow(board, arrangement, room, !isTight && (hasKeypad || !hasKnob));
+  if (hasKeypad && !isTight && !(isKeypadFirst && hasMainBlock)) {
     const keys = board.waiting.filter((key) => hasMainBlock || !isSoundOrLightKey(key));
-    const [top, others] = [keys.filter(isTopKey), keys.filter((key) => !isTopKey(key))];
+    const top = hasMainBlock ? keys.filter(isTopKey) : [];
+    const others = keys.filter((key) => !top.includes(key));
     board.putAll([...top, ...others].slice(0, hasMainBlock && hasKnob ? 3 : 4), keypadLeft, 0);
   }
   putOthers(board, hasKnob);

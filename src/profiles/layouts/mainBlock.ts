@@ -1,5 +1,5 @@
 import { type Arrangement, GAP, isSoundOrLightKey, MAIN } from './arrangement';
-import type { Board, UnplacedKey } from './board';
+import { type Board, SLOTS_PER_COLUMN, type UnplacedKey } from './board';
 
 const words = (text: string) => text.split(' ');
 const rows = {
@@ -68,22 +68,24 @@ function putLetters(board: Board, { shiftEnd, isStandard }: Arrangement): void {
   putRun(board, rows.lower, z, 4);
   board.put(ro, z + 10, 4);
   const shiftX = z + 10 + (ro ? 1 : 0);
-  if (shiftX < shiftEnd) putLast(board, 'ShiftRight', shiftX, 4, shiftEnd);
+  const last = board.has('ShiftRight') ? 'ShiftRight' : 'R_IntlBackslash';
+  if (shiftX < shiftEnd) putLast(board, last, shiftX, 4, shiftEnd);
 }
 
 /** Modifiers on both sides of the space bar, which takes the rest. */
-function putBottomRow(board: Board, end: number): void {
-  const firstArrow =
-    board.find('ArrowLeft', board.slotOf('ArrowDown'))?.slot ?? board.slotOf('Backspace') ?? 0;
+function putBottomRow(board: Board, start: number, end: number): void {
+  const leftOfDown = (board.slotOf('ArrowDown') ?? 0) - SLOTS_PER_COLUMN;
+  const firstArrow = board.find('ArrowLeft', leftOfDown)?.slot ?? board.slotOf('Backspace') ?? 0;
+  const isOnlyWiredHere = (key: UnplacedKey) => isSoundOrLightKey(key) || key.role.startsWith('Num');
   const keys = board.waiting.filter(
-    (key) => bottomKeys.has(key.role) || (key.row === 5 && key.slot < firstArrow && !isSoundOrLightKey(key)),
+    (key) => bottomKeys.has(key.role) || (key.row === 5 && key.slot < firstArrow && !isOnlyWiredHere(key)),
   );
   const spaces = keys.filter(({ role }) => role === 'Space');
   const [first, last] = [keys.indexOf(spaces[0]!), keys.indexOf(spaces.at(-1)!)];
   const left = keys.slice(0, first);
   const right = keys.slice(last + 1);
 
-  let x = 0;
+  let x = start;
   for (const key of left) {
     const width = modifiers.has(key.role) ? 1.25 : 1;
     board.put(key, x, 5, width);
@@ -104,6 +106,8 @@ function putBottomRow(board: Board, end: number): void {
 /** Letters, digits and modifiers. The Shift row and the bottom row make room for arrow keys at their ends. */
 export function putMainBlock(board: Board, arrangement: Arrangement): void {
   const isHalf = !board.has('Backspace');
+  // Where the first letters are missing, a keypad has their place.
+  const start = board.has('KeyQ') ? 0 : 4 + GAP;
   putLetters(board, arrangement);
-  if (board.has('Space')) putBottomRow(board, isHalf ? board.right : arrangement.bottomEnd);
+  if (board.has('Space')) putBottomRow(board, start, isHalf ? board.right : arrangement.bottomEnd);
 }

@@ -4,6 +4,7 @@ import { hasYc500Switches } from '#devices/firmware';
 import type { KeyMatrix } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
+import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { wordsOf } from '../common/bytes';
 import { MagneticSwitches } from '../common/magneticSwitches';
 import { MagnetismOp } from '../common/magnetism';
@@ -22,6 +23,8 @@ const magnetismModes: readonly KeyboardMagnetismMode[] = ['comfort', 'sensitive'
 
 /** Keyboards on the YC500, YC3121 and YC580 controllers, with or without magnetic switches. */
 export class CommonKbYc500 extends Yc500KbBase {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.yc500;
+
   override defaultMatrix: KeyMatrix = yc500Board;
   override defaultFnMatrix: KeyMatrix = yc500Fn;
 

@@ -1,6 +1,8 @@
 import { hasYc500Switches } from '#devices/firmware';
+import type { LightSetting } from '#devices/types';
 import type { KeyMatrix } from '#keys/actionCodes';
-import type { Progress, UpgradeResult } from '../deviceProtocol';
+import type { FamilyUpgrades } from '../boot/familyUpgrades';
+import type { LightCodec } from '../common/lightCodec';
 import { HighRateCommand } from './commands';
 import { CommonKbYc500 } from './commonKbYc500';
 import { highRateBoard, highRateFn, sharedBoard, sharedFn } from './factoryLayers';
@@ -13,11 +15,36 @@ export class SharedYc500Profile extends CommonKbYc500 {
   override defaultFnMatrix: KeyMatrix = sharedFn;
 }
 
+/** Its side light knows a single colour only while it follows sound, and Neon has options like any other effect. */
+export class Yc500SideLightProfile extends CommonKbYc500 {
+  override MAXSPEED = 4;
+
+  protected override get sideLight(): LightCodec {
+    return { ...super.sideLight, fixedOptions: { LightScreenColor: 0 } };
+  }
+
+  override setSideLightSetting(setting: LightSetting): Promise<boolean> {
+    return super.setSideLightSetting(this.#colourful(setting));
+  }
+
+  override async getSideLightSetting(): Promise<LightSetting | undefined> {
+    const setting = await super.getSideLightSetting();
+    return setting && this.#colourful(setting);
+  }
+
+  #colourful(setting: LightSetting): LightSetting {
+    return this.sideLight.soundEffects.includes(setting.type) ? setting : { ...setting, dazzle: true };
+  }
+}
+
 /** Rates in Hz by their code. There is none for 250 Hz. */
 const rateCodes: readonly number[] = [8000, 4000, 2000, 1000, 500, 125];
 
 /** Boards with a fast USB controller in front of the YC500, which becomes their radio. */
 export class Yc500HighRateKb extends CommonKbYc500 {
+  /** None of its firmware can be replaced, whatever the rest of the family offers. */
+  protected override readonly upgrades: FamilyUpgrades = {};
+
   override defaultMatrix: KeyMatrix = highRateBoard;
   override defaultFnMatrix: KeyMatrix = highRateFn;
 
@@ -44,19 +71,5 @@ export class Yc500HighRateKb extends CommonKbYc500 {
   override async getReportRate(profile = 0): Promise<number | undefined> {
     const [echo, , code = -1] = (await this.ask([HighRateCommand.FEA_CMD_GET_REPORT, profile])) ?? [];
     return echo === HighRateCommand.FEA_CMD_GET_REPORT ? rateCodes[code] : undefined;
-  }
-
-  // None of its firmware can be replaced, whatever the rest of the family offers.
-
-  async upgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
-    return 'FAILED';
-  }
-
-  override async oledUpgrade(): Promise<UpgradeResult> {
-    return 'FAILED';
-  }
-
-  override async flashUpgrade(): Promise<UpgradeResult> {
-    return 'FAILED';
   }
 }

@@ -189,8 +189,9 @@ export interface Memory {
 
 const word = (bytes: ArrayLike<number>, at: number) => bytes[2 * at]! + 256 * bytes[2 * at + 1]!;
 
-function held(name: string, memory: Memory = { slotOf, hundredths: word }) {
+function held(name: string, told?: Memory) {
   const keyboard = simulator.keyboard(name);
+  const memory = told ?? { slotOf: (key: string) => slotOf(key, keyboard.factoryLayer), hundredths: word };
   const { settings, switches } = keyboard;
   const action = (layer: Uint8Array, key: string) => {
     const cell = cellAt([...layer], memory.slotOf(key));
@@ -235,7 +236,7 @@ function hasHalfPair(name: string): boolean {
   return partners.some((partner, slot) => isBound(slot) && !(isBound(partner) && partners[partner] === slot));
 }
 
-/** What the keyboards of the common family share; they lie on the small board and measure in hundredths. */
+/** What the keyboards of the common family share; they measure in hundredths. */
 export const commonKeyboard = {
   id: 9999,
   beside: ['keyboard'],
