@@ -1,56 +1,76 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { chromium } from 'playwright-core';
-import { startSimulator } from '#simulator';
-import serveBuiltSite from '#tests/support/builtSite';
-import { workPerRedraw } from './keyboardPicture.bench';
+import type { Page } from 'playwright-core';
+import { worksPerRedraw } from './keyboardPicture.bench';
+import { withApplication } from './liveApplication';
 
 const KEYBOARD = 'magneticKeyboard';
 const changes = ['KeyA', 'KeyS', 'KeyD', 'KeyF', 'KeyG', 'KeyH', 'KeyJ', 'KeyK', 'KeyL'];
 
-/** The key settings of a full-size keyboard: a redraw, and the way of a change from the click to the keyboard. */
-export async function measure(): Promise<Record<string, string>> {
-  let site = '';
-  const provide = (name: string, value: string) => {
-    if (name === 'baseUrl') site = value;
-  };
-  const close = await serveBuiltSite({ provide });
-  const simulator = await startSimulator({ devices: [KEYBOARD] });
-  const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
-  try {
-    const localStorage = [{ name: 'IOTSwitch', value: 'true' }];
-    const context = await browser.newContext({
-      viewport: { width: 1699, height: 884 },
-      locale: 'en-US',
-      storageState: { cookies: [], origins: [{ origin: new URL(site).origin, localStorage }] },
-    });
-    const page = await context.newPage();
-    await page.goto(site);
-    const unlocked = async () => {
-      await sleep(2000);
-      await page.locator('.screen-lock').waitFor({ state: 'detached', timeout: 60_000 });
-    };
-    await page.locator('[data-key]').first().waitFor();
-    await unlocked();
-    const redraw = await workPerRedraw(page);
+const KEY_WRITE = 10;
 
-    const times: number[] = [];
+/** Runs in the page, so that the time which the driver needs to aim doesn't count. */
+const watchNextClick = () => ({
+  ofNextClick: new Promise<{ click: number; unlock: number }>((resolve) => {
+    let click = 0;
+    let wasLocked = false;
+    addEventListener('click', () => (click = Date.now()), { capture: true, once: true });
+    new MutationObserver((_, observer) => {
+      const isLocked = document.querySelector('.screen-lock') !== null;
+      wasLocked ||= isLocked;
+      if (isLocked || !wasLocked) return;
+      observer.disconnect();
+      resolve({ click, unlock: Date.now() });
+    }).observe(document.body, { childList: true, subtree: true });
+  }),
+});
+
+const tabs = ['Magnetic Switch Settings', 'Advanced Key Settings', 'Custom Keys'];
+
+const medianWork = async (page: Page, start?: string) => {
+  const works = await worksPerRedraw(page, start);
+  return works[works.length >> 1] ?? Number.NaN;
+};
+
+/** Each tab against the hundred plain keys, measured the same way right before it: the machine's load changes. */
+async function compareRedraws(page: Page): Promise<Record<string, string>> {
+  const figures: Record<string, string> = {};
+  for (const name of tabs) {
+    const plainKeys = await page.context().newPage();
+    await plainKeys.goto(new URL('gallery/redraw.html', page.url()).href);
+    const plain = await medianWork(plainKeys, 'main > div');
+    await plainKeys.close();
+    await page.getByRole('tab', { name }).click();
+    const work = await medianWork(page);
+    const ratio = `${(work / plain).toFixed(2)} times the hundred keys' ${plain.toFixed(2)} ms`;
+    figures[`a redraw of ${name}`] = `${work.toFixed(2)} ms, ${ratio} (at most 1.0)`;
+  }
+  return figures;
+}
+
+/** The key settings of a full-size keyboard: a redraw, and the way of a change from the click to the keyboard. */
+export const measure = (): Promise<Record<string, string>> =>
+  withApplication([KEYBOARD], async ({ page, simulator }) => {
+    const redraws = await compareRedraws(page);
+
+    const toKeyboard: number[] = [];
+    const toUnlock: number[] = [];
     for (const key of changes) {
       await page.locator(`[data-key="${key}"]`).click();
-      await page.locator('.key-cell-grid > div').first().click();
-      const before = simulator.keyboard(KEYBOARD).layer(0).slice();
-      const start = performance.now();
-      await page.locator('.panel-header > div > div').last().click();
-      while (Buffer.compare(simulator.keyboard(KEYBOARD).layer(0), before) === 0) await sleep(2);
-      times.push(performance.now() - start);
-      await unlocked();
+      await page.getByRole('button', { name: 'V', exact: true }).click();
+      simulator.controls.clearLog(KEYBOARD);
+      const times = await page.evaluateHandle(watchNextClick);
+      await page.getByRole('button', { name: 'Confirm', exact: true }).click();
+      const { click, unlock } = await times.evaluate(({ ofNextClick }) => ofNextClick);
+      const write = simulator.controls.log(KEYBOARD).find(({ bytes }) => bytes[0] === KEY_WRITE);
+      if (!write) throw new Error(`The change of ${key} didn't reach the keyboard`);
+      toKeyboard.push(write.at - click);
+      toUnlock.push(unlock - click);
+      // Every click comes at another point of the loop's pause.
+      await sleep(370);
     }
     return {
-      'a redraw of the page while the pointer moves': redraw,
-      'from the click to the keyboard, at worst': `${Math.max(...times).toFixed(0)} ms`,
+      ...redraws,
+      'from the click to the keyboard, at worst': `${Math.max(...toKeyboard)} ms (at most 100)`,
+      'from the click until the lock is gone, at worst': `${Math.max(...toUnlock)} ms (at most 300)`,
     };
-  } finally {
-    await browser.close();
-    await simulator.stop();
-    await close();
-  }
-}
+  });

@@ -6,11 +6,13 @@ const MOVES_PER_ROUND = 4;
 
 // A text, because what makes this file run would add its own helpers to a function.
 const countFrames = `
-  window.frameCount = 0;
-  (function next() { window.frameCount++; requestAnimationFrame(next); })()`;
+  if (window.frameCount === undefined) {
+    window.frameCount = 0;
+    (function next() { window.frameCount++; requestAnimationFrame(next); })();
+  }`;
 
-/** Milliseconds that the page's main thread works for one redraw while the pointer goes over the keys. */
-export async function workPerRedraw(page: Page): Promise<string> {
+/** Milliseconds that the page's main thread works for a redraw while the pointer goes over the keys, sorted. */
+export async function worksPerRedraw(page: Page, start = '[data-key="KeyQ"], rect.KeyQ'): Promise<number[]> {
   const session = await page.context().newCDPSession(page);
   // Time that the thread really runs, whatever else the machine does.
   await session.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -20,7 +22,7 @@ export async function workPerRedraw(page: Page): Promise<string> {
     return { work: metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0, frames };
   };
   await page.evaluate(countFrames);
-  const key = await page.locator('[data-key="KeyQ"], rect.KeyQ').first().boundingBox();
+  const key = await page.locator(start).first().boundingBox();
   if (!key) throw new Error('There is no keyboard to move over');
 
   const works: number[] = [];
@@ -34,7 +36,11 @@ export async function workPerRedraw(page: Page): Promise<string> {
     works.push((1000 * (next.work - last.work)) / Math.max(1, next.frames - last.frames));
     last = next;
   }
-  works.sort((a, b) => a - b);
+  return works.sort((a, b) => a - b);
+}
+
+export async function workPerRedraw(page: Page, start?: string): Promise<string> {
+  const works = await worksPerRedraw(page, start);
   const share = (part: number) => `${works[Math.floor(works.length * part)]?.toFixed(2)} ms`;
   return `${share(0.5)}, 95th percentile ${share(0.95)}`;
 }

@@ -3,6 +3,7 @@ import type { KeyLayoutId } from '#devices/types';
 import { loadKeyboardUiInfo } from '#profiles/layouts';
 import { keyboardFixture } from '#tests/support/testStore';
 import { keyIdentity } from './keyData/identity';
+import { markableKeys } from './selection';
 
 const identity = (key: string) => ({ ...keyIdentity(key) }) as { original: number; index: number };
 
@@ -47,11 +48,15 @@ it('tells remapped, disabled and system keys of the layer on show', () => {
   const changed = () => ['KeyB', 'KeyB_index1', 'KeyW', 'KeyK', 'KeyC'].filter(store.getIs改键);
   expect(changed()).toEqual(['KeyB_index1', 'KeyW', 'KeyK']);
   expect([store.getIs禁用('KeyC'), store.checkIsSystemKey('Fn')]).toEqual([true, false]);
+  const markable = () =>
+    ['KeyQ', 'KeyW', 'KeyK', 'KeyC', 'KeyZ', 'Escape'].filter((key) => markableKeys(store).has(key));
+  expect(markable()).toEqual(['KeyW', 'KeyK', 'KeyC']);
 
   store.isFnLayer = true;
   expect(changed()).toEqual([]);
   expect([...store.系统按键]).toEqual(['Fn', 'Escape', 'KeyZ']);
   expect(['KeyZ', 'Escape', 'KeyQ'].filter(store.checkIsSystemKey)).toEqual(['KeyZ', 'Escape']);
+  expect(markable()).toEqual(expect.arrayContaining(['KeyZ', 'Escape']));
 
   store.isFnLayer = undefined;
   record.isOnline = false;

@@ -105,6 +105,26 @@ const swapKeys: ReadonlySet<string> = new Set([
   'ArrowRight',
 ]);
 
+/**
+ * The keys that can be changed, disabled or system keys on the layer on show. The picture asks about these alone, at
+ * every redraw: most keys are none of that.
+ */
+export function markableKeys(store: AppStore): ReadonlySet<string> {
+  const record = store.getCurrentDevice();
+  const { 所有按键, snapKeys, mdsKeys, WASDSwap } = record.磁轴;
+  const configs = (store.isFnLayer ? fnLayer(record) : baseLayer(record))?.configs ?? [];
+  return new Set([
+    ...Object.keys(store.keyboardState.keys).filter((key) => {
+      const identity = keyIdentity(key);
+      return identity && configs.some((config) => samePhysicalKey(config, identity));
+    }),
+    ...所有按键.filter(({ 行程设置 }) => 行程设置.type !== '行程设置').map(({ 按键 }) => 按键),
+    ...[...snapKeys, ...mdsKeys].flatMap(({ key1, key2 }) => [key1, key2]),
+    ...(WASDSwap ? swapKeys : []),
+    ...(store.isFnLayer ? store.系统按键 : []),
+  ]);
+}
+
 export const selection = (store: AppStore): Selection => {
   /** Whether the layer on show gives the key a configuration of the wanted kind. */
   const hasConfig = (key: string, isWanted: (config: KeyConfig) => boolean): boolean => {
@@ -274,6 +294,7 @@ export const selection = (store: AppStore): Selection => {
       store.isAILightEffectsGeneratingOrSaving = false;
       store.eventStarted = false;
       store.currentLightWriteOp = null;
+      store.shouldUpdateKeyboardColors = false;
     },
   };
 };

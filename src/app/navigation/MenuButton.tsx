@@ -2,6 +2,7 @@ import { appStore } from '#store';
 import * as modeMenu from '#ui/artwork/modeMenu';
 import * as sideNavigation from '#ui/artwork/sideNavigation';
 import { Pressable } from '#ui/kit/Pressable';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import {
   type BoundTemplate,
@@ -140,9 +141,8 @@ function MenuButton({
 }
 
 /** Makes the widget of one kind of menu. */
-export const createMenuButton = (templates: MenuButtonTemplates) => (props: MenuButtonProps) => (
-  <MenuButton {...props} templates={templates} />
-);
+export const createMenuButton = (templates: MenuButtonTemplates) =>
+  steadyWidget((props: MenuButtonProps) => <MenuButton {...props} templates={templates} />);
 
 const side = bindTemplates({
   ...sideNavigation._menu_侧边导航栏,

@@ -48,7 +48,8 @@ export function Page_Fn设置页() {
           <>
             <OnboardLayerSelector
               type="fnSettings"
-              onSave={() => {
+              onSave={(layer) => {
+                appStore.fnLayerToShare = layer;
                 appStore.showSaveToMyWorkDialog = true;
               }}
             />

@@ -4,6 +4,7 @@ import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '#store
 import { useFrameRateRerender } from '#store/redraw';
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { ParentAnimatingProvider } from '#ui/kit/page/ParentAnimating';
+import styles from './frames/actionColumn.module.css';
 import { Action, LegendEntry, SwitchTypeLegend } from './frames/actions';
 import { KeyPage } from './frames/KeyPage';
 import { keyboardTabs } from './keyboardTabs';
@@ -21,9 +22,9 @@ function Legend() {
       <SwitchTypeLegend />
       {isMagneticTab && (
         <>
-          <LegendEntry text="按下行程" colour="#fe4545" sample="2.00" />
-          <LegendEntry text="抬起行程" colour="#00b2ff" sample="2.00" />
-          <LegendEntry text="RT行程" colour="#f8ea29" sample="2.00" />
+          <LegendEntry text="按下行程" colour="var(--color-travel-press)" sample="2.00" />
+          <LegendEntry text="抬起行程" colour="var(--color-travel-lift)" sample="2.00" />
+          <LegendEntry text="RT行程" colour="var(--color-travel-rapid)" sample="2.00" />
         </>
       )}
     </>
@@ -32,7 +33,7 @@ function Legend() {
 
 function RestoreAction() {
   const { current键盘设置页SubpageIndex: tab, 当前选中按键_单键: key } = appStore;
-  if (tab === KeyboardPageSubpage.其他设置) return <div className="action-row" />;
+  if (tab === KeyboardPageSubpage.其他设置) return <div className={styles.actionRow} />;
   const isTesting = currentMagneticSubpage() === MagneticPanelSubpage.模拟测试;
   return (
     <Action

@@ -12,6 +12,7 @@ export function RtStabDialog() {
   const { isRTStab启用: isOn } = appStore.state_行程设置;
   return (
     <DarkDialogFrame
+      label={getString('RTStab')}
       onClose={() => {
         appStore.isShowRTStabSettingsDialogWindow = false;
       }}
@@ -19,10 +20,11 @@ export function RtStabDialog() {
       <div style={{ display: 'flex', alignItems: 'center', gap: 8, minWidth: 360, paddingRight: 12 }}>
         <TypographyText type="正文内容_黑底白字" text={getString('RTStab_RT增稳算法')} />
         <HelpTip text="弹窗_RTStab提示文本" position="top" />
-        <ToggleSwitch value={isOn} onChange={() => appStore.toggleRTStab()} />
+        <ToggleSwitch label={getString('RTStab')} value={isOn} onChange={() => appStore.toggleRTStab()} />
       </div>
       <div style={{ visibility: isOn ? undefined : 'hidden' }}>
         <MagneticSliders.RT_Stab
+          label={getString('RTStab')}
           min={25}
           max={100}
           step={25}

@@ -46,9 +46,11 @@ test.each<[model: string, kind: string, keys: number, knobZones: number]>([
 test('a picture that fails leaves a skeleton in its place', async () => {
   const page = await openKeyboard(browser, 'S60_A');
   await page.evaluate(() => {
-    gallery.appStore.shouldShowDisabledStatus = () => {
-      throw new Error('broken');
-    };
+    Object.defineProperty(gallery.appStore, 'travelPrecision', {
+      get() {
+        throw new Error('broken');
+      },
+    });
   });
   await page.locator('.skeleton').waitFor();
   expect(await page.locator('main').isVisible()).toBe(true);
@@ -98,7 +100,7 @@ test('while switches are calibrated keys fill up and do nothing else', async () 
         calibration.磁轴按键校准数组 = values.map(([code, 行程值]) => ({ code, 行程值, 磁通量: 0 }));
         await new Promise((done) => setTimeout(done, 300));
         return ['KeyA', 'KeyS'].map((key) => {
-          const fill = document.querySelector<HTMLElement>(`[data-key="${key}"] .calibration-key-fill`)!;
+          const fill = document.querySelector<HTMLElement>(`[data-key="${key}"] [data-fill]`)!;
           return [fill.offsetHeight, getComputedStyle(fill).opacity];
         });
       },

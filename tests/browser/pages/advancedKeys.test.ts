@@ -8,7 +8,7 @@ import { testBrowser } from '#tests/support/browser';
 const browser = testBrowser();
 
 const MODEL = 'S75X_A';
-const [A, B, C, D, F, G, W, SHIFT] = [4, 5, 6, 7, 9, 10, 26, 225] as const;
+const [A, B, C, D, F, G, W, HASH, SHIFT] = [4, 5, 6, 7, 9, 10, 26, 50, 225] as const;
 const NOTHING = [0, 0, 0, 0];
 
 /** What a keyboard holds about the key that has the usage when it leaves the factory. */
@@ -32,24 +32,28 @@ function memoryOf(keyboard: VirtualKeyboard, usage: number) {
 
 /** Of the column beside the editors, by position. */
 const openEditor = ({ page }: LivePage, position: number) =>
-  page.locator('.vertical-tab-column > div').nth(position).click();
+  page.getByRole('tabpanel').getByRole('tab').nth(position).click();
 
 async function openAdvancedKeys(live: LivePage, editor = 0) {
-  await live.clickOn('.tabbed-panel-heads', 'Advanced Key Settings');
+  await live.control('tab', 'Advanced Key Settings').click();
   await openEditor(live, editor);
 }
 
+/** The cell that shows the bound key, a combination or a key of a pair. Those of the picker have labels. */
+const cell = ({ page }: LivePage, text: string) =>
+  page.getByRole('button', { name: text, exact: true }).and(page.locator(':not([aria-label])')).first();
+
 /** Selects a letter on the picture and waits until the editor has it. */
-async function select({ key, shown }: LivePage, letter: string) {
-  await key(`Key${letter}`).click();
-  await shown('.binding-view', letter).waitFor();
+async function select(live: LivePage, letter: string) {
+  await live.key(`Key${letter}`).click();
+  await cell(live, letter).waitFor();
 }
 
 async function type({ page }: LivePage, ...keys: string[]) {
   for (const key of keys) await page.keyboard.press(key);
 }
 
-const confirm = ({ clickOn }: LivePage, place: string) => clickOn(place, 'Confirm');
+const confirm = ({ clickOn }: LivePage, place = '[role="tabpanel"]') => clickOn(place, 'Confirm');
 
 const toasts = ({ page }: LivePage) => page.locator('[data-sonner-toast] [data-title]').allTextContents();
 
@@ -57,11 +61,11 @@ const openMagneticKeyboard = async () => openWithDevices(browser, [(await modelK
 
 test('a stroke with several actions is stored point by point and can be taken back', async () => {
   const live = await openMagneticKeyboard();
-  const { page, simulator, shown, settled } = live;
+  const { page, simulator, settled } = live;
   const memory = memoryOf(simulator.keyboard(MODEL), F);
   const factory = memory.cell();
-  const rows = page.locator('.dks-row');
-  const stages = (row: number) => rows.nth(row).locator('.dks-stage');
+  const stages = (row: number) =>
+    live.control('region', `DKS ${row + 1}`).getByRole('button', { name: /^\d$/ });
   const widths = async (row: number) => {
     const boxes = await Promise.all((await stages(row).all()).map((stage: Locator) => stage.boundingBox()));
     const step = boxes[1]!.x - boxes[0]!.x;
@@ -72,7 +76,7 @@ test('a stroke with several actions is stored point by point and can be taken ba
   await select(live, 'F');
   await type(live, 'ShiftLeft', 'KeyA', 'KeyB', 'KeyW', 'Backspace', 'Backspace', 'KeyW', 'Tab', 'KeyC');
   await stages(0).nth(0).click();
-  const gripOfFirst = stages(0).nth(0).locator('.dks-grip');
+  const gripOfFirst = stages(0).nth(0).locator('[data-grip]');
   // Waits until the panel stands still.
   await gripOfFirst.hover();
   const grip = (await gripOfFirst.boundingBox())!;
@@ -83,12 +87,12 @@ test('a stroke with several actions is stored point by point and can be taken ba
   await page.mouse.up();
   await stages(1).nth(3).click();
 
-  await page.locator('.dks-travels > div').nth(3).click();
+  await live.control('button', '0.70mm').last().click();
+  await page.getByRole('dialog').getByRole('slider').click();
   await type(live, 'KeyZ');
-  await page.locator('.trigger-point-dialog .slider').click();
-  await confirm(live, '.trigger-point-dialog');
+  await confirm(live, 'dialog');
   await page.getByText('1.70mm').first().waitFor();
-  await confirm(live, '.key-picker');
+  await confirm(live);
   await expect.poll(memory.mode).toBe(2);
   await expect
     .poll(() => [0, 1, 2, 3].map(memory.cell))
@@ -102,7 +106,7 @@ test('a stroke with several actions is stored point by point and can be taken ba
   await settled();
   await openAdvancedKeys(live);
   await select(live, 'F');
-  await shown('.dks-row', 'L-Shift + W').waitFor();
+  await cell(live, 'L-Shift + W').waitFor();
   await expect
     .poll(async () => [await widths(0), await widths(1)])
     .toEqual([
@@ -117,15 +121,15 @@ test('a stroke with several actions is stored point by point and can be taken ba
 
 test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async () => {
   const live = await openMagneticKeyboard();
-  const { page, simulator, shown, settled } = live;
+  const { page, simulator, settled } = live;
   const memory = (usage: number) => memoryOf(simulator.keyboard(MODEL), usage);
   const [a, d, f, g] = [memory(A), memory(D), memory(F), memory(G)];
 
   await openAdvancedKeys(live, 1);
   await select(live, 'F');
   await type(live, 'ShiftLeft', 'Tab', 'KeyB', 'KeyF');
-  await page.locator('.hold-time .slider').click();
-  await confirm(live, '.key-picker');
+  await page.getByRole('slider').click();
+  await confirm(live);
   await expect.poll(f.mode).toBe(3);
   await expect
     .poll(() => [f.cell(0), f.cell(1)])
@@ -139,17 +143,17 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await openEditor(live, 2);
   await select(live, 'G');
   await type(live, 'Tab', 'KeyC');
-  await confirm(live, '.key-picker');
+  await confirm(live);
   await expect.poll(() => [g.mode(), g.cell()]).toEqual([5, [0, C, 0, 0]]);
   await settled();
 
   await openEditor(live, 3);
-  await page.locator('.pair-editor').waitFor();
+  await page.getByText('Key 2').waitFor();
   await type(live, 'KeyA', 'Tab', 'KeyA');
-  await confirm(live, '.pair-editor');
+  await confirm(live);
   await expect.poll(() => toasts(live)).toContain('Please select two different keys');
   await type(live, 'KeyD');
-  await confirm(live, '.pair-editor');
+  await confirm(live);
   await expect.poll(() => [a.mode(), a.partner(), d.mode(), d.partner()]).toEqual([7, d.slot, 7, a.slot]);
 
   await settled();
@@ -157,27 +161,50 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await settled();
   await openAdvancedKeys(live, 1);
   await select(live, 'F');
-  await shown('.binding-part', 'B + F').waitFor();
-  expect(await page.locator('.hold-time output').innerText()).toBe('520ms');
+  await cell(live, 'B + F').waitFor();
+  expect(await page.getByRole('tabpanel').getByRole('status').innerText()).toBe('520ms');
   await select(live, 'A');
   await type(live, 'KeyC');
-  await confirm(live, '.key-picker');
+  await confirm(live);
   await expect.poll(() => toasts(live)).toContain('The key is already bound to SnapKey');
 
   await page.getByRole('button', { name: 'Restore Key' }).click();
   await expect.poll(() => [a.mode(), d.mode(), f.mode()]).toEqual([0, 0, 3]);
 });
 
+test('a pair on an ISO board takes the keys that the board has, and never Fn', async () => {
+  const ISO = 'S65X_P';
+  const viewport = { width: 1366, height: 768 };
+  const live = await openWithDevices(browser, [(await modelKeyboard(ISO))!], { viewport });
+  const keyboard = live.simulator.keyboard(ISO);
+  const [hash, g] = [memoryOf(keyboard, HASH), memoryOf(keyboard, G)];
+
+  await openAdvancedKeys(live, 3);
+  await live.page.getByText('Key 2').waitFor();
+  await live.key('Fn').click();
+  await cell(live, 'Fn').waitFor();
+  await type(live, 'Tab');
+  await select(live, 'G');
+  await confirm(live);
+  await expect.poll(() => toasts(live)).toEqual(['Fn key cannot be modified']);
+
+  // Browsers report the key left of an ISO Enter as "Backslash". The board has no numeric keypad.
+  await type(live, 'Tab', 'Backslash', 'Numpad1');
+  await cell(live, '#').waitFor();
+  await confirm(live);
+  await expect.poll(() => [hash.partner(), g.partner()]).toEqual([g.slot, hash.slot]);
+});
+
 test('a keyboard without magnetic switches keeps bindings in the cells of its keys', async () => {
   const live = await openWithDevices(browser, ['keyboard']);
-  const { page, simulator, key, shown, settled } = live;
+  const { page, simulator, key, settled } = live;
   const cellOf = (usage: number) => memoryOf(simulator.keyboard('keyboard'), usage).cell;
   const [a, d, f, g, w] = [cellOf(A), cellOf(D), cellOf(F), cellOf(G), cellOf(W)];
   const factory = [a(), f()];
 
   await openAdvancedKeys(live);
   await type(live, 'KeyA', 'Tab', 'KeyD');
-  await confirm(live, '.pair-editor');
+  await confirm(live);
   await expect
     .poll(() => [a(), d()])
     .toEqual([
@@ -189,14 +216,14 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
   await openEditor(live, 2);
   await page.getByText('their outputs alternate').waitFor();
   // The first key comes from the picture of the keyboard.
-  await page.locator('.binding-part').first().locator('> div').last().click();
+  await cell(live, 'No Key Selected').click();
   await key('KeyG').click();
-  await shown('.binding-part', 'G').waitFor();
+  await cell(live, 'G').waitFor();
   await type(live, 'Tab', 'KeyD');
-  await confirm(live, '.pair-editor');
+  await confirm(live);
   await expect.poll(() => toasts(live)).toContain('The key is already bound to SnapKey');
   await type(live, 'KeyW');
-  await confirm(live, '.pair-editor');
+  await confirm(live);
   await expect
     .poll(() => [g(), w()])
     .toEqual([
@@ -208,8 +235,9 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
   await openEditor(live, 1);
   await select(live, 'F');
   await type(live, 'KeyB', 'KeyC', 'Tab', 'KeyD');
-  await page.locator('.hold-time .slider').click({ position: { x: 105, y: 30 } });
-  await confirm(live, '.key-picker');
+  const holdTime = page.getByRole('slider');
+  await holdTime.click({ position: { x: 0.29 * (await holdTime.boundingBox())!.width, y: 30 } });
+  await confirm(live);
   await expect.poll(() => f()).toEqual([24, D, C, 30]);
 
   await settled();
@@ -218,7 +246,7 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
   await openAdvancedKeys(live, 1);
   await select(live, 'F');
   await page.getByText('300ms').waitFor();
-  await confirm(live, '.key-picker');
+  await confirm(live);
   await settled();
   expect(f()).toEqual([24, D, C, 30]);
 

@@ -33,7 +33,7 @@ test('a wireless keyboard is read only after a confirmation', async () => {
 test('the page darkens around the selected key, layer by layer', async () => {
   const page = await openKeyPage();
   const highlights = () => withStore(page, (store) => [store.isHighlightKeyCells, store.改键_显示高亮]);
-  const dim = page.locator('.dim-layer');
+  const dim = page.locator('[data-veil]');
   await select(page, 'KeyA');
   await withStore(page, (store) => {
     store.isHighlightKeyCells = true;
@@ -45,7 +45,7 @@ test('the page darkens around the selected key, layer by layer', async () => {
   await dim.waitFor({ state: 'detached' });
   expect(await withStore(page, (store) => store.当前选中按键_单键)).toBe('KeyA');
 
-  await page.locator('.tabbed-panel-heads > div').nth(1).click();
+  await page.getByRole('tab').nth(1).click();
   await select(page, 'KeyB');
   await expect.poll(() => withStore(page, (store) => store.当前选中按键_单键)).toBe('KeyB');
   expect(await dim.count()).toBe(0);
@@ -56,13 +56,46 @@ test('a macro loops as often as the keyboard can count', async () => {
   await withStore(page, (store) => {
     store.宏列表 = [{ id: '1', name: 'Reload', delay: 1, loopTime: 5, type: '循环次数', event: [] }];
   });
-  await page.locator('.vertical-tab-column > div').nth(1).click();
+  await page.getByRole('tab', { name: 'Macro Settings' }).click();
   await select(page, 'KeyA');
-  await page.locator('.macro-list > div').click();
-  const loops = page.locator('.play-modes input');
+  await page.getByRole('button', { name: 'Reload' }).click();
+  const loops = page.getByRole('tabpanel').locator('input');
   await loops.fill('70000');
   await loops.press('Enter');
   await page.getByText('A macro can loop at most 65535 times').waitFor();
   expect(await loops.inputValue()).toBe('65535');
   expect(await withStore(page, (store) => store.宏列表[0]?.loopTime)).toBe(65535);
+});
+
+/** Names of the controls that something cuts off. The pickers' cells are meant to scroll. Runs in the page. */
+function cutControls(controls: Element[]): Promise<(string | null)[]> {
+  return new Promise((resolve) => {
+    const observer = new IntersectionObserver((entries) => {
+      observer.disconnect();
+      resolve(
+        entries.filter((entry) => entry.intersectionRatio < 0.99).map(({ target }) => target.ariaLabel),
+      );
+    });
+    for (const control of controls) observer.observe(control);
+  });
+}
+
+test.each([
+  [1280, 720],
+  [1366, 768],
+])('in a window of %i × %i the editors show all their controls whole', async (width, height) => {
+  const page = await openKeyPage();
+  await page.setViewportSize({ width, height });
+  const controls = page
+    .getByRole('tabpanel')
+    .locator('[role="tab"], [role="switch"], [role="slider"], input, section button');
+  for (const [tab, ownControl] of [
+    ['Magnetic Switch Settings', 'RT Stab'],
+    ['Advanced Key Settings', 'Dynamic Key Stroke'],
+    ['Press and Click', 'Adjust Hold Time'],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click();
+    await page.getByRole('tabpanel').getByLabel(ownControl).first().waitFor();
+    await expect.poll(() => controls.evaluateAll(cutControls), { message: tab }).toEqual([]);
+  }
 });

@@ -16,19 +16,15 @@ async function openMagneticKeyboard(): Promise<LivePage> {
 const cellAt = (layer: Uint8Array, slot: number) => [...layer.subarray(4 * slot, 4 * slot + 4)];
 
 test('a key becomes a combination, keeps it over a reload, and gets its own action back', async () => {
-  const { page, simulator, key, clickOn, settled } = await openMagneticKeyboard();
+  const { page, simulator, key, control, settled } = await openMagneticKeyboard();
   const cell = () => cellAt(simulator.keyboard(MODEL).layer(0), SLOT_OF_A);
   const original = cell();
 
   await key('KeyA').click();
-  await page.locator('.dim-layer').waitFor();
-  for (const name of ['V', 'L-Ctrl', 'C', 'V']) {
-    // The cell, because its text is another element under the pointer.
-    const text = page.getByText(name, { exact: true });
-    await page.locator('.key-cell-grid > div').filter({ has: text }).click();
-  }
-  expect(await page.locator('.dim-layer').count()).toBe(0);
-  await clickOn('.panel-header', 'Confirm');
+  await page.locator('[data-veil]').waitFor();
+  for (const name of ['V', 'L-Ctrl', 'C', 'V']) await control('button', name).click();
+  expect(await page.locator('[data-veil]').count()).toBe(0);
+  await control('button', 'Confirm').click();
   await expect.poll(cell).toEqual([0, 224, 6, 0]);
   await settled();
 
@@ -43,11 +39,11 @@ test('a key becomes a combination, keeps it over a reload, and gets its own acti
 });
 
 test('page and keyboard agree on layers and rate, and an Fn layer changes apart from the keys', async () => {
-  const { page, simulator, key, clickOn, entry, settled } = await openMagneticKeyboard();
+  const { page, simulator, key, control, entry, settled } = await openMagneticKeyboard();
   const keyboard = simulator.keyboard(MODEL);
-  const selector = page.locator('.layer-selector');
+  const selector = page.getByRole('button', { name: /^Profile \d$/ });
   await selector.click();
-  await page.locator('.dropdown-menu').getByText('Profile 3').click();
+  await page.getByRole('menuitemradio', { name: 'Profile 3' }).click();
   await expect.poll(() => keyboard.settings.profile).toBe(2);
   await settled();
   simulator.controls.switch(MODEL, 'profile', 1);
@@ -58,54 +54,53 @@ test('page and keyboard agree on layers and rate, and an Fn layer changes apart 
   await entry('Fn Layer Settings').click();
   await key('Fn').click();
   const restore = page.getByRole('button', { name: 'Restore Key' });
-  expect([await restore.isDisabled(), await page.locator('.dim-layer').count()]).toEqual([true, 0]);
+  expect([await restore.isDisabled(), await page.locator('[data-veil]').count()]).toEqual([true, 0]);
 
   await key('KeyA').click();
-  await page.locator('.vertical-tab-column > div', { hasText: 'Functions' }).click();
-  await page.locator('.key-cell-grid').first().locator('> div').nth(6).click();
-  await clickOn('.panel-header', 'Confirm');
+  await page.getByRole('tab', { name: 'Functions' }).click();
+  await control('button', 'Volume Up').click();
+  await control('button', 'Confirm').click();
   await expect.poll(() => cellAt(keyboard.fnLayer(0, 0), SLOT_OF_A)).toEqual([3, 0, 233, 0]);
   expect(cellAt(keyboard.layer(1), SLOT_OF_A)).toEqual(base);
   await settled();
 
   await entry('Keyboard Settings').click();
-  await clickOn('.tabbed-panel-heads', 'Other Settings');
-  await page.locator('.report-rate').selectOption('500 Hz');
+  await control('tab', 'Other Settings').click();
+  await control('combobox', 'Keyboard Polling Rate').selectOption('500 Hz');
   await expect.poll(() => keyboard.settings.rate).toBe(4);
 });
 
 test('options reach the keyboard, but not those that were only looked at', async () => {
   const live = await openWithDevices(browser, ['keyboard']);
-  const { page, simulator, clickOn, settled } = live;
+  const { page, simulator, control, settled } = live;
   const { settings } = simulator.keyboard('keyboard');
   const [bluetooth, radio] = [0, 2].map((at) => () => settings.sleep[at]! + 256 * settings.sleep[at + 1]!);
   settings.sleep.splice(2, 2, 150, 0);
   await page.getByRole('button', { name: 'Read Device Configuration' }).click();
   await settled();
 
-  await clickOn('.tabbed-panel-heads', 'Other Settings');
-  const fields = page.locator('.sleep-time input');
+  await control('tab', 'Other Settings').click();
+  const fields = page.getByRole('textbox');
   await fields.nth(0).click();
   await fields.nth(1).fill('9999');
   await fields.nth(1).press('Enter');
   await expect.poll(() => bluetooth?.()).toBe(18 * 3600);
   expect(radio?.()).toBe(150);
 
-  await page.locator('.debounce .slider').click({ position: { x: 2, y: 20 } });
+  await control('slider', 'Key Debounce').click({ position: { x: 2, y: 20 } });
   await expect.poll(() => settings.debounce).toBe(1);
 });
 
 test('a refused change is told and taken back, and a keyboard that leaves in the middle comes back as it is', async () => {
-  const { page, simulator, key, clickOn, settled } = await openMagneticKeyboard();
+  const { page, simulator, key, control, settled } = await openMagneticKeyboard();
   const { controls } = simulator;
   const cell = () => cellAt(simulator.keyboard(MODEL).layer(0), SLOT_OF_A);
   const original = cell();
   const assign = async (name: string) => {
     await key('KeyA').click();
-    await page.locator('.dim-layer').waitFor();
-    const text = page.getByText(name, { exact: true });
-    await page.locator('.key-cell-grid > div').filter({ has: text }).click();
-    await clickOn('.panel-header', 'Confirm');
+    await page.locator('[data-veil]').waitFor();
+    await control('button', name).click();
+    await control('button', 'Confirm').click();
   };
 
   controls.failSends(MODEL, 10_000);
@@ -118,7 +113,8 @@ test('a refused change is told and taken back, and a keyboard that leaves in the
 
   await assign('C');
   controls.unplug(MODEL);
-  await page.getByText('Device is not connected').waitFor();
+  await page.getByRole('main').getByText('Device is not connected').waitFor();
+  expect(await page.locator('.skeleton').count()).toBe(0);
   expect(await page.locator('.screen-lock').isVisible()).toBe(false);
   controls.plug(MODEL);
   await settled();

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
 import { type LivePage, openWithDevices } from '#tests/support/application';
-import { testBrowser } from '#tests/support/browser';
+import { type PageOptions, testBrowser } from '#tests/support/browser';
 
 const browser = testBrowser();
 
@@ -11,10 +11,15 @@ const MODEL = 'S75_A';
 const [A, S, D] = [9, 15, 21] as const;
 const tables = { press: 0, lift: 1, rapidPress: 2, rapidLift: 3, deadZone: 6 };
 
-const openMagneticTab = ({ clickOn }: LivePage) => clickOn('.tabbed-panel-heads', 'Magnetic Switch Settings');
+const openMagneticTab = ({ control }: LivePage) => control('tab', 'Magnetic Switch Settings').click();
 
-async function openMagneticKeyboard() {
-  const live = await openWithDevices(browser, [(await modelKeyboard(MODEL))!]);
+const PRESS = 'Set the travel for triggering when pressed';
+const RELEASE = 'Set the travel for triggering when released';
+const APART = 'Set press and release travel separately (not available while RT is on)';
+const RAPID = 'Full Travel Continuous Rapid Trigger (RT)';
+
+async function openMagneticKeyboard(options?: PageOptions) {
+  const live = await openWithDevices(browser, [(await modelKeyboard(MODEL))!], options);
   const { switches } = live.simulator.keyboard(MODEL);
   await openMagneticTab(live);
   return {
@@ -25,7 +30,6 @@ async function openMagneticKeyboard() {
       const table = switches!.table(tables[name]);
       return [A, S, D].map((slot) => table[2 * slot]! + 256 * table[2 * slot + 1]!);
     },
-    openSubTab: (position: number) => live.page.locator('.vertical-tab-column > div').nth(position).click(),
   };
 }
 
@@ -39,11 +43,14 @@ async function dragOver({ page, key }: LivePage, from: string, to: string) {
 
 test('travel, rapid trigger and dead zones of the keys that were dragged over are stored', async () => {
   const live = await openMagneticKeyboard();
-  const { page, stored, settled, key, clickOn } = live;
-  const press = page.locator('.travel-input input');
-  await page.locator('.travel-slider > .slider').click();
-  await page.locator('.dim-layer').waitFor();
+  const { page, stored, settled, key, control } = live;
+  const press = control('textbox', PRESS);
+  await page.getByRole('slider', { name: 'when pressed', disabled: true }).first().click({ force: true });
+  await page.locator('[data-veil]').waitFor();
   await dragOver(live, 'KeyA', 'KeyS');
+  await control('switch', APART).and(page.locator('[aria-checked=true]')).click();
+  await expect.poll(() => stored('lift')).toEqual([200, 200, 280]);
+  await settled();
   await press.fill('1,2');
   await press.press('Enter');
   await expect
@@ -54,11 +61,10 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
     ]);
   await settled();
 
-  const rapidTrigger = page.locator('.travel-card').nth(1);
-  await rapidTrigger.locator('header > :last-child').click();
+  await control('switch', RAPID).click();
   await expect.poll(() => stored('rapidPress')).toEqual([30, 30, 0]);
   await settled();
-  for (let step = 0; step < 3; step++) await rapidTrigger.locator('.step-button').last().click();
+  for (let step = 0; step < 3; step++) await control('button', '+').click();
   await expect
     .poll(() => [stored('rapidPress'), stored('rapidLift')])
     .toEqual([
@@ -68,10 +74,10 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
   await settled();
 
   await key('KeyD').click();
-  await clickOn('.card-action', 'Dead Zone Settings');
-  const track = page.locator('.dead-zone-slider.at-bottom > .slider');
+  await control('button', 'Dead Zone Settings').click();
+  const track = control('slider', 'Bottom Dead Zone');
   await track.click({ position: { x: 15, y: 75 } });
-  await clickOn('.dead-zone-dialog', 'Confirm');
+  await control('button', 'Confirm').click();
   await expect.poll(() => stored('deadZone')).toEqual([50, 50, 50]);
   expect([stored('press'), stored('lift')]).toEqual([
     [120, 120, 200],
@@ -85,46 +91,76 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
   await expect.poll(() => press.inputValue()).toBe('1.20');
 });
 
+test('a typed travel goes to the keys it was typed for, and leaves their other travel alone', async () => {
+  const live = await openMagneticKeyboard({ viewport: { width: 1366, height: 768 } });
+  const { page, stored, settled, key, control } = live;
+  const [press, release] = [control('textbox', PRESS), control('textbox', RELEASE)];
+  const deadZones = () => page.getByRole('tabpanel').getByRole('status').allInnerTexts();
+  await expect.poll(deadZones).toEqual(['–', '–']);
+
+  await key('KeyA').click();
+  await release.waitFor();
+  await press.fill('0.5');
+  await key('KeyS').click();
+  await expect.poll(() => stored('press')).toEqual([50, 200, 200]);
+  await settled();
+
+  await press.fill('0.7');
+  await key('KeyS').click();
+  await expect.poll(() => stored('press')).toEqual([70, 70, 200]);
+  await settled();
+
+  await press.fill('');
+  await press.press('Enter');
+  await expect.poll(() => press.inputValue()).toBe('0.70');
+  await settled();
+  expect([stored('press'), stored('lift')]).toEqual([
+    [70, 70, 200],
+    [280, 280, 280],
+  ]);
+  expect(await deadZones()).toEqual(['0.00 mm', '0.30 mm']);
+});
+
 test('the test follows the pressed key until its tab is left', async () => {
-  const { page, simulator, key, openSubTab } = await openMagneticKeyboard();
+  const { page, simulator, key, control } = await openMagneticKeyboard();
   const reports = () =>
     simulator.controls
       .log(MODEL)
       .flatMap(({ kind, bytes }) => (kind === 'set' && bytes[0] === 27 ? [bytes[1]] : []));
-  await openSubTab(2);
-  for (const side of ['.travel-test', '.key-test'])
-    await page.locator(`${side} header > :last-child`).click();
+  await control('tab', 'Simulation Test').click();
+  for (const name of ['Travel Test', 'Key Test']) await control('switch', name).click();
   await expect.poll(reports).toEqual([1]);
 
   await page.keyboard.down('KeyA');
   simulator.controls.press(MODEL, A, 1.25);
-  await expect.poll(() => page.locator('.travel-test output').innerText()).toBe('1.25 mm');
+  await expect.poll(() => page.getByRole('tabpanel').getByRole('status').innerText()).toBe('1.25 mm');
   const ring = key('KeyA').locator('[id="#rect_border"]').locator('visible=true');
   await expect.poll(() => ring.getAttribute('stroke-opacity')).toBe('1');
-  expect(await page.locator('.test-keys').allInnerTexts()).toEqual(['A', 'A']);
+  // Once as held, once in the log.
+  expect(await control('button', 'A').count()).toBe(2);
 
-  await openSubTab(0);
+  await control('tab', 'Travel Settings').click();
   await expect.poll(reports).toEqual([1, 0]);
 });
 
 test('a calibration can be cancelled while it starts, and fills each key as it is pressed', async () => {
-  const { page, switches, simulator, clickOn } = await openMagneticKeyboard();
+  const { page, switches, simulator, control } = await openMagneticKeyboard();
   const calibrating = () => Object.fromEntries(switches.calibrations.map(({ kind, on }) => [kind, on]));
   const calibrate = page.getByRole('button', { name: 'Travel Calibration' });
   await calibrate.click();
   const { length } = switches.calibrations;
   await expect.poll(() => switches.calibrations.length, { interval: 20 }).toBeGreaterThan(length);
-  await clickOn('.calibration-start', 'Cancel');
-  await page.locator('.calibration-page').waitFor({ state: 'detached' });
+  await control('button', 'Cancel').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await expect.poll(calibrating).toEqual({ minimum: false, maximum: false });
 
   await calibrate.click();
-  await clickOn('.calibration-start', 'Start Calibration');
+  await control('button', 'Start Calibration').click();
   simulator.controls.press(MODEL, A, 3.2);
   simulator.controls.press(MODEL, S, 1.5);
   const fill = (key: string) =>
     page
-      .locator(`.calibration-key[data-key=${key}] > .calibration-key-fill`)
+      .locator(`[data-key=${key}] > [data-fill]`)
       .evaluate((element) =>
         Math.round((100 * element.clientHeight) / (element.parentElement!.clientHeight - 6)),
       );
@@ -134,24 +170,24 @@ test('a calibration can be cancelled while it starts, and fills each key as it i
   simulator.controls.press(MODEL, A, 0);
   simulator.controls.press(MODEL, S, 0);
   await expect.poll(async () => [await fill('KeyA'), await fill('KeyS')]).toEqual([100, 0]);
-  await clickOn('.calibration-page > footer', 'Calibration Complete');
+  await control('button', 'Calibration Complete').click();
   await expect.poll(calibrating).toEqual({ minimum: false, maximum: false });
 });
 
 test('the fixed modes of old firmware rule all keys and leave their own travels alone', async () => {
   const keyboard = deviceKinds.magneticKeyboard({ versions: { usb: 0x02ff } });
   const live = await openWithDevices(browser, [keyboard]);
-  const { page, simulator, key, clickOn } = live;
-  const press = page.locator('.travel-input input');
+  const { simulator, key, control } = live;
+  const press = control('textbox', PRESS);
   const travels = () => [...simulator.keyboard('magneticKeyboard').switches!.table(tables.press)];
   await openMagneticTab(live);
   const before = travels();
-  await clickOn('.mode-picker', 'Gaming Mode');
+  await control('button', 'Gaming Mode').click();
   await expect.poll(() => press.inputValue()).toBe('0.5');
   await expect.poll(() => key('KeyA').innerText()).toContain('0.5');
-  expect(await press.isDisabled()).toBe(true);
+  expect([await press.isDisabled(), await control('switch', RAPID).isDisabled()]).toEqual([true, true]);
 
-  await clickOn('.mode-picker', 'Custom Mode');
+  await control('button', 'Custom Mode').click();
   await key('KeyA').click();
   await expect.poll(() => press.inputValue()).toBe('2.0');
   expect(travels()).toEqual(before);

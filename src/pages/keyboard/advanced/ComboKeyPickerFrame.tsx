@@ -1,15 +1,17 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
 import { AdvancedKeyCell } from '#ui/keyboard/cells/AdvancedKeyCell';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { CompactCellGrid } from '#ui/kit/layout/grids';
+import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { SelectKeyHint } from '../custom/assigning';
 import { lockWindowFor } from '../frames/busyLock';
+import { Hint } from '../frames/Hint';
 import { DimLayer } from '../frames/PageFrames';
 import { useKeyCellLabels } from '../useKeyCellLabels';
-import './advanced.css';
+import styles from './advanced.module.css';
 
 interface ComboKeyGridProps {
   readonly selectedKeys: readonly string[];
@@ -25,6 +27,26 @@ function ComboKeyGrid({ selectedKeys, onKeyClick, limit }: ComboKeyGridProps) {
   const isHighlighted = appStore.isHighlightKeyCells;
   const isOpen = appStore.当前选中按键_单键 !== null;
   const isFull = selectedKeys.length >= limit;
+  // A hundred cells that hardly ever change would be a good part of each redraw. The lists are edited in place.
+  const grid = useMemo(
+    () => (
+      <CompactCellGrid className={styles.compactCellGrid}>
+        {Object.entries(all).map(([code, text]) => (
+          <CharacterKeyCell
+            key={code}
+            keyCode={code}
+            text={text}
+            wrap
+            press={selectedKeys.includes(code)}
+            disabled={!isOpen || (isFull && !selectedKeys.includes(code))}
+            isHighlight={isHighlighted}
+            onClick={() => onKeyClick(code)}
+          />
+        ))}
+      </CompactCellGrid>
+    ),
+    [all, selectedKeys.join(), isOpen, isFull, isHighlighted],
+  );
   return (
     <>
       {isHighlighted && (
@@ -34,23 +56,7 @@ function ComboKeyGrid({ selectedKeys, onKeyClick, limit }: ComboKeyGridProps) {
           }}
         />
       )}
-      <CompactCellGrid>
-        {Object.entries(all).map(([code, text]) => {
-          const isSelected = selectedKeys.includes(code);
-          return (
-            <CharacterKeyCell
-              key={code}
-              keyCode={code}
-              text={text}
-              wrap
-              press={isSelected}
-              disabled={!isOpen || (isFull && !isSelected)}
-              isHighlight={isHighlighted}
-              onClick={() => onKeyClick(code)}
-            />
-          );
-        })}
-      </CompactCellGrid>
+      {grid}
     </>
   );
 }
@@ -78,15 +84,11 @@ export function ComboKeyPickerFrame({ onConfirm, children, ...grid }: ComboKeyPi
   const limit = keyLimit();
   const hint = limitHint(grid.selectedKeys.length, limit);
   return (
-    <div className="binding-editor">
-      <div className="binding-view">{children}</div>
-      <div className="key-picker">
+    <div className={styles.bindingEditor}>
+      <ScrollBox className={styles.bindingView}>{children}</ScrollBox>
+      <div className={styles.keyPicker}>
         <header>
-          {appStore.当前选中按键_单键 === null ? (
-            <SelectKeyHint />
-          ) : (
-            hint && <p className="panel-hint is-due">{getString(hint)}</p>
-          )}
+          {appStore.当前选中按键_单键 === null ? <SelectKeyHint /> : hint && <Hint text={hint} isDue />}
           <ConfirmButton
             text={getString('确认')}
             disabled={grid.selectedKeys.length === 0}

@@ -7,6 +7,7 @@ import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { HoldLabelCell, TapLabelCell } from '#ui/keyboard/cells/PictureCells';
 import { Slider } from '#ui/kit/sliders';
 import { typeKey, useKeyCapture } from '../frames/useKeyCapture';
+import styles from './advanced.module.css';
 import { BoundKeyCell, ComboKeyPickerFrame } from './ComboKeyPickerFrame';
 import { isInMdsPair, isInSnapKeyPair, isRefused } from './refusals';
 import { useBindingEditor } from './useBindingEditor';
@@ -51,12 +52,13 @@ function HoldTime() {
   const state = appStore.state_高级键_按住单击;
   const text = `${state.按键时间}ms`;
   return (
-    <div className="hold-time">
+    <div className={styles.holdTime}>
       <p>
         {getString('调整按键时间')}
         <small>{getString('调整触发按住键所需的时间')}</small>
       </p>
       <Slider
+        label={getString('调整按键时间')}
         value={state.按键时间}
         min={isNonMagnetic() ? 10 : state.按键时间最小值}
         max={state.按键时间最大值}
@@ -102,19 +104,19 @@ export function MtEditor() {
       onKeyClick={appStore.handleClick_组合键_按住单击}
       onConfirm={confirm}
     >
-      <div className="binding-intro">
+      <div className={styles.bindingIntro}>
         <BoundKeyCell />
         <p>
           {getString('单个按键实现2种功能')}
           <small>{getString('按住按键则按键持续触发')}</small>
         </p>
       </div>
-      <div className="binding-parts">
-        <div className="binding-part">
+      <div className={styles.bindingParts}>
+        <div className={styles.bindingPart}>
           <HoldLabelCell />
           {comboCell('按住', appStore.text_按住_组合键())}
         </div>
-        <div className="binding-part">
+        <div className={styles.bindingPart}>
           <TapLabelCell />
           {comboCell('单击', appStore.text_单击_组合键())}
         </div>

@@ -3,12 +3,13 @@ import { appStore } from '#store';
 import type { KeyPairKind } from '#store/advancedKeys/pairs';
 import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { SnapKeySlot1Icon, SnapKeySlot2Icon } from '#ui/keyboard/cells/PictureCells';
+import { isOnBoard } from '#ui/keyboard/interaction/boardKeys';
 import { useKeyDisplayText } from '#ui/keyboard/labels/useKeyDisplayText';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { useKeyCapture } from '../frames/useKeyCapture';
+import styles from './advanced.module.css';
 import { isRefused } from './refusals';
 import { useBindingEditor } from './useBindingEditor';
-import './advanced.css';
 
 const slots = [
   { slot: '按键1', Icon: SnapKeySlot1Icon },
@@ -24,9 +25,9 @@ interface PairEditorProps {
   readonly conflicts: Conflicts;
 }
 
-function typeIntoSlot(code: string) {
+function typeIntoSlot(key: string) {
   const state = appStore.state_高级键_SnapKey;
-  state[state.选中类型] = code;
+  if (isOnBoard(key)) state[state.选中类型] = key;
 }
 
 function switchSlot() {
@@ -39,9 +40,9 @@ function PairEditor({ kind, text, conflicts }: PairEditorProps) {
   const legends = useKeyDisplayText().multilingualKeyCodeDisplayText;
   useBindingEditor(kind, appStore.同步到界面_高级键_SnapKey);
   useKeyCapture({
-    onKey(code) {
+    onKey(key) {
       appStore.isHighlightKeyboard = false;
-      typeIntoSlot(code);
+      typeIntoSlot(key);
     },
     onTab() {
       appStore.isHighlightKeyboard = false;
@@ -51,22 +52,26 @@ function PairEditor({ kind, text, conflicts }: PairEditorProps) {
 
   const confirm = () => {
     const { 按键1: key1, 按键2: key2 } = appStore.state_高级键_SnapKey;
-    const isImpossible = isRefused([
-      [key1 === null, '请选择按键1'],
-      [key2 === null, '请选择按键2'],
-      [key1 === key2, '请选择不同的按键'],
-      ...conflicts(key1 ?? '', key2 ?? ''),
-    ]);
+    const isImpossible = isRefused(
+      [
+        [key1 === null, '请选择按键1'],
+        [key2 === null, '请选择按键2'],
+        [key1 === key2, '请选择不同的按键'],
+        ...conflicts(key1 ?? '', key2 ?? ''),
+      ],
+      [key1, key2],
+    );
     if (isImpossible) return;
     appStore.同步到设备_高级键_SnapKey(kind);
     appStore.reset_键盘状态_UI层();
   };
 
   return (
-    <div className="pair-editor">
+    <div className={styles.pairEditor}>
       <p>{getString(text)}</p>
       <div
-        className="binding-parts"
+        role="none"
+        className={styles.bindingParts}
         // Here the keys come from the keyboard: there are no key cells to light up.
         onClick={() => {
           appStore.isHighlightKeyCells = false;
@@ -75,7 +80,7 @@ function PairEditor({ kind, text, conflicts }: PairEditorProps) {
         {slots.map(({ slot, Icon }) => {
           const key = state[slot];
           return (
-            <div key={slot} className="binding-part">
+            <div key={slot} className={styles.bindingPart}>
               <Icon />
               {getString(slot)}
               <DksComboCell

@@ -4,6 +4,7 @@ import { appStore } from '#store';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { typeKey, useKeyCapture } from '../frames/useKeyCapture';
+import styles from './advanced.module.css';
 import { BoundKeyCell, ComboKeyPickerFrame } from './ComboKeyPickerFrame';
 import { isInSnapKeyPair, isRefused } from './refusals';
 import { useBindingEditor } from './useBindingEditor';
@@ -42,15 +43,15 @@ export function TglEditor() {
       onKeyClick={appStore.handleClick_高级键_切换开关_组合键}
       onConfirm={confirm}
     >
-      <div className="binding-intro">
+      <div className={styles.bindingIntro}>
         <BoundKeyCell />
         <p>
           {getString('切换开关文本1')}
           <small>{getString('切换开关文本2')}</small>
         </p>
       </div>
-      <div className="binding-parts">
-        <div className="binding-part">
+      <div className={styles.bindingParts}>
+        <div className={styles.bindingPart}>
           {types.map((type) => (
             <CharacterKeyCell
               key={type}
@@ -65,7 +66,7 @@ export function TglEditor() {
             />
           ))}
         </div>
-        <div className="binding-part">
+        <div className={styles.bindingPart}>
           <DksComboCell
             text={appStore.text_高级键_切换开关_组合键()}
             isSelected={isSelected}

@@ -2,10 +2,15 @@ import type { TextKey } from '#i18n/text';
 import { messageBus } from '#services/streams';
 import { appStore } from '#store';
 
-/** Whether the first condition that holds, if any, speaks against the binding; the user is told why. */
-export function isRefused(reasons: readonly (readonly [holds: boolean, message: TextKey])[]): boolean {
-  const key = appStore.当前选中按键_单键;
-  const isFn = key === 'Fn' || key === 'r_Fn';
+/**
+ * Whether the first condition that holds, if any, speaks against the binding; the user is told why. No binding may
+ * take the Fn key, neither as the selected key nor as one of `otherKeys`.
+ */
+export function isRefused(
+  reasons: readonly (readonly [holds: boolean, message: TextKey])[],
+  otherKeys: readonly (string | null)[] = [],
+): boolean {
+  const isFn = [appStore.当前选中按键_单键, ...otherKeys].some((key) => key === 'Fn' || key === 'r_Fn');
   const message = isFn ? 'Fn按键无法修改' : reasons.find(([holds]) => holds)?.[1];
   if (!message) return false;
   messageBus.next({ type: 'error', message, options: appStore.toastOptions });

@@ -6,10 +6,11 @@ import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboard
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { useStoreValue } from '#ui/keyboard/useStoreValue';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
-import { TypographyText } from '#ui/kit/text/TypographyText';
+import { classNames } from '#ui/kit/classNames';
+import { Dialog } from '#ui/kit/layers/Dialog';
 import { isFullSizeLanguage } from '#ui/kit/text/textSize';
 import { lockWindowFor } from '../frames/busyLock';
-import './calibration.css';
+import styles from './calibration.module.css';
 
 /** Pages redraw once a second while a keyboard is calibrated; this one answers at once. */
 const useCalibrationEvent = () => useStoreValue(() => appStore.state_行程校准.磁轴按键校准事件);
@@ -37,10 +38,10 @@ export function CalibrationStartDialog({ onClick }: { readonly onClick: () => vo
   const isReady = wasReady.current;
   return (
     <div
-      className="calibration-start"
+      className={styles.calibrationStart}
       style={{ width: isFullSizeLanguage(appStore.languageCode) ? 400 : 600 }}
     >
-      <TypographyText type="小标题" text={getString('行程校准弹窗标题')} />
+      <h2>{getString('行程校准弹窗标题')}</h2>
       <p>{guide()}</p>
       <footer>
         <CancelButton text={getString('取消')} onClick={close} />
@@ -71,11 +72,11 @@ function Calibration() {
   const isWired = !appStore.isDeviceInWirelessMode;
   useCalibrationKeyCapture();
   return (
-    <div className="calibration-page">
+    <Dialog aria-label={getString('行程校准')} dim={0.8} className={styles.calibrationPage}>
       <p style={{ width: guideWidth(), visibility: isStarting ? 'hidden' : undefined }}>
         {isRunning && guide()}
       </p>
-      <div className={isWired ? 'calibration-keyboard is-wired' : 'calibration-keyboard'}>
+      <div className={classNames(styles.calibrationKeyboard, isWired && styles.isWired)}>
         {isWired && picture}
         {isStarting && <CalibrationStartDialog onClick={() => setIsStarting(false)} />}
       </div>
@@ -91,7 +92,7 @@ function Calibration() {
           />
         )}
       </footer>
-    </div>
+    </Dialog>
   );
 }
 

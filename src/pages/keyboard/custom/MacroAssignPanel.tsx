@@ -1,18 +1,17 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { getString } from '#i18n/text';
 import type { UiMacro, UiMacroType } from '#keys/macro';
 import { messageBus } from '#services/streams';
 import { appStore } from '#store';
 import { HomePageIndex } from '#store/navigation';
-import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { OptionButton } from '#ui/kit/buttons/DialogButtons';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
-import { ScrollBox } from '#ui/kit/layout/ScrollBox';
-import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
 import { withinRange } from '#ui/kit/page/wholeNumbers';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { AssignHeader, isKeyAssignable } from './assigning';
+import styles from './customKeys.module.css';
+import { MacroCells } from './MacroCells';
 
 const loopRange = { min: 1, max: 65535 };
 
@@ -32,7 +31,14 @@ function LoopTime({ macro, disabled }: LoopTimeProps) {
     messageBus.next({ type: 'error', message, options: appStore.toastOptions });
   };
   return (
-    <NumberStepper key={refusals} value={macro.loopTime} disabled={disabled} left={0} onChange={change} />
+    <NumberStepper
+      key={refusals}
+      label={getString('循环')}
+      value={macro.loopTime}
+      disabled={disabled}
+      left={0}
+      onChange={change}
+    />
   );
 }
 
@@ -64,13 +70,11 @@ function PlayModes() {
 
 /** Plays one of the user's macros when the selected key is pressed. */
 export function MacroAssignPanel() {
-  const ref = useRef<HTMLDivElement>(null);
   const { 宏列表: macros, currentSelectedMacro_键盘设置_宏设置: chosen } = appStore;
-  const disabled = !isKeyAssignable();
   return (
-    <div className="panel">
+    <div className={styles.panel}>
       <AssignHeader kind="宏设置" isChosen={macros.length > 0 && chosen.id !== ''} />
-      <div className="play-modes">
+      <div className={styles.playModes}>
         <SvgIconButton
           type="宏编辑"
           text="宏编辑"
@@ -80,28 +84,7 @@ export function MacroAssignPanel() {
         />
         <PlayModes />
       </div>
-      <ScrollBox
-        ref={ref}
-        id="grid-view-for-macro"
-        className="macro-list"
-        $isScrollbarHovered={useScrollbarHovered(ref)}
-      >
-        {macros.map((macro) => (
-          <CharacterKeyCell
-            key={macro.id}
-            text={macro.name}
-            notSqure
-            textLength={20}
-            textOverflow="ellipsis"
-            press={macro === chosen}
-            disabled={disabled}
-            onClick={() => {
-              appStore.currentSelectedMacro_键盘设置_宏设置 = macro;
-              appStore.改键_显示高亮 = false;
-            }}
-          />
-        ))}
-      </ScrollBox>
+      <MacroCells disabled={!isKeyAssignable()} />
     </div>
   );
 }

@@ -8,6 +8,7 @@ import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { SelectKeyHint } from './assigning';
+import styles from './customKeys.module.css';
 
 interface GuideProps {
   readonly title: TextKey;
@@ -19,11 +20,11 @@ interface GuideProps {
 
 /** A button with the steps that lead to it; beside it, what it has done so far. */
 const Guide = ({ title, steps, disabled, onClick, children }: GuideProps) => (
-  <div className="panel">
-    <header className="panel-header">
+  <div className={styles.panel}>
+    <header className={styles.panelHeader}>
       <SelectKeyHint />
     </header>
-    <div className="remove-card">
+    <div className={styles.removeCard}>
       <section>
         <TypographyText type="小标题" text={getString(title)} />
         {steps.map((step) => (
@@ -48,7 +49,7 @@ function DisabledKeys() {
   return (
     <>
       <TypographyText type="小标题" text={getString('当前禁用项')} />
-      <ScrollBox ref={ref} className="disabled-keys" $isScrollbarHovered={useScrollbarHovered(ref)}>
+      <ScrollBox ref={ref} className={styles.disabledKeys} $isScrollbarHovered={useScrollbarHovered(ref)}>
         {appStore.禁用按键列表.map((code) => (
           <CharacterKeyCell
             key={code}

@@ -3,7 +3,8 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import type { RemapKind } from '#store/keyRemap';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
-import './customKeys.css';
+import { Hint } from '../frames/Hint';
+import styles from './customKeys.module.css';
 
 /** A key is selected, and the layer being edited allows to change it. */
 export function isKeyAssignable(): boolean {
@@ -13,9 +14,7 @@ export function isKeyAssignable(): boolean {
 
 /** Stands out until it is followed. */
 export const SelectKeyHint = () => (
-  <p className={appStore.当前选中按键_单键 === null ? 'panel-hint is-due' : 'panel-hint'}>
-    {getString('请先到上方键盘选择按键后设置')}
-  </p>
+  <Hint text="请先到上方键盘选择按键后设置" isDue={appStore.当前选中按键_单键 === null} />
 );
 
 interface AssignHeaderProps {
@@ -30,7 +29,7 @@ interface AssignHeaderProps {
 
 /** Says what to do first and carries the button that does it. */
 export const AssignHeader = ({ kind, isChosen, hint, children }: AssignHeaderProps) => (
-  <header className="panel-header">
+  <header className={styles.panelHeader}>
     <SelectKeyHint />
     {hint}
     <div>

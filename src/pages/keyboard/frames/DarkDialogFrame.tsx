@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { appStore } from '#store';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
-import './frames.css';
+import styles from './frames.module.css';
 
 interface DarkDialogFrameProps {
+  /** Its name. */
+  readonly label?: string;
   readonly children?: ReactNode;
   readonly onClose?: () => void;
   /** Inner margin of the card. */
@@ -12,14 +14,16 @@ interface DarkDialogFrameProps {
 }
 
 /** The dialogs of the key pages. Only that of the RT stabilisation dims what is behind it. */
-export function DarkDialogFrame({ children, onClose, padding = 45, maxHeight }: DarkDialogFrameProps) {
+export function DarkDialogFrame({ label, children, onClose, padding = 45, maxHeight }: DarkDialogFrameProps) {
   if (!children) return null;
   const isStabilisation = appStore.isShowRTStabSettingsDialogWindow;
   return (
     <DialogFrame
+      label={label}
       tone="dark"
       dim={isStabilisation ? 0.5 : 0}
       isDismissible
+      className={styles.rising}
       onClose={() => {
         onClose?.();
         appStore.isHighlightKeyCells = false;
@@ -27,8 +31,8 @@ export function DarkDialogFrame({ children, onClose, padding = 45, maxHeight }: 
       style={{
         padding,
         borderRadius: 24,
-        background: '#292c37',
-        animation: isStabilisation ? 'none' : 'rise-from-below 0.6s cubic-bezier(0.4, 0, 0.2, 1)',
+        background: 'var(--color-background-dark-dialog)',
+        animation: isStabilisation ? 'none' : undefined,
         ...(maxHeight !== undefined && { maxHeight }),
       }}
     >

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { type TextKey, textLines } from '#i18n/text';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
-import type { TooltipSide } from '#ui/kit/tooltip/placement';
+import type { TooltipSide } from '#ui/kit/tooltip/Tooltip';
 import { Tooltip } from '#ui/kit/tooltip/Tooltip';
 
 interface HelpTipProps {
@@ -12,7 +13,11 @@ interface HelpTipProps {
 }
 
 /** A question mark that explains what stands beside it. */
-export function HelpTip({ text, position = 'bottom', width = 200 }: HelpTipProps) {
+export const HelpTip = steadyWidget(function HelpTip({
+  text,
+  position = 'bottom',
+  width = 200,
+}: HelpTipProps) {
   const [isOpen, setIsOpen] = useState(false);
   const ref = useWidgetRef();
   return (
@@ -28,4 +33,4 @@ export function HelpTip({ text, position = 'bottom', width = 200 }: HelpTipProps
       />
     </div>
   );
-}
+});

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import type { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
+import actionStyles from './actionColumn.module.css';
 import { CalibrationAction } from './actions';
+import styles from './frames.module.css';
 import { KeyboardStage } from './KeyboardStage';
 import { PageTopRowFrame } from './PageFrames';
 import { ReadConfigAction, ReadConfigPrompt } from './ReadConfig';
@@ -20,10 +22,10 @@ interface KeyPageProps {
 /** The keyboard with its actions, over the panels that change its keys. */
 export const KeyPage = ({ kind, onDismiss, legend, layer, tabs }: KeyPageProps) => (
   <>
-    <div className="key-page">
+    <div className={styles.keyPage}>
       <PageTopRowFrame>
         <KeyboardStage kind={kind} onDismiss={onDismiss} />
-        <aside className="action-column">
+        <aside className={actionStyles.actionColumn}>
           <div>
             <ReadConfigAction />
             {legend}

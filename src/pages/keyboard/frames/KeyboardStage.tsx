@@ -1,10 +1,12 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboardView';
 import type { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
+import { classNames } from '#ui/kit/classNames';
 import { KeyboardSkeleton } from '#ui/kit/skeletons/Skeleton';
+import styles from './frames.module.css';
 import { DimLayer } from './PageFrames';
-import './frames.css';
 
 /** Of the page's height: the panel below needs the rest. */
 const MOST_HEIGHT = 0.4;
@@ -15,7 +17,7 @@ function usePictureScale(stage: RefObject<HTMLElement | null>): number {
   const [scale, setScale] = useState(1);
   useLayoutEffect(() => {
     const place = stage.current?.parentElement;
-    const page = place?.closest('.key-page');
+    const page = place?.closest(`.${styles.keyPage}`);
     if (!stage.current || !place || !page) return;
     const observer = new ResizeObserver(() => {
       // Sizes inside a zoomed element are those that it has without its zoom.
@@ -40,6 +42,14 @@ interface PictureProps {
 
 const Picture = ({ kind, deviceId }: PictureProps) => useFeatureKeyboardView(kind, deviceId);
 
+/** The skeleton's shimmer promises a picture, so it shows only while a device is being read. */
+const NoKeyboard = () =>
+  appStore.初始化设备列表.length > 0 ? (
+    <KeyboardSkeleton />
+  ) : (
+    <div className={styles.noKeyboard}>{getString('设备未连接')}</div>
+  );
+
 interface KeyboardStageProps {
   readonly kind: KeyboardViewKind;
   /** A click beside the keyboard while a panel waits for one of its keys. */
@@ -54,14 +64,14 @@ export function KeyboardStage({ kind, onDismiss }: KeyboardStageProps) {
   // The page is there before the first keyboard is.
   const deviceId = appStore.getCurrentDeviceId();
   return (
-    <div className="keyboard-place">
+    <div className={styles.keyboardPlace}>
       {isWanted && <DimLayer onClick={onDismiss} />}
       <div
         ref={stage}
-        className={isWanted ? 'keyboard-stage raised' : 'keyboard-stage'}
+        className={classNames(styles.keyboardStage, isWanted && styles.raised)}
         style={{ padding: `${MARGIN.y}px ${MARGIN.x}px`, zoom }}
       >
-        {deviceId ? <Picture kind={kind} deviceId={deviceId} /> : <KeyboardSkeleton />}
+        {deviceId ? <Picture kind={kind} deviceId={deviceId} /> : <NoKeyboard />}
       </div>
     </div>
   );

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { appStore } from '#store';
 import { HomePageIndex, KeyboardPageSubpage } from '#store/navigation';
-import './frames.css';
+import { classNames } from '#ui/kit/classNames';
+import styles from './frames.module.css';
 
 interface FrameProps {
   readonly children?: ReactNode;
@@ -28,7 +29,7 @@ function endHighlight() {
 
 /** The upper half of a key page: the keyboard and what concerns all of it. */
 export const PageTopRowFrame = ({ children }: FrameProps) => (
-  <div className={isAssigning() ? 'page-top-row raised' : 'page-top-row'}>{children}</div>
+  <div className={classNames(styles.pageTopRow, isAssigning() && styles.raised)}>{children}</div>
 );
 
 /**
@@ -39,14 +40,14 @@ export function BottomPanelFrame({ children }: FrameProps) {
   const isWanted = isAssigning();
   const isRaised = isWanted || appStore.isHighlightKeyCells;
   return (
-    <div id="wrapper_bottom" className="bottom-panel">
+    <div id="wrapper_bottom" className={styles.bottomPanel}>
       {isWanted && <DimLayer onClick={endHighlight} />}
-      <div className={isRaised ? 'bottom-panel-card raised' : 'bottom-panel-card'}>{children}</div>
+      <div className={classNames(styles.bottomPanelCard, isRaised && styles.raised)}>{children}</div>
     </div>
   );
 }
 
 /** Darkens the window except for what is raised above it. */
 export const DimLayer = ({ onClick }: { readonly onClick: () => void }) => (
-  <div className="dim-layer" onClick={onClick} />
+  <div aria-hidden="true" data-veil className={styles.dimLayer} onClick={onClick} />
 );

@@ -1,6 +1,7 @@
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
+import styles from './actionColumn.module.css';
 import { Action } from './actions';
 import { DarkDialogFrame } from './DarkDialogFrame';
 
@@ -23,8 +24,8 @@ const close = () => {
 
 export const ReadConfigPrompt = () =>
   appStore.isShowReadDeviceConfigPrompt && (
-    <DarkDialogFrame onClose={close}>
-      <div className="read-config-prompt">
+    <DarkDialogFrame label={getString('读取设备配置')} onClose={close}>
+      <div className={styles.readConfigPrompt}>
         <p>{getString('无线模式读取设备配置确认弹窗')}</p>
         <div>
           <ConfirmButton

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { appStore } from '#store';
 import { useParentAnimating } from '#ui/kit/page/ParentAnimating';
 import { SecondaryTab } from '#ui/kit/tabs/SecondaryTab';
+import styles from './frames.module.css';
 import { useSlide } from './useSlide';
 import { VerticalTabColumn } from './VerticalTabColumn';
-import './frames.css';
 
 export interface SubTab {
   /** Shown as it is: callers look it up in the language pack. */
@@ -27,7 +27,7 @@ export function SlidingTabs({ tabs, current, onSelect }: SlidingTabsProps) {
   // A moving box would hold the layer that dims the whole window for the key cells.
   const slide = useSlide(current, isParentAnimating || appStore.isHighlightKeyCells);
   return (
-    <div className="sliding-tabs">
+    <div className={styles.slidingTabs}>
       <VerticalTabColumn>
         {tabs.map(
           ({ text, abbreviation, disabled }, position) =>
@@ -42,8 +42,8 @@ export function SlidingTabs({ tabs, current, onSelect }: SlidingTabsProps) {
             ),
         )}
       </VerticalTabColumn>
-      <div className="sliding-tabs-area">
-        <div key={current} className="sliding-tabs-panel" data-slide={slide}>
+      <div className={styles.slidingTabsArea}>
+        <div key={current} className={styles.slidingTabsPanel} data-slide={slide}>
           {tabs[current]?.panel}
         </div>
       </div>

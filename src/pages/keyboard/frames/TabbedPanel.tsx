@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
 import { MainTab } from '#ui/kit/tabs/MainTab';
+import styles from './frames.module.css';
 import { BottomPanelFrame } from './PageFrames';
 import { useSlide } from './useSlide';
-import './frames.css';
 
 export interface PageTab {
   readonly label: TextKey;
@@ -23,8 +23,8 @@ export function TabbedPanel({ tabs }: { readonly tabs: readonly PageTab[] }) {
     appStore.reset_键盘状态_UI层();
   };
   return (
-    <section className="tabbed-panel">
-      <div className="tabbed-panel-heads">
+    <section className={styles.tabbedPanel}>
+      <div role="tablist" className={styles.tabbedPanelHeads}>
         {[...tabs.entries()].map(
           ([position, { label, enabled }]) =>
             enabled && (
@@ -39,8 +39,8 @@ export function TabbedPanel({ tabs }: { readonly tabs: readonly PageTab[] }) {
         )}
       </div>
       <BottomPanelFrame>
-        <div className="tabbed-panel-area">
-          <div key={current} className="tabbed-panel-body" data-slide={slide}>
+        <div className={styles.tabbedPanelArea}>
+          <div key={current} role="tabpanel" className={styles.tabbedPanelBody} data-slide={slide}>
             {tabs[current]?.panel}
           </div>
         </div>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { appStore } from '#store';
 import { nameFont } from '#ui/kit/tabs/textLines';
-import './frames.css';
+import styles from './frames.module.css';
 
 interface VerticalTabColumnProps {
   readonly children?: ReactNode;
@@ -17,11 +17,13 @@ const SMALL_FONT = 12;
 export const VerticalTabColumn = ({
   children,
   h = '100%',
-  backgroundColor = '#3e3e3e',
+  backgroundColor = 'var(--color-background-dark)',
   borderRadius = 12,
 }: VerticalTabColumnProps) => (
   <div
-    className="vertical-tab-column"
+    role="tablist"
+    aria-orientation="vertical"
+    className={styles.verticalTabColumn}
     style={{
       height: h,
       background: backgroundColor,

@@ -1,8 +1,9 @@
-import type { CSSProperties } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
+import { classNames } from '#ui/kit/classNames';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import styles from './actionColumn.module.css';
 import { HelpTip } from './HelpTip';
-import './actionColumn.css';
 
 interface ActionProps {
   readonly text: TextKey;
@@ -11,14 +12,14 @@ interface ActionProps {
   readonly onClick: () => void;
 }
 
-export const Action = ({ text, help, disabled, onClick }: ActionProps) => (
-  <div className="action-row">
-    <button type="button" className="action" disabled={disabled} onClick={onClick}>
+export const Action = steadyWidget(({ text, help, disabled, onClick }: ActionProps) => (
+  <div className={styles.actionRow}>
+    <button type="button" className={styles.action} disabled={disabled} onClick={onClick}>
       {getString(text)}
     </button>
     {help && <HelpTip text={help} />}
   </div>
-);
+));
 
 interface LegendEntryProps {
   readonly text: TextKey;
@@ -30,15 +31,20 @@ interface LegendEntryProps {
 }
 
 /** Says what a mark on the keys means. */
-export const LegendEntry = ({ text, colour, sample, className = '' }: LegendEntryProps) => (
-  <div className="legend-entry" style={{ '--colour': colour } as CSSProperties}>
-    <i className={`${sample ? 'legend-sample' : 'legend-swatch'} ${className}`}>{sample}</i>
+export const LegendEntry = steadyWidget(({ text, colour, sample, className }: LegendEntryProps) => (
+  <div className={styles.legendEntry}>
+    <i
+      className={classNames(sample ? styles.legendSample : styles.legendSwatch, className)}
+      style={{ color: colour }}
+    >
+      {sample}
+    </i>
     {getString(text)}
   </div>
-);
+));
 
 export const SwitchTypeLegend = () =>
-  appStore.shouldSwitchBeDisplayed && <LegendEntry text="轴体类型" className="is-switch" />;
+  appStore.shouldSwitchBeDisplayed && <LegendEntry text="轴体类型" className={styles.isSwitch} />;
 
 /** Asks the keyboard to be calibrated; its page opens at once. */
 export const CalibrationAction = () =>

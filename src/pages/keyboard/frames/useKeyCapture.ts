@@ -1,11 +1,13 @@
 import { useEffect, useReducer, useRef } from 'react';
+import { htmlCodeMapHIDCode } from '#keys/keyTable';
 import { appStore } from '#store';
+import { typedKey } from '#ui/keyboard/interaction/boardKeys';
 import { isKeyCaptureBypassed } from '#ui/kit/page/keyCapture';
 
 interface KeyCapture {
   readonly enabled?: boolean;
-  /** Receives the page key code name of each key typed. */
-  readonly onKey: (code: string) => void;
+  /** Receives each typed key by the name that the current keyboard has for it. */
+  readonly onKey: (key: string) => void;
   /** Tab never becomes part of a binding: it goes to the next place to fill. */
   readonly onTab: () => void;
   /** Takes back what was typed last. Without it, Backspace is a key like any other. */
@@ -33,9 +35,11 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
       appStore.isHighlightKeyCells = false;
       const { onKey, onTab, onBackspace } = latest.current;
       if (event.repeat || !event.code) return;
-      if (event.code === 'Tab') onTab();
-      else if (event.code === 'Backspace' && onBackspace) onBackspace();
-      else onKey(event.code);
+      const key = typedKey(event.code);
+      if (key === 'Tab') onTab();
+      else if (key === 'Backspace' && onBackspace) onBackspace();
+      // No keyboard could store a key without a usage.
+      else if (htmlCodeMapHIDCode(key)) onKey(key);
       redraw();
     };
     window.addEventListener('keydown', press);

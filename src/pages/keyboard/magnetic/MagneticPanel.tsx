@@ -7,7 +7,6 @@ import { SwitchTypePanel } from './SwitchTypePanel';
 import { SimulationTestPanel } from './simulation/SimulationTestPanel';
 import { type MagneticSubpage, magneticSubpages } from './subpages';
 import { TravelSettingsPanel } from './travel/TravelSettingsPanel';
-import './magnetic.css';
 
 const pages: Readonly<Record<MagneticSubpage, { readonly name: TextKey; readonly Panel: ComponentType }>> = {
   [MagneticPanelSubpage.行程设置]: { name: '行程设置', Panel: TravelSettingsPanel },

@@ -4,6 +4,7 @@ import { appStore } from '#store';
 import { SwitchTypeCard } from '#ui/keyboard/cells/SwitchTypeCard';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { TypographyText } from '#ui/kit/text/TypographyText';
+import styles from './magnetic.module.css';
 import { KeySelectionMethod } from './widgets/KeySelectionMethod';
 import { MagneticTab } from './widgets/MagneticTab';
 
@@ -20,7 +21,7 @@ export function SwitchTypePanel() {
     <MagneticTab>
       <TypographyText type="辅助内容" text={getString('更换键盘轴体之后')} wrap />
       <KeySelectionMethod />
-      <div className="switch-cards" style={{ columnGap: appStore.languageCode === 'cn' ? 10 : 50 }}>
+      <div className={styles.switchCards} style={{ columnGap: appStore.languageCode === 'cn' ? 10 : 50 }}>
         {types.map((type, position) => (
           <SwitchTypeCard
             key={type}

@@ -14,8 +14,8 @@ it.each([
   ['.456', 0.46],
   ['7', 3.3],
   ['-1', 0.1],
-  ['', 0.1],
-  ['mm', 0.1],
+  ['', undefined],
+  ['mm', undefined],
 ])('the typed text "%s" stands for %s', (text, value) => {
   expect(readNumber(text, { min: 0.1, max: 3.3, step: 0.01 })).toBe(value);
 });

@@ -1,8 +1,9 @@
 import { type CSSProperties, useState } from 'react';
 import { clamp } from '#base/numbers';
-import './clampedIntegerInput.css';
+import styles from './clampedIntegerInput.module.css';
 
 interface ClampedIntegerInputProps {
+  readonly label?: string;
   readonly value: number;
   readonly onChange: (value: number) => void;
   readonly min?: number;
@@ -21,6 +22,7 @@ export function readClamped(text: string, min = 0, max = Number.POSITIVE_INFINIT
 
 /** A field for a whole number, which counts once the field is left. */
 export function ClampedIntegerInput({
+  label,
   value,
   onChange,
   min = 0,
@@ -30,8 +32,12 @@ export function ClampedIntegerInput({
 }: ClampedIntegerInputProps) {
   const [typed, setTyped] = useState<string>();
   return (
-    <label className="clamped-integer" style={{ width, '--unit': unit ? '40px' : '0px' } as CSSProperties}>
+    <label
+      className={styles.clampedInteger}
+      style={{ width, '--unit': unit ? '40px' : '0px' } as CSSProperties}
+    >
       <input
+        aria-label={label}
         inputMode="numeric"
         value={typed ?? value}
         placeholder={max === undefined ? `${min}+` : `${min}-${max}`}

@@ -12,10 +12,17 @@ interface LowPowerConfirmDialogProps {
 export const LowPowerConfirmDialog = ({ isOpen, onClose, onConfirm }: LowPowerConfirmDialogProps) =>
   isOpen && (
     <DialogFrame
+      label={getString('低功耗模式')}
       tone="dark"
       width={500}
       onClose={onClose}
-      style={{ padding: 45, borderRadius: 24, background: '#5f5f5f', color: '#fff', textAlign: 'center' }}
+      style={{
+        padding: 45,
+        borderRadius: 24,
+        background: 'var(--color-background-grey-dialog)',
+        color: 'var(--color-text-default)',
+        textAlign: 'center',
+      }}
     >
       <strong style={{ fontSize: 20 }}>{getString('低功耗模式')}</strong>
       <span style={{ textWrap: 'balance' }}>{getString('低功耗模式提示文本')}</span>

@@ -2,11 +2,12 @@ import { type ReactNode, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { QuantizedSlider } from '#ui/kit/sliders';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { ClampedIntegerInput } from './ClampedIntegerInput';
 import { LowPowerConfirmDialog } from './LowPowerConfirmDialog';
-import './otherSettings.css';
+import styles from './otherSettings.module.css';
 
 const settings = () => appStore.getCurrentDevice().其他设置;
 const options = () => appStore.getCurrentDevice().deviceType.other;
@@ -20,13 +21,14 @@ function Debounce() {
   const value = settings().debounce || min;
   return (
     <section>
-      <div className="debounce">
+      <div className={styles.debounce}>
         <Title text="按键消抖" />
         <output>{value}</output>
       </div>
-      <div className="debounce">
+      <div className={styles.debounce}>
         {min}
         <QuantizedSlider
+          label={getString('按键消抖')}
           min={min}
           max={max}
           step={1}
@@ -45,7 +47,8 @@ const ReportRate = () => (
   <section>
     <Title text="键盘回报率" />
     <select
-      className="report-rate"
+      aria-label={getString('键盘回报率')}
+      className={styles.reportRate}
       value={settings().reportRate}
       onChange={({ target }) => {
         settings().reportRate = Number(target.value);
@@ -66,9 +69,10 @@ function LowPower() {
     settings().低功耗模式是否开启 = on;
   };
   return (
-    <section className="low-power">
+    <section className={styles.lowPower}>
       <Title text="低功耗模式" />
       <ToggleSwitch
+        label={getString('低功耗模式')}
         value={settings().低功耗模式是否开启}
         onChange={(on) => (on ? setIsAsking(true) : change(false))}
       />
@@ -97,9 +101,10 @@ interface SleepTimeProps {
 function SleepTime({ label, seconds, min, max, onChange }: SleepTimeProps) {
   const shown = Math.trunc(seconds / 60);
   return (
-    <div className="sleep-time">
+    <div className={styles.sleepTime}>
       <TypographyText type="正文内容" text={getString(label)} />
       <ClampedIntegerInput
+        label={getString(label)}
         value={shown}
         min={min}
         max={max}
@@ -118,7 +123,7 @@ function SleepTimes() {
   const { sleep24, sleepBT } = options() ?? {};
   const canStayAwake = sleep24?.sleep.min === 0 || sleepBT?.sleep.min === 0;
   return (
-    <section className="sleep-times">
+    <section className={styles.sleepTimes}>
       <Title text="睡眠时间" />
       {canStayAwake && <p>{getString('设置为0则不进入待机')}</p>}
       {appStore.support24g() && (
@@ -163,19 +168,19 @@ function SleepTimes() {
 
 /** The column's content, or nothing where none of it is offered. */
 const column = (...rows: readonly (ReactNode | false)[]) =>
-  rows.some(Boolean) && <div className="other-settings-column">{rows}</div>;
+  rows.some(Boolean) && <div className={styles.otherSettingsColumn}>{rows}</div>;
 
 /** What of the keyboard isn't about its keys. */
 export function OtherSettingsPanel() {
   const { deBounce, isSupportLowPowerMode } = options() ?? {};
   return (
-    <div className="other-settings">
+    <ScrollBox className={styles.otherSettings}>
       {column(
         Boolean(deBounce) && <Debounce key="debounce" />,
         appStore.isSupportReportRate() && <ReportRate key="rate" />,
         Boolean(isSupportLowPowerMode) && <LowPower key="power" />,
       )}
       {column((appStore.support24g() || appStore.supportBluetooth()) && <SleepTimes key="sleep" />)}
-    </div>
+    </ScrollBox>
   );
 }

@@ -3,9 +3,9 @@ import { getString } from '#i18n/text';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { classNames } from '#ui/kit/classNames';
 import { useResizeRerender, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { Fitted } from '#ui/kit/text/Fitted';
 import styles from './eventLog.module.css';
 import type { KeyTestEvent } from './keyTest';
-import { Fitted } from './parts';
 
 /** With the interval under it. */
 const ROW_HEIGHT = 76;

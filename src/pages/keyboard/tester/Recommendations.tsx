@@ -3,7 +3,8 @@ import { getString } from '#i18n/text';
 import { ExternalLinks } from '#services/build/externalLinks';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
-import { Fitted, takesNoFocus } from './parts';
+import { Fitted } from '#ui/kit/text/Fitted';
+import { takesNoFocus } from './parts';
 import styles from './recommendations.module.css';
 
 const CompanionCard = () => (

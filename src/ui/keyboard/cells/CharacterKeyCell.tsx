@@ -2,11 +2,11 @@ import { type CSSProperties, memo } from 'react';
 import { clamp } from '#base/numbers';
 import { getKeyLegendTable } from '#keys/legends';
 import { appStore } from '#store';
+import { Pressable } from '#ui/kit/Pressable';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
-import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
 import { cssValues, writeAttribute, writeStyle } from '#ui/kit/runtime/write';
 import { fittingSize } from '../labels/legend';
-import { useStoreValue } from '../useStoreValue';
 import { CELL_SIDE, cellTemplates, pointerState } from './templates';
 
 export interface CharacterKeyCellProps {
@@ -66,7 +66,6 @@ const textStyle = ({ wrap, textOverflow, width = 'auto' }: CharacterKeyCellProps
 
 /** Everything but the handler. */
 const displayProps = [
-  'keyCode',
   'text',
   'disabled',
   'press',
@@ -79,16 +78,12 @@ const displayProps = [
   'textOverflow',
 ] as const satisfies readonly (keyof CharacterKeyCellProps)[];
 
-/** One key to pick, or any short text. */
-export const CharacterKeyCell = memo(
-  function CharacterKeyCell(props: CharacterKeyCellProps) {
-    const { keyCode, text, disabled = false, press = false, notSqure, isHighlight, textOverflow } = props;
-    const ref = useWidgetRef();
+const TextCell = memo(
+  function TextCell(props: CharacterKeyCellProps) {
+    const { text: label = '', disabled = false, press = false, notSqure, isHighlight, textOverflow } = props;
+    const ref = useButtonRef();
     const hovered = useHovered(ref);
     const pressed = usePressed(ref);
-    const label = useStoreValue(
-      () => text || (keyCode && getKeyLegendTable(appStore.keyboardLanguage)[keyCode]) || '',
-    );
 
     useTemplateComponent({
       ref,
@@ -116,20 +111,20 @@ export const CharacterKeyCell = memo(
 
     const minimum = notSqure ? {} : { minWidth: CELL_SIDE, minHeight: CELL_SIDE, aspectRatio: '1 / 1' };
     return (
-      <div
+      <Pressable
         ref={ref}
+        label={label}
+        isOn={props.press}
+        disabled={disabled}
         style={{
           position: 'relative',
-          display: 'flex',
-          alignItems: 'center',
           justifyContent: 'center',
-          zIndex: isHighlight ? 11 : 1,
-          cursor: disabled ? 'not-allowed' : 'pointer',
+          zIndex: isHighlight ? 'var(--layer-above-veil)' : undefined,
+          borderRadius: 12,
           opacity: disabled ? 0.5 : 1,
           ...minimum,
         }}
         onClick={() => {
-          if (disabled) return;
           props.onClick?.();
           appStore.isHighlightKeyCells = false;
         }}
@@ -138,3 +133,10 @@ export const CharacterKeyCell = memo(
   },
   (last, next) => displayProps.every((name) => last[name] === next[name]),
 );
+
+/** One key to pick, or any short text. */
+export function CharacterKeyCell({ keyCode, text, ...cell }: CharacterKeyCellProps) {
+  return (
+    <TextCell {...cell} text={text || (keyCode && getKeyLegendTable(appStore.keyboardLanguage)[keyCode])} />
+  );
+}

@@ -1,6 +1,7 @@
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { palette } from '#ui/artwork/palette';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { FittedTextCell } from './FittedTextCell';
 import { cellTemplates } from './templates';
@@ -14,7 +15,12 @@ export interface DksComboCellProps {
 }
 
 /** One place for a combination of keys. A click on it asks for them. */
-export function DksComboCell({ text, isSelected = false, disabled = false, onClick }: DksComboCellProps) {
+export const DksComboCell = steadyWidget(function DksComboCell({
+  text,
+  isSelected = false,
+  disabled = false,
+  onClick,
+}: DksComboCellProps) {
   const choose = () => {
     onClick?.();
     appStore.isHighlightKeyCells = true;
@@ -31,4 +37,4 @@ export function DksComboCell({ text, isSelected = false, disabled = false, onCli
       onClick={disabled ? undefined : choose}
     />
   );
-}
+});

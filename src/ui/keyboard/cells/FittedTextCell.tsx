@@ -1,4 +1,5 @@
 import { type CSSProperties, useRef } from 'react';
+import { Pressable } from '#ui/kit/Pressable';
 import type { BoundTemplate, TemplateStateGroup } from '#ui/kit/runtime/templateComponent';
 import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { useTemplateComponent, type WidgetRef } from '#ui/kit/runtime/widgetHooks';
@@ -57,14 +58,26 @@ export function FittedTextCell(props: FittedTextCellProps) {
         'font-weight': text.getAttribute('font-weight') ?? undefined,
       });
       writeText(box, label);
-      const start = startSize ?? (numberOf(text, 'font-size') || 12);
-      const size = fitFontSize(box, Math.ceil(width), Math.ceil(height), start, sizes.current, label);
+      const start = Math.floor((startSize ?? (numberOf(text, 'font-size') || 12)) * zoom);
+      const size = fitFontSize(
+        box,
+        Math.ceil(width),
+        Math.ceil(height),
+        start,
+        sizes.current,
+        `${zoom} ${label}`,
+      );
       if (box.style.fontSize !== `${size}px`) box.style.fontSize = `${size}px`;
     },
   });
 
   return (
-    <div style={{ position: 'relative', width: 'fit-content', ...style }} title={title} onClick={onClick}>
+    <Pressable
+      style={{ position: 'relative', width: 'fit-content', ...style }}
+      title={title}
+      disabled={!onClick}
+      onClick={onClick}
+    >
       <div ref={cellRef} style={{ display: 'flex' }} />
       <div
         ref={overlay}
@@ -83,6 +96,6 @@ export function FittedTextCell(props: FittedTextCellProps) {
           pointerEvents: 'none',
         }}
       />
-    </div>
+    </Pressable>
   );
 }

@@ -1,4 +1,5 @@
 import { HomePageIndex } from '#store/navigation';
+import { Pressable } from '#ui/kit/Pressable';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { type IconButtonProps, type IconFrame, useIconButton } from './iconButton';
 import { CELL_SIDE } from './templates';
@@ -22,7 +23,10 @@ function frameOf({ page, disabled, isCurrent }: IconButtonProps, hovered: boolea
 export function FunctionIconButton(props: IconButtonProps) {
   const { style, onClick, icon, name, showsName } = useIconButton(props, frameOf);
   return (
-    <div
+    <Pressable
+      label={name}
+      isOn={props.isCurrent}
+      disabled={props.disabled}
       style={{
         ...style,
         position: 'relative',
@@ -35,7 +39,9 @@ export function FunctionIconButton(props: IconButtonProps) {
     >
       {icon}
       {showsName && (
-        <div style={{ position: 'absolute', top: '100%', zIndex: 2, pointerEvents: 'none' }}>
+        <div
+          style={{ position: 'absolute', top: '100%', zIndex: 'var(--layer-raised)', pointerEvents: 'none' }}
+        >
           <TypographyText
             type="辅助内容"
             width={96}
@@ -45,6 +51,6 @@ export function FunctionIconButton(props: IconButtonProps) {
           />
         </div>
       )}
-    </div>
+    </Pressable>
   );
 }

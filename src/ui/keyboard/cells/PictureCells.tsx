@@ -1,6 +1,8 @@
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
 import { FlexBox } from '#ui/kit/FlexBox';
+import { Pressable } from '#ui/kit/Pressable';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import type { BoundTemplate } from '#ui/kit/runtime/templateComponent';
 import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
@@ -24,7 +26,14 @@ interface PictureProps extends PictureCellProps {
 }
 
 /** A drawing with one centred text. */
-function Picture({ template, text, fontSize, scale = 1, cursor, onClick }: PictureProps) {
+const Picture = steadyWidget(function Picture({
+  template,
+  text,
+  fontSize,
+  scale = 1,
+  cursor,
+  onClick,
+}: PictureProps) {
   const ref = useWidgetRef();
   const state = pointerState(usePressed(ref), useHovered(ref));
   useTemplateComponent({
@@ -47,8 +56,15 @@ function Picture({ template, text, fontSize, scale = 1, cursor, onClick }: Pictu
       writeStyle(title, { 'font-size': fontSize });
     },
   });
-  return <FlexBox divRef={ref} style={{ position: 'relative', cursor }} onClick={onClick} />;
-}
+  const picture = <FlexBox divRef={ref} style={{ position: 'relative', cursor }} />;
+  return onClick ? (
+    <Pressable label={text} onClick={onClick}>
+      {picture}
+    </Pressable>
+  ) : (
+    picture
+  );
+});
 
 interface TravelCellProps extends PictureCellProps {
   /** A travel with its unit. */

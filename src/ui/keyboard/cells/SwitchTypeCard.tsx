@@ -1,6 +1,7 @@
 import { appStore } from '#store';
+import { Pressable } from '#ui/kit/Pressable';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
-import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
 import { writeAttribute } from '#ui/kit/runtime/write';
 import { colorIntToHex } from '../colours';
 import { cellTemplates, pointerState } from './templates';
@@ -22,7 +23,7 @@ const cardWidth = (name: string) =>
 
 /** One type of magnetic switch. */
 export function SwitchTypeCard({ type, displayText = '', number = '', press, onClick }: SwitchTypeCardProps) {
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
   const pressed = usePressed(ref);
   const state = pointerState(press || pressed, useHovered(ref));
 
@@ -47,9 +48,11 @@ export function SwitchTypeCard({ type, displayText = '', number = '', press, onC
 
   const width = cardWidth(displayText);
   return (
-    <div
+    <Pressable
       ref={ref}
-      style={{ display: 'flex', maxWidth: width, flexBasis: width, cursor: 'pointer' }}
+      label={displayText}
+      isOn={press}
+      style={{ alignItems: 'normal', maxWidth: width, flexBasis: width }}
       onClick={onClick}
     />
   );

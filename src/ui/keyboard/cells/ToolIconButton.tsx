@@ -1,5 +1,6 @@
 import { HomePageIndex } from '#store/navigation';
 import { palette } from '#ui/artwork/palette';
+import { Pressable } from '#ui/kit/Pressable';
 import { type IconButtonProps, type IconFrame, useIconButton } from './iconButton';
 import { CELL_SIDE } from './templates';
 
@@ -20,7 +21,13 @@ function frameOf({ page, disabled, isCurrent }: IconButtonProps, hovered: boolea
 export function ToolIconButton(props: IconButtonProps) {
   const { style, onClick, icon, name, showsName } = useIconButton(props, frameOf);
   return (
-    <div style={{ ...style, margin: 2 }} onClick={onClick}>
+    <Pressable
+      label={name}
+      isOn={props.isCurrent}
+      disabled={props.disabled}
+      style={{ ...style, margin: 2 }}
+      onClick={onClick}
+    >
       {icon}
       <span
         style={{
@@ -34,6 +41,6 @@ export function ToolIconButton(props: IconButtonProps) {
       >
         {name}
       </span>
-    </div>
+    </Pressable>
   );
 }

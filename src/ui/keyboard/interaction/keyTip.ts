@@ -1,7 +1,7 @@
 import { appStore } from '#store';
 import { palette } from '#ui/artwork/palette';
 import { keyJoinSeparator } from './bindingText';
-import './keyTip.css';
+import styles from './keyTip.module.css';
 
 export const keyJoinSeparatorColor = '#48A291';
 
@@ -20,7 +20,7 @@ export function appendJoinedKeyText(element: Element, text: string, colour: stri
   }
 }
 
-const block = (className: string) => Object.assign(document.createElement('div'), { className });
+const block = (className = '') => Object.assign(document.createElement('div'), { className });
 
 /** Says above the hovered key what the key does. There is one for the whole page. */
 export const KeyBindingTip = {
@@ -28,9 +28,9 @@ export const KeyBindingTip = {
 
   init(): HTMLDivElement {
     if (!KeyBindingTip.tipElement) {
-      const element = block('key-binding-tip');
+      const element = block(styles.tip);
       element.id = 'key-binding-tip';
-      element.append(block('key-binding-tip-arrow'));
+      element.append(block(styles.arrow));
       element.style.display = 'none';
       document.body.append(element);
       KeyBindingTip.tipElement = element;
@@ -40,12 +40,12 @@ export const KeyBindingTip = {
 
   show(keyText: string, bindingText: string, anchor: Element, needsFn = false): void {
     const tip = KeyBindingTip.init();
-    const keyLine = block('key-binding-tip-key');
+    const keyLine = block(styles.key);
     if (needsFn) keyLine.append(span('Fn', '#FF0000'), span(keyJoinSeparator, keyJoinSeparatorColor));
     keyLine.append(span(keyText, palette.ink));
-    const bindingLine = block('key-binding-tip-binding');
+    const bindingLine = block(styles.binding);
     appendJoinedKeyText(bindingLine, bindingText, palette.ink);
-    tip.replaceChildren(keyLine, block('key-binding-tip-divider'), bindingLine, tip.lastElementChild!);
+    tip.replaceChildren(keyLine, block(styles.divider), bindingLine, tip.lastElementChild!);
     tip.style.display = 'block';
 
     const key = anchor.getBoundingClientRect();

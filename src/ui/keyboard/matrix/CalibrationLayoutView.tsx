@@ -1,5 +1,6 @@
 import { getLayoutSize, type LayoutKey } from '#profiles/layouts/genericLayouts';
 import { KeyFace } from './KeyFace';
+import styles from './matrix.module.css';
 import { ScaledLayoutFrame } from './ScaledLayoutFrame';
 
 interface CalibrationLayoutViewProps {
@@ -23,7 +24,7 @@ export function CalibrationLayoutView(props: CalibrationLayoutViewProps) {
         return (
           <KeyFace key={key.code} layoutKey={key}>
             <i
-              className="calibration-bar"
+              className={styles.calibrationBar}
               style={{
                 height: `${100 * (isDone ? 1 : share(key.code))}%`,
                 backgroundColor: isDone ? '#00ff00AA' : '#ff000066',

@@ -1,6 +1,8 @@
 import type { CSSProperties, MouseEventHandler, ReactNode } from 'react';
 import { DefaultKeyLegendsTwoLine } from '#keys/legends';
 import type { LayoutKey } from '#profiles/layouts/genericLayouts';
+import { classNames } from '#ui/kit/classNames';
+import styles from './matrix.module.css';
 
 interface KeyFaceProps {
   readonly layoutKey: LayoutKey;
@@ -13,11 +15,11 @@ interface KeyFaceProps {
 }
 
 /** A key as a plain rectangle with its legend. */
-export const KeyFace = ({ layoutKey, className = '', style, children, ...handlers }: KeyFaceProps) => {
+export const KeyFace = ({ layoutKey, className, style, children, ...handlers }: KeyFaceProps) => {
   const { code, x, y, w, h } = layoutKey;
   return (
     <div
-      className={`layout-key ${className}`}
+      className={classNames(styles.layoutKey, className)}
       data-key={code}
       style={{ left: x, top: y, width: w - 4, height: h - 4, ...style }}
       {...handlers}

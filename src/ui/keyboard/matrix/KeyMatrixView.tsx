@@ -7,9 +7,11 @@ import { DefaultKeyLegends } from '#keys/legends';
 import type { MagnetKeySetting, SnapKeyPair } from '#keys/magnetism';
 import { getLayoutSize, type LayoutKey } from '#profiles/layouts/genericLayouts';
 import type { KeySelectionMethod } from '#store/selection';
+import { classNames } from '#ui/kit/classNames';
 import { describeKeyConfig, type KeyCellLabel, keyCellModeColor } from '../labels/describeKeyConfig';
 import { KeyFace } from './KeyFace';
 import { MagnetTravelOverlay } from './MagnetTravelOverlay';
+import styles from './matrix.module.css';
 import { ScaledLayoutFrame } from './ScaledLayoutFrame';
 import { useStroke } from './useStroke';
 
@@ -90,11 +92,15 @@ export function KeyMatrixView(props: KeyMatrixViewProps) {
         const { code } = key;
         const { label, mode, isPickable } = keyFacts(key, props);
         const isHoverable = selectMethod !== '禁选' && label.mode !== '系统按键';
-        const state = `${selected.includes(code) ? 'selected' : ''} ${isHoverable ? 'hoverable' : ''}`;
         return (
           <div
             key={code}
-            className={`matrix-cell ${state}`}
+            role="none"
+            className={classNames(
+              styles.matrixCell,
+              selected.includes(code) && styles.selected,
+              isHoverable && styles.hoverable,
+            )}
             style={{ left: key.x, top: key.y, width: key.w, height: key.h }}
             onClick={() => selectMethod === '单选' && isPickable && pick(code)}
             onMouseDown={() => {
@@ -115,7 +121,7 @@ export function KeyMatrixView(props: KeyMatrixViewProps) {
             />
             {needShowMagnetismInfo && <MagnetTravelOverlay mode={mode} {...switchBadge(mode?.轴体, props)} />}
             {hovered === code && label.text !== undefined && (
-              <div className="key-hover-tip">
+              <div className={styles.keyHoverTip}>
                 <div>{DefaultKeyLegends[code] ?? ''}</div>
                 <hr />
                 <div>{anyText(label.text)}</div>

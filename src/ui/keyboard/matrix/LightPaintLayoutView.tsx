@@ -5,6 +5,7 @@ import { getLayoutSize, type LayoutKey } from '#profiles/layouts/genericLayouts'
 import { appStore } from '#store';
 import { uiSession } from '#store/uiSession';
 import { KeyFace } from './KeyFace';
+import styles from './matrix.module.css';
 import { ScaledLayoutFrame } from './ScaledLayoutFrame';
 import { useStroke } from './useStroke';
 
@@ -70,7 +71,7 @@ export function LightPaintLayoutView(props: LightPaintLayoutViewProps) {
         <KeyFace
           key={key.code}
           layoutKey={key}
-          className="clickable"
+          className={styles.clickable}
           style={{ backgroundColor: numToUiColor(colorKeys.find((own) => own.key === key.code)?.rgb ?? 0) }}
           onMouseDown={() => press(key.code)}
           onMouseEnter={() => enter(key.code)}

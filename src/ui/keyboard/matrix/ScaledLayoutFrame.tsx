@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { useResizeRerender, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
-import './matrix.css';
+import styles from './matrix.module.css';
 
 interface ScaledLayoutFrameProps {
   /** Size of the drawing in layout pixels. */
@@ -27,12 +27,12 @@ export function ScaledLayoutFrame(props: ScaledLayoutFrameProps) {
     : 1;
   const [width, height] = [layoutW * scale, layoutH * scale];
   return (
-    <div ref={ref} className="layout-frame" style={{ ...style, width: '100%', height: '100%' }}>
+    <div ref={ref} className={styles.layoutFrame} style={{ ...style, width: '100%', height: '100%' }}>
       <div
-        className="layout-backdrop"
+        className={styles.layoutBackdrop}
         style={{ ...bStyle, width: width + 2 * MARGIN, height: height + 2 * MARGIN }}
       />
-      <div className="layout-drawing" style={{ ...cStyle, width, height }}>
+      <div className={styles.layoutDrawing} style={{ ...cStyle, width, height }}>
         <div style={{ transform: `scale(${scale})`, transformOrigin: 'top left' }}>{children}</div>
       </div>
     </div>

@@ -1,6 +1,7 @@
 import type { CSSProperties } from 'react';
 import { getLayoutSize, type LayoutKey } from '#profiles/layouts/genericLayouts';
 import { KeyFace } from './KeyFace';
+import styles from './matrix.module.css';
 import { ScaledLayoutFrame } from './ScaledLayoutFrame';
 
 interface VirtualKeyboardViewProps {
@@ -17,7 +18,12 @@ export function VirtualKeyboardView({ layouts, cStyle, onSelect }: VirtualKeyboa
   return (
     <ScaledLayoutFrame layoutW={w} layoutH={h} bStyle={outline} cStyle={cStyle}>
       {layouts.map((key) => (
-        <KeyFace key={key.code} layoutKey={key} className="outlined" onClick={() => onSelect?.(key.code)} />
+        <KeyFace
+          key={key.code}
+          layoutKey={key}
+          className={styles.outlined}
+          onClick={() => onSelect?.(key.code)}
+        />
       ))}
     </ScaledLayoutFrame>
   );

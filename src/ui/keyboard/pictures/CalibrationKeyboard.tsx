@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { useFrameRateRerender } from '#store/redraw';
+import { classNames } from '#ui/kit/classNames';
 import { legendSize } from '../labels/legend';
 import { calibrationFill, calibrationReadings, useCalibrationKeyCapture } from './calibration';
+import styles from './calibrationKeyboard.module.css';
 import type { KeyboardPictureProps } from './viewKind';
-import './calibrationKeyboard.css';
 
 interface CalibrationKeyBoxProps {
   readonly keyCode: string;
@@ -19,15 +20,15 @@ interface CalibrationKeyBoxProps {
 }
 
 export const CalibrationKeyBox = memo((props: CalibrationKeyBoxProps) => {
-  const { keyCode, keyText, x, y, width, height, className = '', share, isCalibrated } = props;
+  const { keyCode, keyText, x, y, width, height, className, share, isCalibrated } = props;
   const opacity = isCalibrated ? 0.8 : share > 0 ? 0.3 : 0;
   return (
     <div
-      className={`calibration-key ${isCalibrated ? 'calibration-key-done' : ''} ${className}`}
+      className={classNames(styles.key, isCalibrated && styles.isDone, className)}
       data-key={keyCode}
       style={{ left: x, top: y, width: width || 'fit-content', height: height || 42 }}
     >
-      <div className="calibration-key-fill" style={{ height: `calc((100% - 6px) * ${share})`, opacity }} />
+      <div data-fill className={styles.fill} style={{ height: `calc((100% - 6px) * ${share})`, opacity }} />
       <span style={{ fontSize: width ? legendSize([keyText], width) : undefined }}>{keyText}</span>
     </div>
   );

@@ -18,6 +18,6 @@ export class PictureFrame extends Component<PictureFrameProps, { hasFailed: bool
   }
 
   override render() {
-    return this.state.hasFailed ? <KeyboardSkeleton /> : this.props.children;
+    return this.state.hasFailed ? <KeyboardSkeleton animation={false} /> : this.props.children;
   }
 }

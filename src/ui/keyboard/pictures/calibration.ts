@@ -18,10 +18,11 @@ const full: CalibrationFill = { share: 1, isCalibrated: true };
 export function calibrationFill(key: string, reading: number): CalibrationFill {
   const { state_行程校准, calibratedKeyCodeSet } = appStore;
   if (state_行程校准.磁轴按键校准事件 === 'none_调用结束') return empty;
-  // Old firmware only reports that a key was pressed.
-  if (reading >= (isOldMagneticFirmware() ? 1 : FULL_TRAVEL)) calibratedKeyCodeSet.add(key);
+  // Old firmware reports a share of the whole travel.
+  const share = isOldMagneticFirmware() ? reading : reading / FULL_TRAVEL;
+  if (share >= 1) calibratedKeyCodeSet.add(key);
   if (calibratedKeyCodeSet.has(key)) return full;
-  return reading > 0 ? { share: reading / FULL_TRAVEL, isCalibrated: false } : empty;
+  return share > 0 ? { share, isCalibrated: false } : empty;
 }
 
 export const calibrationReadings = (): ReadonlyMap<string, number> =>

@@ -84,7 +84,7 @@ async function renewKeyboardState(): Promise<void> {
   const known = Object.keys(appStore.keyboardState.keys);
   if (known.length === keys.size && known.every((key) => keys.has(key))) return;
   appStore.keyboardState = await appStore.createKeyboardStateAsync();
-  appStore.state_lightCustomizationPage.syncCurrentFrameToKeyboardColors?.();
+  appStore.state_lightCustomizationPage.syncCurrentFrameToKeyboardColors();
 }
 
 /** The picture of the current keyboard. Never fails: without one it answers the skeleton. */
@@ -99,6 +99,6 @@ export async function loadKeyboardPictureComponent(kind: KeyboardViewKind): Prom
     return <PictureFrame key={`${family} ${deviceId}`}>{picture}</PictureFrame>;
   } catch (error) {
     console.error('[KeyboardPicture] There is no picture', error);
-    return <KeyboardSkeleton />;
+    return <KeyboardSkeleton animation={false} />;
   }
 }

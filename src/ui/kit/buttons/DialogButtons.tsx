@@ -50,20 +50,23 @@ type OptionButtonProps = Pick<
   | 'onClick'
   | 'customizedCurrentTextColor'
   | 'customizedCurrentBackgroundColor'
->;
+> & {
+  /** For a grid of tiles: a long text wraps or shrinks, and the button keeps `w`. */
+  readonly keepsWidth?: boolean;
+};
 
 /** One of several options side by side, of which one is chosen. It grows beyond `w`, so that all have one text size. */
-export const OptionButton = ({ disabled, w, style, ...option }: OptionButtonProps) => (
+export const OptionButton = ({ disabled, w, keepsWidth, style, ...option }: OptionButtonProps) => (
   <SvgStateButton
     {...option}
     template={choice}
+    w={keepsWidth ? w : undefined}
     disabled={disabled}
     customizedTextColor={palette.ink}
     customizedBackgroundColor={palette.white}
     style={{
-      ...(w !== undefined && { minWidth: w, padding: '0 12px' }),
-      boxShadow: option.isCurrent ? undefined : `inset 0 0 0 1px ${palette.silver}`,
-      opacity: disabled ? 0.5 : undefined,
+      ...(w !== undefined && !keepsWidth && { minWidth: w, padding: '0 12px' }),
+      boxShadow: option.isCurrent && !disabled ? undefined : `inset 0 0 0 1px ${palette.silver}`,
       ...style,
     }}
   />

@@ -13,6 +13,10 @@ interface RadioButtonProps {
   readonly isSelected?: boolean;
   /** Source text of the label, looked up here. */
   readonly text?: TextKey;
+  /** Shown as it is, in place of `text`: a number with its unit, for example. */
+  readonly value?: string;
+  /** Its name, where it shows no text. */
+  readonly label?: string;
   readonly disabled?: boolean;
   readonly textColor?: string;
   readonly style?: CSSProperties;
@@ -23,6 +27,8 @@ interface RadioButtonProps {
 export function RadioButton({
   isSelected = false,
   text,
+  value,
+  label: name,
   disabled = false,
   textColor = 'var(--color-text-dark)',
   style,
@@ -35,7 +41,8 @@ export function RadioButton({
     ref,
     onInit: (container) => ({ circle: radioButton(container), label: appendLabel(container) }),
     onRefresh({ circle, label }) {
-      if (text !== undefined) writeText(label, getString(text));
+      const shown = text === undefined ? value : getString(text);
+      if (shown !== undefined) writeText(label, shown);
       if (circle.root) writeStyle(circle.root, { transform: Scale === 1 ? undefined : `scale(${Scale})` });
       circle.show(({ selected, default: rest }) => (isSelected ? selected : rest));
     },
@@ -46,6 +53,7 @@ export function RadioButton({
     <Pressable
       ref={ref}
       role="radio"
+      label={name}
       isOn={isSelected}
       disabled={disabled}
       style={{

@@ -1,6 +1,7 @@
 import type { CSSProperties } from 'react';
 import { textButtonTemplates } from '#ui/artwork/textButtons';
 import { Pressable } from '../Pressable';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { bindTemplates } from '../runtime/templateComponent';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '../runtime/widgetHooks';
@@ -56,7 +57,7 @@ function customColours(props: StateButtonProps, situation: Situation) {
 }
 
 /** Draws a button of any state-button template. One held down looks like the current one. */
-export function SvgStateButton(props: StateButtonProps & TemplateProps) {
+export const SvgStateButton = steadyWidget(function SvgStateButton(props: StateButtonProps & TemplateProps) {
   const { text = '', isCurrent = false, disabled = false, onClick, w, h, style } = props;
   const ref = useButtonRef();
   const hovered = useHovered(ref);
@@ -121,7 +122,7 @@ export function SvgStateButton(props: StateButtonProps & TemplateProps) {
       onClick={onClick}
     />
   );
-}
+});
 
 interface NormalButtonProps
   extends Pick<StateButtonProps, 'text' | 'label' | 'onClick' | 'disabled' | 'w' | 'h' | 'style'> {

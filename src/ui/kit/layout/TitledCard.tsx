@@ -7,9 +7,11 @@ import { GradientTitle } from '../tabs/GradientTitle';
 import { Tooltip } from '../tooltip/Tooltip';
 import styles from './scrollBox.module.css';
 
-const headerHeight = 80;
+/** A page that is short of room may set a lower one. */
+const headerHeight = 'var(--card-header-height, 80px)';
 
-function HelpMark({ text }: { readonly text: string | readonly string[] }) {
+/** A question mark that explains itself under the pointer, or while it has the focus. */
+export function HelpMark({ text }: { readonly text: string | readonly string[] }) {
   const ref = useWidgetRef();
   const [isShown, setShown] = useState(false);
   return (
@@ -90,7 +92,7 @@ export function TitledCard({
       <FlexBox
         type="上下"
         w="full"
-        h={`calc(100% - ${headerHeight}px)`}
+        h={`calc(100% - ${headerHeight})`}
         style={{ boxSizing: 'border-box', padding: '0 16px', ...styleContent }}
       >
         {children}

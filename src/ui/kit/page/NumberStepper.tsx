@@ -16,6 +16,8 @@ interface NumberStepperProps {
   readonly disabled?: boolean;
   /** Left margin in pixels. */
   readonly left?: number;
+  /** Without it the box has room for four digits. */
+  readonly width?: CSSProperties['width'];
   readonly style?: CSSProperties;
 }
 
@@ -28,6 +30,7 @@ export function NumberStepper({
   step,
   disabled,
   left,
+  width,
   style,
 }: NumberStepperProps) {
   const [text, setText] = useState(`${value}`);
@@ -67,7 +70,7 @@ export function NumberStepper({
     <div
       className={classNames(styles.stepper, isNarrow && styles.narrow)}
       style={{
-        width: isNarrow ? 60 : windowWidth <= mediumWindow ? 65 : 70,
+        width: width ?? (isNarrow ? 60 : windowWidth <= mediumWindow ? 65 : 70),
         marginLeft: left ?? (isNarrow ? 5 : 10),
       }}
     >

@@ -1,5 +1,6 @@
 import { tabTemplates } from '#ui/artwork/tabs';
 import { Pressable } from '../Pressable';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { useButtonRef, useHovered, useTemplateComponent } from '../runtime/widgetHooks';
@@ -28,7 +29,13 @@ interface MainTabProps {
 }
 
 /** A tab at the head of a page; the current one is joined to the page below. */
-export function MainTab({ text, isCurrent = false, onClick, offsetY = 0, hideShadow = false }: MainTabProps) {
+export const MainTab = steadyWidget(function MainTab({
+  text,
+  isCurrent = false,
+  onClick,
+  offsetY = 0,
+  hideShadow = false,
+}: MainTabProps) {
   const ref = useButtonRef();
   const hovered = useHovered(ref);
 
@@ -67,4 +74,4 @@ export function MainTab({ text, isCurrent = false, onClick, offsetY = 0, hideSha
       onClick={onClick}
     />
   );
-}
+});

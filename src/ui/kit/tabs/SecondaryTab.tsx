@@ -2,6 +2,7 @@ import { appStore } from '#store';
 import { KeyboardPageSubpage } from '#store/navigation';
 import { tabTemplates } from '#ui/artwork/tabs';
 import { Pressable } from '../Pressable';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateElement } from '../runtime/templateComponent';
 import { useButtonRef, useHovered, useTemplateComponent } from '../runtime/widgetHooks';
@@ -52,7 +53,12 @@ interface SecondaryTabProps {
 }
 
 /** A tab of the vertical columns beside the key settings. */
-export function SecondaryTab({ text, isCurrent = false, abbreviation = '', onClick }: SecondaryTabProps) {
+export const SecondaryTab = steadyWidget(function SecondaryTab({
+  text,
+  isCurrent = false,
+  abbreviation = '',
+  onClick,
+}: SecondaryTabProps) {
   const ref = useButtonRef();
   const hovered = useHovered(ref);
 
@@ -87,4 +93,4 @@ export function SecondaryTab({ text, isCurrent = false, abbreviation = '', onCli
       onClick={onClick}
     />
   );
-}
+});

@@ -3,6 +3,7 @@ import { appStore } from '#store';
 import { typographyTemplates } from '#ui/artwork/typography';
 import { FlexBox } from '../FlexBox';
 import { Pressable } from '../Pressable';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { createTemplateFamilyComponent, type TemplateProps } from '../runtime/templateFamily';
@@ -81,6 +82,6 @@ export const SvgTextButton = ({ onClick, ...text }: TextProps & TemplateProps) =
   );
 
 /** A text in one of the interface's styles, chosen by `type`. */
-export const TypographyText = createTemplateFamilyComponent(SvgTextButton)(
+export const TypographyText = createTemplateFamilyComponent(steadyWidget(SvgTextButton))(
   bindTemplates(typographyTemplates),
 );

@@ -1,15 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { appStore } from '#store';
 import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
+import { classNames } from '#ui/kit/classNames';
 import { HelpTip } from '../../frames/HelpTip';
 import { typeKey, useKeyCapture } from '../../frames/useKeyCapture';
 import { BoundKeyCell, ComboKeyPickerFrame } from '../ComboKeyPickerFrame';
 import { isInSnapKeyPair, isRefused } from '../refusals';
 import { useBindingEditor } from '../useBindingEditor';
 import { DksStageBar } from './DksStageBar';
+import styles from './dks.module.css';
 import { StrokeHeader } from './StrokeHeader';
 import { TriggerPointDialog } from './TriggerPointDialog';
-import './dks.css';
 
 const ROWS = [0, 1, 2, 3] as const;
 
@@ -33,8 +34,23 @@ function confirm() {
 function DksRow({ row }: { readonly row: number }) {
   const state = appStore.state_高级键_动态键程;
   const isCurrent = state.currentRow === row;
+  const stages = state.array_动态行程[row] ?? [];
+  const bar = useMemo(
+    () => (
+      <DksStageBar
+        stages={stages}
+        onChange={(next) => {
+          state.array_动态行程[row] = next;
+        }}
+      />
+    ),
+    [state, stages.join()],
+  );
   return (
-    <div className={isCurrent ? 'dks-row is-current' : 'dks-row'}>
+    <section
+      aria-label={`DKS ${row + 1}`}
+      className={classNames(styles.dksRow, isCurrent && styles.isCurrent)}
+    >
       <DksComboCell
         text={appStore.comboKeysTextAtRow(row)}
         isSelected={isCurrent}
@@ -43,13 +59,8 @@ function DksRow({ row }: { readonly row: number }) {
           state.currentRow = row;
         }}
       />
-      <DksStageBar
-        stages={state.array_动态行程[row] ?? []}
-        onChange={(stages) => {
-          state.array_动态行程[row] = stages;
-        }}
-      />
-    </div>
+      {bar}
+    </section>
   );
 }
 
@@ -74,7 +85,7 @@ export function DksEditor() {
       onKeyClick={appStore.handleClick_组合键_动态行程}
       onConfirm={confirm}
     >
-      <div className="dks-editor">
+      <div className={styles.dksEditor}>
         <BoundKeyCell />
         <StrokeHeader onTriggerPointClick={() => setIsSettingTrigger(true)} />
         <HelpTip text="动态键程说明文本" position="right" width={280} />

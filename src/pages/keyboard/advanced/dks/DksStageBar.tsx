@@ -1,5 +1,8 @@
 import { type CSSProperties, type PointerEvent, useRef, useState } from 'react';
 import { Pictogram } from '#ui/artwork/Pictogram';
+import { classNames } from '#ui/kit/classNames';
+import { Pressable } from '#ui/kit/Pressable';
+import styles from './dks.module.css';
 import { clearStage, DOT, draggedWidth, heldSpans, POINTS, type Stages, stretchStage } from './stages';
 
 interface DksStageBarProps {
@@ -47,18 +50,20 @@ export function DksStageBar({ stages: stored, onChange }: DksStageBarProps) {
   return (
     <div
       ref={bar}
-      className="dks-stages"
+      className={styles.dksStages}
       onPointerDownCapture={({ target }) => {
-        isGripPress.current = target instanceof Element && target.matches('.dks-grip');
+        isGripPress.current = target instanceof Element && target.matches('[data-grip]');
       }}
     >
       {POINTS.map((point) => {
         const isSet = stages[point] !== 0;
         const isDragged = drag?.point === point;
         return (
-          <div
+          <Pressable
             key={point}
-            className={['dks-stage', isSet && 'is-set', isDragged && 'is-dragged'].filter(Boolean).join(' ')}
+            label={`${point + 1}`}
+            isOn={isSet}
+            className={classNames(styles.dksStage, isSet && styles.isSet, isDragged && styles.isDragged)}
             style={
               {
                 '--point': point,
@@ -75,14 +80,15 @@ export function DksStageBar({ stages: stored, onChange }: DksStageBarProps) {
             {!isSet && <Pictogram name="plus" size={14} />}
             {isSet && point < POINTS.length - 1 && (
               <i
-                className="dks-grip"
+                data-grip
+                className={styles.dksGrip}
                 onPointerDown={(event) => start(event, point)}
                 onPointerMove={move}
                 onPointerUp={end}
                 onLostPointerCapture={() => setDrag(undefined)}
               />
             )}
-          </div>
+          </Pressable>
         );
       })}
     </div>

@@ -7,13 +7,15 @@ import {
   PressCustomValueCell,
   PressMaxValueCell,
 } from '#ui/keyboard/cells/PictureCells';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import styles from './dks.module.css';
 import { POINTS } from './stages';
 
 /** How deep the key is along a stroke: down past the trigger point to the bottom, and up again. */
-function StrokeCurve({ trigger }: { readonly trigger: number }) {
+const StrokeCurve = steadyWidget(function StrokeCurve({ trigger }: { readonly trigger: number }) {
   const line = `M-.25 0L0 ${trigger}L1 1H2L3 ${trigger}L3.25 0`;
   return (
-    <div className="dks-curve">
+    <div className={styles.dksCurve}>
       <svg viewBox="0 0 3 1" preserveAspectRatio="none" aria-hidden="true">
         <path d={line} fill={palette.teal} fillOpacity={0.18} />
         <path d={line} fill="none" stroke={palette.teal} strokeWidth={2} vectorEffect="non-scaling-stroke" />
@@ -22,12 +24,12 @@ function StrokeCurve({ trigger }: { readonly trigger: number }) {
         const isBottom = point === 1 || point === 2;
         const place = { '--point': point, '--depth': isBottom ? 1 : trigger };
         return (
-          <i key={point} className={isBottom ? 'is-bottom' : undefined} style={place as CSSProperties} />
+          <i key={point} className={isBottom ? styles.isBottom : undefined} style={place as CSSProperties} />
         );
       })}
     </div>
   );
-}
+});
 
 interface StrokeHeaderProps {
   /** The two ends of the stroke share one trigger point. */
@@ -39,7 +41,7 @@ export function StrokeHeader({ onTriggerPointClick }: StrokeHeaderProps) {
   const { 触发行程: trigger, 最大行程: longest } = appStore.state_高级键_动态键程;
   return (
     <div>
-      <div className="dks-travels">
+      <div className={styles.dksTravels}>
         <PressCustomValueCell text={`${trigger.toFixed(2)}mm`} onClick={onTriggerPointClick} />
         <PressMaxValueCell text={`${longest}mm`} />
         <LiftMaxValueCell text={`${longest}mm`} />

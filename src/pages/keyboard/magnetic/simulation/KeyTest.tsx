@@ -1,9 +1,12 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
+import { typedKey } from '#ui/keyboard/interaction/boardKeys';
 import { useKeyDisplayText } from '#ui/keyboard/labels/useKeyDisplayText';
+import { classNames } from '#ui/kit/classNames';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 import { type KeyTestState, nothingPressed, pressKey, releaseKey } from './heldKeys';
+import styles from './simulation.module.css';
 
 /** Takes every key typed while it is on: what is held, and what came in. */
 export function useKeyTest(isOn: boolean) {
@@ -14,7 +17,8 @@ export function useKeyTest(isOn: boolean) {
 
   const take = (change: (state: KeyTestState, label: string) => KeyTestState) => (event: KeyboardEvent) => {
     event.stopPropagation();
-    const label = event.code && (labels[event.code] ?? event.code);
+    const key = typedKey(event.code);
+    const label = labels[key] ?? key;
     if (!label) return;
     setState((last) => change(last, label));
     setHidden([]);
@@ -39,7 +43,7 @@ interface HeldKeysProps {
 }
 
 export const HeldKeys = ({ keys, onClick }: HeldKeysProps) => (
-  <div className="test-keys">
+  <div className={styles.testKeys}>
     {keys.map((label) => (
       <CharacterKeyCell key={label} text={label} wrap press onClick={() => onClick(label)} />
     ))}
@@ -53,7 +57,7 @@ export function KeyLog({ keys }: { readonly keys: readonly string[] }) {
     ref.current?.scrollTo({ top: ref.current.scrollHeight });
   }, [keys]);
   return (
-    <ScrollBox ref={ref} className="test-keys">
+    <ScrollBox ref={ref} className={classNames(styles.testKeys, styles.isLog)}>
       {keys.map((label, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the cells differ in nothing but their place
         <CharacterKeyCell key={position} text={label} wrap />

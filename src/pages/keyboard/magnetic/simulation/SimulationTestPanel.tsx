@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
+import { isOnBoard, typedKey } from '#ui/keyboard/interaction/boardKeys';
 import { useStoreValue } from '#ui/keyboard/useStoreValue';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { SwitchPicture } from '../widgets/SwitchPicture';
 import { HeldKeys, KeyLog, useKeyTest } from './KeyTest';
+import styles from './simulation.module.css';
 import { TravelScaleGauge } from './TravelScaleGauge';
 
 interface TestHeadProps {
@@ -18,7 +20,7 @@ interface TestHeadProps {
 const TestHead = ({ name, isOn, onChange }: TestHeadProps) => (
   <header>
     <TypographyText type="小标题" text={getString(name)} />
-    <ToggleSwitch value={isOn} onChange={onChange} style={{ marginLeft: 0 }} />
+    <ToggleSwitch label={getString(name)} value={isOn} onChange={onChange} style={{ marginLeft: 0 }} />
   </header>
 );
 
@@ -27,9 +29,10 @@ function useMeasuredKey(isOn: boolean): void {
   useWindowKeyListener({
     enabled: isOn,
     onKeyDown({ code }) {
-      if (!code) return;
-      appStore.当前选中按键_单键 = code;
-      appStore.更新键盘_选中状态(code);
+      const key = typedKey(code);
+      if (!isOnBoard(key)) return;
+      appStore.当前选中按键_单键 = key;
+      appStore.更新键盘_选中状态(key);
     },
     additionalCleanup: () => appStore.取消选择(),
   });
@@ -43,7 +46,7 @@ function TravelTest() {
   const test = appStore.state_模拟测试;
   useMeasuredKey(test.模拟测试_已开启);
   return (
-    <section className="travel-test">
+    <section className={styles.travelTest}>
       <TestHead
         name="行程测试"
         isOn={test.模拟测试_已开启}
@@ -66,7 +69,7 @@ function KeyTest() {
   const test = appStore.state_模拟测试;
   const { held, log, hide } = useKeyTest(test.按键测试_已开启);
   return (
-    <section className="key-test">
+    <section className={styles.keyTest}>
       <TestHead
         name="按键测试"
         isOn={test.按键测试_已开启}
@@ -94,7 +97,7 @@ export function SimulationTestPanel() {
     };
   }, []);
   return (
-    <div className="simulation-test">
+    <div className={styles.simulationTest}>
       <TravelTest />
       <KeyTest />
     </div>

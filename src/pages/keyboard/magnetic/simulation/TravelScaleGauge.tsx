@@ -5,6 +5,7 @@ import { bindTemplates, type TemplateComponent } from '#ui/kit/runtime/templateC
 import { useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { writeAttribute } from '#ui/kit/runtime/write';
 import { shareOfTravel } from '../widgets/SwitchPicture';
+import styles from './simulation.module.css';
 
 const { 按压测试图_带刻度: gauge } = bindTemplates({
   按压测试图_带刻度: pressTestTemplates.按压测试图_带刻度,
@@ -60,5 +61,5 @@ export function TravelScaleGauge() {
       }
     },
   });
-  return <div ref={ref} className="travel-gauge" />;
+  return <div ref={ref} className={styles.travelGauge} />;
 }

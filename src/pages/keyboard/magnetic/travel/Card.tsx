@@ -4,6 +4,7 @@ import { appStore } from '#store';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { HelpTip } from '../../frames/HelpTip';
 import type { PresetValues } from './presets';
+import styles from './travel.module.css';
 
 /** What every card about the selected keys is told. */
 export interface KeyCardProps {
@@ -27,7 +28,7 @@ interface CardProps {
 
 /** A click on it asks for an explanation, not for a key. */
 const Help = ({ text }: { readonly text: TextKey }) => (
-  <span style={{ display: 'contents' }} onClick={(event) => event.stopPropagation()}>
+  <span role="none" style={{ display: 'contents' }} onClick={(event) => event.stopPropagation()}>
     <HelpTip text={text} position="top" />
   </span>
 );
@@ -37,7 +38,7 @@ function askForKey() {
 }
 
 export const Card = ({ title, help, hint, control, isWaitingForKey, children }: CardProps) => (
-  <section className="travel-card" onClick={isWaitingForKey ? askForKey : undefined}>
+  <section role="none" className={styles.travelCard} onClick={isWaitingForKey ? askForKey : undefined}>
     {title && (
       <header>
         <TypographyText type="小标题" text={getString(title)} wrap />
@@ -58,7 +59,7 @@ interface SettingRowProps {
 
 /** A name with its control at the other end. */
 export const SettingRow = ({ label, help, children }: SettingRowProps) => (
-  <div className="setting-row">
+  <div className={styles.settingRow}>
     <span>{getString(label)}</span>
     {help && <Help text={help} />}
     {children}

@@ -3,7 +3,9 @@ import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
 import { roundTravel } from '#store/keyData/travel';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
+import { classNames } from '#ui/kit/classNames';
 import { MagneticSliders } from '#ui/kit/sliders';
+import styles from './deadZoneDialog.module.css';
 import { setDeadZones } from './deadZones';
 
 interface DeadZoneProps {
@@ -18,7 +20,7 @@ interface DeadZoneProps {
 const DeadZone = ({ end, name, value, warning, children }: DeadZoneProps) => (
   <section>
     <h4>{getString(name)}</h4>
-    <div className={`dead-zone-slider at-${end}`}>{children}</div>
+    <div className={classNames(styles.deadZoneSlider, end === 'top' && styles.atTop)}>{children}</div>
     <p style={{ visibility: value === 0 ? 'visible' : 'hidden' }}>{getString(warning)}</p>
   </section>
 );
@@ -41,7 +43,7 @@ export function DeadZoneDialog({ onCancel, onConfirm, twoHundredVersions }: Dead
     ? { min: 0, max: 4, step: 0.1 }
     : { min: appStore.get死区最小值(), max: appStore.get死区最大值(), step: appStore.get死区步进() };
   return (
-    <div className="dead-zone-dialog">
+    <div className={styles.deadZoneDialog}>
       <div>
         <h4>{getString('按键底部死区设定')}</h4>
         <p>{getString('死区设定说明')}</p>
@@ -60,6 +62,7 @@ export function DeadZoneDialog({ onCancel, onConfirm, twoHundredVersions }: Dead
       {appStore.isSupportTopDeadZone() && (
         <DeadZone end="top" name="顶部死区" value={top} warning="顶部死区为0时的提示文本">
           <MagneticSliders.TopDeadZone
+            label={getString('顶部死区')}
             value={top}
             min={page.topDeadZoneMin}
             max={page.topDeadZoneMax}
@@ -70,7 +73,13 @@ export function DeadZoneDialog({ onCancel, onConfirm, twoHundredVersions }: Dead
         </DeadZone>
       )}
       <DeadZone end="bottom" name="底部死区" value={bottom} warning="底部死区为0时的提示文本">
-        <MagneticSliders.DeadZone {...range} value={bottom} str={text(bottom)} onChange={setBottom} />
+        <MagneticSliders.DeadZone
+          label={getString('底部死区')}
+          {...range}
+          value={bottom}
+          str={text(bottom)}
+          onChange={setBottom}
+        />
       </DeadZone>
     </div>
   );

@@ -9,10 +9,13 @@ import {
   _menu_模式_icon_default,
 } from '#ui/artwork/modeMenu';
 import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
+import { classNames } from '#ui/kit/classNames';
+import { Pressable } from '#ui/kit/Pressable';
 import { type BoundTemplate, bindTemplates } from '#ui/kit/runtime/templateComponent';
-import { useHovered, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { useButtonRef, useHovered, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { fitText } from '#ui/kit/text/fitText';
 import { TypographyText } from '#ui/kit/text/TypographyText';
+import styles from './travel.module.css';
 
 const icons = bindTemplates({
   ..._menu_模式_icon_default,
@@ -31,7 +34,7 @@ function ModeIcon({ template, mode }: { template: BoundTemplate; mode: KeyboardM
     onInit: template,
     onRefresh: (icon) => icon.show((names) => names[modeLabels[mode]]),
   });
-  return <div ref={ref} className="mode-icon" />;
+  return <div ref={ref} className={styles.modeIcon} />;
 }
 
 interface ModeMenuButtonProps {
@@ -41,7 +44,7 @@ interface ModeMenuButtonProps {
 }
 
 function ModeMenuButton({ mode, isCurrent, onClick }: ModeMenuButtonProps) {
-  const ref = useWidgetRef();
+  const ref = useButtonRef();
   const name = useRef<HTMLSpanElement>(null);
   const hovered = useHovered(ref);
   const look = !isCurrent
@@ -54,18 +57,18 @@ function ModeMenuButton({ mode, isCurrent, onClick }: ModeMenuButtonProps) {
     if (name.current) fitText(name.current, textSize.width, textSize.height);
   }, [text]);
   return (
-    <div
+    <Pressable
       ref={ref}
-      role="button"
-      aria-label={text}
-      className={isCurrent ? 'mode-button is-current' : 'mode-button'}
+      label={text}
+      isOn={isCurrent}
+      className={classNames(styles.modeButton, isCurrent && styles.isCurrent)}
       onClick={onClick}
     >
       <ModeIcon key={look} template={icons[look]} mode={mode} />
       <span ref={name} style={{ width: textSize.width }}>
         {text}
       </span>
-    </div>
+    </Pressable>
   );
 }
 
@@ -77,7 +80,7 @@ function choose(mode: KeyboardMagnetismMode) {
 /** Old firmware keeps one mode for the whole keyboard. */
 export const ModePicker = () =>
   isOldMagneticFirmware() && (
-    <div className="mode-picker">
+    <div className={styles.modePicker}>
       <TypographyText type="辅助内容" text={getString('当前所在模式')} />
       {modes.map((mode) => (
         <ModeMenuButton

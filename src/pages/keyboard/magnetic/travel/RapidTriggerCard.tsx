@@ -5,6 +5,7 @@ import { MagneticSliders } from '#ui/kit/sliders';
 import { PlusMinusIconButton } from '../widgets/PlusMinusIconButton';
 import { StepNumberInput } from '../widgets/StepNumberInput';
 import { Card, type KeyCardProps, SettingRow } from './Card';
+import styles from './travel.module.css';
 import {
   rapidLift,
   rapidPress,
@@ -27,9 +28,9 @@ interface RapidTravelProps {
 function RapidTravel({ slider: RapidSlider, label, travel, value, disabled }: RapidTravelProps) {
   const range = { ...travel.limits(), step: appStore.defaultStepForCurrentDevice };
   return (
-    <div className="rapid-travel">
+    <div className={styles.rapidTravel}>
       <span>{getString(label)}</span>
-      <div className="travel-stepper">
+      <div className={styles.travelStepper}>
         <PlusMinusIconButton text="-" disabled={disabled} onClick={() => stepTravel(travel, -1)} />
         <StepNumberInput
           value={value}
@@ -42,6 +43,7 @@ function RapidTravel({ slider: RapidSlider, label, travel, value, disabled }: Ra
         mm
       </div>
       <RapidSlider
+        label={getString(label)}
         value={value}
         {...range}
         disabled={disabled}
@@ -51,13 +53,8 @@ function RapidTravel({ slider: RapidSlider, label, travel, value, disabled }: Ra
   );
 }
 
-interface RapidTriggerCardProps extends KeyCardProps {
-  readonly setFixedRapid: ((on: boolean) => void) | undefined;
-}
-
 /** A key that triggers and lets go wherever its movement turns, not at fixed depths. */
-export function RapidTriggerCard(props: RapidTriggerCardProps) {
-  const { fixed, disabled, isWaitingForKey, setFixedRapid } = props;
+export function RapidTriggerCard({ fixed, disabled, isWaitingForKey }: KeyCardProps) {
   const isOn = fixed?.isRapid ?? appStore.getIs全程连续快速触发RT();
   const isApart = fixed?.isRapidApart ?? appStore.getIs单独设置RT按键再次按下触发和松开重置行程();
   const row = { value: fixed?.rapidPress ?? rapidPress.get(), disabled: disabled || !isOn };
@@ -68,14 +65,20 @@ export function RapidTriggerCard(props: RapidTriggerCardProps) {
       isWaitingForKey={isWaitingForKey}
       control={
         <ToggleSwitch
+          label={getString('全程连续快速触发RT')}
           value={isOn}
-          disabled={disabled && !setFixedRapid}
-          onChange={setFixedRapid ?? setRapidTrigger}
+          disabled={disabled}
+          onChange={setRapidTrigger}
         />
       }
     >
       <SettingRow label="单独设置按键再次按下触发和松开重置行程">
-        <ToggleSwitch value={isApart} disabled={row.disabled} onChange={setRapidApart} />
+        <ToggleSwitch
+          label={getString('单独设置按键再次按下触发和松开重置行程')}
+          value={isApart}
+          disabled={row.disabled}
+          onChange={setRapidApart}
+        />
       </SettingRow>
       {isApart ? (
         <>

@@ -7,17 +7,19 @@ import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';
 import { Card, type KeyCardProps, SettingRow } from './Card';
 import { DeadZoneDialog } from './DeadZoneDialog';
-
-const millimetres = (value: number) => `${value.toFixed(appStore.travelPrecision)} mm`;
+import styles from './travel.module.css';
 
 /** What keeps keys from triggering by accident. Only the dead zones are those of the selected keys. */
-export function StabilityCard({ disabled, isWaitingForKey }: KeyCardProps) {
+export function StabilityCard({ fixed, disabled, isWaitingForKey }: KeyCardProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const { 死区, topDeadZone } = appStore.state_行程设置;
   const { 磁轴 } = appStore.getCurrentDevice();
+  // Without a key that has dead zones, the page state holds defaults or those of an earlier key.
+  const millimetres = (value: number) =>
+    disabled && !fixed ? '–' : `${value.toFixed(appStore.travelPrecision)} mm`;
   return (
-    <div className="travel-card-stack">
+    <div className={styles.travelCardStack}>
       <Card isWaitingForKey={isWaitingForKey}>
         {appStore.isSupportTopDeadZone() && (
           <SettingRow label="顶部死区">
@@ -27,7 +29,7 @@ export function StabilityCard({ disabled, isWaitingForKey }: KeyCardProps) {
         <SettingRow label="底部死区">
           <output>{millimetres(死区)}</output>
         </SettingRow>
-        <div className="card-action">
+        <div className={styles.cardAction}>
           <SecondaryButton
             text={getString('死区设定')}
             w={120}
@@ -37,9 +39,10 @@ export function StabilityCard({ disabled, isWaitingForKey }: KeyCardProps) {
           />
         </div>
       </Card>
-      <section className="travel-card">
+      <section className={styles.travelCard}>
         <SettingRow label="RTStab" help="弹窗_RTStab提示文本">
           <SecondaryButton
+            label={`${getString('RTStab')} ${磁轴.RTStab_value}%`}
             w={60}
             h={32}
             text={`${磁轴.RTStab_value}%`}
@@ -50,6 +53,7 @@ export function StabilityCard({ disabled, isWaitingForKey }: KeyCardProps) {
         </SettingRow>
         <SettingRow label="防误触模式" help="弹窗_防误触模式提示文本">
           <ToggleSwitch
+            label={getString('防误触模式')}
             value={磁轴.防误触模式}
             onChange={(on) => {
               磁轴.防误触模式 = on;
@@ -58,7 +62,7 @@ export function StabilityCard({ disabled, isWaitingForKey }: KeyCardProps) {
         </SettingRow>
       </section>
       {isOpen && (
-        <DarkDialogFrame onClose={close}>
+        <DarkDialogFrame label={getString('死区设定')} onClose={close}>
           <DeadZoneDialog onCancel={close} onConfirm={close} twoHundredVersions={isOldMagneticFirmware()} />
         </DarkDialogFrame>
       )}

@@ -7,6 +7,7 @@ import { ModePicker } from './ModePicker';
 import { RapidTriggerCard } from './RapidTriggerCard';
 import { StabilityCard } from './StabilityCard';
 import { TriggerTravelCard } from './TriggerTravelCard';
+import styles from './travel.module.css';
 import { applyAll } from './travels';
 import { useTravelTab } from './useTravelTab';
 
@@ -24,23 +25,23 @@ export function TravelSettingsPanel() {
   const fixedMode = useTravelTab();
   const reason = fixedMode ? undefined : obstacle();
   const card = {
-    fixed: fixedMode?.values,
+    fixed: fixedMode,
     disabled: reason !== undefined || fixedMode !== undefined,
     isWaitingForKey: reason !== undefined && appStore.当前选中按键_多键.length === 0,
   };
   return (
     <MagneticTab>
-      <div className="magnetic-head">
+      <div className={styles.magneticHead}>
         <ModePicker />
         {!fixedMode && <KeySelectionMethod />}
-        {reason && <p className="magnetic-hint">{getString(reason)}</p>}
+        {reason && <p className={styles.magneticHint}>{getString(reason)}</p>}
         {!appStore.state_行程设置.autoSaveMode && (
           <ConfirmButton text={getString('确认')} disabled={card.disabled} onClick={applyAll} />
         )}
       </div>
-      <div className="travel-cards">
+      <div className={styles.travelCards}>
         <TriggerTravelCard {...card} />
-        <RapidTriggerCard {...card} setFixedRapid={fixedMode?.setRapid} />
+        <RapidTriggerCard {...card} />
         <StabilityCard {...card} />
       </div>
     </MagneticTab>

@@ -7,12 +7,13 @@ import { isNarrowWindow } from '#ui/kit/text/textSize';
 import { StepNumberInput } from '../widgets/StepNumberInput';
 import { SwitchPicture } from '../widgets/SwitchPicture';
 import { Card, type KeyCardProps, SettingRow } from './Card';
+import styles from './travel.module.css';
 import { lift, press, pressAndLift, setApart, setTravel, stepTravel, type Travel } from './travels';
 
 const { Press, Release } = MagneticSliders.TravelDistanceSettings;
 
 function pictureHeight(windowWidth: number): number {
-  if (windowWidth <= 1280) return 75;
+  if (windowWidth <= 1280) return 68;
   if (windowWidth <= 1440) return 81;
   return windowWidth <= 1500 ? 87 : 100;
 }
@@ -26,8 +27,9 @@ interface TravelProps {
 function TravelSlider({ slider: Slider, travel, value, disabled }: TravelProps & { slider: typeof Press }) {
   const { 按下行程最小值: min, 按下行程最大值: max, 按下行程步进: step, 死区 } = appStore.state_行程设置;
   return (
-    <div className="travel-slider">
+    <div className={styles.travelSlider}>
       <Slider
+        label={getString(Slider === Press ? '下压触发行程设定' : '抬起触发行程设定')}
         travelDistance={value}
         deadzone={死区}
         min={min}
@@ -44,10 +46,11 @@ function TravelSlider({ slider: Slider, travel, value, disabled }: TravelProps &
 }
 
 const TravelInput = ({ label, travel, value, disabled }: TravelProps & { label: TextKey }) => (
-  <label className="travel-input">
+  <label className={styles.travelInput}>
     {getString(label)}
     <span>
       <StepNumberInput
+        label={getString(label)}
         value={value}
         {...travel.limits()}
         step={appStore.state_行程设置.按下行程步进}
@@ -66,7 +69,8 @@ export function TriggerTravelCard({ fixed, disabled, isWaitingForKey }: KeyCardP
   const isRapid = fixed?.isRapid ?? page.RT开启;
   const isApart = fixed ? !isRapid : page.is单独设置按下抬起行程_非RT && !isRapid;
   const pressing = {
-    travel: isApart ? press : pressAndLift,
+    // Rapid trigger only hides a release travel of its own: it counts again when that is switched off.
+    travel: page.is单独设置按下抬起行程_非RT ? press : pressAndLift,
     value: fixed?.press ?? press.get(),
     disabled,
   };
@@ -79,9 +83,9 @@ export function TriggerTravelCard({ fixed, disabled, isWaitingForKey }: KeyCardP
       hint="设置按键触发行程拖动滑块或直接输入数值"
       isWaitingForKey={isWaitingForKey}
     >
-      <div className="travel-controls">
+      <div className={styles.travelControls}>
         <TravelSlider slider={Press} {...pressing} />
-        <div className="travel-numbers">
+        <div className={styles.travelNumbers}>
           {hasPicture && <SwitchPicture travel={() => pressing.value} height={pictureHeight(windowWidth)} />}
           <TravelInput label="下压触发行程设定" {...pressing} />
           {isApart && <TravelInput label="抬起触发行程设定" {...lifting} />}
@@ -89,7 +93,12 @@ export function TriggerTravelCard({ fixed, disabled, isWaitingForKey }: KeyCardP
         {isApart && <TravelSlider slider={Release} {...lifting} />}
       </div>
       <SettingRow label="单独设置按下抬起触发行程">
-        <ToggleSwitch value={isApart} disabled={disabled || isRapid} onChange={setApart} />
+        <ToggleSwitch
+          label={getString('单独设置按下抬起触发行程')}
+          value={isApart}
+          disabled={disabled || isRapid}
+          onChange={setApart}
+        />
       </SettingRow>
     </Card>
   );

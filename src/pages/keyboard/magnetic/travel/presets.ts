@@ -43,15 +43,14 @@ export const presetValues = (mode: KeyboardMagnetismMode): PresetValues | undefi
  * Makes the keys of the record those of the keyboard's mode, for the tab and the picture: the keyboard itself only
  * needs to know the mode. The custom mode brings back the travels that the keys have of their own.
  */
-export function showModeOnKeys(isRapid?: boolean): void {
+export function showModeOnKeys(): void {
   const { deviceType, 磁轴, KB改键设置 } = appStore.getCurrentDevice();
   if (deviceType.id === undefined) return;
   const layer = KB改键设置.当前按键层;
   const { configs, 磁轴: stored } = readStoredKeyInfo(deviceType.id);
   const modes = stored.find(({ profile }) => profile === layer)?.modes ?? [];
   if (磁轴.磁轴键盘模式 !== 'custom') {
-    const { keys } = presets[磁轴.磁轴键盘模式];
-    const values = Object.entries({ ...keys, fire: isRapid ?? keys.fire });
+    const values = Object.entries(presets[磁轴.磁轴键盘模式].keys);
     // Advanced keys have none of these fields and keep their bindings.
     for (const mode of modes)
       Object.assign(mode, Object.fromEntries(values.filter(([name]) => name in mode)));

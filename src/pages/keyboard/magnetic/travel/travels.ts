@@ -1,7 +1,7 @@
 import { clamp } from '#base/numbers';
 import { appStore } from '#store';
 import { roundTravel } from '#store/keyData/travel';
-import { DEFAULT_RAPID_TRIGGER } from '#store/magneticPageStates';
+import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '#store/magneticPageStates';
 
 /** One of the travels of the selected keys, or several that are set as one. Millimetres. */
 export interface Travel {
@@ -12,8 +12,6 @@ export interface Travel {
   write(): void;
   limits(): { readonly min: number; readonly max: number };
 }
-
-const MOST_RAPID_TRIGGER = 2;
 
 const page = () => appStore.state_行程设置;
 const tidy = (value: number) => roundTravel(value, appStore.travelPrecision);

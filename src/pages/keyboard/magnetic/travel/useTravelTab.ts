@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { appStore } from '#store';
 import { magnetSetting } from '#store/keyData/travel';
 import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
@@ -29,57 +29,40 @@ function useSelectedTravels(): void {
   const values = JSON.stringify([setting?.行程设置, setting?.RT, setting?.rt按下, setting?.rt抬起]);
 
   useEffect(() => {
-    if (key !== undefined) appStore.同步选中按键行程设置(key);
-  }, [key, values]);
+    const page = appStore.state_行程设置;
+    page.is单独设置按下抬起行程_非RT = false;
+    page.is单独设置按下抬起行程_RT = false;
+    // The tab has the key that it asked for.
+    if (key !== undefined) appStore.isHighlightKeyboard = false;
+  }, [key]);
 
   useEffect(() => {
+    if (setting?.行程设置.type !== '行程设置') return;
+    appStore.同步选中按键行程设置(setting.按键);
+    // Shown as one, the second of two different travels would be hidden, and overwritten by the next change.
     const page = appStore.state_行程设置;
-    if (key === undefined) page.is单独设置按下抬起行程_非RT = false;
-    // The tab has the key that it asked for.
-    else appStore.isHighlightKeyboard = false;
-    const selected = settingOf(key);
-    if (selected?.行程设置.type !== '行程设置') return;
-    page.is单独设置按下抬起行程_RT = selected.rt按下 !== selected.rt抬起;
-  }, [key]);
+    page.is单独设置按下抬起行程_非RT ||= page.按下行程 !== page.抬起键程;
+    page.is单独设置按下抬起行程_RT ||= page.RT按下_当前值 !== page.RT抬起_当前值;
+  }, [key, values]);
 }
 
-interface FixedMode {
-  readonly values: PresetValues;
-  readonly setRapid: (on: boolean) => void;
-}
-
-/** Old firmware has modes that rule all keys at once; in the custom one, and with newer firmware, there is nothing. */
-function useFixedMode(): FixedMode | undefined {
+/** Old firmware has modes that rule all keys at once; undefined in the custom one, and with newer firmware. */
+function useFixedMode(): PresetValues | undefined {
   const { 磁轴, 恢复默认状态事件 } = appStore.getCurrentDevice();
   const mode = isOldMagneticFirmware() ? 磁轴.磁轴键盘模式 : undefined;
-  const [rapid, setRapid] = useState<boolean>();
 
   useEffect(() => {
     if (!mode) return;
-    setRapid(undefined);
     if (mode === 'custom') appStore.取消选择();
     else appStore.selectAll();
     appStore.按键选择方式 = mode === 'custom' ? '拖选' : '全选';
     showModeOnKeys();
   }, [mode, 恢复默认状态事件]);
 
-  const values = mode && presetValues(mode);
-  if (!values) return undefined;
-  return {
-    values: {
-      ...values,
-      isRapid: rapid ?? values.isRapid,
-      isRapidApart: values.isRapidApart || rapid === true,
-    },
-    setRapid(on) {
-      if (on) appStore.setIs单独设置RT按键再次按下触发和松开重置行程();
-      setRapid(on);
-      showModeOnKeys(on);
-    },
-  };
+  return mode && presetValues(mode);
 }
 
-const steppers = '.slider, .step-button';
+const steppers = '[role="slider"], [data-steps]';
 
 /** Steps are written together; a press on anything else, such as another key, ends them first. */
 function useFinishedSteps(): void {
@@ -95,7 +78,7 @@ function useFinishedSteps(): void {
   }, []);
 }
 
-export function useTravelTab(): FixedMode | undefined {
+export function useTravelTab(): PresetValues | undefined {
   useFinishedSteps();
   useFreshStart();
   useSelectedTravels();

@@ -2,10 +2,11 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { OptionButton, SecondaryButton } from '#ui/kit/buttons/DialogButtons';
 import { TypographyText } from '#ui/kit/text/TypographyText';
+import styles from '../magnetic.module.css';
 
 /** Which keys the settings below are for: those dragged over on the keyboard, or all of them. */
 export const KeySelectionMethod = () => (
-  <div className="selection-method">
+  <div className={styles.selectionMethod}>
     <TypographyText type="辅助内容" text={getString('按键选择方式')} />
     <OptionButton
       text={getString('拖选')}
@@ -28,8 +29,8 @@ export const KeySelectionMethod = () => (
     />
     <SecondaryButton
       text={getString('取消选择')}
-      w={92}
       h={32}
+      style={{ padding: '0 12px' }}
       onClick={() => {
         appStore.取消选择();
         appStore.按键选择方式 = '拖选';

@@ -1,3 +1,5 @@
+import styles from '../magnetic.module.css';
+
 interface PlusMinusIconButtonProps {
   readonly text: '+' | '-';
   readonly disabled?: boolean;
@@ -5,7 +7,14 @@ interface PlusMinusIconButtonProps {
 }
 
 export const PlusMinusIconButton = ({ text, disabled, onClick }: PlusMinusIconButtonProps) => (
-  <button type="button" className="step-button" tabIndex={-1} disabled={disabled} onClick={onClick}>
+  <button
+    type="button"
+    data-steps
+    className={styles.stepButton}
+    tabIndex={-1}
+    disabled={disabled}
+    onClick={onClick}
+  >
     <svg width="18" height="18" viewBox="0 0 18 18" fill="none" aria-label={text}>
       <title>{text}</title>
       <rect x="0.5" y="0.5" width="17" height="17" rx="3.5" stroke="currentColor" />

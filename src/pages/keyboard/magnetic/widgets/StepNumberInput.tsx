@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { clamp } from '#base/numbers';
+import { appStore } from '#store';
+import styles from '../magnetic.module.css';
 
 export interface NumberRange {
   readonly min: number;
@@ -10,11 +12,10 @@ export interface NumberRange {
 
 const decimalsOf = (step: number) => `${step}`.split('.')[1]?.length ?? 2;
 
-/** What a typed text stands for. Half the world writes a decimal comma. */
-export function readNumber(text: string, { min, max, step }: NumberRange): number {
+/** What a typed text stands for; undefined if it holds no number. Half the world writes a decimal comma. */
+export function readNumber(text: string, { min, max, step }: NumberRange): number | undefined {
   const typed = Number.parseFloat(text.replace(/,/g, '.').replace(/[^\d.-]/g, ''));
-  const value = Number.isNaN(typed) ? min : clamp(typed, min, max);
-  return Number(value.toFixed(decimalsOf(step)));
+  return Number.isNaN(typed) ? undefined : Number(clamp(typed, min, max).toFixed(decimalsOf(step)));
 }
 
 interface StepNumberInputProps extends NumberRange {
@@ -25,15 +26,31 @@ interface StepNumberInputProps extends NumberRange {
   readonly onChange: (value: number) => void;
 }
 
+/** A box for a travel of the selected keys. */
 export function StepNumberInput({ value, disabled, label, onChange, ...range }: StepNumberInputProps) {
+  const ref = useRef<HTMLInputElement>(null);
   const [typed, setTyped] = useState<string>();
   const report = (text: string) => {
     setTyped(undefined);
-    onChange(readNumber(text, range));
+    const number = readNumber(text, range);
+    if (number !== undefined) onChange(number);
   };
+
+  // The browser takes the focus away only after the press has selected another key, which would get the value.
+  useEffect(() => {
+    const leave = ({ target }: PointerEvent) => {
+      if (target !== ref.current) ref.current?.blur();
+    };
+    window.addEventListener('pointerdown', leave, true);
+    return () => window.removeEventListener('pointerdown', leave, true);
+  }, []);
+  // The selection changed by itself, as with another layer: the text was meant for other keys.
+  useEffect(() => setTyped(undefined), [appStore.当前选中按键_多键]);
+
   return (
     <input
-      className="step-number"
+      ref={ref}
+      className={styles.stepNumber}
       inputMode="decimal"
       aria-label={label}
       disabled={disabled}

@@ -41,11 +41,5 @@ export function SwitchPicture({ travel, height, isLive = false }: SwitchPictureP
       if (stem) SvgToolkit.svg_setTransformY(stem, STROKE * shareOfTravel(travel()));
     },
   });
-  return (
-    <div
-      ref={ref}
-      className="switch-picture"
-      style={{ width: size.width * scale, height: size.height * scale }}
-    />
-  );
+  return <div ref={ref} style={{ width: size.width * scale, height: size.height * scale }} />;
 }

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { appStore } from '#store';
 import { keyBoxTemplates } from '#ui/kit/keycaps/keyBoxes';
 import { bindTemplates } from '#ui/kit/runtime/templateComponent';
@@ -73,7 +72,7 @@ function templateOf(props: KeyMappingsKeyBoxProps) {
 }
 
 /** One key cap or one zone of a knob. */
-export const KeyMappingsKeyBox = memo(function KeyMappingsKeyBox(props: KeyMappingsKeyBoxProps) {
+export function KeyMappingsKeyBox(props: KeyMappingsKeyBoxProps) {
   const { keyCode, x, y, w, h, type, isFnLayer, isForceSystemKey, isNonModifiableKnobKey } = props;
   const ref = useWidgetRef();
   const isKnobZone = type === 'knob';
@@ -119,4 +118,4 @@ export const KeyMappingsKeyBox = memo(function KeyMappingsKeyBox(props: KeyMappi
       <div ref={ref} style={{ pointerEvents: isInert ? 'none' : undefined }} />
     </div>
   );
-});
+}

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { type ReactElement, useEffect, useMemo, useRef } from 'react';
 import { defaultSwitchType } from '#devices/switches';
 import { htmlCodeMapHIDCode } from '#keys/keyTable';
 import type { MagnetKeySetting } from '#keys/magnetism';
@@ -6,7 +6,7 @@ import type { KeyboardUiInfoKey } from '#profiles/layouts';
 import { appStore } from '#store';
 import { KeyboardPageSubpage } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
-import type { KeyboardViewState } from '#store/selection';
+import { type KeyboardViewState, markableKeys } from '#store/selection';
 import { colorIntToHex } from '../../colours';
 import type { KeyboardPictureProps } from '../viewKind';
 import { KeyMappingsKeyBox, type KeyMappingsKeyBoxProps } from './KeyMappingsKeyBox';
@@ -73,69 +73,80 @@ function fixedPart([key, { x, y, width, height, type, displayText }]: [string, K
 
 const UNKNOWN_SWITCH_COLOUR = 0xffea29;
 
-function switchBadge(setting: MagnetKeySetting | undefined) {
-  const name = setting?.轴体 ?? defaultSwitchType;
-  return {
-    switchNumber: appStore.supportedSwitchTypes.indexOf(name) + 1,
-    switchColor: colorIntToHex(appStore.轴体颜色字典[name] ?? UNKNOWN_SWITCH_COLOUR),
+type FixedPart = ReturnType<typeof fixedPart>;
+type ChangingPart = Omit<KeyMappingsKeyBoxProps, keyof FixedPart>;
+
+/** Reads what is the same for all keys, and returns the function that tells how one of them looks now. */
+function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: string) => ChangingPart {
+  const settings = new Map<string, MagnetKeySetting>();
+  for (const setting of appStore.getCurrentDevice().磁轴.所有按键) settings.set(setting.按键, setting);
+  const hasBadges = isAboutKeys && appStore.shouldSwitchBeDisplayed;
+  const hasTravels = isAboutKeys && appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.磁轴设置;
+  const isFnLayer = !!appStore.isFnLayer;
+  const { travelPrecision, supportedSwitchTypes, 轴体颜色字典: colours } = appStore;
+  const markable = markableKeys(appStore);
+
+  return (key) => {
+    const setting = settings.get(key);
+    const plain = setting?.行程设置.type === '行程设置' ? setting.行程设置 : undefined;
+    const switchType = setting?.轴体 ?? defaultSwitchType;
+    const isMarkable = markable.has(key);
+    const isShown = hasTravels && !(isMarkable && appStore.getIs高级键改键(key));
+    const isRapid = !!setting?.RT;
+    return {
+      isFnLayer,
+      isDisabled: isMarkable && appStore.shouldShowDisabledStatus(key),
+      isChanged: isMarkable && appStore.shouldShowChangedStatus(key),
+      isSystemKey: isMarkable && appStore.checkIsSystemKey(key),
+      isSelected: !!keys[key]?.isSelected,
+      isHovered: !!keys[key]?.isHover,
+      switchNumber: hasBadges ? supportedSwitchTypes.indexOf(switchType) + 1 : undefined,
+      switchColor: hasBadges ? colorIntToHex(colours[switchType] ?? UNKNOWN_SWITCH_COLOUR) : undefined,
+      travelPrecision,
+      travelPress: plain?.行程按下 ?? 0,
+      travelLift: plain?.行程抬起 ?? 0,
+      rtPress: setting?.rt按下 ?? 0,
+      rtLift: setting?.rt抬起 ?? 0,
+      showTravelPressValue: isShown,
+      showTravelLiftValue: isShown && !isRapid,
+      showRTPressValue: isShown && isRapid,
+      showRTLiftValue: isShown && isRapid,
+    };
   };
 }
 
-function travels(setting: MagnetKeySetting | undefined, isShown: boolean) {
-  const { 行程设置: travel, RT: isRapid = false, rt按下: rtPress = 0, rt抬起: rtLift = 0 } = setting ?? {};
-  const isPlain = travel?.type === '行程设置';
-  return {
-    travelPress: isPlain ? travel.行程按下 : 0,
-    travelLift: isPlain ? travel.行程抬起 : 0,
-    rtPress,
-    rtLift,
-    showTravelPressValue: isShown,
-    showTravelLiftValue: isShown && !isRapid,
-    showRTPressValue: isShown && isRapid,
-    showRTLiftValue: isShown && isRapid,
+function isSameLook<Look extends object>(last: Look, next: Look): boolean {
+  for (const name in next) if (last[name] !== next[name]) return false;
+  return true;
+}
+
+/** Returns the same element for as long as the key looks the same, so that React passes over it. */
+function keyDrawer(fixed: FixedPart) {
+  let drawn: { readonly look: ChangingPart; readonly element: ReactElement } | undefined;
+  return (lookOf: (key: string) => ChangingPart): ReactElement => {
+    const look = lookOf(fixed.keyCode);
+    if (!drawn || !isSameLook(drawn.look, look)) {
+      // The size of the values follows their decimals, which a keyboard only tells once it is read.
+      const key = `${fixed.keyCode} ${look.travelPrecision}`;
+      drawn = { look, element: <KeyMappingsKeyBox key={key} {...fixed} {...look} /> };
+    }
+    return drawn.element;
   };
 }
 
 /** The keyboard as the pages about keys show it: what each key is, whether it was changed, its switch and travel. */
 export function KeyMappingsRtKeyboard({ layout, width, height, type }: KeyMappingsRtKeyboardProps) {
   useFrameRateRerender();
-  const { keys } = useKeyboardStateLoader();
-  const fixed = useMemo(() => Object.entries(layout).map(fixedPart), [layout]);
-
-  const settings = new Map(
-    appStore.getCurrentDevice().磁轴.所有按键.map((setting) => [setting.按键, setting]),
-  );
-  const isAboutKeys = type === 'keyMappingsRt';
-  const hasBadges = isAboutKeys && appStore.shouldSwitchBeDisplayed;
-  const hasTravels = isAboutKeys && appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.磁轴设置;
-  const isFnLayer = !!appStore.isFnLayer;
-  const { travelPrecision } = appStore;
-
-  const changingPart = (key: string): Omit<KeyMappingsKeyBoxProps, keyof ReturnType<typeof fixedPart>> => {
-    const setting = settings.get(key);
-    return {
-      isFnLayer,
-      isDisabled: appStore.shouldShowDisabledStatus(key),
-      isChanged: appStore.shouldShowChangedStatus(key),
-      isSystemKey: appStore.checkIsSystemKey(key),
-      isSelected: !!keys[key]?.isSelected,
-      isHovered: !!keys[key]?.isHover,
-      travelPrecision,
-      ...(hasBadges && switchBadge(setting)),
-      ...travels(setting, hasTravels && !appStore.getIs高级键改键(key)),
+  const lookOf = readKeys(useKeyboardStateLoader(), type === 'keyMappingsRt');
+  const drawers = useMemo(() => Object.entries(layout).map(fixedPart).map(keyDrawer), [layout]);
+  const boxes = drawers.map((draw) => draw(lookOf));
+  // While no key changes, React doesn't even go through them.
+  const last = useRef<{ readonly boxes: readonly ReactElement[]; readonly picture: ReactElement }>(undefined);
+  if (!last.current || boxes.some((box, at) => box !== last.current?.boxes[at])) {
+    last.current = {
+      boxes,
+      picture: <div style={{ position: 'relative', flexShrink: 0, width, height }}>{boxes}</div>,
     };
-  };
-
-  return (
-    <div style={{ position: 'relative', flexShrink: 0, width, height }}>
-      {fixed.map((key) => (
-        // The size of the values follows their decimals, which a keyboard only tells once it is read.
-        <KeyMappingsKeyBox
-          key={`${key.keyCode} ${travelPrecision}`}
-          {...key}
-          {...changingPart(key.keyCode)}
-        />
-      ))}
-    </div>
-  );
+  }
+  return last.current.picture;
 }

@@ -3,6 +3,7 @@ import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import type { KeyboardViewState } from '#store/selection';
 import { palette } from '#ui/artwork/palette';
+import { writeAttribute } from '#ui/kit/runtime/write';
 import { colorIntToHex, isBright } from '../../colours';
 import { applyBrushToKey, hoverPaintedKey, isPaintable } from '../../interaction/brush';
 import { baselines, legendSize } from '../../labels/legend';
@@ -87,11 +88,13 @@ const Faces = memo(({ caps }: { caps: readonly Cap[] }) => (
         </feMerge>
       </filter>
     </defs>
-    {/* One light for all keys: with one each, every change of a key costs the browser several milliseconds. */}
-    <g id="lightSettingsKeyboardGlow" filter="url(#lightSettingsKeyShadow)">
-      {caps.map(({ key, x, y, width, height }) => (
-        <rect key={key} {...{ x, y, width, height }} rx={6} ry={6} fill={ink} />
-      ))}
+    {/* One light for all keys, on a layer of its own: else every change of a key has the browser blur it again. */}
+    <g style={{ willChange: 'transform' }}>
+      <g id="lightSettingsKeyboardGlow" filter="url(#lightSettingsKeyShadow)">
+        {caps.map(({ key, x, y, width, height }) => (
+          <rect key={key} {...{ x, y, width, height }} rx={6} ry={6} fill={ink} />
+        ))}
+      </g>
     </g>
     {looks.map(([look, fill, outline]) => (
       <g key={look} id={look}>
@@ -117,6 +120,7 @@ const HitBoxes = memo(({ caps, state, isActive, cursor }: HitBoxesProps) => (
     {caps
       .filter(({ key }) => state.keys[key])
       .map(({ key, x, y, width, height }) => (
+        // biome-ignore lint/a11y/noStaticElementInteractions: keys are painted by strokes of the pointer
         <rect
           key={key}
           className={key}
@@ -149,25 +153,23 @@ function findKeys(root: SVGSVGElement, caps: readonly Cap[]): ReadonlyMap<string
   );
 }
 
-/** Only what this picture itself has to change is written: the light editor and previews paint on it, too. */
+/**
+ * Only what this picture itself has to change is written: the light editor and previews paint on it, too. Hidden
+ * looks get their colour when they are shown, since an animation changes every key in every redraw.
+ */
 function refreshKey(key: LiveKey, look: KeyLook, colour: number | undefined) {
+  if (key.shown === look && key.colour === colour) return;
+  const place = looks.findIndex(([name]) => name === look);
   if (key.shown !== look) {
-    for (const [index, [name]] of looks.entries()) {
-      const group = key.groups[index];
-      if (group) group.style.display = name === look ? '' : 'none';
-    }
-    key.shown = look;
+    for (const [index, group] of key.groups.entries()) group.style.display = index === place ? '' : 'none';
   }
-  if (key.colour !== colour) {
-    const legend = colour !== undefined && isBright(colour) ? ink : white;
-    for (const [index, [name, fill]] of looks.entries()) {
-      if (name === 'disable') continue;
-      const group = key.groups[index];
-      group?.firstElementChild?.setAttribute('fill', colour === undefined ? fill : colorIntToHex(colour));
-      group?.lastElementChild?.setAttribute('fill', legend);
-    }
-    key.colour = colour;
-  }
+  const group = key.groups[place];
+  const fill = colour === undefined ? looks[place]?.[1] : colorIntToHex(colour);
+  if (fill) group?.firstElementChild?.setAttribute('fill', fill);
+  const legend = group?.lastElementChild;
+  if (legend) writeAttribute(legend, 'fill', colour !== undefined && isBright(colour) ? ink : white);
+  key.shown = look;
+  key.colour = colour;
 }
 
 /** The keyboard as the light pages show it: a canvas whose keys take colours. */
@@ -196,6 +198,7 @@ export function LightSettingsKeyboard({ layout, width, height }: KeyboardPicture
     <div style={{ display: 'flex', justifyContent: 'center', flexShrink: 0, width, height }}>
       <svg
         ref={root}
+        aria-hidden="true"
         className="lightSettingsKeyboardSvg"
         xmlns="http://www.w3.org/2000/svg"
         width={width}

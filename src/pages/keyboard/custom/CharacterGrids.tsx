@@ -1,0 +1,73 @@
+import { useMemo } from 'react';
+import { getString } from '#i18n/text';
+import { appStore } from '#store';
+import { toggleKey } from '#store/keyData/combos';
+import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
+import { KeyboardSvgInteraction } from '#ui/keyboard/interaction';
+import { KeyCellGrid } from '#ui/kit/layout/grids';
+import { TypographyText } from '#ui/kit/text/TypographyText';
+import styles from './customKeys.module.css';
+
+type Labels = Readonly<Record<string, string>>;
+
+interface KeyChoice {
+  readonly chosen: readonly string[];
+  /** With so many keys chosen, all others are disabled. */
+  readonly limit?: number;
+  readonly disabled?: boolean;
+  /** Has to act on the store, as every handler of a key cell. */
+  readonly onPick: (code: string) => void;
+}
+
+interface KeyCellsProps extends KeyChoice {
+  readonly labels: Labels;
+  readonly wrap?: boolean;
+}
+
+function KeyCells({ labels, wrap, chosen, limit = Infinity, disabled, onPick }: KeyCellsProps) {
+  // A hundred cells that hardly ever change would be a good part of each redraw.
+  return useMemo(
+    () => (
+      <KeyCellGrid className={styles.keyCellGrid}>
+        {Object.entries(labels).map(([code, text]) => (
+          <CharacterKeyCell
+            key={code}
+            keyCode={code}
+            text={text}
+            wrap={wrap}
+            press={chosen.includes(code)}
+            disabled={disabled || (chosen.length >= limit && !chosen.includes(code))}
+            onClick={() => onPick(code)}
+          />
+        ))}
+      </KeyCellGrid>
+    ),
+    [labels, wrap, chosen.join(), limit, disabled],
+  );
+}
+
+interface CharacterLabels {
+  readonly basic: Labels;
+  readonly extended: Labels;
+}
+
+/** The keys to pick from, under their two titles. */
+export const CharacterGrids = ({ basic, extended, ...choice }: CharacterLabels & KeyChoice) => (
+  <>
+    <TypographyText type="小标题" text={getString('基本字符')} />
+    <KeyCells labels={basic} {...choice} />
+    <TypographyText type="小标题" text={getString('拓展字符')} />
+    <KeyCells labels={extended} wrap {...choice} />
+  </>
+);
+
+function toggleComboKey(code: string) {
+  if (appStore.改键_组合键列表_全局.length > 0) KeyboardSvgInteraction.KeyTip.hide();
+  appStore.改键_显示高亮 = false;
+  appStore.改键_组合键列表_全局 = toggleKey(appStore.改键_组合键列表_全局, code);
+}
+
+/** Picks the up to three keys of the store's combination. */
+export const ComboGrids = (props: CharacterLabels & Pick<KeyChoice, 'disabled'>) => (
+  <CharacterGrids {...props} chosen={appStore.改键_组合键列表_全局} limit={3} onPick={toggleComboKey} />
+);

@@ -1,0 +1,73 @@
+import { type ReactNode, useMemo } from 'react';
+import { getString } from '#i18n/text';
+import { type MouseKey, mouseFunctionKeys } from '#keys/actionCodes';
+import { appStore } from '#store';
+import { HomePageIndex } from '#store/navigation';
+import type { FunctionKeyIcon } from '#ui/artwork/functionKeys';
+import { FunctionIconButton } from '#ui/keyboard/cells/FunctionIconButton';
+import { KeyCellGrid } from '#ui/kit/layout/grids';
+import { TypographyText } from '#ui/kit/text/TypographyText';
+import styles from './customKeys.module.css';
+import { PanelScroll } from './PanelScroll';
+
+/** At most one of the two is chosen. */
+export function chooseFunction(name: string | null, button: MouseKey | null): void {
+  appStore.改键_选中的特殊按键 = name;
+  appStore.改键_选中的鼠标按键 = button;
+}
+
+export interface OfferedFunction {
+  /** A name in `FunctionKeyCodes`. */
+  readonly name: string;
+  readonly icon: FunctionKeyIcon;
+}
+
+interface FunctionGridsProps {
+  /** The cells are built anew for every new list. */
+  readonly functions: readonly OfferedFunction[];
+  readonly disabled?: boolean;
+  /** A click on the chosen function leaves none chosen. */
+  readonly canUnchoose?: boolean;
+  /** Further cells after the device functions. */
+  readonly children?: ReactNode;
+}
+
+/** Picks the store's device function or its mouse function. */
+export function FunctionGrids({ functions, disabled, canUnchoose, children }: FunctionGridsProps) {
+  const { 改键_选中的特殊按键: chosenName, 改键_选中的鼠标按键: chosenButton } = appStore;
+
+  // The icons hardly ever change, and would be a good part of each redraw.
+  const [deviceCells, mouseCells] = useMemo(() => {
+    const cell = (icon: FunctionKeyIcon, name: string | null, button: MouseKey | null) => {
+      const isCurrent = name === null ? button === chosenButton : name === chosenName;
+      return (
+        <FunctionIconButton
+          key={icon}
+          type={icon}
+          page={HomePageIndex.键盘设置页}
+          isCurrent={isCurrent}
+          disabled={disabled}
+          onClick={() =>
+            isCurrent && canUnchoose ? chooseFunction(null, null) : chooseFunction(name, button)
+          }
+        />
+      );
+    };
+    return [
+      functions.map(({ icon, name }) => cell(icon, name, null)),
+      Object.entries(mouseFunctionKeys).map(([icon, button]) => cell(icon as FunctionKeyIcon, null, button)),
+    ];
+  }, [functions, chosenName, chosenButton, disabled, canUnchoose]);
+
+  return (
+    <PanelScroll>
+      <TypographyText type="小标题" text={getString('功能')} />
+      <KeyCellGrid className={styles.keyCellGrid}>
+        {deviceCells}
+        {children}
+      </KeyCellGrid>
+      <TypographyText type="小标题" text={getString('鼠标功能')} />
+      <KeyCellGrid className={styles.keyCellGrid}>{mouseCells}</KeyCellGrid>
+    </PanelScroll>
+  );
+}

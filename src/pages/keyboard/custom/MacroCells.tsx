@@ -1,0 +1,42 @@
+import { useRef } from 'react';
+import type { UiMacro } from '#keys/macro';
+import { appStore } from '#store';
+import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
+import { ScrollBox } from '#ui/kit/layout/ScrollBox';
+import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
+import styles from './customKeys.module.css';
+
+interface MacroCellsProps {
+  readonly disabled: boolean;
+  /** What a click on the macro's cell makes the chosen one; the macro itself without it. */
+  readonly choose?: (macro: UiMacro) => UiMacro;
+}
+
+/** The user's macros, of which one can be chosen for a key or a mouse button. */
+export function MacroCells({ disabled, choose }: MacroCellsProps) {
+  const ref = useRef<HTMLDivElement>(null);
+  return (
+    <ScrollBox
+      ref={ref}
+      id="grid-view-for-macro"
+      className={styles.macroList}
+      $isScrollbarHovered={useScrollbarHovered(ref)}
+    >
+      {appStore.宏列表.map((macro) => (
+        <CharacterKeyCell
+          key={macro.id}
+          text={macro.name}
+          notSqure
+          textLength={20}
+          textOverflow="ellipsis"
+          press={macro === appStore.currentSelectedMacro_键盘设置_宏设置}
+          disabled={disabled}
+          onClick={() => {
+            appStore.currentSelectedMacro_键盘设置_宏设置 = choose?.(macro) ?? macro;
+            appStore.改键_显示高亮 = false;
+          }}
+        />
+      ))}
+    </ScrollBox>
+  );
+}

@@ -1,0 +1,14 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollBox } from '#ui/kit/layout/ScrollBox';
+import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
+import styles from './customKeys.module.css';
+
+/** The part of a panel that scrolls, below its header. */
+export function PanelScroll({ children }: { readonly children: ReactNode }) {
+  const ref = useRef<HTMLDivElement>(null);
+  return (
+    <ScrollBox ref={ref} className={styles.panelScroll} $isScrollbarHovered={useScrollbarHovered(ref)}>
+      {children}
+    </ScrollBox>
+  );
+}

@@ -1,0 +1,13 @@
+import { getString, type TextKey } from '#i18n/text';
+import { classNames } from '#ui/kit/classNames';
+import styles from './frames.module.css';
+
+interface HintProps {
+  readonly text: TextKey;
+  /** It has to be followed before anything can be done, so it stands out. */
+  readonly isDue?: boolean;
+}
+
+export const Hint = ({ text, isDue }: HintProps) => (
+  <p className={classNames(styles.hint, isDue && styles.isDue)}>{getString(text)}</p>
+);
