@@ -67,15 +67,12 @@ function inputListeners(device: VirtualDevice, reportId: number) {
   };
 }
 
-/** A wired device or a receiver: the command interface and the one that reports events. */
-export function usbPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
-  const path = `/virtual/${device.name}`;
+/** The interface that takes commands as feature reports. */
+export function commandPort(device: VirtualDevice, ids: PortIds, path: string): HidPort {
   // The report that a read fetches. It stays, so a read without a fresh reply sees the old one.
   let register: Uint8Array | undefined = emptyReport();
-  const inputs = inputListeners(device, 0);
-  device.onEvent((payload) => inputs.send(layOut([0, payload])));
   const refused = unsupported(path);
-  const main: HidPort = {
+  return {
     ...refused,
     ...ids,
     path,
@@ -96,6 +93,13 @@ export function usbPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
       return register.slice();
     },
   };
+}
+
+/** A wired device or a receiver: the command interface and the one that reports events. */
+export function usbPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
+  const path = `/virtual/${device.name}`;
+  const inputs = inputListeners(device, 0);
+  device.onEvent((payload) => inputs.send(layOut([0, payload])));
   const vendor: HidPort = {
     ...unsupported(`${path}/events`),
     ...ids,
@@ -105,7 +109,7 @@ export function usbPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
     interfaceNumber: 1,
     onInput: inputs.add,
   };
-  return [main, vendor];
+  return [commandPort(device, ids, path), vendor];
 }
 
 /** A device paired with the computer itself: commands, replies, state and events share report 6. */

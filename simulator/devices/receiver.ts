@@ -41,6 +41,9 @@ export class VirtualReceiver extends VirtualDevice {
 
   constructor(options: ReceiverOptions = {}) {
     super(options.name ?? 'receiver');
+    const { id = 0, version: usb = 0x10, radioVersion: rf = 0x10, screenVersion: screen = 0 } = options;
+    this.id = id;
+    Object.assign(this.versions, { usb, rf, screen });
     this.#keyboard = options.keyboard;
     this.#mouse = options.mouse;
     this.paired = [options.keyboard, options.mouse].filter((device) => device !== undefined);
@@ -48,13 +51,14 @@ export class VirtualReceiver extends VirtualDevice {
     this.serve(
       {},
       {
-        173: (frame) => reply(frame, [1, wordBytes(options.screenVersion ?? 0)]),
-        240: (frame) => reply(frame, [1, wordBytes(options.version ?? 0x10)]),
-        241: (frame) => reply(frame, [1, wordBytes(options.id ?? 0)]),
-        251: (frame) => reply(frame, [3, [options.radioVersion ?? 0x10]]),
+        173: (frame) => reply(frame, [1, wordBytes(this.versions.screen)]),
+        240: (frame) => reply(frame, [1, wordBytes(this.versions.usb)]),
+        241: (frame) => reply(frame, [1, wordBytes(this.id)]),
+        251: (frame) => reply(frame, [3, [this.versions.rf]]),
       },
     );
-    if (options.hasScreen ?? true) this.screen = new Screen(this, { isOfReceiver: true, pixelOrder: options.pixelOrder });
+    if (options.hasScreen ?? true)
+      this.screen = new Screen(this, { isOfReceiver: true, pixelOrder: options.pixelOrder });
     this.#ownCommands = new Set(this.servedCodes);
   }
 

@@ -104,7 +104,9 @@ export class Screen {
     return Array.from({ length: width * height }, (_, n) => {
       const [x, y] = [n % width, Math.floor(n / width)];
       if (x < left || x >= right || y < top || y >= bottom) return 0;
-      const place = this.#isRowByRow ? (y - top) * (right - left) + x - left : (x - left) * (bottom - top) + y - top;
+      const place = this.#isRowByRow
+        ? (y - top) * (right - left) + x - left
+        : (x - left) * (bottom - top) + y - top;
       if (colours === '16') return from565(bytes[2 * place]!, bytes[2 * place + 1]!);
       return (bytes[3 * place]! << 16) | (bytes[3 * place + 1]! << 8) | bytes[3 * place + 2]!;
     });

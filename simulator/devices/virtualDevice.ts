@@ -28,6 +28,12 @@ export class TransportError extends Error {}
 
 /** The firmware of one device, whatever road its commands take. */
 export abstract class VirtualDevice {
+  /** Identity that it reports. */
+  id = 0;
+  /** Of its chips' firmware; 0 for a chip that it doesn't have. */
+  readonly versions = { usb: 0, rf: 0, lights: 0, screen: 0, screenFlash: 0 };
+  /** Gets the reports from the cable before the firmware does. */
+  intercept: ((frame: Uint8Array, execute: () => Outcome) => Outcome) | undefined;
   readonly log: LoggedFrame[] = [];
   /** Frames ignored because their check byte was wrong. */
   wrongChecks = 0;
@@ -109,7 +115,8 @@ export abstract class VirtualDevice {
       this.record(kind, frame, 'write lost');
       return 'done';
     }
-    const outcome = this.execute(frame);
+    const execute = () => this.execute(frame);
+    const outcome = kind === 'set' && this.intercept ? this.intercept(frame, execute) : execute();
     if (outcome instanceof Uint8Array && this.dropReplies > 0) {
       this.dropReplies--;
       this.record(kind, frame, 'reply lost');

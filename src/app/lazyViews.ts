@@ -13,33 +13,41 @@ export const pages = {
     async () => (await import('#pages/keyboard/KeyboardSettingsPage')).Page_键盘设置页,
   ),
   Page_Fn设置页: lazyView(async () => (await import('#pages/keyboard/FnSettingsPage')).Page_Fn设置页),
-  Page_宏编辑页: unbuilt(),
-  Page_屏幕设置页: unbuilt(),
-  Page_灯光设置页: unbuilt(),
-  MouseLight: unbuilt(),
-  LightSync: unbuilt(),
-  Page_LocalConfigs_本地配置: unbuilt(),
+  Page_宏编辑页: lazyView(async () => (await import('#pages/keyboard/macros/MacroPage')).Page_宏编辑页),
+  Page_屏幕设置页: lazyView(async () => (await import('#pages/light/screen/ScreenPage')).Page_屏幕设置页),
+  Page_灯光设置页: lazyView(async () => (await import('#pages/light/LightSettingsPage')).Page_灯光设置页),
+  MouseLight: lazyView(async () => (await import('#pages/light/effects/MouseLight')).MouseLight),
+  LightSync: lazyView(async () => (await import('#pages/lightsync/LightSync')).LightSync),
+  Page_LocalConfigs_本地配置: lazyView(
+    async () => (await import('#pages/community/library/LocalConfigsPage')).Page_LocalConfigs_本地配置,
+  ),
   Page_社区分享: unbuilt(),
   Page_UserCenter_个人中心: unbuilt(),
-  Page_更多页: unbuilt(),
-  Page_更多页_web: unbuilt(),
-  Mouse_改键设置: unbuilt(),
-  Mouse_指针设置: unbuilt(),
-  Mouse_性能设置: unbuilt(),
+  Page_更多页: lazyView(async () => (await import('./more/DesktopMorePage')).Page_更多页),
+  Page_更多页_web: lazyView(async () => (await import('./more/WebMorePage')).Page_更多页_web),
+  Mouse_改键设置: lazyView(async () => (await import('#pages/mouse/remap/RemapPage')).Mouse_改键设置),
+  Mouse_指针设置: lazyView(async () => (await import('#pages/mouse/pointer/PointerPage')).Mouse_指针设置),
+  Mouse_性能设置: lazyView(
+    async () => (await import('#pages/mouse/performance/PerformancePage')).Mouse_性能设置,
+  ),
 };
 
 /** What takes the whole window. */
-export const Page_RecoveryMode = unbuilt();
-export const KeyboardTesting = unbuilt();
+export const Page_RecoveryMode = lazyView(
+  async () => (await import('./recovery/RecoveryPage')).Page_RecoveryMode,
+);
+export const FirmwareUpgradePanel = lazyView(
+  async () => (await import('./upgrade/FirmwareUpgradePanel')).FirmwareUpgradePanel,
+);
+export const KeyboardTesting = lazyView(
+  async () => (await import('#pages/keyboard/tester/KeyboardTesting')).KeyboardTesting,
+);
 
 export const LogInOrRegisterPopUp = unbuilt<{ onClose: () => void }>();
 
-export const SaveToMyWorksDialog = unbuilt<{
-  type: 'config' | 'fnConfig';
-  visible: boolean;
-  onClose: () => void;
-  onSave: (name: string) => void;
-}>();
+export const SaveToMyWorksDialog = lazyView(
+  async () => (await import('#pages/community/library/SaveToMyWorksDialog')).SaveToMyWorksDialog,
+);
 
 export const AiFloat = unbuilt<{
   deviceName: string;
@@ -51,8 +59,8 @@ export const AiFloat = unbuilt<{
 
 export const AiLightEffectsEntryButton = unbuilt();
 
-export const CompatibilityModal = lazyView(
-  async () => (await import('./prompts/CompatibilityModal')).CompatibilityModal,
+export const UnsupportedDeviceDialog = lazyView(
+  async () => (await import('./prompts/UnsupportedDeviceDialog')).UnsupportedDeviceDialog,
 );
 
 export const IotDownloadPrompt = lazyView(
@@ -63,9 +71,4 @@ export const IotInstallGuidePrompt = lazyView(
   async () => (await import('./prompts/IotInstallGuidePrompt')).IotInstallGuidePrompt,
 );
 
-export const WebFooterLinks = unbuilt<{
-  defaultColor?: string;
-  pressColor?: string;
-  bannerPosition?: 'right' | 'top';
-  showPartnerPromo?: boolean;
-}>();
+export const WebFooterLinks = lazyView(async () => (await import('./footer/WebFooterLinks')).WebFooterLinks);

@@ -1,10 +1,16 @@
+import { localTexts } from '#base/localStore';
 import { shellBridge } from '#services/platform/desktop';
 
 /** What the desktop window can be told; in the web edition these do nothing. */
 export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';
 
+const TRAY_KEY = 'isAutoHide';
+
 /** Set by the user who wants the application to stay in the tray when its window is closed. */
-const staysInTray = () => Boolean(localStorage.getItem('isAutoHide'));
+export const staysInTray = () => Boolean(localTexts.getItem(TRAY_KEY));
+
+export const setStaysInTray = (stays: boolean) =>
+  stays ? localTexts.setItem(TRAY_KEY, 'true') : localTexts.removeItem(TRAY_KEY);
 
 export async function operateWindow(operation: WindowOperation): Promise<void> {
   if (!shellBridge) return;

@@ -14,7 +14,13 @@ import { deviceAttachBus, pageVisibilityBus } from './buses';
 import { DeviceSession } from './deviceSession';
 import { DongleSession } from './dongleSession';
 import { createDeviceRecord, keyboardRecord } from './records';
-import { announceDevice, announcedDevices, dongleSessions, registerDevice } from './registries';
+import {
+  announceDevice,
+  announcedDevices,
+  bootInterfaces,
+  dongleSessions,
+  registerDevice,
+} from './registries';
 import { VendorInterfaceListener } from './vendorEvents';
 
 /** Through the browser, or through the common HID service. */
@@ -227,6 +233,7 @@ export class DeviceManager {
         await this.identifyDevice(attached);
         break;
       default: {
+        bootInterfaces.set(devicePath, { filter: deviceFilter, thid });
         const record = createDeviceRecord(0, 'usb', deviceFilter, thid);
         if (record) announceDevice(record, 0);
       }
@@ -276,6 +283,7 @@ export class DeviceManager {
 
   private ___disconnectDev({ deviceFilter: { devicePath }, session }: AttachedInterface): void {
     session?.destory();
+    bootInterfaces.delete(devicePath);
     for (const [key, record] of [...announcedDevices]) {
       if (record.devAddr !== devicePath) continue;
       announcedDevices.delete(key);

@@ -1,6 +1,5 @@
 import { deviceAttachBus } from './buses';
 import type { DongleSession } from './dongleSession';
-import { isBootInterface } from './records';
 import type { DeviceRecord } from './types';
 
 /** Devices announced with "add", one entry for each until it leaves. */
@@ -8,6 +7,9 @@ export const announcedDevices = new Map<string, DeviceRecord>();
 
 /** Receivers by device path. */
 export const dongleSessions = new Map<string, DongleSession>();
+
+/** The interfaces of boot loaders by device path, also those that the catalogue has no entry for. */
+export const bootInterfaces = new Map<string, Pick<DeviceRecord, 'filter' | 'thid'>>();
 
 export const announceKey = (id: number, devicePath: string) => `${id}-${devicePath}`;
 
@@ -28,7 +30,15 @@ export const DeviceFinder = {
   findSameDevice: (devAddr: string, id: number): DeviceRecord | undefined =>
     announcedDevices.get(announceKey(id, devAddr)),
 
-  /** The one that came last: others may have waited in their boot loaders for long. */
-  findBootDevice: (): DeviceRecord | undefined =>
-    [...announcedDevices.values()].findLast((record) => isBootInterface(record.filter)),
+  /**
+   * Returns the search for the boot loader that a device is about to become. Those that are there now belong to other
+   * devices, and of two that come neither is known to be the right one.
+   */
+  watchBootDevices(device: DeviceRecord): () => DeviceRecord | undefined {
+    const earlier = new Set(bootInterfaces.keys());
+    return () => {
+      const [only, second] = [...bootInterfaces].filter(([path]) => !earlier.has(path));
+      return only && !second ? { ...device, ...only[1], devAddr: only[0] } : undefined;
+    };
+  },
 };

@@ -74,10 +74,10 @@ export interface CommonOperations {
   forceStartLoopCheckStatus(): void;
   destory(): void;
 
-  upgrade?: UpgradeOperation;
-  rfUpgrade?: UpgradeOperation;
-  oledUpgrade?: UpgradeOperation;
-  flashUpgrade?: UpgradeOperation;
+  upgrade: UpgradeOperation;
+  rfUpgrade: UpgradeOperation;
+  oledUpgrade: UpgradeOperation;
+  flashUpgrade: UpgradeOperation;
 }
 
 // Keyboards

@@ -3,14 +3,15 @@ import { deviceManager } from '#devices/deviceManager';
 import { DJ, 灯光设置, 灯带设置 } from '#devices/dj';
 import { offersTopDeadZone } from '#devices/firmware';
 import { removeLightSettings, removeSideLightSettings } from '#devices/lightStorage';
-import type { DeviceFirmwareVersions, DeviceKind, FirmwareUpgradePart } from '#devices/types';
+import type { DeviceFirmwareVersions, DeviceKind } from '#devices/types';
 import { BuildCompany, isDesktopBuild, NoAiAssistantCompanies } from '#services/build/buildCompany';
 import { InitResult, iotManager } from '#services/iot/iotManager';
 import type { AppStore } from './index';
 import { postKeyChange } from './keyData/pendingChanges';
 import { quickKeybindingDeviceIds, quickKeybindingSwitchNames, switchNames } from './modelLists';
 
-export interface DeviceFields {
+/** The devices seen since the page started, the current one, and what can be asked of it. */
+export interface Devices {
   /** Device key ("<id>_<devAddr>") to record, in order of arrival. A record stays when its device leaves. */
   deviceDic: Map<string, DJ>;
   currentDeviceIdAddr: string | undefined;
@@ -50,13 +51,6 @@ export interface DeviceFields {
   /** Company of the build, attached to shared works and used to filter stored ones. */
   getCurrentCompany(): string;
 }
-
-export interface DeviceCloudOperations {
-  getFirmwareUpgradeListFromServer(): Promise<FirmwareUpgradePart[] | undefined>;
-}
-
-/** The devices seen since the page started, the current one, and what can be asked of it. */
-export interface Devices extends DeviceFields, Partial<DeviceCloudOperations> {}
 
 const OFFLINE = 'offline';
 
@@ -116,7 +110,7 @@ export function forgetChoices(record: DJ): void {
   record.sideLight = new 灯带设置(sideLightLayout, other);
 }
 
-export const devices = (store: AppStore): DeviceFields => {
+export const devices = (store: AppStore): Devices => {
   const findOnline = (): string | undefined => {
     for (const [key, record] of store.deviceDic) if (record.isOnline) return key;
     return undefined;

@@ -7,11 +7,10 @@ import {
   getWebIotManagerVersion,
 } from '#services/build/versions';
 import { iotManager } from '#services/iot/iotManager';
+import type { UserRecord } from '#services/kv/sessionStore';
 import { shellBridge } from '#services/platform/desktop';
 import type { ToastOptions } from '#services/streams';
 import type { AppStore } from './index';
-import { uiSession } from './uiSession';
-import type { UserRecord } from './workRecords';
 
 export interface LanguageOption {
   configLanguageValue: string;
@@ -23,7 +22,8 @@ export interface LanguageOption {
 
 export type IotPromptType = '无iot' | '版本低';
 
-export interface GeneralFields {
+/** What the application frame and all pages share: language, navigation, prompts, busy and user state. */
+export interface General {
   /** Setting it also renames the tray menu and redraws the watermark. */
   languageCode: string;
   languageOptions: LanguageOption[];
@@ -93,15 +93,6 @@ export interface GeneralFields {
   shouldAutoFocusPositionMacro: boolean;
 }
 
-export interface GeneralCloudOperations {
-  /** Newest versions that the cloud knows. */
-  getServerWebIotManagerVersion(): Promise<string | undefined>;
-  getServerIotVersion(): Promise<string | undefined>;
-}
-
-/** What the application frame and all pages share: language, navigation, prompts, busy and user state. */
-export interface General extends GeneralFields, Partial<GeneralCloudOperations> {}
-
 /** The tray menu by UI language: show, hide, quit. */
 const trayLabels: Readonly<Record<string, [show: string, hide: string, quit: string]>> = {
   cn: ['显示', '隐藏', '退出'],
@@ -127,7 +118,7 @@ const trayLabels: Readonly<Record<string, [show: string, hide: string, quit: str
 
 const downloads = `https://${buildHosts.web}/download`;
 
-export const general = (store: AppStore): GeneralFields => {
+export const general = (store: AppStore): General => {
   let language = 'cn';
   return {
     get languageCode() {
@@ -135,8 +126,7 @@ export const general = (store: AppStore): GeneralFields => {
     },
     set languageCode(code) {
       language = code;
-      uiSession.languageCode = code;
-      store.initWaterMark?.();
+      store.initWaterMark();
       const labels = trayLabels[code];
       if (labels) shellBridge?.setTrayLabels(labels);
     },

@@ -11,6 +11,7 @@ import { abandonPictureRequests } from '#store/light/requests';
 import { resumeLight } from './lightSync';
 import type { DeviceSyncTask, DeviceTaskEntry, SyncEngine } from './syncTask';
 import { createTasks } from './taskLists';
+import { HeldArrivals } from './upgrade/heldArrivals';
 import { readVersions } from './versions';
 import { abandonChanges } from './waitingChanges';
 
@@ -40,17 +41,25 @@ export class DeviceArrivals {
   readonly #turns = new KeyedTurns();
   /** The first device announced becomes the current one, not the one whose class loads fastest. */
   readonly #resolving = new Turns();
+  readonly #held = new HeldArrivals();
 
   constructor(
     private readonly engine: SyncEngine,
     private readonly resolve: DeviceResolver,
   ) {}
 
+  /** Events wait while a firmware upgrade runs, and follow the removal with which it ends. */
+  readonly handle = (event: DeviceAttachEvent): void => {
+    const isUpgrading = this.engine.store
+      .getCurrentDeviceList()
+      .some(({ 设备升级 }) => 设备升级.升级查找设备中);
+    if (isUpgrading) this.#held.hold(event);
+    else for (const next of [event, ...this.#held.release()]) this.#follow(next);
+  };
+
   /** A quick replug tells "remove" and "add" while the first arrival is still being read: each waits its turn. */
-  readonly handle = ({ type, deviceType, battery }: DeviceAttachEvent): void => {
+  #follow({ type, deviceType, battery }: DeviceAttachEvent): void {
     const { store, deviceTaskMap } = this.engine;
-    // An upgrade announces its device itself when it has found it again.
-    if (store.getCurrentDevice().设备升级.升级查找设备中) return;
     const key = deviceKey(deviceType.id, deviceType.devAddr);
     if (type === 'remove') {
       this.#leaving.add(key);
@@ -61,7 +70,7 @@ export class DeviceArrivals {
     this.#turns
       .take(key, turn)
       .catch((failure) => console.error(`[Sync] ${type} ${deviceType.displayName}: ${errorText(failure)}`));
-  };
+  }
 
   async #add(key: string, device: DeviceRecord, battery = 0): Promise<void> {
     const { store, deviceTaskMap } = this.engine;

@@ -15,6 +15,7 @@ import { DeviceResetTask } from './resetTask';
 import { KeyboardScreenSyncTask } from './screen/keyboardTask';
 import { DongleScreenSyncTask } from './screen/receiverTask';
 import type { DeviceSyncTask, SyncEngine, SyncTaskClass } from './syncTask';
+import { FirmwareUpgradeTask } from './upgrade/upgradeTask';
 
 // Tasks run in the order of their list. The reset comes first, because the others read after it; a keyboard's
 // settings tell which Fn layer its keys are read for.
@@ -37,7 +38,13 @@ const audioTaskClasses: readonly SyncTaskClass<AudioProtocol>[] = [DeviceResetTa
 
 const dongleTaskClasses: readonly SyncTaskClass<DongleProtocol>[] = [DeviceResetTask, DongleScreenSyncTask];
 
-export function createTasks(dev: DeviceProtocol, record: DJ, engine: SyncEngine): DeviceSyncTask[] {
+/** The upgrade comes last: what the user changed before it is written first. */
+export const createTasks = (dev: DeviceProtocol, record: DJ, engine: SyncEngine): DeviceSyncTask[] => [
+  ...tasksOfKind(dev, record, engine),
+  new FirmwareUpgradeTask(dev, record, engine),
+];
+
+function tasksOfKind(dev: DeviceProtocol, record: DJ, engine: SyncEngine): DeviceSyncTask[] {
   switch (dev.type) {
     case 'keyboard':
       return keyboardTaskClasses.map((Task) => new Task(dev, record, engine));

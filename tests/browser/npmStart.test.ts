@@ -7,7 +7,7 @@ import { testBrowser } from '#tests/support/browser';
 
 const browser = testBrowser();
 
-it('npm start shows a simulated keyboard that can be pulled out, and ends with Ctrl+C', async () => {
+it('npm start shows a simulated keyboard and mouse that can be pulled out, and ends with Ctrl+C', async () => {
   const start = spawn(process.execPath, ['scripts/start.mjs', '--no-browser']);
   onTestFinished(() => void start.kill('SIGKILL'));
   let output = '';
@@ -18,8 +18,16 @@ it('npm start shows a simulated keyboard that can be pulled out, and ends with C
   const page = await browser.open(/http:\S+/.exec(output)?.[0] ?? '', { locale: 'en-US', ports: fixedPorts });
   const keyboard = page.locator('.device-name', { hasText: 'S75X_A' });
   await keyboard.waitFor();
+  await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Firmware Upgrade' }).click();
+  await page
+    .getByRole('dialog', { name: 'Firmware Upgrade' })
+    .getByRole('button', { name: 'Cancel' })
+    .click();
   await remoteControls().unplug('S75X_A');
   await keyboard.waitFor({ state: 'detached' });
+  await page.locator('.device-name', { hasText: /万能驱|Universal/i }).waitFor();
+  await remoteControls().unplug('mouse');
   await remoteControls().plug('S75X_A');
   await keyboard.waitFor();
 

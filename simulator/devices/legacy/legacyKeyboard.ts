@@ -37,7 +37,7 @@ export class LegacyKeyboard extends VirtualKeyboard {
         137: (frame) => pageOf(this.layer(...this.address(frame[1]!)), frame[2]!),
         139: (frame) => pageOf(this.macro(frame[1]!), frame[2]!),
         140: (frame) => pageOf(this.picture(0), frame[2]!),
-        143: (frame) => reply(frame, [1, longBytes(options.id ?? 0)]),
+        143: (frame) => reply(frame, [1, longBytes(this.id)]),
         144: (frame) => pageOf(this.fnLayer(0, frame[1]!), frame[2]!),
         145: (frame) => reply(frame, [2, [this.settings.debounce]]),
       },

@@ -68,6 +68,8 @@ export abstract class VirtualMouse extends VirtualDevice {
   constructor(options: MouseOptions, codes: SharedCodes) {
     super(options.name ?? 'mouse');
     this.#options = options;
+    this.id = options.id ?? 0;
+    this.versions.usb = options.version ?? 0x0105;
     this.serve(
       {
         [codes.dpi]: (frame) =>
@@ -84,7 +86,7 @@ export abstract class VirtualMouse extends VirtualDevice {
           return reply(frame, [1, [frame[1]!, stage, count]], [8, stages]);
         },
         [codes.recoil + 128]: (frame) => pageOf(this.recoilTable(frame[1]!), frame[2]!),
-        143: (frame) => reply(frame, [1, longBytes(options.id ?? 0)], [5, this.versionBytes]),
+        143: (frame) => reply(frame, [1, longBytes(this.id)], [5, this.versionBytes]),
       },
     );
   }
@@ -100,7 +102,7 @@ export abstract class VirtualMouse extends VirtualDevice {
   protected abstract switchEffect(effect: number): void;
 
   protected get versionBytes(): number[] {
-    return wordBytes(this.#options.version ?? 0x0105);
+    return wordBytes(this.versions.usb);
   }
 
   matrix(profile = this.profile): Uint8Array {

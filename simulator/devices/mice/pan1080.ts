@@ -33,7 +33,8 @@ export class Pan1080Mouse extends VirtualMouse {
 
   constructor(options: Pan1080Options = {}) {
     super(options, { reset: 2, macro: 22, dpi: 84, recoil: 96 });
-    const { radioVersion } = options;
+    const { versions } = this;
+    versions.rf = options.radioVersion ?? 0;
     this.cafeReset = options.cafeReset ?? false;
     this.serve(
       {
@@ -45,8 +46,8 @@ export class Pan1080Mouse extends VirtualMouse {
         85: (frame) => (this.countdown = frame[8]!),
       },
       {
-        128: (frame) => reply(frame, [1, radioVersion ? wordBytes(radioVersion) : this.versionBytes]),
-        173: (frame) => reply(frame, [1, radioVersion ? this.versionBytes : []]),
+        128: (frame) => reply(frame, [1, wordBytes(versions.rf || versions.usb)]),
+        173: (frame) => reply(frame, [1, versions.rf ? this.versionBytes : []]),
         208: (frame) => this.matrix(frame[1]!).slice(),
         211: (frame) => reply(frame, [8, this.block.subarray(8)]),
         214: (frame) => {

@@ -1,6 +1,6 @@
 import { type LocalStorageUpdate, LocalStore } from '#base/localStore';
 import { appStore } from '#store';
-import { useWatch } from '../hooks/useWatch';
+import { useWatch } from '#store/useWatch';
 
 const key = LocalStore.WebLoaclKey.DISABLE_COMPATIBILITY_PROMOPT;
 

@@ -4,7 +4,7 @@ import { compareIotManagerVersion } from '#services/iot/version';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { messageBus } from '#services/streams';
 import { type AppStore, appStore } from '#store';
-import { useWatch } from '../hooks/useWatch';
+import { useWatch } from '#store/useWatch';
 
 const muteKey = LocalStore.WebLoaclKey.DISABLE_DOWNLOAD_IOT_PROMPT_TIME;
 const muteTime = 30 * 24 * 3600 * 1000;
@@ -24,7 +24,7 @@ export async function compareServices(
 ): Promise<'missing' | 'unknown' | 'latest' | 'outdated'> {
   const installed = await store.getClientWebIotManagerVersion();
   if (!installed) return 'missing';
-  const [newest] = await tryAwait(Promise.resolve(store.getServerWebIotManagerVersion?.()));
+  const [newest] = await tryAwait(store.getServerWebIotManagerVersion());
   if (!newest) return 'unknown';
   return compareIotManagerVersion(withoutMark(installed), withoutMark(newest)) < 0 ? 'outdated' : 'latest';
 }

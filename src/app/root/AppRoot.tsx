@@ -7,7 +7,7 @@ import { LockScreenContext } from '#ui/kit/page/PageLoadingFallback';
 import { lazyView } from '#ui/kit/runtime/lazyView';
 import { useAppStartup } from '../hooks/useAppStartup';
 import { type RootLockMessage, useBusyState } from '../hooks/useBusyState';
-import { isMissing, Page_RecoveryMode } from '../lazyViews';
+import { FirmwareUpgradePanel, Page_RecoveryMode } from '../lazyViews';
 import { buildNavigationItems, followDeviceKind } from '../navigation/navigationItems';
 import { Footer } from './Footer';
 import { Header } from './Header';
@@ -45,21 +45,18 @@ export function AppRoot() {
   followDeviceKind(appStore.getCurrentDevice().deviceType);
   useEffect(() => appStore.reset_键盘状态_UI层(), [appStore.板载, appStore.currentHomePageIndex]);
 
-  const { isShowDeviceRecoveryPage, isShowWelcomePage } = appStore;
-  const isRecovery = isShowDeviceRecoveryPage && !isMissing(Page_RecoveryMode);
-  const isWelcome =
-    isShowWelcomePage &&
-    !isShowDeviceRecoveryPage &&
-    !appStore.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage;
+  const hasUpgradeNotice = appStore.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage;
   return (
     <LockScreenContext value={lock !== undefined}>
-      {isRecovery ? (
+      {appStore.isShowDeviceRecoveryPage ? (
         <Page_RecoveryMode fallback={<Waiting isWholeWindow />} />
-      ) : isWelcome ? (
+      ) : appStore.isShowWelcomePage && !hasUpgradeNotice ? (
         <Page_欢迎页 fallback={isDesktopBuild ? <Waiting isWholeWindow /> : <SplashScreen />} />
       ) : (
         <MainLayout lock={lock} />
       )}
+      {/* It outlasts the page that opened it, which goes when the device restarts. */}
+      {(appStore.isShowFirmwareUpgradePage || hasUpgradeNotice) && <FirmwareUpgradePanel />}
     </LockScreenContext>
   );
 }

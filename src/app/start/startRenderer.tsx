@@ -63,6 +63,13 @@ async function usesLocalServices(): Promise<boolean> {
   }
 }
 
+/** Works that were saved while the local services were off. What fails is tried again at the next start. */
+function migrateAiWorks(): void {
+  import('#pages/light/ai/works/migration')
+    .then(({ migrateOnceConnected }) => migrateOnceConnected())
+    .catch((error) => console.warn('[Start] The AI works could not be moved', error));
+}
+
 /** Starts the application in the page. Whatever fails on the way, the user gets to see it. */
 export async function startRenderer({ div }: { div: HTMLElement }): Promise<void> {
   if (shellBridge) followShell(shellBridge, appStore.companyConfig);
@@ -70,6 +77,7 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   followServices();
   releaseClickedButtons();
   appStore.isUseIotSDK = await usesLocalServices();
+  if (appStore.isUseIotSDK) setTimeout(migrateAiWorks);
   if (!shellBridge) prepareWeb();
   else await prepareDesktop(shellBridge).catch((error) => console.error('[Start] Incomplete start', error));
   runDeviceTaskLoop();

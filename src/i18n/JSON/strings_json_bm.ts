@@ -1253,4 +1253,5 @@ export const strings_json_bm = {
   无法打开设备: 'Peranti tidak dapat dibuka. Tutup program lain yang menggunakannya dan cuba lagi.',
   浏览器无法访问设备: 'Pelayar ini tidak dapat mengakses peranti. Gunakan pelayar lain atau dayakan pemacu IOT.',
   读取失败: 'Gagal membaca',
+  设备已变更请重试: 'Peranti telah berubah. Sila cuba lagi',
 } satisfies Record<TextKey, string>;

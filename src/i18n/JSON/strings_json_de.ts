@@ -1253,4 +1253,5 @@ export const strings_json_de = {
   无法打开设备: 'Das Gerät konnte nicht geöffnet werden. Bitte andere Programme schließen, die es verwenden, und erneut versuchen.',
   浏览器无法访问设备: 'Dieser Browser kann nicht auf Geräte zugreifen. Bitte einen anderen Browser verwenden oder den IOT-Treiber aktivieren.',
   读取失败: 'Lesen fehlgeschlagen',
+  设备已变更请重试: 'Das Gerät hat gewechselt. Bitte versuche es erneut',
 } satisfies Record<TextKey, string>;

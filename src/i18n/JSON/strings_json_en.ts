@@ -1253,4 +1253,5 @@ export const strings_json_en = {
   无法打开设备: 'The device could not be opened. Close other programs that use it and try again.',
   浏览器无法访问设备: 'This browser cannot access devices. Use another browser or enable the IOT driver.',
   读取失败: 'Read failed',
+  设备已变更请重试: 'The device has changed. Please try again',
 } satisfies Record<TextKey, string>;

@@ -1253,4 +1253,5 @@ export const strings_json_es = {
   无法打开设备: 'No se pudo abrir el dispositivo. Cierra los demás programas que lo usan e inténtalo de nuevo.',
   浏览器无法访问设备: 'Este navegador no puede acceder a los dispositivos. Usa otro navegador o activa el controlador IOT.',
   读取失败: 'Error de lectura',
+  设备已变更请重试: 'El dispositivo ha cambiado. Inténtelo de nuevo',
 } satisfies Record<TextKey, string>;

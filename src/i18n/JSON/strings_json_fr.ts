@@ -1253,4 +1253,5 @@ export const strings_json_fr = {
   无法打开设备: 'Impossible d’ouvrir l’appareil. Fermez les autres programmes qui l’utilisent, puis réessayez.',
   浏览器无法访问设备: 'Ce navigateur n’a pas accès aux appareils. Utilisez un autre navigateur ou activez le pilote IOT.',
   读取失败: 'Échec de la lecture',
+  设备已变更请重试: 'L’appareil a changé. Veuillez réessayer',
 } satisfies Record<TextKey, string>;

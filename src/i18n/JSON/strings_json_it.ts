@@ -1253,4 +1253,5 @@ export const strings_json_it = {
   无法打开设备: 'Impossibile aprire il dispositivo. Chiudi gli altri programmi che lo usano e riprova.',
   浏览器无法访问设备: 'Questo browser non può accedere ai dispositivi. Usa un altro browser o attiva il driver IOT.',
   读取失败: 'Lettura non riuscita',
+  设备已变更请重试: 'Il dispositivo è cambiato. Riprova',
 } satisfies Record<TextKey, string>;

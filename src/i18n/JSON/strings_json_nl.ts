@@ -1253,4 +1253,5 @@ export const strings_json_nl = {
   无法打开设备: 'Het apparaat kon niet worden geopend. Sluit andere programma’s die het gebruiken en probeer het opnieuw.',
   浏览器无法访问设备: 'Deze browser heeft geen toegang tot apparaten. Gebruik een andere browser of schakel de IOT-driver in.',
   读取失败: 'Lezen mislukt',
+  设备已变更请重试: 'Het apparaat is gewijzigd. Probeer het opnieuw',
 } satisfies Record<TextKey, string>;

@@ -1253,4 +1253,5 @@ export const strings_json_pl = {
   无法打开设备: 'Nie udało się otworzyć urządzenia. Zamknij inne programy, które go używają, i spróbuj ponownie.',
   浏览器无法访问设备: 'Ta przeglądarka nie ma dostępu do urządzeń. Użyj innej przeglądarki lub włącz sterownik IOT.',
   读取失败: 'Odczyt nie powiódł się',
+  设备已变更请重试: 'Urządzenie się zmieniło. Spróbuj ponownie',
 } satisfies Record<TextKey, string>;

@@ -1253,4 +1253,5 @@ export const strings_json_pt = {
   无法打开设备: 'Não foi possível abrir o dispositivo. Feche os outros programas que o usam e tente novamente.',
   浏览器无法访问设备: 'Este navegador não consegue acessar dispositivos. Use outro navegador ou ative o driver IOT.',
   读取失败: 'Falha na leitura',
+  设备已变更请重试: 'O dispositivo mudou. Tente novamente',
 } satisfies Record<TextKey, string>;

@@ -1253,4 +1253,5 @@ export const strings_json_tr = {
   无法打开设备: 'Cihaz açılamadı. Cihazı kullanan diğer programları kapatıp yeniden deneyin.',
   浏览器无法访问设备: 'Bu tarayıcı cihazlara erişemiyor. Başka bir tarayıcı kullanın veya IOT sürücüsünü etkinleştirin.',
   读取失败: 'Okuma başarısız',
+  设备已变更请重试: 'Cihaz değişti. Lütfen tekrar deneyin',
 } satisfies Record<TextKey, string>;

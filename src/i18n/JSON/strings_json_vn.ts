@@ -1253,4 +1253,5 @@ export const strings_json_vn = {
   无法打开设备: 'Không thể mở thiết bị. Hãy đóng các chương trình khác đang dùng thiết bị rồi thử lại.',
   浏览器无法访问设备: 'Trình duyệt này không thể truy cập thiết bị. Hãy dùng trình duyệt khác hoặc bật trình điều khiển IOT.',
   读取失败: 'Đọc thất bại',
+  设备已变更请重试: 'Thiết bị đã thay đổi. Vui lòng thử lại',
 } satisfies Record<TextKey, string>;

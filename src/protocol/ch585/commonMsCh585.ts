@@ -1,4 +1,5 @@
 import type { DpiStage, LightSetting } from '#devices/types';
+import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { flag, layOut, toByte, toWord, wordAt } from '../common/bytes';
 import { decodeLight, encodeLight, type LightCodec } from '../common/lightCodec';
 import { readMacro } from '../common/macroBuffer';
@@ -30,6 +31,8 @@ const dpiProfile = (profile: number) => (profile > 7 ? 0 : profile);
 
 /** Mice on the CH585 chip, which have one command for each setting. */
 export class CommonMSCH585 extends MouseBase implements MouseProtocol {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.ch585Mouse;
+
   readonly type = 'mouse';
 
   protected readonly frames: MouseFrames = {

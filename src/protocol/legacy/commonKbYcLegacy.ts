@@ -1,6 +1,7 @@
 import type { LightSetting, LightTypeName } from '#devices/types';
 import { hidToMatrix, type KeyMatrix, type PackedKeyCode } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
+import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { toByte, toWord } from '../common/bytes';
 import { KeyboardLightZones, keyLightEffects } from '../common/keyboardLights';
 import { toPages } from '../common/pages';
@@ -18,6 +19,8 @@ const RESET_PAUSE = 4000;
  * this class as it is: families and profiles bring the factory layers.
  */
 export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProtocol {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.legacy;
+
   override defaultVendorSleepTime = 500;
 
   defaultMatrix: KeyMatrix = [];

@@ -1,8 +1,8 @@
 import type { RecoilStep } from '#devices/types';
 import type { KeyMatrix } from '#keys/actionCodes';
 import { configToMatrix, type KeyConfig, matrixToConfigs } from '#keys/keyConfigs';
+import { UpgradableSession } from '../boot/upgradableSession';
 import { layOut } from '../common/bytes';
-import { ProtocolSession } from '../common/exchange';
 import { encodeMacro, macroPages } from '../common/macroBuffer';
 import { askPage, readPages, toPages } from '../common/pages';
 import type { OledVersionInfo } from '../deviceProtocol';
@@ -20,7 +20,7 @@ export interface MouseFrames {
 }
 
 /** Buttons, macros and recoil tables of a mouse. */
-export abstract class MouseBase extends ProtocolSession {
+export abstract class MouseBase extends UpgradableSession {
   protected abstract readonly frames: MouseFrames;
 
   /** The factory layer, which also tells the slot of every button. */

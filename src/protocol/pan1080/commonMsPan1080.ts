@@ -1,4 +1,5 @@
 import type { DpiStage } from '#devices/types';
+import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { layOut, toByte } from '../common/bytes';
 import type { DpiSettings, MouseOptionBlock, MousePan1080Protocol } from '../deviceProtocol';
 import { decodeStages, dpiFrame, MAX_DPI_STAGES } from '../mouse/dpi';
@@ -11,6 +12,8 @@ const stageOrFirst = (stage: number) => (stage > MAX_DPI_STAGES ? 0 : stage);
 
 /** Mice on the PAN1080 and PAN1076 chips, which keep nearly every setting in one block. */
 export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.pan1080Mouse;
+
   readonly type = 'mousePan1080';
 
   protected readonly frames: MouseFrames = {

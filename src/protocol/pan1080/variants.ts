@@ -1,9 +1,12 @@
+import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import type { MouseOptionBlock } from '../deviceProtocol';
 import { Command } from './commands';
 import { CommonMsPan1080 } from './commonMsPan1080';
 
 /** The 8 kHz mice have a second chip for the radio, which answers the family's version command. */
 export class CommonMs8KPan1080 extends CommonMsPan1080 {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.pan1080Mouse8k;
+
   override getUSBVersion(): Promise<number | undefined> {
     return this.readVersion(Command.FEA_CMD_GETOLED_VERSION);
   }

@@ -1,7 +1,8 @@
 import type { ScreenMenuSetting } from '#devices/types';
 import type { KeyMatrix } from '#keys/actionCodes';
+import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { flag, toByte, wordAt } from '../common/bytes';
-import type { DongleProtocol, OledVersionInfo, Progress, UpgradeResult } from '../deviceProtocol';
+import type { DongleProtocol, OledVersionInfo } from '../deviceProtocol';
 import { fullReport } from '../screen/codec';
 import { ScreenCommand } from '../screen/commands';
 import { ScreenSession } from '../screen/screenSession';
@@ -10,6 +11,7 @@ import { ReceiverCommand } from './commands';
 
 /** A 2.4 GHz receiver as a device of its own. Its `DongleSession` relays the commands of keyboard and mouse. */
 export class CommonDongle extends ScreenSession implements DongleProtocol {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.receiver;
   readonly type = 'dongle';
   readonly defaultMatrix: KeyMatrix = [];
   protected override readonly screen = receiverScreen;
@@ -49,14 +51,12 @@ export class CommonDongle extends ScreenSession implements DongleProtocol {
   async reset(): Promise<boolean> {
     return false;
   }
-
-  async flashUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
-    return 'FAILED';
-  }
 }
 
 /** Receivers whose one chip is USB controller and radio at once. */
 export class CommonDgCh585 extends CommonDongle {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.ch585Receiver;
+
   /** The echo of the command is the version's low byte; upgrades are compared in this form. */
   override async getUSBVersion(): Promise<number | undefined> {
     const reply = await this.askEchoed(ReceiverCommand.FEA_CMD_GET_USB_VERSION);
@@ -69,9 +69,5 @@ export class CommonDgCh585 extends CommonDongle {
 
   override getOLEDDataDirection(): 'col' | 'row' {
     return 'row';
-  }
-
-  async rfUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
-    return 'FAILED';
   }
 }

@@ -1,3 +1,4 @@
+import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import type { KeyboardProtocol } from '../deviceProtocol';
 import { commonScreen } from '../screen/traits';
 import { KeyboardLights } from './lights';
@@ -7,5 +8,6 @@ import { KeyboardLights } from './lights';
  * a related family replaces single operations.
  */
 export class CommonKbVd5088 extends KeyboardLights implements KeyboardProtocol {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.vd5088;
   protected override readonly screen = commonScreen;
 }

@@ -1,4 +1,5 @@
 import type { KeyMatrix } from '#keys/actionCodes';
+import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { flag } from '../common/bytes';
 import { Command, Pan1086Command } from './commands';
 import { CommonKbVd5088 } from './commonKbVd5088';
@@ -34,7 +35,9 @@ export class CommonKbVd6609 extends CommonKbVd5088 {
   }
 }
 
-export class CommonKbVd5088Yc3121 extends CommonKbVd5088 {}
+export class CommonKbVd5088Yc3121 extends CommonKbVd5088 {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.yc3121;
+}
 
 /** Boards whose boot loader answers on the normal interface. */
 abstract class BootReportingKb extends CommonKbVd5088 {
@@ -43,9 +46,13 @@ abstract class BootReportingKb extends CommonKbVd5088 {
   }
 }
 
-export class CommonKbYc3123 extends BootReportingKb {}
+export class CommonKbYc3123 extends BootReportingKb {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.yc3123;
+}
 
 export class CommonKbPan1086 extends BootReportingKb {
+  protected override readonly upgrades: FamilyUpgrades = familyUpgrades.pan1086;
+
   override getRFVersion(): Promise<number | undefined> {
     return this.readChipVersion(Pan1086Command.FEA_CMD_GET_RF_VERSION);
   }

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { useWatch } from '#store/useWatch';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { classNames } from '#ui/kit/classNames';
+import { Pressable } from '#ui/kit/Pressable';
+import { CloseCompatibilityPromptDialog } from '../prompts/CloseCompatibilityPromptDialog';
+import { disableCompatibilityPrompt } from '../prompts/compatibilitySetting';
+import styles from './more.module.css';
+import { Row, Section, useMorePage, Version } from './parts';
+import { SwitchToIotDialog } from './SwitchToIotDialog';
+import { checkIotServiceUpdate, turnOffIotDriver, turnOnIotDriver } from './serviceActions';
+
+interface ActionProps {
+  readonly text: TextKey;
+  readonly action: () => Promise<void> | void;
+}
+
+/** Takes no second click while its action runs. */
+function MorePageActionButton({ text, action }: ActionProps) {
+  const [isLoading, setLoading] = useState(false);
+  const run = async () => {
+    setLoading(true);
+    try {
+      await action();
+    } finally {
+      setLoading(false);
+    }
+  };
+  return (
+    <Pressable className={styles.action} disabled={isLoading} onClick={run}>
+      {getString(isLoading ? '获取中' : text)}
+    </Pressable>
+  );
+}
+
+const IotDriverSwitchButton = ({ isIotEnabled }: { isIotEnabled: boolean }) => (
+  <Pressable
+    className={classNames(styles.action, isIotEnabled ? styles.turnsOff : styles.turnsOn)}
+    onClick={isIotEnabled ? turnOffIotDriver : turnOnIotDriver}
+  >
+    {getString(isIotEnabled ? '关闭iot驱动' : '启用iot驱动')}
+  </Pressable>
+);
+
+const VersionRow = ({ label, version, ...button }: ActionProps & { label: TextKey; version: string }) => (
+  <Row
+    text={
+      <>
+        {getString(label)}：<Version>{version}</Version>
+      </>
+    }
+  >
+    <MorePageActionButton {...button} />
+  </Row>
+);
+
+function ServiceVersionRow() {
+  useWatch(undefined, appStore.setWebClientIotVersionFromIotConnector);
+  const version = appStore.webClientIotVersionDisplayString;
+  return <VersionRow label="IOT版本" version={version} text="检查更新" action={checkIotServiceUpdate} />;
+}
+
+function Notifications() {
+  const [isAsking, setAsking] = useState(false);
+  const close = () => setAsking(false);
+  return (
+    <Section title="通知设置">
+      <Row
+        text={
+          <>
+            {getString('设备兼容性提示')}
+            <p>{getString('设备兼容性提示说明')}</p>
+            <small>
+              <Pictogram name="info" size={16} />
+              {getString('设备兼容性提示小字')}
+            </small>
+          </>
+        }
+      >
+        <ToggleSwitch
+          label={getString('设备兼容性提示')}
+          value={!appStore.isCompatibilityPromptDisabled}
+          onChange={(on) => (on ? disableCompatibilityPrompt(false) : setAsking(true))}
+        />
+      </Row>
+      <CloseCompatibilityPromptDialog
+        visible={isAsking}
+        onClose={close}
+        onCancel={close}
+        onConfirm={() => {
+          disableCompatibilityPrompt(true);
+          close();
+        }}
+      />
+    </Section>
+  );
+}
+
+/** Firmware, local services and notifications of the web edition. */
+export function Page_更多页_web() {
+  const firmwareVersion = useMorePage();
+  const [isSwitchOffered, setSwitchOffered] = useState(false);
+  const { isUseIotSDK } = appStore;
+  return (
+    <div className={styles.webPage}>
+      <Section title="更新">
+        <VersionRow
+          label="固件版本"
+          version={firmwareVersion}
+          text="固件升级"
+          action={isUseIotSDK ? appStore.checkFirmwareUpgrade : () => setSwitchOffered(true)}
+        />
+        {isUseIotSDK && <ServiceVersionRow />}
+      </Section>
+      <Section title="iot驱动设置">
+        <Row text={<p>{getString('iot驱动设置说明文本')}</p>}>
+          <IotDriverSwitchButton isIotEnabled={isUseIotSDK} />
+        </Row>
+      </Section>
+      {isUseIotSDK && <Notifications />}
+      {isSwitchOffered && (
+        <SwitchToIotDialog onSwitchToIot={turnOnIotDriver} onClose={() => setSwitchOffered(false)} />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,31 @@
+import { type ReactNode, useEffect } from 'react';
+import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import styles from './more.module.css';
+
+/** What both editions' pages do while they are shown; returns the firmware line of the current device. */
+export function useMorePage(): string {
+  useFrameRateRerender();
+  useEffect(() => appStore.cancelFirmwareUpgrade, []);
+  return appStore.getFirmwareVersionDisplayStringFromDevice();
+}
+
+export const Section = ({ title, children }: { title: TextKey; children: ReactNode }) => (
+  <section className={styles.section}>
+    <h2>{getString(title)}</h2>
+    <div className={styles.card}>{children}</div>
+  </section>
+);
+
+/** What the row is about on the left, its value or control on the right. */
+export const Row = ({ text, children }: { text: ReactNode; children: ReactNode }) => (
+  <div className={styles.row}>
+    <div>{text}</div>
+    {children}
+  </div>
+);
+
+export const Version = ({ children }: { children: string }) => (
+  <span className={styles.version}>{children}</span>
+);

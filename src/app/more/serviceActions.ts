@@ -1,0 +1,32 @@
+import { sleep, tryAwait } from '#base/waiting';
+import { requestBus } from '#devices/buses';
+import { iotManager } from '#services/iot/iotManager';
+import { appStore } from '#store';
+import { switchLocalServices } from '#store/localServices';
+import { tell } from '#store/works/tell';
+import { offerServiceUpdate } from '../prompts/serviceUpdate';
+
+/** Milliseconds that the device gets to take another light effect before the page is reloaded. */
+const LIGHT_WRITE_TIME = 1000;
+
+export async function checkIotServiceUpdate(): Promise<void> {
+  const [isOutdated, failure] = await tryAwait(iotManager.checkUpdateForWeb());
+  if (failure) return;
+  if (isOutdated) offerServiceUpdate();
+  else tell('info', '当前IOT版本为最新无需升级');
+}
+
+export const turnOnIotDriver = (): void => switchLocalServices(true);
+
+/** The effects that follow music and screen get their colours from the services, and would go dark without them. */
+export async function turnOffIotDriver(): Promise<void> {
+  if (appStore.isBootDevice) return;
+  const { light, deviceType } = appStore.getCurrentDevice();
+  const first = deviceType.lightLayout?.types[0]?.type;
+  if (first && (light.lightType === 'LightMusicFollow2' || light.lightType === 'LightScreenColor')) {
+    light.lightType = first;
+    requestBus.next();
+  }
+  await sleep(LIGHT_WRITE_TIME);
+  switchLocalServices(false);
+}

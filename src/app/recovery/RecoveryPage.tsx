@@ -1,0 +1,64 @@
+import { type KeyboardEvent, useState } from 'react';
+import { getString } from '#i18n/text';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { useWatch } from '#store/useWatch';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { WindowButtons } from '../root/WindowButtons';
+import styles from './recovery.module.css';
+
+const ID_LENGTH = 4;
+
+/** Keys that write nothing stay usable, and so do shortcuts such as the one that pastes. */
+const writesNoDigit = ({ key, ctrlKey, metaKey }: KeyboardEvent) => /^\D$/.test(key) && !ctrlKey && !metaKey;
+
+function RecoveryIdCard() {
+  const [id, setId] = useState('');
+  const search = () => void appStore.findRecoveryFirmware(id);
+  return (
+    <section className={styles.card}>
+      <h1>{getString('提示')}</h1>
+      <label>
+        {getString('请输入您的设备id')}
+        <input
+          inputMode="numeric"
+          autoComplete="off"
+          maxLength={ID_LENGTH}
+          value={id}
+          onChange={({ target }) => setId(target.value)}
+          onKeyDown={(event) => {
+            if (event.key === 'Enter') search();
+            else if (writesNoDigit(event)) event.preventDefault();
+          }}
+        />
+      </label>
+      <NormalButton w={120} h={32} text={getString('确定')} onClick={search} />
+    </section>
+  );
+}
+
+/** For a device that is stuck in its boot loader, which can't tell its model: the user does. */
+export function Page_RecoveryMode() {
+  useFrameRateRerender();
+  useWatch(appStore.isBootDevice, (isBoot) => {
+    if (isBoot) return;
+    appStore.isShowDeviceRecoveryPage = false;
+    appStore.isShowWelcomePage = !appStore.isDeviceConnected;
+  });
+  return (
+    <main className={styles.recovery}>
+      {isDesktopBuild && (
+        <div className={styles.windowButtons}>
+          <WindowButtons isOnDark />
+        </div>
+      )}
+      <div className={styles.advice}>
+        <p>{getString('救援模式提示文本1')}</p>
+        <p>{getString('救援模式提示文本2')}</p>
+      </div>
+      {/* An ID that was typed for one device must not be left there for the next. */}
+      <RecoveryIdCard key={appStore.getCurrentDeviceIdAddr()} />
+    </main>
+  );
+}

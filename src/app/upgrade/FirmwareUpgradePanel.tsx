@@ -1,0 +1,124 @@
+import { useEffect, useState } from 'react';
+import type { DJ } from '#devices/dj';
+import { getString } from '#i18n/text';
+import { isDesktopBuild } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { isUpgrading } from '#store/firmware/index';
+import { useFrameRateRerender } from '#store/redraw';
+import { useWatch } from '#store/useWatch';
+import { tell } from '#store/works/tell';
+import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboardView';
+import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { Dialog } from '#ui/kit/layers/Dialog';
+import { DialogFrame } from '#ui/kit/page/DialogFrame';
+import { ProgressRing } from '#ui/kit/status/ProgressRing';
+import { MouseButtonMap } from '#ui/mouse/MouseButtonMap';
+import styles from './upgradePanel.module.css';
+
+const COUNTDOWN = 3;
+const DIM = 0.8;
+
+const KeyboardPicture = ({ id }: { id: number | undefined }) =>
+  useFeatureKeyboardView(KeyboardViewKind.FirmwareUpgrade, id);
+
+const DevicePicture = ({ device: { id, type, mouseLayout } }: { device: DJ['deviceType'] }) => (
+  <div className={styles.picture} inert>
+    {type === 'keyboard' ? (
+      <KeyboardPicture id={id} />
+    ) : (
+      <div className={styles.mouse}>
+        <MouseButtonMap layout={type === 'mouse' ? mouseLayout : undefined} configs={[]} />
+      </div>
+    )}
+  </div>
+);
+
+/** The button stays locked for a second after the count has run out. */
+function Question() {
+  const [seconds, setSeconds] = useState(COUNTDOWN);
+  useEffect(() => {
+    if (seconds < 0) return;
+    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [seconds]);
+  const isLocked = seconds >= 0;
+  return (
+    <>
+      <p>{getString('固件升级提示文本')}</p>
+      <div className={styles.buttons}>
+        <NormalButton w={140} h={36} text={getString('取消')} onClick={appStore.cancelFirmwareUpgrade} />
+        <NormalButton
+          w={140}
+          h={36}
+          text={seconds > 0 ? `${getString('确定')} (${seconds}s)` : getString('确定')}
+          disabled={isLocked}
+          backgroundColor={isLocked ? 'var(--color-background-grey-dialog)' : undefined}
+          onClick={appStore.confirmFirmwareUpgrade}
+        />
+      </div>
+    </>
+  );
+}
+
+/** A page that is closed or reloaded now leaves the device in its boot loader. */
+function askBeforeLeaving(): () => void {
+  const ask = (event: Event) => event.preventDefault();
+  window.addEventListener('beforeunload', ask);
+  return () => window.removeEventListener('beforeunload', ask);
+}
+
+function Progress({ record }: { record: DJ }) {
+  // The pointer rests while the user watches, and the root then redraws once a second.
+  useFrameRateRerender(true);
+  // The desktop window would refuse without a word.
+  useWatch(appStore.isFirmwareUpgradeRunning && !isDesktopBuild, (mustAsk) => mustAsk && askBeforeLeaving());
+  const percent = Math.floor(record.设备升级.state.progress * 100);
+  return (
+    <>
+      <ProgressRing progress={percent} size={72} />
+      <p>{getString('固件升级进度条文本')}</p>
+      <p>{percent}%</p>
+    </>
+  );
+}
+
+function Upgrade({ record }: { record: DJ }) {
+  const isRunning = isUpgrading(record);
+  useWatch(isRunning || appStore.isFirmwareOfferValid(), (stands) => {
+    if (stands) return;
+    appStore.cancelFirmwareUpgrade();
+    tell('error', '设备已变更请重试');
+  });
+  return (
+    <Dialog
+      aria-label={getString('固件升级')}
+      dim={DIM}
+      className={styles.panel}
+      onEscape={appStore.cancelFirmwareUpgrade}
+    >
+      {!record.deviceType.isBoot && record.isOnline && <DevicePicture device={record.deviceType} />}
+      <div className={styles.step}>{isRunning ? <Progress record={record} /> : <Question />}</div>
+    </Dialog>
+  );
+}
+
+const SuccessNotice = () => (
+  <DialogFrame
+    title={getString('提示')}
+    width={486}
+    dim={DIM}
+    actions={
+      <NormalButton w={120} h={32} text={getString('确认')} onClick={appStore.closeFirmwareUpgradeNotice} />
+    }
+  >
+    {getString('固件升级成功提示文本')}
+  </DialogFrame>
+);
+
+/** Lets the user confirm an upgrade, follow it, and read what is left to do after it. */
+export function FirmwareUpgradePanel() {
+  if (appStore.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage) return <SuccessNotice />;
+  const record = appStore.firmwareUpgradeDevice;
+  return record && <Upgrade record={record} />;
+}

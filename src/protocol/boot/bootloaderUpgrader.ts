@@ -1,0 +1,162 @@
+import { lookFor, sleep } from '#base/waiting';
+import { ChecksumMode } from '#devices/deviceSession';
+import { isBootInterface } from '#devices/records';
+import { DeviceFinder } from '#devices/registries';
+import type { DeviceRecord } from '#devices/types';
+import { layOut } from '../common/bytes';
+import { ByteUtil } from '../common/byteUtil';
+import type { Progress, UpgradeResult } from '../deviceProtocol';
+import { BOOT_GUARD, BootCommand, CONFIRMED, TransferStep } from './commands';
+import { imageOf, UpgradeSession } from './upgradeSession';
+
+const { u16ToBytes, u32ToBytes } = ByteUtil;
+
+const TRIES = 10;
+/** Milliseconds that a boot loader gets to come up, and to erase after the start frame. */
+const SETTLE_TIME = 1000;
+const RADIO_RESTART_TIME = 2000;
+const STATUS_INTERVAL = 100;
+/** How long a device may take to show up on the bus after a restart. */
+export const ARRIVAL_TIME = 5000;
+
+const START = [BootCommand.Transfer, TransferStep.Start];
+const FINISH = [BootCommand.Transfer, TransferStep.Finish];
+const finishOptions = { checksum: ChecksumMode.None, wait: 100, readWait: 100 };
+
+/** Writes the firmware of a device's main chip or radio chip through its boot loader. */
+export class BootloaderUpgrader extends UpgradeSession {
+  async checkIsCanStartUpgrade(packetCount: number, length: number): Promise<boolean> {
+    const frame = layOut({ 0: START, 2: u16ToBytes(packetCount), 4: u32ToBytes(length) });
+    return (await this.ask(frame)) !== undefined;
+  }
+
+  async checkUpgradeIsSuccess(packetCount: number, sum: number, length: number): Promise<boolean> {
+    const frame = layOut({
+      0: FINISH,
+      2: u16ToBytes(packetCount),
+      4: u32ToBytes(sum),
+      8: u32ToBytes(length),
+    });
+    return (await this.ask(frame, finishOptions))?.[4] === CONFIRMED;
+  }
+
+  checkRFIsEnterBoot(): Promise<boolean> {
+    return this.#isRadioState(1);
+  }
+
+  checkRFIsExitBoot(): Promise<boolean> {
+    return this.#isRadioState(0);
+  }
+
+  /** For a device that already runs the boot loader. */
+  async upgradeFirmware(
+    file: Uint8Array,
+    headerSize: number,
+    packetWait: number,
+    progress: Progress,
+  ): Promise<UpgradeResult> {
+    const image = imageOf(file, headerSize);
+    if (!image) return 'FILE_ERROR';
+    const { packetCount, sum, bytes } = image;
+    if (!(await tries(() => this.checkIsCanStartUpgrade(packetCount, bytes.length), SETTLE_TIME))) {
+      return 'FAILED';
+    }
+    if (!(await this.sendPackets(image, packetWait, progress))) return 'SEND_DATA_FAILED';
+    return (await this.checkUpgradeIsSuccess(packetCount, sum, bytes.length)) ? 'SUCCESS' : 'FAILED';
+  }
+
+  /**
+   * Restarts the device into its boot loader and returns the record of that. A boot loader doesn't tell whose it is,
+   * so it only counts as this device's when it is the only one that came while this device left.
+   */
+  async boot_usb(): Promise<DeviceRecord | undefined> {
+    const device = this.deviceType;
+    if (isBootInterface(device.filter)) {
+      await sleep(SETTLE_TIME);
+      return device;
+    }
+    const isThere = () => DeviceFinder.findSameDevice(device.devAddr, device.id) !== undefined;
+    if (!isThere()) return undefined;
+    const findBootDevice = DeviceFinder.watchBootDevices(device);
+    // The device may restart before it has acknowledged the report.
+    await this.send([BootCommand.EnterUsbBoot, ...BOOT_GUARD]);
+    await sleep(SETTLE_TIME);
+    if (!(await lookFor(() => !isThere() && findBootDevice(), ARRIVAL_TIME - SETTLE_TIME))) return undefined;
+    await sleep(SETTLE_TIME);
+    // A second one may have come meanwhile.
+    return findBootDevice();
+  }
+
+  async boot_rf(): Promise<DeviceRecord | undefined> {
+    if (await this.checkRFIsEnterBoot()) return this.deviceType;
+    await sleep(STATUS_INTERVAL);
+    await this.send([BootCommand.EnterRfBoot, ...BOOT_GUARD]);
+    await sleep(RADIO_RESTART_TIME);
+    return (await tries(() => this.checkRFIsEnterBoot(), STATUS_INTERVAL)) ? this.deviceType : undefined;
+  }
+
+  async upgrade_usb(
+    file: Uint8Array,
+    headerSize: number,
+    packetWait: number,
+    progress: Progress,
+  ): Promise<UpgradeResult> {
+    // Before the restart, or a useless file would leave the device in its boot loader.
+    if (!imageOf(file, headerSize)) return 'FILE_ERROR';
+    const boot = await this.boot_usb();
+    if (!boot) return 'NOT_BOOT';
+    const upgrader = this.upgraderOf(boot);
+    return upgrader.upgradeFirmware(file, headerSize, packetWait, progress).finally(() => upgrader.destory());
+  }
+
+  async upgrade_rf(
+    file: Uint8Array,
+    headerSize: number,
+    packetWait: number,
+    progress: Progress,
+  ): Promise<UpgradeResult> {
+    if (!imageOf(file, headerSize)) return 'FILE_ERROR';
+    if (!(await this.boot_rf())) return 'NOT_BOOT';
+    await sleep(SETTLE_TIME);
+    const result = await this.upgradeFirmware(file, headerSize, packetWait, progress);
+    if (result !== 'SUCCESS') return result;
+    await sleep(RADIO_RESTART_TIME);
+    return (await tries(() => this.checkRFIsExitBoot(), STATUS_INTERVAL)) ? 'SUCCESS' : 'FAILED';
+  }
+
+  /** An upgrader of the same kind. */
+  protected upgraderOf(record: DeviceRecord): BootloaderUpgrader {
+    return new BootloaderUpgrader(record);
+  }
+
+  async #isRadioState(state: number): Promise<boolean> {
+    const reply = await this.ask([BootCommand.Status]);
+    return reply?.[7] === state && reply[8] === state;
+  }
+}
+
+/** The boot loader of the YC3123 counts in 32 bits and isn't told the length. */
+export class Yc3123UsbUpgrader extends BootloaderUpgrader {
+  override async checkIsCanStartUpgrade(packetCount: number): Promise<boolean> {
+    return (await this.ask(layOut({ 0: START, 8: u32ToBytes(packetCount) }))) !== undefined;
+  }
+
+  override async checkUpgradeIsSuccess(packetCount: number, sum: number): Promise<boolean> {
+    const frame = layOut({ 0: FINISH, 8: u32ToBytes(packetCount), 12: u32ToBytes(sum) });
+    return (await this.ask(frame, finishOptions))?.[2] === CONFIRMED;
+  }
+
+  protected override upgraderOf(record: DeviceRecord): BootloaderUpgrader {
+    return new Yc3123UsbUpgrader(record);
+  }
+}
+
+/** Pauses after every try, also after the one that succeeds. */
+async function tries(attempt: () => Promise<boolean>, pause: number): Promise<boolean> {
+  for (let left = TRIES; left > 0; left--) {
+    const hasSucceeded = await attempt();
+    await sleep(pause);
+    if (hasSucceeded) return true;
+  }
+  return false;
+}

@@ -1,0 +1,33 @@
+/** First byte of the commands around the boot loaders of the main chip and the radio chip. */
+export enum BootCommand {
+  EnterUsbBoot = 0x7f,
+  Transfer = 0xba,
+  Status = 0xf7,
+  EnterRfBoot = 0xf8,
+}
+
+/** Second byte of `BootCommand.Transfer`. */
+export enum TransferStep {
+  Start = 0xc0,
+  Finish = 0xc2,
+}
+
+/** The screen's controller and its resource flash. */
+export enum ScreenBootCommand {
+  FEA_CMD_SET_OLEDBOOTLOADER = 48,
+  FEA_CMD_SET_OLEDBOOTSTART = 49,
+  FEA_CMD_SETTFTFLASHDATA = 50,
+  FEA_CMD_GET_OLEDBOOTLOADER = 176,
+  FEA_CMD_GET_OLEDBOOTCHECKSUM = 177,
+  FEA_CMD_GETTFTFLASHDATA = 178,
+}
+
+/** Follows every command that enters a boot loader, so that no stray report does. It has to match the firmware. */
+export const BOOT_GUARD = [0x55, 0xaa, 0x55, 0xaa] as const;
+
+/** A boot loader's answer when the image has arrived whole. */
+export const CONFIRMED = 0x55;
+
+/** Sizes of what precedes the image in a firmware file. */
+export const SHORT_HEADER = 20_480;
+export const LONG_HEADER = 65_536;

@@ -1,0 +1,72 @@
+import { lookFor } from '#base/waiting';
+import { DeviceFinder, dongleSessions } from '#devices/registries';
+import type { DeviceRecord } from '#devices/types';
+import { takeInterface } from '../common/exchange';
+import type { Progress, UpgradeResult } from '../deviceProtocol';
+import { ARRIVAL_TIME, BootloaderUpgrader, Yc3123UsbUpgrader } from './bootloaderUpgrader';
+import { LONG_HEADER, SHORT_HEADER } from './commands';
+import { OledFlashUpgrader } from './oledFlashUpgrader';
+import type { UpgradeSession } from './upgradeSession';
+
+const PACKET_WAIT = 10;
+
+type ChipUpgrade = (device: DeviceRecord, file: Uint8Array, progress: Progress) => Promise<UpgradeResult>;
+
+/** How a family's chips are written; one without an entry can't be. */
+export type FamilyUpgrades = Readonly<Partial<Record<'usb' | 'rf' | 'oled' | 'flash', ChipUpgrade>>>;
+
+/**
+ * Lets an upgrader work with nobody else on its interface. A boot loader takes every report for the next piece of the
+ * image, be it a light frame or a receiver's status poll.
+ */
+export function withInterface<Upgrader extends UpgradeSession, T>(
+  upgrader: Upgrader,
+  work: (upgrader: Upgrader) => Promise<T>,
+): Promise<T> {
+  const { devAddr } = upgrader.deviceType;
+  const run = () => work(upgrader);
+  return takeInterface(devAddr, () => dongleSessions.get(devAddr)?.turns.take(run) ?? run()).finally(() =>
+    upgrader.destory(),
+  );
+}
+
+const mainChip =
+  (headerSize: number, Upgrader = BootloaderUpgrader): ChipUpgrade =>
+  (device, file, progress) =>
+    withInterface(new Upgrader(device), (own) => own.upgrade_usb(file, headerSize, PACKET_WAIT, progress));
+
+/** The main chip is written first and restarts, after which the device has another record. */
+const onFoundDevice =
+  (upgrade: ChipUpgrade): ChipUpgrade =>
+  async ({ devAddr, id }, file, progress) => {
+    const found = await lookFor(() => DeviceFinder.findSameDevice(devAddr, id), ARRIVAL_TIME);
+    return found ? upgrade(found, file, progress) : 'NOT_DEVICE';
+  };
+
+const rf = onFoundDevice((device, file, progress) =>
+  withInterface(new BootloaderUpgrader(device), (own) =>
+    own.upgrade_rf(file, LONG_HEADER, PACKET_WAIT, progress),
+  ),
+);
+
+const oled = onFoundDevice((device, file, progress) =>
+  withInterface(new OledFlashUpgrader(device), (own) => own.upgrade(file, progress)),
+);
+
+const flash = onFoundDevice((device, file) =>
+  withInterface(new OledFlashUpgrader(device), (own) => own.flashUpgrade(file)),
+);
+
+export const familyUpgrades = {
+  vd5088: { usb: mainChip(SHORT_HEADER), rf, oled, flash },
+  yc3121: { usb: mainChip(LONG_HEADER), rf, oled, flash },
+  pan1086: { usb: mainChip(LONG_HEADER), rf, oled, flash },
+  yc3123: { usb: mainChip(LONG_HEADER, Yc3123UsbUpgrader), rf, oled, flash },
+  legacy: { usb: mainChip(LONG_HEADER) },
+  yc500: { usb: mainChip(LONG_HEADER), oled, flash },
+  ch585Mouse: { usb: mainChip(SHORT_HEADER) },
+  pan1080Mouse: { usb: mainChip(LONG_HEADER) },
+  pan1080Mouse8k: { usb: mainChip(SHORT_HEADER), rf },
+  receiver: { usb: mainChip(SHORT_HEADER), rf, oled },
+  ch585Receiver: { usb: mainChip(SHORT_HEADER), oled },
+} satisfies Record<string, FamilyUpgrades>;

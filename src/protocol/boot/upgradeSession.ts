@@ -1,0 +1,54 @@
+import { errorText } from '#base/errors';
+import { ChecksumMode, DeviceSession, sumBytes } from '#devices/deviceSession';
+import type { DeviceRecord } from '#devices/types';
+import type { AskOptions } from '../common/exchange';
+import type { Progress } from '../deviceProtocol';
+
+const PACKET_LENGTH = 64;
+
+/** What follows the header of a firmware file. */
+export interface FirmwareImage {
+  readonly bytes: Uint8Array;
+  readonly packetCount: number;
+  readonly sum: number;
+}
+
+/** Undefined when the file holds no image. */
+export function imageOf(file: Uint8Array, headerSize: number): FirmwareImage | undefined {
+  const bytes = file.subarray(headerSize);
+  if (bytes.length === 0) return undefined;
+  return { bytes, packetCount: Math.ceil(bytes.length / PACKET_LENGTH), sum: sumBytes(bytes) >>> 0 };
+}
+
+/**
+ * Base of the upgraders: a session over the cable that neither polls nor takes turns, since `withInterface` keeps
+ * everybody else away. Interfaces vanish all the time during an upgrade, so a failing transport counts as silence.
+ */
+export class UpgradeSession extends DeviceSession {
+  constructor(record: DeviceRecord) {
+    // As a boot loader, a receiver is spoken to directly and not through its `DongleSession`.
+    super({ ...record, connect: 'usb', isBoot: true });
+    this.forceStopLoopCheckStatus();
+  }
+
+  protected send(frame: ArrayLike<number>, { checksum = ChecksumMode.Bit7, wait }: AskOptions = {}) {
+    return this.sendMsg(frame, checksum, wait).catch((failure) => {
+      console.warn(`[Upgrade] a report was refused: ${errorText(failure)}`);
+      return false;
+    });
+  }
+
+  protected ask(frame: ArrayLike<number>, { checksum = ChecksumMode.Bit7, wait, readWait }: AskOptions = {}) {
+    return this.commonMsg(frame, checksum, wait, readWait).catch(() => undefined);
+  }
+
+  /** No packet is repeated: the boot loader counts reports, and would take it for the next one. */
+  protected async sendPackets(image: FirmwareImage, wait: number, progress: Progress): Promise<boolean> {
+    for (let index = 0; index < image.packetCount; index++) {
+      const packet = image.bytes.subarray(index * PACKET_LENGTH, (index + 1) * PACKET_LENGTH);
+      if (!(await this.send(packet, { checksum: ChecksumMode.None, wait }))) return false;
+      progress(index / image.packetCount);
+    }
+    return true;
+  }
+}

@@ -1,0 +1,126 @@
+import { describe, expect, it } from 'vitest';
+import type { DeviceRecord } from '#devices/types';
+import { bootFilters, deviceFilters } from '#services/hid/filters';
+import type { FirmwareRelease } from '#simulator/cloud/releases';
+import { createAppStore } from '#store';
+import { testCloud } from '#tests/support/cloud';
+import { addDevice } from '#tests/support/testStore';
+import { listenToMessages } from '#tests/support/works';
+import { newerKnownParts, newerParts, offeredParts } from './upgradeLists';
+
+const [fw, fwRF, fwOled] = [Uint8Array.of(1), Uint8Array.of(2), Uint8Array.of(3)];
+const images = { fw, fwRF, fwOled };
+const ID = 2348;
+
+// The check of the settings page, and the store's list where it differs.
+it.each([
+  ['keyboard', 'v105_rfv1.0.6', { usb: 0x104, rf: 0x106 }, 'usb'],
+  ['keyboard', '_v104__oledv2_rfv107_', { usb: 0x104, rf: 0x106, oled: 1 }, 'oled rf'],
+  ['keyboard', 'v20a_mledv9', { usb: 0x21 }, ''],
+  ['keyboard', 'latest', { usb: 1 }, ''],
+  ['keyboard', 'v105_rfv2', { usb: 0x104 }, undefined, 'usb'],
+  ['keyboard', 'v105', { usb: 0 }, undefined, 'usb'],
+  ['dongle', 'v209_rfv211_oledv11', { usb: 210, rf: 210, oled: 16 }, 'rf oled', 'usb rf oled'],
+  ['dongle', 'v100', { usb: 200, rf: 200 }, 'usb'],
+] as const)('a %s and %s', (type, text, version, checked, listed: string | undefined = checked) => {
+  const lists = [newerParts, newerKnownParts].map((list) =>
+    list(offeredParts(text, images), { type, version }),
+  );
+  expect(lists.map((list) => list?.map(({ method }) => method).join(' '))).toEqual([checked, listed]);
+});
+
+async function setUp(device: Partial<DeviceRecord>, release: Partial<FirmwareRelease> = {}) {
+  const cloud = await testCloud();
+  cloud.releases.addFirmware(ID, { version: 'v105_rfv201', images, ...release });
+  const store = createAppStore();
+  const record = addDevice(store, { id: ID, version: { usb: 0x104, rf: 0x201 }, ...device });
+  const messages = listenToMessages();
+  const outcome = () =>
+    store.isShowFirmwareUpgradePage ? record.设备升级.需要升级的列表 : messages().join();
+  return { cloud, store, record, outcome };
+}
+
+describe('the firmware check', () => {
+  it.each<[Partial<DeviceRecord>, Partial<FirmwareRelease>, unknown]>([
+    [{}, {}, [{ method: 'usb', file: fw }]],
+    [{ connect: '24g' }, {}, 'error: 升级模式只能在有线模式下进行'],
+    [{ id: 1 }, {}, 'info: 当前设备固件为最新无需升级'],
+    [{}, { version: 'v104' }, 'info: 当前设备固件为最新无需升级'],
+    [{ version: { usb: 0x104 } }, {}, 'error: 设备版本读取异常'],
+    [{}, { lowestAppVersion: '99.0.0' }, 'error: 当前固件版本过低'],
+    [{}, { version: '_' }, 'error: 获取不到版本'],
+    [{}, { images: { fwRF } }, 'error: 获取不到版本'],
+    [{}, { images: Uint8Array.of(255, 255, 255) }, 'error: 获取不到版本'],
+  ])('of %o with %o', async (device, release, expected) => {
+    const { store, outcome } = await setUp(device, release);
+    await store.checkFirmwareUpgrade();
+    expect(outcome()).toEqual(expected);
+  });
+
+  it("doesn't call a device up to date when the server is down", async () => {
+    const { cloud, store, outcome } = await setUp({});
+    cloud.hinder({ reply: { status: 502, body: 'Bad gateway' } });
+    await store.checkFirmwareUpgrade();
+    expect(outcome()).toBe('error: 获取不到版本');
+  });
+
+  it.each(['switched', 'replugged', 'in its boot loader'])(
+    'offers nothing to a device %s meanwhile',
+    async (how) => {
+      const { store, record, outcome } = await setUp({});
+      const check = store.checkFirmwareUpgrade();
+      if (how === 'in its boot loader') record.deviceType.isBoot = true;
+      else addDevice(store, { id: ID, devAddr: how === 'switched' ? 'other' : 'path' });
+      if (how === 'switched') store.setCurrentDeviceIdAddr(ID, 'other');
+      await check;
+      expect([outcome(), store.getCurrentDevice().设备升级.需要升级的列表]).toEqual([
+        'error: 设备已变更请重试',
+        [],
+      ]);
+    },
+  );
+
+  it('is confirmed for its own device only', async () => {
+    const { store, record } = await setUp({});
+    await store.checkFirmwareUpgrade();
+    const other = addDevice(store, { id: 1 });
+    store.setCurrentDeviceIdAddr(1, 'path');
+    store.confirmFirmwareUpgrade();
+    expect([record, other].map(({ 设备升级 }) => 设备升级.升级事件)).toEqual([
+      'none_调用结束',
+      'none_调用结束',
+    ]);
+  });
+});
+
+describe('the recovery', () => {
+  const stuck = (filters: typeof bootFilters) => ({
+    isBoot: true,
+    filter: { ...filters[0]!, devicePath: 'path' },
+  });
+
+  it.each([
+    [bootFilters, '2348', images, [{ method: 'usb', file: fw }]],
+    [deviceFilters, '2348', images, [{ method: 'rf', file: fwRF }]],
+    [deviceFilters, '2348', { fw }, 'error: 未找到当前可升级的固件'],
+    [bootFilters, '', images, 'error: 未找到当前可升级的固件请检查ID'],
+    // As a number it would be the ID.
+    [bootFilters, '0x92c', images, 'error: 未找到当前可升级的固件请检查ID'],
+  ])('chooses the image (%#)', async (filters, typed, offered, expected) => {
+    const { store, outcome } = await setUp(stuck(filters), { images: offered });
+    await store.findRecoveryFirmware(typed);
+    expect(outcome()).toEqual(expected);
+  });
+
+  it('goes by the ID that was typed last, though an earlier download ends later', async () => {
+    const { cloud, store, outcome } = await setUp(stuck(bootFilters));
+    cloud.releases.addFirmware(12, { version: 'v1', images: { fw: fwOled } });
+    const held = cloud.hold(`firmware/${ID}`);
+    const mistyped = store.findRecoveryFirmware('2348');
+    await held.reached;
+    await store.findRecoveryFirmware('0012');
+    held.release();
+    await mistyped;
+    expect(outcome()).toEqual([{ method: 'usb', file: fwOled }]);
+  });
+});

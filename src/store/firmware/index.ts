@@ -1,0 +1,124 @@
+import { tryAwait } from '#base/waiting';
+import type { DJ } from '#devices/dj';
+import type { FirmwareUpgradePart, ShownDeviceRecord } from '#devices/types';
+import { messageBus } from '#services/streams';
+import type { AppStore } from '../index';
+import { tell } from '../works/tell';
+import type { FirmwareOffer } from './queries';
+
+/** Finding firmware for a device, and the way from the offer to the outcome of its upgrade. */
+export interface Firmware {
+  /** The device that the upgrade panel is about, whichever is the current one by now. */
+  firmwareUpgradeDevice: DJ | undefined;
+  /** Images are being written. */
+  isFirmwareUpgradeRunning: boolean;
+
+  /** Tells the user nothing but that the application is too old for the package. */
+  getFirmwareUpgradeListFromServer(): Promise<FirmwareUpgradePart[] | undefined>;
+  /** Opens the upgrade panel when there is newer firmware for the current device, else says why not. */
+  checkFirmwareUpgrade(): Promise<void>;
+  /** The same for a device in its boot loader, whose model only the user knows. */
+  findRecoveryFirmware(typedId: string): Promise<void>;
+  /** The offer in the panel was made for the current device, and still stands. */
+  isFirmwareOfferValid(): boolean;
+  confirmFirmwareUpgrade(): void;
+  /** Does nothing once the upgrade is confirmed. */
+  cancelFirmwareUpgrade(): void;
+  /** Closes the panel and tells the outcome that the record holds. */
+  finishFirmwareUpgrade(record: DJ): void;
+  closeFirmwareUpgradeNotice(): void;
+
+  /** Newest versions of the local services that the cloud knows. */
+  getServerWebIotManagerVersion(): Promise<string | undefined>;
+  getServerIotVersion(): Promise<string | undefined>;
+}
+
+/** Milliseconds. An upgrade takes long enough for the user to look away. */
+const FAILURE_SHOWN = 10_000;
+
+const queries = () => import('./queries');
+
+export const isUpgrading = (record: DJ | undefined): boolean =>
+  record !== undefined && record.设备升级.升级事件 !== 'none_调用结束';
+
+export const firmware = (store: AppStore): Firmware => {
+  let newestQuery = 0;
+
+  const isCurrent = (record: DJ | undefined) => record === store.getCurrentDevice() && record.isOnline;
+
+  /** The images are for the device of the press. In any other they would do harm. */
+  async function offer(find: (device: ShownDeviceRecord) => Promise<FirmwareOffer>): Promise<void> {
+    const query = ++newestQuery;
+    const record = store.getCurrentDevice();
+    const { isBoot } = record.deviceType;
+    const [found] = await tryAwait(find(record.deviceType));
+    if (query !== newestQuery || isUpgrading(store.firmwareUpgradeDevice)) return;
+    if (!found) return tell('error', '获取不到版本');
+    if (found.notice) tell(...found.notice);
+    if (!found.parts) return;
+    if (!isCurrent(record) || record.deviceType.isBoot !== isBoot) return tell('error', '设备已变更请重试');
+    record.设备升级.需要升级的列表 = found.parts;
+    store.firmwareUpgradeDevice = record;
+    store.isShowFirmwareUpgradePage = true;
+  }
+
+  function closePanel(): void {
+    if (store.firmwareUpgradeDevice) store.firmwareUpgradeDevice.设备升级.需要升级的列表 = [];
+    store.firmwareUpgradeDevice = undefined;
+    store.isShowFirmwareUpgradePage = false;
+  }
+
+  const serviceVersion = async () => (await queries()).findServiceVersion(store.getPlatform());
+
+  return {
+    firmwareUpgradeDevice: undefined,
+    isFirmwareUpgradeRunning: false,
+
+    async getFirmwareUpgradeListFromServer() {
+      const { deviceType } = store.getCurrentDevice();
+      return (await queries()).findUpgradeList(deviceType);
+    },
+    async checkFirmwareUpgrade() {
+      if (!store.isDeviceConnected) return tell('error', '设备未连接');
+      await offer(async (device) => (await queries()).findUpgrade(device));
+    },
+    findRecoveryFirmware(typedId) {
+      store.deviceIdToRecovery = typedId;
+      return offer(async (device) => (await queries()).findRecovery(device, typedId));
+    },
+
+    isFirmwareOfferValid: () => isCurrent(store.firmwareUpgradeDevice),
+    confirmFirmwareUpgrade() {
+      const record = store.firmwareUpgradeDevice;
+      if (!record || isUpgrading(record) || !isCurrent(record)) return;
+      if (record.设备升级.需要升级的列表.length === 0) return tell('info', '当前设备固件为最新无需升级');
+      // A query that is still under way must not reopen the panel afterwards.
+      newestQuery++;
+      record.设备升级.升级事件 = 'start_开始调用';
+    },
+    cancelFirmwareUpgrade() {
+      if (!isUpgrading(store.firmwareUpgradeDevice)) closePanel();
+    },
+    finishFirmwareUpgrade({ deviceType: { isBoot }, 设备升级: { state } }) {
+      closePanel();
+      if (state.errMsg) {
+        const message = isBoot
+          ? '固件升级失败!(升级失败请插拔重试)'
+          : ['固件升级失败', ' (', '错误码', ': ', state.errMsg, ')'];
+        messageBus.next({ type: 'error', message, options: { autoClose: FAILURE_SHOWN } });
+        return;
+      }
+      tell('success', '固件升级完成');
+      if (isBoot) return;
+      store.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage = true;
+      store.isAutoConnectWhenDeviceIsConnected = true;
+    },
+    closeFirmwareUpgradeNotice() {
+      store.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage = false;
+      if (!store.isDeviceConnected) store.isShowWelcomePage = true;
+    },
+
+    getServerWebIotManagerVersion: serviceVersion,
+    getServerIotVersion: serviceVersion,
+  };
+};

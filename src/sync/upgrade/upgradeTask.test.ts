@@ -1,0 +1,296 @@
+import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import '#protocol/boot/helpClasses';
+
+import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { KeyboardDevices } from '#devices/catalogue/keyboards';
+import { deviceManager } from '#devices/deviceManager';
+import type { DJ } from '#devices/dj';
+import type { FirmwareUpgradePart, UpgradeMethod } from '#devices/types';
+import { flashPage } from '#protocol/boot/oledFlashUpgrader';
+import type { HidInterfaceFilter } from '#services/hid/filters';
+import type { UpgradeFaults } from '#simulator/devices/boot/bootLoaders';
+import { bootBuilds, type Chip, firmwareFile } from '#simulator/devices/boot/builds';
+import { deviceKinds, type Pluggable } from '#simulator/devices/deviceKinds';
+import { modelKeyboard } from '#simulator/devices/models';
+import { isUpgrading } from '#store/firmware/index';
+
+const page = simulatedPage();
+
+const VERSION = 0x0411;
+const chips: Partial<Record<UpgradeMethod, Chip>> = {
+  usb: 'usb',
+  rf: 'rf',
+  oled: 'screen',
+  flash: 'screenFlash',
+};
+
+beforeAll(() => {
+  // As the local services see them: boot loaders too, and a device that returns has the path that it had.
+  deviceManager.iotSwitch = true;
+  Object.assign(deviceManager, {
+    ___getWebHidDevicePath({ productId, usage }: HidInterfaceFilter) {
+      let place = 0;
+      while (deviceManager.allDevices.has(`${productId}-${usage}-${place}`)) place++;
+      return `${productId}-${usage}-${place}`;
+    },
+  });
+});
+
+let added = 0;
+
+/** A device of its own for every test, since an upgrade can't be undone. */
+async function plugNew(make: (name: string) => Pluggable | Promise<Pluggable>, stranded?: Chip) {
+  const pluggable = await make(`device${added++}`);
+  const { name } = pluggable.device;
+  simulator.add(pluggable);
+  if (stranded) controls.strand(name, stranded);
+  await page.plug(name);
+  await vi.advanceTimersByTimeAsync(3000);
+  await until(() => page.store.初始化设备列表.length === 0);
+  const record = page.store
+    .getCurrentDeviceList()
+    .findLast(({ deviceType }) => deviceType.connect === 'usb')!;
+  return { name, record, loaders: simulator.bootLoaders(name) };
+}
+
+type Plugged = Awaited<ReturnType<typeof plugNew>>;
+
+const keyboard = (name: string) => deviceKinds.magneticKeyboard({ name, versions: { rf: 0x0400 } });
+
+const ofClass = (start: string) => async () => {
+  const model = KeyboardDevices.find(({ name, displayName }) => name.startsWith(start) && displayName);
+  return (await modelKeyboard(model?.displayName ?? start))!;
+};
+
+const fileFor = ({ loaders }: Plugged, method: UpgradeMethod, length?: number) =>
+  firmwareFile(loaders.build, chips[method] ?? 'rf', VERSION, length);
+
+function request(record: DJ, parts: FirmwareUpgradePart[]) {
+  Object.assign(record.设备升级, { 需要升级的列表: parts, 升级事件: 'start_开始调用' });
+}
+
+/** Runs an upgrade to its end, and lets the devices that come back be read. */
+async function upgrade(
+  device: Plugged,
+  methods: UpgradeMethod[],
+  meanwhile?: () => Promise<void>,
+  length?: number,
+) {
+  request(
+    device.record,
+    methods.map((method) => ({ method, file: fileFor(device, method, length).file })),
+  );
+  page.run();
+  await meanwhile?.();
+  for (let seconds = 0; isUpgrading(device.record) && seconds < 120; seconds++) {
+    await vi.advanceTimersByTimeAsync(1000);
+    await vi.dynamicImportSettled();
+  }
+  await vi.advanceTimersByTimeAsync(4000);
+  await vi.dynamicImportSettled();
+  await until(() => page.store.初始化设备列表.length === 0);
+}
+
+function expectImage(device: Plugged, method: UpgradeMethod, length?: number) {
+  const { image } = fileFor(device, method, length);
+  const flashed = controls.flashed(device.name, chips[method]);
+  expect(flashed.slice(0, image.length)).toEqual([...image]);
+  expect(flashed.slice(image.length).filter(Boolean)).toEqual([]);
+}
+
+const told = () => page.toasts.map(({ type }) => type);
+const online = () => page.store.getCurrentDeviceList().map(({ deviceType }) => deviceType.displayName);
+
+afterEach(() => {
+  const { store } = page;
+  const isHeld = [...store.deviceDic.values()].some(({ 设备升级 }) => 设备升级.升级查找设备中);
+  expect([isHeld, store.isFirmwareUpgradeRunning]).toEqual([false, false]);
+});
+
+const families: [string, Parameters<typeof plugNew>[0], UpgradeMethod[]][] = [
+  ['VD5088', keyboard, ['usb', 'rf', 'oled', 'flash']],
+  ['VD6602', (name) => deviceKinds.keyboard({ name }), ['usb']],
+  ['VD6609', (name) => ({ ...deviceKinds.keyboard({ name, id: 3198 }), boot: bootBuilds.vd6609 }), ['usb']],
+  ['YC3121', (name) => ({ ...deviceKinds.keyboard({ name, id: 3903 }), boot: bootBuilds.yc3121 }), ['usb']],
+  ['PAN1086', ofClass('pan1086'), ['usb', 'rf']],
+  ['YC3123', ofClass('yc3123'), ['usb', 'rf']],
+  ['YC500', (name) => deviceKinds.yc500Keyboard({ name }), ['usb', 'oled', 'flash']],
+  ['CH585 mouse', (name) => deviceKinds.modelMouse({ name, model: 'MC02' }), ['usb']],
+  ['PAN1080 mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP05' }), ['usb']],
+  ['8 kHz mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), ['usb', 'rf']],
+  [
+    'receiver',
+    (name) => deviceKinds.receiver({ name, keyboard: undefined, mouse: undefined }),
+    ['usb', 'rf', 'oled'],
+  ],
+  [
+    'CH585 receiver',
+    (name) => deviceKinds.ch585Receiver({ name, keyboard: undefined, mouse: undefined }),
+    ['usb', 'oled'],
+  ],
+];
+
+it.each(families)(
+  'upgrades a %s, and rescues it from its boot loader',
+  async (_, make, methods) => {
+    const device = await plugNew(make);
+    const { name, loaders, record } = device;
+    await upgrade(device, methods);
+    for (const method of methods) {
+      expectImage(device, method);
+      expect(simulator.device(name).versions[chips[method]!]).toBe(VERSION);
+    }
+    const fresh = page.store.getCurrentDevice();
+    expect([told(), online(), fresh === record]).toEqual([
+      ['success'],
+      [record.deviceType.displayName],
+      false,
+    ]);
+    expect(fresh.deviceType.version.usb).toBeGreaterThanOrEqual(0x0400);
+
+    loaders.images.clear();
+    controls.strand(name);
+    await until(() => page.store.isBootDevice);
+    await upgrade({ ...device, record: page.store.getCurrentDevice() }, ['usb']);
+    expectImage(device, 'usb');
+    expect([told(), online()]).toEqual([['success', 'success'], [record.deviceType.displayName]]);
+  },
+  30_000,
+);
+
+it('rescues a radio on the normal interface, and has the device read afterwards', async () => {
+  const device = await plugNew((name) => deviceKinds.modelMouse({ name, model: 'MP10' }), 'rf');
+  expect(device.record.deviceType.isBoot).toBe(true);
+  await upgrade(device, ['rf']);
+  expectImage(device, 'rf');
+  expect(page.store.getCurrentDevice().deviceType).toMatchObject({ isBoot: false, version: { rf: VERSION } });
+});
+
+it('calls the rescue of an 8 kHz mouse failed while its boot loader still answers', async () => {
+  const device = await plugNew((name) => deviceKinds.modelMouse({ name, model: 'MP10' }), 'usb');
+  await upgrade(device, ['usb'], async () => {
+    await until(() => !device.loaders.waiting.has('usb'));
+    controls.strand(device.name);
+  });
+  expect(told()).toEqual(['error']);
+});
+
+it("keeps the polls for a receiver's devices out of its image", async () => {
+  const device = await plugNew((name) => deviceKinds.receiver({ name, mouse: undefined }));
+  await upgrade(device, ['rf'], undefined, 40_000);
+  expectImage(device, 'rf', 40_000);
+  expect([told(), online().length]).toEqual([['success'], 2]);
+}, 30_000);
+
+it.each<[string, UpgradeMethod[], UpgradeFaults, 'help' | 'itself' | 'nothing']>([
+  ['a wrong sum', ['usb', 'rf'], { wrongSum: true }, 'help'],
+  ['a failing packet', ['usb'], { failingPacket: 3 }, 'help'],
+  ['no reply to ten starts', ['usb'], { silentStarts: 10 }, 'help'],
+  ['no boot loader', ['usb'], { ignoresEntry: true }, 'nothing'],
+  ['no boot loader of the radio', ['rf'], { ignoresEntry: true }, 'nothing'],
+  ['a radio that stays in its boot loader', ['rf'], { neverReturns: true }, 'nothing'],
+  ['no boot loader of the screen', ['oled'], { ignoresEntry: true }, 'nothing'],
+  ['a wrong sum in the screen', ['oled'], { wrongSum: true }, 'nothing'],
+  ['a failing page', ['flash'], { failingPacket: 1 }, 'nothing'],
+  ['a chip that nobody can write', ['usb', 'nordic', 'rf'], {}, 'itself'],
+])('tells once of %s', async (_, methods, faults, left) => {
+  const device = await plugNew(keyboard);
+  controls.hinderUpgrade(device.name, faults);
+  await upgrade(device, methods);
+  const shown = { help: ['help'], itself: [device.record.deviceType.displayName], nothing: [] }[left];
+  expect([told(), online()]).toEqual([['error'], shown]);
+  // The first part that fails is the last.
+  if (methods.length > 1) expect(controls.flashed(device.name, 'rf')).toEqual([]);
+});
+
+it('outlasts nine silent starts and a failing light pause, and adds no device that never returns', async () => {
+  const device = await plugNew(keyboard);
+  controls.hinderUpgrade(device.name, { silentStarts: 9, neverReturns: true });
+  page.lightSync.stopLight.mockRejectedValue(new Error('No pause'));
+  await upgrade(device, ['usb']);
+  expectImage(device, 'usb');
+  expect([told(), online()]).toEqual([['success'], []]);
+});
+
+it.each(['usb', 'rf', 'oled'] as const)('sends nothing for a %s file that is all header', async (method) => {
+  const device = await plugNew(keyboard);
+  controls.clearLog(device.name);
+  const { file, image } = fileFor(device, method);
+  request(device.record, [{ method, file: file.subarray(0, -image.length) }]);
+  await page.pass();
+  expect([told(), controls.log(device.name)]).toEqual([['error'], []]);
+});
+
+describe('beside another boot loader of the same kind', () => {
+  const shelveStranded = () => {
+    const name = `stranded${added++}`;
+    simulator.add(keyboard(name));
+    controls.strand(name);
+    return name;
+  };
+
+  it('writes its own, and the user stays with the upgraded device', async () => {
+    const other = shelveStranded();
+    await page.plug(other);
+    const device = await plugNew(keyboard);
+    await upgrade(device, ['usb']);
+    expectImage(device, 'usb');
+    expect(controls.flashed(other)).toEqual([]);
+    expect(page.store.getCurrentDevice().deviceType.version.usb).toBe(VERSION);
+  });
+
+  it.each([
+    ['before its own', 100, {}],
+    ['after its own', 1500, {}],
+    ['in place of its own', 500, { ignoresEntry: true }],
+  ])('writes none when the other arrives %s', async (_, delay, faults) => {
+    const [other, device] = [shelveStranded(), await plugNew(keyboard)];
+    controls.hinderUpgrade(device.name, faults);
+    await upgrade(device, ['usb'], async () => {
+      await until(() => page.store.isFirmwareUpgradeRunning);
+      await vi.advanceTimersByTimeAsync(delay);
+      controls.plug(other);
+    });
+    expect([told(), controls.flashed(other), controls.flashed(device.name)]).toEqual([['error'], [], []]);
+  });
+});
+
+it.each<[string, (device: Plugged) => boolean]>([
+  ['before the pass', () => true],
+  ['on the way to the boot loader', ({ loaders }) => loaders.waiting.has('usb')],
+  ['after the start frame', ({ loaders }) => loaders.images.has('usb')],
+  ['amid the packets', ({ loaders }) => loaders.received > 5],
+  ['before the finish frame', ({ loaders }) => loaders.received === 16],
+  ['between two parts', ({ name }) => simulator.device(name).versions.usb === VERSION],
+  ['amid the packets of the radio', ({ loaders }) => loaders.images.has('rf') && loaders.received > 5],
+])(
+  'fails when the cable is pulled %s, and follows other devices meanwhile',
+  async (_, isTime) => {
+    await page.plug('pan1080Mouse');
+    const device = await plugNew(keyboard);
+    await upgrade(device, ['usb', 'rf'], async () => {
+      await until(() => isTime(device));
+      for (const name of [device.name, 'pan1080Mouse']) controls.unplug(name);
+      controls.plug('keyboard');
+    });
+    const ids = page.store.getCurrentDeviceList().map(({ deviceType }) => deviceType.id);
+    expect([told(), ids]).toEqual([['error'], [simulator.device('keyboard').id]]);
+  },
+  30_000,
+);
+
+it('shares the progress among the parts', async () => {
+  const device = await plugNew(keyboard);
+  const { state } = device.record.设备升级;
+  await upgrade(device, ['usb', 'rf'], async () => {
+    await until(() => device.loaders.images.has('rf'));
+    expect(state.progress).toBe(0.495);
+    await until(() => !page.store.isFirmwareUpgradeRunning);
+    expect(state.progress).toBe(0.99);
+  });
+  expect(state).toEqual({ progress: 1, errMsg: '' });
+});
+
+it('splits the index of a flash page around its length', () => {
+  expect(flashPage(0x04030201, Uint8Array.of(9))).toEqual([50, 1, 2, 1, 3, 4, 0, 0, 9]);
+});

@@ -1,0 +1,170 @@
+import { errorText } from '#base/errors';
+import { lookFor, sleep } from '#base/waiting';
+import { deviceAttachBus } from '#devices/buses';
+import { BootHelperDevices } from '#devices/catalogue';
+import type { DJ } from '#devices/dj';
+import { DeviceFinder } from '#devices/registries';
+import type { FirmwareUpgradePart } from '#devices/types';
+import { BootloaderUpgrader } from '#protocol/boot/bootloaderUpgrader';
+import type { DeviceProtocol, Progress, UpgradeResult } from '#protocol/deviceProtocol';
+import { deviceKey } from '#store/devices';
+import { forgetStoredKeys } from '../keyboard/heldKeys';
+import { pauseLight } from '../lightSync';
+import type { DeviceSyncTask, SyncEngine } from '../syncTask';
+
+/** Milliseconds that a device gets to restart. */
+const RESTART_TIME = 3000;
+/** How long after the end an arriving device is taken for the upgraded one. */
+const RETURN_TIME = 5000;
+/** The rest of the ring is for the restart. */
+const WRITING_SHARE = 0.99;
+
+const RADIO_CHECKS = 10;
+const RADIO_CHECK_INTERVAL = 500;
+const helpKeysWithRadioCheck: readonly (string | undefined)[] = ['helpMouse8K', 'helpKeyboard8k'];
+
+const FAILURE = '固件升级失败,请插拔重试';
+
+/** Writes the images that were confirmed for a device, then has the device read anew. It holds the loop meanwhile. */
+export class FirmwareUpgradeTask implements DeviceSyncTask {
+  constructor(
+    private readonly dev: DeviceProtocol,
+    private readonly record: DJ,
+    private readonly engine: SyncEngine,
+  ) {}
+
+  async writeToAppState(): Promise<void> {}
+
+  async writeToDevice(): Promise<void> {
+    const { store } = this.engine;
+    const upgrade = this.record.设备升级;
+    if (upgrade.升级事件 !== 'start_开始调用') return;
+    if (upgrade.需要升级的列表.length === 0) {
+      upgrade.升级事件 = 'none_调用结束';
+      return;
+    }
+    const known = new Set(store.getCurrentDeviceList());
+    upgrade.升级事件 = 'ing_调用中';
+    upgrade.升级查找设备中 = true;
+    upgrade.升级成功次数 = 0;
+    store.isFirmwareUpgradeRunning = true;
+    const isWritten = await this.#write(upgrade.需要升级的列表).catch((failure) => {
+      console.error(`[Upgrade] ${errorText(failure)}`);
+      return false;
+    });
+    store.isFirmwareUpgradeRunning = false;
+    await sleep(RESTART_TIME);
+    upgrade.state.progress = 1;
+    this.#finish(isWritten);
+
+    // With this removal the loop catches up on what came and went meanwhile.
+    upgrade.升级查找设备中 = false;
+    deviceAttachBus.next({ type: 'remove', deviceType: this.dev.deviceType });
+    void this.#stayWithDevice(known);
+    await sleep(RESTART_TIME);
+    if (upgrade.升级成功次数 > 0 || (isWritten && !this.#bootEntry)) this.#announceAgain();
+  }
+
+  abandon(): void {
+    if (this.record.设备升级.升级事件 === 'start_开始调用') this.#finish(false);
+  }
+
+  /** Runs the parts in their order, up to the first that fails. */
+  async upDevice(parts: readonly FirmwareUpgradePart[]): Promise<boolean> {
+    const upgrade = this.record.设备升级;
+    for (const [index, part] of parts.entries()) {
+      if (index > 0) await sleep(RESTART_TIME);
+      const result = await this.upDeviceByMethod(part, (fraction) => {
+        upgrade.state.progress = ((index + fraction) / parts.length) * WRITING_SHARE;
+      });
+      if (result !== 'SUCCESS') {
+        // A device works without its screen.
+        if (part.method !== 'oled') upgrade.升级成功次数--;
+        return false;
+      }
+      if (part.method === 'usb') upgrade.升级成功次数++;
+    }
+    return true;
+  }
+
+  async upDeviceByMethod({ method, file }: FirmwareUpgradePart, progress: Progress): Promise<UpgradeResult> {
+    const operations = {
+      usb: 'upgrade',
+      rf: 'rfUpgrade',
+      oled: 'oledUpgrade',
+      flash: 'flashUpgrade',
+    } as const;
+    const result =
+      method === 'nordic' || method === 'mled'
+        ? 'FAILED'
+        : await this.dev[operations[method]](file, progress);
+    if (result !== 'SUCCESS') console.warn(`[Upgrade] ${method}: ${result}`);
+    return result;
+  }
+
+  get #bootEntry() {
+    const { vid, pid } = this.dev.deviceType;
+    return BootHelperDevices.find((entry) => entry.vid === vid && entry.pid === pid);
+  }
+
+  async #write(parts: readonly FirmwareUpgradePart[]): Promise<boolean> {
+    const { dev, record, engine } = this;
+    const { isBoot } = record.deviceType;
+    if (!isBoot) await pauseLight(engine.lightSync, record);
+    forgetStoredKeys(engine.store, record);
+    if (dev.type === 'dongle') dev.forceStopLoopCheckStatus();
+    if (!isBoot) return this.upDevice(parts);
+    if (parts[0]?.method === 'usb') return this.#recover(parts[0]);
+    return parts.length === 1 && this.upDevice(parts);
+  }
+
+  async #recover(main: FirmwareUpgradePart): Promise<boolean> {
+    const result = await this.upDeviceByMethod(main, (fraction) => {
+      this.record.设备升级.state.progress = fraction;
+    });
+    if (helpKeysWithRadioCheck.includes(this.#bootEntry?.name) && (await this.#stillAnswers())) return false;
+    return result === 'SUCCESS';
+  }
+
+  /** The boot interface of an 8 kHz device vanishes when the new firmware has started. */
+  async #stillAnswers(): Promise<boolean> {
+    const upgrader = new BootloaderUpgrader(this.dev.deviceType);
+    try {
+      await sleep(RESTART_TIME);
+      for (let left = RADIO_CHECKS; left > 0; left--) {
+        await sleep(RADIO_CHECK_INTERVAL);
+        if (await upgrader.checkRFIsExitBoot()) return true;
+      }
+      return false;
+    } finally {
+      upgrader.destory();
+    }
+  }
+
+  #finish(isWritten: boolean): void {
+    const upgrade = this.record.设备升级;
+    upgrade.state.errMsg = isWritten ? '' : FAILURE;
+    upgrade.需要升级的列表 = [];
+    upgrade.升级事件 = 'none_调用结束';
+    this.engine.store.finishFirmwareUpgrade(this.record);
+  }
+
+  /** A device whose radio or screen was written has never left the bus, so nobody else announces it. */
+  #announceAgain(): void {
+    const { id, devAddr } = this.dev.deviceType;
+    const device = DeviceFinder.findSameDevice(devAddr, id);
+    if (!device || this.engine.store.deviceDic.get(deviceKey(id, devAddr))?.isOnline) return;
+    deviceAttachBus.next({ type: 'add', deviceType: { ...device, isBoot: false, version: {} } });
+  }
+
+  /** Another device has become the current one with the removal. A boot loader that stays thus opens the recovery. */
+  async #stayWithDevice(known: ReadonlySet<DJ>): Promise<void> {
+    const { store } = this.engine;
+    const before = this.dev.deviceType;
+    const isSuccessor = (record: DJ) =>
+      !known.has(record) && (before.isBoot || record.deviceType.isBoot || record.deviceType.id === before.id);
+    const successor = await lookFor(() => store.getCurrentDeviceList().find(isSuccessor), RETURN_TIME);
+    const { id, devAddr = '' } = successor?.deviceType ?? {};
+    if (id !== undefined) await store.handleSwitchDevice(deviceKey(id, devAddr));
+  }
+}

@@ -1,0 +1,107 @@
+import { expect, test } from 'vitest';
+import type { Simulator } from '#simulator';
+import { firmwareFile } from '#simulator/devices/boot/builds';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import { type LivePage, openWithDevices } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+import { toasts, withStore } from '#tests/support/page';
+
+const browser = testBrowser();
+
+/** Puts version 401 for a device on the server, and returns the image. */
+function release(simulator: Simulator, name: string): number[] {
+  const { file, image } = firmwareFile(simulator.bootLoaders(name).build, 'usb', 0x401);
+  simulator.cloud.releases.addFirmware(simulator.device(name).id, { version: 'v401', images: { fw: file } });
+  return [...image];
+}
+
+async function confirm({ page, control }: LivePage) {
+  await control('button', 'OK', 'dialog').click();
+  await page.getByRole('progressbar').waitFor();
+}
+
+test('a keyboard is upgraded from the settings page, beside another that waits in its boot loader', async () => {
+  const live = await openWithDevices(browser, ['keyboard']);
+  const { page, simulator, control, entry, settled } = live;
+  const { controls, cloud } = simulator;
+  simulator.add(deviceKinds.keyboard({ name: 'stranded' }));
+  controls.strand('stranded');
+  controls.plug('stranded');
+  await entry('More').click();
+  await page.getByText('ID3330_V400').waitFor();
+
+  cloud.releases.addFirmware(3330, { version: 'v401', images: Uint8Array.of(255, 255, 255) });
+  await control('button', 'Firmware Upgrade').click();
+  await toasts(page).getByText('Unable to get version').waitFor();
+
+  const image = release(simulator, 'keyboard');
+  await control('button', 'Firmware Upgrade').click();
+  await page.getByRole('button', { name: /^OK \(\ds\)$/, disabled: true }).waitFor();
+  await confirm(live);
+  await page.keyboard.press('Escape');
+  await toasts(page).getByText('Firmware upgrade completed').waitFor();
+  await expect
+    .poll(() => withStore(page, (store) => store.getCurrentDevice().deviceType.version.usb), {
+      timeout: 30_000,
+    })
+    .toBe(0x401);
+  await settled();
+  await control('button', 'Confirm', 'dialog').click();
+  expect([controls.flashed('keyboard'), controls.flashed('stranded')]).toEqual([image, []]);
+
+  await entry('More').click();
+  await page.getByText('ID3330_V401').waitFor();
+  await control('button', 'Firmware Upgrade').click();
+  await toasts(page).getByText('is up to date').waitFor();
+}, 120_000);
+
+test('an upgrade that breaks off leads to the recovery page, which rescues the keyboard', async () => {
+  const live = await openWithDevices(browser, ['keyboard', 'magneticKeyboard']);
+  const { page, simulator, control, entry, settled } = live;
+  const { controls } = simulator;
+  const name =
+    (await withStore(page, (store) => store.getCurrentDeviceId())) === 3330 ? 'keyboard' : 'magneticKeyboard';
+  const image = release(simulator, name);
+  controls.hinderUpgrade(name, { failingPacket: 5 });
+  await entry('More').click();
+  await control('button', 'Firmware Upgrade').click();
+  await confirm(live);
+  await toasts(page).getByText('Firmware upgrade failed!').waitFor();
+  expect(await toasts(page).count()).toBe(1);
+
+  controls.hinderUpgrade(name);
+  const field = control('textbox', 'Please enter your device ID');
+  await field.pressSequentially(`x${simulator.device(name).id}7`);
+  // Pulled out with the offer on the screen: it must not stand for whatever is plugged in next.
+  await field.press('Enter');
+  await page.getByRole('dialog').waitFor();
+  controls.unplug(name);
+  await toasts(page).getByText('The device has changed').waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  controls.unplug(name === 'keyboard' ? 'magneticKeyboard' : 'keyboard');
+  controls.plug(name);
+
+  await field.fill(`${simulator.device(name).id}`);
+  await field.press('Enter');
+  await confirm(live);
+  await toasts(page).getByText('Firmware upgrade completed').waitFor();
+  await settled();
+  expect(controls.flashed(name)).toEqual(image);
+}, 120_000);
+
+test('nothing is offered when another device has become the current one during the download', async () => {
+  const { page, simulator, control, entry, settled } = await openWithDevices(browser, ['keyboard']);
+  release(simulator, 'keyboard');
+  const download = simulator.cloud.hold('firmware/3330');
+  await entry('More').click();
+  await control('button', 'Firmware Upgrade').click();
+  await download.reached;
+  await page.getByRole('button', { name: 'Getting...', disabled: true }).waitFor();
+  simulator.controls.plug('magneticKeyboard');
+  simulator.controls.unplug('keyboard');
+  await expect.poll(() => withStore(page, (store) => store.getCurrentDeviceId())).toBe(9999);
+  download.release();
+  await toasts(page).getByText('The device has changed').waitFor();
+  await settled();
+  expect(await page.getByRole('dialog').count()).toBe(0);
+});
