@@ -2,6 +2,7 @@ import { copyFileSync, cpSync, existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
+import { sandboxWorker } from './scripts/sandboxWorkerPlugin.ts';
 import { pagePolicy } from './src/shell/contentPolicy.ts';
 
 /** The development pages of gallery/ are served and tested, but never shipped. */
@@ -40,7 +41,7 @@ export default defineConfig(({ mode }) => ({
   // Relative addresses: the desktop edition serves the same build from its own scheme.
   base: './',
   cacheDir: process.env['VITE_CACHE'] ?? 'node_modules/.vite',
-  plugins: [react(), contentPolicy, filesBesidePage],
+  plugins: [react(), contentPolicy, filesBesidePage, sandboxWorker],
   server: { host: '127.0.0.1' },
   preview: { host: '127.0.0.1' },
   build: {

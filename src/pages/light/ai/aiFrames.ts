@@ -1,0 +1,48 @@
+// Frames from the AI count their delay in centiseconds; those of the light editor and of stored works in tenths of that.
+
+import type { LightFrame } from '#devices/types';
+import { numToUiColor } from '#keys/colour';
+import { appStore } from '#store';
+import { fitFrame } from '#store/light/frames';
+import { tell } from '#store/works/tell';
+
+const DELAY_FACTOR = 10;
+
+/** With exactly the keys of the current keyboard. */
+export function toDeviceLightFrames(frames: readonly LightFrame[]): LightFrame[] {
+  const keys = Object.keys(appStore.createKeyboardState().keys);
+  return frames.map(({ allKey, delay }) => fitFrame({ allKey, delay: delay * DELAY_FACTOR }, keys));
+}
+
+export const toAiFrames = (frames: readonly LightFrame[]): LightFrame[] =>
+  frames.map(({ allKey, delay }) => ({
+    allKey: allKey.map(({ key, rgb }) => ({ key, rgb })),
+    delay: Math.round(delay / DELAY_FACTOR),
+  }));
+
+/** Each key's colour as style sheets take it. */
+export type ColorMap = Readonly<Record<string, string>>;
+
+export const frameToColorMap = ({ allKey }: LightFrame): ColorMap =>
+  Object.fromEntries(allKey.map(({ key, rgb }) => [key, numToUiColor(rgb)]));
+
+/**
+ * Puts the frames into the light editor and asks for the write, whose outcome the user is told later. A keyboard
+ * without animations gets the first frame, in the selected custom layer.
+ */
+export async function applyAiFrames(frames: readonly LightFrame[]): Promise<void> {
+  const record = appStore.getCurrentDevice();
+  // No page may have drawn this keyboard yet.
+  const keyboard = await appStore.createKeyboardStateAsync();
+  const { supportDynamicLightEffects, supportStaticLightEffects } = appStore;
+  const isStillThere = record.isOnline && appStore.getCurrentDevice() === record;
+  if (!isStillThere || !(supportDynamicLightEffects || supportStaticLightEffects))
+    return tell('error', '写入失败');
+  appStore.取消选择();
+  appStore.keyboardState = keyboard;
+  const editor = appStore.state_lightCustomizationPage;
+  editor.totalFrames = toDeviceLightFrames(frames);
+  editor.selectFrame(0);
+  if (supportDynamicLightEffects) editor.writeDynamicLightEffects();
+  else editor.writeSelectedCustomizationLayer();
+}

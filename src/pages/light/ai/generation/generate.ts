@@ -1,0 +1,116 @@
+import { sleep } from '#base/waiting';
+import type { LightFrame } from '#devices/types';
+import { decodeServerError, getAiServiceClient } from '#services/ai/client';
+import { appStore } from '#store';
+import { defaultDownsampleAlgorithm, downsampleCanvasFrames } from '../sandbox/keyMapper';
+import { aiCellSize } from '../sandbox/limits';
+import { runInSandbox } from '../sandbox/runInSandbox';
+import type { CanvasFrame, DownsampleAlgorithm, DrawnEffect } from '../sandbox/types';
+import { shownError } from '../shownError';
+import { resolveKeyBoxes } from './keyBoxes';
+import { buildKeyGrid } from './keyGrid';
+import {
+  buildEffectPrompt,
+  buildRepairPrompt,
+  type ClientExecutionFailure,
+  type EffectPrompt,
+  maxRepairAttempts,
+} from './prompts';
+import { extractCanvasCode, normalizeCodeEscapes } from './replyText';
+
+export type AiGenerationResult = DrawnEffect;
+
+export interface MappingOptions {
+  downsampleAlgorithm?: DownsampleAlgorithm;
+}
+
+const aiMaxFrames = 255;
+const sandboxTimeoutMs = 5000;
+/** Milliseconds of mapping after which the page gets to draw. */
+const TIME_SLICE = 6;
+
+async function currentKeyboard() {
+  // Not `keyboardState`, which is that of another device until a page has drawn this one.
+  const { keys } = await appStore.createKeyboardStateAsync();
+  const picture = appStore.state_lightCustomizationPage.keyboardSvg;
+  const layout = await resolveKeyBoxes(picture, Object.keys(keys), appStore.keyLayout);
+  const { rows, columns } = buildKeyGrid(layout);
+  return { layout, rows, columns };
+}
+
+function failedCall(error: unknown): never {
+  const text = decodeServerError(error);
+  throw text ? new Error(text, { cause: error }) : shownError('GenerateKeyboardEffect (Canvas) 请求失败');
+}
+
+function programOf(reply: string): string {
+  const program = normalizeCodeEscapes(extractCanvasCode(reply));
+  if (program.trim() !== '') return program;
+  throw shownError('未能从服务器响应中提取有效 Canvas 代码（期望格式: {"javascript":"..."}）');
+}
+
+/**
+ * Has the service write the effect for the current keyboard, and repair a program that fails. Changes nothing in the
+ * store. A failure's message is meant for the user; a run that has begun isn't cancelled.
+ */
+export async function generateAiLightEffect(
+  prompt: string,
+  signal?: AbortSignal,
+  onReply?: (reply: { rawResponse: string }) => void,
+  { downsampleAlgorithm = defaultDownsampleAlgorithm }: MappingOptions = {},
+): Promise<AiGenerationResult> {
+  const { company, displayName } = appStore.getCurrentDevice().deviceType;
+  const supportDynamic = appStore.supportDynamicLightEffects;
+  const keyboard = await currentKeyboard();
+  const { rows, columns } = keyboard;
+  const requestedMode = supportDynamic ? 'dynamic' : 'static';
+  const [width, height, maxFrames] = [columns * aiCellSize, rows * aiCellSize, aiMaxFrames];
+  const effect: EffectPrompt = { prompt, requestedMode, width, height, maxFrames };
+  const device = {
+    company,
+    deviceName: displayName || undefined,
+    width: columns,
+    height: rows,
+    supportDynamic,
+  };
+  const canvas = {
+    ...keyboard,
+    renderWidth: width,
+    renderHeight: height,
+    defaultColor: 0,
+    downsampleAlgorithm,
+  };
+
+  const failures: ClientExecutionFailure[] = [];
+  while (failures.length <= maxRepairAttempts) {
+    if (signal?.aborted) throw new DOMException('Aborted', 'AbortError');
+    const message = failures.length > 0 ? buildRepairPrompt(effect, failures) : buildEffectPrompt(effect);
+    const { code } = await getAiServiceClient()
+      .generateKeyboardEffect({ ...device, message, maxFrames }, { signal })
+      .catch(failedCall);
+    onReply?.({ rawResponse: code });
+    const javascript = programOf(code);
+    const result = await runInSandbox({ ...canvas, javascript, requestedMode, maxFrames }, sandboxTimeoutMs);
+    if (result.success) return result;
+    if (result.isUnavailable) throw shownError(supportDynamic ? '生成动态灯效失败' : '生成静态灯效失败');
+    failures.push({ javascript, clientError: result.error });
+  }
+  throw shownError('自动修复多次仍无法运行生成的代码，请尝试换一种描述或简化效果后再试。');
+}
+
+/** Maps kept frames to the current keyboard. It works in the page, so it pauses between frames. */
+export async function resampleCanvasFrames(
+  canvasFrames: readonly CanvasFrame[],
+  { downsampleAlgorithm }: MappingOptions = {},
+): Promise<LightFrame[]> {
+  const { layout, rows, columns } = await currentKeyboard();
+  const frames: LightFrame[] = [];
+  let lastPause = performance.now();
+  for (const frame of canvasFrames) {
+    frames.push(...downsampleCanvasFrames([frame], layout, rows, columns, downsampleAlgorithm));
+    if (performance.now() - lastPause < TIME_SLICE) continue;
+    await sleep(0);
+    lastPause = performance.now();
+  }
+  return frames;
+}

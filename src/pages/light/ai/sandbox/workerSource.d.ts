@@ -1,0 +1,5 @@
+/** Made by scripts/sandboxWorkerPlugin.ts. */
+declare module 'virtual:sandbox-worker' {
+  const source: string;
+  export default source;
+}

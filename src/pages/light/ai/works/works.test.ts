@@ -1,0 +1,52 @@
+import { expect, it, vi } from 'vitest';
+import type { ImageLikeItem } from '#services/kv/items';
+import { testIotDb } from '#tests/support/cloud';
+import { pngBase64 } from '#tests/support/works';
+import { deflate } from '#works/compression';
+import { Library, newWork } from '#works/library';
+import { packLightWorkPayload } from '#works/lightPayload';
+import { recordToAiWork } from './aiWork';
+import { AiEffectsDb } from './database';
+import { migrateLocalAiEffects } from './migration';
+
+function lightWork(id: string, imageBase64 = pngBase64): ImageLikeItem {
+  const framesJson = JSON.stringify([{ allKey: [{ key: 'KeyA', rgb: 0xab }], delay: 25 }]);
+  const data = deflate(packLightWorkPayload({ framesJson, imageBase64 }));
+  return newWork({ id, title: id, screen_type: 'keyboard_light_gif:arqen', data, width: 1, height: 0 });
+}
+
+it('reads a work with its delays in centiseconds, also without a thumbnail', () => {
+  expect(recordToAiWork(lightWork('Tide', ''))).toEqual({
+    id: 'Tide',
+    name: 'Tide',
+    colorMap: { KeyA: '#0000ab' },
+    frames: [{ allKey: [{ key: 'KeyA', rgb: 0xab }], delay: 3 }],
+    isDynamic: true,
+  });
+  expect(recordToAiWork(lightWork('Tide'))?.thumbnailDataUrl).toContain(pngBase64);
+  expect(recordToAiWork({ ...lightWork('Bad'), data: deflate(pngBase64) })).toBeUndefined();
+});
+
+it('migrates once at a time, and deletes only what the library has confirmed', async () => {
+  const iot = await testIotDb();
+  const damaged = { ...lightWork('damaged'), data: new Uint8Array(3) };
+  let local = [lightWork('refused'), damaged, lightWork('good')];
+  vi.spyOn(AiEffectsDb, 'list')
+    .mockRejectedValueOnce(new Error('blocked'))
+    .mockImplementation(async () => local);
+  vi.spyOn(AiEffectsDb, 'delete').mockImplementation(async (id) => {
+    local = local.filter((work) => work.id !== id);
+  });
+  await expect(migrateLocalAiEffects()).rejects.toThrow('blocked');
+
+  // The second write is the payload of the first work.
+  iot.refuseWrite(2, 1);
+  expect(await Promise.all([migrateLocalAiEffects({ batchSize: 2 }), migrateLocalAiEffects()])).toEqual([
+    { moved: 1, failed: 1, skipped: 1, running: false },
+    { moved: 0, failed: 0, skipped: 0, running: true },
+  ]);
+  expect(local.map(({ id }) => id)).toEqual(['refused', 'damaged']);
+
+  expect(await migrateLocalAiEffects()).toMatchObject({ moved: 1, failed: 0 });
+  expect((await Library.list('light')).map(({ id }) => id).sort()).toEqual(['good', 'refused']);
+});
