@@ -15,12 +15,15 @@ export function installPackages() {
   const marker = join(root, 'node_modules', '.installed-lock');
   if (existsSync(marker) && readFileSync(marker, 'utf8') === lock) return;
   console.log('Installing packages …');
-  const args = ['ci', '--no-audit', '--no-fund', '--loglevel=error'];
+  runNpm(['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  writeFileSync(marker, lock);
+}
+
+export function runNpm(args) {
   // Under `npm start` and `npm test` this names npm's own script; on Windows `npm` itself would need a shell.
   const npm = process.env.npm_execpath;
   if (npm) run(process.execPath, [npm, ...args]);
   else run('npm', args);
-  writeFileSync(marker, lock);
 }
 
 export function run(command, args, options = {}) {

@@ -2,6 +2,11 @@ import { spawn } from 'node:child_process';
 import { build, type Plugin, preview } from 'vite';
 import { allProfileIds } from '#profiles/families';
 import { startSimulator } from '#simulator';
+import { demoAccount } from '#simulator/cloud/accounts';
+import { type CloudStandIn, standInBuildSetting } from '#simulator/cloud/index';
+import { firmwareFile } from '#simulator/devices/boot/builds';
+import { deviceKinds, type Pluggable } from '#simulator/devices/deviceKinds';
+import { mouseModel, mouseModelNames } from '#simulator/devices/mice/models';
 import { modelKeyboard } from '#simulator/devices/models';
 
 /** A new browser would look for devices by itself, where the simulated ones aren't. */
@@ -10,19 +15,39 @@ const localServices: Plugin = {
   transformIndexHtml: () => [{ tag: 'script', children: `localStorage['IOTSwitch'] ??= 'true'` }],
 };
 
+export const signInHint = `Sign in as ${demoAccount.email} with the password ${demoAccount.password}.`;
+
 /**
- * Serves the web edition beside stand-ins of the local services, until Ctrl+C. Arguments are the models of the
- * keyboards to plug in.
+ * Starts the stand-ins of the local services and the cloud. Arguments are the models of the keyboards and mice to plug
+ * in; without a mouse among them the one with every feature joins them.
  */
-export async function serve(args: string[]) {
+export async function startStandIns(args: string[]) {
   const models = args.filter((arg) => !arg.startsWith('-'));
-  const keyboards = await Promise.all((models.length > 0 ? models : ['S75X_A']).map(pluggedIn));
-  const simulator = await startSimulator({ devices: [...keyboards, 'mouse'] });
+  const devices = await Promise.all((models.length > 0 ? models : ['S75X_A']).map(pluggedIn));
+  if (!models.some(mouseModel)) devices.push(deviceKinds.modelMouse({ model: 'MC01' }));
+  const simulator = await startSimulator({ devices });
+  for (const device of devices) offerUpgrade(simulator.cloud, device);
+  prepareCloud(simulator.cloud);
+  // Slow enough to see what the pages show while they wait.
+  simulator.ai.pauses = { effect: 3000, chat: 80 };
+  return simulator;
+}
+
+/** Serves the web edition beside the stand-ins, until Ctrl+C. */
+export async function serve(args: string[]) {
+  const simulator = await startStandIns(args);
   const outDir = '.cache/start';
-  await build({ logLevel: 'warn', plugins: [localServices], build: { outDir, emptyOutDir: true } });
+  await build({
+    logLevel: 'warn',
+    define: standInBuildSetting,
+    plugins: [localServices],
+    build: { outDir, emptyOutDir: true },
+  });
   const site = await preview({ logLevel: 'warn', build: { outDir } });
   const address = site.resolvedUrls!.local[0]!;
-  console.log(`\n  ${address}\n\n  Ctrl+C ends the application and its simulated devices.\n`);
+  console.log(`\n  ${address}\n\n  ${signInHint}`);
+  console.log('  The AI service is a script: simulator/ai/ lists the words that it knows.');
+  console.log(`  Ctrl+C ends the application and its simulated devices.\n`);
   if (!args.includes('--no-browser')) openBrowser(address);
 
   const stop = async () => {
@@ -33,10 +58,25 @@ export async function serve(args: string[]) {
   process.once('SIGTERM', stop);
 }
 
+function prepareCloud({ accounts }: CloudStandIn) {
+  accounts.add(demoAccount);
+  accounts.onVerifyCode = (email, code) => console.log(`  Verification code for ${email}: ${code}`);
+}
+
+/** Firmware one step ahead of the device's, long enough to watch it being written. */
+function offerUpgrade({ releases }: CloudStandIn, { device, boot }: Pluggable) {
+  if (!boot) return;
+  const version = device.versions.usb + 1;
+  const { file } = firmwareFile(boot, 'usb', version, 20_000);
+  releases.addFirmware(device.id, { version: `v${version.toString(16)}`, images: { fw: file } });
+}
+
 async function pluggedIn(model: string) {
+  if (mouseModel(model)) return deviceKinds.modelMouse({ model });
   const keyboard = await modelKeyboard(model);
   if (keyboard) return keyboard;
-  console.error(`No keyboard is called ${model}. There are:\n${(await allProfileIds()).join(' ')}`);
+  const models = [...(await allProfileIds()), ...mouseModelNames];
+  console.error(`No keyboard or mouse is called ${model}. There are:\n${models.join(' ')}`);
   process.exit(1);
 }
 

@@ -1,4 +1,6 @@
 import type { CloudFault, CloudStandIn } from './cloud/index';
+import { BootLoaders, type UpgradeFaults } from './devices/boot/bootLoaders';
+import type { Chip } from './devices/boot/builds';
 import {
   type ConnectedYc500Options,
   type DeviceKind,
@@ -9,20 +11,31 @@ import {
 import type { HidBus } from './devices/hidBus';
 import { VirtualKeyboard } from './devices/keyboard';
 import { VirtualMouse } from './devices/mice/mouse';
-import { VirtualReceiver } from './devices/receiver';
+import { type ReceiverOptions, VirtualReceiver } from './devices/receiver';
 import type { Screen } from './devices/screen';
 import type { HandSwitch, LoggedFrame, VirtualDevice } from './devices/virtualDevice';
 import type { CommonHidStandIn } from './services/commonHid';
 import type { IotManagerStandIn } from './services/iotManager';
+import type { RhythmStandIn } from './services/rhythm';
+import type { ScreenCaptureStandIn } from './services/screenCapture';
 
 /** The devices a simulator has, plugged in or not, by name. */
 export class Shelf {
   readonly #pluggables = new Map<string, Pluggable>();
+  readonly #bootLoaders = new Map<string, BootLoaders>();
 
   constructor(readonly bus: HidBus) {}
 
   add(pluggable: Pluggable): void {
-    this.#pluggables.set(pluggable.device.name, pluggable);
+    const { device, boot } = pluggable;
+    this.#pluggables.set(device.name, pluggable);
+    if (boot) this.#bootLoaders.set(device.name, new BootLoaders(boot, pluggable, this.bus));
+  }
+
+  bootLoaders(name: string): BootLoaders {
+    const found = this.#bootLoaders.get(name);
+    if (!found) throw new Error(`${name} has no boot loader`);
+    return found;
   }
 
   find(name: string): Pluggable | undefined {
@@ -65,6 +78,8 @@ export interface Services {
   hid: CommonHidStandIn;
   iot: IotManagerStandIn;
   cloud: CloudStandIn;
+  rhythm: RhythmStandIn;
+  capture: ScreenCaptureStandIn;
 }
 
 export type ServiceName = keyof Services;
@@ -90,7 +105,11 @@ export function createControls(shelf: Shelf, services: Services) {
       })),
 
     /** Plugs in a device by its name; a kind that isn't there yet is made first. */
-    plug: (name: string, kind = name, options: ConnectedYc500Options & ModelMouseOptions = {}) => {
+    plug: (
+      name: string,
+      kind = name,
+      options: ConnectedYc500Options & ModelMouseOptions & ReceiverOptions = {},
+    ) => {
       if (!shelf.find(name)) {
         if (!Object.hasOwn(deviceKinds, kind)) throw new Error(`There is no kind of device ${kind}`);
         shelf.add(deviceKinds[kind as DeviceKind]({ ...options, name }));
@@ -150,15 +169,31 @@ export function createControls(shelf: Shelf, services: Services) {
       Object.assign(shelf.screen(name), { busy }, eraseTime !== undefined && { eraseTime });
     },
 
+    /** Leaves a chip in its boot loader, as an upgrade that broke off does. */
+    strand: (name: string, chip: Chip = 'usb') => shelf.bootLoaders(name).strand(chip),
+    /** What goes wrong in the device's firmware upgrades from now on. */
+    hinderUpgrade: (name: string, faults: UpgradeFaults = {}) => {
+      shelf.bootLoaders(name).faults = faults;
+    },
+    /** The image that a chip was given last. */
+    flashed: (name: string, chip: Chip = 'usb') => [...(shelf.bootLoaders(name).images.get(chip) ?? [])],
+
     log: (name: string): LoggedFrame[] => shelf.device(name).log,
     clearLog: (name: string) => {
       shelf.device(name).log.length = 0;
     },
 
     /** Breaks off the sessions of a service, which itself goes on. */
-    killStreams: (service: 'hid' | 'iot') => services[service].killStreams(),
+    killStreams: (service: 'hid' | 'iot' | 'rhythm' | 'capture') => services[service].killStreams(),
     stopService: (service: ServiceName) => services[service].stop(),
     startService: (service: ServiceName) => services[service].start(),
+    startServiceLate: (service: 'rhythm' | 'capture', milliseconds: number) =>
+      services[service].startLate(milliseconds),
+    openStreams: () => ({ rhythm: services.rhythm.openStreams, capture: services.capture.openStreams }),
+    /** A steady level in all bands, 0 for silence; without one the tones play again. */
+    holdSound: (level?: number) => {
+      services.rhythm.steadyLevel = level;
+    },
 
     /** The key-value store refuses `count` writes, beginning with the n-th from now. */
     refuseDbWrite: (nth = 1, count = 1) => services.iot.refuseWrite(nth, count),

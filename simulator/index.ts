@@ -1,4 +1,6 @@
 import { servicePorts } from '#services/platform/ports';
+import { AI_PORT, AiStandIn } from './ai/index';
+import { CLOUD_PORT, CloudStandIn } from './cloud/index';
 import { createControls, Shelf } from './controls';
 import { type DeviceKind, deviceKinds, type Pluggable } from './devices/deviceKinds';
 import { HidBus } from './devices/hidBus';
@@ -7,10 +9,12 @@ import { CommonHidStandIn } from './services/commonHid';
 import { CONTROL_PORT, serveControls } from './services/controlServer';
 import { IotManagerStandIn } from './services/iotManager';
 import { holdFreePort, type LocalServer } from './services/localServer';
+import { RhythmStandIn } from './services/rhythm';
+import { ScreenCaptureStandIn } from './services/screenCapture';
 import { SystemInfoStandIn } from './services/systemInfo';
 
 /** Where the application looks for each service. */
-export const fixedPorts = { ...servicePorts, controls: CONTROL_PORT };
+export const fixedPorts = { ...servicePorts, cloud: CLOUD_PORT, ai: AI_PORT, controls: CONTROL_PORT };
 
 export type SimulatorPorts = typeof fixedPorts;
 
@@ -32,6 +36,9 @@ export function createSimulator({ devices = [], freePorts }: SimulatorOptions = 
     hid: new CommonHidStandIn(shelf.bus, portOf('commonHid')),
     // Starts the system information when it is asked to.
     iot: new IotManagerStandIn({ port: portOf('iotManager'), systemInfo }),
+    cloud: new CloudStandIn(portOf('cloud')),
+    rhythm: new RhythmStandIn(portOf('musicRhythm')),
+    capture: new ScreenCaptureStandIn(portOf('screenCapture')),
   };
   const controls = createControls(shelf, services);
   for (const device of devices) {
@@ -42,15 +49,22 @@ export function createSimulator({ devices = [], freePorts }: SimulatorOptions = 
   return {
     controls,
     services: { ...services, systemInfo },
+    cloud: services.cloud,
+    ai: new AiStandIn(portOf('ai')),
     /** Takes the place of `navigator.hid`. */
     webHid: webHidOf(shelf.bus),
     /** The devices themselves, to look into their memory. */
     device: (name: string) => shelf.device(name),
     keyboard: (name: string) => shelf.keyboard(name),
+    mouse: (name: string) => shelf.mouse(name),
+    screen: (name: string) => shelf.screen(name),
+    bootLoaders: (name: string) => shelf.bootLoaders(name),
+    /** Shelves a device that is made by hand, to be plugged in by its name. */
+    add: (pluggable: Pluggable) => shelf.add(pluggable),
   };
 }
 
-/** Starts the stand-ins of the local device services with devices plugged in. */
+/** Starts the stand-ins of the local device services, the cloud and the AI service, with devices plugged in. */
 export async function startSimulator(options: SimulatorOptions = {}) {
   const ports = { ...fixedPorts };
   const held: LocalServer[] = [];
@@ -63,12 +77,24 @@ export async function startSimulator(options: SimulatorOptions = {}) {
   const { controls, services } = simulator;
   await services.hid.start();
   await services.iot.start();
+  await services.cloud.start();
+  await services.rhythm.start();
+  await services.capture.start();
+  await simulator.ai.start();
   const controlServer = await serveControls(controls, ports.controls);
   return {
     ...simulator,
     ports,
     stop: async () => {
-      await Promise.all([services.hid.stop(), services.iot.stop(), controlServer.close()]);
+      await Promise.all([
+        services.hid.stop(),
+        services.iot.stop(),
+        services.cloud.stop(),
+        services.rhythm.stop(),
+        services.capture.stop(),
+        simulator.ai.stop(),
+        controlServer.close(),
+      ]);
       await Promise.all(held.map((server) => server.close()));
     },
   };

@@ -3,7 +3,6 @@ import { connectNodeAdapter } from '@connectrpc/connect-node';
 import { type LocalServer, localServer } from './localServer';
 
 const corsHeaders = {
-  'access-control-allow-origin': '*',
   'access-control-allow-methods': cors.allowedMethods.join(','),
   'access-control-allow-headers': [...cors.allowedHeaders, 'x-grpc-web', 'x-user-agent'].join(','),
   'access-control-expose-headers': cors.exposedHeaders.join(','),
@@ -18,6 +17,8 @@ export async function grpcWebServer(
   const answer = connectNodeAdapter({ routes });
   return localServer(port, (request, response) => {
     for (const [name, value] of Object.entries(corsHeaders)) response.setHeader(name, value);
+    // By name, as a service with a list of origins does: the desktop page's is no web address.
+    response.setHeader('access-control-allow-origin', request.headers.origin ?? '*');
     if (request.method === 'OPTIONS') response.writeHead(204).end();
     else answer(request, response);
   });

@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { BrowserWindow, WebContents } from 'electron';
+import { permitLocalServices } from './loopbackCors';
 import type { Notices } from './messages';
 import { isOwnAddress, pageAddress } from './pageFiles';
 import type { ShellRuntime } from './runtime';
@@ -26,6 +27,7 @@ export function createMainWindow(runtime: ShellRuntime, { mac, preload, hidden }
   });
   if (mac) window.setWindowButtonVisibility(false);
   keepToOwnPage(runtime, window.webContents);
+  permitLocalServices(window.webContents.session);
 
   window.on('hide', () => notify(window, 'windowHidden', true));
   window.on('show', () => notify(window, 'windowShown', true));

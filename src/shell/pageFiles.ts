@@ -14,12 +14,12 @@ export const pageScheme: CustomScheme = {
   privileges: { standard: true, secure: true, supportFetchAPI: true, stream: true, codeCache: true },
 };
 
-const origin = `${pageScheme.scheme}://page`;
+export const pageOrigin = `${pageScheme.scheme}://page`;
 
-export const pageAddress = `${origin}/index.html`;
+export const pageAddress = `${pageOrigin}/index.html`;
 
 export function isOwnAddress(address: string): boolean {
-  return address.startsWith(`${origin}/`);
+  return address.startsWith(`${pageOrigin}/`);
 }
 
 const contentTypes: Readonly<Record<string, string>> = {

@@ -15,6 +15,7 @@ import { limitProcessTools } from './processLimits';
 import { createProcessTools } from './processTools';
 import { createReadings } from './readings';
 import type { ShellRuntime } from './runtime';
+import { standInTools } from './standInTools';
 import { createTray } from './tray';
 import { createUpdater } from './update/applicationUpdate';
 import { fills } from './windowGeometry';
@@ -95,12 +96,16 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
     }
   });
 
-  const tools = createProcessTools({
-    platform,
-    run,
-    openPath: (path) => shell.openPath(path),
-    ownProcesses: () => [process.pid, ...app.getAppMetrics().map(({ pid }) => pid)],
-  });
+  // `npm run desktop` gives the switch. An application that was handed out never goes by it.
+  const hasStandIns = !app.isPackaged && app.commandLine.hasSwitch('stand-ins');
+  const tools = hasStandIns
+    ? standInTools
+    : createProcessTools({
+        platform,
+        run,
+        openPath: (path) => shell.openPath(path),
+        ownProcesses: () => [process.pid, ...app.getAppMetrics().map(({ pid }) => pid)],
+      });
   const folders = {
     delivered: join(applicationPath, 'iot_manager'),
     workingCopy: join(userDataPath, 'iot_manager'),

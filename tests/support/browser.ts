@@ -7,7 +7,8 @@ import {
   type Page,
 } from 'playwright-core';
 import { afterAll, afterEach, beforeAll } from 'vitest';
-import { fixedPorts, type SimulatorPorts } from '#simulator';
+import type { SimulatorPorts } from '#simulator';
+import { detourServices } from './detours';
 
 /** The size that pages have in the desktop window, its zoom taken off. */
 export const desktopView = { width: 1699, height: 884 };
@@ -20,18 +21,7 @@ export interface PageOptions extends BrowserContextOptions {
 }
 
 /** Browsers refuse to connect to it. */
-const DEAD_PORT = 9;
-
-function redirectServices(detours: Record<string, number>) {
-  const { fetch } = window;
-  window.fetch = (address, options) => {
-    if (typeof address !== 'string') return fetch(address, options);
-    return fetch(
-      address.replace(/(?<=^http:\/\/127\.0\.0\.1:)\d+/, (port) => `${detours[port] ?? port}`),
-      options,
-    );
-  };
-}
+export const DEAD_PORT = 9;
 
 /** Reading a keyboard takes hundreds of reports, each with a pause before it. */
 function skipShortPauses() {
@@ -72,9 +62,7 @@ export function testBrowser(launch: LaunchOptions = {}) {
     const context = await browser.newContext({ viewport: desktopView, reducedMotion: 'reduce', ...options });
     context.on('weberror', (error) => errors.push(error.error()));
     opened.push(context);
-    const names = Object.keys(fixedPorts) as (keyof SimulatorPorts)[];
-    const detours = Object.fromEntries(names.map((name) => [fixedPorts[name], ports?.[name] ?? DEAD_PORT]));
-    await context.addInitScript(redirectServices, detours);
+    await detourServices(context, (name) => ports?.[name] ?? DEAD_PORT);
     if (!keepsPauses) await context.addInitScript(skipShortPauses);
     return context;
   }

@@ -20,8 +20,8 @@ export async function finished<T>(operation: Promise<T>): Promise<T> {
 
 const connections: Partial<Record<HidInterfaceKind, ConnectKind>> = { ble: 'bt', dongle: '24g' };
 
-/** A simulated keyboard, by itself or behind a receiver, and the class under test in charge of it. */
-export async function connected<T>(
+/** Any simulated device, and the class under test in charge of it. */
+export async function opened<T>(
   Device: new (record: DeviceRecord) => T,
   pluggable: Pluggable,
   about: Partial<DeviceRecord> = {},
@@ -53,12 +53,22 @@ export async function connected<T>(
     }
     return new Device(Object.assign(record, { type }, about));
   };
-  const board = simulator.keyboard(pluggable.paired?.[0]?.name ?? name);
+  return { simulator, open, device: await open() };
+}
+
+/** The same for a keyboard, by itself or behind a receiver. */
+export async function connected<T>(
+  Device: new (record: DeviceRecord) => T,
+  pluggable: Pluggable,
+  about: Partial<DeviceRecord> = {},
+) {
+  const { simulator, open, device } = await opened(Device, pluggable, about);
+  const board = simulator.keyboard((pluggable.paired?.[0] ?? pluggable.device).name);
   return {
     ...simulator,
     board,
     open,
-    device: await open(),
+    device,
     /** The commands that reached the keyboard, without check byte and closing zeros. */
     commands: () =>
       board.log

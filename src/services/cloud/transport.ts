@@ -92,7 +92,7 @@ export const postCommunity = (path: string, body: object) =>
 export const postVersionApi = (path: string, body: object) =>
   postJson(versionApiBase + path, body, { timeout: TIME_OUT });
 
-/** Publishes neither "pending" nor a closing "settled": the share dialogs have their own waiting state. */
+/** Publishes neither "pending" nor a closing "settled", so an upload doesn't keep the user waiting. */
 export async function postCommunityForm(path: string, form: FormData): Promise<ApiResult> {
   const outcome = await exchange(communityApiBase + path, form, { timeout: TIME_OUT });
   if (outcome.response && isInRange(outcome.response)) return openEnvelope(outcome.response);

@@ -46,6 +46,17 @@ function readItem(metadata: unknown, payloads: Map<unknown, Uint8Array>): ImageL
 const isListed = ({ company }: ImageLikeItem) =>
   !isDesktopBuild || (company === BuildCompany.currentCompany && company !== webCompanyKey);
 
+/** One write that leaves the payload alone, so a failure can't lose the work. False when it isn't stored. */
+const changeTexts = (
+  { id }: Identified,
+  texts: Partial<Pick<ImageLikeItem, 'title' | 'describe'>>,
+  metadataStore: StoreName,
+) =>
+  turns.take(metadataStore, async () => {
+    const metadata = await IotDb.getItemFromDb(metadataStore, id);
+    return isRecord(metadata) && IotDb.insertDb(metadataStore, id, { ...metadata, ...texts });
+  });
+
 /** Works, each kept under its id in a metadata store and in a data store. */
 export const IotDbItems = {
   /** The works that have both parts, in the order of the metadata store. */
@@ -74,12 +85,11 @@ export const IotDbItems = {
       return false;
     }),
 
-  /** One write that leaves the payload alone, so a failure can't lose the work. False when it isn't stored. */
-  renameItem: ({ id }: Identified, title: string, metadataStore: StoreName) =>
-    turns.take(metadataStore, async () => {
-      const metadata = await IotDb.getItemFromDb(metadataStore, id);
-      return isRecord(metadata) && IotDb.insertDb(metadataStore, id, { ...metadata, title });
-    }),
+  renameItem: (item: Identified, title: string, metadataStore: StoreName) =>
+    changeTexts(item, { title }, metadataStore),
+
+  describeItem: (item: Identified, describe: string, metadataStore: StoreName) =>
+    changeTexts(item, { describe }, metadataStore),
 
   deleteItem: (item: Identified | undefined, metadataStore: StoreName, dataStore: StoreName) =>
     turns.take(metadataStore, async () => {

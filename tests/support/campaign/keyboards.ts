@@ -1,6 +1,8 @@
+import { expect } from 'vitest';
 import type { DJ } from '#devices/dj';
 import { cellAt } from '#keys/actionCodes';
 import { configToMatrix, type KeyConfig } from '#keys/keyConfigs';
+import type { MagneticSwitches } from '#simulator/devices/magneticSwitches';
 import { isPaired } from '#store/keyData/bindings';
 import { keyIdentity } from '#store/keyData/identity';
 import { baseLayer, configOf, fnLayer } from '#store/keyData/layers';
@@ -16,6 +18,8 @@ const keys = ['KeyA', 'KeyD', 'KeyB', 'KeyM', 'KeyP'];
 const watched = [...keys, 'KeyQ', 'Enter'];
 const targets = ['KeyX', 'KeyY', 'KeyZ'];
 const travels = [0.5, 1.2, 1.9, 3];
+/** By their codes. */
+const switchTypes = ['高特', '磁玉', '磁玉pro', '磁玉gaming', '天王', '万磁王'];
 
 function selectSeveral({ store, select }: SimulatedPage, dice: Dice): void {
   const chosen = dice.several(keys, 1 + dice.below(3));
@@ -118,7 +122,13 @@ export const switchOperations: Readonly<Record<string, Operation>> = {
   },
   rapidTrigger: (page, dice) => {
     selectSeveral(page, dice);
+    page.store.state_行程设置.RT按下_当前值 = dice.pick([0.1, 0.5]);
     page.store.设置RT(dice.below(3) > 0);
+  },
+  switchType: (page, dice) => {
+    selectSeveral(page, dice);
+    page.store.轴体设置_当前选中轴体 = dice.pick(switchTypes.slice(1));
+    page.store.保存轴体设置();
   },
   dks: binding(({ store }, dice) => {
     store.state_高级键_动态键程.array_组合键 = [0, 1, 2, 3].map(() => [dice.pick(targets)]);
@@ -173,6 +183,7 @@ function shown(record: DJ) {
       return {
         actions,
         option: optionCodes[mode.option],
+        switchType: mode.轴体,
         travels: mode.configs ? [] : [mode.travel, mode.liftTravel, mode.deadZoneTravel].map(hundredths),
         rapidTrigger: mode.fire ? [mode.firePressTravel, mode.fireLiftTravel].map(hundredths) : [],
         partner: partner && keys.find((other) => keyIdentity(other)?.original === partner.original),
@@ -208,7 +219,7 @@ function held(name: string, told?: Memory) {
     keys: byKey((key) => {
       const slot = memory.slotOf(key);
       const mode = switches?.table(7)[slot] ?? 0;
-      const option = mode & 127;
+      const option = switches && isHalfPair(switches, slot) ? optionCodes.normal : mode & 127;
       const actions = Array.from({ length: subLayersOf[option] ?? 1 }, (_, subLayer) =>
         action(keyboard.layer(settings.profile, subLayer), key),
       );
@@ -218,6 +229,8 @@ function held(name: string, told?: Memory) {
       return {
         actions,
         option,
+        // The page carries the types along to the next layer, which gets each with the next change of its key.
+        switchType: expect.toBeOneOf([0, 1, 2, 3].map((layer) => switchTypes[switches.table(252, layer)[slot]!])),
         travels: option === 0 || option === 7 ? values(0, 1, 6) : [],
         rapidTrigger: mode > 127 ? values(2, 3) : [],
         partner:
@@ -228,12 +241,16 @@ function held(name: string, told?: Memory) {
 }
 
 /** A key that is bound to another, which isn't bound to it. */
+function isHalfPair(switches: MagneticSwitches, slot: number): boolean {
+  const [modes, partners] = [switches.table(7), switches.table(9)];
+  const isBound = (key: number) => (modes[key]! & 127) === optionCodes.snap;
+  const partner = partners[slot]!;
+  return isBound(slot) && !(isBound(partner) && partners[partner] === slot);
+}
+
 function hasHalfPair(name: string): boolean {
   const { switches } = simulator.keyboard(name);
-  if (!switches) return false;
-  const [modes, partners] = [switches.table(7), switches.table(9)];
-  const isBound = (slot: number) => (modes[slot]! & 127) === optionCodes.snap;
-  return partners.some((partner, slot) => isBound(slot) && !(isBound(partner) && partners[partner] === slot));
+  return switches?.table(7).some((_, slot) => isHalfPair(switches, slot)) ?? false;
 }
 
 /** What the keyboards of the common family share; they measure in hundredths. */

@@ -29,7 +29,7 @@ export interface Subject {
   /** What the record says and what the device's memory says, in one form. */
   shown(record: DJ): unknown;
   held(device: string): unknown;
-  /** A failed write left something that no record can express. That is let pass if the user was told. */
+  /** A failed write left something that no record can express and `held` leaves out. The user must have been told. */
   isTorn?(device: string): boolean;
   /** Brings an onboard layer on show. */
   chooseLayer?(page: SimulatedPage, layer: number): void;
@@ -92,11 +92,12 @@ class Run {
     const record = await this.#use();
     await this.#settle();
     const story = this.history.join(' ');
-    const wasTold = page.toasts.some(({ type }) => type === 'error');
+    // A reading that failed excuses no lost write.
+    const wasTold = page.toasts.some(({ type, message }) => type === 'error' && message !== '读取失败');
     // The half of a change that was reported as failed may go with the power, and nothing tells of that.
     if (wasTold && this.#hasLostPower) return;
     const compare = (what: string) => {
-      if (wasTold && subject.isTorn?.(this.#name)) return;
+      if (!wasTold) expect(subject.isTorn?.(this.#name), `half a change after ${story}`).toBeFalsy();
       expect(subject.shown(record), `${what} after ${story}`).toEqual(subject.held(this.#name));
     };
     compare('the memory');

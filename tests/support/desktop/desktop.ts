@@ -27,10 +27,14 @@ export interface DesktopOptions {
   updatePublicKey?: string;
   isSecond?: boolean;
   startedAtLogin?: boolean;
+  /** As `npm run desktop` on a fresh clone: no `iot_manager` folder, and every service counts as started. */
+  hasStandIns?: boolean;
   /** What a system command prints; nothing makes it fail. */
   answerCommand?: (command: Command) => string | undefined;
   openPath?: StandInOptions['openPath'];
   context?: PageOptions;
+  /** The built page, where there is no test run to provide it. */
+  siteFolder?: string;
 }
 
 /** A `companyConfig` in English that shows sign-in and sharing, which the delivered file hides. */
@@ -49,12 +53,13 @@ const answerCommand = ({ values }: Command) => (values?.['EXE_PATH'] ? '0.1.6\r\
  * Starts the desktop edition: the real shell and the real preload script on a stand-in of the platform, the
  * built page in Chromium. Everything ends with the test.
  */
-export async function startDesktop(browser: TestBrowser, options: DesktopOptions = {}) {
+export async function startDesktop(browser: Pick<TestBrowser, 'newContext'>, options: DesktopOptions = {}) {
   const { platform = 'win64', locale = 'en-US', isSecond = false, startedAtLogin = false } = options;
   const display = { width: 1920, height: 1080, scaleFactor: 1, taskBar: 40, ...options.display };
   const folder = await mkdtemp(join(tmpdir(), 'desktop-'));
   const [applicationPath, userDataPath] = [join(folder, 'application'), join(folder, 'user')];
-  await writeApplication(applicationPath, options.companyConfig);
+  await writeApplication(applicationPath, options);
+  if (!options.hasStandIns) await writeServices(applicationPath);
   await mkdir(userDataPath);
 
   const context = await browser.newContext({
@@ -73,6 +78,7 @@ export async function startDesktop(browser: TestBrowser, options: DesktopOptions
     userDataPath,
     isSecond,
     startedAtLogin,
+    hasStandIns: options.hasStandIns ?? false,
     openPath: options.openPath ?? (() => ''),
   });
   startShell(standIn.runtime, {
@@ -90,12 +96,15 @@ export async function startDesktop(browser: TestBrowser, options: DesktopOptions
   return Object.assign(standIn, { applicationPath, userDataPath });
 }
 
-async function writeApplication(folder: string, companyConfig: string | undefined) {
+async function writeApplication(folder: string, { companyConfig, siteFolder }: DesktopOptions) {
   await cp(join(root, 'company'), join(folder, 'company'), { recursive: true });
   await cp(join(root, 'APPVersion.json'), join(folder, 'APPVersion.json'));
-  await symlink(inject('siteFolder'), join(folder, 'dist'));
+  await symlink(siteFolder ?? inject('siteFolder'), join(folder, 'dist'));
   const config = join(folder, `company/company_${build.currentCompany}/CONFIG.json`);
   if (companyConfig !== undefined) await writeFile(config, companyConfig);
+}
+
+async function writeServices(folder: string) {
   await mkdir(join(folder, 'iot_manager'));
   await writeFile(join(folder, 'iot_manager/iot_manager_rs.exe'), '');
 }

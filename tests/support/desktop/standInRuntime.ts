@@ -32,6 +32,8 @@ export interface StandInOptions {
   /** Another instance runs already. */
   isSecond: boolean;
   startedAtLogin: boolean;
+  /** Started by `npm run desktop` beside stand-ins of the services; else it is a packaged application. */
+  hasStandIns: boolean;
   /** Opens a path by its default handler; answers an error text, empty on success. */
   openPath: (path: string) => string;
 }
@@ -135,10 +137,11 @@ export async function standInRuntime(options: StandInOptions) {
   }
 
   const app = Object.assign(new EventEmitter(), {
-    isPackaged: true,
+    isPackaged: !options.hasStandIns,
     commandLine: {
       appendSwitch: (name: string) => record.switches.push(name),
-      hasSwitch: (name: string) => name === 'hidden' && options.startedAtLogin,
+      // Also the packaged application is given "stand-ins", which it has to ignore.
+      hasSwitch: (name: string) => name === 'stand-ins' || (name === 'hidden' && options.startedAtLogin),
     },
     requestSingleInstanceLock: () => !options.isSecond,
     quit: () => {

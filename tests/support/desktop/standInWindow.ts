@@ -54,6 +54,8 @@ export class StandInWindow extends EventEmitter {
         this.mayUse = check;
       },
       setPermissionRequestHandler: () => {},
+      // The page has a web address here, which the stand-ins permit themselves.
+      webRequest: { onHeadersReceived: () => {} },
     },
     invalidate: () => {},
     isCrashed: () => this.page.isClosed(),

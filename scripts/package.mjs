@@ -1,0 +1,21 @@
+// Makes an application to hand out, in release/. Arguments go to the packager, such as `--win dir`.
+import config from '../packaging.config.mjs';
+import { installPackages, runNpm } from './prepare.mjs';
+
+// It brings some 280 packages that nothing else needs, so only this command fetches it.
+const packager = 'electron-builder@26.18.1';
+
+try {
+  installPackages();
+  const { register } = await import('tsx/esm/api');
+  register();
+  const { buildDesktopFolder, hasRealServices } = await import('./desktopFolder.ts');
+  if (!hasRealServices())
+    console.warn('There is no iot_manager folder: the application will reach no device.');
+  await buildDesktopFolder(config.directories.app);
+  const options = ['--config', 'packaging.config.mjs', '--publish', 'never', ...process.argv.slice(2)];
+  runNpm(['exec', '--yes', '--', packager, ...options]);
+} catch (error) {
+  console.error(`\n${error.message}`);
+  process.exit(1);
+}

@@ -1,0 +1,60 @@
+import { Code, ConnectError, type ConnectRouter } from '@connectrpc/connect';
+import { grpcWebServer } from './grpcWebServer';
+import type { LocalServer } from './localServer';
+import { Mailbox } from './mailbox';
+
+/** A stand-in whose streams deliver a frame at a steady pace for as long as they are open. */
+export abstract class StreamingService<Frame> {
+  readonly #streams = new Set<Mailbox<Frame>>();
+  #server: LocalServer | undefined;
+  #lateStart: NodeJS.Timeout | undefined;
+
+  constructor(private listensOn: number) {}
+
+  protected abstract routes(router: ConnectRouter): void;
+
+  get port(): number {
+    return this.listensOn;
+  }
+
+  get openStreams(): number {
+    return this.#streams.size;
+  }
+
+  async start(): Promise<void> {
+    this.#server ??= await grpcWebServer(this.listensOn, (router) => this.routes(router));
+    this.listensOn = this.#server.port;
+  }
+
+  async stop(): Promise<void> {
+    clearTimeout(this.#lateStart);
+    const server = this.#server;
+    this.#server = undefined;
+    await server?.close();
+  }
+
+  /** Doesn't listen for so long from now on, like a program that is still starting. */
+  async startLate(milliseconds: number): Promise<void> {
+    await this.stop();
+    this.#lateStart = setTimeout(() => this.start(), milliseconds);
+  }
+
+  /** Breaks the streams off; the service itself goes on. */
+  killStreams(): void {
+    for (const stream of this.#streams)
+      stream.end(new ConnectError('The stream broke off', Code.Unavailable));
+  }
+
+  protected stream(signal: AbortSignal, period: number, frameAt: (seconds: number) => Frame): Mailbox<Frame> {
+    const stream = new Mailbox<Frame>(signal);
+    if (signal.aborted) return stream;
+    const timer = setInterval(() => stream.push(frameAt(performance.now() / 1000)), period);
+    this.#streams.add(stream);
+    // The signal fires at every end of a call, also after a failure.
+    signal.addEventListener('abort', () => {
+      clearInterval(timer);
+      this.#streams.delete(stream);
+    });
+    return stream;
+  }
+}

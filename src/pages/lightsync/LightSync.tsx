@@ -1,0 +1,45 @@
+import { memo, useState } from 'react';
+import { useFrameRateRerender } from '#store/redraw';
+import { useViewportScale } from '#ui/kit/layout/useViewportScale';
+import { Win11GuideDismissedSetting } from './engine/storedSettings';
+import { LightSyncProvider, useLightSync } from './LightSyncProvider';
+import styles from './lightSync.module.css';
+import { LightSyncSettingsPanel } from './panel/LightSyncSettingsPanel';
+import { LightSyncPreviewSection } from './preview/LightSyncPreviewSection';
+import { Win11GuideDialog } from './Win11GuideDialog';
+
+const LightSyncPageBody = memo(() => {
+  const { win11DynamicLightingEnabled } = useLightSync().settings;
+  const scale = 0.95 * useViewportScale();
+  const [isGuideClosed, setGuideClosed] = useState(false);
+  if (isGuideClosed && !win11DynamicLightingEnabled) setGuideClosed(false);
+  const isGuideOpen = win11DynamicLightingEnabled && !isGuideClosed && !Win11GuideDismissedSetting.get();
+
+  return (
+    <div className={styles.page}>
+      <div className={styles.columns} style={{ zoom: scale }} inert={isGuideOpen}>
+        <LightSyncPreviewSection scale={scale} />
+        <LightSyncSettingsPanel scale={scale} />
+      </div>
+      {isGuideOpen && (
+        <Win11GuideDialog
+          zoom={scale}
+          onClose={() => setGuideClosed(true)}
+          onDoNotRemind={() => {
+            Win11GuideDismissedSetting.save(true);
+            setGuideClosed(true);
+          }}
+        />
+      )}
+    </div>
+  );
+});
+
+export function LightSync() {
+  useFrameRateRerender();
+  return (
+    <LightSyncProvider>
+      <LightSyncPageBody />
+    </LightSyncProvider>
+  );
+}

@@ -1,0 +1,81 @@
+import { errorText } from '#base/errors';
+import type { KeyboardProtocol, SyncColorGrid } from '#protocol/deviceProtocol';
+import type { RegionSampler } from './regionSampler';
+import { DeviceModeStore, DeviceVisibilityStore, type LightSyncMode } from './storedSettings';
+
+export interface KeyboardFacts {
+  /** Its key in the store's device map. */
+  readonly key: string;
+  readonly name: string;
+  readonly devicePath: string;
+  readonly dev: Pick<KeyboardProtocol, 'offers' | 'sendSyncColor'> | undefined;
+}
+
+/** A keyboard that can take part: its choices, which are stored, and the colours on their way to it. */
+export class LightSyncDeviceEntry {
+  /** Whether the page shows its box. It gets its colours either way. */
+  visible: boolean;
+  mode: LightSyncMode;
+  #isPaused = false;
+  #sending = Promise.resolve();
+
+  constructor(
+    public facts: KeyboardFacts,
+    readonly painter: RegionSampler,
+  ) {
+    this.visible = DeviceVisibilityStore.get(facts.key) ?? true;
+    this.mode = DeviceModeStore.get(facts.key) ?? 'not-selected';
+    this.#route();
+  }
+
+  get key(): string {
+    return this.facts.key;
+  }
+
+  get supportSendSyncColor(): boolean {
+    return this.facts.dev?.offers('sendSyncColor') ?? false;
+  }
+
+  /** After a quick replug the key is the same, but the device object is a new one. */
+  follow(facts: KeyboardFacts): void {
+    this.facts = facts;
+    this.#route();
+  }
+
+  setVisible(visible: boolean): void {
+    this.visible = visible;
+    DeviceVisibilityStore.save(this.key, visible);
+  }
+
+  setMode(mode: LightSyncMode): void {
+    this.mode = mode;
+    DeviceModeStore.save(this.key, mode);
+    this.#route();
+  }
+
+  /** Resolves once the frame that is under way has gone out whole. */
+  pause(): Promise<void> {
+    this.#isPaused = true;
+    return this.#sending;
+  }
+
+  resume(): void {
+    this.#isPaused = false;
+  }
+
+  #route(): void {
+    if (this.mode === 'not-selected' || !this.supportSendSyncColor) this.painter.stopUpdate();
+    else if (this.mode === 'rhythm') this.painter.update(this.#send);
+    else this.painter.updateScreen(this.#send);
+  }
+
+  readonly #send = (grid: SyncColorGrid): Promise<void> => {
+    const { dev } = this.facts;
+    if (dev && !this.#isPaused) {
+      this.#sending = dev
+        .sendSyncColor(grid)
+        .catch((failure) => console.warn(`[Light sync] ${this.facts.name}: ${errorText(failure)}`));
+    }
+    return this.#sending;
+  };
+}

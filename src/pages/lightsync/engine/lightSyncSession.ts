@@ -1,0 +1,249 @@
+import { errorText } from '#base/errors';
+import { Subject } from '#base/subject';
+import { Turns } from '#base/turns';
+import { sleep, tryAwait } from '#base/waiting';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
+import { connectLightSync } from '#sync/lightSync';
+import { deviceTaskMap } from '#sync/taskLoop';
+import { type KeyboardFacts, LightSyncDeviceEntry } from './deviceEntry';
+import { RegionSampler } from './regionSampler';
+import type { RhythmPlayMode } from './rhythmController';
+import { analysisOf, defaultSliders, type LightSyncSliders, type SliderName, slidersOf } from './sliders';
+import { repeatFirstCall, SERVICE_PAUSE, type SourceController } from './sourceController';
+import { captureClient, rhythmController, screenController, visualizer } from './sources';
+import {
+  type LightSyncMode,
+  type LightSyncSource,
+  Win11GuideDismissedSetting,
+  Win11LightingSetting,
+} from './storedSettings';
+
+const WATCH_PERIOD = 300;
+
+export interface LightSyncSettings {
+  readonly rightTab: 'lightEffect' | 'layout';
+  /** The source that the page shows. Each keyboard has a mode of its own. */
+  readonly selectedMode: LightSyncSource;
+  readonly rhythmEffect: RhythmPlayMode;
+  /** The colour cycle, or `backgroundColor` alone. */
+  readonly backgroundColorType: '炫彩' | '单色';
+  readonly backgroundColor: string;
+  readonly win11DynamicLightingEnabled: boolean;
+  readonly sliders: LightSyncSliders;
+}
+
+const defaultEffect = {
+  rhythmEffect: 'spectrum',
+  backgroundColorType: '炫彩',
+  backgroundColor: '#74ebd5',
+} as const;
+
+const defaults: LightSyncSettings = {
+  ...defaultEffect,
+  rightTab: 'lightEffect',
+  selectedMode: 'rhythm',
+  win11DynamicLightingEnabled: false,
+  sliders: defaultSliders,
+};
+
+/** What a service without a configuration needs besides the sliders. */
+const firstRun = { audioDeviceId: '', numBands: 32, fftSize: 512 };
+
+/** In the order of their keys. A keyboard that is still being read has no time for colours. */
+function keyboardsWithLightSync(): KeyboardFacts[] {
+  return [...appStore.deviceDic]
+    .filter(([key, { isOnline }]) => isOnline && !appStore.初始化设备列表.includes(key))
+    .filter(([, { deviceType }]) => deviceType.type === 'keyboard' && deviceType.supportsLightSync)
+    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .map(([key, { deviceType }]) => {
+      const dev = deviceTaskMap.get(key)?.dev;
+      const { displayName, devAddr = '' } = deviceType;
+      return {
+        key,
+        name: displayName || key,
+        devicePath: devAddr,
+        dev: dev?.type === 'keyboard' ? dev : undefined,
+      };
+    });
+}
+
+const isSame = (a: KeyboardFacts, b?: KeyboardFacts) =>
+  a.key === b?.key && a.name === b.name && a.dev === b.dev;
+
+/** One visit to the light-sync page. Colours flow from `open` to `close`, and at no other time. */
+export class LightSyncSession {
+  settings: LightSyncSettings = { ...defaults, win11DynamicLightingEnabled: Win11LightingSetting.get() };
+  devices: readonly LightSyncDeviceEntry[] = [];
+  selectedDeviceId: string | undefined;
+  /** Tells that one of the fields above, or an entry, has changed. */
+  readonly changes = new Subject<void>();
+  #visit = new AbortController();
+  #watch: ReturnType<typeof setInterval> | undefined;
+  /** Once the user has set the analysis, what the service had no longer counts. */
+  #isAnalysisChosen = false;
+  #isAnalysisWaiting = false;
+  readonly #configuring = new Turns();
+
+  open(): void {
+    this.#visit = new AbortController();
+    const { light } = appStore.getCurrentDevice();
+    // With these the keyboard would make colours of its own.
+    if (light.lightType === 'LightMusicFollow2' || light.lightType === 'LightScreenColor') {
+      light.lightType = 'LightAlwaysOn';
+    }
+    const at = (devAddr: string) => this.devices.find(({ facts }) => facts.devicePath === devAddr);
+    connectLightSync({
+      stopLight: async (devAddr) => at(devAddr)?.pause(),
+      resumeLightSync: async (devAddr) => at(devAddr)?.resume(),
+      changeMicrophone() {},
+    });
+    this.set({});
+    this.#followStore();
+    this.#watch = setInterval(() => this.#followStore(), WATCH_PERIOD);
+    void this.#startSources(this.#visit.signal);
+  }
+
+  close(): void {
+    this.#visit.abort();
+    clearInterval(this.#watch);
+    connectLightSync();
+    for (const { painter } of this.devices) painter.destroy();
+    this.devices = [];
+    rhythmController.stop();
+    screenController.stop();
+  }
+
+  /** Changes settings and passes them on. */
+  set(changed: Partial<LightSyncSettings>): void {
+    const settings = { ...this.settings, ...changed };
+    // All keyboards show the same picture of the screen, so there is nothing to lay out.
+    this.settings = settings.selectedMode === 'screen' ? { ...settings, rightTab: 'lightEffect' } : settings;
+    rhythmController.playMode = settings.rhythmEffect;
+    visualizer.colorMode =
+      settings.backgroundColorType === '单色'
+        ? { type: 'custom', color: settings.backgroundColor }
+        : { type: 'default' };
+    visualizer.setScale(settings.sliders.backgroundScale / 100);
+    if ('win11DynamicLightingEnabled' in changed)
+      Win11LightingSetting.save(settings.win11DynamicLightingEnabled);
+    this.changes.next();
+  }
+
+  setSlider(name: SliderName, value: number): void {
+    this.#setSliders({ [name]: value });
+    if (name !== 'backgroundScale') this.#sendAnalysis();
+  }
+
+  resetEffect(): void {
+    this.set(defaultEffect);
+    this.#setSliders({ backgroundScale: defaultSliders.backgroundScale });
+  }
+
+  resetParams(): void {
+    this.#setSliders(slidersOf({}));
+    this.#sendAnalysis();
+  }
+
+  get selectedDevice(): LightSyncDeviceEntry | undefined {
+    return this.#entry(this.selectedDeviceId);
+  }
+
+  setSelectedDeviceId(key: string): void {
+    this.selectedDeviceId = key;
+    this.changes.next();
+  }
+
+  setDeviceMode(key: string, mode: LightSyncMode): void {
+    this.#entry(key)?.setMode(mode);
+    this.changes.next();
+  }
+
+  setDeviceVisible(key: string, visible: boolean): void {
+    this.#entry(key)?.setVisible(visible);
+    this.changes.next();
+  }
+
+  toggleDeviceVisible(key: string): void {
+    this.setDeviceVisible(key, !this.#entry(key)?.visible);
+  }
+
+  setOtherDevicesVisible(key: string, visible: boolean): void {
+    for (const other of this.devices) if (other.key !== key) this.setDeviceVisible(other.key, visible);
+  }
+
+  #entry(key: string | undefined): LightSyncDeviceEntry | undefined {
+    return this.devices.find((entry) => entry.key === key);
+  }
+
+  #setSliders(changed: Partial<LightSyncSliders>): void {
+    this.set({ sliders: { ...this.settings.sliders, ...changed } });
+  }
+
+  #followStore(): void {
+    const keyboards = keyboardsWithLightSync();
+    const isUnchanged =
+      keyboards.length === this.devices.length &&
+      this.devices.every(({ facts }, at) => isSame(facts, keyboards[at]));
+    if (!isUnchanged) this.#list(keyboards);
+    if (appStore.shouldResetLightSyncContext) this.#reset();
+  }
+
+  #list(keyboards: readonly KeyboardFacts[]): void {
+    const devices = keyboards.map((facts) => {
+      const known = this.#entry(facts.key);
+      if (known && !isSame(known.facts, facts)) known.follow(facts);
+      return known ?? new LightSyncDeviceEntry(facts, new RegionSampler(visualizer.canvas, captureClient));
+    });
+    for (const entry of this.devices) if (!devices.includes(entry)) entry.painter.destroy();
+    this.devices = devices;
+    this.selectedDeviceId = (this.selectedDevice ?? devices[0])?.key;
+    this.changes.next();
+  }
+
+  #reset(): void {
+    appStore.shouldResetLightSyncContext = false;
+    Win11GuideDismissedSetting.remove();
+    for (const entry of this.devices) {
+      entry.setMode('not-selected');
+      entry.painter.resetLayout();
+    }
+    this.set(defaults);
+    this.#sendAnalysis();
+    screenController.reset();
+  }
+
+  async #startSources(visit: AbortSignal): Promise<void> {
+    const start = async (source: SourceController, failureText: string) => {
+      const [, failure] = await tryAwait(source.startPluginIfNotStarted(visit));
+      if (failure) messageBus.next({ type: 'error', message: [failureText, errorText(failure)] });
+      return !failure;
+    };
+    await sleep(SERVICE_PAUSE);
+    if (!(await start(rhythmController, '启动律动插件失败: '))) return;
+    void repeatFirstCall(visit, () => this.#configuring.take(() => this.#agreeOnAnalysis(visit)));
+    await start(screenController, '启动光影插件失败: ');
+  }
+
+  /** Afterwards the service has what the sliders show. False when it didn't answer. */
+  async #agreeOnAnalysis(visit: AbortSignal): Promise<boolean> {
+    const held = await rhythmController.getConfiguration();
+    if (visit.aborted) return true;
+    if (held && !this.#isAnalysisChosen) this.#setSliders(slidersOf(held));
+    return rhythmController.setConfiguration({
+      ...(!held && firstRun),
+      ...analysisOf(this.settings.sliders),
+    });
+  }
+
+  /** One call after the other, since calls side by side can overtake each other. Of those that wait, one is enough. */
+  #sendAnalysis(): void {
+    this.#isAnalysisChosen = true;
+    if (this.#isAnalysisWaiting) return;
+    this.#isAnalysisWaiting = true;
+    void this.#configuring.take(() => {
+      this.#isAnalysisWaiting = false;
+      return rhythmController.setConfiguration(analysisOf(this.settings.sliders));
+    });
+  }
+}

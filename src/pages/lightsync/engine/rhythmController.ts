@@ -1,0 +1,79 @@
+import { errorText } from '#base/errors';
+import type { PartialConfiguration, RhythmServiceClient } from '#services/rhythm/rhythmClient';
+import { repeatFirstCall, SourceController, START_LIMIT, type StartProgram } from './sourceController';
+import type { SpectrumVisualizer } from './spectrumVisualizer';
+
+const operations = {
+  spectrum: 'drawSpectrum',
+  circle: 'drawCircle',
+  'tri-cicle': 'drawTripleCircle',
+  matrix: 'drawMatrix',
+  triangle: 'drawTriangle',
+} as const;
+
+export type RhythmPlayMode = keyof typeof operations;
+
+type Painter = Pick<SpectrumVisualizer, (typeof operations)[RhythmPlayMode]>;
+
+/** Paints the spectrum frames of the rhythm service as they arrive. */
+export class RhythmController extends SourceController {
+  playMode: RhythmPlayMode = 'spectrum';
+  protected readonly program = { file: 'rhythm_service.exe', failure: 'Failed to start rhythm plugin' };
+  #stream: AbortController | undefined;
+  #watchdog: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(
+    private readonly client: RhythmServiceClient,
+    private readonly painter: Painter,
+    startProgram?: StartProgram,
+  ) {
+    super(startProgram);
+  }
+
+  start(): void {
+    if (this.playStatus !== 'stopped') return;
+    this.playStatus = 'starting';
+    this.#watchdog = setTimeout(() => this.stop(), START_LIMIT);
+    this.#stream = new AbortController();
+    const { signal } = this.#stream;
+    void repeatFirstCall(signal, () => this.#play(signal));
+  }
+
+  stop(): void {
+    clearTimeout(this.#watchdog);
+    this.#stream?.abort();
+    this.#stream = undefined;
+    this.playStatus = 'stopped';
+  }
+
+  getConfiguration() {
+    return this.client.getConfiguration();
+  }
+
+  setConfiguration(fields: PartialConfiguration) {
+    return this.client.setConfiguration(fields);
+  }
+
+  getAudioDevices() {
+    return this.client.getListAudioDevices();
+  }
+
+  /** Lasts as long as the stream. False when that ended before its first frame. */
+  async #play(signal: AbortSignal): Promise<boolean> {
+    try {
+      for await (const { spectrumData } of this.client.getStream({ signal })) {
+        if (signal.aborted) break;
+        clearTimeout(this.#watchdog);
+        this.playStatus = 'started';
+        this.painter[operations[this.playMode]](spectrumData);
+      }
+    } catch (failure) {
+      if (!signal.aborted) console.warn(`[Services] StreamData: ${errorText(failure)}`);
+    }
+    // An aborted stream ends late, when its successor may be open already.
+    if (signal.aborted) return true;
+    if (this.playStatus === 'starting') return false;
+    this.stop();
+    return true;
+  }
+}

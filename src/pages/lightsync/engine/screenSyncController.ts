@@ -1,0 +1,94 @@
+import { Subject } from '#base/subject';
+import type { ScreenCaptureClient } from '#services/capture/captureClient';
+import { COLUMNS, ROWS } from '#services/capture/colourGrid';
+import type { Screen } from '#services/generated/screen_pb';
+import { cropToAspectRatio, DEFAULT_RATIO, type ScreenRatioKey, screenRatioOptions } from './screenRatios';
+import { repeatFirstCall, SERVICE_PAUSE, SourceController, type StartProgram } from './sourceController';
+
+/** Keeps the chosen part of the chosen screen streaming into the capture client's `outputs`. */
+export class ScreenSyncController extends SourceController {
+  screens: readonly Screen[] = [];
+  /** 0 while none is chosen. */
+  selectedScreenId = 0;
+  selectedScreenRatioKey = DEFAULT_RATIO;
+  /** Tells that one of the three fields above has changed. */
+  readonly changes = new Subject<void>();
+  protected readonly program = {
+    file: 'screen_capture_service.exe',
+    failure: 'Failed to start screen capture plugin',
+  };
+  #restart: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(
+    private readonly client: ScreenCaptureClient,
+    startProgram?: StartProgram,
+  ) {
+    super(startProgram);
+  }
+
+  /** Empty when the service doesn't answer; what was known before is then kept. */
+  async getScreens(): Promise<readonly Screen[]> {
+    const screens = await this.client.getListScreens();
+    const [first] = screens;
+    if (!first) return [];
+    this.screens = screens;
+    // A screen that was unplugged can't stay chosen: no stream would ever start.
+    if (!this.#screen) this.selectedScreenId = first.id;
+    this.changes.next();
+    return screens;
+  }
+
+  start(): void {
+    const screen = this.#screen;
+    const ratio = screenRatioOptions.find(({ key }) => key === this.selectedScreenRatioKey);
+    if (this.playStatus !== 'stopped' || !screen || !ratio) return;
+    this.client.startStreamScreenThumbnails({
+      screenId: screen.id,
+      ...cropToAspectRatio(screen.width, screen.height, ratio.value),
+      thumbnailWidth: COLUMNS,
+      thumbnailHeight: ROWS,
+    });
+    this.playStatus = 'started';
+  }
+
+  stop(): void {
+    clearTimeout(this.#restart);
+    this.client.stopStreamScreenThumbnails();
+    this.playStatus = 'stopped';
+  }
+
+  setSelectedScreen(id: number): void {
+    if (id === this.selectedScreenId) return;
+    this.selectedScreenId = id;
+    this.#followChoice();
+  }
+
+  setSelectedScreenRatio(key: ScreenRatioKey): void {
+    if (key === this.selectedScreenRatioKey) return;
+    this.selectedScreenRatioKey = key;
+    this.#followChoice();
+  }
+
+  /** A running stream keeps its rectangle until the next start. */
+  reset(): void {
+    this.selectedScreenRatioKey = DEFAULT_RATIO;
+    this.selectedScreenId = this.screens[0]?.id ?? this.selectedScreenId;
+    this.changes.next();
+  }
+
+  protected override prepare(visit: AbortSignal): Promise<void> {
+    return repeatFirstCall(visit, async () => (await this.getScreens()).length > 0);
+  }
+
+  get #screen(): Screen | undefined {
+    return this.screens.find(({ id }) => id === this.selectedScreenId);
+  }
+
+  /** A second choice during the pause finds the stream stopped, and the one restart takes it along. */
+  #followChoice(): void {
+    this.changes.next();
+    if (this.playStatus !== 'started') return;
+    this.stop();
+    this.#restart = setTimeout(() => this.start(), SERVICE_PAUSE);
+  }
+}

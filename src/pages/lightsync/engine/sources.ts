@@ -1,0 +1,12 @@
+// One of each for the life of the page; they outlast the visits to light sync.
+
+import { ScreenCaptureClient } from '#services/capture/captureClient';
+import { RhythmServiceClient } from '#services/rhythm/rhythmClient';
+import { RhythmController } from './rhythmController';
+import { ScreenSyncController } from './screenSyncController';
+import { SpectrumVisualizer } from './spectrumVisualizer';
+
+export const visualizer = new SpectrumVisualizer();
+export const rhythmController = new RhythmController(new RhythmServiceClient(), visualizer);
+export const captureClient = new ScreenCaptureClient();
+export const screenController = new ScreenSyncController(captureClient);

@@ -1,0 +1,191 @@
+import { clamp } from '#base/numbers';
+import { createSurface, loadImage } from '#keys/image';
+import { advanceCycle, cycleColours, cycleStart } from './colourCycle';
+import { type Effect, effects, fitted, type Rectangle, type Shape } from './spectrumShapes';
+
+export type ColorMode = { type: 'default' } | { type: 'custom'; color: string };
+
+const MEDIA_PERIOD = 30;
+
+function trace(context: CanvasRenderingContext2D, shape: Shape): void {
+  if (shape.kind === 'disc') {
+    context.moveTo(shape.x + shape.radius, shape.y);
+    context.arc(shape.x, shape.y, shape.radius, 0, 2 * Math.PI);
+    return;
+  }
+  const { kind, x, y, width, height } = shape;
+  if (kind === 'bar') {
+    context.rect(x, y, width, height);
+    return;
+  }
+  context.moveTo(x, y + height);
+  context.lineTo(x + width / 2, y);
+  context.lineTo(x + width, y + height);
+}
+
+/** The picture from which keyboards take their colours in rhythm mode. It is painted also while nobody shows it. */
+export class SpectrumVisualizer {
+  /** Without a size until `init` has measured it. */
+  readonly canvas: HTMLCanvasElement;
+  colorMode: ColorMode = { type: 'default' };
+  readonly #context: CanvasRenderingContext2D;
+  #scale = 1;
+  #cycle = cycleStart;
+  #colorSpeed = 1;
+  #media: AbortController | undefined;
+  #testTimer: ReturnType<typeof setInterval> | undefined;
+
+  constructor() {
+    ({ canvas: this.canvas, context: this.#context } = createSurface(0, 0));
+  }
+
+  /** Makes one pixel of the canvas one shown pixel, which is what the regions are measured in. */
+  init(): void {
+    const { canvas } = this;
+    const { clientWidth: width, clientHeight: height } = canvas;
+    // Setting the size wipes the picture.
+    if (width !== canvas.width || height !== canvas.height) Object.assign(canvas, { width, height });
+  }
+
+  /** The share of the canvas that is drawn on, from 0 to 1. */
+  setScale(scale: number): void {
+    this.#scale = scale;
+  }
+
+  setColorSpeed(speed: number): void {
+    this.#colorSpeed = clamp(speed, 1, 10);
+  }
+
+  resetColorCycle(): void {
+    this.#cycle = cycleStart;
+  }
+
+  readonly drawSpectrum = this.#painter(effects.spectrum);
+  readonly drawCircle = this.#painter(effects.circle);
+  readonly drawTripleCircle = this.#painter(effects.tripleCircle);
+  readonly drawMatrix = this.#painter(effects.matrix);
+  readonly drawTriangle = this.#painter(effects.triangle);
+  readonly drawJungle = this.#painter(effects.jungle);
+
+  calculateDrawRegion(width: number, height: number): Rectangle {
+    return fitted(width, height, this.#region);
+  }
+
+  async drawImage(file: Uint8Array<ArrayBuffer>): Promise<void> {
+    const signal = this.#nextMedia();
+    const image = await loadImage(addressOf(file, signal));
+    if (!signal.aborted) this.#show(image, image.width, image.height);
+  }
+
+  async drawVideo(file: Uint8Array<ArrayBuffer>): Promise<void> {
+    const signal = this.#nextMedia();
+    const video = document.createElement('video');
+    Object.assign(video, { muted: true, loop: true, src: addressOf(file, signal) });
+    signal.addEventListener('abort', () => {
+      video.removeAttribute('src');
+      video.load();
+    });
+    await video.play();
+    repeat(MEDIA_PERIOD, signal, () => this.#show(video, video.videoWidth, video.videoHeight));
+  }
+
+  /** Every frame is shown for the mean of all delays. */
+  async drawGif(file: Uint8Array): Promise<void> {
+    const signal = this.#nextMedia();
+    const { decodeGif } = await import('#works/gif/decodeGif');
+    const frames: ImageBitmap[] = [];
+    let period = 0;
+    for await (const { image, delay, count } of decodeGif(file)) {
+      frames.push(await createImageBitmap(image));
+      period += delay / count;
+    }
+    let shown = 0;
+    repeat(period, signal, () => {
+      const frame = frames[shown++ % frames.length]!;
+      this.#show(frame, frame.width, frame.height);
+    });
+  }
+
+  stopDraw(): void {
+    this.#media?.abort();
+  }
+
+  /** A red bar that runs to and fro, to check a keyboard's region by. */
+  testDraw(): void {
+    const { canvas } = this;
+    const width = 80;
+    let [x, step] = [canvas.width - width, -5];
+    clearInterval(this.#testTimer);
+    this.#testTimer = setInterval(() => {
+      x = clamp(x + step, 0, canvas.width - width);
+      if (x === 0 || x === canvas.width - width) step = -step;
+      this.#paint('#f00', [{ kind: 'bar', x, y: 0, width, height: canvas.height }]);
+    }, MEDIA_PERIOD);
+  }
+
+  /** By the canvas's own size: while the page shows the screen preview, it has no shown one. */
+  get #region(): Rectangle {
+    const { width, height } = this.canvas;
+    const margin = (1 - this.#scale) / 2;
+    return {
+      x: margin * width,
+      y: margin * height,
+      width: this.#scale * width,
+      height: this.#scale * height,
+    };
+  }
+
+  #painter(effect: Effect) {
+    return (values: readonly number[]): void => {
+      const region = this.#region;
+      this.#paint(this.#nextFill(region), effect(values, region));
+    };
+  }
+
+  #nextFill({ x, width }: Rectangle): string | CanvasGradient {
+    if (this.colorMode.type === 'custom') return this.colorMode.color;
+    this.#cycle = advanceCycle(this.#cycle, this.#colorSpeed);
+    const gradient = this.#context.createLinearGradient(x, 0, x + width, 0);
+    for (const [index, colour] of cycleColours(this.#cycle).entries())
+      gradient.addColorStop(index / 2, colour);
+    return gradient;
+  }
+
+  /** One path for all shapes: filled one by one, neighbouring bars would leave seams. */
+  #paint(fill: string | CanvasGradient, shapes: readonly Shape[]): void {
+    const context = this.#cleared();
+    context.beginPath();
+    for (const shape of shapes) trace(context, shape);
+    context.fillStyle = fill;
+    context.fill();
+  }
+
+  #show(picture: CanvasImageSource, pictureWidth: number, pictureHeight: number): void {
+    const { x, y, width, height } = this.calculateDrawRegion(pictureWidth, pictureHeight);
+    this.#cleared().drawImage(picture, x, y, width, height);
+  }
+
+  #cleared(): CanvasRenderingContext2D {
+    this.#context.clearRect(0, 0, this.canvas.width, this.canvas.height);
+    return this.#context;
+  }
+
+  /** Ends the picture, video or GIF before; the signal tells the end of the new one. */
+  #nextMedia(): AbortSignal {
+    this.stopDraw();
+    this.#media = new AbortController();
+    return this.#media.signal;
+  }
+}
+
+function addressOf(file: Uint8Array<ArrayBuffer>, signal: AbortSignal): string {
+  const address = URL.createObjectURL(new Blob([file]));
+  signal.addEventListener('abort', () => URL.revokeObjectURL(address));
+  return address;
+}
+
+function repeat(period: number, signal: AbortSignal, work: () => void): void {
+  if (signal.aborted) return;
+  const timer = setInterval(work, period);
+  signal.addEventListener('abort', () => clearInterval(timer));
+}

@@ -1,0 +1,44 @@
+import { type Check, isBoolean, oneOf } from '#base/checks';
+import { LocalStore } from '#base/localStore';
+import { isRecord } from '#base/unknownData';
+
+export type LightSyncSource = 'rhythm' | 'screen';
+export type LightSyncMode = LightSyncSource | 'not-selected';
+
+/** A full storage costs the memory of a choice, not the choice. */
+function store(name: string, value: unknown): void {
+  try {
+    LocalStore.setLocalStorage(name, value);
+  } catch (failure) {
+    console.warn(`[Light sync] ${name} could not be stored`, failure);
+  }
+}
+
+function perDevice<Value>(name: string, isValue: Check<Value>) {
+  const all = () => {
+    const stored = LocalStore.getLocalStorage(name);
+    return isRecord(stored) ? stored : {};
+  };
+  return {
+    get(key: string): Value | undefined {
+      const value = all()[key];
+      return isValue(value) ? value : undefined;
+    },
+    save: (key: string, value: Value) => store(name, { ...all(), [key]: value }),
+  };
+}
+
+/** Off unless it is stored as on. */
+const flag = (name: string) => ({
+  get: () => LocalStore.getLocalStorage(name) === true,
+  save: (isOn: boolean) => store(name, isOn),
+  remove: () => LocalStore.removeLocalStorage(name),
+});
+
+export const DeviceModeStore = perDevice<LightSyncMode>(
+  'lightSync_deviceModes',
+  oneOf('not-selected', 'rhythm', 'screen'),
+);
+export const DeviceVisibilityStore = perDevice('lightSync_deviceVisibility', isBoolean);
+export const Win11LightingSetting = flag('lightSync_win11DynamicLightingEnabled');
+export const Win11GuideDismissedSetting = flag('lightSync_win11DynamicLightingGuideDismissed');

@@ -1,0 +1,62 @@
+import { useLayoutEffect, useState } from 'react';
+import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { isMeasured } from '../engine/region';
+import type { RegionSampler } from '../engine/regionSampler';
+import { visualizer } from '../engine/sources';
+import { useLightSync } from '../LightSyncProvider';
+import { DeviceMenu } from './DeviceMenu';
+import { DeviceRegionBox } from './DeviceRegionBox';
+import styles from './layout.module.css';
+
+/** Outlives the canvas, so that a look at the screen preview doesn't cost the layout. */
+const placed = new WeakSet<RegionSampler>();
+
+/** The visualiser's picture, with a box over it for each keyboard that isn't hidden. */
+export function RhythmLayoutCanvas() {
+  const sync = useLightSync();
+  const container = useWidgetRef();
+  const [menuKey, setMenuKey] = useState<string>();
+
+  useLayoutEffect(() => {
+    const { canvas } = visualizer;
+    container.current?.prepend(canvas);
+    const watcher = new ResizeObserver(([entry]) => {
+      if (!entry || !isMeasured(entry.contentRect)) return;
+      visualizer.init();
+      for (const { painter } of sync.devices) {
+        // The same size again brings a region back into a canvas that has shrunk.
+        painter.setSize(painter.region.width, painter.region.height);
+        if (!placed.has(painter)) painter.moveToCenter();
+        placed.add(painter);
+      }
+    });
+    watcher.observe(canvas);
+    return () => {
+      watcher.disconnect();
+      canvas.remove();
+    };
+    // A new watcher reports at once, which places a keyboard that has just arrived.
+  }, [sync.devices]);
+
+  const shown = sync.devices.filter(({ visible }) => visible);
+  const menuDevice = shown.find(({ key }) => key === menuKey);
+  if (menuKey !== undefined && !menuDevice) setMenuKey(undefined);
+  return (
+    <div ref={container} className={styles.container}>
+      {shown.map(({ key, facts, painter }) => (
+        <DeviceRegionBox
+          key={key}
+          painter={painter}
+          name={facts.name}
+          isSelected={key === sync.selectedDeviceId}
+          onSelect={() => sync.setSelectedDeviceId(key)}
+          onOpenMenu={() => {
+            sync.setSelectedDeviceId(key);
+            setMenuKey(key);
+          }}
+        />
+      ))}
+      {menuDevice && <DeviceMenu device={menuDevice} onClose={() => setMenuKey(undefined)} />}
+    </div>
+  );
+}

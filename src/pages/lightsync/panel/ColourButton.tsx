@@ -1,0 +1,78 @@
+import { type ReactNode, useState } from 'react';
+import { getString } from '#i18n/text';
+import { numToHex } from '#keys/colour';
+import { useBorrowedFocus } from '#ui/kit/focus/useBorrowedFocus';
+import { Popover } from '#ui/kit/layers/Popover';
+import { Pressable } from '#ui/kit/Pressable';
+import { type ElementRef, useButtonRef, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { HsvColorPicker } from '../controls/HsvColorPicker';
+import styles from './panel.module.css';
+
+function PickerPopover({
+  anchor,
+  onClose,
+  children,
+}: {
+  anchor: ElementRef;
+  onClose: () => void;
+  children: ReactNode;
+}) {
+  const ref = useWidgetRef();
+  useBorrowedFocus(ref);
+  const close = () => {
+    // A field that is removed while it has the focus never reports what was typed into it.
+    ref.current?.focus();
+    onClose();
+  };
+  return (
+    <Popover
+      ref={ref}
+      role="dialog"
+      aria-label={getString('颜色')}
+      tabIndex={-1}
+      anchor={anchor}
+      placement="bottom-end"
+      gap={8}
+      className={styles.popover}
+      onClose={close}
+    >
+      {children}
+    </Popover>
+  );
+}
+
+interface ColourButtonProps {
+  /** "#" and six digits. Undefined for the colour cycle, of which there is nothing to pick. */
+  readonly colour: string | undefined;
+  readonly scale: number;
+  readonly onChange: (colour: string) => void;
+}
+
+export function ColourButton({ colour, scale, onChange }: ColourButtonProps) {
+  const [isOpen, setOpen] = useState(false);
+  const button = useButtonRef();
+  return (
+    <>
+      <Pressable
+        ref={button}
+        label={getString('颜色')}
+        aria-haspopup="dialog"
+        aria-expanded={isOpen}
+        disabled={!colour}
+        className={styles.colourButton}
+        style={{ background: colour }}
+        onClick={() => setOpen(!isOpen)}
+      />
+      {isOpen && colour && (
+        <PickerPopover anchor={button} onClose={() => setOpen(false)}>
+          <div style={{ zoom: scale }}>
+            <HsvColorPicker
+              value={Number.parseInt(colour.slice(1), 16)}
+              onChange={(picked) => onChange(`#${numToHex(picked)}`)}
+            />
+          </div>
+        </PickerPopover>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { getString } from '#i18n/text';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import { classNames } from '#ui/kit/classNames';
+import { Pressable } from '#ui/kit/Pressable';
+import { IconButton } from '../controls/buttons';
+import type { LightSyncDeviceEntry } from '../engine/deviceEntry';
+import type { LightSyncMode } from '../engine/storedSettings';
+import { useLightSync } from '../LightSyncProvider';
+import styles from './deviceTable.module.css';
+
+interface ModeOptionGroupProps {
+  readonly value: LightSyncMode;
+  readonly disabled: boolean;
+  readonly onChange: (mode: LightSyncMode) => void;
+}
+
+/** The mode that is on goes off when it is clicked again. */
+const ModeOptionGroup = ({ value, disabled, onChange }: ModeOptionGroupProps) => (
+  <div className={styles.modes}>
+    {(['rhythm', 'screen'] as const).map((mode) => (
+      <Pressable
+        key={mode}
+        isOn={mode === value}
+        disabled={disabled}
+        onClick={() => onChange(mode === value ? 'not-selected' : mode)}
+      >
+        {getString(`lightSync_modeOption_${mode}`)}
+      </Pressable>
+    ))}
+  </div>
+);
+
+function DeviceRow({ device }: { device: LightSyncDeviceEntry }) {
+  const sync = useLightSync();
+  const { key, visible } = device;
+  const isSelected = key === sync.selectedDeviceId;
+  return (
+    <tr className={classNames(isSelected && styles.selected, !visible && styles.hidden)}>
+      <td>
+        <IconButton
+          size="sm"
+          label={getString('lightSync_deviceTable_visibility')}
+          isOn={visible}
+          className={styles.eye}
+          onClick={() => sync.toggleDeviceVisible(key)}
+        >
+          <Pictogram name={visible ? 'eye' : 'eyeOff'} />
+        </IconButton>
+      </td>
+      <td>
+        <Pressable isOn={isSelected} className={styles.name} onClick={() => sync.setSelectedDeviceId(key)}>
+          {device.facts.name}
+        </Pressable>
+      </td>
+      <td>
+        <ModeOptionGroup
+          value={device.mode}
+          disabled={!device.supportSendSyncColor}
+          onChange={(mode) => {
+            sync.setDeviceMode(key, mode);
+            sync.setSelectedDeviceId(key);
+          }}
+        />
+      </td>
+    </tr>
+  );
+}
+
+export function LightSyncDeviceTable() {
+  const { devices } = useLightSync();
+  return (
+    <table className={styles.table}>
+      <thead>
+        <tr>
+          <th>{getString('lightSync_deviceTable_visibility')}</th>
+          <th>{getString('lightSync_deviceTable_name')}</th>
+          <th>{getString('lightSync_deviceTable_mode')}</th>
+        </tr>
+      </thead>
+      <tbody>
+        {devices.map((device) => (
+          <DeviceRow key={device.key} device={device} />
+        ))}
+      </tbody>
+    </table>
+  );
+}

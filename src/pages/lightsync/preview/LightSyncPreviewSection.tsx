@@ -1,0 +1,24 @@
+import { getString } from '#i18n/text';
+import { useLightSync } from '../LightSyncProvider';
+import { RhythmLayoutCanvas } from '../layout/RhythmLayoutCanvas';
+import { LightSyncDeviceTable } from './LightSyncDeviceTable';
+import styles from './preview.module.css';
+import { ScreenPreviewGrid } from './ScreenPreviewGrid';
+
+export function LightSyncPreviewSection({ scale }: { scale: number }) {
+  const { selectedMode } = useLightSync().settings;
+  const modeName = getString(`lightSync_mode_${selectedMode}`);
+  return (
+    <section className={styles.section}>
+      <h2>
+        {getString('lightSync_preview_title')}
+        <span>{getString('lightSync_preview_modeSuffix', '({mode})').replace('{mode}', modeName)}</span>
+      </h2>
+      {/* The page's scale is undone, so that the pointer and the samplers count in the same pixels. */}
+      <div className={styles.area} style={{ zoom: 1 / scale }}>
+        {selectedMode === 'rhythm' ? <RhythmLayoutCanvas /> : <ScreenPreviewGrid />}
+      </div>
+      <LightSyncDeviceTable />
+    </section>
+  );
+}
