@@ -43,7 +43,7 @@ const mechanical = (pid: number, other?: DeviceModelOptions): Family => ({
 
 /** A YC500 has one Fn layer for all systems: a second in its row would be the same layer under another name. */
 const yc500 = (pid: number, other: DeviceModelOptions = {}): Family => ({
-  ...magnetic(pid, other),
+  ...magnetic(pid, { isYC500: true, ...other }),
   fnSysLayer: { win: 1 },
 });
 

@@ -60,7 +60,8 @@ export function arrangementOf(board: Board): Arrangement {
   if ([...columns].filter((fromUp = 0) => fromUp < 2).length > 1) return compact(MAIN);
 
   // A column that goes down to the last row leaves the arrow keys no room to stick out.
-  if (placed.some(({ row, fromUp }) => row === 5 && fromUp !== 0)) return compact(MAIN - 1, MAIN - 2);
+  const isBesideArrows = ({ row, fromUp = -2 }: UnplacedKey) => row === 5 && fromUp >= -1 && fromUp !== 0;
+  if (board.waiting.filter(isSideKey).some(isBesideArrows)) return compact(MAIN - 1, MAIN - 2);
   const hasColumn = !hasSlots || placed.some(({ row = 0 }) => row < 4) || board.has('NumLock');
   return compact(hasColumn ? MAIN - 1 : MAIN - 2);
 }

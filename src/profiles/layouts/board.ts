@@ -87,6 +87,13 @@ export class Board {
     for (const [i, key] of keys.entries()) this.put(key, x + i, row);
   }
 
+  /** Moves everything to the right if a cap lies beyond the left edge. */
+  alignLeft(): void {
+    const by = -Math.min(0, ...this.caps.map(({ x }) => x));
+    for (const [i, cap] of this.caps.entries()) this.caps[i] = { ...cap, x: cap.x + by };
+    for (const [i, knob] of this.knobs.entries()) this.knobs[i] = { ...knob, x: knob.x + by };
+  }
+
   /** The highest row in use. */
   get topRow(): number {
     return Math.min(...this.caps.map(({ row }) => row));

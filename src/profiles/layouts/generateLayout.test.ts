@@ -18,6 +18,7 @@ it.each([
   ['knob above it', 'S75X_A', 'AudioVolumeMute', [X(15.15) + 11, 0, 18, 52]],
   ['split space bar', 'S87_C', 'Space_index1', [X(6.875), 245, X(10) - X(6.875) - 6, 40]],
   ['navigation keys in rows of three', 'S75X_V', 'PageDown', [X(17.25), 107, 40, 40]],
+  ['column left of the main block', 'Tri65X_10', 'Undo', [X(0), 191, 40, 40]],
   ['keypad', 'S104_F', 'NumpadEnter', [X(21.5), 199, 40, 86]],
   ['media keys above the keypad', 'S104_H', 'AudioVolumeMute', [X(21.5), 6, 40, 40]],
   ['keypad beside the arrow keys', 'S104_A', 'Numpad0', [X(16), 245, 40, 40]],

@@ -47,6 +47,15 @@ function putSideColumns(board: Board, { up }: Arrangement, hasKnob: boolean): vo
   if (isFree(1)) board.put(raised, up + 1, 1);
 }
 
+/** A full column that is wired left of Tab stands left of the main block. */
+function putLeftColumn(board: Board): void {
+  const tab = board.find('Tab');
+  if (tab?.row === undefined) return;
+  const keys = board.waiting.filter(({ slot }) => slot < tab.slot - tab.row!);
+  if (keys.length < 5) return;
+  for (const key of keys) board.put(key, -1 - GAP, key.row!);
+}
+
 function putArrows(board: Board, { up, down }: Arrangement): void {
   const below = board.slotOf('ArrowDown') ?? 0;
   board.put(board.find('ArrowUp'), up, 4);
@@ -150,6 +159,7 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
   const hasKeypad = board.has('Numpad5');
   const isKeypadFirst = !board.has('KeyQ');
 
+  putLeftColumn(board);
   const arrangement = arrangementOf(board);
   const hasMainBlock = board.has('KeyT');
   if (hasMainBlock) putMainBlock(board, arrangement);
@@ -178,5 +188,6 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
   }
   putOthers(board, hasKnob);
   for (let i = 0; i + 2 < knobs.length; i += 3) putKnob(board, knobs.slice(i, i + 3));
+  board.alignLeft();
   return drawBoard(board, keyboardLanguageType);
 }
