@@ -8,6 +8,7 @@ import { firmwareFile } from '#simulator/devices/boot/builds';
 import { deviceKinds, type Pluggable } from '#simulator/devices/deviceKinds';
 import { mouseModel, mouseModelNames } from '#simulator/devices/mice/models';
 import { modelKeyboard } from '#simulator/devices/models';
+import { addSampleWorks } from './sampleWorks';
 
 /** A new browser would look for devices by itself, where the simulated ones aren't. */
 const localServices: Plugin = {
@@ -27,7 +28,7 @@ export async function startStandIns(args: string[]) {
   if (!models.some(mouseModel)) devices.push(deviceKinds.modelMouse({ model: 'MC01' }));
   const simulator = await startSimulator({ devices });
   for (const device of devices) offerUpgrade(simulator.cloud, device);
-  prepareCloud(simulator.cloud);
+  await prepareCloud(simulator.cloud, devices);
   // Slow enough to see what the pages show while they wait.
   simulator.ai.pauses = { effect: 3000, chat: 80 };
   return simulator;
@@ -58,9 +59,10 @@ export async function serve(args: string[]) {
   process.once('SIGTERM', stop);
 }
 
-function prepareCloud({ accounts }: CloudStandIn) {
-  accounts.add(demoAccount);
-  accounts.onVerifyCode = (email, code) => console.log(`  Verification code for ${email}: ${code}`);
+/** The community's works are made for the first device. */
+async function prepareCloud(cloud: CloudStandIn, [first]: readonly Pluggable[]) {
+  await addSampleWorks(cloud, cloud.accounts.add(demoAccount), first?.device.id ?? 0);
+  cloud.accounts.onVerifyCode = (email, code) => console.log(`  Verification code for ${email}: ${code}`);
 }
 
 /** Firmware one step ahead of the device's, long enough to watch it being written. */

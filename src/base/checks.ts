@@ -18,6 +18,14 @@ export const isInteger = (value: unknown): value is number => Number.isInteger(v
 /** An integer from 0 on. */
 export const isCount = (value: unknown): value is number => isInteger(value) && value >= 0;
 
+/** Both limits are allowed. */
+export const integerIn =
+  (min: number, max: number): Check<number> =>
+  (value): value is number =>
+    isInteger(value) && value >= min && value <= max;
+
+export const isByte = integerIn(0, 255);
+
 export const oneOf =
   <const T>(...allowed: T[]): Check<T> =>
   (value): value is T =>

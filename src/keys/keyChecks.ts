@@ -1,6 +1,7 @@
 import {
   byType,
   isBoolean,
+  isByte,
   isCount,
   isInteger,
   isNumber,
@@ -15,11 +16,11 @@ import type { KeyConfig, KeyConfigLayer } from './keyConfigs';
 import type { MacroEvent } from './macro';
 import type { MagnetismMode } from './magnetism';
 
-const isByte = (value: unknown): value is number => isCount(value) && value <= 255;
-
 const isCell = (value: unknown): value is KeyActionCode => listOf(isByte)(value) && value.length === 4;
 
 const isMouseKey = oneOf(...Object.values(MouseKey));
+
+export const isMacroType = oneOf('repeat_times', 'on_off', 'touch_repeat');
 
 const action = oneOf('down', 'up');
 
@@ -52,7 +53,7 @@ export const isKeyConfig = byType<KeyConfig>({
     ...identity,
     type: oneOf('ConfigMacro'),
     macro: listOf(isMacroEvent),
-    macroType: oneOf('repeat_times', 'on_off', 'touch_repeat'),
+    macroType: isMacroType,
     repeatCount: isCount,
     macroIndex: optional(isByte),
   }),
@@ -87,12 +88,14 @@ export const isKeyConfigLayer = recordOf<KeyConfigLayer>({
   fnSys: optional(oneOf('win', 'mac', 'ios', 'android')),
 });
 
+export const isMagnetismOption = oneOf('normal', 'dks', 'mt', 'tgl_hold', 'tgl_dots', 'snap');
+
 const amount = optional((value): value is number => isNumber(value) && value >= 0);
 
 export const isMagnetismMode = recordOf<MagnetismMode>({
   ...identity,
   mode: oneOf('normal'),
-  option: oneOf('normal', 'dks', 'mt', 'tgl_hold', 'tgl_dots', 'snap'),
+  option: isMagnetismOption,
   fire: optional(isBoolean),
   firePressTravel: amount,
   fireLiftTravel: amount,

@@ -295,3 +295,7 @@ export const configToMatrix = (config: KeyConfig): KeyActionCode => {
       return NO_ACTION;
   }
 };
+
+/** How a macro key comes from a mouse, which names only the macro's slot. */
+export const lacksEvents = (config: KeyConfig): config is MacroConfig =>
+  config.type === 'ConfigMacro' && config.macro.length === 0;

@@ -152,6 +152,20 @@ export const uiMacroEventListToMacroList = (events: readonly UiMacroEvent[]): Ma
     }
   });
 
+/**
+ * Exactly one delay after each action, without which devices refuse a macro. The editor keeps this shape, but macros
+ * from elsewhere need not have it.
+ */
+export function inPairs(events: readonly MacroEvent[]): MacroEvent[] {
+  const pairs: { action: MacroActionEvent; delay: number }[] = [];
+  for (const event of events) {
+    const last = pairs.at(-1);
+    if (event.type !== 'delay') pairs.push({ action: event, delay: 0 });
+    else if (last) last.delay += event.value;
+  }
+  return pairs.flatMap(({ action, delay }) => [action, { type: 'delay', value: clamp(delay, 1, MAX_DELAY) }]);
+}
+
 /** The editor's form of a stored or shared macro. */
 export const macroListToUiEvents = (events: readonly MacroEvent[] | null | undefined): UiMacroEvent[] =>
   (events ?? []).map((event): UiMacroEvent => {

@@ -1,3 +1,4 @@
+import { isUniversalMouse } from '#devices/catalogue/mice';
 import type { DJ } from '#devices/dj';
 import { hasSettableReportRate } from '#devices/firmware';
 import type { SleepTimes } from '#devices/types';
@@ -63,7 +64,7 @@ const minutes = (seconds: number | undefined) =>
 function takesReportRate({ deviceType }: DJ): boolean {
   const { id, type, connect, reportRate = 0, company = '', version } = deviceType;
   if (id === undefined || connect === 'bt') return false;
-  if (type === 'mouse') return true;
+  if (type === 'mouse' || deviceType.other?.reportRates) return true;
   if (reportRate <= 1000) return false;
   const models = reportRateModels[company];
   return models?.[id] ?? models?.['*'] ?? hasSettableReportRate(version);
@@ -72,7 +73,9 @@ function takesReportRate({ deviceType }: DJ): boolean {
 function possibleRates({ deviceType }: DJ): readonly number[] {
   const { id, connect, reportRate } = deviceType;
   if (id === undefined) return [];
-  if (id === 9997 || id === 9998) return rates;
+  if (deviceType.other?.reportRates)
+    return deviceType.other.reportRates.filter((rate) => rate <= (reportRate ?? 1000));
+  if (isUniversalMouse(deviceType)) return rates;
   if (id === 3092 && connect === '24g') return ratesUpTo(2000);
   return ratesUpTo(reportRate === 4000 || reportRate === 8000 ? reportRate : 1000);
 }

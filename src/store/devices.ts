@@ -56,6 +56,10 @@ const OFFLINE = 'offline';
 
 export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAddr}`;
 
+/** Can take the place of a device that sleeps. A receiver can't: it never sleeps, so nothing would lead back. */
+export const isAwakeForUser = ({ isOnline, isSleep, deviceType }: DJ): boolean =>
+  isOnline && !isSleep && deviceType.type !== 'dongle';
+
 type SwitchNames = Readonly<Record<string, string>>;
 
 const zeplSwitchNames: SwitchNames = { ...switchNames, 磁玉: '翠玉' };
@@ -230,8 +234,8 @@ export const devices = (store: AppStore): Devices => {
       return [`ID${id}`, ...parts.filter((part) => part !== undefined)].join('_').toUpperCase();
     },
     isSupportTopDeadZone() {
-      const { id, version } = store.getCurrentDevice().deviceType;
-      return id !== undefined && offersTopDeadZone(version);
+      const { deviceType } = store.getCurrentDevice();
+      return deviceType.id !== undefined && offersTopDeadZone(deviceType);
     },
     isSupportQuickKeybindings: () => quickKeybindingDeviceIds.has(store.getCurrentDeviceId() ?? 0),
     isNoAIAssistant: () =>

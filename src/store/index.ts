@@ -6,22 +6,23 @@ import { type KeyPairs, keyPairs } from './advancedKeys/pairs';
 import { type TglKeys, tglKeys } from './advancedKeys/tgl';
 import { type DeviceOptions, deviceOptions } from './deviceOptions';
 import { type Devices, devices } from './devices';
-import { screenEditor } from './drawingBoard/state';
-import type { ScreenEditor } from './drawingBoard/types';
+import { type Firmware, firmware } from './firmware/index';
 import { type General, general } from './general';
 import { type KeyRemap, keyRemap } from './keyRemap';
-import { lightEditor } from './lightEditor/state';
-import type { LightEditor } from './lightEditor/types';
-import { type Macros, macros } from './macros';
+import { lightEditor } from './light/state';
+import type { LightEditor } from './light/types';
+import { type Macros, macros } from './macros/index';
 import { type MagneticSwitches, magneticSwitches } from './magneticSwitches';
-import { type MouseRemap, mouseRemap } from './mouseRemap';
+import { type MouseRemap, mouseRemap } from './mouse/remap';
+import { type ScreenEditor, screenEditor } from './screen/index';
 import { type Selection, selection } from './selection';
-import { type Works, works } from './works';
+import { type Works, works } from './works/index';
 
 /** The state of every page and every user operation; views read it on animation frames. */
 export interface AppStore
   extends Devices,
     General,
+    Firmware,
     Selection,
     KeyRemap,
     MouseRemap,
@@ -42,6 +43,7 @@ type Slice = (store: AppStore) => object;
 const slices: readonly Slice[] = [
   devices,
   general,
+  firmware,
   selection,
   keyRemap,
   mouseRemap,

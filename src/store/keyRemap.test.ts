@@ -32,7 +32,10 @@ describe('remapping', () => {
       { currentSelectedMacro_键盘设置_宏设置: macro },
       {
         type: 'ConfigMacro',
-        macro: [{ type: 'mouse_move', dx: 5, dy: 0 }],
+        macro: [
+          { type: 'mouse_move', dx: 5, dy: 0 },
+          { type: 'delay', value: 1 },
+        ],
         macroType: 'repeat_times',
         repeatCount: 3,
       },

@@ -2,7 +2,7 @@ import type { DJ } from '#devices/dj';
 import type { KeyChangeKind } from '#devices/types';
 import type { MouseKey } from '#keys/actionCodes';
 import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
-import { type UiMacro, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from '#keys/macro';
+import { inPairs, type UiMacro, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from '#keys/macro';
 import { messageBus } from '#services/streams';
 import type { AppStore } from './index';
 import { dissolveBindings, hasMagneticSwitches } from './keyData/bindings';
@@ -65,7 +65,7 @@ export function pickedConfig(store: AppStore, kind: RemapKind, key: KeyIdentity)
         : {
             type: 'ConfigMacro',
             ...key,
-            macro: uiMacroEventListToMacroList(normalised(macro.event)),
+            macro: inPairs(uiMacroEventListToMacroList(normalised(macro.event))),
             macroType: uiMacroTypeToMacroType(macro.type) ?? 'repeat_times',
             repeatCount: macro.loopTime,
           };

@@ -175,14 +175,14 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       const record = store.getCurrentDevice();
       if (record.deviceType.id === undefined) return 0.01;
       if (record.磁轴.precision) return steps[record.磁轴.precision];
-      return 1 / travelUnitsPerMillimetre(record.deviceType.version);
+      return 1 / travelUnitsPerMillimetre(record.deviceType);
     },
     get 选中按键行程最大值() {
       const record = store.getCurrentDevice();
       const { id, company, other } = record.deviceType;
       if (id === undefined) return DEFAULT_MAXIMUM;
       if (company === 'velmor') return 3.5;
-      if (isOldMagneticVersion(record.deviceType.version)) return 4;
+      if (isOldMagneticVersion(record.deviceType)) return 4;
       if (store.isCustomDriver) return other?.travelSetting?.travel?.max ?? DEFAULT_MAXIMUM;
       if (id === 9999) return 4;
       return 轴体行程最大值(store.get轴体类型byKeyCode(store.当前选中按键_单键));

@@ -8,6 +8,12 @@ export const quickKeybindingDeviceIds: ReadonlySet<number> = new Set([
   3901, 3902, 3903, 4015, 4016, 4017, 4018, 4019, 4020, 4021, 4022, 4023, 4024,
 ]);
 
+/** Models whose screen's `memorySize` counts bytes, and so limits the frames of an animation. */
+export const memoryBoundScreenIds: ReadonlySet<number> = new Set([4072]);
+
+/** Models with this in their class key have several layers for animations. */
+export const animationLayersTag = 'S75X_B';
+
 /** Companies whose models keep no local configurations. */
 export const companiesWithoutLocalConfigs: ReadonlySet<string> = new Set(['tovenQX518']);
 

@@ -29,6 +29,7 @@ function isBusy(store: AppStore): boolean {
 export function redrawRate(store: AppStore, forceHighRate: boolean): number {
   if (forceHighRate) return HIGH_RATE;
   if (isBusy(store)) return LOW_RATE;
+  if (store.state_lightCustomizationPage.isPlayingPreview) return HIGH_RATE;
   return store.isMouseMoving || store.mouseIdleDuration <= 3 ? HIGH_RATE : LOW_RATE;
 }
 

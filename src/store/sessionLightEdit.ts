@@ -1,5 +1,6 @@
 import type { DJ } from '#devices/dj';
 import type { FrameKeyColor } from '#devices/types';
+import { showCustomLayer } from './light/requests';
 
 type Frame = FrameKeyColor[];
 
@@ -24,14 +25,6 @@ export interface LightEditState {
 }
 
 const UNDO_STEPS = 10;
-
-/** Makes a custom layer the device's light effect. False for a device that has none. */
-export function showCustomLayer({ light }: DJ, layer: number): boolean {
-  if (!light.data.LightUserPicture) return false;
-  light.lightType = 'LightUserPicture';
-  light.data.LightUserPicture.option_value = layer;
-  return true;
-}
 
 export function createState_灯效编辑(currentDevice: () => DJ): LightEditState {
   /** The last frame of one list takes the place of the current frame, which goes to the other. */

@@ -18,6 +18,8 @@ it('npm start shows a simulated keyboard and mouse that can be pulled out, and e
   const page = await browser.open(/http:\S+/.exec(output)?.[0] ?? '', { locale: 'en-US', ports: fixedPorts });
   const keyboard = page.locator('.device-name', { hasText: 'S75X_A' });
   await keyboard.waitFor();
+  const library = page.getByRole('navigation').getByRole('button', { name: 'Local Configurations' });
+  await library.waitFor();
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Firmware Upgrade' }).click();
   await page
@@ -26,8 +28,9 @@ it('npm start shows a simulated keyboard and mouse that can be pulled out, and e
     .click();
   await remoteControls().unplug('S75X_A');
   await keyboard.waitFor({ state: 'detached' });
-  await page.locator('.device-name', { hasText: /万能驱|Universal/i }).waitFor();
-  await remoteControls().unplug('mouse');
+  await page.locator('.device-name', { hasText: 'MC01' }).waitFor();
+  await library.waitFor();
+  await remoteControls().unplug('MC01');
   await remoteControls().plug('S75X_A');
   await keyboard.waitFor();
 

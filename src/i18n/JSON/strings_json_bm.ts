@@ -1254,4 +1254,11 @@ export const strings_json_bm = {
   浏览器无法访问设备: 'Pelayar ini tidak dapat mengakses peranti. Gunakan pelayar lain atau dayakan pemacu IOT.',
   读取失败: 'Gagal membaca',
   设备已变更请重试: 'Peranti telah berubah. Sila cuba lagi',
+  '鼠标中的宏无法读取，未包含在配置中': 'Makro dalam tetikus tidak dapat dibaca dan tidak disertakan dalam konfigurasi',
+  显示密码: 'Tunjukkan kata laluan',
+  发送: 'Hantar',
+  写作: 'Penulisan',
+  起草和润色文章: 'Mendraf dan memperkemas teks',
+  在多种语言之间翻译: 'Menterjemah antara pelbagai bahasa',
+  根据描述生成图片: 'Menjana imej daripada penerangan',
 } satisfies Record<TextKey, string>;

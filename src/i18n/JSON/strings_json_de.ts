@@ -1254,4 +1254,11 @@ export const strings_json_de = {
   浏览器无法访问设备: 'Dieser Browser kann nicht auf Geräte zugreifen. Bitte einen anderen Browser verwenden oder den IOT-Treiber aktivieren.',
   读取失败: 'Lesen fehlgeschlagen',
   设备已变更请重试: 'Das Gerät hat gewechselt. Bitte versuche es erneut',
+  '鼠标中的宏无法读取，未包含在配置中': 'Die Makros der Maus lassen sich nicht lesen und fehlen in der Konfiguration',
+  显示密码: 'Passwort anzeigen',
+  发送: 'Senden',
+  写作: 'Schreiben',
+  起草和润色文章: 'Entwirft und überarbeitet Texte',
+  在多种语言之间翻译: 'Übersetzt zwischen vielen Sprachen',
+  根据描述生成图片: 'Erzeugt Bilder aus einer Beschreibung',
 } satisfies Record<TextKey, string>;

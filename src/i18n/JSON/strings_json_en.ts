@@ -1254,4 +1254,11 @@ export const strings_json_en = {
   浏览器无法访问设备: 'This browser cannot access devices. Use another browser or enable the IOT driver.',
   读取失败: 'Read failed',
   设备已变更请重试: 'The device has changed. Please try again',
+  '鼠标中的宏无法读取，未包含在配置中': 'The macros in the mouse can\'t be read and are not part of the configuration',
+  显示密码: 'Show Password',
+  发送: 'Send',
+  写作: 'Writing',
+  起草和润色文章: 'Drafts and polishes texts',
+  在多种语言之间翻译: 'Translates between many languages',
+  根据描述生成图片: 'Creates images from a description',
 } satisfies Record<TextKey, string>;

@@ -1254,4 +1254,11 @@ export const strings_json_es = {
   浏览器无法访问设备: 'Este navegador no puede acceder a los dispositivos. Usa otro navegador o activa el controlador IOT.',
   读取失败: 'Error de lectura',
   设备已变更请重试: 'El dispositivo ha cambiado. Inténtelo de nuevo',
+  '鼠标中的宏无法读取，未包含在配置中': 'Las macros del ratón no se pueden leer y no se incluyen en la configuración',
+  显示密码: 'Mostrar contraseña',
+  发送: 'Enviar',
+  写作: 'Escritura',
+  起草和润色文章: 'Redacta y pule textos',
+  在多种语言之间翻译: 'Traduce entre muchos idiomas',
+  根据描述生成图片: 'Crea imágenes a partir de una descripción',
 } satisfies Record<TextKey, string>;

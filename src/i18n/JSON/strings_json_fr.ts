@@ -1254,4 +1254,11 @@ export const strings_json_fr = {
   浏览器无法访问设备: 'Ce navigateur n’a pas accès aux appareils. Utilisez un autre navigateur ou activez le pilote IOT.',
   读取失败: 'Échec de la lecture',
   设备已变更请重试: 'L’appareil a changé. Veuillez réessayer',
+  '鼠标中的宏无法读取，未包含在配置中': 'Les macros de la souris sont illisibles et ne font pas partie de la configuration',
+  显示密码: 'Afficher le mot de passe',
+  发送: 'Envoyer',
+  写作: 'Rédaction',
+  起草和润色文章: 'Rédige et peaufine des textes',
+  在多种语言之间翻译: 'Traduit entre de nombreuses langues',
+  根据描述生成图片: 'Crée des images à partir d\'une description',
 } satisfies Record<TextKey, string>;

@@ -1254,4 +1254,11 @@ export const strings_json_it = {
   浏览器无法访问设备: 'Questo browser non può accedere ai dispositivi. Usa un altro browser o attiva il driver IOT.',
   读取失败: 'Lettura non riuscita',
   设备已变更请重试: 'Il dispositivo è cambiato. Riprova',
+  '鼠标中的宏无法读取，未包含在配置中': 'Le macro del mouse non sono leggibili e non fanno parte della configurazione',
+  显示密码: 'Mostra password',
+  发送: 'Invia',
+  写作: 'Scrittura',
+  起草和润色文章: 'Scrive e rifinisce testi',
+  在多种语言之间翻译: 'Traduce tra molte lingue',
+  根据描述生成图片: 'Crea immagini da una descrizione',
 } satisfies Record<TextKey, string>;

@@ -1254,4 +1254,11 @@ export const strings_json_nl = {
   浏览器无法访问设备: 'Deze browser heeft geen toegang tot apparaten. Gebruik een andere browser of schakel de IOT-driver in.',
   读取失败: 'Lezen mislukt',
   设备已变更请重试: 'Het apparaat is gewijzigd. Probeer het opnieuw',
+  '鼠标中的宏无法读取，未包含在配置中': 'De macro\'s in de muis kunnen niet worden gelezen en ontbreken in de configuratie',
+  显示密码: 'Wachtwoord tonen',
+  发送: 'Verzenden',
+  写作: 'Schrijven',
+  起草和润色文章: 'Schrijft en verbetert teksten',
+  在多种语言之间翻译: 'Vertaalt tussen veel talen',
+  根据描述生成图片: 'Maakt afbeeldingen van een beschrijving',
 } satisfies Record<TextKey, string>;

@@ -1254,4 +1254,11 @@ export const strings_json_pl = {
   浏览器无法访问设备: 'Ta przeglądarka nie ma dostępu do urządzeń. Użyj innej przeglądarki lub włącz sterownik IOT.',
   读取失败: 'Odczyt nie powiódł się',
   设备已变更请重试: 'Urządzenie się zmieniło. Spróbuj ponownie',
+  '鼠标中的宏无法读取，未包含在配置中': 'Nie można odczytać makr z myszy, więc nie ma ich w konfiguracji',
+  显示密码: 'Pokaż hasło',
+  发送: 'Wyślij',
+  写作: 'Pisanie',
+  起草和润色文章: 'Pisze i poprawia teksty',
+  在多种语言之间翻译: 'Tłumaczy między wieloma językami',
+  根据描述生成图片: 'Tworzy obrazy na podstawie opisu',
 } satisfies Record<TextKey, string>;

@@ -1254,4 +1254,11 @@ export const strings_json_pt = {
   浏览器无法访问设备: 'Este navegador não consegue acessar dispositivos. Use outro navegador ou ative o driver IOT.',
   读取失败: 'Falha na leitura',
   设备已变更请重试: 'O dispositivo mudou. Tente novamente',
+  '鼠标中的宏无法读取，未包含在配置中': 'As macros do mouse não podem ser lidas e não fazem parte da configuração',
+  显示密码: 'Mostrar senha',
+  发送: 'Enviar',
+  写作: 'Escrita',
+  起草和润色文章: 'Redige e aprimora textos',
+  在多种语言之间翻译: 'Traduz entre vários idiomas',
+  根据描述生成图片: 'Cria imagens a partir de uma descrição',
 } satisfies Record<TextKey, string>;

@@ -1254,4 +1254,11 @@ export const strings_json_tr = {
   浏览器无法访问设备: 'Bu tarayıcı cihazlara erişemiyor. Başka bir tarayıcı kullanın veya IOT sürücüsünü etkinleştirin.',
   读取失败: 'Okuma başarısız',
   设备已变更请重试: 'Cihaz değişti. Lütfen tekrar deneyin',
+  '鼠标中的宏无法读取，未包含在配置中': 'Faredeki makrolar okunamadığı için yapılandırmaya dahil edilmedi',
+  显示密码: 'Şifreyi göster',
+  发送: 'Gönder',
+  写作: 'Yazma',
+  起草和润色文章: 'Metin taslağı yazar ve düzeltir',
+  在多种语言之间翻译: 'Birçok dil arasında çeviri yapar',
+  根据描述生成图片: 'Açıklamadan görsel oluşturur',
 } satisfies Record<TextKey, string>;

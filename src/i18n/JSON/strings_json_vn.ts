@@ -1254,4 +1254,11 @@ export const strings_json_vn = {
   浏览器无法访问设备: 'Trình duyệt này không thể truy cập thiết bị. Hãy dùng trình duyệt khác hoặc bật trình điều khiển IOT.',
   读取失败: 'Đọc thất bại',
   设备已变更请重试: 'Thiết bị đã thay đổi. Vui lòng thử lại',
+  '鼠标中的宏无法读取，未包含在配置中': 'Không thể đọc macro trong chuột nên chúng không có trong cấu hình',
+  显示密码: 'Hiện mật khẩu',
+  发送: 'Gửi',
+  写作: 'Viết',
+  起草和润色文章: 'Soạn thảo và trau chuốt văn bản',
+  在多种语言之间翻译: 'Dịch giữa nhiều ngôn ngữ',
+  根据描述生成图片: 'Tạo hình ảnh từ mô tả',
 } satisfies Record<TextKey, string>;

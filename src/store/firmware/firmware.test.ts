@@ -112,6 +112,12 @@ describe('the recovery', () => {
     expect(outcome()).toEqual(expected);
   });
 
+  it('offers nothing for a device behind a receiver', async () => {
+    const { store, outcome } = await setUp({ ...stuck(deviceFilters), connect: '24g' });
+    await store.findRecoveryFirmware('2348');
+    expect(outcome()).toBe('error: 升级模式只能在有线模式下进行');
+  });
+
   it('goes by the ID that was typed last, though an earlier download ends later', async () => {
     const { cloud, store, outcome } = await setUp(stuck(bootFilters));
     cloud.releases.addFirmware(12, { version: 'v1', images: { fw: fwOled } });

@@ -50,6 +50,8 @@ export async function findUpgrade(device: ShownDeviceRecord): Promise<FirmwareOf
 }
 
 export async function findRecovery(device: ShownDeviceRecord, typedId: string): Promise<FirmwareOffer> {
+  // Over the radio the image would end up in the receiver.
+  if (device.connect !== 'usb') return error('升级模式只能在有线模式下进行');
   if (/\D/.test(typedId)) return error('未找到当前可升级的固件请检查ID');
   const found = await download(Number(typedId));
   if (found.failure === 'app too old') return {};

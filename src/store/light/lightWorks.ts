@@ -13,7 +13,7 @@ import { tell } from '../works/tell';
 import { fitFrame } from './frames';
 import type { LightWorkKind } from './types';
 
-const kinds = {
+export const lightWorkKinds = {
   static: {
     screen_type: ShareKind.keyboard_light_png,
     effect: 'LightUserPicture',
@@ -48,7 +48,7 @@ export function buildLightWork(draft: LightWorkDraft & { thumbnail: Uint8Array }
   return newWork({
     title,
     describe,
-    screen_type: kinds[kind].screen_type,
+    screen_type: lightWorkKinds[kind].screen_type,
     data: deflate(packLightWorkPayload(parts)),
     ...idToWidthAndHeight(deviceId),
   });
@@ -56,7 +56,7 @@ export function buildLightWork(draft: LightWorkDraft & { thumbnail: Uint8Array }
 
 /** Puts a work that was begun on `record` into the library, and tells the user. True once it is there. */
 export async function saveLightWork(store: AppStore, record: DJ, draft: LightWorkDraft): Promise<boolean> {
-  const { undrawn, saved, unsaved } = kinds[draft.kind];
+  const { undrawn, saved, unsaved } = lightWorkKinds[draft.kind];
   const { thumbnail } = draft;
   if (!thumbnail || store.getCurrentDevice() !== record) {
     tell('error', thumbnail ? '保存失败' : undrawn);
@@ -89,7 +89,7 @@ async function loadIntoEditor(store: AppStore, record: DJ, data: Uint8Array): Pr
 
 /** Ends once the write is asked for; its outcome is told later. */
 export async function writeLightWork(store: AppStore, record: DJ, kind: LightWorkKind, data: Uint8Array) {
-  const isOffered = record.light.data[kinds[kind].effect] !== undefined;
+  const isOffered = record.light.data[lightWorkKinds[kind].effect] !== undefined;
   if (!isOffered || !(await loadIntoEditor(store, record, data))) return tell('error', '写入失败');
   const editor = store.state_lightCustomizationPage;
   store.shouldUpdateKeyboardColors = kind === 'static';

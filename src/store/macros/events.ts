@@ -24,7 +24,7 @@ export function tidied(events: Events): UiMacroEvent[] {
   return result;
 }
 
-/** The list as a device takes it: also without placeholders and their delays. */
+/** The list as it is saved and bound: also without placeholders and their delays. */
 export const normalised = (events: Events): UiMacroEvent[] =>
   tidied(
     events.filter(

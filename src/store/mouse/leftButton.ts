@@ -6,6 +6,10 @@ const leftButton: KeyIdentity = { original: MouseKey.Left, index: 0 };
 
 const clicksLeft = (config: KeyConfig) => config.type === 'ConfigMouse' && config.key === MouseKey.Left;
 
+/** Whether a mouse with this whole layer can click. */
+export const hasLeftClick = (configs: readonly KeyConfig[]): boolean =>
+  configs.some(clicksLeft) || !configOf(configs, leftButton);
+
 /** Whether the mouse can still click once this button does something else. */
 export function keepsLeftClick(configs: readonly KeyConfig[], button: KeyIdentity): boolean {
   if (configs.some((config) => clicksLeft(config) && !samePhysicalKey(config, button))) return true;

@@ -4,11 +4,15 @@ import type { TextKey } from '#i18n/text';
 import { CommunityApi } from '#services/cloud/communityApi';
 import type { BitImage } from '#services/cloud/sharedLists';
 import type { ImageLikeItem } from '#services/kv/items';
+import { encodeBuffer } from '#works/jsonPayload';
 import { type Shelf, shelfOf } from '#works/kinds';
 import { Library } from '#works/library';
-import { isReadable } from '#works/readers/index';
+import { MacroLibrary } from '#works/macroLibrary';
+import { isReadable, readConfig, readMacro } from '#works/readers/index';
 import type { AppStore } from '../index';
-import { tell } from './tell';
+import type { SharedListRow } from './index';
+import { requirePayload, requireUser } from './sharedRows';
+import { tell, tellWhy } from './tell';
 
 const alreadyThere: Readonly<Record<Shelf, TextKey>> = {
   screen: '图片已存在',
@@ -18,10 +22,10 @@ const alreadyThere: Readonly<Record<Shelf, TextKey>> = {
 };
 
 /** Counts a download at the service and in the list on show. False, and the user told, when the service fails. */
-export async function countDownload(store: AppStore, { id }: BitImage): Promise<boolean> {
+async function countDownload(store: AppStore, { id }: BitImage): Promise<boolean> {
   const { errCode, errMsg } = await CommunityApi.addBitImageDownloadTime(id);
   if (errCode !== 0) {
-    tell('error', '下载失败', errMsg || '未知错误');
+    tellWhy('下载失败', errMsg || '未知错误');
     return false;
   }
   // The list as it is now: payloads may have reached other rows meanwhile.
@@ -38,7 +42,7 @@ export async function countDownload(store: AppStore, { id }: BitImage): Promise<
 }
 
 /** A shared work as the library keeps it. It stays a work of the sharer's company. */
-export const downloadedWork = (id: string, shared: BitImage, data: Uint8Array): ImageLikeItem => ({
+const downloadedWork = (id: string, shared: BitImage, data: Uint8Array): ImageLikeItem => ({
   id,
   title: shared.title,
   describe: shared.description,
@@ -50,6 +54,14 @@ export const downloadedWork = (id: string, shared: BitImage, data: Uint8Array): 
   height: shared.height,
 });
 
+/** False, and the user told, when either step fails. */
+async function countAndSave(store: AppStore, shelf: Shelf, shared: BitImage, work: ImageLikeItem) {
+  if (!(await countDownload(store, shared))) return false;
+  const isSaved = await Library.save(shelf, work);
+  if (!isSaved) tell('error', '下载失败');
+  return isSaved;
+}
+
 async function keep(store: AppStore, shared: BitImage, data: Uint8Array): Promise<void> {
   const shelf = shelfOf(shared);
   if (!shelf || !isReadable(shared, data)) return tell('error', '下载失败');
@@ -57,9 +69,8 @@ async function keep(store: AppStore, shared: BitImage, data: Uint8Array): Promis
     (work) => work.id === shared.md5 || arrayEquals(work.data, data),
   );
   if (isThere) return tell('info', alreadyThere[shelf]);
-  if (!(await countDownload(store, shared))) return;
   const work = downloadedWork(shared.md5, shared, data);
-  if (!(await Library.save(shelf, work))) return tell('error', '下载失败');
+  if (!(await countAndSave(store, shelf, shared, work))) return;
   store.allPicsInDb = [...store.allPicsInDb, work];
   tell('success', '下载成功，请返回我的作品查看');
 }
@@ -69,12 +80,34 @@ const turns = new Turns();
 
 /** Takes a row of the community list into the library. */
 export async function downloadWork(store: AppStore, md5: string): Promise<void> {
-  if (!store.currentUser) return tell('error', '请登陆后再尝试');
+  if (!requireUser(store)) return;
   const rows = store.state_communitySharingPage.sharedDataList;
   const row = rows.find(({ image }) => image.bit_image.md5 === md5);
   if (!row) return tell('error', rows.length === 0 ? '下载失败' : '没有找到图片');
-  const { image, data, payloadStatus } = row;
-  if (payloadStatus !== 'ready' || !data)
-    return tell('info', payloadStatus === 'error' ? '加载失败' : '请稍候');
-  await turns.take(() => keep(store, image.bit_image, data));
+  if (requirePayload(row)) await turns.take(() => keep(store, row.image.bit_image, row.data));
+}
+
+/** Every download is a new work, also of a configuration that the library has already. */
+export async function downloadSharedConfig(store: AppStore, row: SharedListRow): Promise<void> {
+  if (!requireUser(store) || !requirePayload(row)) return;
+  const shared = row.image.bit_image;
+  if (!readConfig(row.data)) return tell('error', '下载失败');
+  if (await countAndSave(store, 'config', shared, downloadedWork(crypto.randomUUID(), shared, row.data))) {
+    tell('success', '下载成功');
+  }
+}
+
+/** Under a new id, so that it can't take the place of one of the user's own macros. */
+export async function downloadSharedMacro(store: AppStore, row: SharedListRow): Promise<void> {
+  if (!requireUser(store) || !requirePayload(row)) return;
+  const [shared, macro, id] = [row.image.bit_image, readMacro(row.data), crypto.randomUUID()];
+  if (!macro) return tell('error', '下载失败');
+  const work = {
+    ...downloadedWork(id, shared, encodeBuffer({ ...macro, id })),
+    // Seconds, unlike all other works: that is how stored macros have it.
+    create_at: shared.create_at.secs_since_epoch,
+  };
+  if (!(await countAndSave(store, 'macro', shared, work))) return;
+  await MacroLibrary.syncIotDbMacrosToLocalStorage(store);
+  tell('success', '下载成功，请返回宏编辑页查看');
 }

@@ -1,5 +1,5 @@
 import type { UiMacro } from '#keys/macro';
-import type { SharedImageEntry } from '#services/cloud/sharedLists';
+import type { SharedImageEntry, SharedListQuery } from '#services/cloud/sharedLists';
 import type { ImageLikeItem } from '#services/kv/items';
 import type { AppStore } from '../index';
 import { companiesWithoutLocalConfigs } from '../modelLists';
@@ -23,9 +23,9 @@ export interface CommunitySharingPageState {
   isReportModalOpen: boolean;
   reportItemId: number | undefined;
   sharedDataList: SharedListRow[];
-  imageShareList: SharedListRow[];
+  imageShareList: SharedImageEntry[];
   /** Query of the list shown. */
-  getListData: Record<string, unknown>;
+  getListData: Partial<SharedListQuery>;
   totalPages: number;
   currentPage: number;
   pageSize: number;

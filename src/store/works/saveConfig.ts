@@ -1,5 +1,7 @@
 import { Turns } from '#base/turns';
+import { lookFor } from '#base/waiting';
 import type { DJ } from '#devices/dj';
+import { lacksEvents } from '#keys/keyConfigs';
 import { ConfigLibrary } from '#works/configLibrary';
 import { isConfigFor } from '#works/kinds';
 import { Library } from '#works/library';
@@ -16,14 +18,39 @@ interface SaveRequest {
   isFn: boolean;
 }
 
-/** Two saves at once would both find a title free. */
+/** Two saves at once would both find a title free, and a device reads one layer at a time. */
 const turns = new Turns();
 
+/** Milliseconds; enough for a whole layer over the radio. */
+const READING_TIME = 60_000;
+
+/** A keyboard tells only the switch settings of the layer that it is on, so those of the others may be unknown. */
+const lacksTravels = (record: DJ, layer: number) =>
+  record.deviceType.type === 'keyboard' &&
+  record.deviceType.magnetism === true &&
+  !storedLayer(record, layer).magnetismModes;
+
+const lacksMacros = (record: DJ, layer: number) =>
+  record.deviceType.type === 'mouse' && storedLayer(record, layer).value?.some(lacksEvents) === true;
+
+/** Has the sync engine read what the stored copy lacks of a layer, and ends when it has tried. */
+async function completeLayer(record: DJ, profile: number): Promise<void> {
+  if (!lacksTravels(record, profile) && !lacksMacros(record, profile)) return;
+  const request = Object.assign(record.layerReading, { profile });
+  request.事件 = 'start_开始调用';
+  await lookFor(() => request.事件 === 'none_调用结束' || record.isSleep || !record.isOnline, READING_TIME);
+  request.事件 = 'none_调用结束';
+}
+
 /** Keeps a layer of the device in the library. */
-export async function saveLayer(store: AppStore, record: DJ, request: SaveRequest): Promise<void> {
+export const saveLayer = (store: AppStore, record: DJ, request: SaveRequest): Promise<void> =>
+  turns.take(() => save(store, record, request));
+
+async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<void> {
   const { deviceType } = record;
   const { title, description, layer, isFn } = request;
   if (deviceType.id === undefined) return;
+  if (!isFn) await completeLayer(record, layer);
   const localId = crypto.randomUUID();
   const config = newSharedConfig({
     localId,
@@ -35,15 +62,15 @@ export async function saveLayer(store: AppStore, record: DJ, request: SaveReques
     fn: isFn,
     user: authorOf(store.currentUser),
   });
-  const save = async () => {
-    const others = (await Library.list('config')).filter((work) => isConfigFor(deviceType.type, work));
-    const name = uniqueTitle(
-      title,
-      others.map((work) => work.title),
-    );
-    return ConfigLibrary.saveConfig({ ...config, name }, deviceType, description);
-  };
-  if (!config.value || !(await turns.take(save))) return tell('error', '保存失败');
+  if (!config.value || (!isFn && lacksTravels(record, layer))) return tell('error', '保存失败');
+  const isWithoutMacros = lacksMacros(record, layer);
+  const others = (await Library.list('config')).filter((work) => isConfigFor(deviceType.type, work));
+  config.name = uniqueTitle(
+    title,
+    others.map((work) => work.title),
+  );
+  if (!(await ConfigLibrary.saveConfig(config, deviceType, description))) return tell('error', '保存失败');
   store.localConfigId = localId;
   tell('success', '保存配置成功');
+  if (isWithoutMacros) tell('warning', '鼠标中的宏无法读取，未包含在配置中');
 }

@@ -11,6 +11,7 @@ import { ConfigLibrary } from '#works/configLibrary';
 import { shelfOf } from '#works/kinds';
 import { isReadable } from '#works/readers/index';
 import { newSharedConfig } from '#works/sharedConfig';
+import { endSession } from '../account/session';
 import type { AppStore } from '../index';
 import { modelOf, storedFnLayer, storedLayer } from './storedLayers';
 import { tell } from './tell';
@@ -26,11 +27,13 @@ const fail = (reason: string, prefix?: string) =>
   messageBus.next({ type: 'error', message: prefix ? [prefix, reason] : reason });
 
 /** Tells how an upload ended; true when the work was taken. */
-function tellOutcome(result: ApiResult, wording: Wording): boolean {
+function tellOutcome(store: AppStore, result: ApiResult, wording: Wording): boolean {
   const { alreadyShared, expired = [ShareRefusal.sessionExpired], prefix } = wording;
   const code = replyCode(result) ?? 0;
+  const isExpired = expired.includes(code);
+  if (isExpired) void endSession(store);
   if (result.errCode === 0) tell('success', '分享成功');
-  else if (expired.includes(code)) fail('登录状态已过期，请重新登录', prefix);
+  else if (isExpired) fail('登录状态已过期，请重新登录', prefix);
   else fail(code === ShareRefusal.alreadyShared ? alreadyShared : result.errMsg || '分享失败', prefix);
   return result.errCode === 0;
 }
@@ -70,7 +73,7 @@ export async function shareConfig(store: AppStore, name: string, description: st
     store.getCurrentCompany(),
     description,
   );
-  return tellOutcome(result, { alreadyShared: '配置已存在' });
+  return tellOutcome(store, result, { alreadyShared: '配置已存在' });
 }
 
 export async function shareMacro(store: AppStore, macro: UiMacro, description: string): Promise<boolean> {
@@ -82,7 +85,7 @@ export async function shareMacro(store: AppStore, macro: UiMacro, description: s
     description,
   );
   const wording: Wording = { alreadyShared: '宏已被分享过', expired: [ShareRefusal.sessionExpired, -1] };
-  return result !== undefined && tellOutcome(result, wording);
+  return result !== undefined && tellOutcome(store, result, wording);
 }
 
 export async function shareStoredWork(
@@ -102,7 +105,10 @@ export async function shareStoredWork(
     data: deflate(content),
     ...(shelfOf(work) !== 'screen' && idToWidthAndHeight(store.getCurrentDeviceId() ?? 0)),
   };
-  tellOutcome(await shareWork(upload, store.getCurrentCompany()), { alreadyShared: '内容已存在', prefix });
+  tellOutcome(store, await shareWork(upload, store.getCurrentCompany()), {
+    alreadyShared: '内容已存在',
+    prefix,
+  });
 }
 
 export async function deleteShare(store: AppStore, shareId: number | string): Promise<void> {

@@ -4,3 +4,14 @@ import { messageBus, type ToastType } from '#services/streams';
 /** A message in the user's language. A detail, such as the server's reason, follows it after a colon. */
 export const tell = (type: ToastType, text: TextKey, detail?: string): void =>
   messageBus.next({ type, message: detail === undefined ? text : [text, ': ', detail] });
+
+/** A broken server may answer with a whole error page. */
+const shortened = (reason: string) => (reason.length > 200 ? `${reason.slice(0, 200)}…` : reason);
+
+/** A server's reason as the whole message; in the user's language where that has it. */
+export const tellReason = (reason: string): void =>
+  messageBus.next({ type: 'error', message: shortened(reason) });
+
+/** What failed, and the server's reason if it gave one. */
+export const tellWhy = (failure: TextKey, reason: string | undefined): void =>
+  tell('error', failure, reason ? shortened(reason) : undefined);

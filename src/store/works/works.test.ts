@@ -22,7 +22,7 @@ async function library() {
   const fixture = keyboardFixture(['KeyA'], {}, { reportRate: 8000, version: { usb: 0x500 } });
   writeStoredKeyInfo(2348, {
     configs: [{ profile: 0, sonProfile: 0, configs: [disabled(4)] }],
-    磁轴: [],
+    磁轴: [{ profile: 0, modes: [] }],
     fnConfigs: [0, 1].map((profile) => ({
       profile,
       sonProfile: 0,
@@ -45,7 +45,7 @@ const titles = async () => (await Library.list('config')).map(({ title }) => tit
 
 describe('the library', () => {
   test('takes the chosen layer under a title of its own, and says when it did not', async () => {
-    const { store, db, messages } = await library();
+    const { store, record, db, messages } = await library();
     await Promise.all([store.handleSaveConfig('Game', false), store.handleSaveConfig('Game', false)]);
     store.fnLayerToShare = 1;
     await store.handleSaveConfig('Fn', true);
@@ -56,6 +56,7 @@ describe('the library', () => {
     db.refuseWrite(2);
     await store.handleSaveConfig('Refused', false);
     store.layerToShare = 3;
+    record.isSleep = true;
     await store.handleSaveConfig('Never read', false);
     expect(messages()).toEqual(['error: 保存失败', 'error: 保存失败']);
     expect(await titles()).toEqual(['Fn', 'Game', 'Game(2)']);
@@ -149,7 +150,6 @@ describe('sharing', () => {
     cloud.accounts.expireSessions();
     await store.handleShareLocalImageLikeItem('broken');
     await store.handleShareMacro(blankMacro(), '');
-    store.currentUser = undefined;
     await store.handleShareConfig('Game', '', '');
     expect(messages()).toEqual([
       'error: Error: inflatedLocalImage is null',

@@ -1,9 +1,10 @@
 import type { DJ } from '#devices/dj';
+import { type KeyConfig, lacksEvents } from '#keys/keyConfigs';
 import { Library } from '#works/library';
 import { readConfig } from '#works/readers/index';
 import { appliedLayer, type SwitchLimits } from '#works/switchSettings';
 import type { AppStore } from '../index';
-import { baseLayer, fnLayer } from '../keyData/layers';
+import { baseLayer, configOf, fnLayer } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
 import { plainTravel } from '../keyData/travel';
 import { MOST_RAPID_TRIGGER } from '../magneticPageStates';
@@ -34,6 +35,10 @@ function switchLimits(store: AppStore, record: DJ): SwitchLimits {
   };
 }
 
+/** A mouse button whose macro was saved without its events stays as it is: writing it would erase the macro. */
+const sparingMacros = (configs: readonly KeyConfig[], current: readonly KeyConfig[]): KeyConfig[] =>
+  configs.flatMap((config) => (lacksEvents(config) ? (configOf(current, config) ?? []) : config));
+
 /**
  * Puts a stored configuration in the place of the current layer and asks the sync engine to write it. Any result other
  * than 0 leaves the record as it was, and `onOutcome` uncalled.
@@ -62,7 +67,7 @@ export async function writeConfig(
       record.磁轴.所有按键,
       switchLimits(store, record),
     );
-    layer.configs = configs;
+    layer.configs = record.deviceType.type === 'mouse' ? sparingMacros(configs, layer.configs) : configs;
     record.磁轴.所有按键 = settings;
     record.磁轴.snapKeys = snapKeys;
     record.磁轴.mdsKeys = [];

@@ -103,6 +103,15 @@ export class BaseLayers {
     if (this.#reads.hasRunOut) reportSilence(this.engine.store);
   }
 
+  /** Reads what isn't known of a layer, which needn't be the one on show. */
+  async complete(layer: number): Promise<void> {
+    const { record, engine } = this;
+    if (this.#isHeld(layer)) return;
+    await showRunning(record, '按键层切换事件', () =>
+      withLightPaused(engine.lightSync, record, () => this.#read(layer)),
+    );
+  }
+
   get #isSettled(): boolean {
     return !this.#mustAsk && this.#shown === this.#active;
   }

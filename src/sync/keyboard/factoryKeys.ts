@@ -1,6 +1,6 @@
 import type { DJ } from '#devices/dj';
 import { cellAt, type KeyMatrix, matrixToHid } from '#keys/actionCodes';
-import { type KeyConfig, type KeyIdentity, matrixToConfigs, samePhysicalKey } from '#keys/keyConfigs';
+import { type KeyConfig, type KeyIdentity, matrixToConfigs } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
@@ -8,7 +8,6 @@ import { type StoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKey
 import { defaultTravel } from '#store/keyData/travel';
 import { forgetStoredKeys, isOnlyOfModel } from './heldKeys';
 import { fnLayerNames, hasSwitchSettings, subLayerCount } from './keyReads';
-import { wantedModes } from './switchModes';
 
 /** The keys of a factory layer in slot order. */
 function keysOf(matrix: KeyMatrix): KeyIdentity[] {
@@ -31,10 +30,9 @@ export const disabledKeys = (matrix: KeyMatrix): KeyConfig[] =>
     'keyboard',
   );
 
-/** A key as it leaves the factory. Which switch it sits on is a matter of hardware, so that stays. */
-const factoryMode = (record: DJ, key: KeyIdentity, known: readonly MagnetismMode[]): MagnetismMode => {
+/** A key as it leaves the factory. */
+const factoryMode = (record: DJ, key: KeyIdentity): MagnetismMode => {
   const { press, release } = defaultTravel(record);
-  const switchType = known.find((mode) => samePhysicalKey(mode, key))?.轴体;
   return {
     ...key,
     mode: 'normal',
@@ -45,7 +43,6 @@ const factoryMode = (record: DJ, key: KeyIdentity, known: readonly MagnetismMode
     fire: false,
     firePressTravel: 0,
     fireLiftTravel: 0,
-    ...(switchType !== undefined && { 轴体: switchType }),
   };
 };
 
@@ -55,11 +52,13 @@ const fnMatrixOf = (dev: KeyboardProtocol, system: string): KeyMatrix => {
 };
 
 /** The keys of a keyboard that was just reset, known without asking it. */
-function factoryKeyInfo(dev: KeyboardProtocol, record: DJ, known: readonly MagnetismMode[]): StoredKeyInfo {
+function factoryKeyInfo(dev: KeyboardProtocol, record: DJ): StoredKeyInfo {
   const { defaultMatrix } = dev;
   const { reportRate } = record.其他设置;
   const subLayers = Array.from({ length: subLayerCount(record) }, (_, sonProfile) => sonProfile);
   const profiles = Array.from({ length: record.deviceType.layer ?? 1 }, (_, profile) => profile);
+  // Only the keyboard can tell whether it has kept the types of its switches.
+  const areSwitchesKnown = hasSwitchSettings(record) && !record.deviceType.other?.isSwitchReplaceable;
   return {
     configs: profiles.flatMap((profile) =>
       subLayers.map((sonProfile) => ({
@@ -69,8 +68,8 @@ function factoryKeyInfo(dev: KeyboardProtocol, record: DJ, known: readonly Magne
         reportRate,
       })),
     ),
-    磁轴: hasSwitchSettings(record)
-      ? [{ profile: 0, modes: keysOf(defaultMatrix).map((key) => factoryMode(record, key, known)) }]
+    磁轴: areSwitchesKnown
+      ? [{ profile: 0, modes: keysOf(defaultMatrix).map((key) => factoryMode(record, key)) }]
       : [],
     fnConfigs: fnLayerNames(record).map(({ profile, fnSys }) => ({
       profile,
@@ -91,5 +90,5 @@ export function storeFactoryKeys(store: AppStore, dev: KeyboardProtocol, record:
   const id = record.deviceType.id ?? 0;
   forgetStoredKeys(store, record);
   if (!isOnlyOfModel(store, record)) return;
-  writeStoredKeyInfo(id, factoryKeyInfo(dev, record, wantedModes(record)));
+  writeStoredKeyInfo(id, factoryKeyInfo(dev, record));
 }

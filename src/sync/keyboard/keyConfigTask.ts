@@ -7,6 +7,7 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { finishChange } from '#store/keyData/pendingChanges';
 import { ChangeWriter } from '../changeWriter';
 import { withLightPaused } from '../lightSync';
+import { runRequest } from '../requests';
 import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
 import { abandonChanges, isFnChange, type KeyEdit, waitingArrivals, waitingEdits } from '../waitingChanges';
 import { BaseLayers } from './baseLayers';
@@ -91,6 +92,10 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
       // Pages take the stored copy for the current keyboard's.
       this.#save(arrivals.length > 0);
     }
+    await runRequest(record.layerReading, '事件', async () => {
+      await this.#baseLayers.complete(record.layerReading.profile);
+      this.#save();
+    });
   }
 
   #save(isForced = false): void {

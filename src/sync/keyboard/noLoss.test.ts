@@ -286,3 +286,26 @@ it('shows no layer whose switches came in incomplete, says so, and goes on askin
   await page.pass(2);
   expect(shownTravel(record, 'KeyA')).toMatchObject({ 行程按下: 2 });
 });
+
+it('a key that is restored while its macro waits for another try gets its own action back', async () => {
+  const record = await page.plug(name);
+  const dev = page.keyboard(record);
+  const write = dev.setKeyConfigSimple.bind(dev);
+  // The key gets through, its macro doesn't.
+  vi.spyOn(dev, 'setKeyConfigSimple').mockImplementationOnce((...key) => write(...key).then(() => false));
+  page.select('KeyA');
+  page.store.addConfig({
+    type: 'ConfigMacro',
+    original: 4,
+    index: 0,
+    macroType: 'repeat_times',
+    repeatCount: 1,
+    macro: [],
+  });
+  await page.pass();
+  expect(cellOf(name, 'KeyA')[0]).toBe(9);
+  page.select('KeyA');
+  page.store.恢复按键_键盘设置页();
+  await page.pass(2);
+  expect([cellOf(name, 'KeyA'), page.toasts]).toEqual([[0, 0, 4, 0], []]);
+});

@@ -7,7 +7,15 @@ import { MouseKey } from '#keys/actionCodes';
 import { keyIdentity } from '#store/keyData/identity';
 import { blankMacro } from '#store/macros';
 import { testIotDb } from '#tests/support/cloud';
-import { cellOf, finished, simulatedPage, simulator, slotOf, travelOf } from '#tests/support/syncEngine';
+import {
+  cellOf,
+  finished,
+  simulatedPage,
+  simulator,
+  slotOf,
+  travelOf,
+  until,
+} from '#tests/support/syncEngine';
 import { hostilePayloads, listenToMessages, storeWork } from '#tests/support/works';
 import { MacroLibrary } from '#works/macroLibrary';
 
@@ -145,6 +153,33 @@ it('the clicked layer is saved, and is applied to the current one', async () => 
   expect(cellOf(name, 'KeyB', 1)).not.toEqual(cellOf(name, 'KeyB', 2));
 });
 
+it('a layer that was never on show is read for saving, and is not saved without its travels', async () => {
+  page.store.板载 = 1;
+  await page.pass();
+  await change('KeyQ', (store) => store.设置按下(1.25));
+  page.store.板载 = 0;
+  await page.pass();
+  record = await page.restart(name, false);
+  page.store.layerToShare = 1;
+  const saveWhileRunning = async () => {
+    messages();
+    const saving = page.store.handleSaveConfig('Game', false);
+    await until(() => record.layerReading.事件 === 'start_开始调用');
+    await page.pass();
+    await finished(saving);
+    return messages();
+  };
+
+  simulator.device(name).dropReplies = Number.POSITIVE_INFINITY;
+  expect(await saveWhileRunning()).toEqual(['error: 保存失败']);
+  simulator.device(name).dropReplies = 0;
+  expect(await saveWhileRunning()).toEqual(['success: 保存配置成功']);
+  await apply(page.store.localConfigId);
+  expect([await finished(page.keyboard(record).getCurrentProfile()), travelOf(name, 'KeyQ')]).toEqual([
+    0, 125,
+  ]);
+});
+
 it('of a configuration from elsewhere all that fits is written, within the limits of the model', async () => {
   const [a, b, d, e] = ['KeyA', 'KeyB', 'KeyD', 'KeyE'].map((key) => ({
     original: keyIdentity(key)?.original,
@@ -156,6 +191,7 @@ it('of a configuration from elsewhere all that fits is written, within the limit
       { type: 'forbidden', original: 0x0d_01_00_00 },
       { type: 'forbidden', original: MouseKey.Back },
       { type: 'explode', ...a },
+      { type: 'ConfigMacro', ...d, macro: [{ type: 'keyboard', action: 'down', value: 4 }] },
     ],
     magnetismModes: [
       { option: 'normal', ...a, travel: 1e9, liftTravel: -4, 轴体: '磁玉' },
@@ -176,6 +212,7 @@ it('of a configuration from elsewhere all that fits is written, within the limit
     400,
     200,
   ]);
+  expect(memory().macro.slice(0, 4)).toEqual([1, 0, 4, 129]);
   expect([0, 1, 2, 3].map((row) => cellOf(name, 'KeyE', 0, row)[2])).toEqual([0, 0, 4, 0]);
   const setting = (key: string) => record.磁轴.所有按键.find(({ 按键 }) => 按键 === key);
   expect(setting('KeyA')).toMatchObject({ 轴体: '高特', 行程设置: { 行程抬起: 0.1 }, rt按下: 0 });

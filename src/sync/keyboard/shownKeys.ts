@@ -5,7 +5,7 @@ import { type MagnetismMode, 固件读取改键ToDJ改键, 固件读取磁轴Lis
 import { configOf } from '#store/keyData/layers';
 import type { HeldKeys } from './heldKeys';
 import type { FnLayerName } from './keyReads';
-import { isAdvanced, withSwitchTypes } from './switchModes';
+import { isAdvanced, withoutHalfPairs, withSwitchTypes } from './switchModes';
 
 /**
  * Puts an onboard layer on show, its advanced keys apart from its remapped ones. The types of `switchTypes` are only
@@ -17,7 +17,7 @@ export function showLayer(
   profile: number,
   switchTypes: readonly MagnetismMode[] = [],
 ): void {
-  const modes = withSwitchTypes(held.modes(profile) ?? [], switchTypes);
+  const modes = withSwitchTypes(withoutHalfPairs(held.modes(profile) ?? []), switchTypes);
   // A layer lists only what differs from the factory, and a binding would take an unlisted action for none.
   const bound = modes.filter(isAdvanced);
   const layers = held.layers(profile).map(({ configs, ...layer }) => ({

@@ -23,6 +23,19 @@ export const findMode = (
   key: Readonly<KeyIdentity>,
 ): MagnetismMode | undefined => modes.find((mode) => samePhysicalKey(mode, key));
 
+export const isBoundTo = (mode: MagnetismMode | undefined, key: Readonly<KeyIdentity>): boolean => {
+  const partner = partnerOf(mode);
+  return partner !== undefined && samePhysicalKey(partner, key);
+};
+
+/** A write that broke off may leave a key bound to one that isn't bound to it. Such a key counts as a plain one. */
+export const withoutHalfPairs = (modes: readonly MagnetismMode[]): MagnetismMode[] =>
+  modes.map((mode) => {
+    const partner = partnerOf(mode);
+    const isHalf = partner && (samePhysicalKey(partner, mode) || !isBoundTo(findMode(modes, partner), mode));
+    return isHalf ? { ...mode, option: 'normal' } : mode;
+  });
+
 /** The other half of a pair, with the travels that it had. */
 function mirrored(record: DJ, mode: MagnetismMode, partner: KeyIdentity, before?: MagnetismMode) {
   const { press, release } = defaultTravel(record);
@@ -52,8 +65,7 @@ export function wantedModes(record: DJ): MagnetismMode[] {
     const partner = partnerOf(mode);
     if (!partner) continue;
     const at = modes.findIndex((other) => samePhysicalKey(other, partner));
-    const bound = partnerOf(modes[at]);
-    if (bound && samePhysicalKey(bound, mode)) continue;
+    if (isBoundTo(modes[at], mode)) continue;
     const other = mirrored(record, mode, partner, modes[at]);
     if (at < 0) modes.push(other);
     else modes[at] = other;

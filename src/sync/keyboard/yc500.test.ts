@@ -3,11 +3,13 @@ import '#tests/support/simulatedHid';
 import '#protocol/yc500/commonKbYc500';
 
 import { expect, it } from 'vitest';
+import { yc500Slot } from '#simulator/devices/yc500/board';
 import { Yc500Keyboard } from '#simulator/devices/yc500/yc500Keyboard';
 import { controls, simulatedPage, simulator } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const NAME = 'yc500Keyboard';
+const table = (code: number) => simulator.keyboard(NAME).switches!.table(code);
 
 it('a setting that a YC500 lacks causes no traffic and no message', async () => {
   const record = await page.plug(NAME);
@@ -25,4 +27,31 @@ it('switching the LEDs off keeps the system that was chosen on the keyboard mean
   await page.pass();
   const keyboard = simulator.device(NAME);
   expect(keyboard instanceof Yc500Keyboard && keyboard.optionBlock(0)[0]).toBe(0b1_0010);
+});
+
+it('a rapid trigger of 0.1 mm replaces the travel that was left from earlier and never read', async () => {
+  await page.plug(NAME);
+  table(2)[yc500Slot('KeyA')] = 4;
+  page.select('KeyA');
+  page.store.设置rt按下(0.1);
+  await page.pass();
+  expect(table(2)[yc500Slot('KeyA')]).toBe(0);
+});
+
+it('the pages keep to tenths of a millimetre whatever version a YC500 reports', async () => {
+  const { deviceType } = await page.plug(NAME);
+  deviceType.version.usb = 0x500;
+  expect([page.store.defaultStepForCurrentDevice, page.store.isSupportTopDeadZone()]).toEqual([0.1, false]);
+});
+
+it('half a pair shows as none, and is gone with the next change of its key', async () => {
+  const record = await page.plug(NAME);
+  table(7)[yc500Slot('KeyA')] = 7;
+  table(9)[yc500Slot('KeyA')] = yc500Slot('KeyD');
+  page.store.读取设备配置();
+  await page.pass();
+  expect(record.磁轴.snapKeys).toEqual([]);
+  page.setTravel('KeyA', 1.2);
+  await page.pass();
+  expect(['KeyA', 'KeyD'].map((key) => table(7)[yc500Slot(key)])).toEqual([0, 0]);
 });

@@ -4,6 +4,7 @@ import { hidToMatrix } from '#keys/actionCodes';
 import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import type { MouseProtocol } from '#protocol/deviceProtocol';
 import { configOf } from '#store/keyData/layers';
+import { hasLeftClick } from '#store/mouse/leftButton';
 import type { ChangeAccess } from '../changeWriter';
 import type { KeyEdit } from '../waitingChanges';
 import type { Mouse } from './family';
@@ -46,6 +47,8 @@ export class ButtonWrites implements ChangeAccess {
     const shown = this.record.KB改键设置.所有改键信息.find((layer) => layer.profile === profile);
     if (!shown || (button && !hasSlot(button))) return false;
     const changed = deepClone(shown.configs.filter(isMeant));
+    // A configuration from another model may have its only left click on a button that this one lacks.
+    if (edit.type === '配置修改' && !hasLeftClick(changed)) return false;
     // A slot is only known to be free once every profile has been read.
     if (!(await layers.read(changed.some(hasMacroToSend) ? layers.profiles : [profile]))) return false;
     const held = layers.of(profile)?.configs ?? [];

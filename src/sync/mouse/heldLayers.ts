@@ -1,6 +1,7 @@
 import { arrayEquals, deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
-import { configToMatrix, type KeyConfig, type KeyConfigLayer } from '#keys/keyConfigs';
+import { configToMatrix, type KeyConfig, type KeyConfigLayer, lacksEvents } from '#keys/keyConfigs';
+import { inPairs } from '#keys/macro';
 import type { AppStore } from '#store';
 import { configOf } from '#store/keyData/layers';
 import { HeldKeys } from '../keyboard/heldKeys';
@@ -68,6 +69,20 @@ export class HeldLayers {
       this.note(profile, { configs: configs.map((read) => knownForm(read, old?.configs ?? [])), reportRate });
     }
     return true;
+  }
+
+  /** Reads a profile along with the events of its macros, if the mouse is of the family that gives them back. */
+  async complete(profile: number): Promise<void> {
+    const { dev } = this;
+    if (!(await this.read([profile]))) return;
+    const configs = deepClone(this.of(profile)?.configs ?? []);
+    for (const config of configs.filter(lacksEvents)) {
+      if (dev.type !== 'mouse' || config.macroIndex === undefined) continue;
+      const read = await dev.getMacro(config.macroIndex);
+      if (read) Object.assign(config, { macro: inPairs(read.macroEvents), repeatCount: read.repeatCount });
+    }
+    this.note(profile, { configs });
+    this.show();
   }
 
   note(profile: number, change: Partial<Pick<KeyConfigLayer, 'configs' | 'reportRate'>>): void {

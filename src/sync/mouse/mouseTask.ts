@@ -7,7 +7,7 @@ import type { MousePan1080Protocol, MouseProtocol } from '#protocol/deviceProtoc
 import { finishChange } from '#store/keyData/pendingChanges';
 import { ChangeWriter } from '../changeWriter';
 import { forgetStoredKeys } from '../keyboard/heldKeys';
-import { reportSilence, showRunning } from '../requests';
+import { reportSilence, runRequest, showRunning } from '../requests';
 import { field, SyncedSetting } from '../syncedSetting';
 import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
 import { ReadTries } from '../tries';
@@ -79,6 +79,7 @@ abstract class MouseTask implements DeviceSyncTask {
       if (reported.size > 0 || arrivals.length > 0) await this.#refreshSettings();
       await this.#bringProfile();
       await this.#bringLayers();
+      await runRequest(record.layerReading, '事件', () => this.#layers.complete(record.layerReading.profile));
     } finally {
       for (const arrival of arrivals) finishChange(record, arrival, true);
       // Pages take the stored copy for the current mouse's.

@@ -1,17 +1,16 @@
-import { oneOf } from '#base/checks';
+import { isByte } from '#base/checks';
 import { isRecord } from '#base/unknownData';
+import { isMagnetismOption } from '#keys/keyChecks';
 import { type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 import { decodeBuffer } from '../jsonPayload';
 import { newSharedConfig, type SharedConfig } from '../sharedConfig';
 import { readKeyConfig, readKeyIdentity } from './keyConfig';
-import { type Fields, finite, idText, isByte, type Reader, readable, text } from './values';
+import { type Fields, finite, idText, type Reader, readable, text } from './values';
 
 /** Twice the slots of any device. */
 const MAX_KEYS = 256;
 const SUB_LAYERS = 4;
-
-const isOption = oneOf('normal', 'dks', 'mt', 'tgl_hold', 'tgl_dots', 'snap');
 
 const measures = [
   'travel',
@@ -28,7 +27,7 @@ const measures = [
 function readMode(fields: Fields): MagnetismMode | undefined {
   const { option, fire, triggerModes } = fields;
   const key = readKeyIdentity(fields.original, fields.index);
-  if (!key || !isOption(option)) return undefined;
+  if (!key || !isMagnetismOption(option)) return undefined;
   const partner = readKeyIdentity(fields.bindKeyOriginal, fields.bindKeyIndex);
   const mode: MagnetismMode = {
     ...key,

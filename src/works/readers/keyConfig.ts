@@ -1,8 +1,13 @@
+import { integerIn, isByte } from '#base/checks';
 import { FunctionKeyCodes, GamepadKeyCodes } from '#keys/actionCodes';
 import { isKeyConfig } from '#keys/keyChecks';
 import { configToMatrix, type KeyConfig, type KeyConfigType, type KeyIdentity } from '#keys/keyConfigs';
+import { inPairs } from '#keys/macro';
 import { readDeviceMacro } from './macroFields';
-import { type Fields, isByte, isKeyCode, isNameIn, text } from './values';
+import { type Fields, isNameIn, text } from './values';
+
+/** A `PackedKeyCode`: four bytes, signed or not. Mouse buttons are negative too. */
+const isKeyCode = integerIn(-(2 ** 31), 2 ** 32 - 1);
 
 export const readKeyIdentity = (original: unknown, index: unknown): KeyIdentity | undefined => {
   const occurrence = index ?? 0;
@@ -15,7 +20,10 @@ const actionFields: Readonly<Record<KeyConfigType, (fields: Fields) => Fields | 
   forbidden: () => ({}),
   ConfigFunction: ({ key, value }) => ({ key: text(key), value }),
   // Without `macroIndex`: the slot that a macro had on another device means nothing here.
-  ConfigMacro: readDeviceMacro,
+  ConfigMacro(fields) {
+    const played = readDeviceMacro(fields);
+    return played && { ...played, macro: inPairs(played.macro) };
+  },
   ConfigMouse: ({ key }) => ({ key }),
   ConfigSnap: ({ number, keyCode }) => ({ number, keyCode }),
   ConfigMDS: ({ number, keyCode }) => ({ number, keyCode }),

@@ -1,10 +1,11 @@
 import { fromBase64 } from '#base/base64';
+import { integerIn } from '#base/checks';
 import type { FrameKeyColor, LightFrame } from '#devices/types';
 import { inflateAny } from '../compression';
 import { parseLimitedJson } from '../jsonPayload';
 import { unpackLightWorkPayload } from '../lightPayload';
 import { HEADER_BYTES, readHeader, urlPrefixes } from './picture';
-import { everyOne, type Fields, isInteger, text } from './values';
+import { everyOne, type Fields, text } from './values';
 
 export interface LightWork {
   /** May name keys that the current keyboard lacks. */
@@ -18,14 +19,17 @@ export interface LightWork {
 const MAX_FRAMES = 255;
 const MAX_KEYS = 256;
 
+const isColour = integerIn(0, 0xffffff);
+const isDelay = integerIn(0, 0xffff);
+
 function readKeyColour({ key, rgb }: Fields): FrameKeyColor | undefined {
   const name = text(key);
-  return name !== undefined && isInteger(rgb, 0, 0xffffff) ? { key: name, rgb } : undefined;
+  return name !== undefined && isColour(rgb) ? { key: name, rgb } : undefined;
 }
 
 function readFrame({ allKey, delay }: Fields): LightFrame | undefined {
   const colours = everyOne(allKey, MAX_KEYS, readKeyColour);
-  return colours && isInteger(delay, 0, 0xffff) ? { allKey: colours, delay } : undefined;
+  return colours && isDelay(delay) ? { allKey: colours, delay } : undefined;
 }
 
 function previewUrlOf(base64: string): string | undefined {

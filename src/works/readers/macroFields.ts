@@ -1,12 +1,13 @@
 // Apart from `readMacro`, because the start checks the stored macros and must not load the compression.
 import { oneOf } from '#base/checks';
 import { isRecord } from '#base/unknownData';
-import { isMacroEvent } from '#keys/keyChecks';
+import { isMacroEvent, isMacroType } from '#keys/keyChecks';
 import {
+  MAX_DELAY,
+  MAX_LOOPS,
   type MacroEvent,
   MacroMouseKeyNames,
   MacroPlayModeNames,
-  type MacroType,
   macroListToUiEvents,
   type UiMacro,
   type UiMacroEvent,
@@ -18,9 +19,9 @@ const MAX_EVENTS = 512;
 
 const isPlayMode = oneOf(...Object.values(MacroPlayModeNames));
 
-const delayOf = (value: unknown) => wholeWithin(value, 1, 0xffff);
+const delayOf = (value: unknown) => wholeWithin(value, 1, MAX_DELAY);
 const stepOf = (value: unknown) => wholeWithin(value, -127, 127);
-const loopsOf = (value: unknown) => wholeWithin(value, 1, 0xffff) ?? 1;
+const loopsOf = (value: unknown) => wholeWithin(value, 1, MAX_LOOPS) ?? 1;
 
 function readDeviceEvent({ type, action, value, dx, dy }: Fields): MacroEvent | undefined {
   const event =
@@ -50,10 +51,8 @@ function readUiEvent(event: Fields): UiMacroEvent | undefined {
 /** A macro in the device's terms, as a key configuration and the older shared form hold it. */
 export function readDeviceMacro(fields: Fields) {
   const macro = everyOne(fields.macro, MAX_EVENTS, readDeviceEvent);
-  const macroType: MacroType = isNameIn(fields.macroType, MacroPlayModeNames)
-    ? fields.macroType
-    : 'repeat_times';
-  return macro && { macro, macroType, repeatCount: wholeWithin(fields.repeatCount, 0, 0xffff) ?? 1 };
+  const macroType = isMacroType(fields.macroType) ? fields.macroType : 'repeat_times';
+  return macro && { macro, macroType, repeatCount: wholeWithin(fields.repeatCount, 0, MAX_LOOPS) ?? 1 };
 }
 
 /** The older shared form, `SharedMacro`, which nothing writes any more. */

@@ -48,7 +48,15 @@ describe('a configuration', () => {
       { type: 'forbidden' },
       { type: 'ConfigFunction', key: '倒计时' },
       { type: 'ConfigFunction', key: '火力', value: [11, 4, 50, 3] },
-      { type: 'ConfigMacro', macroType: 'on_off', repeatCount: 2, macro: [{ type: 'delay', value: 9 }] },
+      {
+        type: 'ConfigMacro',
+        macroType: 'on_off',
+        repeatCount: 2,
+        macro: [
+          { type: 'mouse_move', dx: 1, dy: 2 },
+          { type: 'delay', value: 9 },
+        ],
+      },
       { type: 'ConfigMouse', key: MouseKey.Back },
       { type: 'ConfigSnap', number: 1, keyCode: 4 },
       { type: 'ConfigMT', keyCode: 4, keyCode2: 5, time: 200 },

@@ -1,18 +1,11 @@
+// Unlike the checks of #base/checks, these don't just refuse: they cut, round and skip, to save what can be saved.
 import { clamp } from '#base/numbers';
-import { isRecord, numberOr } from '#base/unknownData';
+import { isRecord, numberOr, textOr } from '#base/unknownData';
 
 export type Fields = Readonly<Record<string, unknown>>;
 
 /** Names are shown in lists and kept in local storage, so a hostile one must not be endless. */
 const MAX_TEXT = 256;
-
-export const isInteger = (value: unknown, min: number, max: number): value is number =>
-  typeof value === 'number' && Number.isInteger(value) && value >= min && value <= max;
-
-export const isByte = (value: unknown): value is number => isInteger(value, 0, 255);
-
-/** A `PackedKeyCode`: four bytes, signed or not. Mouse buttons are negative too. */
-export const isKeyCode = (value: unknown): value is number => isInteger(value, -(2 ** 31), 2 ** 32 - 1);
 
 export const isNameIn = <Name extends string>(
   value: unknown,
@@ -27,8 +20,7 @@ export function wholeWithin(value: unknown, min: number, max: number): number | 
   return number === undefined ? undefined : clamp(Math.round(number), min, max);
 }
 
-export const text = (value: unknown): string | undefined =>
-  typeof value === 'string' ? value.slice(0, MAX_TEXT) : undefined;
+export const text = (value: unknown): string | undefined => textOr(value, undefined)?.slice(0, MAX_TEXT);
 
 /** Older records have numbers as ids. */
 export const idText = (value: unknown): string | undefined => text(value) ?? finite(value)?.toString();

@@ -111,3 +111,12 @@ test.each(['web', 'desktop'] as const)(
     await control('button', 'Write').waitFor({ state: 'detached' });
   },
 );
+
+test('the question for a name goes with its keyboard, so that no other device is saved in its place', async () => {
+  const live = await openWithDevices(browser, [name, 'mouse']);
+  const field = await openSaveDialog(live);
+  await field.waitFor();
+  live.simulator.controls.unplug(name);
+  await live.entry('Pointer Settings').waitFor();
+  await field.waitFor({ state: 'detached' });
+});

@@ -6,10 +6,10 @@ import { useFrameRateRerender } from '#store/redraw';
 import { deleteWork, loadConfigs } from '#store/works/storedWorks';
 import { PageLayout } from '#ui/kit/layout/PageLayout';
 import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
-import { ShareDialog } from '../share/ShareDialog';
+import { ListShareDialog } from '../share/ShareDialog';
 import { actionColumn } from './actionColumn';
 import styles from './localConfigs.module.css';
-import { type RowDropdown, RowMenuButton, useRowDropdown } from './RowMenu';
+import { RowMenuButton, useRowDropdown } from './RowMenu';
 import { useBusyRows } from './useBusyRows';
 import { WorkTitle } from './WorkTitle';
 
@@ -27,37 +27,13 @@ function useConfigs(): readonly ImageLikeItem[] | undefined {
   return loaded === wanted ? appStore.allConfigsInDb : undefined;
 }
 
-function ConfigShareDialog({ menu }: { readonly menu: RowDropdown }) {
-  const work = appStore.allConfigsInDb.find(({ id }) => id === menu.dropdownState.itemId);
-  const close = () => {
-    appStore.showShareModal = false;
-    menu.redraw();
-  };
-  // The flag is that of every list, and must not open another page's dialog.
-  useEffect(() => close, []);
-  return (
-    work && (
-      <ShareDialog
-        type="config"
-        show={appStore.showShareModal}
-        name={work.title}
-        disableButtons={appStore.isWaitingServerResponse}
-        onCancel={close}
-        onConfirm={({ description = '' }) => {
-          close();
-          void appStore.handleShareConfig(work.title, description, work.id);
-        }}
-      />
-    )
-  );
-}
-
 /** The key configurations that are saved on this computer. */
 export function Page_LocalConfigs_本地配置() {
   useFrameRateRerender();
   const configs = useConfigs();
   const menu = useRowDropdown();
   const rows = useBusyRows();
+  const chosen = configs?.find(({ id }) => id === menu.dropdownState.itemId);
 
   const columns: DataTableColumn<ImageLikeItem>[] = [
     {
@@ -89,7 +65,13 @@ export function Page_LocalConfigs_本地配置() {
       <div className={styles.list}>
         <DataTable columns={columns} dataSource={configs ?? noRows} pageSize={6} initialLoading={!configs} />
       </div>
-      <ConfigShareDialog menu={menu} />
+      {chosen && (
+        <ListShareDialog
+          type="config"
+          name={chosen.title}
+          onShare={({ description = '' }) => appStore.handleShareConfig(chosen.title, description, chosen.id)}
+        />
+      )}
     </PageLayout>
   );
 }

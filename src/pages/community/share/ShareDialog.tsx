@@ -1,5 +1,6 @@
-import { useId, useRef, useState } from 'react';
+import { useEffect, useId, useReducer, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
 import { tell } from '#store/works/tell';
 import { DialogButtonRow, DialogCloseButton } from '#ui/artwork/DialogButtons';
 import { Pictogram } from '#ui/artwork/Pictogram';
@@ -7,7 +8,7 @@ import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import type { Shelf } from '#works/kinds';
-import { MAX_TITLE_LENGTH } from '#works/titles';
+import { useNameLimit } from '../library/useNameLimit';
 import styles from '../library/workDialog.module.css';
 
 export interface ShareDialogResult {
@@ -31,9 +32,6 @@ const forms: Readonly<Record<Shelf, ShareForm>> = {
   screen: { title: '分享屏幕', nameLabel: '屏幕名称', descriptionLabel: '屏幕描述', isNameEditable: true },
 };
 
-/** Milliseconds in which a key that is held down brings no second message. */
-const QUIET_TIME = 1000;
-
 interface ShareFormDialogProps extends ShareForm {
   readonly name: string;
   readonly disableConfirm?: boolean;
@@ -45,16 +43,8 @@ function ShareFormDialog(props: ShareFormDialogProps) {
   const { title, nameLabel, descriptionLabel, isNameEditable, disableConfirm, onCancel, onConfirm } = props;
   const [name, setName] = useState(props.name);
   const [description, setDescription] = useState('');
-  const quietUntil = useRef(0);
+  const typed = useNameLimit('名称不能超过20个字符');
   const titleId = useId();
-
-  const typeName = (text: string) => {
-    // A downloaded work may come with a longer name, which has to be possible to shorten.
-    if (text.length <= MAX_TITLE_LENGTH || text.length < name.length) return setName(text);
-    if (performance.now() < quietUntil.current) return;
-    quietUntil.current = performance.now() + QUIET_TIME;
-    tell('error', '名称不能超过20个字符');
-  };
 
   const confirm = () => {
     if (isNameEditable && name.trim() === '') return tell('error', '名称不能为空');
@@ -71,7 +61,11 @@ function ShareFormDialog(props: ShareFormDialogProps) {
       {isNameEditable ? (
         <label className={styles.field}>
           {getString(nameLabel)}
-          <input value={name} spellCheck={false} onChange={({ target }) => typeName(target.value)} />
+          <input
+            value={name}
+            spellCheck={false}
+            onChange={({ target }) => setName(typed(target.value, name))}
+          />
         </label>
       ) : (
         <div className={styles.field}>
@@ -104,3 +98,33 @@ interface ShareDialogProps extends Pick<ShareFormDialogProps, 'name' | 'onCancel
 /** Asks for the name and description under which a work is shared. Its owner uploads, and hides the dialog. */
 export const ShareDialog = ({ show, type, disableButtons, ...dialog }: ShareDialogProps) =>
   show && <ShareFormDialog {...forms[type]} {...dialog} disableConfirm={disableButtons} />;
+
+interface ListShareDialogProps extends Pick<ShareDialogProps, 'type' | 'name'> {
+  /** Called once, when the dialog has gone. */
+  readonly onShare: (result: ShareDialogResult) => void;
+}
+
+/** The dialog of a list of works, which `showShareModal` opens. */
+export function ListShareDialog({ type, name, onShare }: ListShareDialogProps) {
+  // Not with the next frame, which would leave time for a second click.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const close = () => {
+    appStore.showShareModal = false;
+    redraw();
+  };
+  // The flag is that of every list, and must not open another page's dialog.
+  useEffect(() => close, []);
+  return (
+    <ShareDialog
+      type={type}
+      name={name}
+      show={appStore.showShareModal}
+      disableButtons={appStore.isWaitingServerResponse}
+      onCancel={close}
+      onConfirm={(result) => {
+        close();
+        onShare(result);
+      }}
+    />
+  );
+}

@@ -11,26 +11,14 @@ import { classNames } from '#ui/kit/classNames';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import { Pressable } from '#ui/kit/Pressable';
-import { MAX_TITLE_LENGTH } from '#works/titles';
 import { useBusyRows } from '../../community/library/useBusyRows';
+import { useNameLimit } from '../../community/library/useNameLimit';
 import { BarButton } from './BarButton';
 import { InlineField } from './InlineField';
 import styles from './macroPage.module.css';
 
-/** Milliseconds in which a key that is held down brings no second message. */
-const QUIET_TIME = 1000;
-
 function NameField({ macro, onEnd }: { readonly macro: UiMacro; readonly onEnd: () => void }) {
-  const quietUntil = useRef(0);
-  const typed = (text: string, before: string) => {
-    // A downloaded macro may come with a longer name, which has to be possible to shorten.
-    if (text.length <= MAX_TITLE_LENGTH || text.length < before.length) return text;
-    if (performance.now() >= quietUntil.current) {
-      quietUntil.current = performance.now() + QUIET_TIME;
-      tell('error', '宏名称最多20个字符');
-    }
-    return before;
-  };
+  const typed = useNameLimit('宏名称最多20个字符');
   const end = (name: string | undefined) => {
     if (name !== undefined) renameMacro(appStore, macro, name);
     onEnd();

@@ -1,41 +1,18 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { getString } from '#i18n/text';
-import type { UiMacro } from '#keys/macro';
 import { appStore } from '#store';
 import { syncWithLibrary } from '#store/macros/libraryCopies';
 import { blankMacro, macroToShow } from '#store/macros/list';
 import { useFrameRateRerender } from '#store/redraw';
 import { classNames } from '#ui/kit/classNames';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import { ShareDialog } from '../../community/share/ShareDialog';
+import { ListShareDialog } from '../../community/share/ShareDialog';
 import { EventGrid } from './EventGrid';
 import { MacroList } from './MacroList';
 import styles from './macroPage.module.css';
 import { PlayModes } from './PlayModes';
 import { Toolbar } from './Toolbar';
 import { useRecorderInput } from './useRecorderInput';
-
-function closeShareDialog(): void {
-  appStore.showShareModal = false;
-}
-
-function MacroShareDialog({ macro }: { readonly macro: UiMacro }) {
-  // The flag is that of every list, and must not open another page's dialog.
-  useEffect(() => closeShareDialog, []);
-  return (
-    <ShareDialog
-      type="macro"
-      show={appStore.showShareModal}
-      name={macro.name}
-      disableButtons={appStore.isWaitingServerResponse}
-      onCancel={closeShareDialog}
-      onConfirm={({ description = '' }) => {
-        closeShareDialog();
-        void appStore.handleShareMacro(macro, description);
-      }}
-    />
-  );
-}
 
 function MacroEditor() {
   const isIdle = appStore.宏编辑.isRecord === 'stop';
@@ -61,7 +38,11 @@ function MacroEditor() {
           </div>
         </section>
       </div>
-      <MacroShareDialog macro={macro} />
+      <ListShareDialog
+        type="macro"
+        name={macro.name}
+        onShare={({ description = '' }) => appStore.handleShareMacro(macro, description)}
+      />
     </div>
   );
 }

@@ -1,5 +1,5 @@
 import { deepClone } from '#base/equality';
-import type { KeyConfigLayer, KeyIdentity } from '#keys/keyConfigs';
+import { type KeyConfigLayer, type KeyIdentity, ownAction } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
 import { findMode, isAdvanced } from '../switchModes';
@@ -30,7 +30,11 @@ async function remapKey(work: KeyWork, layer: KeyConfigLayer, key: Readonly<KeyI
   const mode = findMode(modesToWrite(work), key);
   const wanted = deepClone(configOf(layer.configs, key) ?? null);
   // Its new action was taken away again before it could be written.
-  if (!wanted) return settleActions(work, key, mode);
+  if (!wanted) {
+    // A macro's key may have got through before the macro was refused.
+    const isDoubtful = work.isRepeat && !mode?.configs;
+    return (await settleActions(work, key, mode)) && (!isDoubtful || writeActions(work, [ownAction(key)]));
+  }
   // Its further actions would lie in wait for the next binding.
   const hasFurtherActions = isAdvanced(held.modeOf(profile, key)) || (work.isRepeat && mode !== undefined);
   const leftOver = hasFurtherActions ? clearedActions(key).slice(1) : [];

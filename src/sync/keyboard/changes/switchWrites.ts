@@ -1,9 +1,9 @@
 import { deepClone } from '#base/equality';
-import { type KeyIdentity, ownAction, samePhysicalKey } from '#keys/keyConfigs';
+import { type KeyIdentity, ownAction } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
 import { hasSwitchSettings, readLayer, subLayerCount } from '../keyReads';
-import { findMode, isAdvanced, partnerOf, wantedModes, withModes } from '../switchModes';
+import { findMode, isAdvanced, isBoundTo, partnerOf, wantedModes, withModes } from '../switchModes';
 import {
   clearedActions,
   isOwnAction,
@@ -60,11 +60,6 @@ const unlike = ({ original, index, option, fire }: MagnetismMode): MagnetismMode
   fireLiftTravel: -1,
 });
 
-const isBoundTo = (mode: MagnetismMode | undefined, key: KeyIdentity): boolean => {
-  const partner = partnerOf(mode);
-  return partner !== undefined && samePhysicalKey(partner, key);
-};
-
 /** Keys that lose their partner by a change of the other one, as they are wanted from now on. */
 function leftAlone(work: KeyWork, changed: readonly MagnetismMode[]): MagnetismMode[] {
   const { held, profile } = work;
@@ -115,8 +110,7 @@ async function writePair(work: KeyWork, mode: MagnetismMode, partner: KeyIdentit
   if (!(await dev.setSnapKeySimple(mode, other))) return false;
   for (const half of halves) {
     const before = held.modeOf(profile, half);
-    const written =
-      before && !work.isRepeat ? { ...before, option: half.option, fire: half.fire } : unlike(half);
+    const written = before && !work.isRepeat ? { ...before, option: half.option } : unlike(half);
     if (!(await dev.setMagnetismInfoSimple(half, written))) return false;
   }
   for (const half of halves) held.noteMode(profile, half);

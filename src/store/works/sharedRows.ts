@@ -1,0 +1,24 @@
+import type { TextKey } from '#i18n/text';
+import type { AppStore } from '../index';
+import type { SharedListRow } from './index';
+import { tell } from './tell';
+
+export type ReadyRow = SharedListRow & { data: Uint8Array };
+
+export const isRowReady = (row: SharedListRow): row is ReadyRow =>
+  row.payloadStatus === 'ready' && row.data !== undefined;
+
+export const rowWaitText = ({ payloadStatus }: SharedListRow): TextKey =>
+  payloadStatus === 'error' ? '加载失败' : '请稍候';
+
+/** False, and the user told, until the row's payload has arrived. */
+export function requirePayload(row: SharedListRow): row is ReadyRow {
+  if (!isRowReady(row)) tell('info', rowWaitText(row));
+  return isRowReady(row);
+}
+
+/** False, and the user told, when nobody is signed in. */
+export function requireUser({ currentUser }: AppStore): boolean {
+  if (!currentUser) tell('error', '请登陆后再尝试');
+  return currentUser !== undefined;
+}

@@ -1,0 +1,64 @@
+import '#tests/support/simulatedHid';
+
+import { beforeEach, expect, it } from 'vitest';
+import { MouseKey } from '#keys/actionCodes';
+import { testIotDb } from '#tests/support/cloud';
+import { bindMacro, plugMouse, remapButton } from '#tests/support/mice';
+import { controls, finished, simulatedPage, until } from '#tests/support/syncEngine';
+import { listenToMessages, storeWork } from '#tests/support/works';
+
+const page = simulatedPage();
+
+beforeEach(async () => void (await finished(testIotDb())));
+
+it.each([
+  ['MC05', 'gives them back', []],
+  ['MP02', 'keeps them to itself', ['warning: 鼠标中的宏无法读取，未包含在配置中']],
+])('a profile of %s, which has macros and %s, is saved and applied', async (model, _, warnings) => {
+  const { name, mouse } = await plugMouse(page, model);
+  const memory = () => ({
+    cells: [0, 1, 2, 3, 4].map((slot) => [...mouse.cell(slot)]),
+    macro: [...mouse.macro(0)],
+    rate: mouse.rateCode,
+  });
+  remapButton(page.store, MouseKey.Forward, 'KeyF');
+  bindMacro(page.store, MouseKey.Back, 'KeyB');
+  await page.pass();
+  const held = memory();
+
+  // As on another computer, where the macro's events aren't known.
+  controls.unplug(name);
+  await until(() => page.store.isNoActualDeviceConnected);
+  localStorage.clear();
+  const { record } = await plugMouse(page, model);
+  const messages = listenToMessages();
+  const saving = page.store.handleSaveConfig('Game', false);
+  await until(() => record.layerReading.事件 === 'start_开始调用');
+  await page.pass();
+  await finished(saving);
+  expect(messages()).toEqual(['success: 保存配置成功', ...warnings]);
+
+  remapButton(page.store, MouseKey.Forward, 'KeyX');
+  if (warnings.length === 0) bindMacro(page.store, MouseKey.Back, 'KeyY');
+  record.其他设置.reportRate = 125;
+  await page.pass();
+  expect(memory().rate).not.toBe(held.rate);
+  messages();
+  await finished(page.store.handleWriteConfig(page.store.localConfigId));
+  await page.pass();
+  expect([messages(), memory()]).toEqual([['success: 写入成功'], held]);
+});
+
+it('a configuration that would leave the mouse without a left click is refused', async () => {
+  const { mouse } = await plugMouse(page, 'MC05');
+  const before = [...mouse.cell(0)];
+  const messages = listenToMessages();
+  const value = [
+    { type: 'forbidden', original: MouseKey.Left },
+    { type: 'ConfigMouse', original: 0x0d_01_00_00, key: MouseKey.Left },
+  ];
+  const { id } = await finished(storeWork('config_mouse', { value }));
+  await finished(page.store.handleWriteConfig(id));
+  await page.pass(3);
+  expect([messages(), [...mouse.cell(0)]]).toEqual([['error: 写入失败'], before]);
+});
