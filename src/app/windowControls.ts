@@ -1,5 +1,7 @@
 import { localTexts } from '#base/localStore';
 import { shellBridge } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { tell } from '#store/works/tell';
 
 /** What the desktop window can be told; in the web edition these do nothing. */
 export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';
@@ -12,6 +14,12 @@ export const staysInTray = () => Boolean(localTexts.getItem(TRAY_KEY));
 export const setStaysInTray = (stays: boolean) =>
   stays ? localTexts.setItem(TRAY_KEY, 'true') : localTexts.removeItem(TRAY_KEY);
 
+/** Not while firmware is written: that would leave the device in its boot loader. */
+export function quitApplication(): void {
+  if (appStore.isFirmwareUpgradeRunning) tell('info', '固件升级进度条文本');
+  else shellBridge?.window.exit();
+}
+
 export async function operateWindow(operation: WindowOperation): Promise<void> {
   if (!shellBridge) return;
   const { window } = shellBridge;
@@ -23,7 +31,7 @@ export async function operateWindow(operation: WindowOperation): Promise<void> {
     case 'unmaximize':
       return window.restoreDefaultSize();
     case 'exit':
-      return staysInTray() ? window.hide() : window.exit();
+      return staysInTray() ? window.hide() : quitApplication();
   }
 }
 

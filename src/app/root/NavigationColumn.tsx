@@ -1,30 +1,13 @@
-import { useState } from 'react';
-import { companyDir } from '#services/build/buildCompany';
 import { messageBus } from '#services/streams';
 import { appStore } from '#store';
 import { HomePageIndex, MouseHomePageIndex, PageKindFlags } from '#store/navigation';
 import { useViewportScale } from '#ui/kit/layout/useViewportScale';
+import { CompanyLogo } from '#ui/kit/page/CompanyLogo';
 import { Menu_左侧导航按钮 } from '../navigation/MenuButton';
 import type { NavigationItem } from '../navigation/navigationItems';
 import { isRecordingMacro } from '../recording';
 import { DeviceCard } from './DeviceCard';
 import styles from './root.module.css';
-
-/** A device of another company may find no logo here; that of the build stands in. */
-function CompanyLogo() {
-  const [missing, setMissing] = useState<string>();
-  const { company } = appStore.getCurrentDevice().deviceType;
-  const folder = companyDir(company);
-  return (
-    <img
-      className={styles.companyLogo}
-      src={`${folder === missing ? companyDir() : folder}/topnav_logo.png`}
-      alt={appStore.driverDisplayName}
-      draggable={false}
-      onError={() => setMissing(folder)}
-    />
-  );
-}
 
 function openPage(position: number): void {
   const macroPage = PageKindFlags.isMousePage ? MouseHomePageIndex.宏编辑页 : HomePageIndex.宏编辑页;
@@ -42,7 +25,7 @@ export function NavigationColumn({ items }: { items: readonly NavigationItem[] }
   const zoom = useViewportScale();
   return (
     <nav className={styles.navigationColumn} style={{ zoom }}>
-      <CompanyLogo />
+      <CompanyLogo file="topnav_logo.png" className={styles.companyLogo} />
       {items.map(
         ({ text, icon, enabled }, position) =>
           enabled && (

@@ -1,10 +1,16 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { PageKindFlags } from '#store/navigation';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import type { RootLockMessage } from '../hooks/useBusyState';
-import { AiFloat, LogInOrRegisterPopUp, SaveToMyWorksDialog, UnsupportedDeviceDialog } from '../lazyViews';
+import {
+  AiFloat,
+  LogInOrRegisterPopUp,
+  SaveToMyWorksDialog,
+  UnsupportedDeviceDialog,
+  WebFooterLinks,
+} from '../lazyViews';
 import { needsCompatibilityPrompt } from '../prompts/compatibility';
 import { isRecordingMacro } from '../recording';
 import { IotPrompt } from '../widgets/IotPrompt';
@@ -19,6 +25,7 @@ function Assistant() {
     <AiFloat
       deviceName={displayName}
       useProductionServer
+      footer={<WebFooterLinks />}
       company={company}
       deviceType={type}
       connectedDeviceTypes={appStore
@@ -32,6 +39,8 @@ function SaveDialog() {
   const close = () => {
     appStore.showSaveToMyWorkDialog = false;
   };
+  // When its keyboard leaves or falls asleep, it would save a layer of the next device.
+  useEffect(() => close, [appStore.getCurrentDeviceIdAddr()]);
   return (
     <SaveToMyWorksDialog
       fallback={<Waiting />}

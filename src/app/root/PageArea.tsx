@@ -1,7 +1,5 @@
 import { appStore } from '#store';
 import { HomePageIndex, PageKindFlags } from '#store/navigation';
-import { classNames } from '#ui/kit/classNames';
-import { isMissing } from '../lazyViews';
 import type { NavigationItem } from '../navigation/navigationItems';
 import styles from './root.module.css';
 import { Waiting } from './Waiting';
@@ -13,8 +11,6 @@ export function PageArea({ items }: { items: readonly NavigationItem[] }) {
   const Page = item?.page;
   // The key settings of a keyboard keep much of their own, none of which fits another model.
   const isPerModel = !PageKindFlags.isMousePage && position === HomePageIndex.键盘设置页;
-  if (Page && isMissing(Page))
-    return <div className={classNames(styles.page, styles.isMissing)}>{item.text}</div>;
   return (
     <div className={styles.page}>
       {Page && <Page key={isPerModel ? appStore.getCurrentDeviceId() : undefined} fallback={<Waiting />} />}

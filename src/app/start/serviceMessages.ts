@@ -8,7 +8,7 @@ import {
   messageBus,
 } from '#services/streams';
 import { appStore } from '#store';
-import { CommunitySubpage } from '#store/navigation';
+import { endExpiredSession } from '#store/account/session';
 import { showToast } from './toasts';
 
 /** Loading marks stay at least this long, so that quick answers don't make them flicker. */
@@ -22,8 +22,6 @@ async function followRequest({ status }: HttpStatusEvent): Promise<void> {
       appStore.isWaitingShareImage = true;
       return;
     case 'settled':
-      // An animation still has to be converted by the page that asked for it.
-      if (appStore.current社区分享SubpageIndex === CommunitySubpage.动画分享) return;
       await sleep(settledDelay);
       appStore.isWaitingServerResponse = false;
       return;
@@ -45,5 +43,6 @@ function followDeviceError({ errorCode }: DeviceErrorEvent): void {
 export function followServices(): void {
   messageBus.subscribe(showToast);
   httpStatusBus.subscribe(followRequest);
+  httpStatusBus.subscribe((event) => endExpiredSession(appStore, event));
   deviceErrorBus.subscribe(followDeviceError);
 }

@@ -1,6 +1,7 @@
 import { sleep } from '#base/waiting';
 import type { CompanyConfig } from '#services/build/versions';
 import type { ShellBridge } from '#services/platform/shellBridge';
+import { quitApplication } from '../windowControls';
 
 /** The network and the USB devices come back a moment after the system. */
 const resumeDelay = 1500;
@@ -9,9 +10,9 @@ const resumeDelay = 1500;
 export const driverName = ({ displayName }: CompanyConfig) => `${displayName || 'Keyboard'} Driver`;
 
 /** Names the tray icon and answers what the desktop process reports. */
-export function followShell({ events, window: shellWindow, setToolTip }: ShellBridge, config: CompanyConfig) {
+export function followShell({ events, setToolTip }: ShellBridge, config: CompanyConfig) {
   setToolTip(driverName(config));
-  events.onQuit(() => shellWindow.exit());
+  events.onQuit(quitApplication);
   // A fresh page makes every connection and task anew.
   events.onResumed(async () => {
     await sleep(resumeDelay);

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { DJ } from '#devices/dj';
 import { getString } from '#i18n/text';
-import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
 import { useFrameRateRerender } from '#store/redraw';
@@ -61,7 +60,10 @@ function Question() {
   );
 }
 
-/** A page that is closed or reloaded now leaves the device in its boot loader. */
+/**
+ * A page that is closed or reloaded now leaves the device in its boot loader. A browser asks first; the desktop
+ * window just stays open.
+ */
 function askBeforeLeaving(): () => void {
   const ask = (event: Event) => event.preventDefault();
   window.addEventListener('beforeunload', ask);
@@ -71,8 +73,7 @@ function askBeforeLeaving(): () => void {
 function Progress({ record }: { record: DJ }) {
   // The pointer rests while the user watches, and the root then redraws once a second.
   useFrameRateRerender(true);
-  // The desktop window would refuse without a word.
-  useWatch(appStore.isFirmwareUpgradeRunning && !isDesktopBuild, (mustAsk) => mustAsk && askBeforeLeaving());
+  useWatch(appStore.isFirmwareUpgradeRunning, (mustAsk) => mustAsk && askBeforeLeaving());
   const percent = Math.floor(record.设备升级.state.progress * 100);
   return (
     <>

@@ -1,4 +1,5 @@
 import { lookFor, sleep } from '#base/waiting';
+import { BOOT_GUARD } from '#devices/deviceConstants';
 import { ChecksumMode } from '#devices/deviceSession';
 import { isBootInterface } from '#devices/records';
 import { DeviceFinder } from '#devices/registries';
@@ -6,7 +7,7 @@ import type { DeviceRecord } from '#devices/types';
 import { layOut } from '../common/bytes';
 import { ByteUtil } from '../common/byteUtil';
 import type { Progress, UpgradeResult } from '../deviceProtocol';
-import { BOOT_GUARD, BootCommand, CONFIRMED, TransferStep } from './commands';
+import { BootCommand, CONFIRMED, TransferStep } from './commands';
 import { imageOf, UpgradeSession } from './upgradeSession';
 
 const { u16ToBytes, u32ToBytes } = ByteUtil;

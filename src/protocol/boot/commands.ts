@@ -22,9 +22,6 @@ export enum ScreenBootCommand {
   FEA_CMD_GETTFTFLASHDATA = 178,
 }
 
-/** Follows every command that enters a boot loader, so that no stray report does. It has to match the firmware. */
-export const BOOT_GUARD = [0x55, 0xaa, 0x55, 0xaa] as const;
-
 /** A boot loader's answer when the image has arrived whole. */
 export const CONFIRMED = 0x55;
 

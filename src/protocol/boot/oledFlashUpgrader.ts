@@ -1,8 +1,9 @@
 import { sleep } from '#base/waiting';
+import { BOOT_GUARD } from '#devices/deviceConstants';
 import { layOut } from '../common/bytes';
 import { ByteUtil } from '../common/byteUtil';
 import type { Progress, UpgradeResult } from '../deviceProtocol';
-import { BOOT_GUARD, CONFIRMED, ScreenBootCommand as Command, LONG_HEADER } from './commands';
+import { CONFIRMED, ScreenBootCommand as Command, LONG_HEADER } from './commands';
 import { imageOf, UpgradeSession } from './upgradeSession';
 
 const { u16ToBytes, u32ToBytes } = ByteUtil;

@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { deviceManager } from '#devices/deviceManager';
 import { ChecksumMode, DeviceSession, sumBytes } from '#devices/deviceSession';
 import type { DeviceRecord } from '#devices/types';
 import type { AskOptions } from '../common/exchange';
@@ -45,10 +46,17 @@ export class UpgradeSession extends DeviceSession {
   /** No packet is repeated: the boot loader counts reports, and would take it for the next one. */
   protected async sendPackets(image: FirmwareImage, wait: number, progress: Progress): Promise<boolean> {
     for (let index = 0; index < image.packetCount; index++) {
+      if (this.#hasLeft) return false;
       const packet = image.bytes.subarray(index * PACKET_LENGTH, (index + 1) * PACKET_LENGTH);
       if (!(await this.send(packet, { checksum: ChecksumMode.None, wait }))) return false;
       progress(index / image.packetCount);
     }
     return true;
+  }
+
+  /** Reports go by path, and the next device on the same socket gets the same one. */
+  get #hasLeft(): boolean {
+    const { devAddr, thid } = this.deviceType;
+    return deviceManager.allDevices.get(devAddr)?.thid !== thid;
   }
 }

@@ -70,6 +70,16 @@ function request(record: DJ, parts: FirmwareUpgradePart[]) {
 }
 
 /** Runs an upgrade to its end, and lets the devices that come back be read. */
+async function upgradeEnd(record: DJ) {
+  for (let seconds = 0; isUpgrading(record) && seconds < 120; seconds++) {
+    await vi.advanceTimersByTimeAsync(1000);
+    await vi.dynamicImportSettled();
+  }
+  await vi.advanceTimersByTimeAsync(4000);
+  await vi.dynamicImportSettled();
+  await until(() => page.store.初始化设备列表.length === 0);
+}
+
 async function upgrade(
   device: Plugged,
   methods: UpgradeMethod[],
@@ -82,13 +92,7 @@ async function upgrade(
   );
   page.run();
   await meanwhile?.();
-  for (let seconds = 0; isUpgrading(device.record) && seconds < 120; seconds++) {
-    await vi.advanceTimersByTimeAsync(1000);
-    await vi.dynamicImportSettled();
-  }
-  await vi.advanceTimersByTimeAsync(4000);
-  await vi.dynamicImportSettled();
-  await until(() => page.store.初始化设备列表.length === 0);
+  await upgradeEnd(device.record);
 }
 
 function expectImage(device: Plugged, method: UpgradeMethod, length?: number) {
@@ -157,6 +161,52 @@ it.each(families)(
   },
   30_000,
 );
+
+// Worked out by hand, so that upgrader and simulator can't agree on a mistake: 300 bytes of 255 are 5 packets or
+// 6 pages, and their sum is 0x012ad4.
+const transfer = 'bac005002c010053 bac20500d42a01002c01';
+it.each<[string, UpgradeMethod, Parameters<typeof plugNew>[0], number, string]>([
+  ['VD5088', 'usb', keyboard, 20_480, `7f55aa55aa000082 ${transfer}`],
+  [
+    'YC3123',
+    'usb',
+    ofClass('yc3123'),
+    65_536,
+    '7f55aa55aa000082 bac000000000008505 bac200000000000005000000d42a01',
+  ],
+  [
+    'VD5088',
+    'rf',
+    keyboard,
+    65_536,
+    `f700000000000008 f855aa55aa000009 f700000000000008 ${transfer} f700000000000008`,
+  ],
+  ['VD5088', 'oled', keyboard, 65_536, '3055aa55aa0000d1 b00000000000004f 31050000000000c9 b1d42a010000004f'],
+  [
+    'VD5088',
+    'flash',
+    keyboard,
+    0,
+    'b206000000000047 3200003800000095 3201003800000094 3202003800000093 3203003800000092 3204003800000091 32050014000000b4',
+  ],
+])('sends a %s the frames for %s', async (_, method, make, header, expected) => {
+  const { name, record } = await plugNew(make);
+  controls.clearLog(name);
+  request(record, [{ method, file: new Uint8Array(header + 300).fill(255, header) }]);
+  page.run();
+  await until(() => record.设备升级.升级查找设备中);
+  while (page.store.isFirmwareUpgradeRunning) await vi.advanceTimersByTimeAsync(10);
+  const frames = controls
+    .log(name)
+    .filter(({ kind }) => kind === 'set')
+    .map(({ bytes }) =>
+      Buffer.from(bytes)
+        .toString('hex')
+        .replace(/(ff)*(00)*$/, ''),
+    );
+  await upgradeEnd(record);
+  expect([told(), frames.filter(Boolean).join(' ')]).toEqual([['success'], expected]);
+});
 
 it('rescues a radio on the normal interface, and has the device read afterwards', async () => {
   const device = await plugNew((name) => deviceKinds.modelMouse({ name, model: 'MP10' }), 'rf');

@@ -2,15 +2,16 @@ import { expect, test } from 'vitest';
 import type { Simulator } from '#simulator';
 import { firmwareFile } from '#simulator/devices/boot/builds';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { type LivePage, openWithDevices } from '#tests/support/application';
+import { drive, type LivePage, openWithDevices, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
+import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
 import { toasts, withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 
 /** Puts version 401 for a device on the server, and returns the image. */
-function release(simulator: Simulator, name: string): number[] {
-  const { file, image } = firmwareFile(simulator.bootLoaders(name).build, 'usb', 0x401);
+function release(simulator: Simulator, name: string, length?: number): number[] {
+  const { file, image } = firmwareFile(simulator.bootLoaders(name).build, 'usb', 0x401, length);
   simulator.cloud.releases.addFirmware(simulator.device(name).id, { version: 'v401', images: { fw: file } });
   return [...image];
 }
@@ -19,6 +20,15 @@ async function confirm({ page, control }: LivePage) {
   await control('button', 'OK', 'dialog').click();
   await page.getByRole('progressbar').waitFor();
 }
+
+async function rescue(live: LivePage, name = 'keyboard') {
+  const field = live.control('textbox', 'Please enter your device ID');
+  await field.fill(`${live.simulator.device(name).id}`);
+  await field.press('Enter');
+  await confirm(live);
+}
+
+const reached = (stage: () => unknown) => expect.poll(stage, { interval: 5, timeout: 30_000 }).toBeTruthy();
 
 test('a keyboard is upgraded from the settings page, beside another that waits in its boot loader', async () => {
   const live = await openWithDevices(browser, ['keyboard']);
@@ -81,9 +91,7 @@ test('an upgrade that breaks off leads to the recovery page, which rescues the k
   controls.unplug(name === 'keyboard' ? 'magneticKeyboard' : 'keyboard');
   controls.plug(name);
 
-  await field.fill(`${simulator.device(name).id}`);
-  await field.press('Enter');
-  await confirm(live);
+  await rescue(live, name);
   await toasts(page).getByText('Firmware upgrade completed').waitFor();
   await settled();
   expect(controls.flashed(name)).toEqual(image);
@@ -105,3 +113,64 @@ test('nothing is offered when another device has become the current one during t
   await settled();
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
+
+test('a pulled cable fails the upgrade at every stage, and the next device on that socket gets no packet', async () => {
+  const live = await openWithDevices(browser, ['keyboard']);
+  const { page, simulator, control, entry } = live;
+  const { controls } = simulator;
+  const image = release(simulator, 'keyboard', 20_000);
+  const loaders = () => simulator.bootLoaders('keyboard');
+  async function expectFailure() {
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+    await toasts(page).getByText('Firmware upgrade failed!').waitFor();
+  }
+
+  await entry('More').click();
+  await control('button', 'Firmware Upgrade').click();
+  await confirm(live);
+  await reached(() => loaders().waiting.has('usb'));
+  controls.unplug('keyboard');
+  await expectFailure();
+
+  controls.plug('keyboard');
+  await rescue(live);
+  await reached(() => loaders().received > 5);
+  controls.unplug('keyboard');
+  await expectFailure();
+  await page.getByRole('textbox').waitFor({ state: 'detached' });
+  const written = loaders().received * 64;
+  expect(controls.flashed('keyboard').slice(0, written)).toEqual(image.slice(0, written));
+
+  // Exchanged while the start frame is repeated. A device's path is that of its socket.
+  const faults = { silentStarts: 10 };
+  controls.hinderUpgrade('keyboard', faults);
+  controls.plug('keyboard');
+  await rescue(live);
+  await reached(() => faults.silentStarts < 10);
+  controls.unplug('keyboard');
+  simulator.add(deviceKinds.keyboard({ name: 'keyboard' }));
+  controls.strand('keyboard');
+  controls.plug('keyboard');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  const packets = controls.log('keyboard').filter(({ kind, bytes }) => kind === 'set' && bytes[0] !== 0xba);
+  expect(packets.length).toBe(0);
+  await expectFailure();
+  await control('textbox', 'Please enter your device ID').click();
+}, 180_000);
+
+test("the desktop edition doesn't quit in the middle of a rescue", async () => {
+  const simulator = await testSimulator({ devices: ['keyboard'] });
+  simulator.controls.strand('keyboard');
+  const image = release(simulator, 'keyboard', 20_000);
+  const desktop = await startDesktop(browser, {
+    companyConfig: sharingCompany,
+    context: { ports: simulator.ports },
+  });
+  const live = drive(desktop.page, simulator);
+  await rescue(live);
+  await reached(() => simulator.bootLoaders('keyboard').received);
+  await live.control('button', 'Close').click();
+  desktop.tray.click(desktop.tray.menu.at(-1)?.label);
+  await toasts(live.page).getByText('Firmware upgrade completed').waitFor({ timeout: 60_000 });
+  expect([desktop.ended, simulator.controls.flashed('keyboard')]).toEqual([undefined, image]);
+}, 120_000);
