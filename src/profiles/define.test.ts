@@ -82,11 +82,12 @@ it('a model with editions stores one, and calls an unknown one like the first', 
 
 it.each<[string, Record<string, unknown>]>([
   ['S60_A', { pid: 0x5029, magnetism: true, systems: 'win,mac', sleeps: false, hasSideLight: false }],
-  ['Fir104', { id: 3902, systems: 'win', sleeps: true, hasSideLight: true }],
+  ['Fir104', { id: 3902, systems: 'win', sleeps: true, hasSideColour: true }],
   ['Birch80', { id: 2802, layer: 3 }],
   ['Pan87_14', { pid: 0x5025, magnetism: undefined, noMagneticSwitch: true, systems: 'win', sleeps: true }],
   ['Yc65_03', { pid: 0x5002, noMagneticSwitch: true, sleeps: false }],
   ['Larch80', { id: 3913, pid: 0x4007, systems: 'win' }],
+  ['LiteFull_05', { pid: 0x4007, hasSideLight: true, hasSideColour: false }],
   ['Air87_15', { pid: 0x504c, sleeps: true, nonModifiableKnobKeyCodes: ['Null'] }],
   ['Link75_10', { pid: 0x5056, systems: 'win,mac', supportsLightSync: false }],
 ])('the row of %s follows its family and its data', (name, expected) => {
@@ -98,6 +99,7 @@ it.each<[string, Record<string, unknown>]>([
     systems: Object.keys(entry.fnSysLayer!).join(),
     sleeps: entry.other?.sleep24 !== undefined,
     hasSideLight: entry.sideLightLayout !== undefined,
+    hasSideColour: entry.sideLightLayout?.types.some(({ rgb }) => rgb),
   }).toMatchObject(expected);
 });
 

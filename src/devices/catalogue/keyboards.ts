@@ -1,7 +1,12 @@
 import type { KeyboardLanguage } from '#keys/legends/types';
 import type { DeviceCatalogueEntry, DeviceModelOptions, LightCapability } from '../types';
 import { keyboardModels } from './keyboardModels';
-import { keyboardLight, keyboardSideLight, keyboardSideLight5 } from './lightCapabilities';
+import {
+  colourfulSideLight,
+  keyboardLight,
+  keyboardSideLight,
+  keyboardSideLight5,
+} from './lightCapabilities';
 import { keyboardScreen } from './screens';
 import { readWords, type Words } from './words';
 
@@ -27,7 +32,10 @@ const sleepTimers: DeviceModelOptions = {
   },
 };
 
-type Family = Pick<DeviceCatalogueEntry, 'pid' | 'layer' | 'magnetism' | 'fnSysLayer' | 'other'>;
+type Family = Pick<
+  DeviceCatalogueEntry,
+  'pid' | 'layer' | 'magnetism' | 'fnSysLayer' | 'sideLightLayout' | 'other'
+>;
 
 const magnetic = (pid: number, other = replaceableSwitches): Family => ({
   pid,
@@ -56,6 +64,7 @@ const families: Readonly<Record<string, Family>> = {
   vd6609: mechanical(0x504c, { ...sleepTimers, isSupportLowPowerMode: true }),
   vd6602: mechanical(0x5056, { ...sleepTimers, isVD6602: true }),
   yc500: yc500(0x4007),
+  'yc500-sidelight': { ...yc500(0x4007), sideLightLayout: colourfulSideLight },
   'yc500-highrate': yc500(0x5009, { reportRates: [125, 500, 1000, 2000, 4000, 8000] }),
 };
 
@@ -85,7 +94,7 @@ function sharedFields(words: Words) {
       ...('ios' in words && { ios: 1 }),
     },
     lightLayout: keyboardLight,
-    ...(side && { sideLightLayout: sideLights[side] }),
+    ...(side && { sideLightLayout: family.sideLightLayout ?? sideLights[side] }),
     other: {
       ...family.other,
       ...('wireless' in words && sleepTimers),

@@ -59,6 +59,12 @@ export const keyboardSideLight5: LightCapability = {
   types: keyboardSideLight.types.filter(({ type }) => type !== 'LightSnake'),
 };
 
+/** Of a side light that always runs through its own colours. */
+export const colourfulSideLight: LightCapability = {
+  ...keyboardSideLight,
+  types: keyboardSideLight.types.map((effect) => ({ ...effect, rgb: false })),
+};
+
 export const MouseLightCapability3 = load(`
   LightAlwaysOn 4 - -
   LightBreath   4 3 -
