@@ -1,11 +1,4 @@
-import { type LazyView, lazyView } from '#ui/kit/runtime/lazyView';
-
-const nothing = () => null;
-
-/** Stands for a view that doesn't exist yet, and draws nothing. */
-const unbuilt = <Props extends object = object>(): LazyView<Props> => nothing;
-
-export const isMissing = (component: LazyView) => component === nothing;
+import { lazyView } from '#ui/kit/runtime/lazyView';
 
 /** The pages of the navigation. */
 export const pages = {
@@ -21,8 +14,10 @@ export const pages = {
   Page_LocalConfigs_本地配置: lazyView(
     async () => (await import('#pages/community/library/LocalConfigsPage')).Page_LocalConfigs_本地配置,
   ),
-  Page_社区分享: unbuilt(),
-  Page_UserCenter_个人中心: unbuilt(),
+  Page_社区分享: lazyView(async () => (await import('#pages/community/lists/CommunityPage')).Page_社区分享),
+  Page_UserCenter_个人中心: lazyView(
+    async () => (await import('#pages/community/account/UserCenterPage')).Page_UserCenter_个人中心,
+  ),
   Page_更多页: lazyView(async () => (await import('./more/DesktopMorePage')).Page_更多页),
   Page_更多页_web: lazyView(async () => (await import('./more/WebMorePage')).Page_更多页_web),
   Mouse_改键设置: lazyView(async () => (await import('#pages/mouse/remap/RemapPage')).Mouse_改键设置),
@@ -43,21 +38,19 @@ export const KeyboardTesting = lazyView(
   async () => (await import('#pages/keyboard/tester/KeyboardTesting')).KeyboardTesting,
 );
 
-export const LogInOrRegisterPopUp = unbuilt<{ onClose: () => void }>();
+export const LogInOrRegisterPopUp = lazyView(
+  async () => (await import('#pages/community/account/LogInOrRegisterPopUp')).LogInOrRegisterPopUp,
+);
 
 export const SaveToMyWorksDialog = lazyView(
   async () => (await import('#pages/community/library/SaveToMyWorksDialog')).SaveToMyWorksDialog,
 );
 
-export const AiFloat = unbuilt<{
-  deviceName: string;
-  useProductionServer: boolean;
-  company: string | undefined;
-  deviceType: string | undefined;
-  connectedDeviceTypes: readonly string[];
-}>();
+export const AiFloat = lazyView(async () => (await import('#pages/light/assistant/AiFloat')).AiFloat);
 
-export const AiLightEffectsEntryButton = unbuilt();
+export const AiLightEffectsEntryButton = lazyView(
+  async () => (await import('#pages/light/ai/AiLightEffectsEntryButton')).AiLightEffectsEntryButton,
+);
 
 export const UnsupportedDeviceDialog = lazyView(
   async () => (await import('./prompts/UnsupportedDeviceDialog')).UnsupportedDeviceDialog,

@@ -47,6 +47,9 @@ export const languageCodeToDisplayName = (code: string): string =>
 export const toDateLocale = (code: string): string =>
   languages[isLanguageCode(code) ? code : 'cn'].dateLocale;
 
+/** The language as the platform knows it, to which "bm" is Bambara, not Malay. */
+export const toLanguageTag = (code: string): string => (code === 'bm' ? 'ms' : toDateLocale(code));
+
 /** Languages by the first part of a locale. Malay is left out: as a locale, "bm" is Bambara. */
 const codesByLocale = new Map<string, LanguageCode>(
   languageCodes

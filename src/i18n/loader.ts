@@ -8,7 +8,7 @@ type TableModule = Readonly<Record<string, LanguagePack>>;
 /** Tables loaded so far, by language code. */
 export const languagePackCache = new Map<string, LanguagePack>();
 
-export const tableModules: Readonly<Record<string, () => Promise<TableModule>>> = {
+const tableModules: Readonly<Record<string, () => Promise<TableModule>>> = {
   './JSON/strings_json_cn': () => import('./JSON/strings_json_cn'),
   './JSON/strings_json_en': () => import('./JSON/strings_json_en'),
   './JSON/strings_json_tw': () => import('./JSON/strings_json_tw'),
@@ -30,12 +30,8 @@ export const tableModules: Readonly<Record<string, () => Promise<TableModule>>> 
   './JSON/strings_json_bm': () => import('./JSON/strings_json_bm'),
 };
 
-const pathOf = (code: string) => `./JSON/strings_json_${code}`;
-
-export const hasLanguagePack = (code: string): boolean => Object.hasOwn(tableModules, pathOf(code));
-
 async function load(code: string): Promise<LanguagePack> {
-  const path = pathOf(code);
+  const path = `./JSON/strings_json_${code}`;
   const importTable = tableModules[path];
   if (!importTable) throw new Error(`No language pack ${path}`);
   const pack = (await importTable())[`strings_json_${code}`];

@@ -1,11 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import settledTexts from '#tests/support/settledTexts.json';
-import { isLanguageCode } from './codes';
+import { languageCodes } from './codes';
 import { strings_json_cn as source } from './JSON/strings_json_cn';
-import { loadLanguagePack, tableModules } from './loader';
+import { loadLanguagePack } from './loader';
 import { sessionLanguageStrings } from './sessionStrings';
 
-const codes = Object.keys(tableModules).map((path) => path.replace('./JSON/strings_json_', ''));
 const settled: Readonly<Record<string, Readonly<Record<string, string>>>> = settledTexts;
 const shownInRows = [
   '弹窗_行程校准提示文本',
@@ -14,11 +13,10 @@ const shownInRows = [
   '设备搜索中',
 ] as const;
 
-describe.each(codes)('table %s', async (code) => {
+describe.each(languageCodes)('table %s', async (code) => {
   const pack = await loadLanguagePack(code);
 
   it('has a text for every key, in the common order', () => {
-    expect(isLanguageCode(code)).toBe(true);
     expect(Object.keys(pack)).toEqual(Object.keys(source));
     expect(Object.keys(pack).filter((key) => !pack[key]?.trim())).toEqual([]);
   });

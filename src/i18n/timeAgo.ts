@@ -1,4 +1,4 @@
-import { toDateLocale } from './codes';
+import { toLanguageTag } from './codes';
 
 const units = [
   ['year', 365 * 86_400],
@@ -13,7 +13,6 @@ export function timeAgo(moment: number, languageCode: string, now = Date.now()):
   const seconds = (now - moment) / 1000;
   const [unit, length] = units.find(([, least]) => seconds >= least) ?? ['second', Number.POSITIVE_INFINITY];
   const count = Math.floor(Math.max(0, seconds) / length);
-  // To the platform "bm" is Bambara, not Malay.
-  const locale = languageCode === 'bm' ? 'ms' : toDateLocale(languageCode);
+  const locale = toLanguageTag(languageCode);
   return new Intl.RelativeTimeFormat(locale, { numeric: count ? 'always' : 'auto' }).format(-count, unit);
 }

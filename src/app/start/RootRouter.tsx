@@ -1,8 +1,9 @@
-import { useEffect, useSyncExternalStore } from 'react';
-import { toDateLocale } from '#i18n/codes';
+import { useLayoutEffect, useSyncExternalStore } from 'react';
+import { toLanguageTag } from '#i18n/codes';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { useLanguageStrings } from '#ui/kit/language';
+import { chooseFonts } from '#ui/kit/theme/fonts';
 import { KeyboardTesting } from '../lazyViews';
 import { AppRoot } from '../root/AppRoot';
 import { PageErrorBoundary } from '../widgets/PageErrorBoundary';
@@ -14,14 +15,20 @@ function followHash(changed: () => void) {
   return () => window.removeEventListener('hashchange', changed);
 }
 
+/** Keeps the fonts in step with the language, and `lang`, by which word order, hyphens and screen readers go. */
+function PageLanguage() {
+  useFrameRateRerender();
+  const { languageCode } = appStore;
+  useLayoutEffect(() => {
+    document.documentElement.lang = toLanguageTag(languageCode);
+    chooseFonts(languageCode);
+  }, [languageCode]);
+  return null;
+}
+
 function ApplicationRoot() {
   useFrameRateRerender();
   const { getString } = useLanguageStrings();
-  const { languageCode } = appStore;
-  // Browsers choose fonts and offer translations by it.
-  useEffect(() => {
-    document.documentElement.lang = toDateLocale(languageCode);
-  }, [languageCode]);
   return (
     <PageErrorBoundary t={getString}>
       <DeviceOwner>
@@ -36,6 +43,7 @@ export function RootRouter() {
   const route = useSyncExternalStore(followHash, () => location.hash.slice(1));
   return (
     <>
+      <PageLanguage />
       {route === '/keyboard-testing' ? <KeyboardTesting /> : <ApplicationRoot />}
       <ToastHost />
     </>

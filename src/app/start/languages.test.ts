@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { tableModules } from '#i18n/loader';
+import { languageCodes } from '#i18n/codes';
 import type { CompanyConfig } from '#services/build/versions';
 import { companyLanguages, webLanguageOptions } from './languages';
 
@@ -32,6 +32,5 @@ it('marks the own language of the company, and offers all of them on the web', (
     { configLanguageValue: '法语', displayText: 'Français', enabled: true },
   ]);
   const codes = webLanguageOptions().map(({ languageCode }) => languageCode);
-  expect(codes.slice(0, 3)).toEqual(['auto', 'cn', 'en']);
-  expect(codes).toHaveLength(1 + Object.keys(tableModules).length);
+  expect(codes).toEqual(['auto', ...languageCodes]);
 });

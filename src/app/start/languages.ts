@@ -4,7 +4,6 @@ import {
   languageCodeToDisplayName,
   languageNameToCode,
 } from '#i18n/codes';
-import { hasLanguagePack } from '#i18n/loader';
 import type { CompanyConfig } from '#services/build/versions';
 import type { LanguageOption } from '#store/general';
 
@@ -31,11 +30,7 @@ const options = (names: readonly string[], current: string): LanguageOption[] =>
 const webLanguages =
   '中文简体 英语 中文繁体 日语 韩语 俄语 越南语 乌克兰语 波斯语 阿拉伯语 法语 德语 西班牙语 荷兰语 土耳其语 波兰语 意大利语 葡萄牙语 马来西亚语';
 
-/** The web edition offers every language that has its texts. */
-export const webLanguageOptions = () => [
-  automatic,
-  ...options(webLanguages.split(' '), '中文简体').filter(({ languageCode }) => hasLanguagePack(languageCode)),
-];
+export const webLanguageOptions = () => [automatic, ...options(webLanguages.split(' '), '中文简体')];
 
 export interface CompanyLanguages {
   readonly options: LanguageOption[];

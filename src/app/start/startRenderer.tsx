@@ -1,7 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { localTexts } from '#base/localStore';
 import { deviceManager } from '#devices/deviceManager';
-import { isLanguageCode, languageCodeToDisplayName } from '#i18n/codes';
+import { isLanguageCode } from '#i18n/codes';
 import { loadLanguagePack } from '#i18n/loader';
 import { shellBridge } from '#services/platform/desktop';
 import type { ShellBridge } from '#services/platform/shellBridge';
@@ -85,7 +85,7 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   // Widgets measure their texts when they are built, so texts and fonts have to be there. The Chinese texts stand in
   // for a table that can't be loaded.
   await Promise.all([
-    loadFonts(languageCodeToDisplayName(languageCode)),
+    loadFonts(languageCode),
     loadLanguagePack('cn').then(() => loadLanguagePack(languageCode)),
   ]);
   createRoot(div).render(<RootRouter />);

@@ -1261,4 +1261,5 @@ export const strings_json_bm = {
   起草和润色文章: 'Mendraf dan memperkemas teks',
   在多种语言之间翻译: 'Menterjemah antara pelbagai bahasa',
   根据描述生成图片: 'Menjana imej daripada penerangan',
+  按住Esc一秒后可用Tab键选择控件: 'Tahan Esc selama sesaat untuk mencapai kawalan dengan Tab semula',
 } satisfies Record<TextKey, string>;

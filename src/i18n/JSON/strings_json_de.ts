@@ -553,7 +553,7 @@ export const strings_json_de = {
   成功加载到画布: 'Auf die Leinwand geladen.',
   请在画布编辑后保存: 'Bearbeite es auf der Leinwand und speichere es dann.',
   需要保留至少一个带有Fn功能的按键: 'Mindestens eine Taste muss die Fn-Funktion behalten',
-  Fn按键无法修改: 'Der Fn-Schlüssel kann nicht geändert werden',
+  Fn按键无法修改: 'Die Fn-Taste kann nicht geändert werden',
   保存成功: 'Gespeichert',
   保存失败: 'Speichern fehlgeschlagen',
   最后一个按键必须为抬起: 'Das letzte Tastenereignis muss ein Loslassen sein',
@@ -565,8 +565,8 @@ export const strings_json_de = {
   名称不能为空: 'Der Name darf nicht leer sein',
   自动生成帧动画: 'Frames erzeugen',
   自动补帧: 'Frames auffüllen',
-  隐藏帧率: 'Bildraten ausblenden',
-  所有帧率: 'Alle Bildraten',
+  隐藏帧率: 'Frame-Dauer ausblenden',
+  所有帧率: 'Dauer aller Frames',
   保存静态灯效: 'Statischen Effekt speichern',
   保存动态灯效: 'Dynamischen Effekt speichern',
   // Connection and device services
@@ -1261,4 +1261,5 @@ export const strings_json_de = {
   起草和润色文章: 'Entwirft und überarbeitet Texte',
   在多种语言之间翻译: 'Übersetzt zwischen vielen Sprachen',
   根据描述生成图片: 'Erzeugt Bilder aus einer Beschreibung',
+  按住Esc一秒后可用Tab键选择控件: 'Esc eine Sekunde halten, um die Bedienelemente wieder mit Tab zu erreichen',
 } satisfies Record<TextKey, string>;

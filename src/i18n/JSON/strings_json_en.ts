@@ -673,8 +673,8 @@ export const strings_json_en = {
   每分钟操作数: 'APM',
   已测试按键: 'Keys Tested',
   总操作次数: 'Total Actions',
-  按键按下: 'KeyDown',
-  按键抬起: 'KeyUp',
+  按键按下: 'Key Down',
+  按键抬起: 'Key Up',
   毫秒: 'ms',
   关闭按键音效: 'Turn off sound effects',
   开启按键音效: 'Turn on sound effects',
@@ -1261,4 +1261,5 @@ export const strings_json_en = {
   起草和润色文章: 'Drafts and polishes texts',
   在多种语言之间翻译: 'Translates between many languages',
   根据描述生成图片: 'Creates images from a description',
+  按住Esc一秒后可用Tab键选择控件: 'Hold Esc for a second to reach the controls with Tab again',
 } satisfies Record<TextKey, string>;

@@ -321,7 +321,7 @@ export const strings_json_es = {
   切换语言: 'Cambiar idioma',
   画板: 'Lienzo',
   我的作品: 'Mis creaciones',
-  帧数: 'Fotogramas：',
+  帧数: 'Fotogramas:',
   图片间隔: 'Intervalo de imagen：',
   配置分享: 'Configuraciones compartidas',
   登录: 'Acceder',
@@ -565,8 +565,8 @@ export const strings_json_es = {
   名称不能为空: 'El nombre no puede estar vacío',
   自动生成帧动画: 'Generar fotogramas',
   自动补帧: 'Completar fotogramas',
-  隐藏帧率: 'Ocultar velocidades',
-  所有帧率: 'Todas las velocidades',
+  隐藏帧率: 'Ocultar retardos',
+  所有帧率: 'Todos los retardos',
   保存静态灯效: 'Guardar efecto estático',
   保存动态灯效: 'Guardar efecto dinámico',
   // Connection and device services
@@ -1261,4 +1261,5 @@ export const strings_json_es = {
   起草和润色文章: 'Redacta y pule textos',
   在多种语言之间翻译: 'Traduce entre muchos idiomas',
   根据描述生成图片: 'Crea imágenes a partir de una descripción',
+  按住Esc一秒后可用Tab键选择控件: 'Mantén Esc un segundo para volver a recorrer los controles con Tab',
 } satisfies Record<TextKey, string>;

@@ -427,7 +427,7 @@ export const strings_json_it = {
   延迟: 'Ritardo',
   提示: 'Prompt',
   固件升级成功提示文本: "Per garantire un utilizzo efficace della tastiera, calibrarla al termine dell'aggiornamento!",
-  显示: 'Display',
+  显示: 'Mostra',
   隐藏: 'Nascondi',
   退出: 'Esci',
   // Switch types
@@ -565,8 +565,8 @@ export const strings_json_it = {
   名称不能为空: 'Il nome non può essere vuoto',
   自动生成帧动画: 'Genera fotogrammi',
   自动补帧: 'Interpola fotogrammi',
-  隐藏帧率: 'Nascondi frequenze',
-  所有帧率: 'Tutte le frequenze',
+  隐藏帧率: 'Nascondi ritardi',
+  所有帧率: 'Tutti i ritardi',
   保存静态灯效: 'Salva effetto statico',
   保存动态灯效: 'Salva effetto dinamico',
   // Connection and device services
@@ -1086,7 +1086,7 @@ export const strings_json_it = {
   密码重置成功: 'Password reimpostata',
   个人信息: 'Dati personali',
   当前登陆邮箱: 'E-mail',
-  账户昵称: 'Soprannome',
+  账户昵称: 'Nickname',
   退出登录: 'Esci',
   登出成功: 'Disconnessione effettuata',
   修改密码: 'Cambia password',
@@ -1261,4 +1261,5 @@ export const strings_json_it = {
   起草和润色文章: 'Scrive e rifinisce testi',
   在多种语言之间翻译: 'Traduce tra molte lingue',
   根据描述生成图片: 'Crea immagini da una descrizione',
+  按住Esc一秒后可用Tab键选择控件: 'Tieni premuto Esc per un secondo per raggiungere di nuovo i controlli con Tab',
 } satisfies Record<TextKey, string>;

@@ -1261,4 +1261,5 @@ export const strings_json_jp = {
   起草和润色文章: '文章の下書きと推敲をします',
   在多种语言之间翻译: 'さまざまな言語を翻訳します',
   根据描述生成图片: '説明から画像を生成します',
+  按住Esc一秒后可用Tab键选择控件: 'Esc を1秒間押し続けると、Tab キーで再びコントロールを選べます',
 } satisfies Record<TextKey, string>;

@@ -321,7 +321,7 @@ export const strings_json_nl = {
   切换语言: 'Taal wijzigen',
   画板: 'Canvas',
   我的作品: 'Mijn creaties',
-  帧数: 'Aantal frames：',
+  帧数: 'Aantal frames:',
   图片间隔: 'Afstand tussen beelden：',
   配置分享: 'Gedeelde configuraties',
   登录: 'Inloggen',
@@ -565,8 +565,8 @@ export const strings_json_nl = {
   名称不能为空: 'De naam mag niet leeg zijn',
   自动生成帧动画: 'Frames genereren',
   自动补帧: 'Frames aanvullen',
-  隐藏帧率: 'Beeldfrequenties verbergen',
-  所有帧率: 'Alle beeldfrequenties',
+  隐藏帧率: 'Frameduur verbergen',
+  所有帧率: 'Duur van alle frames',
   保存静态灯效: 'Statisch effect opslaan',
   保存动态灯效: 'Dynamisch effect opslaan',
   // Connection and device services
@@ -1261,4 +1261,5 @@ export const strings_json_nl = {
   起草和润色文章: 'Schrijft en verbetert teksten',
   在多种语言之间翻译: 'Vertaalt tussen veel talen',
   根据描述生成图片: 'Maakt afbeeldingen van een beschrijving',
+  按住Esc一秒后可用Tab键选择控件: 'Houd Esc een seconde ingedrukt om de knoppen weer met Tab te bereiken',
 } satisfies Record<TextKey, string>;

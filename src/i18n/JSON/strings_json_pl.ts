@@ -1261,4 +1261,5 @@ export const strings_json_pl = {
   起草和润色文章: 'Pisze i poprawia teksty',
   在多种语言之间翻译: 'Tłumaczy między wieloma językami',
   根据描述生成图片: 'Tworzy obrazy na podstawie opisu',
+  按住Esc一秒后可用Tab键选择控件: 'Przytrzymaj Esc przez sekundę, aby znów wybierać elementy klawiszem Tab',
 } satisfies Record<TextKey, string>;

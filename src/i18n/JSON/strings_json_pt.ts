@@ -565,8 +565,8 @@ export const strings_json_pt = {
   名称不能为空: 'O nome não pode ficar vazio',
   自动生成帧动画: 'Gerar quadros',
   自动补帧: 'Preencher quadros',
-  隐藏帧率: 'Ocultar taxas',
-  所有帧率: 'Todas as taxas',
+  隐藏帧率: 'Ocultar atrasos',
+  所有帧率: 'Todos os atrasos',
   保存静态灯效: 'Salvar efeito estático',
   保存动态灯效: 'Salvar efeito dinâmico',
   // Connection and device services
@@ -1261,4 +1261,5 @@ export const strings_json_pt = {
   起草和润色文章: 'Redige e aprimora textos',
   在多种语言之间翻译: 'Traduz entre vários idiomas',
   根据描述生成图片: 'Cria imagens a partir de uma descrição',
+  按住Esc一秒后可用Tab键选择控件: 'Mantenha Esc pressionado por um segundo para voltar a percorrer os controles com Tab',
 } satisfies Record<TextKey, string>;

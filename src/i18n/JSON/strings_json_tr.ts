@@ -1261,4 +1261,5 @@ export const strings_json_tr = {
   起草和润色文章: 'Metin taslağı yazar ve düzeltir',
   在多种语言之间翻译: 'Birçok dil arasında çeviri yapar',
   根据描述生成图片: 'Açıklamadan görsel oluşturur',
+  按住Esc一秒后可用Tab键选择控件: 'Denetimlere yeniden Tab ile ulaşmak için Esc\'yi bir saniye basılı tutun',
 } satisfies Record<TextKey, string>;

@@ -321,7 +321,7 @@ export const strings_json_vn = {
   切换语言: 'Đổi ngôn ngữ',
   画板: 'Bảng vẽ',
   我的作品: 'Tác phẩm của tôi',
-  帧数: 'Số khung hình：',
+  帧数: 'Số khung hình:',
   图片间隔: 'Giãn cách ảnh',
   配置分享: 'Chia sẻ cấu hình',
   登录: 'Đăng nhập',
@@ -1261,4 +1261,5 @@ export const strings_json_vn = {
   起草和润色文章: 'Soạn thảo và trau chuốt văn bản',
   在多种语言之间翻译: 'Dịch giữa nhiều ngôn ngữ',
   根据描述生成图片: 'Tạo hình ảnh từ mô tả',
+  按住Esc一秒后可用Tab键选择控件: 'Giữ Esc một giây để lại chọn các nút điều khiển bằng phím Tab',
 } satisfies Record<TextKey, string>;

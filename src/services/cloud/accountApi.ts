@@ -4,7 +4,7 @@ import { readUserRecord, SessionStore, type UserRecord } from '../kv/sessionStor
 import { storedCookieHeader } from '../platform/cloudServices';
 import { httpStatusBus } from '../streams';
 import { cloudErrors, failure, type HttpReply } from './apiResult';
-import { storedSession, withoutAttributes } from './session';
+import { forgetSession, storedSession, withoutAttributes } from './session';
 import { accountApiBase, exchange, reportFailure } from './transport';
 
 export interface AccountReply<Data = unknown> {
@@ -54,9 +54,6 @@ async function postAccount(path: string, company: string, body: object = {}): Pr
 }
 
 const fieldOf = ({ data }: AccountReply, name: string) => (isRecord(data) ? data[name] : undefined);
-
-const forgetSession = () =>
-  Promise.all([SessionStore.deleteSessionUser(), SessionStore.deleteUserSessionPath()]);
 
 /** An empty cookie leaves the stored one as it is. */
 async function storeSession(user: UserRecord, cookie: string): Promise<boolean> {

@@ -11,3 +11,6 @@ export async function storedSession(): Promise<string | undefined> {
   const [cookie] = await SessionStore.getUserSessionPath();
   return cookie ? withoutAttributes(cookie) : undefined;
 }
+
+export const forgetSession = () =>
+  Promise.all([SessionStore.deleteSessionUser(), SessionStore.deleteUserSessionPath()]);

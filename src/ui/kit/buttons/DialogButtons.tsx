@@ -39,6 +39,9 @@ export const SecondaryButton = ({
 
 const { 拖选: choice } = bindTemplates({ 拖选: textButtonTemplates.拖选 });
 
+/** Small enough for nearly every name, so that the tiles of a grid look alike. */
+const TILE_TEXT_SIZE = 14;
+
 type OptionButtonProps = Pick<
   StateButtonProps,
   | 'text'
@@ -61,6 +64,7 @@ export const OptionButton = ({ disabled, w, keepsWidth, style, ...option }: Opti
     {...option}
     template={choice}
     w={keepsWidth ? w : undefined}
+    textSize={keepsWidth ? TILE_TEXT_SIZE : undefined}
     disabled={disabled}
     customizedTextColor={palette.ink}
     customizedBackgroundColor={palette.white}

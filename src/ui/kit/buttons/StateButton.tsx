@@ -20,6 +20,8 @@ export interface StateButtonProps {
   /** In pixels. */
   readonly w?: number;
   readonly h?: number;
+  /** Of a text that has room; 16 unless given. */
+  readonly textSize?: number;
   readonly style?: CSSProperties;
   readonly customizedTextColor?: string;
   readonly customizedBackgroundColor?: string;
@@ -108,7 +110,7 @@ export const SvgStateButton = steadyWidget(function SvgStateButton(props: StateB
         'text-wrap-style': 'balance',
       });
       writeText(title, text);
-      fitText(title, w, h);
+      fitText(title, w, h, props.textSize);
     },
   });
 

@@ -1,11 +1,11 @@
 import type { CSSProperties } from 'react';
-import { useFrameRateRerender } from '#store/redraw';
 import { toggleTemplates } from '#ui/artwork/toggles';
 import { Pressable } from '../Pressable';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
+import { useIsNarrowWindow } from '../runtime/useWindowWidth';
 import { useButtonRef, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
-import { isNarrowWindow } from '../text/textSize';
 
 const template = bindTemplates({ switch: toggleTemplates.switch }).switch;
 
@@ -33,7 +33,7 @@ function slideKnob({ status }: TemplateComponent, on: boolean) {
   track.animate({ fill: [oldTrack, track].map((rect) => rect.getAttribute('fill') ?? '') }, glide);
 }
 
-export function ToggleSwitch({
+export const ToggleSwitch = steadyWidget(function ToggleSwitch({
   label,
   value = false,
   onChange,
@@ -41,16 +41,15 @@ export function ToggleSwitch({
   disabled = false,
   style,
 }: ToggleSwitchProps) {
-  useFrameRateRerender();
   const ref = useButtonRef();
+  const isNarrow = useIsNarrowWindow();
 
   useTemplateComponent({
     ref,
     onInit: (container) => ({ component: template(container), shown: value }),
     onRefresh(state) {
       const { component } = state;
-      if (component.root)
-        writeStyle(component.root, { transform: isNarrowWindow() ? 'scale(0.65)' : undefined });
+      if (component.root) writeStyle(component.root, { transform: isNarrow ? 'scale(0.65)' : undefined });
       component.show(({ on, off }) => (value ? on : off));
       if (state.shown !== value) slideKnob(component, value);
       state.shown = value;
@@ -77,4 +76,4 @@ export function ToggleSwitch({
       onClick={click}
     />
   );
-}
+});

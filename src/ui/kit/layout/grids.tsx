@@ -82,7 +82,7 @@ export const TableRowGrid = ({ columns, className, style, children }: TableRowGr
       ...style,
       display: 'grid',
       gridTemplateColumns: columns.map(({ width }) => width).join(' '),
-      columnGap: 20,
+      columnGap: style?.columnGap ?? 20,
       width: '100%',
       height: '100%',
       alignItems: 'center',

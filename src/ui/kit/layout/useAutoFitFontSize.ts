@@ -79,7 +79,16 @@ export function useAutoFitFontSize<Element extends HTMLElement = HTMLDivElement>
     refit();
     const observer = new ResizeObserver(refit);
     observer.observe(element);
-    return () => observer.disconnect();
+    // The letters of another language may arrive after its texts.
+    const refitInFont = () => {
+      fitted = '';
+      refit();
+    };
+    document.fonts.addEventListener('loadingdone', refitInFont);
+    return () => {
+      observer.disconnect();
+      document.fonts.removeEventListener('loadingdone', refitInFont);
+    };
   }, [text, maxSizePx, minSizePx, lineHeightRatio, mode]);
 
   return { ref, fontSizePx, inlineStyle: textStyle(fontSizePx, lineHeightRatio) };

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react';
+import { narrowWindow } from '../text/textSize';
 
 function subscribe(changed: () => void) {
   window.addEventListener('resize', changed);
@@ -7,3 +8,5 @@ function subscribe(changed: () => void) {
 
 /** The window's inner width; a change redraws the caller. */
 export const useWindowWidth = () => useSyncExternalStore(subscribe, () => window.innerWidth);
+
+export const useIsNarrowWindow = () => useWindowWidth() <= narrowWindow;

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { isKeyCaptureBypassed } from '../page/keyCapture';
 import { disposeComponent } from './templateComponent';
 
 /** The element that a template widget draws into, once it is mounted. */
@@ -124,13 +125,14 @@ interface KeyListener {
   readonly deps?: readonly unknown[];
 }
 
-/** Takes over every key of the window while it is enabled. */
+/** Takes over every key of the window while it is enabled, except in views that keep their keys. */
 export function useWindowKeyListener({ enabled = true, deps = [], ...options }: KeyListener): void {
   const latest = useRef(options);
   latest.current = options;
   useEffect(() => {
     if (!enabled) return;
     const listen = (name: 'onKeyDown' | 'onKeyUp') => (event: KeyboardEvent) => {
+      if (isKeyCaptureBypassed(event)) return;
       if (latest.current.preventDefault ?? true) event.preventDefault();
       latest.current[name]?.(event);
     };

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { useFrameRateRerender } from '#store/redraw';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
+import { useIsNarrowWindow } from '../runtime/useWindowWidth';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
-import { isNarrowWindow } from '../text/textSize';
 import { deadZonePath, fractionOf, rawValue, toStep } from './geometry';
 import { SliderBox, type SliderName, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
@@ -41,7 +40,6 @@ export function DeadZoneSlider({
   onChange,
   onMouseUp,
 }: DeadZoneSliderProps & VariantProps) {
-  useFrameRateRerender();
   const ref = useWidgetRef();
   const range = { min, max, step };
   // The owner may answer late or round differently; under the pointer the slider shows what it reported.
@@ -69,7 +67,7 @@ export function DeadZoneSlider({
     },
   });
 
-  const scale = isNarrowWindow() ? 0.7 : 0.8;
+  const scale = useIsNarrowWindow() ? 0.7 : 0.8;
   const height = (useResizeRerender(ref)?.height ?? size.height * scale) / scale;
 
   useTemplateComponent({

@@ -1,4 +1,4 @@
-import { useFrameRateRerender } from '#store/redraw';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useTemplateComponent } from '../runtime/widgetHooks';
@@ -13,13 +13,12 @@ export interface HorizontalSliderProps extends ValueSliderProps {
 }
 
 /** The plain slider from left to right. */
-export function HorizontalSlider({
+export const HorizontalSlider = steadyWidget(function HorizontalSlider({
   template,
   str = '',
   showTextAlways,
   ...slider
 }: HorizontalSliderProps & TemplateProps) {
-  useFrameRateRerender();
   const { ref, dragging, show, box } = useValueSlider(slider);
 
   useTemplateComponent({
@@ -43,4 +42,4 @@ export function HorizontalSlider({
   });
 
   return <SliderBox {...box} valueText={str} />;
-}
+});

@@ -1,5 +1,5 @@
-import { useFrameRateRerender } from '#store/redraw';
 import { palette } from '#ui/artwork/palette';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { useTemplateComponent } from '../runtime/widgetHooks';
@@ -22,8 +22,7 @@ function drawTicks(ticks: Element, { min, max, step }: Range): Element[] {
 }
 
 /** A slider for small ranges of whole numbers: each value has its mark, lit up to the current one. */
-export function QuantizedSlider(props: ValueSliderProps) {
-  useFrameRateRerender();
+export const QuantizedSlider = steadyWidget(function QuantizedSlider(props: ValueSliderProps) {
   const { ref, range, width, show, box } = useValueSlider(props);
 
   useTemplateComponent({
@@ -45,4 +44,4 @@ export function QuantizedSlider(props: ValueSliderProps) {
   });
 
   return <SliderBox {...box} />;
-}
+});

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { clamp } from '#base/numbers';
 import { appStore } from '#store';
-import { useFrameRateRerender } from '#store/redraw';
 import { palette } from '#ui/artwork/palette';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateComponent, TemplateElement } from '../runtime/templateComponent';
 import type { TemplateProps } from '../runtime/templateFamily';
+import { useIsNarrowWindow } from '../runtime/useWindowWidth';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute, writeStyle } from '../runtime/write';
-import { isNarrowWindow } from '../text/textSize';
 import { deadZonePath, fractionOf, rawValue, toAllowedTravel, toTravelStep, travelLimit } from './geometry';
 import { SliderBox, type SliderName, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
@@ -99,14 +99,15 @@ interface VariantProps extends TemplateProps {
   /** Of the template, in pixels. */
   readonly size: { readonly width: number; readonly height: number };
   readonly isPress: boolean;
+  /** Press and lift have a slider each. */
+  readonly isSetApart: boolean;
 }
 
 /**
  * The slider of a key's press or lift travel. On both the thumb goes down as the travel grows; they differ
  * in the side of the thumb that is filled and in the side of the track where texts and buttons stand.
  */
-export function TravelSlider(props: TravelSliderProps & VariantProps) {
-  useFrameRateRerender();
+export const TravelSlider = steadyWidget(function TravelSlider(props: TravelSliderProps & VariantProps) {
   const {
     template,
     size,
@@ -170,7 +171,7 @@ export function TravelSlider(props: TravelSliderProps & VariantProps) {
     },
   });
 
-  const scale = isNarrowWindow() ? 0.6 : 0.8;
+  const scale = useIsNarrowWindow() ? 0.6 : 0.8;
   const height = (useResizeRerender(ref)?.height ?? size.height * scale) / scale;
 
   useTemplateComponent({
@@ -206,8 +207,7 @@ export function TravelSlider(props: TravelSliderProps & VariantProps) {
         writeAttribute(fill, 'y', isPress ? 0 : y);
         writeAttribute(fill, 'height', isPress ? y : height - y);
       }
-      const isSetApart = appStore.state_行程设置.is单独设置按下抬起行程_非RT;
-      const anchor = y - thumbY + (isSetApart ? fontSize * lineHeight : 0) + (hasTwoLines ? -10 : 0);
+      const anchor = y - thumbY + (props.isSetApart ? fontSize * lineHeight : 0) + (hasTwoLines ? -10 : 0);
       // A value grows by four times what its font does, and pushes the buttons out.
       const growth = (fontSize - templateTextSize) * 4;
       const aside = isPress ? -10 - growth : 14 + growth;
@@ -224,4 +224,4 @@ export function TravelSlider(props: TravelSliderProps & VariantProps) {
 
   const value = { label: props.label, value: travelDistance, valueText: str, range, disabled };
   return <SliderBox divRef={ref} {...size} {...value} scale={scale} isVertical />;
-}
+});

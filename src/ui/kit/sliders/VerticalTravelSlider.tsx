@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { clamp } from '#base/numbers';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
+import { useIsNarrowWindow } from '../runtime/useWindowWidth';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
-import { isNarrowWindow } from '../text/textSize';
 import { deadZonePath, fractionOf, rawValue, toStep } from './geometry';
 import { SliderBox, type SliderName, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
@@ -76,7 +76,7 @@ export function VerticalTravelSlider(props: VerticalDeadZoneSliderProps & Varian
     },
   });
 
-  const scale = isNarrowWindow() ? 0.7 : 1;
+  const scale = useIsNarrowWindow() ? 0.7 : 1;
   const height = (useResizeRerender(ref)?.height ?? size.height * scale) / scale;
 
   useTemplateComponent({

@@ -1,3 +1,4 @@
+import { appStore } from '#store';
 import { bindTemplates } from '../runtime/templateComponent';
 import { DeadZoneSlider, type DeadZoneSliderProps } from './DeadZoneSlider';
 import { HorizontalSlider, type HorizontalSliderProps } from './HorizontalSlider';
@@ -19,6 +20,8 @@ export const VerticalDeadZoneSlider = (props: VerticalDeadZoneSliderProps) => (
   <VerticalTravelSlider {...props} template={templates.Slider_上下} topToBottom />
 );
 
+const isSetApart = () => appStore.state_行程设置.is单独设置按下抬起行程_非RT;
+
 /** The sliders of the magnetic-switch settings. */
 export const MagneticSliders = {
   TravelDistanceSettings: {
@@ -28,6 +31,7 @@ export const MagneticSliders = {
         template={templates.Slider_TopDown_WithIncreaseDecreaseButtons_TopDeadzone}
         size={{ width: 93, height: 182 }}
         isPress
+        isSetApart={isSetApart()}
       />
     ),
     Release: (props: TravelSliderProps) => (
@@ -36,6 +40,7 @@ export const MagneticSliders = {
         template={templates.Slider_BottomUp_WithIncreaseDecreaseButtos_TopDeadzone}
         size={{ width: 92, height: 182 }}
         isPress={false}
+        isSetApart={isSetApart()}
       />
     ),
   },

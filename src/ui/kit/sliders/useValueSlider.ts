@@ -1,7 +1,7 @@
 import type { TemplateComponent } from '../runtime/templateComponent';
+import { useIsNarrowWindow } from '../runtime/useWindowWidth';
 import { useResizeRerender, useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
-import { isNarrowWindow } from '../text/textSize';
 import { fractionOf, rawValue, toStep } from './geometry';
 import { type SliderName, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
@@ -22,8 +22,10 @@ export interface ValueSliderProps extends SliderName {
 /** The parts that every slider from left to right has: it reports while dragged and commits at the end. */
 export function useValueSlider(
   { label, value, min = 0, max = 2, step = 0.01, disabled = false, onChange }: ValueSliderProps,
-  scale = isNarrowWindow() ? 0.7 : 1,
+  ownScale?: number,
 ) {
+  const isNarrow = useIsNarrowWindow();
+  const scale = ownScale ?? (isNarrow ? 0.7 : 1);
   const ref = useWidgetRef();
   const range = { min, max, step };
   const report = (raw: number, committed: boolean) => onChange?.(toStep(raw, range), committed);

@@ -24,10 +24,12 @@ interface StatusIconProps extends TemplateProps {
   readonly bubble?: string;
   /** Its name, where the bubble doesn't say it. */
   readonly label?: string;
+  readonly disabled?: boolean;
   readonly onClick?: () => void;
 }
 
-function StatusIcon({ template, state, style, bubble, label = bubble, onClick }: StatusIconProps): ReactNode {
+function StatusIcon(props: StatusIconProps): ReactNode {
+  const { template, state, style, bubble, label = bubble, disabled, onClick } = props;
   useFrameRateRerender();
   const ref = useWidgetRef();
   const [isPointedAt, setPointedAt] = useState(false);
@@ -49,6 +51,7 @@ function StatusIcon({ template, state, style, bubble, label = bubble, onClick }:
           {...box}
           label={label}
           isOn={state === 'on'}
+          disabled={disabled}
           onClick={() => onClick()}
           onFocus={show}
           onBlur={hide}
@@ -109,6 +112,7 @@ export const WirelessIcon = ({ type, visibility }: WirelessIconProps) => (
 interface OnOffIconProps {
   readonly status?: string;
   readonly deviceName?: string;
+  readonly disabled?: boolean;
   readonly onClick?: () => void;
   readonly visibility?: CSSProperties['visibility'];
   readonly style?: CSSProperties;
@@ -125,6 +129,7 @@ const SwitchedIcon = (props: OnOffIconProps & TemplateProps & { readonly type: s
     style={{ visibility: props.visibility, ...props.style }}
     bubble={props.deviceName}
     label={ratingName(props.type)}
+    disabled={props.disabled}
     onClick={props.onClick}
   />
 );

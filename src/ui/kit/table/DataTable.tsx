@@ -45,6 +45,8 @@ export interface DataTableProps<Row extends object> {
   readonly overlayLoading?: boolean;
   readonly skeletonRowCount?: number;
   readonly useGlobalLoadingOverlay?: boolean;
+  /** For many columns: they stand closer, and their titles may take two lines. */
+  readonly isDense?: boolean;
 }
 
 /** Rows of this page size carry pictures; all others hold text alone. */
@@ -84,7 +86,7 @@ function isServerBusy(): boolean {
 }
 
 interface RowsProps<Row extends object>
-  extends Pick<DataTableProps<Row>, 'columns' | 'style' | 'headerStyle' | 'rowStyle'> {
+  extends Pick<DataTableProps<Row>, 'columns' | 'style' | 'headerStyle' | 'rowStyle' | 'isDense'> {
   readonly rows: readonly Row[];
   readonly skeletonRows: number;
   readonly hasPictures: boolean;
@@ -101,11 +103,13 @@ function Rows<Row extends object>({
   style,
   headerStyle,
   rowStyle,
+  isDense,
 }: RowsProps<Row>) {
   const body = useWidgetRef();
   const bodyWidth = useResizeRerender(body)?.width;
 
-  const rowLook = { maxHeight: hasPictures ? 88 : 48, ...rowStyle };
+  const gap = isDense ? { columnGap: 10 } : undefined;
+  const rowLook = { maxHeight: hasPictures ? 88 : 48, ...gap, ...rowStyle };
   const row = (key: number, isPlaceholder: boolean, content: (column: DataTableColumn<Row>) => ReactNode) => (
     <TableRowGrid
       key={key}
@@ -132,10 +136,14 @@ function Rows<Row extends object>({
     >
       {/* As wide as the rows, which a scrollbar narrows. */}
       <FlexBox w={bodyWidth ? `${bodyWidth}px` : 'full'} h={28} className={styles.header} style={headerStyle}>
-        <TableRowGrid columns={columns}>
+        <TableRowGrid columns={columns} style={gap}>
           {columns.map(({ key, title = '' }) => (
             <FlexBox key={key} role="columnheader" type="左右___主轴居中" h={28}>
-              <TypographyText type="小标题" text={title} />
+              {isDense ? (
+                <span className={styles.denseTitle}>{title}</span>
+              ) : (
+                <TypographyText type="小标题" text={title} />
+              )}
             </FlexBox>
           ))}
         </TableRowGrid>

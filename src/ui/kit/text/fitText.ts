@@ -10,7 +10,6 @@ const attempts: readonly Fit[] = [
   ...[16, 15, 14, 13, 12].map((size) => ({ size, wraps: false })),
   ...[14, 13, 12, 11, 10, 9, 8, 7, 6].map((size) => ({ size, wraps: true })),
 ];
-const [natural] = attempts as [Fit];
 const lastResort = attempts.at(-1)!;
 
 /** Text and place → fit. Measuring forces a layout, and the same labels come back on every redraw. */
@@ -24,23 +23,28 @@ function apply(element: HTMLElement, { size, wraps }: Fit) {
   if (style.whiteSpace !== whiteSpace) style.whiteSpace = whiteSpace;
 }
 
-function measure(element: HTMLElement, height: number): Fit {
+function measure(element: HTMLElement, height: number, largest: number): Fit {
   const fits = (attempt: Fit) => {
     apply(element, attempt);
     return element.scrollWidth <= element.clientWidth && element.scrollHeight <= height;
   };
-  return attempts.find(fits) ?? lastResort;
+  return attempts.filter(({ size }) => size <= largest).find(fits) ?? lastResort;
 }
 
 /**
- * Sets the best font size, 16 px at most, at which the element's text stays within its box and the given height.
+ * Sets the best font size, `largest` at most, at which the element's text stays within its box and the given height.
  * Without a fixed width or height the box grows with its text and there is nothing to fit.
  */
-export function fitText(element: HTMLElement, width: number | undefined, height: number | undefined): void {
-  const key = `${arrivedFonts()} ${width} ${height} ${element.textContent}`;
-  let fit = width === undefined && height === undefined ? natural : known.get(key);
+export function fitText(
+  element: HTMLElement,
+  width: number | undefined,
+  height: number | undefined,
+  largest = 16,
+): void {
+  const key = `${arrivedFonts()} ${width} ${height} ${largest} ${element.textContent}`;
+  let fit = width === undefined && height === undefined ? { size: largest, wraps: false } : known.get(key);
   if (!fit) {
-    fit = measure(element, height ?? Number.POSITIVE_INFINITY);
+    fit = measure(element, height ?? Number.POSITIVE_INFINITY, largest);
     // An element that isn't laid out yet fits anything.
     if (element.clientWidth > 0) {
       if (known.size >= mostRemembered) known.clear();

@@ -1,0 +1,73 @@
+import { memo, type ReactNode, useMemo, useState } from 'react';
+import { getString } from '#i18n/text';
+import { timeAgo } from '#i18n/timeAgo';
+import { appStore } from '#store';
+import type { SharedListRow } from '#store/works/index';
+import { isRowReady, rowWaitText } from '#store/works/sharedRows';
+import { classNames } from '#ui/kit/classNames';
+import { SkeletonImage } from '#ui/kit/skeletons/Skeleton';
+import styles from './cells.module.css';
+
+/** One line, cut where the column ends. */
+export const TextCell = memo(({ text }: { readonly text: string }) => (
+  <span className={styles.text} title={text} dir="auto">
+    {text}
+  </span>
+));
+
+/** Wording a time is too slow for every redraw, so that is done once a minute. */
+export function TimeCell({ seconds }: { readonly seconds: number }) {
+  const { languageCode } = appStore;
+  const minute = Math.floor(Date.now() / 60_000);
+  const text = useMemo(
+    () => (seconds ? timeAgo(seconds * 1000, languageCode) : ''),
+    [seconds, languageCode, minute],
+  );
+  return <TextCell text={text} />;
+}
+
+interface SharedThumbnailProps {
+  readonly row: SharedListRow;
+  /** Undefined for a payload that can't be read. */
+  readonly buildSrc: (payload: Uint8Array) => string | undefined;
+}
+
+export function SharedThumbnail({ row: { image, data, payloadStatus }, buildSrc }: SharedThumbnailProps) {
+  const source = useMemo(() => data && buildSrc(data), [data]);
+  const [decoded, setDecoded] = useState<{ data?: Uint8Array; isBroken?: boolean }>({});
+  const isDecoded = data !== undefined && decoded.data === data;
+  if (payloadStatus !== 'pending' && (!source || (isDecoded && decoded.isBroken))) {
+    return <div className={classNames(styles.thumbnail, styles.isBroken)}>{getString('加载失败')}</div>;
+  }
+  return (
+    <div className={styles.thumbnail}>
+      {!isDecoded && <SkeletonImage width={120} height={57} />}
+      {source && (
+        <img
+          src={source}
+          alt={image.bit_image.title}
+          hidden={!isDecoded}
+          draggable={false}
+          onLoad={() => setDecoded({ data })}
+          onError={() => setDecoded({ data, isBroken: true })}
+        />
+      )}
+    </div>
+  );
+}
+
+/** Dims a control, and says why, until the payload of its row has arrived. */
+export function RowActionGate({
+  row,
+  children,
+}: {
+  readonly row: SharedListRow;
+  readonly children: ReactNode;
+}) {
+  const reason = isRowReady(row) ? undefined : getString(rowWaitText(row)) + getString('，暂不可操作');
+  return (
+    <div className={classNames(styles.gate, reason !== undefined && styles.isClosed)} title={reason}>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,69 @@
+import { tryAwait } from '#base/waiting';
+import { CommunityApi } from '#services/cloud/communityApi';
+import { ShareImageCache } from '#services/kv/shareImageCache';
+import type { CommunitySharingPageState, SharedListRow } from '#store/works/index';
+import { tellWhy } from '#store/works/tell';
+import { type ListLoader, type ListRequest, queryOf } from './loaders';
+
+const PAYLOAD_LANES = 3;
+
+/** One load of a list. */
+export interface Load {
+  readonly list: CommunitySharingPageState;
+  /** Once it is aborted, nothing more of this load reaches the list. */
+  readonly signal: AbortSignal;
+  /** Called when the rows are there, and again for each payload. */
+  readonly onChange: () => void;
+}
+
+async function runWithConcurrency<T>(items: readonly T[], lanes: number, work: (item: T) => Promise<void>) {
+  const waiting = items.values();
+  const runLane = async () => {
+    for (const item of waiting) await work(item);
+  };
+  await Promise.all(Array.from({ length: lanes }, runLane));
+}
+
+/** Changes the list as it is now: ratings and other payloads may have come meanwhile. */
+function patchSharedRow({ list, signal, onChange }: Load, md5: string, fields: Partial<SharedListRow>) {
+  if (signal.aborted) return;
+  list.sharedDataList = list.sharedDataList.map((row) =>
+    row.image.bit_image.md5 === md5 ? { ...row, ...fields } : row,
+  );
+  onChange();
+}
+
+async function download(md5: string, signal: AbortSignal): Promise<Uint8Array | undefined> {
+  const [payload] = await tryAwait(CommunityApi.downloadImageBymd5(md5));
+  if (signal.aborted || !payload?.data.length) return undefined;
+  void ShareImageCache.addShareImageToDB(payload);
+  return payload.data;
+}
+
+async function fetchSharedPayloads(load: Load): Promise<void> {
+  const wanted = new Set(load.list.sharedDataList.map(({ image }) => image.bit_image.md5));
+  if (wanted.size === 0) return;
+  const cached = new Map((await ShareImageCache.getAllShareImageList()).map(({ md5, data }) => [md5, data]));
+  await runWithConcurrency([...wanted], PAYLOAD_LANES, async (md5) => {
+    if (load.signal.aborted) return;
+    const data = cached.get(md5) ?? (await download(md5, load.signal));
+    patchSharedRow(load, md5, { data, payloadStatus: data ? 'ready' : 'error' });
+  });
+}
+
+/** Puts a page of works into the list, then their payloads as they arrive. The old rows stay until the reply. */
+export async function loadRows(load: Load, loadList: ListLoader, request: ListRequest): Promise<void> {
+  const { list, signal, onChange } = load;
+  list.getListData = queryOf(request);
+  const { items, totalPages, failure } = await loadList(request);
+  if (signal.aborted) return;
+  if (failure !== undefined) tellWhy('加载失败', failure);
+  // Every row costs a download, so a server that sends more than it was asked for is cut short.
+  list.imageShareList = items.slice(0, request.pageSize);
+  list.sharedDataList = list.imageShareList.map((image) => ({ image, payloadStatus: 'pending' }));
+  list.totalPages = totalPages;
+  // Behind the last page the table would be empty and have no pager to lead back.
+  if (totalPages > 0 && request.page > totalPages) list.currentPage = totalPages;
+  onChange();
+  await fetchSharedPayloads(load);
+}

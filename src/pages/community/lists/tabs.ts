@@ -1,0 +1,32 @@
+import type { AppStore } from '#store';
+import { CommunitySubpage } from '#store/navigation';
+
+export type CommunityTab = keyof typeof CommunitySubpage;
+
+function offers(store: AppStore): Record<CommunityTab, boolean> {
+  const { type, lightLayout, other } = store.getCurrentDevice().deviceType;
+  return {
+    灯效分享: lightLayout !== undefined && store.supportStaticLightEffects,
+    动画分享: other?.screen !== undefined,
+    配置分享: type !== 'dongle',
+    宏分享: type !== 'dongle',
+  };
+}
+
+/** The kinds of work that the current device can use. */
+export function communityTabs(store: AppStore): CommunityTab[] {
+  const offered = offers(store);
+  return [
+    ...(['灯效分享', '动画分享'] as const).filter((tab) => offered[tab] || store.debug),
+    ...(['配置分享', '宏分享'] as const).filter((tab) => offered[tab]),
+  ];
+}
+
+/** The macro editor sends the user to the macros by setting the sub-page. */
+export function firstTab(store: AppStore): CommunityTab {
+  const offered = offers(store);
+  if (offered.宏分享 && store.current社区分享SubpageIndex === CommunitySubpage.宏分享) return '宏分享';
+  if (offered.灯效分享) return '灯效分享';
+  if (offered.动画分享) return '动画分享';
+  return store.getCurrentDevice().deviceType.type === 'mouse' ? '宏分享' : '配置分享';
+}

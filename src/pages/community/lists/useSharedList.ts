@@ -1,0 +1,68 @@
+import { useLayoutEffect, useReducer, useState } from 'react';
+import { appStore } from '#store';
+import { useFrameRateRerender } from '#store/redraw';
+import { requireUser } from '#store/works/sharedRows';
+import { isOwn, type ListLoader, type ListRequest, type Sort } from './loaders';
+import { loadRows } from './loadRows';
+
+/** A fresh record, which is the store's while the caller is drawn. Late replies of an earlier list can't reach it. */
+function useListState() {
+  const [list] = useState(appStore.createState_CommunitySharingPage);
+  useLayoutEffect(() => {
+    appStore.state_communitySharingPage = list;
+    return () => {
+      appStore.state_communitySharingPage = appStore.createState_CommunitySharingPage();
+    };
+  }, []);
+  return list;
+}
+
+/** Keeps a community list loaded for its sort, its page and what the caller asks for. */
+export function useSharedList(
+  loadList: ListLoader,
+  wanted: Pick<ListRequest, 'kind' | 'keyword'> & Partial<Pick<ListRequest, 'pageSize'>>,
+) {
+  useFrameRateRerender();
+  // Frames come only once a second while the pointer rests.
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const list = useListState();
+  const [sort, setSort] = useState<Sort>('hot');
+  const [loaded, setLoaded] = useState<string>();
+
+  function goTo(page: number): void {
+    list.currentPage = page;
+    redraw();
+  }
+
+  function chooseSort(chosen: Sort): void {
+    if (isOwn(chosen) && !requireUser(appStore)) return;
+    setSort(chosen);
+    goTo(1);
+  }
+
+  const request: ListRequest = {
+    pageSize: list.pageSize,
+    ...wanted,
+    company: appStore.getCurrentCompany(),
+    sort,
+    page: list.currentPage,
+    deviceId: appStore.getCurrentDeviceId(),
+  };
+  const userId = appStore.currentUser?.id;
+  // The rows carry the user's own ratings.
+  const inputs = JSON.stringify([request, userId]);
+  useLayoutEffect(() => {
+    if (userId === undefined && isOwn(sort)) return chooseSort('hot');
+    const loading = new AbortController();
+    const onChange = () => {
+      setLoaded(inputs);
+      redraw();
+    };
+    void loadRows({ list, signal: loading.signal, onChange }, loadList, request);
+    return () => loading.abort();
+  }, [inputs]);
+
+  return { list, request, isLoading: loaded !== inputs, goTo, chooseSort, redraw };
+}
+
+export type SharedListView = ReturnType<typeof useSharedList>;

@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { companyDir } from '#services/build/buildCompany';
+import { appStore } from '#store';
+
+interface CompanyLogoProps {
+  readonly file: 'topnav_logo.png' | 'login_logo.png';
+  readonly className?: string;
+}
+
+/** A device of another company may find no logo here; that of the build stands in. */
+export function CompanyLogo({ file, className }: CompanyLogoProps) {
+  const [missing, setMissing] = useState<string>();
+  const folder = companyDir(appStore.getCurrentDevice().deviceType.company);
+  return (
+    <img
+      className={className}
+      src={`${folder === missing ? companyDir() : folder}/${file}`}
+      alt={appStore.driverDisplayName}
+      draggable={false}
+      onError={() => setMissing(folder)}
+    />
+  );
+}

@@ -1,0 +1,117 @@
+import { expect, test } from 'vitest';
+import { drive, type LivePage, openWithDevices, testSimulator } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import { toasts } from '#tests/support/page';
+
+const browser = testBrowser();
+const email = 'robin@example.com';
+
+/** `restart` ends with a page that has lost all it had in memory. */
+const editions = {
+  async web() {
+    const live = await openWithDevices(browser, ['keyboard']);
+    return { live, restart: () => live.page.reload().then(() => live) };
+  },
+  async desktop() {
+    const simulator = await testSimulator({ devices: ['keyboard'] });
+    const start = async () => {
+      const options = { companyConfig: sharingCompany, context: { ports: simulator.ports } };
+      return drive((await startDesktop(browser, options)).page, simulator);
+    };
+    const live = await start();
+    return { live, restart: () => live.page.context().close().then(start) };
+  },
+};
+
+const told = ({ page }: LivePage, text: string) => toasts(page).getByText(text).first().waitFor();
+const press = ({ control }: LivePage, name: string) => control('button', name, 'dialog').click();
+
+async function fill({ page }: LivePage, fields: Record<string, string>) {
+  for (const [name, text] of Object.entries(fields)) await page.getByLabel(name, { exact: true }).fill(text);
+}
+
+async function signIn(live: LivePage, password: string) {
+  await fill(live, { Email: email, Password: password });
+  await live.page.keyboard.press('Enter');
+  await live.page.getByRole('dialog').waitFor({ state: 'detached' });
+}
+
+test.each(['web', 'desktop'] as const)('in the %s edition an account goes its whole way', async (edition) => {
+  const opened = await editions[edition]();
+  let { live } = opened;
+  const { cloud } = live.simulator;
+  const logs: string[] = [];
+  live.page.on('console', (line) => logs.push(line.text()));
+  await live.settled();
+
+  await live.control('button', 'Sign Up').click();
+  await fill(live, {
+    Email: email,
+    'User Name': 'Rob',
+    Password: 'secret-1',
+    'Confirm Password': 'secret-1',
+  });
+  await live.page.getByText('4 to 20 characters, no spaces').waitFor();
+  await live.control('button', 'Sign Up', 'dialog').click({ force: true });
+  await told(live, 'Please accept the user agreement');
+  await live.control('checkbox', 'I accept the user agreement').click();
+  await press(live, 'Accept');
+  await live.control('button', 'Sign Up', 'dialog').dblclick();
+  await live.control('dialog', 'Sign In').waitFor();
+  expect(await live.control('textbox', 'Email').inputValue()).toBe('');
+  await signIn(live, 'secret-1');
+
+  live = await opened.restart();
+  live.page.on('console', (line) => logs.push(line.text()));
+  await live.settled();
+  await live.entry('User Center').click();
+  await live.page.getByText(email).waitFor();
+  await fill(live, {
+    'Current Password': 'secret-1',
+    'New Password': 'secret-2',
+    'Confirm Password': 'secret-2',
+  });
+  await live.control('button', 'Change Password').click();
+  await told(live, 'Signed out');
+  expect(cloud.accounts.all).toMatchObject([{ name: 'Rob', password: 'secret-2' }]);
+
+  const askForCode = async () => {
+    await press(live, 'Forgot Password?');
+    await fill(live, { Email: email });
+    await press(live, 'Get Code');
+  };
+  await live.control('button', 'Sign In/Sign Up').click();
+  cloud.hinder({ path: 'verify_code', times: 1, reply: { status: 500 } });
+  await askForCode();
+  await told(live, 'Failed to send the verification code');
+  await live.page.getByRole('button', { name: /^[1-5]\ds$/, disabled: true }).waitFor();
+  await press(live, 'Back');
+  await askForCode();
+  await told(live, 'Verification code sent');
+  const code = cloud.accounts.verifyCodes.get(email) ?? '';
+  await fill(live, { 'Verification Code': code, Password: 'secret-3', 'Confirm Password': 'secret-3' });
+  await press(live, 'Submit');
+  await live.control('dialog', 'Sign In').waitFor();
+  await signIn(live, 'secret-3');
+
+  cloud.accounts.expireSessions();
+  await live.control('button', 'Sign Out').click();
+  await told(live, 'Your session has expired');
+  await live.control('button', 'Sign In').click();
+  await signIn(live, 'secret-3');
+  await live.control('button', 'Sign Out').click();
+  await live.page.getByText('Not Signed In').waitFor();
+  expect(logs.join('\n')).not.toMatch(/secret-|vdsession/);
+});
+
+test('the delivered company file shows no sign-in, community, user centre or share action', async () => {
+  const simulator = await testSimulator({ devices: ['keyboard'] });
+  const { page } = await startDesktop(browser, { context: { ports: simulator.ports } });
+  const { entry, control, settled } = drive(page, simulator);
+  await settled();
+  await entry('Macro Editing').click();
+  await control('button', 'Create Macro').click();
+  await control('button', 'Rename').waitFor();
+  expect(await page.getByRole('button', { name: /Sign|Share|User Center/ }).count()).toBe(0);
+});

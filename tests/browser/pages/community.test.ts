@@ -1,0 +1,196 @@
+import { expect, test } from 'vitest';
+import { demoAccount } from '#simulator/cloud/accounts';
+import { modelKeyboard } from '#simulator/devices/models';
+import { openWithDevices } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+import { toasts, withStore } from '#tests/support/page';
+import { gifOf, patch, pixelsOf } from '#tests/support/screens';
+import { hostilePayloads, png } from '#tests/support/works';
+import { deflate } from '#works/compression';
+import { addSampleWorks, sampleWorks } from '../../../scripts/sampleWorks';
+
+const browser = testBrowser();
+const [name, deviceId] = ['S75X_A', 4070];
+
+async function openCommunity() {
+  const keyboard = await modelKeyboard(name);
+  const live = await openWithDevices(browser, keyboard ? [keyboard] : []);
+  const { page, control } = live;
+  const row = (title: string) =>
+    page.getByRole('row').filter({ has: page.getByTitle(title, { exact: true }) });
+  return {
+    ...live,
+    cloud: live.simulator.cloud,
+    row,
+    press: (title: string, button: string) =>
+      row(title).getByRole('button', { name: button, exact: true }).click(),
+    told: (text: string) => toasts(page).getByText(text).first().waitFor(),
+    async signIn(email: string) {
+      await control('button', 'Sign In').click();
+      await control('textbox', 'Email').fill(email);
+      await page.getByLabel('Password', { exact: true }).fill(demoAccount.password);
+      await control('button', 'Sign In', 'dialog').click();
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
+    },
+  };
+}
+
+test('what one user shares, another finds in the keyboard and the macro editor', async () => {
+  const live = await openCommunity();
+  const { page, cloud, simulator, control, entry, row, press, told, signIn, settled } = live;
+  const keyboard = simulator.keyboard(name);
+  const [robin, kim] = ['Robin', 'Kim'].map((user) =>
+    cloud.accounts.add({ name: user, email: `${user}@a.de` }),
+  );
+  await signIn(robin!.email);
+
+  await live.key('KeyA').click();
+  await withStore(page, (store) => store.禁用按键());
+  await settled();
+  const sharedLayer = [...keyboard.layer(0)];
+  await withStore(page, async (store) => {
+    await store.handleShareConfig('No A', '', '');
+    const event = [true, false].map((isDown) => ({ type: 'keyboard', keyCode: 'KeyG', isDown }) as const);
+    await store.handleShareMacro(
+      { id: 'g', name: 'Just G', delay: 1, loopTime: 1, type: '循环次数', event },
+      '',
+    );
+    store.恢复按键_键盘设置页();
+    store.reset_键盘状态_UI层();
+  });
+  await settled();
+  expect([...keyboard.layer(0)]).not.toEqual(sharedLayer);
+  const frames = [patch(10, 10, 20, 10), patch(40, 30, 20, 10)];
+  const pictures = [
+    {
+      title: 'Patches',
+      screen_type: 'GIF',
+      width: 160,
+      height: 80,
+      data: deflate(gifOf(160, 80, frames, [80])),
+    },
+    ...(await sampleWorks(deviceId)).filter(({ title, width }) => title === 'Scanner' && width === deviceId),
+  ];
+  await page.evaluate(
+    async (works) => {
+      const store = Reflect.get(window, 'appStore');
+      store.allPicsInDb = works.map((work) => ({
+        ...work,
+        id: work.title,
+        data: Uint8Array.from(work.data),
+      }));
+      for (const { title } of works) await store.handleShareLocalImageLikeItem(title);
+    },
+    pictures.map((work) => ({ ...work, data: [...work.data] })),
+  );
+  await entry('User Center').click();
+  await control('button', 'Sign Out').click();
+
+  await entry('Community Share').click();
+  await control('combobox', 'Light Effect').selectOption('dynamic');
+  await control('img', 'Scanner').waitFor();
+  await press('Scanner', 'Write');
+  await told('Written to the device');
+  expect([...keyboard.settings.animation.values()].map(({ delay }) => delay)).toEqual(Array(12).fill(100));
+  await settled();
+
+  await control('tab', 'Animation Sharing').click();
+  await press('Patches', 'Write');
+  const screen = simulator.screen(name);
+  await expect.poll(() => screen.announced?.delay).toBe(80);
+  await settled();
+  expect([0, 1].map((n) => screen.pixels(160, 80, n))).toEqual(
+    frames.map((paint) => pixelsOf(160, 80, paint)),
+  );
+
+  await signIn(kim!.email);
+  await control('tab', 'Macro Sharing').click();
+  await row('Just G').getByText('Robin').waitFor();
+  await press('Just G', 'Download');
+  await told('You can find it on the Macro Editing page');
+  await control('tab', 'Configuration Sharing').click();
+  await press('No A', 'Download');
+  await toasts(page).getByText('Downloaded', { exact: true }).waitFor();
+  await entry('Macro Editing').click();
+  await control('listitem', 'Just G').waitFor();
+  await entry('Local Configurations').click();
+  await control('button', 'Write').click();
+  await expect.poll(() => [...keyboard.layer(0)]).toEqual(sharedLayer);
+});
+
+test('works are paged, searched, rated, reported, edited and deleted', async () => {
+  const { page, cloud, control, entry, row, press, told, signIn } = await openCommunity();
+  await addSampleWorks(cloud, cloud.accounts.add(), deviceId);
+  cloud.community.add({ title: '删除', screen_type: 'PNG', data: deflate(png) });
+  await entry('Community Share').click();
+  await control('tab', 'Animation Sharing').click();
+  await control('tab', 'My Likes').click();
+  await told('Please sign in and try again');
+  await signIn(demoAccount.email);
+
+  await control('button', '2').click();
+  await press('删除', 'Like');
+  await row('删除').getByRole('button', { name: 'Like', pressed: true }).waitFor();
+  await press('删除', 'Actions');
+  await control('menuitem', 'Report').click();
+  await control('radio', 'Sexual or Vulgar').click();
+  await control('textbox', 'Please describe the problem').fill('Too red');
+  await control('button', 'OK').click();
+  await told('Report sent');
+  expect(cloud.community.reports).toMatchObject([{ report_type: '色情低俗', description: 'Too red' }]);
+
+  await control('textbox', 'Search').fill('sun');
+  await row('删除').waitFor({ state: 'detached' });
+  await control('img', 'Sunset').waitFor();
+  await control('textbox', 'Search').press('Escape');
+
+  const lateLikes = cloud.hold('/user_likes');
+  await control('tab', 'My Likes').click();
+  await lateLikes.reached;
+  await control('tab', 'My Shares').click();
+  await control('button', 'Delete').first().waitFor();
+  lateLikes.release();
+  const [first, second] = cloud.community.works.filter(
+    ({ owner, width }) => owner?.id === 1 && width === 160,
+  );
+  await press(first!.title, 'Delete');
+  await row(first!.title).waitFor({ state: 'detached' });
+  expect(await page.getByRole('row').count()).toBe(2);
+  await press(second!.title, 'Edit');
+  await control('tab', 'Canvas').waitFor();
+});
+
+test('hostile works, a slow server and a dead one leave the page usable and say what is wrong', async () => {
+  const { page, cloud, control, entry, row, press, told, signIn } = await openCommunity();
+  const markup = '<img src=x onerror="document.title=1">';
+  const owner = cloud.accounts.add({ name: markup });
+  const payloads = hostilePayloads().slice(-4);
+  for (const [n, data] of payloads.entries()) {
+    cloud.community.add({ title: `Bad ${n}`, description: markup, screen_type: 'GIF', owner, data });
+  }
+  cloud.community.add({ title: 'Cut', screen_type: 'PNG', data: deflate(png.subarray(0, 30)) });
+  cloud.community.add({ title: 'Path', md5: '..', screen_type: 'PNG', data: deflate(png) });
+  await signIn(owner.email);
+
+  const files = cloud.hold('bit_image_file');
+  await entry('Community Share').click();
+  await page.getByText('No Data').waitFor();
+  await control('tab', 'Animation Sharing').click();
+  await row('Cut').getByTitle('Please wait... (not available yet)').first().waitFor();
+  files.release();
+  await expect.poll(() => page.getByText('Failed to load').count(), { timeout: 30_000 }).toBe(6);
+  await row('Path').getByRole('button', { name: 'Write', disabled: true }).waitFor();
+  expect(await row('Bad 3').getByText(markup).count()).toBe(2);
+  await press('Bad 3', 'Write');
+  await told('Failed to write to the device');
+  await press('Bad 0', 'Actions');
+  await control('menuitem', 'Download').click();
+  await told('Failed to download');
+
+  cloud.hinder({ dead: true });
+  await control('tab', 'Newest').click();
+  await told('Failed to load: Network connection failed');
+  cloud.mend();
+  await control('tab', 'Most Popular').click();
+  await row('Cut').waitFor();
+});
