@@ -1,10 +1,6 @@
-import { chromium } from 'playwright-core';
-import { startSimulator } from '#simulator';
 import { programFor } from '#simulator/ai/programs';
 import { modelKeyboard } from '#simulator/devices/models';
-import { aiOf } from '#tests/support/ai';
-import serveBuiltSite from '#tests/support/builtSite';
-import { settled } from '#tests/support/page';
+import { withApplication } from './liveApplication';
 
 const RUNS = 3;
 
@@ -19,60 +15,40 @@ const programs = {
   'a sine per pixel': programFor('#frames255', 255),
 };
 
-/** Runs in the page: from now on it notes the longest time between two drawn frames. */
-const watchDrawing = `{
-  let last = performance.now();
-  window.longestGap = 0;
-  requestAnimationFrame(function note() {
-    window.longestGap = Math.max(window.longestGap, performance.now() - last);
+/** Runs in the page: presses the button, and watches the drawing until the generation has ended. */
+async function timeGeneration(button: HTMLElement) {
+  const start = performance.now();
+  let [last, gap] = [start, 0];
+  button.click();
+  do {
+    await new Promise(requestAnimationFrame);
+    gap = Math.max(gap, performance.now() - last);
     last = performance.now();
-    requestAnimationFrame(note);
-  });
-}`;
+  } while (button.dataset['status'] === 'loading');
+  return { run: last - start, gap, status: button.dataset['status'] };
+}
 
 const listed = (values: number[]) => `${values.map(Math.round).join(', ')} ms`;
 
-/** Programs of 255 frames for a full-size keyboard. The first run also starts the sandbox. */
+/** Programs of 255 frames for a full-size keyboard, through the modal. The first run also starts the sandbox. */
 export async function measure(): Promise<Record<string, string>> {
-  let site = '';
-  const close = await serveBuiltSite({ provide: (name, value) => name === 'baseUrl' && (site = value) });
-  const keyboard = (await modelKeyboard('Fir104'))!;
-  const simulator = await startSimulator({ devices: [keyboard] });
-  const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
-  try {
-    const page = await browser.newPage({ viewport: { width: 1699, height: 884 }, locale: 'en-US' });
-    await page.addInitScript(`localStorage.IOTSwitch = 'true'`);
-    await page.goto(site);
-    await settled(page);
-    const ai = await aiOf(page);
-    await page.evaluate(watchDrawing);
+  return withApplication([(await modelKeyboard('Fir104'))!], async ({ page, simulator, control }) => {
+    await control('button', 'AI Light Effects').click();
+    await page.getByRole('textbox', { name: 'Description' }).fill('waves');
     const results: Record<string, string> = {};
     for (const [name, program] of Object.entries(programs)) {
       const runs = [];
       while (runs.length < RUNS) {
         simulator.ai.nextEffects.push(program);
-        const times = await ai.evaluate(async ({ generateAiLightEffect, resampleCanvasFrames }) => {
-          Reflect.set(window, 'longestGap', 0);
-          let start = 0;
-          const { canvasFrames } = await generateAiLightEffect('waves', undefined, () => {
-            start = performance.now();
-          });
-          const end = performance.now();
-          if (canvasFrames.length !== 255)
-            throw new Error('The program failed or timed out, and was replaced');
-          await resampleCanvasFrames(canvasFrames);
-          return { run: end - start, again: performance.now() - end, gap: Reflect.get(window, 'longestGap') };
-        });
+        const times = await control('button', 'Generate Light Effect').evaluate(timeGeneration);
+        if (times.status !== 'success' || simulator.ai.effectRequests.splice(0).length !== 1)
+          throw new Error('The program failed or timed out');
         runs.push(times);
       }
-      results[`${name}: run and mapped`] = `${listed(runs.map(({ run }) => run))} (at most 1500)`;
-      results[`${name}: mapped again in the page`] = listed(runs.map(({ again }) => again));
+      results[`${name}: from the press to the result`] =
+        `${listed(runs.map(({ run }) => run))} (at most 1500)`;
       results[`${name}: longest pause in drawing`] = listed(runs.map(({ gap }) => gap));
     }
     return results;
-  } finally {
-    await browser.close();
-    await simulator.stop();
-    await close();
-  }
+  });
 }

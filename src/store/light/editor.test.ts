@@ -119,6 +119,8 @@ describe('frames', () => {
         灯效rgb_frames: [{ delay: 50 }, {}],
       },
     });
+    editor.undo();
+    expect(lit()).toEqual(['A', '']);
   });
 });
 

@@ -78,15 +78,18 @@ export function requestOperations(store: AppStore, editorOf: EditorOf): RequestO
       }
       const layer = editor.selectedCustomizationLayerToRead - 1;
       if (!showCustomLayer(record, layer)) return;
+      // The layer will replace the first frame.
+      if (editor.totalFrames.length > 0) editor.addUndoList();
       record.灯效编辑.读取自定义层_index = layer;
       ask('读取自定义层');
     },
     writeSelectedCustomizationLayer() {
-      const record = store.getCurrentDevice();
-      const layer = editorOf().selectedCustomizationLayerToWrite - 1;
+      const [editor, record] = [editorOf(), store.getCurrentDevice()];
+      const layer = editor.selectedCustomizationLayerToWrite - 1;
       if (!showCustomLayer(record, layer)) return;
       const frames = record.灯效编辑.灯效rgb_frames;
-      // The engine sends the first frame, and the user means what the picture shows.
+      // The engine sends the first frame, and the user means what the picture shows. Undo brings the frame back.
+      if (editor.currentIndex > 0) editor.addUndoList();
       frames[0] = { allKey: shownColours(store.keyboardState), delay: frames[0]?.delay ?? 0 };
       record.灯效编辑.写入自定义层_index = layer;
       ask('写入自定义层', 'customization');

@@ -18,6 +18,8 @@ export const pictograms = {
   chevronRight: { line: 'M9 6l6 6l-6 6' },
   chevronUp: { line: 'M6 15l6-6l6 6' },
   chevronDown: { line: 'M6 9l6 6l6-6' },
+  arrowUp: { line: 'M12 5v14m6-8l-6-6l-6 6' },
+  rotate: { line: 'M19.95 11a8 8 0 1 0-.5 4m.5 5v-5h-5' },
   dots: pageGlyphs.更多,
   externalLink: {
     line: 'M12 6H6a2 2 0 0 0-2 2v10a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2v-6m-7 1l9-9m-5 0h5v5',
@@ -85,6 +87,9 @@ export const pictograms = {
   soundOff: functionGlyphs.静音,
   microphone: {
     line: 'M9 5a3 3 0 0 1 3-3a3 3 0 0 1 3 3v5a3 3 0 0 1-3 3a3 3 0 0 1-3-3zM5 10a7 7 0 0 0 14 0M8 21h8m-4-4v4',
+  },
+  sun: {
+    line: `${disc(12, 12, 4)}M3 12h1m8-9v1m8 8h1m-9 8v1M5.6 5.6l.7.7m12.1-.7l-.7.7m0 11.4l.7.7m-12.1-.7l-.7.7`,
   },
   waveform: { line: 'M4 10.5v3M8 7v10m4-9v8m4-12v16m4-10v4' },
   music: functionGlyphs.播放器,

@@ -1,15 +1,10 @@
-import { type Check, isInteger, isText, listOf, oneOf, recordOf } from '#base/checks';
+import { type Check, integerIn, isText, listOf, oneOf, recordOf } from '#base/checks';
 import type { FrameKeyColor, LightFrame } from '#devices/types';
 import { LONGEST_DELAY, MOST_LOGS, modeOf, sizeOf } from './limits';
 import type { CanvasFrame, CanvasRequest, CanvasResult } from './types';
 
 /** An error text goes to the service with every repair. */
 const LONGEST_TEXT = 2000;
-
-const within =
-  (low: number, high: number): Check<number> =>
-  (value): value is number =>
-    isInteger(value) && value >= low && value <= high;
 
 /** `every` passes over the holes that a list in a message may have. */
 const exactly =
@@ -20,10 +15,10 @@ const exactly =
 function frameChecks(request: CanvasRequest) {
   const { width, height } = sizeOf(request);
   const keys = new Set<unknown>(request.layout.map(({ key }) => key));
-  const delay = within(1, LONGEST_DELAY);
+  const delay = integerIn(1, LONGEST_DELAY);
   const isKeyColour = recordOf<FrameKeyColor>({
     key: (value): value is string => keys.has(value),
-    rgb: within(0, 0xffffff),
+    rgb: integerIn(0, 0xffffff),
   });
   return {
     isLightFrame: recordOf<LightFrame>({ allKey: exactly(request.layout.length, isKeyColour), delay }),

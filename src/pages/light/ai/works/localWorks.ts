@@ -1,7 +1,7 @@
 import type { LightFrame } from '#devices/types';
 import type { ImageLikeItem } from '#services/kv/items';
 import { appStore } from '#store';
-import { buildLightWork } from '#store/light/lightWorks';
+import { buildLightWork, lightWorkKinds } from '#store/light/lightWorks';
 import type { LightWorkKind } from '#store/light/types';
 import { isValidLightWorkPayload } from '#works/readers/light';
 import { shownError } from '../shownError';
@@ -26,9 +26,9 @@ export async function buildLightEffectRecord(draft: AiEffectDraft): Promise<Imag
     type === 'static' ? 'png' : 'gif',
     keyboardSvgForCapture,
   );
-  if (!thumbnail) throw new Error('generate image buffer failed');
+  if (!thumbnail) throw shownError(lightWorkKinds[type].undrawn);
   const deviceId = record.deviceType.id;
-  if (deviceId === undefined) throw new Error('deviceId is null');
+  if (deviceId === undefined) throw shownError('获取设备ID失败');
   if (appStore.getCurrentDevice() !== record) throw shownError('保存失败');
   return buildLightWork({ title, kind: type, deviceId, frames, thumbnail, aiGenerated: true });
 }
@@ -41,8 +41,7 @@ export async function saveAiEffectLocally(draft: AiEffectDraft): Promise<ImageLi
   return work;
 }
 
-/** Newest first, without the damaged ones. */
-export const listLocalAiEffects = async (): Promise<ImageLikeItem[]> =>
-  (await AiEffectsDb.list()).filter(({ data }) => isValidLightWorkPayload(data));
+/** Newest first. Who reads a work finds out whether it is damaged: a check of all would stall the page. */
+export const listLocalAiEffects = () => AiEffectsDb.list();
 
-export const deleteLocalAiEffect = AiEffectsDb.delete;
+export const deleteLocalAiEffect = (id: string) => AiEffectsDb.delete(id);

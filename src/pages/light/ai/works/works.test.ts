@@ -1,13 +1,16 @@
 import { expect, it, vi } from 'vitest';
 import type { ImageLikeItem } from '#services/kv/items';
+import { appStore } from '#store';
 import { testIotDb } from '#tests/support/cloud';
-import { pngBase64 } from '#tests/support/works';
+import { addDevice } from '#tests/support/testStore';
+import { listenToMessages, pngBase64 } from '#tests/support/works';
 import { deflate } from '#works/compression';
 import { Library, newWork } from '#works/library';
 import { packLightWorkPayload } from '#works/lightPayload';
 import { recordToAiWork } from './aiWork';
 import { AiEffectsDb } from './database';
 import { migrateLocalAiEffects } from './migration';
+import { WorksList } from './worksList';
 
 function lightWork(id: string, imageBase64 = pngBase64): ImageLikeItem {
   const framesJson = JSON.stringify([{ allKey: [{ key: 'KeyA', rgb: 0xab }], delay: 25 }]);
@@ -49,4 +52,26 @@ it('migrates once at a time, and deletes only what the library has confirmed', a
 
   expect(await migrateLocalAiEffects()).toMatchObject({ moved: 1, failed: 0 });
   expect((await Library.list('light')).map(({ id }) => id).sort()).toEqual(['good', 'refused']);
+});
+
+it("lists the device's works of both stores once, and reports a deletion only when all holders agree", async () => {
+  await testIotDb();
+  addDevice(appStore, { id: 1 });
+  vi.spyOn(appStore, 'isUseIotSDK', 'get').mockReturnValue(true);
+  const made = (id: string, create_at: number, fields = {}) => ({ ...lightWork(id), create_at, ...fields });
+  for (const work of [made('both', 2), made('library', 1), made('foreign', 5, { width: 2 })])
+    await Library.save('light', work);
+  const local = [made('damaged', 4, { data: new Uint8Array(3) }), made('browser', 3), made('both', 2)];
+  vi.spyOn(AiEffectsDb, 'list').mockResolvedValue(local);
+  const list = new WorksList(() => {});
+  const ids = () => list.works.map(({ id }) => id);
+  await list.load();
+  expect(ids()).toEqual(['browser', 'both', 'library']);
+
+  const told = listenToMessages();
+  vi.spyOn(AiEffectsDb, 'delete').mockResolvedValueOnce().mockRejectedValue(new Error('blocked'));
+  vi.spyOn(Library, 'remove').mockResolvedValueOnce(false);
+  for (const id of ['both', 'browser', 'library']) await list.delete(id);
+  expect(told()).toEqual(['error: 删除当前作品失败', 'error: 删除当前作品失败', 'success: 删除当前作品成功']);
+  expect(ids()).toEqual(['browser', 'both']);
 });

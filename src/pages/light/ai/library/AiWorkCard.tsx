@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { getString } from '#i18n/text';
+import { htmlCodeMapKeyName } from '#keys/keyTable';
+import { Pressable } from '#ui/kit/Pressable';
+import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
+import type { ColorMap } from '../aiFrames';
+import { KEY_SIZE, referenceLayout } from '../generation/referenceLayout';
+import type { ListedWork } from '../works/worksList';
+import styles from './library.module.css';
+
+const miniKeySize = 7.944;
+/** Brings the three arrows of the bottom row under the right-hand column. */
+const ARROW_SHIFT = 20;
+
+const miniKeyboardLayout = referenceLayout.map((cap) =>
+  /^Arrow(Left|Down|Right)$/.test(cap.key) ? { ...cap, x: cap.x + ARROW_SHIFT } : cap,
+);
+
+const MiniKeyboard = ({ colorMap }: { readonly colorMap: ColorMap }) => (
+  <svg viewBox="0 0 150 104" aria-hidden="true" className={styles.mini}>
+    <g transform={`translate(7.48 31) scale(${miniKeySize / KEY_SIZE})`}>
+      {miniKeyboardLayout.map(({ key, x, y, width, height }) => (
+        <g key={key}>
+          <rect {...{ x, y, width, height }} rx={1.4} fill={colorMap[key]} />
+          <text x={x + width / 2} y={y + height / 2}>
+            {htmlCodeMapKeyName(key)}
+          </text>
+        </g>
+      ))}
+    </g>
+  </svg>
+);
+
+export interface WorkActions {
+  readonly onEnable: (id: string) => void;
+  readonly onDelete: (id: string) => void;
+}
+
+export function AiWorkCard({ work, onEnable, onDelete }: WorkActions & { readonly work: ListedWork }) {
+  const { id, name, colorMap, thumbnailDataUrl, isSavingPlaceholder } = work;
+  const [isDamaged, setDamaged] = useState(false);
+  return (
+    <li aria-label={name} className={styles.card}>
+      {thumbnailDataUrl && !isDamaged ? (
+        <img src={thumbnailDataUrl} alt="" draggable={false} onError={() => setDamaged(true)} />
+      ) : (
+        <MiniKeyboard colorMap={colorMap} />
+      )}
+      {isSavingPlaceholder ? (
+        <div className={styles.saving}>
+          <LoadingSpinner />
+        </div>
+      ) : (
+        <div className={styles.actions}>
+          <Pressable onClick={() => onEnable(id)}>{getString('启用')}</Pressable>
+          {/* The second click of a double click would hit the work that has moved up. */}
+          <Pressable onClick={({ detail }) => detail < 2 && onDelete(id)}>{getString('删除')}</Pressable>
+          <span title={name}>{name}</span>
+        </div>
+      )}
+    </li>
+  );
+}

@@ -1,0 +1,122 @@
+import { memo, useEffect, useReducer, useState } from 'react';
+import type { LanguagePack } from '#i18n/loader';
+import { getCurrentStrings, getString } from '#i18n/text';
+import { appStore } from '#store';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import { Dialog } from '#ui/kit/layers/Dialog';
+import { Pressable } from '#ui/kit/Pressable';
+import { keyCaptureBypassAttribute } from '#ui/kit/page/keyCapture';
+import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
+import { AiWorksLibrary } from '../library/AiWorksLibrary';
+import { AiResultPanel } from '../result/AiResultPanel';
+import { saveAiLightEffect } from '../works/saveEffect';
+import { type ListedWork, WorksList } from '../works/worksList';
+import { AiLightEffectForm } from './AiLightEffectForm';
+import { EffectSession, type EffectState } from './effectSession';
+import styles from './modal.module.css';
+
+interface CardProps {
+  readonly session: EffectSession;
+  readonly state: EffectState;
+  readonly list: WorksList;
+  readonly works: readonly ListedWork[];
+  readonly deviceKey: string;
+  readonly isStaticOnly: boolean;
+  /** Only so that another language redraws it. */
+  readonly strings: LanguagePack;
+  readonly onClose: () => void;
+}
+
+const Card = memo(({ session, state, list, works, deviceKey, isStaticOnly, onClose }: CardProps) => {
+  const save = async (picture: Element | null) => {
+    const { isSaving, effectName, frames } = session.state;
+    if (isSaving || frames.length === 0) return;
+    session.update({ isSaving: true });
+    await list.add(saveAiLightEffect(effectName, frames, picture));
+    session.update({ isSaving: false });
+  };
+
+  return (
+    <Dialog
+      aria-label={getString('AI灯效')}
+      className={styles.card}
+      onEscape={onClose}
+      {...{ [keyCaptureBypassAttribute]: 'true' }}
+    >
+      <header>
+        <h2>{getString('AI灯效')}</h2>
+        <Pressable label={getString('关闭')} className={styles.close} onClick={onClose}>
+          <Pictogram name="cross" size={18} />
+        </Pressable>
+      </header>
+      <div className={styles.body}>
+        <AiLightEffectForm
+          state={state}
+          isStaticOnly={isStaticOnly}
+          onChange={(changes) => session.update(changes)}
+          onGenerate={() => session.generate()}
+        />
+        <div className={styles.results}>
+          <AiResultPanel
+            key={deviceKey}
+            state={state}
+            onPreview={() => session.apply(state.frames)}
+            onSave={save}
+            onViewGeneratedEffect={() => session.update({ isPlaying: true })}
+          />
+          <AiWorksLibrary
+            works={works}
+            onEnable={(id) => session.apply(list.framesOf(id))}
+            onDelete={(id) => list.delete(id)}
+          />
+        </div>
+      </div>
+      {state.isSaving && <LoadingSpinner text={getString('保存中')} shouldLockScreen />}
+    </Dialog>
+  );
+});
+
+interface AiLightEffectsModalProps {
+  readonly isOpen: boolean;
+  /** Of both callbacks, those of the first redraw are kept. */
+  readonly onClose: () => void;
+  readonly onBackgroundResultReady: () => void;
+}
+
+/** Stays in place while it is closed, and then only draws nothing. */
+export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }: AiLightEffectsModalProps) {
+  const [, onChange] = useReducer((count: number) => count + 1, 0);
+  const [lasting] = useState(() => ({
+    session: new EffectSession({ onChange, onBackgroundResultReady }),
+    list: new WorksList(onChange),
+    onClose,
+  }));
+  const { session, list } = lasting;
+  const deviceKey = appStore.getCurrentDeviceIdAddr();
+
+  useEffect(() => session.followStore());
+  useEffect(() => () => session.reset(), []);
+  useEffect(() => {
+    if (!isOpen) return;
+    session.open();
+    return () => session.close();
+  }, [isOpen]);
+  useEffect(() => {
+    if (!isOpen) return;
+    void list.load();
+    return () => list.stopLoading();
+  }, [isOpen, deviceKey]);
+
+  return (
+    isOpen && (
+      <Card
+        {...lasting}
+        state={session.state}
+        works={list.works}
+        deviceKey={deviceKey}
+        isStaticOnly={!appStore.supportDynamicLightEffects}
+        strings={getCurrentStrings()}
+      />
+    )
+  );
+}

@@ -1,0 +1,79 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { appStore } from '#store';
+import { addDevice } from '#tests/support/testStore';
+import { generateAiLightEffect, resampleCanvasFrames } from '../generation/generate';
+import { EffectSession } from './effectSession';
+
+vi.mock('../generation/generate', () => ({ generateAiLightEffect: vi.fn(), resampleCanvasFrames: vi.fn() }));
+
+const framesOf = (rgb: number) => [{ allKey: [{ key: 'KeyA', rgb }], delay: 5 }];
+
+beforeEach(() => {
+  vi.resetAllMocks();
+  appStore.deviceDic.clear();
+  appStore.currentDeviceIdAddr = undefined;
+});
+
+/** An open modal whose generation ends when `finish` is called. */
+function generating() {
+  const [first, second] = [addDevice(appStore, { devAddr: '1' }), addDevice(appStore, { devAddr: '2' })];
+  first.灯效编辑.灯效rgb_frames = framesOf(1);
+  second.灯效编辑.灯效rgb_frames = framesOf(2);
+  let answer = () => {};
+  vi.mocked(generateAiLightEffect).mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve({ frames: framesOf(7), canvasFrames: [], mode: 'static', logs: [] });
+    }),
+  );
+  const onBackgroundResultReady = vi.fn();
+  const session = new EffectSession({ onChange: () => {}, onBackgroundResultReady });
+  session.open();
+  session.update({ description: 'tide' });
+  const generation = session.generate();
+  const finish = async () => {
+    answer();
+    await generation;
+    session.followStore();
+  };
+  return { session, first, second, finish, onBackgroundResultReady };
+}
+
+it('a change of device drops the late result, and each device keeps its own frames', async () => {
+  const { session, first, second, finish } = generating();
+  expect(appStore.isAILightEffectsGeneratingOrSaving).toBe(true);
+  first.灯效编辑.灯效rgb_frames = framesOf(9);
+  first.isOnline = false;
+  session.followStore();
+  await finish();
+  expect(session.state).toMatchObject({ status: 'idle', frames: [], description: 'tide' });
+  expect(appStore.isAILightEffectsGeneratingOrSaving).toBe(false);
+  session.close();
+  expect([first, second].map(({ 灯效编辑 }) => 灯效编辑.灯效rgb_frames)).toEqual([framesOf(1), framesOf(2)]);
+});
+
+it('a result behind the closed modal is mapped again only for another keyboard', async () => {
+  const { session, first, finish, onBackgroundResultReady } = generating();
+  session.close();
+  await finish();
+  expect(onBackgroundResultReady).toHaveBeenCalledOnce();
+  expect(resampleCanvasFrames).not.toHaveBeenCalled();
+
+  vi.mocked(resampleCanvasFrames).mockResolvedValue(framesOf(8));
+  first.isOnline = false;
+  session.followStore();
+  await expect.poll(() => session.state.frames).toEqual(framesOf(8));
+  session.followStore();
+  expect(resampleCanvasFrames).toHaveBeenCalledOnce();
+});
+
+it("the editor's frames return only once the engine has taken the effect's, also after reopening", async () => {
+  const { session, first } = generating();
+  const { 灯效编辑 } = first;
+  Object.assign(灯效编辑, { 灯效rgb_frames: framesOf(9), 写入动态灯效: 'start_开始调用' });
+  session.close();
+  session.open();
+  session.close();
+  expect(灯效编辑.灯效rgb_frames).toEqual(framesOf(9));
+  灯效编辑.写入动态灯效 = 'ing_调用中';
+  await expect.poll(() => 灯效编辑.灯效rgb_frames).toEqual(framesOf(1));
+});

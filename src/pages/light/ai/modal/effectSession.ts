@@ -1,0 +1,154 @@
+import { errorText } from '#base/errors';
+import { tryAwait } from '#base/waiting';
+import type { LightFrame } from '#devices/types';
+import { hideAiRawResponse } from '#services/build/buildCompany';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
+import { applyAiFrames } from '../aiFrames';
+import { generateAiLightEffect, resampleCanvasFrames } from '../generation/generate';
+import { unescapeProgramText } from '../generation/replyText';
+import type { CanvasFrame } from '../sandbox/types';
+import { EditorSnapshot } from './editorSnapshot';
+
+export type GenerationStatus = 'idle' | 'loading' | 'success';
+
+export interface EffectState {
+  readonly effectName: string;
+  readonly description: string;
+  readonly status: GenerationStatus;
+  /** The result, with delays in centiseconds. */
+  readonly frames: readonly LightFrame[];
+  /** What the preview shows while it doesn't play. */
+  readonly still: LightFrame | undefined;
+  readonly isPlaying: boolean;
+  readonly isSaving: boolean;
+  /** A source text, or the server's own words. */
+  readonly error: string;
+  readonly streamedText: string;
+}
+
+const noResult = {
+  status: 'idle',
+  frames: [],
+  still: undefined,
+  isPlaying: false,
+  error: '',
+  streamedText: '',
+} as const;
+
+const noIdea = { effectName: '', description: '' };
+
+interface Listeners {
+  onChange(): void;
+  onBackgroundResultReady(): void;
+}
+
+/** From the user's idea to its frames. It outlasts the modal's view, so a generation goes on behind a closed modal. */
+export class EffectSession {
+  /** A new object after every change. */
+  state: EffectState = { ...noResult, ...noIdea, isSaving: false };
+  readonly #listeners: Listeners;
+  readonly #snapshot = new EditorSnapshot();
+  #isOpen = false;
+  #deviceKey = appStore.getCurrentDeviceIdAddr();
+  #generation: AbortController | undefined;
+  /** The pixels behind the result, and the device that its frames are mapped to. */
+  #drawn: { readonly canvasFrames: CanvasFrame[]; readonly deviceKey: string } | undefined;
+
+  constructor(listeners: Listeners) {
+    this.#listeners = listeners;
+  }
+
+  update(changes: Partial<EffectState>): void {
+    this.state = { ...this.state, ...changes };
+    appStore.isAILightEffectsGeneratingOrSaving = this.state.status === 'loading' || this.state.isSaving;
+    this.#listeners.onChange();
+  }
+
+  open(): void {
+    this.#isOpen = true;
+    this.#snapshot.take();
+    const editor = appStore.state_lightCustomizationPage;
+    if (editor.totalFrames.length > 0) void editor.previewLightEffectAnimation(true);
+  }
+
+  /** Discards a result, but not a generation that runs. */
+  close(): void {
+    this.#isOpen = false;
+    if (this.state.status !== 'loading') this.reset();
+    appStore.state_lightCustomizationPage.stopPreviewLightEffectAnimation();
+    void this.#snapshot.putBack();
+  }
+
+  /** The name and the description stay. */
+  reset(): void {
+    this.#generation?.abort();
+    this.#drawn = undefined;
+    this.update(noResult);
+  }
+
+  /** To be called after every redraw, since the store tells nobody when it changes. */
+  followStore(): void {
+    if (appStore.shouldResetAILightEffectsModalState) {
+      appStore.shouldResetAILightEffectsModalState = false;
+      this.reset();
+      this.update(noIdea);
+    }
+    const deviceKey = appStore.getCurrentDeviceIdAddr();
+    if (deviceKey !== this.#deviceKey && this.#isOpen) {
+      this.reset();
+      void this.#snapshot.putBack();
+      this.#snapshot.take();
+    }
+    this.#deviceKey = deviceKey;
+    if (this.#drawn && this.#drawn.deviceKey !== deviceKey) void this.#mapAgain(this.#drawn.canvasFrames);
+  }
+
+  async generate(): Promise<void> {
+    const description = this.state.description.trim();
+    if (this.state.status === 'loading' || this.state.isSaving) return;
+    if (!description) return this.update({ error: '请输入灯效描述' });
+    this.reset();
+    this.update({ status: 'loading' });
+    this.#generation = new AbortController();
+    const { signal } = this.#generation;
+    const deviceKey = appStore.getCurrentDeviceIdAddr();
+    const [result, failure] = await tryAwait(
+      generateAiLightEffect(description, signal, ({ rawResponse }) => {
+        if (hideAiRawResponse || !rawResponse || signal.aborted) return;
+        this.update({ streamedText: unescapeProgramText(rawResponse) });
+      }),
+    );
+    if (signal.aborted) return;
+    if (!result) {
+      const error = errorText(failure);
+      messageBus.next({ type: 'error', message: error });
+      return this.update({ status: 'idle', error });
+    }
+    this.#drawn = { canvasFrames: result.canvasFrames, deviceKey };
+    this.#show(result.frames);
+    if (!this.#isOpen) this.#listeners.onBackgroundResultReady();
+  }
+
+  /** Has the frames written to the keyboard. */
+  async apply(frames: readonly LightFrame[]): Promise<void> {
+    if (frames.length === 0) return;
+    this.update({ still: frames[0] });
+    const [, failure] = await tryAwait(applyAiFrames(frames));
+    if (failure) this.update({ error: errorText(failure) });
+  }
+
+  #show(frames: readonly LightFrame[]): void {
+    this.update({ status: 'success', frames, still: frames[0], isPlaying: !hideAiRawResponse });
+  }
+
+  /** For a keyboard that has taken the place of another behind the closed modal. */
+  async #mapAgain(canvasFrames: CanvasFrame[]): Promise<void> {
+    const drawn = { canvasFrames, deviceKey: this.#deviceKey };
+    this.#drawn = drawn;
+    const [frames, failure] = await tryAwait(resampleCanvasFrames(canvasFrames));
+    if (this.#drawn !== drawn) return;
+    if (failure) this.update({ error: errorText(failure) });
+    else if (frames?.length) this.#show(frames);
+  }
+}

@@ -1,0 +1,47 @@
+import { errorText } from '#base/errors';
+import { tryAwait } from '#base/waiting';
+import type { LightFrame } from '#devices/types';
+import { getString } from '#i18n/text';
+import type { ImageLikeItem } from '#services/kv/items';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
+import { lightWorkKinds } from '#store/light/lightWorks';
+import { tell } from '#store/works/tell';
+import { toDeviceLightFrames } from '../aiFrames';
+import { type AiEffectDraft, saveAiEffectLocally } from './localWorks';
+
+async function saveToLibrary({ title, type, ...options }: AiEffectDraft) {
+  const known = new Set(appStore.allPicsInDb.map(({ id }) => id));
+  const editor = appStore.state_lightCustomizationPage;
+  await editor.handleSaveLightEffect(title, type, { ...options, aiGenerated: true });
+  return appStore.allPicsInDb.findLast(({ id }) => !known.has(id));
+}
+
+async function saveInBrowser(draft: AiEffectDraft) {
+  const { saved, unsaved } = lightWorkKinds[draft.type];
+  const [work, failure] = await tryAwait(saveAiEffectLocally(draft));
+  if (failure) messageBus.next({ type: 'error', message: errorText(failure) });
+  else tell(work ? 'success' : 'error', work ? saved : unsaved);
+  return work;
+}
+
+/**
+ * Stores a result as a work of the current device, and tells the user how that ended. The thumbnail is drawn from
+ * the picture. Undefined when nothing was stored.
+ */
+export async function saveAiLightEffect(
+  name: string,
+  frames: readonly LightFrame[],
+  picture: Element | null,
+): Promise<ImageLikeItem | undefined> {
+  const type = frames.length > 1 ? 'dynamic' : 'static';
+  if (appStore.getCurrentDeviceId() === undefined) return void tell('error', '获取设备ID失败');
+  if (!picture) return void tell('error', lightWorkKinds[type].undrawn);
+  const save = appStore.isUseIotSDK ? saveToLibrary : saveInBrowser;
+  return save({
+    title: name.trim() || getString('未命名灯效'),
+    type,
+    frames: toDeviceLightFrames(frames),
+    keyboardSvgForCapture: picture,
+  });
+}

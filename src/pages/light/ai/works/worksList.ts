@@ -1,0 +1,140 @@
+import { sleep, tryAwait } from '#base/waiting';
+import type { LightFrame } from '#devices/types';
+import { getString } from '#i18n/text';
+import { idToWidthAndHeight } from '#services/cloud/shareKinds';
+import type { ImageLikeItem } from '#services/kv/items';
+import { appStore } from '#store';
+import { tell } from '#store/works/tell';
+import { Library } from '#works/library';
+import { type AiWork, recordToAiWork } from './aiWork';
+import { deleteLocalAiEffect, listLocalAiEffects } from './localWorks';
+
+export const aiWorksPageSize = 4;
+
+/** What a card shows. The frames stay packed until they are needed: one long animation is megabytes. */
+export type ListedWork = Omit<AiWork, 'frames' | 'isDynamic'>;
+
+interface Entry {
+  readonly item: ImageLikeItem;
+  readonly work: ListedWork;
+  readonly isInLibrary: boolean;
+  readonly isInBrowser: boolean;
+}
+
+function readCard(item: ImageLikeItem): ListedWork | undefined {
+  const work = recordToAiWork(item);
+  if (!work?.frames.length) return undefined;
+  const { id, name, colorMap, thumbnailDataUrl } = work;
+  return { id, name, colorMap, thumbnailDataUrl };
+}
+
+const libraryWorks = async () => (appStore.isUseIotSDK ? Library.list('light') : []);
+
+const holds = (items: readonly ImageLikeItem[], id: string) => items.some((item) => item.id === id);
+
+/** The light works of the current device, from the local services' library and from the browser's database. */
+export class WorksList {
+  /** Newest first, behind the placeholder of a save. A new list after every change. */
+  works: readonly ListedWork[] = [];
+  readonly #onChange: () => void;
+  #entries: readonly Entry[] = [];
+  #placeholder: ListedWork | undefined;
+  #loading: AbortController | undefined;
+  readonly #deleting = new Set<string>();
+
+  constructor(onChange: () => void) {
+    this.#onChange = onChange;
+  }
+
+  /** Ends a load that runs, whose list would be out of date. */
+  stopLoading(): void {
+    this.#loading?.abort();
+    this.#loading = undefined;
+  }
+
+  async load(): Promise<void> {
+    this.stopLoading();
+    this.#loading = new AbortController();
+    const { signal } = this.#loading;
+    const deviceId = appStore.getCurrentDeviceId();
+    const isOwn = ({ width }: ImageLikeItem) =>
+      deviceId !== undefined && width === idToWidthAndHeight(deviceId).width;
+    this.#set(this.#entries.filter(({ item }) => isOwn(item)));
+
+    const [library, [browser]] = await Promise.all([libraryWorks(), tryAwait(listLocalAiEffects())]);
+    if (!browser && library.length === 0) return;
+    const items = [...library, ...(browser ?? []).filter(({ id }) => !holds(library, id))];
+    const entries: Entry[] = [];
+    for (const item of items.filter(isOwn).sort((a, b) => b.create_at - a.create_at)) {
+      // Reading a long animation takes as long as a redraw.
+      await sleep(0);
+      if (signal.aborted) return;
+      const work = readCard(item);
+      if (!work) continue;
+      entries.push({
+        item,
+        work,
+        isInLibrary: holds(library, item.id),
+        isInBrowser: holds(browser ?? [], item.id),
+      });
+      if (entries.length === aiWorksPageSize && this.#entries.length === 0) this.#set([...entries]);
+    }
+    if (signal.aborted) return;
+    this.#loading = undefined;
+    this.#set(entries);
+  }
+
+  framesOf(id: string): LightFrame[] {
+    const entry = this.#find(id);
+    return (entry && recordToAiWork(entry.item)?.frames) ?? [];
+  }
+
+  /** Shows a placeholder until the work is stored. */
+  async add(saving: Promise<ImageLikeItem | undefined>): Promise<void> {
+    const [isInLibrary, deviceId] = [appStore.isUseIotSDK, appStore.getCurrentDeviceId()];
+    this.#placeholder = {
+      id: 'ai-saving',
+      name: getString('保存中'),
+      colorMap: {},
+      isSavingPlaceholder: true,
+    };
+    this.#set(this.#entries);
+    const [item] = await tryAwait(saving);
+    const work = item && appStore.getCurrentDeviceId() === deviceId && readCard(item);
+    this.#placeholder = undefined;
+    const others = this.#entries.filter((entry) => entry.item.id !== item?.id);
+    this.#change(work ? [{ item, work, isInLibrary, isInBrowser: !isInLibrary }, ...others] : others);
+  }
+
+  /** It counts as deleted only when every store that held it has let it go. */
+  async delete(id: string): Promise<void> {
+    const entry = this.#find(id);
+    if (!entry || this.#deleting.has(id)) return;
+    this.#deleting.add(id);
+    // The migration may have moved it since the list was read.
+    const isInLibrary = entry.isInLibrary || holds(await libraryWorks(), id);
+    const hasLeftLibrary = !isInLibrary || (await Library.remove('light', { id }));
+    const [, refusal] = await tryAwait(deleteLocalAiEffect(id));
+    this.#deleting.delete(id);
+    if (hasLeftLibrary) appStore.allPicsInDb = appStore.allPicsInDb.filter((item) => item.id !== id);
+    if (!hasLeftLibrary || (entry.isInBrowser && refusal)) return tell('error', '删除当前作品失败');
+    this.#change(this.#entries.filter(({ item }) => item.id !== id));
+    tell('success', '删除当前作品成功');
+  }
+
+  #find(id: string): Entry | undefined {
+    return this.#entries.find(({ item }) => item.id === id);
+  }
+
+  /** A load that began before the change would undo it. */
+  #change(entries: readonly Entry[]): void {
+    this.#set(entries);
+    if (this.#loading) void this.load();
+  }
+
+  #set(entries: readonly Entry[]): void {
+    this.#entries = entries;
+    this.works = [this.#placeholder ?? [], entries.map(({ work }) => work)].flat();
+    this.#onChange();
+  }
+}

@@ -1,0 +1,107 @@
+import { type ReactNode, useEffect, useReducer, useRef, useState } from 'react';
+import { tryAwait } from '#base/waiting';
+import { loadLanguagePack } from '#i18n/loader';
+import { getString } from '#i18n/text';
+import { createAiServiceClient } from '#services/ai/client';
+import { Pictogram } from '#ui/artwork/Pictogram';
+import { Pressable } from '#ui/kit/Pressable';
+import styles from './chat.module.css';
+import { detectChatLanguage } from './chatLanguage';
+import { type ChatDevices, Conversation } from './conversation';
+
+/** Its text is never read as markup. */
+const AiChatBubble = ({ isUser, children }: { readonly isUser?: boolean; readonly children: ReactNode }) => (
+  <div className={isUser ? styles.question : styles.answer}>
+    {!isUser && <span className={styles.avatar}>{getString('AI')}</span>}
+    <p dir="auto">{children}</p>
+  </div>
+);
+
+interface AiChatProps extends ChatDevices {
+  /** Of the stored conversation. Another key needs another `AiChat`. */
+  readonly sessionKey: string;
+  /** An answer stops when the chat goes out of view. */
+  readonly isInView: boolean;
+}
+
+export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const [conversation] = useState(() => new Conversation(sessionKey, createAiServiceClient(), redraw));
+  const [input, setInput] = useState('');
+  const list = useRef<HTMLDivElement>(null);
+  const field = useRef<HTMLInputElement>(null);
+  const { session, answer } = conversation;
+
+  useEffect(() => {
+    if (!isInView) return;
+    field.current?.focus({ preventScroll: true });
+    return () => conversation.stop();
+  }, [isInView]);
+  useEffect(() => {
+    void list.current?.scrollTo({ top: list.current.scrollHeight, behavior: 'smooth' });
+  }, [session.messages, answer?.text]);
+
+  const send = () => {
+    if (conversation.answer) return;
+    field.current?.focus();
+    // Only fetches the texts; the interface keeps its language.
+    void tryAwait(detectChatLanguage(input).then(loadLanguagePack));
+    if (!input.trim()) return;
+    setInput('');
+    void conversation.send(input, devices);
+  };
+  const startOver = () => {
+    if (session.messages.length === 0) return;
+    conversation.clear();
+    setInput('');
+    field.current?.focus();
+  };
+  const invitation = [getString('给'), devices.company, getString('品牌设备 AI 助手发送消息')]
+    .filter(Boolean)
+    .join(' ');
+
+  return (
+    <div className={styles.chat}>
+      <div ref={list} role="log" aria-busy={answer !== undefined} className={styles.messages}>
+        {[...session.messages.entries()].map(([index, { content, isUser }]) => (
+          <AiChatBubble key={index} isUser={isUser}>
+            {content}
+          </AiChatBubble>
+        ))}
+        {answer && (
+          <AiChatBubble>
+            {answer.text}
+            {answer.hasToolsToRun && ` ${getString('正在执行')}`}
+            <span className={styles.dots}>...</span>
+          </AiChatBubble>
+        )}
+      </div>
+      <Pressable className={styles.startOver} disabled={answer !== undefined} onClick={startOver}>
+        <Pictogram name="plus" size={16} />
+        {getString('开启新对话')}
+      </Pressable>
+      <div className={styles.inputLine}>
+        <input
+          ref={field}
+          aria-label={invitation}
+          placeholder={invitation}
+          dir="auto"
+          value={input}
+          // Not `disabled`, which would lose the focus after every message.
+          readOnly={answer !== undefined}
+          onChange={({ target }) => setInput(target.value)}
+          // While an input method composes, Enter only picks its word.
+          onKeyDown={({ key, nativeEvent }) => key === 'Enter' && !nativeEvent.isComposing && send()}
+        />
+        <Pressable
+          label={getString(answer ? '停止' : '发送')}
+          // The second click of a double click would stop what the first has sent.
+          onClick={({ detail }) => detail < 2 && (answer ? conversation.stop() : send())}
+        >
+          {answer ? <i className={styles.stop} /> : <Pictogram name="arrowUp" size={22} />}
+        </Pressable>
+      </div>
+      <small>{getString('内容由 AI 生成无法确保真实准确仅供参考')}</small>
+    </div>
+  );
+}

@@ -1,0 +1,95 @@
+import { parseJson } from '#base/unknownData';
+import { anyText, getString, type TextKey } from '#i18n/text';
+import type { AiResponseV2 } from '#services/generated/aimsg_pb';
+import { messageBus } from '#services/streams';
+import { appStore } from '#store';
+import { tell } from '#store/works/tell';
+import { type HistoryEntry, historyEntry, type ToolCall } from './chatHistory';
+import { runAiToolCall } from './toolCommands';
+
+/** By the words of a failure. The first that fits counts. */
+const failureTexts: readonly [RegExp, TextKey][] = [
+  [/timeout|timed out/i, '请求超时，请检查网络连接'],
+  [/fetch/i, '网络连接失败，请检查网络设置'],
+  [/abort/i, '请求已取消'],
+  [/connection|net::err/i, '连接失败，请检查服务器地址'],
+];
+
+/** Returns the line that tells the user and the service how it went. */
+function runTool({ name, argumentsJson }: ToolCall): string {
+  const toolArguments = parseJson(argumentsJson);
+  if (toolArguments === undefined) {
+    tell('error', '执行命令失败');
+    return '';
+  }
+  const result = runAiToolCall(name, toolArguments, appStore.getCurrentDevice());
+  if (result.success) return `${anyText(name)} ${getString('执行完成')}`;
+  return `${anyText(name)} ${getString('执行失败')} (${getString(result.errorType ?? '未知错误')})`;
+}
+
+/** One answer of the service, put together from its events. */
+export class Answer {
+  /** As shown: the model's text, and lines about tools and errors. */
+  text = '';
+  #modelText = '';
+  #endsWithLine = false;
+  #hasFailed = false;
+  readonly #calls: { index: number; call: ToolCall }[] = [];
+  readonly #results: HistoryEntry[] = [];
+
+  /** Tool calls have come, and wait for the rest of them. */
+  get hasToolsToRun(): boolean {
+    return this.#calls.length > 0 && this.#results.length === 0;
+  }
+
+  take(event: AiResponseV2): void {
+    if (event.eventType === 'text') this.#addText(event.message);
+    else if (event.eventType === 'tool_call') this.#addCall(event);
+    else if (event.eventType === 'error') this.#addError(event.message || getString('发生错误'));
+  }
+
+  /** The stream has broken off. */
+  fail(description: string): void {
+    const text = failureTexts.find(([words]) => words.test(description))?.[1] ?? '发送消息时出错';
+    this.#addError(getString(text));
+  }
+
+  /** What the history keeps of the turn: nothing after an error. */
+  turn(question: string): HistoryEntry[] {
+    if (this.#hasFailed) return [];
+    const toolCalls = this.#calls.map(({ call }) => call);
+    const answer = historyEntry('assistant', this.#modelText, { toolCalls });
+    return [historyEntry('user', question), answer, ...this.#results];
+  }
+
+  #addText(piece: string): void {
+    if (!piece) return;
+    this.text += this.#endsWithLine ? `\n${piece}` : piece;
+    this.#modelText += piece;
+    this.#endsWithLine = false;
+  }
+
+  #addLine(line: string): void {
+    if (!line) return;
+    this.text += this.text ? `\n${line}` : line;
+    this.#endsWithLine = true;
+  }
+
+  #addError(text: string): void {
+    this.#hasFailed = true;
+    messageBus.next({ type: 'error', message: text });
+    this.#addLine(getString('[错误] ') + text);
+  }
+
+  #addCall({ toolCallId, toolName, toolArgumentsJson, toolIndex, toolCount }: AiResponseV2): void {
+    // The tools of an answer run once, whatever comes after them.
+    if (this.#results.length > 0) return;
+    const call = { id: toolCallId, name: toolName, argumentsJson: toolArgumentsJson };
+    if (this.#calls.push({ index: toolIndex, call }) !== toolCount) return;
+    for (const { call: next } of this.#calls.sort((a, b) => a.index - b.index)) {
+      const line = runTool(next);
+      this.#results.push(historyEntry('tool', line, { toolCallId: next.id }));
+      this.#addLine(line);
+    }
+  }
+}

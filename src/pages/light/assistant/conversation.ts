@@ -1,0 +1,114 @@
+import { errorText } from '#base/errors';
+import type { AiServiceClient } from '#services/ai/client';
+import { tell } from '#store/works/tell';
+import { Answer } from './answer';
+import {
+  type AiChatSession,
+  emptySession,
+  type HistoryEntry,
+  readSession,
+  storeSession,
+  trimChatHistory,
+} from './chatHistory';
+
+const TIME_LIMIT = 30_000;
+const MOST_ENTRIES_SENT = 15;
+
+/** What the service is told about the user's devices. */
+export interface ChatDevices {
+  readonly deviceName: string;
+  readonly company: string | undefined;
+  readonly deviceType: string | undefined;
+  readonly connectedDeviceTypes: readonly string[];
+}
+
+interface Request {
+  readonly answer: Answer;
+  readonly control: AbortController;
+}
+
+/** A conversation with the AI service, one question at a time. It is kept in the session storage under its key. */
+export class Conversation {
+  session: AiChatSession;
+  #request: Request | undefined;
+  readonly #key: string;
+  readonly #client: AiServiceClient;
+  readonly #onChange: () => void;
+
+  constructor(key: string, client: AiServiceClient, onChange: () => void) {
+    this.session = readSession(key);
+    this.#key = key;
+    this.#client = client;
+    this.#onChange = onChange;
+  }
+
+  /** The answer that is arriving. */
+  get answer(): Answer | undefined {
+    return this.#request?.answer;
+  }
+
+  async send(message: string, devices: ChatDevices): Promise<void> {
+    if (this.#request || !message.trim()) return;
+    const request = { answer: new Answer(), control: new AbortController() };
+    const { answer, control } = request;
+    const { messages, history } = this.session;
+    this.session = { history, messages: [...messages, { content: message, isUser: true }] };
+    const events = this.#ask(message, devices, control.signal);
+    if (events) this.#request = request;
+    this.#onChange();
+    if (!events) return;
+
+    const timer = setTimeout(() => control.abort(new Error('The answer timed out')), TIME_LIMIT);
+    try {
+      for await (const event of events) {
+        // Events that had already come when the user stopped it.
+        if (this.#request !== request) return;
+        answer.take(event);
+        this.#onChange();
+      }
+    } catch (failure) {
+      if (this.#request === request) answer.fail(errorText(control.signal.reason ?? failure));
+    } finally {
+      clearTimeout(timer);
+    }
+    if (this.#request === request) this.#end(answer.turn(message));
+  }
+
+  /** What has come of the answer stays on show, but the service won't be reminded of it. */
+  stop(): void {
+    this.#request?.control.abort();
+    if (this.#request) this.#end([]);
+  }
+
+  clear(): void {
+    this.stop();
+    this.#keep(emptySession);
+  }
+
+  #ask(message: string, devices: ChatDevices, signal: AbortSignal) {
+    const { company = '', deviceName, deviceType = '', connectedDeviceTypes } = devices;
+    const history = this.session.history.slice(-MOST_ENTRIES_SENT);
+    const device = { company, deviceName: `[${deviceName}|${deviceType}]`, type: [...connectedDeviceTypes] };
+    try {
+      return this.#client.sendMsgV2({ ...device, message, history }, { signal });
+    } catch {
+      return void tell('error', '发送消息失败');
+    }
+  }
+
+  #end(turn: readonly HistoryEntry[]): void {
+    const content = this.answer?.text;
+    const { messages, history } = this.session;
+    this.#request = undefined;
+    this.#keep({
+      messages: content ? [...messages, { content, isUser: false }] : messages,
+      history: trimChatHistory([...history, ...turn]),
+    });
+  }
+
+  #keep(session: AiChatSession): void {
+    this.session = session;
+    storeSession(this.#key, session);
+    this.#onChange();
+  }
+}

@@ -1,0 +1,56 @@
+import { expect, it } from 'vitest';
+import { createAppStore } from '#store';
+import { addDevice } from '#tests/support/testStore';
+import { runAiToolCall } from './toolCommands';
+
+function keyboard() {
+  const types = (['LightWave', 'LightAlwaysOn', 'LightMusicFollow2'] as const).map((type) => ({
+    type,
+    rgb: true,
+    dazzle: true,
+    maxValue: 5,
+  }));
+  const record = addDevice(createAppStore(), { lightLayout: { isRgb: true, types } });
+  record.light.lightType = 'LightWave';
+  record.其他设置.省电模式是否开启 = true;
+  return record;
+}
+
+it.each([
+  ['setLightColor', { colorValue: '#00ff00' }, { color_type: '单色', color_value: 0x00ff00 }],
+  ['setLightColor', { colorValue: '0x0000ff' }, { color_value: 0x0000ff }],
+  ['setLightColor', { colorValue: 'blue' }, { color_value: 0xff0000 }],
+  ['setLightBrightness', { brightness: '10%' }, { 亮度_value: 1 }],
+  ['setLightSpeed', { speed: 62.9 }, { 速度_value: 2 }],
+  ['setLightOption', { option: 99 }, { option_value: 99 }],
+  ['toggleLightColorType', { colorType: '单色' }, { color_type: '单色' }],
+])('%s %j, also in power saving', (tool, args, values) => {
+  const record = keyboard();
+  expect(runAiToolCall(tool, args, record)).toEqual({ success: true });
+  expect(record.light.data.LightWave).toMatchObject(values);
+});
+
+it.each([
+  ['constructor', {}, 'INVALID_FUNCTION'],
+  ['setLightColor', { colorValue: 0x1000000 }, 'INVALID_PARAMS'],
+  ['setLightBrightness', { brightness: 101 }, 'INVALID_PARAMS'],
+  ['setLightSpeed', null, 'UNKNOWN_ERROR'],
+  ['setLightType', { lightType: '__proto__' }, 'INVALID_PARAMS'],
+  ['setLightType', { lightType: 'LightSnake' }, 'LIGHT_TYPE_NOT_SUPPORTED'],
+  ['toggleLightColorType', { colorType: '炫彩 ' }, 'INVALID_PARAMS'],
+])('%s %j is refused and changes nothing', (tool, args, errorType) => {
+  const record = keyboard();
+  expect(runAiToolCall(tool, args, record)).toEqual({ success: false, errorType });
+  expect(record.light).toEqual(keyboard().light);
+});
+
+it('a colour ends the music effect', () => {
+  const record = keyboard();
+  runAiToolCall('setLightType', { lightType: 'LightMusicFollow2' }, record);
+  expect(record.light.data.LightMusicFollow2).toMatchObject({ color_type: '单色', 亮度_value: 4 });
+  runAiToolCall('setLightColor', { colorValue: 255 }, record);
+  expect(record.light).toMatchObject({
+    lightType: 'LightAlwaysOn',
+    data: { LightAlwaysOn: { color_value: 255 } },
+  });
+});

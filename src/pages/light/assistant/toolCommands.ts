@@ -1,0 +1,139 @@
+import { clamp } from '#base/numbers';
+import { isRecord } from '#base/unknownData';
+import { requestBus } from '#devices/buses';
+import type { DJ, LightTypeSetting } from '#devices/dj';
+import { type LightTypeName, 灯光设置_TypeArr } from '#devices/lightTypes';
+import { currentEffect } from '#store/light/zones';
+
+type ErrorType = 'INVALID_FUNCTION' | 'INVALID_PARAMS' | 'LIGHT_TYPE_NOT_SUPPORTED' | 'UNKNOWN_ERROR';
+
+/** The error types are keys of the language tables. */
+export type AiCommandResult = { success: true } | { success: false; errorType?: ErrorType };
+
+interface AiCommand {
+  /** The name of its one argument. */
+  readonly parameter: string;
+  /** Changes nothing when it fails. */
+  execute(param: unknown, record: DJ): AiCommandResult;
+}
+
+const done = { success: true } as const;
+const failed = (errorType?: ErrorType) => ({ success: false, errorType }) as const;
+
+const RED = 0xff0000;
+/** For an effect that names no highest step. */
+const USUAL_STEPS = 4;
+
+/** Lenient, since a model writes "42%" or "0x10" as readily as a number. NaN without a digit. */
+const readInteger = (text: string) => Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
+
+function readColour(text: string): number {
+  const colour = text.startsWith('#') ? Number.parseInt(text.slice(1), 16) : readInteger(text);
+  return Number.isNaN(colour) ? RED : colour;
+}
+
+function setEffect(record: DJ, values: Partial<LightTypeSetting>): AiCommandResult {
+  const effect = currentEffect(record, 'light');
+  if (effect) Object.assign(effect, values);
+  return effect ? done : failed();
+}
+
+/** The effect stays chosen also where the device has no values for it. */
+function switchEffect(record: DJ, type: LightTypeName, values: Partial<LightTypeSetting> = {}) {
+  record.light.lightType = type;
+  setEffect(record, values);
+  return done;
+}
+
+/** A command whose argument is a number from 0 to `most`. */
+const numeric = (
+  parameter: string,
+  most: number,
+  change: (value: number, record: DJ) => AiCommandResult,
+  read = readInteger,
+): AiCommand => ({
+  parameter,
+  execute(param, record) {
+    if (param === undefined || param === null) return failed('UNKNOWN_ERROR');
+    const value = read(typeof param === 'string' ? param : JSON.stringify(param));
+    return value >= 0 && value <= most ? change(value, record) : failed('INVALID_PARAMS');
+  },
+});
+
+function toSteps(percent: number, highest: number): number {
+  const steps = highest || USUAL_STEPS;
+  return clamp(Math.round((percent * steps) / 100), 0, steps);
+}
+
+const SetLightColorCommand = numeric(
+  'colorValue',
+  0xffffff,
+  (color_value, record) => {
+    const values = { color_type: '单色', color_value } as const;
+    // The music decides this effect's colours.
+    if (record.light.lightType === 'LightMusicFollow2') return switchEffect(record, 'LightAlwaysOn', values);
+    return setEffect(record, values);
+  },
+  readColour,
+);
+
+const plainStart = { color_type: '单色', option_value: 0, 亮度_value: 4, 速度_value: 0 } as const;
+const startValues: Partial<Record<LightTypeName, Partial<LightTypeSetting>>> = {
+  LightMusicFollow2: plainStart,
+  LightUserPicture: { ...plainStart, color_value: RED },
+};
+
+const SetLightTypeCommand: AiCommand = {
+  parameter: 'lightType',
+  execute(param, record) {
+    const type = 灯光设置_TypeArr.find((name) => name === param);
+    if (!type) return failed('INVALID_PARAMS');
+    const isOffered = record.deviceType.lightLayout?.types.some((offered) => offered.type === type);
+    return isOffered ? switchEffect(record, type, startValues[type]) : failed('LIGHT_TYPE_NOT_SUPPORTED');
+  },
+};
+
+const SetLightBrightnessCommand = numeric('brightness', 100, (percent, record) => {
+  const effect = currentEffect(record, 'light');
+  if (!effect) return failed('INVALID_PARAMS');
+  return setEffect(record, { 亮度_value: toSteps(percent, effect.亮度_max) });
+});
+
+const SetLightSpeedCommand = numeric('speed', 100, (percent, record) =>
+  setEffect(record, { 速度_value: toSteps(percent, currentEffect(record, 'light')?.速度_max ?? 0) }),
+);
+
+const SetLightOptionCommand = numeric('option', Number.MAX_SAFE_INTEGER, (option_value, record) =>
+  setEffect(record, { option_value }),
+);
+
+const ToggleLightColorTypeCommand: AiCommand = {
+  parameter: 'colorType',
+  execute: (param, record) =>
+    param === '单色' || param === '炫彩'
+      ? setEffect(record, { color_type: param })
+      : failed('INVALID_PARAMS'),
+};
+
+/** A map, because the names come from outside and may be those that every object has. */
+const commandMap: ReadonlyMap<string, AiCommand> = new Map([
+  ['setLightColor', SetLightColorCommand],
+  ['setLightType', SetLightTypeCommand],
+  ['setLightBrightness', SetLightBrightnessCommand],
+  ['setLightSpeed', SetLightSpeedCommand],
+  ['setLightOption', SetLightOptionCommand],
+  ['toggleLightColorType', ToggleLightColorTypeCommand],
+]);
+
+/** Changes the light settings of the record, also while it saves power. The sync engine writes and stores them. */
+export function runAiToolCall(toolName: string, toolArguments: unknown, record: DJ): AiCommandResult {
+  if (!record.isOnline) return failed('UNKNOWN_ERROR');
+  const command = commandMap.get(toolName);
+  if (!command) return failed('INVALID_FUNCTION');
+  const result = command.execute(
+    isRecord(toolArguments) ? toolArguments[command.parameter] : undefined,
+    record,
+  );
+  if (result.success) requestBus.next();
+  return result;
+}

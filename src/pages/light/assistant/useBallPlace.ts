@@ -1,0 +1,55 @@
+import { type MouseEvent, type PointerEvent, useEffect, useRef, useState } from 'react';
+import { clamp } from '#base/numbers';
+
+interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** The ball with its speech bubble. */
+export const floatSize = { width: 116, height: 160 };
+/** Where the pointer holds it. */
+const grip: Point = { x: 58, y: 100 };
+/** A press that strays no further is a click. */
+const CLICK_TOLERANCE = 15;
+
+const inWindow = (x: number, y: number): Point => ({
+  x: clamp(x, 0, innerWidth - floatSize.width),
+  y: clamp(y, 0, innerHeight - floatSize.height),
+});
+
+/** The ball's top left corner, which follows drags and the window's size, and the handlers of its button. */
+export function useBallPlace(onClick: () => void) {
+  const [place, setPlace] = useState(() => inWindow(innerWidth - 150, innerHeight - 200));
+  const press = useRef({ x: 0, y: 0, hasMoved: false });
+
+  useEffect(() => {
+    let [width, height] = [innerWidth, innerHeight];
+    const follow = () => {
+      // A minimised window may have no size at all.
+      if (!innerWidth || !innerHeight) return;
+      const [scaleX, scaleY] = [innerWidth / (width || innerWidth), innerHeight / (height || innerHeight)];
+      [width, height] = [innerWidth, innerHeight];
+      setPlace(({ x, y }) => inWindow(x * scaleX, y * scaleY));
+    };
+    addEventListener('resize', follow);
+    return () => removeEventListener('resize', follow);
+  }, []);
+
+  const handlers = {
+    onPointerDown({ button, currentTarget, pointerId, clientX, clientY }: PointerEvent) {
+      if (button !== 0) return;
+      currentTarget.setPointerCapture(pointerId);
+      press.current = { x: clientX, y: clientY, hasMoved: false };
+    },
+    onPointerMove({ currentTarget, pointerId, clientX, clientY }: PointerEvent) {
+      if (!currentTarget.hasPointerCapture(pointerId)) return;
+      const start = press.current;
+      start.hasMoved ||= Math.max(Math.abs(clientX - start.x), Math.abs(clientY - start.y)) > CLICK_TOLERANCE;
+      if (start.hasMoved) setPlace(inWindow(clientX - grip.x, clientY - grip.y));
+    },
+    // A click without a count comes from the keyboard.
+    onClick: ({ detail }: MouseEvent) => (detail === 0 || !press.current.hasMoved) && onClick(),
+  };
+  return { place, handlers };
+}

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { modelKeyboard } from '#simulator/devices/models';
+import { openWithDevices } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+
+const browser = testBrowser();
+const MODEL = 'Fir104';
+
+test('"make it red" reaches the keyboard; the ball moves, and the other tab stops an answer', async () => {
+  const { page, simulator, control } = await openWithDevices(browser, [(await modelKeyboard(MODEL))!]);
+  const ball = control('button', 'AI Assistant');
+  await ball.hover();
+  await page.mouse.down();
+  await page.mouse.move(600, 300);
+  await page.mouse.up();
+  await expect.poll(async () => (await ball.boundingBox())?.x).toBe(560);
+  await ball.click();
+
+  const log = page.getByRole('log');
+  const say = async (text: string) => {
+    await page.getByRole('textbox', { name: /^Send a message/ }).fill(text);
+    await page.keyboard.press('Enter');
+  };
+  await say('Bitte mach die Beleuchtung steady und dann make it red');
+  await log.getByText('Set light color: done').waitFor();
+  await expect
+    .poll(() => simulator.keyboard(MODEL).settings.light)
+    .toMatchObject({ 0: 1, 4: 255, 5: 0, 6: 0 });
+
+  const markup = '<b>Plain</b>';
+  simulator.ai.nextChats.push([{ eventType: 'text', message: markup }, new Promise(() => {})]);
+  await say('and now?');
+  await log.getByText(markup).waitFor();
+  await control('tab', 'AI Tools').click();
+  await page.context().route('https://*.example/', (route) => route.fulfill({ body: '' }));
+  const opening = page.context().waitForEvent('page');
+  await page.getByRole('link', { name: 'Draftwell' }).click();
+  expect(await (await opening).evaluate(() => window.opener)).toBeNull();
+
+  await control('button', 'Back').click();
+  await ball.press('Enter');
+  await log.getByText(markup, { exact: true }).waitFor();
+  await control('button', 'New Conversation').click();
+  await expect.poll(() => log.textContent()).toBe('');
+});
