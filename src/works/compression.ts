@@ -1,5 +1,6 @@
 import { deflate as deflateInWorker, deflateSync, Gunzip, gzipSync, Inflate, Unzlib, zlibSync } from 'fflate';
 import { arrayEquals } from '#base/equality';
+import { sleep } from '#base/waiting';
 
 /** A few kilobytes can inflate to gigabytes; no real work comes near this. */
 export const MAX_INFLATED = 64 * 2 ** 20;
@@ -9,6 +10,9 @@ const SLICE = 16_384;
 
 /** More input than the longest stored block without any output means junk behind the end of the stream. */
 const MAX_IDLE_INPUT = 8 * SLICE;
+
+/** About 15 ms of work on a picture file. */
+const SLICES_AT_ONCE = 32;
 
 interface Format {
   Stream: typeof Inflate | typeof Unzlib | typeof Gunzip;
@@ -26,7 +30,10 @@ function formatOf([first, second]: Uint8Array): Format {
   return { Stream: Inflate };
 }
 
-function inflateWithinLimit({ Stream }: Format, bytes: Uint8Array): Uint8Array | undefined {
+/** Pauses between two slices of the input. */
+type Inflation = Generator<void, Uint8Array | undefined>;
+
+function* inflateWithinLimit({ Stream }: Format, bytes: Uint8Array): Inflation {
   const parts: Uint8Array[] = [];
   let size = 0;
   let idleInput = 0;
@@ -39,6 +46,7 @@ function inflateWithinLimit({ Stream }: Format, bytes: Uint8Array): Uint8Array |
     idleInput += SLICE;
     stream.push(bytes.subarray(at, at + SLICE), at + SLICE >= bytes.length);
     if (size > MAX_INFLATED || idleInput > MAX_IDLE_INPUT) return undefined;
+    yield;
   }
   const content = new Uint8Array(size);
   let filled = 0;
@@ -49,16 +57,34 @@ function inflateWithinLimit({ Stream }: Format, bytes: Uint8Array): Uint8Array |
   return content;
 }
 
-/** Unpacks raw deflate, zlib or gzip. Undefined for a stream that is damaged, cut short, empty or too large. */
-export function inflateAny(bytes: Uint8Array): Uint8Array | undefined {
+function* inflateChecked(bytes: Uint8Array): Inflation {
   const format = formatOf(bytes);
   try {
-    const content = inflateWithinLimit(format, bytes);
+    const content = yield* inflateWithinLimit(format, bytes);
     if (!content?.length) return undefined;
     const trailer = format.trailer?.(content);
     return !trailer || arrayEquals(trailer, bytes.subarray(-trailer.length)) ? content : undefined;
   } catch {
     return undefined;
+  }
+}
+
+/** Unpacks raw deflate, zlib or gzip. Undefined for a stream that is damaged, cut short, empty or too large. */
+export function inflateAny(bytes: Uint8Array): Uint8Array | undefined {
+  const inflation = inflateChecked(bytes);
+  for (;;) {
+    const { done, value } = inflation.next();
+    if (done) return value;
+  }
+}
+
+/** The same with pauses in which the page can answer, for files of megabytes. */
+export async function inflateGently(bytes: Uint8Array): Promise<Uint8Array | undefined> {
+  const inflation = inflateChecked(bytes);
+  for (let slices = 1; ; slices++) {
+    const { done, value } = inflation.next();
+    if (done) return value;
+    if (slices % SLICES_AT_ONCE === 0) await sleep(0);
   }
 }
 

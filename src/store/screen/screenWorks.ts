@@ -6,7 +6,7 @@ import { loadImage, pngMark } from '#keys/image';
 import { ShareKind } from '#services/cloud/shareKinds';
 import { deflateAside } from '#works/compression';
 import { Library, newWork } from '#works/library';
-import { type Picture, pictureUrl, readPicture } from '#works/readers/picture';
+import { type Picture, pictureUrl, readPictureGently } from '#works/readers/picture';
 import type { AppStore } from '../index';
 import { HomePageIndex, ScreenPageTab } from '../navigation';
 import { tell } from '../works/tell';
@@ -56,14 +56,14 @@ export async function saveBoard(
   tell('success', outcome[0]);
 }
 
-function pictureOf(payload: Uint8Array | undefined): Picture {
-  const picture = payload && readPicture(payload);
+async function pictureOf(payload: Uint8Array): Promise<Picture> {
+  const picture = await readPictureGently(payload);
   if (!picture) throw new Error('The work holds no picture');
   return picture;
 }
 
 async function framesOf(payload: Uint8Array, { deviceType: { id, other } }: DJ) {
-  const picture = pictureOf(payload);
+  const picture = await pictureOf(payload);
   const size = boardSizeFor(other?.screen);
   if (picture.kind === 'PNG') {
     return { composedUrls: [stillFrame(await loadImage(pictureUrl(picture)), size)], delays: [] };
@@ -95,7 +95,7 @@ export async function editWork(store: AppStore, key: string): Promise<void> {
   const board = store.drawingBoard;
   board.fitTo(deviceType);
   try {
-    const picture = pictureOf(payload);
+    const picture = await pictureOf(payload);
     if (picture.kind === 'GIF') await openWorkFrames(board, picture.bytes);
     else
       await board.replaceCurrentFrame(stillFrame(await loadImage(pictureUrl(picture)), board.drawBoardSize));

@@ -11,7 +11,15 @@ const requests = {
   animation: 'writeDynamicLightEffects',
 } as const;
 
-const hasFrames = () => simulator.keyboard(name).settings.animation.size > 0;
+const inTheMiddle = (happen: () => void) => async () => {
+  // The simulated keyboard keeps what earlier cases wrote.
+  const frames = () => simulator.keyboard(name).settings.animation;
+  frames().clear();
+  const pass = page.pass();
+  await until(() => frames().size > 0);
+  happen();
+  await pass;
+};
 
 /** Each comes after the request, and makes the passes that follow. */
 const mishaps = {
@@ -28,12 +36,8 @@ const mishaps = {
     controls.unplug(name);
     await until(() => !page.store.isDeviceConnected);
   },
-  'an unplug in the middle': async () => {
-    const pass = page.pass();
-    await until(hasFrames);
-    controls.unplug(name);
-    await pass;
-  },
+  'an unplug in the middle': inTheMiddle(() => controls.unplug(name)),
+  'a reset in the middle': inTheMiddle(() => controls.reset(name)),
   sleep: () => {
     page.store.getCurrentDevice().isSleep = true;
     return page.pass(2);
@@ -55,6 +59,7 @@ it.each([
   ['picture', 'a switch of device', '写入失败'],
   ['animation', 'nothing', '写入成功'],
   ['animation', 'an unplug in the middle', '写入失败'],
+  ['animation', 'a reset in the middle', '写入失败'],
 ] as const)(
   '%s, then %s: the one message is %s, and the editor is free again',
   async (request, mishap, told) => {

@@ -45,7 +45,8 @@ export async function carryPictures(dev: KeyboardProtocol, record: DJ, store: Ap
     runRequest(editor, request, async () => {
       let isDone = false;
       try {
-        isDone = await work();
+        // A reset by hand wipes what was sent so far, while the rest would still be taken.
+        isDone = await dev.untilSwitched(work);
       } finally {
         // Unless it was given up, or asked for again, meanwhile.
         if (editor[request] === 'ing_调用中') endPictureRequest(store, record, request, isDone);

@@ -309,3 +309,14 @@ it('a key that is restored while its macro waits for another try gets its own ac
   await page.pass(2);
   expect([cellOf(name, 'KeyA'), page.toasts]).toEqual([[0, 0, 4, 0], []]);
 });
+
+it('a refused restore of an Fn key does not undo the action that it was given afterwards', async () => {
+  const record = await page.plug(name);
+  vi.spyOn(page.keyboard(record), 'setFnKeyConfigSimple').mockResolvedValueOnce(undefined);
+  page.store.isFnLayer = true;
+  page.select('KeyA');
+  page.store.恢复按键_Fn层设置页();
+  page.remap('KeyA', 'KeyB');
+  await page.pass(2);
+  expect(simulator.keyboard(name).fnLayer(0, 0)[4 * slotOf('KeyA') + 1]).toBe(5);
+});

@@ -42,7 +42,10 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
     if (this.#eraseTimer !== undefined) return;
     await requests.run('同步时间事件', () => dev.setOLEDClock());
     const { rgb } = record.屏幕设置.屏幕尺寸;
-    await requests.upload(rgb === 'single' ? undefined : { mode: rgb, order: 'col' });
+    // A keyboard that is reset by hand takes no pages for a while, and doesn't say so.
+    await dev.untilSwitched(() =>
+      requests.upload(rgb === 'single' ? undefined : { mode: rgb, order: 'col' }),
+    );
     await requests.run('中英切换开关事件', () => dev.setOLEDLanguageSwitch(true));
   }
 

@@ -76,6 +76,16 @@ describe('pictures', { timeout: 30_000 }, () => {
     await page.pass();
     expect(told()).toEqual(['error: 写入失败', 'success: 同步时间成功']);
   });
+
+  it('fail when the keyboard is reset by hand in the middle', async () => {
+    const { 屏幕设置 } = await page.plug(KEYBOARD);
+    requestScreenWrite(page.store, ['black'], 0);
+    const pass = page.pass();
+    await until(() => 屏幕设置.state.progress > 0);
+    controls.reset(KEYBOARD);
+    await pass;
+    expect(told()).toEqual(['error: 写入失败']);
+  });
 });
 
 it.each([

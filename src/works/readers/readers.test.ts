@@ -5,7 +5,7 @@ import { MouseKey } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
 import type { UiMacro } from '#keys/macro';
 import { png, pngBase64 } from '#tests/support/works';
-import { deflate, inflateAny, MAX_INFLATED } from '../compression';
+import { deflate, inflateAny, inflateGently, MAX_INFLATED } from '../compression';
 import { decodeBuffer, encodeBuffer } from '../jsonPayload';
 import { packLightWorkPayload } from '../lightPayload';
 import { pictureUrl, readConfig, readLightPreview, readLightWork, readMacro, readPicture } from './index';
@@ -28,6 +28,13 @@ describe('payloads', () => {
     ['a bomb', () => deflate(new Uint8Array(MAX_INFLATED + 1))],
     ['endless junk behind the stream', () => Buffer.concat([deflate('{}'), content])],
   ])('%s inflates to nothing', (_, bytes) => expect(inflateAny(bytes())).toBeUndefined(), 30_000);
+
+  test('a large one lets other work run while it inflates gently', async () => {
+    const large = Buffer.concat(Array(6).fill(content));
+    const inflating = inflateGently(deflate(large));
+    const first = await Promise.race([inflating, new Promise((resolve) => setTimeout(resolve, 0, 'timer'))]);
+    expect([first === 'timer', large.equals((await inflating) ?? Buffer.of())]).toEqual([true, true]);
+  });
 
   test('plain JSON is read, however short', () => {
     for (const value of [{}, { id: 1 }, { name: '删除' }]) {

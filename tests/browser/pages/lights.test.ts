@@ -75,8 +75,10 @@ test('effects, colours and sliders reach the keyboard, and its own light key rea
   await control('button', 'Music Follow').click();
   await control('dialog', 'IOT Service Required').press('Escape');
   await withStore(page, (store) => {
+    store.getPlatform = () => 'mac';
     store.getCurrentDevice().其他设置.省电模式是否开启 = true;
   });
+  await control('button', 'Music Follow').waitFor({ state: 'detached' });
   await control('button', 'Meteor').click({ force: true });
   await told(live, 'Light effects cannot be set in power saving mode');
   expect([await chosen.getAttribute('aria-label'), keyboard.settings.light[0]]).toEqual(['Ripple', 5]);
@@ -195,7 +197,12 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
     });
   });
   await choose('Share');
-  await control('textbox', 'Light Effect Name').fill('Trail');
+  await control('textbox', 'Light Effect Name').fill(' ');
+  await control('button', 'Confirm').click();
+  await told(live, 'The name cannot be empty');
+  for (const title of ['Trail', 'A name of far too many letters']) {
+    await control('textbox', 'Light Effect Name').fill(title);
+  }
   await control('textbox', 'Light Effect Description').fill('Red');
   await control('button', 'Confirm').click();
   await told(live, 'Shared');

@@ -194,17 +194,16 @@ test('a receiver gets a picture as it was dragged, and refusal and unplugging ar
   const picture = control('img', 'Preview');
   const { x, y } = (await picture.boundingBox())!;
   await page.mouse.move(x + 100, y + 100);
-  for (const [turn, width] of [
-    [-100, 480],
-    [100, 400],
-  ] as const) {
-    await page.mouse.wheel(0, turn);
-    await expect.poll(async () => (await picture.boundingBox())?.width).toBe(width);
-  }
+  const width = async () => (await picture.boundingBox())?.width;
+  await page.mouse.wheel(0, -100);
+  await expect.poll(width).toBe(480);
+  await page.keyboard.press('-');
+  await expect.poll(width).toBe(400);
   // The preview is two and a half times the screen's size.
   await page.mouse.down();
   await page.mouse.move(x + 125, y + 90);
   await page.mouse.up();
+  await page.keyboard.press('ArrowRight');
   await confirmImport();
 
   simulator.controls.hinderScreen('ch585Receiver', 20);
@@ -213,7 +212,7 @@ test('a receiver gets a picture as it was dragged, and refusal and unplugging ar
   expect(screen.frames.size).toBe(0);
   await request('Write Image');
   await told('Written');
-  expect(screen.pixels(160, 80)).toEqual(pixelsOf(160, 80, (x, y) => paint(x - 10, y + 4)));
+  expect(screen.pixels(160, 80)).toEqual(pixelsOf(160, 80, (x, y) => paint(x - 11, y + 4)));
 
   await control('tab', 'Other Settings').click();
   await control('radio', 'Play in a Loop').click();

@@ -10,7 +10,7 @@ import styles from './lightControls.module.css';
 import { PowerSavingNotice } from './PowerSavingNotice';
 import { useColourPicker } from './useColourPicker';
 
-const size = { w: 130, h: 44 };
+const size = { w: 130, h: 44, keepsWidth: true };
 
 /** A button in the colour itself, with a text that can be read on it and an edge where it is nearly white. */
 function filledWith(colour: number) {

@@ -59,7 +59,7 @@ export function LightParamsPanel({ type = 'light', 二级标题 = '上下' }: Li
         );
       })}
       <div className={styles.playMode}>
-        <TypographyText type="小标题" text={getString('灯光播放模式')} />
+        <TypographyText type="小标题" wrap text={getString('灯光播放模式')} />
         <PlayModeSelect
           value={effect?.option_value ?? 0}
           options={effect?.option_arr ?? []}

@@ -90,7 +90,12 @@ export function LightWritePanel() {
       )}
       {layerRows.map(([text, request, layer]) => (
         <PowerSavingNotice key={text} className={styles.layerRow}>
-          <Action text={text} w={166} disabled={isSavingPower(record)} onClick={editor[request]} />
+          <Action
+            text={text}
+            w={166}
+            disabled={isSavingPower(record) || !appStore.supportStaticLightEffects}
+            onClick={editor[request]}
+          />
           <LayerNumberDropDown
             label={getString(text)}
             layer={editor[layer]}

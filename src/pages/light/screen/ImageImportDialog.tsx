@@ -1,4 +1,4 @@
-import { type PointerEvent, useEffect, useId, useRef, useState } from 'react';
+import { type KeyboardEvent, type PointerEvent, useEffect, useId, useRef, useState } from 'react';
 import { tryAwait } from '#base/waiting';
 import { getString } from '#i18n/text';
 import { fitInto } from '#keys/image';
@@ -8,7 +8,7 @@ import { tell } from '#store/works/tell';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
-import { afterWheel, dialogSize, fitted, placeOf, previewSize } from './importPlacement';
+import { afterKey, afterWheel, dialogSize, fitted, placeOf, previewSize } from './importPlacement';
 import styles from './overlays.module.css';
 import type { Point } from './strokes';
 import { useWheel } from './useWheel';
@@ -46,6 +46,12 @@ function PlacementDialog({ file, opened, onClose }: ImageImportDialogProps & { o
   const drop = () => {
     grip.current = undefined;
   };
+  const pressKey = (event: KeyboardEvent) => {
+    const next = afterKey(placement, event.key, fit, screen);
+    if (!next) return;
+    event.preventDefault();
+    setPlacement(next);
+  };
   const importFile = async () => {
     const [, failure] = await tryAwait(importPicture(board, opened, { place }));
     // The board's own import stops at the frame limit, which may lie before the damage.
@@ -64,6 +70,7 @@ function PlacementDialog({ file, opened, onClose }: ImageImportDialogProps & { o
       className={styles.importDialog}
       style={{ width: dialog.w, minHeight: dialog.h }}
       onEscape={onClose}
+      onKeyDown={pressKey}
     >
       <h2 id={titleId}>{getString('滚动滚轮调整图片大小')}</h2>
       <div className={styles.importFrame}>

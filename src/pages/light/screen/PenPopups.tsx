@@ -3,6 +3,7 @@ import { HexColorPicker } from 'react-colorful';
 import { getString } from '#i18n/text';
 import { numToUiColor } from '#keys/colour';
 import { appStore } from '#store';
+import { translatePicker } from '#ui/kit/helpers/translatePicker';
 import { Popover, type PopoverProps } from '#ui/kit/layers/Popover';
 import { Pressable } from '#ui/kit/Pressable';
 import type { ElementRef } from '#ui/kit/runtime/widgetHooks';
@@ -58,10 +59,12 @@ export function PenColorPopup({ color, setPenColorNumber, ...popup }: PenColorPo
   const isOpenedByKey = useOpenedByKey();
   return (
     <Popup {...popup} role="group" aria-label={getString('画笔颜色')} className={styles.colours}>
-      <HexColorPicker
-        color={numToUiColor(color)}
-        onChange={(hex) => setPenColorNumber(Number.parseInt(hex.slice(1), 16))}
-      />
+      <div ref={translatePicker}>
+        <HexColorPicker
+          color={numToUiColor(color)}
+          onChange={(hex) => setPenColorNumber(Number.parseInt(hex.slice(1), 16))}
+        />
+      </div>
       <div className={styles.presets}>
         {presets.map((preset, index) => (
           <Pressable

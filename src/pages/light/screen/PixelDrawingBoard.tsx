@@ -2,7 +2,7 @@ import { type PointerEvent, useLayoutEffect, useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import { numToUiColor } from '#keys/colour';
 import { appStore } from '#store';
-import { pitchOf } from '#store/screen/boardSize';
+import { type DrawBoardSize, pitchOf } from '#store/screen/boardSize';
 import type { DrawingBoard } from '#store/screen/drawingBoard';
 import { Pressable } from '#ui/kit/Pressable';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
@@ -18,6 +18,15 @@ type CanvasEvent = PointerEvent<HTMLCanvasElement>;
 function canvasPoint({ currentTarget: canvas, clientX, clientY }: CanvasEvent): Point {
   const { left, top, width, height } = canvas.getBoundingClientRect();
   return { x: ((clientX - left) * canvas.width) / width, y: ((clientY - top) * canvas.height) / height };
+}
+
+/** The board shrinks to stay whole on its stage. A matrix of a few LEDs grows instead, by whole factors. */
+function frameStyle(size: DrawBoardSize) {
+  const { kbW, kbH, space, displayScale } = size;
+  const own = kbW * pitchOf(size) * displayScale;
+  const room = `min(100cqw, 100cqh * ${kbW / kbH})`;
+  const wanted = space > 0 ? `clamp(${own}px, round(down, ${room}, ${own}px), ${3 * own}px)` : `${own}px`;
+  return { width: `min(${room}, ${wanted})`, aspectRatio: `${kbW} / ${kbH}` };
 }
 
 function useStroke(board: DrawingBoard) {
@@ -49,8 +58,6 @@ function useStroke(board: DrawingBoard) {
 export function PixelDrawingBoard() {
   const board = appStore.drawingBoard;
   const size = board.drawBoardSize;
-  const shownPitch = pitchOf(size) * size.displayScale;
-  const frame = { width: size.kbW * shownPitch, height: size.kbH * shownPitch };
   const frameRef = useWidgetRef();
   const canvas = useRef<HTMLCanvasElement>(null);
   const [view, setView] = useState(wholeBoard);
@@ -68,7 +75,7 @@ export function PixelDrawingBoard() {
     const box = frameRef.current?.getBoundingClientRect();
     if (isPanning || deltaY === 0 || !box) return;
     const pointer = { x: clientX - box.left, y: clientY - box.top };
-    setView((shown) => zoomed(shown, deltaY < 0 ? 1 : -1, pointer, frame));
+    setView((shown) => zoomed(shown, deltaY < 0 ? 1 : -1, pointer, box));
   });
 
   const press = (event: CanvasEvent) => {
@@ -78,10 +85,11 @@ export function PixelDrawingBoard() {
   };
   const move = (event: CanvasEvent) => {
     if (!isPanning) return stroke.paint(canvasPoint(event));
-    if (!grip.current) return;
+    const box = frameRef.current?.getBoundingClientRect();
+    if (!grip.current || !box) return;
     const by = { x: event.clientX - grip.current.x, y: event.clientY - grip.current.y };
     grip.current = { x: event.clientX, y: event.clientY };
-    setView((shown) => panned(shown, by, frame));
+    setView((shown) => panned(shown, by, box));
   };
   const release = () => {
     grip.current = undefined;
@@ -90,7 +98,7 @@ export function PixelDrawingBoard() {
 
   return (
     <div className={styles.board}>
-      <div ref={frameRef} className={styles.frame} data-round={size.isCircle} style={frame}>
+      <div ref={frameRef} className={styles.frame} data-round={size.isCircle} style={frameStyle(size)}>
         <canvas
           ref={canvas}
           role="img"

@@ -2,14 +2,8 @@ import { getString } from '#i18n/text';
 import type { ImageLikeItem } from '#services/kv/items';
 import { appStore } from '#store';
 import type { DataTableColumn } from '#ui/kit/table/DataTable';
-import { readPicture } from '#works/readers/picture';
+import { readScreenPreview } from '../../community/library/usePreview';
 import { WorksTable } from '../works/WorksTable';
-
-/** Not a data URL, which takes a second to make of a long animation. */
-function previewOf(payload: Uint8Array): string | undefined {
-  const picture = readPicture(payload);
-  return picture && URL.createObjectURL(new Blob([picture.bytes.slice()]));
-}
 
 async function write({ data }: ImageLikeItem): Promise<void> {
   if (await appStore.handleWriteScreenWork(data)) appStore.drawingBoard = appStore.createDrawingBoard();
@@ -27,7 +21,7 @@ export function ScreenWorksTab() {
     <WorksTable
       shelf="screen"
       headers={{ picture: '图片', title: '图片名称' }}
-      previewOf={previewOf}
+      previewOf={readScreenPreview}
       extraColumns={[size]}
       onWrite={write}
     />

@@ -35,6 +35,23 @@ export function afterWheel(placement: Placement, deltaY: number, fit: Size, scre
   return { x: (screen.w - w) / 2, y: (screen.h - h) / 2, zoom };
 }
 
+const arrowSteps: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+};
+
+/** "=" is "+" without Shift on many keyboards. */
+const wheelTurns: Readonly<Record<string, number>> = { '+': -100, '=': -100, '-': 100 };
+
+/** The arrow keys move the picture by a pixel, plus and minus zoom. Undefined for any other key. */
+export function afterKey(placement: Placement, key: string, fit: Size, screen: Size): Placement | undefined {
+  const [step, turn] = [arrowSteps[key], wheelTurns[key]];
+  if (step) return { ...placement, x: placement.x + step[0], y: placement.y + step[1] };
+  return turn ? afterWheel(placement, turn, fit, screen) : undefined;
+}
+
 const times = ({ w, h }: Size, factor: number): Size => ({ w: w * factor, h: h * factor });
 
 const shrunkInto = (size: Size, room: Size): Size =>

@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
 import { appStore } from '#store';
-import { isKeyCaptureBypassed } from '#ui/kit/page/keyCapture';
 import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 
 const isWithin = ({ target }: Event, selector: string) =>
   target instanceof Element && target.closest(selector) !== null;
 
-const isForOthers = (event: Event) =>
-  isKeyCaptureBypassed(event) || isWithin(event, 'input, textarea, select, [contenteditable], dialog');
+const isForOthers = (event: Event) => isWithin(event, 'input, textarea, select, [contenteditable], dialog');
 
 /** Binds undo and redo, and returns whether Space is held to move the board. */
 export function useBoardKeys(): boolean {

@@ -9,8 +9,9 @@ import { shelfOf } from '#works/kinds';
 import { actionColumn } from '../../community/library/actionColumn';
 import { type RowDropdown, RowMenuButton, useRowDropdown } from '../../community/library/RowMenu';
 import { useBusyRows } from '../../community/library/useBusyRows';
+import { type PreviewReader, usePreview } from '../../community/library/usePreview';
 import { WorkTitle } from '../../community/library/WorkTitle';
-import { ShareDialog, type ShareDialogResult } from '../../community/share/ShareDialog';
+import { ListShareDialog, type ShareDialogResult } from '../../community/share/ShareDialog';
 import styles from './worksTable.module.css';
 
 type PictureShelf = 'light' | 'screen';
@@ -21,8 +22,7 @@ interface WorksTableProps {
   readonly headers: Readonly<{ picture: TextKey; title: TextKey }>;
   /** Lists only the works made for this model. */
   readonly deviceId?: number;
-  /** The address of a work's thumbnail; undefined for data that can't be read. Asked once for each work. */
-  readonly previewOf: (data: Uint8Array) => string | undefined;
+  readonly previewOf: PreviewReader;
   /** They stand after the title. */
   readonly extraColumns?: readonly Column[];
   /** The row's buttons are off until it ends. */
@@ -30,13 +30,7 @@ interface WorksTableProps {
 }
 
 function Thumbnail({ work, previewOf }: Pick<WorksTableProps, 'previewOf'> & { work: ImageLikeItem }) {
-  const [source, setSource] = useState<string>();
-  useEffect(() => {
-    const address = previewOf(work.data);
-    setSource(address);
-    // Does nothing to a data URL.
-    return () => URL.revokeObjectURL(address ?? '');
-  }, [work.data]);
+  const source = usePreview(work.data, previewOf)?.source;
   return source && <img className={styles.thumbnail} src={source} alt={work.title} draggable={false} />;
 }
 
@@ -59,30 +53,14 @@ function useWorks(shelf: PictureShelf, deviceId: number | undefined): ImageLikeI
 
 function WorkShareDialog({ shelf, menu }: { shelf: PictureShelf; menu: RowDropdown }) {
   const work = appStore.allPicsInDb.find(({ id }) => id === menu.dropdownState.itemId);
-  const close = () => {
-    appStore.showShareModal = false;
-    menu.redraw();
-  };
-  // The flag is that of every list, and must not open another page's dialog.
-  useEffect(() => close, []);
   if (!work) return null;
 
   // The name is for the community alone, while the description stays with the work.
   const share = async ({ name, description }: ShareDialogResult) => {
-    close();
     await appStore.handleShareLocalImageLikeItem(work.id, { title: name, describe: description });
     if (description) await describeWork(appStore, shelf, work.id, description);
   };
-  return (
-    <ShareDialog
-      type={shelf}
-      show={appStore.showShareModal}
-      name={work.title}
-      disableButtons={appStore.isWaitingServerResponse}
-      onCancel={close}
-      onConfirm={share}
-    />
-  );
+  return <ListShareDialog type={shelf} name={work.title} onShare={share} />;
 }
 
 const noRows: readonly ImageLikeItem[] = [];

@@ -104,7 +104,13 @@ export async function placeMacro(
   before: KeyConfig | undefined,
 ): Promise<boolean> {
   if (wanted.type !== 'ConfigMacro') return true;
-  wanted.macroIndex = before?.type === 'ConfigMacro' ? before.macroIndex : undefined;
+  const own = before?.type === 'ConfigMacro' ? before.macroIndex : undefined;
+  // After a write that broke off, a key may point at the slot that another one was given since.
+  const isShared = work.held
+    .otherLayers()
+    .flatMap(({ configs }) => configs)
+    .some((config) => config !== before && config.type === 'ConfigMacro' && config.macroIndex === own);
+  wanted.macroIndex = isShared ? undefined : own;
   if (wanted.macroIndex !== undefined) return true;
   const taken = await takenSlots(work);
   wanted.macroIndex = taken && freeSlot(taken);

@@ -8,6 +8,8 @@ export const restoreFnKey: KeyChangeHandler = async (work) => {
   const [key] = work.keys;
   const layer = shownFnLayer(work);
   if (!key || !layer) return true;
+  // A restore that was refused at first must not undo the action that the key was given since.
+  if (configOf(layer.configs, key)) return true;
   const { original, index } = key;
   const marker = { type: 'combo', original, skey: original, key: original, key2: original, index } as const;
   const restored = await dev.setFnKeyConfigSimple(marker, fn.profile, fn.fnSys);

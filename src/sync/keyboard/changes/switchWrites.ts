@@ -72,6 +72,15 @@ function leftAlone(work: KeyWork, changed: readonly MagnetismMode[]): MagnetismM
   return partners.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);
 }
 
+/** Plain keys that the changed ones are paired with on the page: a reset may have ended the pair in the keyboard. */
+function missingHalves(work: KeyWork, changed: readonly MagnetismMode[]): MagnetismMode[] {
+  const { held, profile } = work;
+  return modesToWrite(work).filter(
+    (mode) =>
+      changed.some((other) => isBoundTo(other, mode)) && held.modeOf(profile, mode)?.option === 'normal',
+  );
+}
+
 /** Writes what differs of one key's settings, or all of them. */
 export async function writeMode(work: KeyWork, mode: MagnetismMode, isWhole = false): Promise<boolean> {
   for (const one of [...leftAlone(work, [mode]), mode]) {
@@ -95,7 +104,11 @@ async function writeOneMode(work: KeyWork, mode: MagnetismMode, isWhole: boolean
 /** The same for several keys: whole tables go out faster than one key after the other. */
 export async function writeModes(work: KeyWork, changed: readonly MagnetismMode[]): Promise<boolean> {
   const { dev, held, profile } = work;
-  const modes = withModes(held.modes(profile) ?? [], [...changed, ...leftAlone(work, changed)]);
+  const modes = withModes(held.modes(profile) ?? [], [
+    ...changed,
+    ...leftAlone(work, changed),
+    ...missingHalves(work, changed),
+  ]);
   if (!(await dev.setMultiMagnetismInfo(modes))) return false;
   held.noteModes(profile, modes);
   return true;

@@ -4,7 +4,7 @@ import { classNames } from '../classNames';
 import { FlexBox } from '../FlexBox';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 import { ProgressRing } from '../status/ProgressRing';
-import { MainTab } from '../tabs/MainTab';
+import { MainTab, MainTabRow } from '../tabs/MainTab';
 import { TypographyText } from '../text/TypographyText';
 import styles from './pageLayout.module.css';
 import scrolling from './scrollBox.module.css';
@@ -49,7 +49,7 @@ export function PageLayout<Key>({
   return (
     <FlexBox id="page-layout" type="上下" h="95%" className={styles.layout}>
       <FlexBox type="上下___交叉轴居左" w="95%" h="full" style={{ position: 'relative' }}>
-        <FlexBox role="tablist" inert={showMask} style={{ flexShrink: 0 }}>
+        <MainTabRow texts={tabs.map(({ title }) => title)} inert={showMask}>
           {tabs.map(({ key, title }) => (
             <MainTab
               key={`${key}`}
@@ -58,7 +58,7 @@ export function PageLayout<Key>({
               onClick={() => onTabChange(key)}
             />
           ))}
-        </FlexBox>
+        </MainTabRow>
         <FlexBox
           w="full"
           inert={showMask}

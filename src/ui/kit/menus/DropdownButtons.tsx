@@ -1,6 +1,6 @@
-import { useFrameRateRerender } from '#store/redraw';
 import { languageButton, layerSelectionButton } from '#ui/artwork/dropdownButtons';
 import { Pressable } from '../Pressable';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
 import { useButtonRef, useTemplateComponent } from '../runtime/widgetHooks';
@@ -63,13 +63,12 @@ export function LayerSelectDropdownButton({
 const longestName = 10;
 
 /** Shows the interface language in the header and opens the list of the others. */
-export function LanguageDropdownButton({
+export const LanguageDropdownButton = steadyWidget(function LanguageDropdownButton({
   text,
   isCurrent = false,
   disabled = false,
   onClick,
 }: DropdownButtonProps & { readonly isCurrent?: boolean }) {
-  useFrameRateRerender();
   const ref = useButtonRef();
   useTemplateComponent({
     ref,
@@ -93,4 +92,4 @@ export function LanguageDropdownButton({
       onClick={onClick}
     />
   );
-}
+});

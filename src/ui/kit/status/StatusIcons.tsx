@@ -1,10 +1,10 @@
 import { type CSSProperties, type ReactNode, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { useFrameRateRerender } from '#store/redraw';
 import { statusIconTemplates } from '#ui/artwork/statusIcons';
 import { FlexBox } from '../FlexBox';
 import { Popover } from '../layers/Popover';
 import { Pressable } from '../Pressable';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { bindTemplates } from '../runtime/templateComponent';
 import {
   createTemplateFamilyComponent,
@@ -28,9 +28,8 @@ interface StatusIconProps extends TemplateProps {
   readonly onClick?: () => void;
 }
 
-function StatusIcon(props: StatusIconProps): ReactNode {
+const StatusIcon = steadyWidget(function StatusIcon(props: StatusIconProps): ReactNode {
   const { template, state, style, bubble, label = bubble, disabled, onClick } = props;
-  useFrameRateRerender();
   const ref = useWidgetRef();
   const [isPointedAt, setPointedAt] = useState(false);
 
@@ -68,7 +67,7 @@ function StatusIcon(props: StatusIconProps): ReactNode {
       )}
     </>
   );
-}
+});
 
 export const powerSaving = -1;
 

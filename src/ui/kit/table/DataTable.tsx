@@ -235,7 +235,8 @@ function Table<Row extends object>({
         page={page}
         totalPages={totalPages}
         isBusy={isBusy}
-        isHidden={isEmpty}
+        // The caller may have left out every row of one of the server's pages.
+        isHidden={isEmpty && totalPages <= 1}
         isDimmed={overlayLoading}
         onChange={(next) => {
           setPage(next);

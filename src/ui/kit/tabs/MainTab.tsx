@@ -1,10 +1,13 @@
+import type { ReactNode } from 'react';
 import { tabTemplates } from '#ui/artwork/tabs';
+import { useAutoFitFontSize } from '../layout/useAutoFitFontSize';
 import { Pressable } from '../Pressable';
 import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { useButtonRef, useHovered, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
+import styles from './mainTabRow.module.css';
 
 const { tab_主标签页 } = bindTemplates({ tab_主标签页: tabTemplates.tab_主标签页 });
 
@@ -49,7 +52,7 @@ export const MainTab = steadyWidget(function MainTab({
       SvgToolkit.setText(label, text);
       writeStyle(label, {
         'font-family': 'var(--font-family-sc)',
-        'font-size': `${fontSize()}px`,
+        'font-size': `var(--main-tab-font, ${fontSize()}px)`,
         color: hovered && !isCurrent ? 'var(--color-text-dark)' : undefined,
       });
       writeStyle(group.root, { padding: '14px' });
@@ -75,3 +78,19 @@ export const MainTab = steadyWidget(function MainTab({
     />
   );
 });
+
+interface MainTabRowProps {
+  /** Those of the tabs in it. */
+  readonly texts: readonly string[];
+  readonly inert?: boolean;
+  readonly children: ReactNode;
+}
+
+/** Holds a page's tabs, and makes their texts smaller where a long language wouldn't fit the window. */
+export function MainTabRow({ texts, ...row }: MainTabRowProps) {
+  const { ref, inlineStyle } = useAutoFitFontSize(texts.join(), {
+    maxSizePx: fontSize(),
+    mode: 'single-line',
+  });
+  return <div {...row} ref={ref} role="tablist" className={styles.row} style={inlineStyle} />;
+}

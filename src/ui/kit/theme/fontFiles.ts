@@ -4,7 +4,7 @@ const urls = import.meta.glob<string>(
     '/node_modules/@fontsource/noto-sans-arabic/files/*-arabic-{400,500}-normal.woff2',
     '/node_modules/@fontsource/noto-sans-jp/files/*-japanese-{400,500}-normal.woff2',
     '/node_modules/@fontsource/noto-sans-kr/files/*-{korean,117,118}-{400,500}-normal.woff2',
-    '/node_modules/@fontsource/noto-sans-sc/files/*-{simplified,latin,87,90,105,109,113,117,118,119}-{400,500}-normal.woff2',
+    '/node_modules/@fontsource/noto-sans-sc/files/*-{simplified,latin,87,105,109,113,117,118,119}-{400,500}-normal.woff2',
     '/node_modules/@fontsource/noto-sans-tc/files/*-{traditional,46,115,118,119}-{400,500}-normal.woff2',
   ],
   { eager: true, query: '?url', import: 'default' },
@@ -41,7 +41,6 @@ const wideMarks: FontFile = ['noto-sans-sc', 'latin', only('—‘’“”…')
 export const commonFiles: readonly FontFile[] = [
   // Signs on key caps, full-width marks and the names in the list of languages: none is worth a large file.
   ['noto-sans-sc', '87', only('✓')],
-  ['noto-sans-sc', '90', only('⋅')],
   ['noto-sans-sc', '105', only('←')],
   ['noto-sans-sc', '109', only('→體語')],
   ['noto-sans-sc', '113', only('繁')],

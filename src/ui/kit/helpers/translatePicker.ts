@@ -1,0 +1,21 @@
+import { getString } from '#i18n/text';
+
+/**
+ * A `ref` for the element around a picker of react-colorful, whose two sliders speak English and take no names. The
+ * library writes the first one's value anew at each change.
+ */
+export function translatePicker(container: HTMLElement | null) {
+  const [square, hue] = container?.querySelectorAll('.react-colorful [role="slider"]') ?? [];
+  if (!square || !hue) return undefined;
+  square.ariaLabel = getString('颜色');
+  hue.ariaLabel = getString('色相');
+  const translateValue = () => {
+    const [saturation, brightness] = square.ariaValueText?.match(/\d+%/g) ?? [];
+    const text = `${getString('饱和度')} ${saturation}, ${getString('明度')} ${brightness}`;
+    if (square.ariaValueText !== text) square.ariaValueText = text;
+  };
+  translateValue();
+  const watcher = new MutationObserver(translateValue);
+  watcher.observe(square, { attributeFilter: ['aria-valuetext'] });
+  return () => watcher.disconnect();
+}
