@@ -128,7 +128,7 @@ export const deviceKinds = {
       name: connect === '24g' ? `${name}Keyboard` : name,
     });
     if (connect === 'usb') return wired(keyboard, productId, 'YC500 keyboard', bootBuilds.yc500);
-    if (connect === '24g') return receiver({ name, keyboard, mouse: undefined }, 0x4011);
+    if (connect === '24g') return receiver({ name, keyboard, mouse: undefined, hasScreen: false }, 0x4011);
     return {
       device: keyboard,
       ports: bluetoothPorts(keyboard, { vendorId: 0x3151, productId: 0x4013, productName: name }),
@@ -144,7 +144,7 @@ export const deviceKinds = {
     const { name = model } = options;
     const mouse = factoryMouse(entry, { ...options, name: connect === '24g' ? `${name}Mouse` : name });
     if (connect === 'usb') return wiredMouse(mouse, entry.pid, name);
-    if (connect === '24g') return receiver({ name, keyboard: undefined, mouse }, 0x402d);
+    if (connect === '24g') return receiver({ name, keyboard: undefined, mouse, hasScreen: false }, 0x402d);
     return {
       device: mouse,
       ports: bluetoothPorts(mouse, { vendorId: 0x3151, productId: 0x4028, productName: name }),

@@ -10,6 +10,7 @@ export interface ReceiverOptions {
   radioVersion?: number;
   keyboard?: VirtualDevice;
   mouse?: VirtualDevice;
+  /** Nothing in a screen command tells whom it is for: a receiver with a screen takes its keyboard's too. */
   hasScreen?: boolean;
   pixelOrder?: ScreenBuild['pixelOrder'];
   screenVersion?: number;

@@ -1,6 +1,7 @@
 import type { DeviceRecord } from './types';
 
 type Versions = DeviceRecord['version'];
+type Keyboard = Pick<DeviceRecord, 'version' | 'other'>;
 
 /** The first YC500 firmware that knows magnetic switches. */
 const YC500_SWITCHES = 0x200;
@@ -15,13 +16,14 @@ const FINE_TRAVEL = 0x500;
 /** The version of the chip that scans the keys: the radio's where there is one. 0 when neither is known. */
 export const switchFirmware = ({ rf, usb }: Versions): number => rf || usb || 0;
 
-export function isOldMagneticVersion(versions: Versions): boolean {
-  const version = switchFirmware(versions);
-  return version > 0 && version < PER_KEY_TRAVEL;
+/** A YC500 counts its versions on its own, and its switches stay the old ones in all of them. */
+export function isOldMagneticVersion(keyboard: Keyboard): boolean {
+  const version = switchFirmware(keyboard.version);
+  return keyboard.other?.isYC500 === true || (version > 0 && version < PER_KEY_TRAVEL);
 }
 
-export function travelUnitsPerMillimetre(versions: Versions): number {
-  const version = switchFirmware(versions);
+export function travelUnitsPerMillimetre(keyboard: Keyboard): number {
+  const version = keyboard.other?.isYC500 ? 0 : switchFirmware(keyboard.version);
   if (version >= FINE_TRAVEL) return 200;
   return version >= PER_KEY_TRAVEL ? 100 : 10;
 }
@@ -34,4 +36,5 @@ export const hasSettableReportRate = (versions: Versions) => switchFirmware(vers
 export const storesTopDeadZone = ({ rf = 0, usb = 0 }: Versions) => Math.max(rf, usb) >= TOP_DEAD_ZONE;
 
 /** The pages go by the USB chip alone. */
-export const offersTopDeadZone = ({ usb = 0 }: Versions) => usb >= TOP_DEAD_ZONE;
+export const offersTopDeadZone = ({ version: { usb = 0 }, other }: Keyboard) =>
+  !other?.isYC500 && usb >= TOP_DEAD_ZONE;

@@ -65,6 +65,8 @@ export interface DeviceModelOptions {
   readonly noMagneticSwitch?: boolean;
   readonly isYC3123?: boolean;
   readonly isVD6602?: boolean;
+  /** Whatever its firmware: travels in tenths, and no top dead zone, RT stabilisation or anti-mistouch. */
+  readonly isYC500?: boolean;
   /** The user can exchange the switches, so the keyboard stores a switch type per key. */
   readonly isSwitchReplaceable?: boolean;
   readonly supportedSwitchTypes?: readonly string[];

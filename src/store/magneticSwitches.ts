@@ -113,8 +113,10 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   /** Sets one travel of the targets; a key with an advanced binding becomes a plain one by it. */
   const changeTravel = (field: Exclude<keyof PlainTravelSetting, 'type'>, value: number) => {
     const record = store.getCurrentDevice();
+    // Asked beforehand: the first key that becomes plain would change the answer for the others.
+    const spared = new Set(targets().filter(store.getIs禁用当前选中按键的行程设置和死区设置));
     changeTargets((setting) => {
-      if (store.getIs禁用当前选中按键的行程设置和死区设置(setting.按键)) return;
+      if (spared.has(setting.按键)) return;
       const wasAdvanced = makePlain(record, setting);
       if (setting.行程设置.type !== '行程设置') return;
       setting.行程设置[field] = value;

@@ -14,10 +14,15 @@ describe('one keyboard', () => {
   it('is reset when the user asks, and shows its factory state', async () => {
     const record = await page.plug(name);
     page.remap('KeyA', 'KeyB');
+    page.select('KeyA');
+    page.store.轴体设置_当前选中轴体 = '磁玉';
+    page.store.保存轴体设置();
     await page.pass();
+    expect(page.store.get轴体类型byKeyCode('KeyA')).toBe('磁玉');
     page.remap('KeyC', 'KeyB');
     page.store.恢复出厂设置();
     await page.pass(2);
+    expect(page.store.get轴体类型byKeyCode('KeyA')).toBe('高特');
     expect([resetCommands(name), record.恢复默认状态事件]).toEqual([1, 'none_调用结束']);
     expect(page.shownKeys(record).base).toEqual({});
     expect([cellOf(name, 'KeyA'), cellOf(name, 'KeyC')]).toEqual([

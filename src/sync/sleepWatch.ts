@@ -1,6 +1,6 @@
 import type { DeviceStatusEvent } from '#devices/types';
 import type { AppStore } from '#store';
-import { deviceKey } from '#store/devices';
+import { deviceKey, isAwakeForUser } from '#store/devices';
 
 const SEARCH_INTERVAL = 1000;
 
@@ -24,8 +24,8 @@ export class SleepWatch {
 
   readonly #findAwake = (): void => {
     const { store } = this;
-    const devices = [store.getCurrentDevice(), ...store.getCurrentDeviceList()];
-    const awake = devices.find((record) => record.isOnline && !record.isSleep)?.deviceType;
+    const current = store.getCurrentDevice();
+    const awake = (current.isSleep ? store.getCurrentDeviceList().find(isAwakeForUser) : current)?.deviceType;
     if (awake?.id === undefined) return;
     clearInterval(this.#search);
     store.setCurrentDeviceIdAddr(awake.id, awake.devAddr ?? '');

@@ -207,9 +207,10 @@ it('leaves arrivals to a firmware upgrade that looks for its device', async () =
   deviceAttachBus.next({ type: 'remove', deviceType: page.keyboard(record).deviceType });
 });
 
-it('moves the user from a sleeping device to one that is awake', async () => {
+it('moves the user from a sleeping device to one that is awake, never to a receiver', async () => {
   const { store } = page;
   const first = await page.plug(name);
+  await page.plug('emptyReceiver', 'receiver', { keyboard: undefined, mouse: undefined });
   const second = await page.plug('keyboard');
   const tell = (type: 'wake' | 'sleep', record: typeof first) =>
     deviceStatusBus.next({ type, deviceType: page.keyboard(record).deviceType, battery: 40 });

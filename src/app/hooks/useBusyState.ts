@@ -4,7 +4,7 @@ import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import type { DeviceCallState } from '#devices/types';
 import { appStore } from '#store';
-import { deviceKey } from '#store/devices';
+import { deviceKey, isAwakeForUser } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
 import { useWatch } from '#store/useWatch';
@@ -23,7 +23,7 @@ const searchInterval = 500;
 function findAwakeDevice(): () => void {
   appStore.isLoading = true;
   const timer = setInterval(() => {
-    const awake = appStore.getCurrentDeviceList().find(({ isSleep }) => !isSleep);
+    const awake = appStore.getCurrentDeviceList().find(isAwakeForUser);
     const key = awake && keyOf(awake);
     // A switch that fails is tried again the next time.
     if (key) void tryAwait(appStore.handleSwitchDevice(key));

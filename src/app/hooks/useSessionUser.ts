@@ -1,5 +1,6 @@
 import { sleep } from '#base/waiting';
 import { BuildCompany, isDesktopBuild } from '#services/build/buildCompany';
+import { iotManager } from '#services/iot/iotManager';
 import { SessionStore } from '#services/kv/sessionStore';
 import { appStore } from '#store';
 import { useWatch } from '#store/useWatch';
@@ -23,7 +24,8 @@ async function findSessionUser(isOver: () => boolean): Promise<void> {
 
 /** Restores the user who signed in earlier, once the local services answer. */
 export function useSessionUser(): void {
-  useWatch(undefined, () => {
+  // Services that are being repaired or restarted come later than the last retry.
+  useWatch(iotManager.sessionId, () => {
     let isOver = false;
     void findSessionUser(() => isOver);
     return () => {

@@ -75,7 +75,7 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
   }
 
   override get磁轴行程步进倍数(): number {
-    return travelUnitsPerMillimetre(this.deviceType.version);
+    return travelUnitsPerMillimetre(this.deviceType);
   }
 
   async reset(sendToDevice = true): Promise<boolean> {

@@ -312,10 +312,16 @@ it('a key that is restored while its macro waits for another try gets its own ac
 
 it('a refused restore of an Fn key does not undo the action that it was given afterwards', async () => {
   const record = await page.plug(name);
-  vi.spyOn(page.keyboard(record), 'setFnKeyConfigSimple').mockResolvedValueOnce(undefined);
   page.store.isFnLayer = true;
+  page.remap('KeyA', 'KeyC');
+  await page.pass();
+  // In two passes, so that its last try comes after the remap.
+  vi.spyOn(page.keyboard(record), 'setFnKeyConfigSimple')
+    .mockResolvedValueOnce(undefined)
+    .mockResolvedValueOnce(undefined);
   page.select('KeyA');
   page.store.恢复按键_Fn层设置页();
+  await page.pass();
   page.remap('KeyA', 'KeyB');
   await page.pass(2);
   expect(simulator.keyboard(name).fnLayer(0, 0)[4 * slotOf('KeyA') + 1]).toBe(5);

@@ -230,7 +230,9 @@ function held(name: string, told?: Memory) {
         actions,
         option,
         // The page carries the types along to the next layer, which gets each with the next change of its key.
-        switchType: expect.toBeOneOf([0, 1, 2, 3].map((layer) => switchTypes[switches.table(252, layer)[slot]!])),
+        switchType: expect.toBeOneOf(
+          [0, 1, 2, 3].map((layer) => switchTypes[switches.table(252, layer)[slot]!]),
+        ),
         travels: option === 0 || option === 7 ? values(0, 1, 6) : [],
         rapidTrigger: mode > 127 ? values(2, 3) : [],
         partner:

@@ -82,32 +82,45 @@ class Run {
       const pause = dice.pick(PAUSES);
       this.history.push(String(pause));
       await wait(pause);
+      // The next reset or reading would hide a lost write, and over the radio one reading outlasts many steps.
+      if (dice.below(5) === 0) await this.#compareAtRest();
     }
   }
 
   /** The record equals the device, on every layer; what the device hasn't committed, the user was told of. */
   async check(): Promise<void> {
     const { page, subject } = this;
-    this.#mend();
-    const record = await this.#use();
-    await this.#settle();
-    const story = this.history.join(' ');
-    // A reading that failed excuses no lost write.
-    const wasTold = page.toasts.some(({ type, message }) => type === 'error' && message !== '读取失败');
-    // The half of a change that was reported as failed may go with the power, and nothing tells of that.
-    if (wasTold && this.#hasLostPower) return;
-    const compare = (what: string) => {
-      if (!wasTold) expect(subject.isTorn?.(this.#name), `half a change after ${story}`).toBeFalsy();
-      expect(subject.shown(record), `${what} after ${story}`).toEqual(subject.held(this.#name));
-    };
-    compare('the memory');
-    if (!wasTold) this.#device.powerCycle();
-    compare('what is committed');
+    const record = await this.#compareAtRest();
+    if (!this.#wasTold) this.#device.powerCycle();
+    this.#compare(record, 'what is committed');
     for (let layer = 0; subject.chooseLayer && layer < (record.deviceType.layer ?? 1); layer++) {
       subject.chooseLayer(page, layer);
       await this.#settle();
-      compare(`layer ${layer}`);
+      this.#compare(record, `layer ${layer}`);
     }
+  }
+
+  async #compareAtRest(): Promise<DJ> {
+    this.history.push('|');
+    this.#mend();
+    const record = await this.#use();
+    await this.#settle();
+    this.#compare(record, 'the memory');
+    return record;
+  }
+
+  #compare(record: DJ, what: string): void {
+    const { subject } = this;
+    // The half of a change that was reported as failed may go with the power, and nothing tells of that.
+    if (this.#wasTold && this.#hasLostPower) return;
+    const story = this.history.join(' ');
+    if (!this.#wasTold) expect(subject.isTorn?.(this.#name), `half a change after ${story}`).toBeFalsy();
+    expect(subject.shown(record), `${what} after ${story}`).toEqual(subject.held(this.#name));
+  }
+
+  /** A reading that failed excuses no lost write. */
+  get #wasTold(): boolean {
+    return this.page.toasts.some(({ type, message }) => type === 'error' && message !== '读取失败');
   }
 
   async #operate(): Promise<void> {
@@ -136,6 +149,7 @@ class Run {
         this.#hasLostPower = true;
         await this.#doze(() => this.#device.powerCycle());
       } else {
+        this.#hasLostPower ||= this.#wasTold;
         controls.unplug(this.#name);
         this.#device.powerCycle();
         await this.#plugIn();
@@ -157,14 +171,16 @@ class Run {
     },
     resetByHand: () => this.#touch(() => controls.reset(this.#name)),
     otherReset: () => {
-      const plug = simulator.device(this.subject.plug[0]);
-      const paired = plug instanceof VirtualReceiver ? plug.paired.map(({ name }) => name) : [];
-      controls.reset(
-        this.dice.pick([this.subject.beside[0], ...paired.filter((name) => name !== this.#name)]),
-      );
+      controls.reset(this.dice.pick([this.subject.beside[0], ...this.#siblings.map(({ name }) => name)]));
     },
     otherInUse: () => this.#switchTo(this.dice.pick(this.page.store.getCurrentDeviceList())),
   };
+
+  /** The other devices behind its receiver. */
+  get #siblings() {
+    const plug = simulator.device(this.subject.plug[0]);
+    return plug instanceof VirtualReceiver ? plug.paired.filter(({ name }) => name !== this.#name) : [];
+  }
 
   get #isWireless(): boolean {
     return this.#record?.deviceType.connect !== 'usb';
@@ -228,9 +244,11 @@ class Run {
     }
   }
 
-  /** Commands so far, without the polls of a Bluetooth device. */
+  /** Commands so far, without the polls of a Bluetooth device. A sibling's count too: its turn holds up the pass. */
   get #frames(): number {
-    return this.#device.log.filter(({ kind, bytes }) => kind !== 'input' && bytes[0] !== 0x77).length;
+    return [this.#device, ...this.#siblings]
+      .flatMap(({ log }) => log)
+      .filter(({ kind, bytes }) => kind !== 'input' && bytes[0] !== 0x77).length;
   }
 }
 

@@ -4,6 +4,7 @@ import { appStore } from '#store';
 import { isOnBoard, typedKey } from '#ui/keyboard/interaction/boardKeys';
 import { useStoreValue } from '#ui/keyboard/useStoreValue';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { SwitchPicture } from '../widgets/SwitchPicture';
@@ -86,6 +87,7 @@ function KeyTest() {
 
 /** Shows what the keyboard measures and what the computer receives. */
 export function SimulationTestPanel() {
+  useKeyCaptureExit(appStore.state_模拟测试.模拟测试_已开启 || appStore.state_模拟测试.按键测试_已开启);
   useEffect(() => {
     appStore.按键选择方式 = '单选';
     appStore.state_模拟测试 = appStore.createState_模拟测试();

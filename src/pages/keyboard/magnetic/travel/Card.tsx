@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
+import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { HelpTip } from '../../frames/HelpTip';
 import type { PresetValues } from './presets';
@@ -27,11 +29,11 @@ interface CardProps {
 }
 
 /** A click on it asks for an explanation, not for a key. */
-const Help = ({ text }: { readonly text: TextKey }) => (
+const Help = steadyWidget(({ text }: { readonly text: TextKey }) => (
   <span role="none" style={{ display: 'contents' }} onClick={(event) => event.stopPropagation()}>
     <HelpTip text={text} position="top" />
   </span>
-);
+));
 
 function askForKey() {
   appStore.isHighlightKeyboard = true;
@@ -65,3 +67,15 @@ export const SettingRow = ({ label, help, children }: SettingRowProps) => (
     {children}
   </div>
 );
+
+interface SwitchRowProps extends Omit<SettingRowProps, 'children'> {
+  readonly value: boolean;
+  readonly disabled?: boolean;
+  readonly onChange: (on: boolean) => void;
+}
+
+export const SwitchRow = steadyWidget(({ label, help, ...toggle }: SwitchRowProps) => (
+  <SettingRow label={label} help={help}>
+    <ToggleSwitch label={getString(label)} {...toggle} />
+  </SettingRow>
+));

@@ -4,7 +4,7 @@ import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { MagneticSliders } from '#ui/kit/sliders';
 import { PlusMinusIconButton } from '../widgets/PlusMinusIconButton';
 import { StepNumberInput } from '../widgets/StepNumberInput';
-import { Card, type KeyCardProps, SettingRow } from './Card';
+import { Card, type KeyCardProps, SwitchRow } from './Card';
 import styles from './travel.module.css';
 import {
   rapidLift,
@@ -72,14 +72,12 @@ export function RapidTriggerCard({ fixed, disabled, isWaitingForKey }: KeyCardPr
         />
       }
     >
-      <SettingRow label="单独设置按键再次按下触发和松开重置行程">
-        <ToggleSwitch
-          label={getString('单独设置按键再次按下触发和松开重置行程')}
-          value={isApart}
-          disabled={row.disabled}
-          onChange={setRapidApart}
-        />
-      </SettingRow>
+      <SwitchRow
+        label="单独设置按键再次按下触发和松开重置行程"
+        value={isApart}
+        disabled={row.disabled}
+        onChange={setRapidApart}
+      />
       {isApart ? (
         <>
           <RapidTravel

@@ -1,12 +1,11 @@
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
-import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { MagneticSliders } from '#ui/kit/sliders';
 import { isNarrowWindow } from '#ui/kit/text/textSize';
 import { StepNumberInput } from '../widgets/StepNumberInput';
 import { SwitchPicture } from '../widgets/SwitchPicture';
-import { Card, type KeyCardProps, SettingRow } from './Card';
+import { Card, type KeyCardProps, SwitchRow } from './Card';
 import styles from './travel.module.css';
 import { lift, press, pressAndLift, setApart, setTravel, stepTravel, type Travel } from './travels';
 
@@ -92,14 +91,12 @@ export function TriggerTravelCard({ fixed, disabled, isWaitingForKey }: KeyCardP
         </div>
         {isApart && <TravelSlider slider={Release} {...lifting} />}
       </div>
-      <SettingRow label="单独设置按下抬起触发行程">
-        <ToggleSwitch
-          label={getString('单独设置按下抬起触发行程')}
-          value={isApart}
-          disabled={disabled || isRapid}
-          onChange={setApart}
-        />
-      </SettingRow>
+      <SwitchRow
+        label="单独设置按下抬起触发行程"
+        value={isApart}
+        disabled={disabled || isRapid}
+        onChange={setApart}
+      />
     </Card>
   );
 }

@@ -1,3 +1,4 @@
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import styles from '../magnetic.module.css';
 
 interface PlusMinusIconButtonProps {
@@ -6,7 +7,7 @@ interface PlusMinusIconButtonProps {
   readonly onClick: () => void;
 }
 
-export const PlusMinusIconButton = ({ text, disabled, onClick }: PlusMinusIconButtonProps) => (
+export const PlusMinusIconButton = steadyWidget(({ text, disabled, onClick }: PlusMinusIconButtonProps) => (
   <button
     type="button"
     data-steps
@@ -22,4 +23,4 @@ export const PlusMinusIconButton = ({ text, disabled, onClick }: PlusMinusIconBu
       {text === '+' && <rect x="8.25" y="5" width="1.5" height="8" fill="currentColor" />}
     </svg>
   </button>
-);
+));

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { clamp } from '#base/numbers';
 import { appStore } from '#store';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import styles from '../magnetic.module.css';
 
 export interface NumberRange {
@@ -26,8 +27,8 @@ interface StepNumberInputProps extends NumberRange {
   readonly onChange: (value: number) => void;
 }
 
-/** A box for a travel of the selected keys. */
-export function StepNumberInput({ value, disabled, label, onChange, ...range }: StepNumberInputProps) {
+const Box = steadyWidget(function Box(props: StepNumberInputProps & { readonly selection: string }) {
+  const { value, disabled, label, selection, onChange, ...range } = props;
   const ref = useRef<HTMLInputElement>(null);
   const [typed, setTyped] = useState<string>();
   const report = (text: string) => {
@@ -45,7 +46,7 @@ export function StepNumberInput({ value, disabled, label, onChange, ...range }: 
     return () => window.removeEventListener('pointerdown', leave, true);
   }, []);
   // The selection changed by itself, as with another layer: the text was meant for other keys.
-  useEffect(() => setTyped(undefined), [appStore.当前选中按键_多键]);
+  useEffect(() => setTyped(undefined), [selection]);
 
   return (
     <input
@@ -66,4 +67,9 @@ export function StepNumberInput({ value, disabled, label, onChange, ...range }: 
       }}
     />
   );
-}
+});
+
+/** A box for a travel of the selected keys. */
+export const StepNumberInput = (props: StepNumberInputProps) => (
+  <Box {...props} selection={appStore.当前选中按键_多键.join()} />
+);
