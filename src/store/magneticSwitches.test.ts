@@ -38,18 +38,16 @@ it.each<[string, (store: AppStore) => void, object]>([
   ['dead zone', (s) => s.设置死区(0.5), { 死区: 0.5, 顶部死区: 0.3, 行程按下: 1.2, 行程抬起: 1.5 }],
   ['press travel', (s) => s.设置按下(1), { 死区: 0.3, 行程按下: 1, 行程抬起: 1.5 }],
   ['release travel', (s) => s.设置抬起(1), { 死区: 0.3, 行程按下: 2, 行程抬起: 1 }],
-])('setting the %s of a DKS key makes it a plain key', (_name, set, changed) => {
-  const { store, setting, posted } = keyboardFixture(['KeyA'], { travelSetting: travel });
-  Object.assign(setting('KeyA') ?? {}, { 行程设置: dks, 轴体: '磁玉', RT: true });
-  store.当前选中按键_单键 = 'KeyA';
+])('setting the %s of DKS keys makes them plain keys', (_name, set, changed) => {
+  const keys = ['KeyA', 'KeyB'];
+  const { store, setting, posted } = keyboardFixture(keys, { travelSetting: travel });
+  for (const key of keys) Object.assign(setting(key) ?? {}, { 行程设置: dks, 轴体: '磁玉', RT: true });
+  store.当前选中按键_多键 = keys;
   expect(store.getIsTravelAndDeadZoneDisabled()).toBe(true);
   set(store);
-  expect(setting('KeyA')).toMatchObject({
-    轴体: '磁玉',
-    RT: false,
-    行程设置: { type: '行程设置', ...changed },
-  });
-  expect(posted()).toEqual([['磁轴修改', ['KeyA']]]);
+  const plain = { 轴体: '磁玉', RT: false, 行程设置: { type: '行程设置', ...changed } };
+  expect(keys.map(setting)).toMatchObject([plain, plain]);
+  expect(posted()).toEqual([['磁轴修改', keys]]);
 });
 
 it('ignores values that are no number and switch types that are not offered', () => {

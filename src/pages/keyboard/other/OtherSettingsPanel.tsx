@@ -17,7 +17,9 @@ const Title = ({ text }: { readonly text: TextKey }) => (
 );
 
 function Debounce() {
-  const { min = 1, max = 10 } = options()?.deBounceUI ?? {};
+  const range = options()?.deBounceUI;
+  const min = range?.min || 1;
+  const max = range?.max || 10;
   const value = settings().debounce || min;
   return (
     <section>
