@@ -1,5 +1,6 @@
-import { crc32, deflateSync } from 'node:zlib';
+import { deflateSync } from 'node:zlib';
 import { toBase64 } from '#base/base64';
+import { crc32 } from '#base/zip';
 import { SupportedDevices } from '#devices/catalogue';
 import { numToRgb, rgbToNum } from '#keys/colour';
 import type { UiMacro, UiMacroEvent } from '#keys/macro';

@@ -24,7 +24,7 @@ const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {
   return crc;
 });
 
-const crc32 = (bytes: Uint8Array) =>
+export const crc32 = (bytes: Uint8Array): number =>
   ~bytes.reduce((crc, byte) => crcTable[(crc ^ byte) & 255]! ^ (crc >>> 8), ~0) >>> 0;
 
 /** The entries of a ZIP archive in its own order. Throws when the bytes are no archive. */

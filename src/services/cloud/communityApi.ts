@@ -105,9 +105,9 @@ export const CommunityApi = {
       return postCommunityForm('/share_bit_image', form);
     }),
 
-  async downloadImageBymd5(md5: string): Promise<SharedPayload | undefined> {
+  async downloadImageBymd5(md5: string, signal?: AbortSignal): Promise<SharedPayload | undefined> {
     const path = fileAddress('', [md5]);
-    const data = path === undefined ? undefined : (await downloadCommunityFile(path)).data;
+    const data = path === undefined ? undefined : (await downloadCommunityFile(path, signal)).data;
     return data && { md5, data };
   },
 };

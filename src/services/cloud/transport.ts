@@ -104,9 +104,13 @@ export async function postCommunityForm(path: string, form: FormData): Promise<A
 }
 
 /** Has no time-out, since a large file on a slow line takes long, and publishes no events. */
-export async function downloadBytes(url: string, onProgress?: Progress): Promise<ApiResult<Uint8Array>> {
+export async function downloadBytes(
+  url: string,
+  onProgress?: Progress,
+  signal?: AbortSignal,
+): Promise<ApiResult<Uint8Array>> {
   try {
-    const reply = await fetch(url, { credentials: 'omit' });
+    const reply = await fetch(url, { credentials: 'omit', signal });
     if (reply.ok) {
       const data = await readBody(reply, onProgress);
       return { errCode: 0, data, response: { status: reply.status, data } };
@@ -114,9 +118,10 @@ export async function downloadBytes(url: string, onProgress?: Progress): Promise
     const { response, text } = await readReply(reply, url);
     return text.includes('session') ? failure(cloudErrors.sessionExpired) : failure(text, response);
   } catch {
-    logFailure('ERR_NETWORK', url);
+    if (!signal?.aborted) logFailure('ERR_NETWORK', url);
     return failure(cloudErrors.network);
   }
 }
 
-export const downloadCommunityFile = (path: string) => downloadBytes(communityFileBase + path);
+export const downloadCommunityFile = (path: string, signal?: AbortSignal) =>
+  downloadBytes(communityFileBase + path, undefined, signal);

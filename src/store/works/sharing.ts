@@ -4,7 +4,6 @@ import { type ApiResult, cloudErrors, replyCode, ShareRefusal } from '#services/
 import { CommunityApi } from '#services/cloud/communityApi';
 import { idToWidthAndHeight } from '#services/cloud/shareKinds';
 import type { ImageLikeItem } from '#services/kv/items';
-import { messageBus } from '#services/streams';
 import { ConfigShare, MacroShare, shareWork } from '#works/community';
 import { deflate, inflateAny } from '#works/compression';
 import { ConfigLibrary } from '#works/configLibrary';
@@ -14,7 +13,7 @@ import { newSharedConfig } from '#works/sharedConfig';
 import { endSession } from '../account/session';
 import type { AppStore } from '../index';
 import { modelOf, storedFnLayer, storedLayer } from './storedLayers';
-import { tell } from './tell';
+import { tell, tellReason } from './tell';
 
 interface Wording {
   alreadyShared: TextKey;
@@ -23,9 +22,6 @@ interface Wording {
   prefix?: string;
 }
 
-const fail = (reason: string, prefix?: string) =>
-  messageBus.next({ type: 'error', message: prefix ? [prefix, reason] : reason });
-
 /** Tells how an upload ended; true when the work was taken. */
 function tellOutcome(store: AppStore, result: ApiResult, wording: Wording): boolean {
   const { alreadyShared, expired = [ShareRefusal.sessionExpired], prefix } = wording;
@@ -33,8 +29,8 @@ function tellOutcome(store: AppStore, result: ApiResult, wording: Wording): bool
   const isExpired = expired.includes(code);
   if (isExpired) void endSession(store);
   if (result.errCode === 0) tell('success', '分享成功');
-  else if (isExpired) fail('登录状态已过期，请重新登录', prefix);
-  else fail(code === ShareRefusal.alreadyShared ? alreadyShared : result.errMsg || '分享失败', prefix);
+  else if (isExpired) tellReason('登录状态已过期，请重新登录', prefix);
+  else tellReason(code === ShareRefusal.alreadyShared ? alreadyShared : result.errMsg || '分享失败', prefix);
   return result.errCode === 0;
 }
 
@@ -95,9 +91,9 @@ export async function shareStoredWork(
 ): Promise<void> {
   const prefix = 'Error: ';
   const work = store.allPicsInDb.find((one) => one.id === id);
-  if (!work) return fail('找不到对应的屏幕图片', prefix);
+  if (!work) return tellReason('找不到对应的屏幕图片', prefix);
   const content = isReadable(work, work.data) && inflateAny(work.data);
-  if (!content) return fail('inflatedLocalImage is null', prefix);
+  if (!content) return tellReason('inflatedLocalImage is null', prefix);
   const upload = {
     ...work,
     title: changes.title ?? work.title,
@@ -117,7 +113,7 @@ export async function deleteShare(store: AppStore, shareId: number | string): Pr
   const work = page.sharedDataList.find(({ image }) => image.bit_image.id === id)?.image.bit_image;
   if (!work) return tell('error', '删除失败');
   const { errCode, errMsg } = await CommunityApi.deleteBitImage(work.company, id);
-  if (errCode !== 0) return fail(errMsg || cloudErrors.noSession);
+  if (errCode !== 0) return tellReason(errMsg || cloudErrors.noSession);
   page.sharedDataList = page.sharedDataList.filter(({ image }) => image.bit_image.id !== id);
   if (page.sharedDataList.length === 0) page.currentPage = Math.max(1, page.currentPage - 1);
   tell('success', '删除成功');

@@ -8,9 +8,9 @@ export const tell = (type: ToastType, text: TextKey, detail?: string): void =>
 /** A broken server may answer with a whole error page. */
 const shortened = (reason: string) => (reason.length > 200 ? `${reason.slice(0, 200)}…` : reason);
 
-/** A server's reason as the whole message; in the user's language where that has it. */
-export const tellReason = (reason: string): void =>
-  messageBus.next({ type: 'error', message: shortened(reason) });
+/** A server's reason as the message; in the user's language where that has it. */
+export const tellReason = (reason: string, prefix?: string): void =>
+  messageBus.next({ type: 'error', message: prefix ? [prefix, shortened(reason)] : shortened(reason) });
 
 /** What failed, and the server's reason if it gave one. */
 export const tellWhy = (failure: TextKey, reason: string | undefined): void =>

@@ -212,10 +212,17 @@ describe('a row', () => {
     await actOnRow(store, md5, 'report');
     expect([page.reportItemId, page.isReportModalOpen]).toEqual([id, true]);
     page.currentPage = 2;
+    cloud.hinder({ times: 1, reply: { status: 502, body: 'x'.repeat(5000) } });
+    await page.handleDeleteMyShareItem(id);
     await page.handleDeleteMyShareItem(`${id}`);
     await page.handleDeleteMyShareItem(id);
     expect([page.sharedDataList, page.currentPage, cloud.community.works]).toEqual([[], 1, []]);
-    expect(messages()).toEqual(['info: 请稍候', 'success: 删除成功', 'error: 删除失败']);
+    expect(messages()).toEqual([
+      'info: 请稍候',
+      `error: ${'x'.repeat(200)}…`,
+      'success: 删除成功',
+      'error: 删除失败',
+    ]);
   });
 
   test.each([

@@ -42,51 +42,80 @@ test('what one user shares, another finds in the keyboard and the macro editor',
   const [robin, kim] = ['Robin', 'Kim'].map((user) =>
     cloud.accounts.add({ name: user, email: `${user}@a.de` }),
   );
+  const choose = async (action: string) => {
+    await control('button', 'Actions').click();
+    await control('menuitem', action).click();
+  };
+  const share = async (title: string) => {
+    await control('button', 'Confirm', 'dialog').click();
+    await expect.poll(() => cloud.community.works.at(-1)).toMatchObject({ title, owner: robin });
+  };
   await signIn(robin!.email);
 
+  // Robin's library is filled from the community, which then forgets these works.
+  const frames = [patch(10, 10, 20, 10), patch(40, 30, 20, 10)];
+  const data = deflate(gifOf(160, 80, frames, [80]));
+  cloud.community.add({ title: 'Patches', screen_type: 'GIF', width: 160, height: 80, data });
+  for (const work of await sampleWorks(deviceId)) {
+    if (['Scanner', 'Good game'].includes(work.title) && work.width === deviceId) cloud.community.add(work);
+  }
+  await entry('Community Share').click();
+  await control('combobox', 'Light Effect').selectOption('dynamic');
+  await control('img', 'Scanner').waitFor();
+  await choose('Download');
+  await control('tab', 'Animation Sharing').click();
+  await control('img', 'Patches').waitFor();
+  await choose('Download');
+  await control('tab', 'Macro Sharing').click();
+  await press('Good game', 'Download');
+  await told('You can find it on the Macro Editing page');
+  await expect.poll(() => withStore(page, ({ allPicsInDb }) => allPicsInDb.length)).toBe(2);
+  cloud.community.works.length = 0;
+
+  await entry('Macro Editing').click();
+  const macro = control('listitem', 'Good game');
+  await macro.getByRole('button', { name: 'Share' }).click();
+  await share('Good game');
+  await macro.getByRole('button', { name: 'Delete' }).click();
+  await macro.waitFor({ state: 'detached' });
+  for (const [place, title] of [
+    ['Display Settings', 'Patches'],
+    ['Light Settings', 'Scanner'],
+  ] as const) {
+    await entry(place).click();
+    await control('tab', 'My Works').click();
+    await control('img', title).waitFor();
+    await choose('Share');
+    await share(title);
+  }
+
+  await entry('Keyboard Settings').click();
   await live.key('KeyA').click();
   await withStore(page, (store) => store.禁用按键());
   await settled();
   const sharedLayer = [...keyboard.layer(0)];
-  await withStore(page, async (store) => {
-    await store.handleShareConfig('No A', '', '');
-    const event = [true, false].map((isDown) => ({ type: 'keyboard', keyCode: 'KeyG', isDown }) as const);
-    await store.handleShareMacro(
-      { id: 'g', name: 'Just G', delay: 1, loopTime: 1, type: '循环次数', event },
-      '',
-    );
+  await control('button', 'Profile 1').click();
+  await control('menuitem', 'Actions Profile 1').click();
+  await control('menuitem', 'Save').click();
+  await control('textbox', 'Configuration Name').fill('No A');
+  await control('button', 'OK').click();
+  await told('Configuration saved');
+  await withStore(page, (store) => {
     store.恢复按键_键盘设置页();
     store.reset_键盘状态_UI层();
   });
   await settled();
   expect([...keyboard.layer(0)]).not.toEqual(sharedLayer);
-  const frames = [patch(10, 10, 20, 10), patch(40, 30, 20, 10)];
-  const pictures = [
-    {
-      title: 'Patches',
-      screen_type: 'GIF',
-      width: 160,
-      height: 80,
-      data: deflate(gifOf(160, 80, frames, [80])),
-    },
-    ...(await sampleWorks(deviceId)).filter(({ title, width }) => title === 'Scanner' && width === deviceId),
-  ];
-  await page.evaluate(
-    async (works) => {
-      const store = Reflect.get(window, 'appStore');
-      store.allPicsInDb = works.map((work) => ({
-        ...work,
-        id: work.title,
-        data: Uint8Array.from(work.data),
-      }));
-      for (const { title } of works) await store.handleShareLocalImageLikeItem(title);
-    },
-    pictures.map((work) => ({ ...work, data: [...work.data] })),
-  );
+  await entry('Local Configurations').click();
+  await choose('Share');
+  await share('No A');
+  await control('button', 'Delete').click();
+  await told('Work deleted');
   await entry('User Center').click();
   await control('button', 'Sign Out').click();
 
   await entry('Community Share').click();
+  await control('tab', 'Light Effect Sharing').click();
   await control('combobox', 'Light Effect').selectOption('dynamic');
   await control('img', 'Scanner').waitFor();
   await press('Scanner', 'Write');
@@ -105,14 +134,14 @@ test('what one user shares, another finds in the keyboard and the macro editor',
 
   await signIn(kim!.email);
   await control('tab', 'Macro Sharing').click();
-  await row('Just G').getByText('Robin').waitFor();
-  await press('Just G', 'Download');
+  await row('Good game').getByText('Robin').waitFor();
+  await press('Good game', 'Download');
   await told('You can find it on the Macro Editing page');
   await control('tab', 'Configuration Sharing').click();
   await press('No A', 'Download');
   await toasts(page).getByText('Downloaded', { exact: true }).waitFor();
   await entry('Macro Editing').click();
-  await control('listitem', 'Just G').waitFor();
+  await control('listitem', 'Good game').waitFor();
   await entry('Local Configurations').click();
   await control('button', 'Write').click();
   await expect.poll(() => [...keyboard.layer(0)]).toEqual(sharedLayer);
@@ -120,14 +149,24 @@ test('what one user shares, another finds in the keyboard and the macro editor',
 
 test('works are paged, searched, rated, reported, edited and deleted', async () => {
   const { page, cloud, control, entry, row, press, told, signIn } = await openCommunity();
-  await addSampleWorks(cloud, cloud.accounts.add(), deviceId);
+  const owner = cloud.accounts.add();
+  await addSampleWorks(cloud, owner, deviceId);
   cloud.community.add({ title: '删除', screen_type: 'PNG', data: deflate(png) });
   await entry('Community Share').click();
-  await control('tab', 'Animation Sharing').click();
   await control('tab', 'My Likes').click();
   await told('Please sign in and try again');
   await signIn(demoAccount.email);
 
+  // Lights for another keyboard fill the service's first page, and none of them is shown.
+  const foreign = { title: 'Other', screen_type: 'keyboard_light_png', owner, data: png };
+  for (let n = 0; n < 6; n++) cloud.community.add(foreign);
+  await control('tab', 'My Shares').click();
+  await page.getByText('No Data').waitFor();
+  await control('button', '2').click();
+  await control('img', 'Rainbow').waitFor();
+
+  await control('tab', 'Animation Sharing').click();
+  await control('img', 'Sunset').waitFor();
   await control('button', '2').click();
   await press('删除', 'Like');
   await row('删除').getByRole('button', { name: 'Like', pressed: true }).waitFor();
@@ -191,6 +230,6 @@ test('hostile works, a slow server and a dead one leave the page usable and say 
   await control('tab', 'Newest').click();
   await told('Failed to load: Network connection failed');
   cloud.mend();
-  await control('tab', 'Most Popular').click();
+  await control('tab', 'Newest').click();
   await row('Cut').waitFor();
 });

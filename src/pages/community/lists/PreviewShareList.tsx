@@ -5,8 +5,9 @@ import { appStore } from '#store';
 import type { RowAction } from '#store/works/rowActions';
 import { isRowReady, type ReadyRow } from '#store/works/sharedRows';
 import { kindOf } from '#works/kinds';
-import { pictureUrl, readLightPreview, readPicture } from '#works/readers/index';
+import { readLightPreview } from '#works/readers/index';
 import { RowMenuButton, useRowDropdown } from '../library/RowMenu';
+import { type PreviewReader, readScreenPreview } from '../library/usePreview';
 import { SharedThumbnail } from './cells';
 import { type Column, gatedColumn, textColumn, useColumns } from './columns';
 import { type ListLoader, loadLightShares, loadPictureShares } from './loaders';
@@ -19,7 +20,7 @@ interface Differences {
   readonly load: ListLoader;
   readonly titles: Readonly<Record<'thumbnail' | 'name' | 'description', TextKey>>;
   readonly menuItems: readonly RowAction[];
-  readonly buildSrc: (payload: Uint8Array) => string | undefined;
+  readonly buildSrc: PreviewReader;
   readonly write: (row: ReadyRow) => Promise<unknown>;
   readonly edit: (md5: string) => Promise<void>;
 }
@@ -38,10 +39,7 @@ const lists: Readonly<Record<'light' | 'screen', Differences>> = {
     load: loadPictureShares,
     titles: { thumbnail: '图片', name: '图片名称', description: '屏幕描述' },
     menuItems: ['download', 'report'],
-    buildSrc(payload) {
-      const picture = readPicture(payload);
-      return picture && pictureUrl(picture);
-    },
+    buildSrc: readScreenPreview,
     write: ({ data }) => appStore.handleWriteScreenWork(data),
     edit: (md5) => appStore.handleEditScreenWork(md5),
   },

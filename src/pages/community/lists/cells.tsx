@@ -6,6 +6,7 @@ import type { SharedListRow } from '#store/works/index';
 import { isRowReady, rowWaitText } from '#store/works/sharedRows';
 import { classNames } from '#ui/kit/classNames';
 import { SkeletonImage } from '#ui/kit/skeletons/Skeleton';
+import { type PreviewReader, usePreview } from '../library/usePreview';
 import styles from './cells.module.css';
 
 /** One line, cut where the column ends. */
@@ -23,20 +24,20 @@ export function TimeCell({ seconds }: { readonly seconds: number }) {
     () => (seconds ? timeAgo(seconds * 1000, languageCode) : ''),
     [seconds, languageCode, minute],
   );
-  return <TextCell text={text} />;
+  return <span className={styles.time}>{text}</span>;
 }
 
 interface SharedThumbnailProps {
   readonly row: SharedListRow;
-  /** Undefined for a payload that can't be read. */
-  readonly buildSrc: (payload: Uint8Array) => string | undefined;
+  readonly buildSrc: PreviewReader;
 }
 
 export function SharedThumbnail({ row: { image, data, payloadStatus }, buildSrc }: SharedThumbnailProps) {
-  const source = useMemo(() => data && buildSrc(data), [data]);
-  const [decoded, setDecoded] = useState<{ data?: Uint8Array; isBroken?: boolean }>({});
-  const isDecoded = data !== undefined && decoded.data === data;
-  if (payloadStatus !== 'pending' && (!source || (isDecoded && decoded.isBroken))) {
+  const preview = usePreview(data, buildSrc);
+  const source = preview?.source;
+  const [decoded, setDecoded] = useState<{ source?: string; isBroken?: boolean }>({});
+  const isDecoded = source !== undefined && decoded.source === source;
+  if (payloadStatus === 'error' || (preview && !source) || (isDecoded && decoded.isBroken)) {
     return <div className={classNames(styles.thumbnail, styles.isBroken)}>{getString('加载失败')}</div>;
   }
   return (
@@ -48,8 +49,8 @@ export function SharedThumbnail({ row: { image, data, payloadStatus }, buildSrc 
           alt={image.bit_image.title}
           hidden={!isDecoded}
           draggable={false}
-          onLoad={() => setDecoded({ data })}
-          onError={() => setDecoded({ data, isBroken: true })}
+          onLoad={() => setDecoded({ source })}
+          onError={() => setDecoded({ source, isBroken: true })}
         />
       )}
     </div>

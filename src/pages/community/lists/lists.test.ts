@@ -64,8 +64,10 @@ describe('a load', () => {
     await reply.reached;
     abort();
     const before = list.sharedDataList;
-    reply.release();
+    // A download that hangs must not keep its connection.
+    if (path === '/list') reply.release();
     await done;
+    reply.release();
     expect(list.sharedDataList).toBe(before);
     expect(await ShareImageCache.getAllShareImageList()).toEqual([]);
   });

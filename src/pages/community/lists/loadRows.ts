@@ -1,4 +1,3 @@
-import { tryAwait } from '#base/waiting';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { ShareImageCache } from '#services/kv/shareImageCache';
 import type { CommunitySharingPageState, SharedListRow } from '#store/works/index';
@@ -33,8 +32,9 @@ function patchSharedRow({ list, signal, onChange }: Load, md5: string, fields: P
   onChange();
 }
 
+/** It ends with its load: a browser has only six connections to a server, and the next list needs one of them. */
 async function download(md5: string, signal: AbortSignal): Promise<Uint8Array | undefined> {
-  const [payload] = await tryAwait(CommunityApi.downloadImageBymd5(md5));
+  const payload = await CommunityApi.downloadImageBymd5(md5, signal);
   if (signal.aborted || !payload?.data.length) return undefined;
   void ShareImageCache.addShareImageToDB(payload);
   return payload.data;
@@ -62,7 +62,7 @@ export async function loadRows(load: Load, loadList: ListLoader, request: ListRe
   list.imageShareList = items.slice(0, request.pageSize);
   list.sharedDataList = list.imageShareList.map((image) => ({ image, payloadStatus: 'pending' }));
   list.totalPages = totalPages;
-  // Behind the last page the table would be empty and have no pager to lead back.
+  // A search, or works deleted meanwhile, may have left fewer pages.
   if (totalPages > 0 && request.page > totalPages) list.currentPage = totalPages;
   onChange();
   await fetchSharedPayloads(load);

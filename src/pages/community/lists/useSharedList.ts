@@ -27,6 +27,7 @@ export function useSharedList(
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const list = useListState();
   const [sort, setSort] = useState<Sort>('hot');
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
   const [loaded, setLoaded] = useState<string>();
 
   function goTo(page: number): void {
@@ -36,6 +37,8 @@ export function useSharedList(
 
   function chooseSort(chosen: Sort): void {
     if (isOwn(chosen) && !requireUser(appStore)) return;
+    // Otherwise only another sort would bring back a list that failed to load.
+    if (chosen === sort && list.sharedDataList.length === 0) tryAgain();
     setSort(chosen);
     goTo(1);
   }
@@ -50,7 +53,7 @@ export function useSharedList(
   };
   const userId = appStore.currentUser?.id;
   // The rows carry the user's own ratings.
-  const inputs = JSON.stringify([request, userId]);
+  const inputs = JSON.stringify([request, userId, attempt]);
   useLayoutEffect(() => {
     if (userId === undefined && isOwn(sort)) return chooseSort('hot');
     const loading = new AbortController();
