@@ -11,8 +11,15 @@ const productName = `${displayName} Driver`;
 export default {
   appId: `devicestudio.${currentCompany}`,
   productName,
-  // The name also decides the user-data folder, which applications of two companies must not share.
-  extraMetadata: { productName, author: displayName, version: read('APPVersion.json').APPVersion },
+  // Applications of two companies must share no folder: `name` decides where one is installed, `productName` where it
+  // keeps its data.
+  extraMetadata: {
+    name: `device-studio-${currentCompany.toLowerCase()}`,
+    productName,
+    author: displayName,
+    version: read('APPVersion.json').APPVersion,
+  },
+  // For macOS it needs 512 pixels a side.
   icon: `${company}/icon.png`,
   directories: { app: '.cache/package', output: 'release' },
   // Updates replace single files, and the services are started from their folder.

@@ -1,12 +1,11 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { type CDPSession, chromium } from 'playwright-core';
-import { startSimulator } from '#simulator';
 import type { LoggedFrame } from '#simulator/devices/virtualDevice';
 import { drive } from '#tests/support/application';
 import type { PageOptions } from '#tests/support/browser';
-import serveBuiltSite from '#tests/support/builtSite';
 import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
 import { detourServices } from '#tests/support/detours';
+import { meterOf } from './figures';
+import { withDevices } from './liveApplication';
 
 const KEYBOARD = 'magneticKeyboard';
 const SYNC_COLOUR = 0x0f;
@@ -19,27 +18,14 @@ function countFrames(log: readonly LoggedFrame[]) {
   return { whole: order.filter((index) => index === PACKETS - 1).length - mixed, mixed };
 }
 
-async function metric(session: CDPSession, wanted: string): Promise<number> {
-  const { metrics } = await session.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === wanted)?.value ?? Number.NaN;
-}
-
 /** A minute of rhythm mode in the desktop edition. What the page needs without a keyboard to feed is taken off. */
 export async function measure(): Promise<Record<string, string>> {
-  let siteFolder = '';
-  const close = await serveBuiltSite({
-    provide(name: string, value: string) {
-      if (name === 'siteFolder') siteFolder = value;
-    },
-  });
-  const simulator = await startSimulator({ devices: [KEYBOARD], freePorts: true });
-  const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
-  const newContext = async (options: PageOptions = {}) => {
-    const context = await browser.newContext(options);
-    await detourServices(context, (name) => simulator.ports[name]);
-    return context;
-  };
-  try {
+  return withDevices([KEYBOARD], async ({ browser, siteFolder }, simulator) => {
+    const newContext = async (options: PageOptions = {}) => {
+      const context = await browser.newContext(options);
+      await detourServices(context, (name) => simulator.ports[name]);
+      return context;
+    };
     const { page } = await startDesktop(
       { newContext },
       { siteFolder, companyConfig: sharingCompany, hasStandIns: true, context: { ports: simulator.ports } },
@@ -49,21 +35,19 @@ export async function measure(): Promise<Record<string, string>> {
     await app.entry('Light Sync').click();
     // The stand-in of the platform sees every request, which would slow each packet down.
     await page.context().unrouteAll();
-    const session = await page.context().newCDPSession(page);
-    // Time that the thread really runs, whatever else the machine does.
-    await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+    const meter = await meterOf(page);
 
     const watch = async (seconds: number) => {
-      const before = await metric(session, 'TaskDuration');
+      const before = await meter.work();
       simulator.controls.clearLog(KEYBOARD);
       await sleep(1000 * seconds);
       const frames = countFrames(simulator.controls.log(KEYBOARD));
-      const work = (1000 * ((await metric(session, 'TaskDuration')) - before)) / seconds;
+      const work = ((await meter.work()) - before) / seconds;
       return { rate: frames.whole / seconds, mixed: frames.mixed, work };
     };
-    /** Each packet is a request to the HID service, so no frame can be cheaper than seven empty ones. */
+    /** Each packet is a request to the HID service, and waits for the one before. No frame is quicker than seven empty ones. */
     const bareFrames = async (count = 100) => {
-      const [before, start] = [await metric(session, 'TaskDuration'), performance.now()];
+      const [before, start] = [await meter.work(), performance.now()];
       await page.evaluate(
         async ({ port, requests }) => {
           for (let sent = 0; sent < requests; sent++)
@@ -72,13 +56,10 @@ export async function measure(): Promise<Record<string, string>> {
         { port: simulator.ports.commonHid, requests: count * PACKETS },
       );
       const seconds = (performance.now() - start) / 1000;
-      const work = (1000 * ((await metric(session, 'TaskDuration')) - before)) / seconds;
+      const work = ((await meter.work()) - before) / seconds;
       return { rate: count / seconds, work };
     };
-    const heap = async () => {
-      await session.send('HeapProfiler.collectGarbage');
-      return `${((await metric(session, 'JSHeapUsedSize')) / 2 ** 20).toFixed(2)} MB`;
-    };
+    const heap = async () => `${((await meter.heap()) / 2 ** 20).toFixed(2)} MB`;
 
     // Until the pointer counts as resting, the whole window is drawn at its full rate.
     await sleep(6000);
@@ -92,13 +73,9 @@ export async function measure(): Promise<Record<string, string>> {
       'whole frames a second': `${rate.toFixed(1)} (33)`,
       'mixed frames': `${mixed} (none)`,
       'page time for a frame': `${((work - idle.work) / rate).toFixed(2)} ms (at most 2)`,
-      'seven bare requests, for comparison': `${((bare.work - idle.work) / bare.rate).toFixed(2)} ms, ${bare.rate.toFixed(1)} times a second`,
+      'seven bare requests from the page, for comparison': `${((bare.work - idle.work) / bare.rate).toFixed(2)} ms, ${bare.rate.toFixed(1)} times a second`,
       'page time for the visualiser alone': `${idle.work.toFixed(0)} ms a second`,
       'heap before and after a minute': `${heapBefore}, ${await heap()}`,
     };
-  } finally {
-    await browser.close();
-    await simulator.stop();
-    await close();
-  }
+  });
 }

@@ -29,6 +29,7 @@ const languages = {
 } as const satisfies Record<string, Language>;
 
 export type LanguageCode = keyof typeof languages;
+/** @public */
 export type ConfigLanguageName = (typeof languages)[LanguageCode]['configNames'][number];
 
 export const languageCodes = Object.keys(languages) as LanguageCode[];

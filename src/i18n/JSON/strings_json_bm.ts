@@ -1262,4 +1262,7 @@ export const strings_json_bm = {
   在多种语言之间翻译: 'Menterjemah antara pelbagai bahasa',
   根据描述生成图片: 'Menjana imej daripada penerangan',
   按住Esc一秒后可用Tab键选择控件: 'Tahan Esc selama sesaat untuk mencapai kawalan dengan Tab semula',
+  色相: 'Rona',
+  饱和度: 'Ketepuan',
+  明度: 'Kecerahan',
 } satisfies Record<TextKey, string>;

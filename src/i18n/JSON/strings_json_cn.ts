@@ -1262,4 +1262,7 @@ export const strings_json_cn = {
   在多种语言之间翻译: '在多种语言之间翻译',
   根据描述生成图片: '根据描述生成图片',
   按住Esc一秒后可用Tab键选择控件: '按住 Esc 一秒后，可用 Tab 键选择控件',
+  色相: '色相',
+  饱和度: '饱和度',
+  明度: '明度',
 } satisfies Record<string, string>;

@@ -1262,4 +1262,7 @@ export const strings_json_de = {
   在多种语言之间翻译: 'Übersetzt zwischen vielen Sprachen',
   根据描述生成图片: 'Erzeugt Bilder aus einer Beschreibung',
   按住Esc一秒后可用Tab键选择控件: 'Esc eine Sekunde halten, um die Bedienelemente wieder mit Tab zu erreichen',
+  色相: 'Farbton',
+  饱和度: 'Sättigung',
+  明度: 'Helligkeit',
 } satisfies Record<TextKey, string>;

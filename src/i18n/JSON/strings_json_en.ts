@@ -1262,4 +1262,7 @@ export const strings_json_en = {
   在多种语言之间翻译: 'Translates between many languages',
   根据描述生成图片: 'Creates images from a description',
   按住Esc一秒后可用Tab键选择控件: 'Hold Esc for a second to reach the controls with Tab again',
+  色相: 'Hue',
+  饱和度: 'Saturation',
+  明度: 'Brightness',
 } satisfies Record<TextKey, string>;

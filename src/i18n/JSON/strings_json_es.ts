@@ -1262,4 +1262,7 @@ export const strings_json_es = {
   在多种语言之间翻译: 'Traduce entre muchos idiomas',
   根据描述生成图片: 'Crea imágenes a partir de una descripción',
   按住Esc一秒后可用Tab键选择控件: 'Mantén Esc un segundo para volver a recorrer los controles con Tab',
+  色相: 'Tono',
+  饱和度: 'Saturación',
+  明度: 'Brillo',
 } satisfies Record<TextKey, string>;

@@ -1262,4 +1262,7 @@ export const strings_json_fr = {
   在多种语言之间翻译: 'Traduit entre de nombreuses langues',
   根据描述生成图片: 'Crée des images à partir d\'une description',
   按住Esc一秒后可用Tab键选择控件: 'Maintenez Échap une seconde pour atteindre à nouveau les commandes avec Tab',
+  色相: 'Teinte',
+  饱和度: 'Saturation',
+  明度: 'Luminosité',
 } satisfies Record<TextKey, string>;

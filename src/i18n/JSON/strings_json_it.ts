@@ -1262,4 +1262,7 @@ export const strings_json_it = {
   在多种语言之间翻译: 'Traduce tra molte lingue',
   根据描述生成图片: 'Crea immagini da una descrizione',
   按住Esc一秒后可用Tab键选择控件: 'Tieni premuto Esc per un secondo per raggiungere di nuovo i controlli con Tab',
+  色相: 'Tonalità',
+  饱和度: 'Saturazione',
+  明度: 'Luminosità',
 } satisfies Record<TextKey, string>;

@@ -1262,4 +1262,7 @@ export const strings_json_jp = {
   在多种语言之间翻译: 'さまざまな言語を翻訳します',
   根据描述生成图片: '説明から画像を生成します',
   按住Esc一秒后可用Tab键选择控件: 'Esc を1秒間押し続けると、Tab キーで再びコントロールを選べます',
+  色相: '色相',
+  饱和度: '彩度',
+  明度: '明度',
 } satisfies Record<TextKey, string>;

@@ -1262,4 +1262,7 @@ export const strings_json_kr = {
   在多种语言之间翻译: '여러 언어를 번역합니다',
   根据描述生成图片: '설명으로 이미지를 생성합니다',
   按住Esc一秒后可用Tab键选择控件: 'Esc를 1초간 누르면 Tab 키로 다시 컨트롤을 선택할 수 있습니다',
+  色相: '색조',
+  饱和度: '채도',
+  明度: '명도',
 } satisfies Record<TextKey, string>;

@@ -1262,4 +1262,7 @@ export const strings_json_nl = {
   在多种语言之间翻译: 'Vertaalt tussen veel talen',
   根据描述生成图片: 'Maakt afbeeldingen van een beschrijving',
   按住Esc一秒后可用Tab键选择控件: 'Houd Esc een seconde ingedrukt om de knoppen weer met Tab te bereiken',
+  色相: 'Tint',
+  饱和度: 'Verzadiging',
+  明度: 'Helderheid',
 } satisfies Record<TextKey, string>;

@@ -1262,4 +1262,7 @@ export const strings_json_pl = {
   在多种语言之间翻译: 'Tłumaczy między wieloma językami',
   根据描述生成图片: 'Tworzy obrazy na podstawie opisu',
   按住Esc一秒后可用Tab键选择控件: 'Przytrzymaj Esc przez sekundę, aby znów wybierać elementy klawiszem Tab',
+  色相: 'Odcień',
+  饱和度: 'Nasycenie',
+  明度: 'Jasność',
 } satisfies Record<TextKey, string>;

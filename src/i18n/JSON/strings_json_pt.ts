@@ -1262,4 +1262,7 @@ export const strings_json_pt = {
   在多种语言之间翻译: 'Traduz entre vários idiomas',
   根据描述生成图片: 'Cria imagens a partir de uma descrição',
   按住Esc一秒后可用Tab键选择控件: 'Mantenha Esc pressionado por um segundo para voltar a percorrer os controles com Tab',
+  色相: 'Matiz',
+  饱和度: 'Saturação',
+  明度: 'Brilho',
 } satisfies Record<TextKey, string>;

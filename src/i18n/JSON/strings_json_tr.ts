@@ -1262,4 +1262,7 @@ export const strings_json_tr = {
   在多种语言之间翻译: 'Birçok dil arasında çeviri yapar',
   根据描述生成图片: 'Açıklamadan görsel oluşturur',
   按住Esc一秒后可用Tab键选择控件: 'Denetimlere yeniden Tab ile ulaşmak için Esc\'yi bir saniye basılı tutun',
+  色相: 'Ton',
+  饱和度: 'Doygunluk',
+  明度: 'Parlaklık',
 } satisfies Record<TextKey, string>;

@@ -1262,4 +1262,7 @@ export const strings_json_tw = {
   在多种语言之间翻译: '在多種語言之間翻譯',
   根据描述生成图片: '根據描述產生圖片',
   按住Esc一秒后可用Tab键选择控件: '按住 Esc 一秒後，可用 Tab 鍵選擇控制項',
+  色相: '色相',
+  饱和度: '飽和度',
+  明度: '明度',
 } satisfies Record<TextKey, string>;

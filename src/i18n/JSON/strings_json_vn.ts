@@ -1262,4 +1262,7 @@ export const strings_json_vn = {
   在多种语言之间翻译: 'Dịch giữa nhiều ngôn ngữ',
   根据描述生成图片: 'Tạo hình ảnh từ mô tả',
   按住Esc一秒后可用Tab键选择控件: 'Giữ Esc một giây để lại chọn các nút điều khiển bằng phím Tab',
+  色相: 'Sắc độ',
+  饱和度: 'Độ bão hòa',
+  明度: 'Độ sáng',
 } satisfies Record<TextKey, string>;

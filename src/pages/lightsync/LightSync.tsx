@@ -9,11 +9,12 @@ import { LightSyncPreviewSection } from './preview/LightSyncPreviewSection';
 import { Win11GuideDialog } from './Win11GuideDialog';
 
 const LightSyncPageBody = memo(() => {
-  const { win11DynamicLightingEnabled } = useLightSync().settings;
+  const { win11DynamicLightingEnabled } = useLightSync();
   const scale = 0.95 * useViewportScale();
   const [isGuideClosed, setGuideClosed] = useState(false);
   if (isGuideClosed && !win11DynamicLightingEnabled) setGuideClosed(false);
-  const isGuideOpen = win11DynamicLightingEnabled && !isGuideClosed && !Win11GuideDismissedSetting.get();
+  const doNotRemind = Win11GuideDismissedSetting.get();
+  const isGuideOpen = win11DynamicLightingEnabled && !isGuideClosed && !doNotRemind;
 
   return (
     <div className={styles.page}>
@@ -21,16 +22,16 @@ const LightSyncPageBody = memo(() => {
         <LightSyncPreviewSection scale={scale} />
         <LightSyncSettingsPanel scale={scale} />
       </div>
-      {isGuideOpen && (
-        <Win11GuideDialog
-          zoom={scale}
-          onClose={() => setGuideClosed(true)}
-          onDoNotRemind={() => {
-            Win11GuideDismissedSetting.save(true);
-            setGuideClosed(true);
-          }}
-        />
-      )}
+      <Win11GuideDialog
+        open={isGuideOpen}
+        zoom={scale}
+        doNotRemind={doNotRemind}
+        onClose={() => setGuideClosed(true)}
+        onDoNotRemindChange={(isTicked) => {
+          Win11GuideDismissedSetting.save(isTicked);
+          setGuideClosed(isTicked);
+        }}
+      />
     </div>
   );
 });

@@ -4,17 +4,17 @@ import { Pictogram } from '#ui/artwork/Pictogram';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { useBorrowedFocus } from '#ui/kit/focus/useBorrowedFocus';
 import { useEscape } from '#ui/kit/focus/useEscape';
-import { Pressable } from '#ui/kit/Pressable';
-import { SquareCheckBox } from '#ui/kit/page/SquareCheckBox';
+import { TickBox } from '#ui/kit/page/TickBox';
 import { IconButton } from './controls/buttons';
 import styles from './win11Guide.module.css';
 import screenshot from './windowsSettings.svg';
 
 interface Win11GuideDialogProps {
-  readonly zoom: number;
+  readonly open: boolean;
+  readonly zoom?: number;
+  readonly doNotRemind: boolean;
   readonly onClose: () => void;
-  /** Ticking the box also ends the guide, so the box is never seen ticked. */
-  readonly onDoNotRemind: () => void;
+  readonly onDoNotRemindChange: (doNotRemind: boolean) => void;
 }
 
 const Step = ({ title, children }: { title: TextKey; children: ReactNode }) => (
@@ -25,7 +25,9 @@ const Step = ({ title, children }: { title: TextKey; children: ReactNode }) => (
 );
 
 /** Covers only the page, unlike the kit's dialogs: the navigation stays in reach. */
-export function Win11GuideDialog({ zoom, onClose, onDoNotRemind }: Win11GuideDialogProps) {
+export const Win11GuideDialog = (props: Win11GuideDialogProps) => props.open && <Guide {...props} />;
+
+function Guide({ zoom = 1, doNotRemind, onClose, onDoNotRemindChange }: Win11GuideDialogProps) {
   const ref = useRef<HTMLDialogElement>(null);
   const titleId = useId();
   useBorrowedFocus(ref);
@@ -59,10 +61,7 @@ export function Win11GuideDialog({ zoom, onClose, onDoNotRemind }: Win11GuideDia
         </ol>
         <img src={screenshot} alt="" width={686} height={280} />
         <footer>
-          <Pressable role="checkbox" isOn={false} className={styles.tickBox} onClick={onDoNotRemind}>
-            <SquareCheckBox />
-            {getString('不再提醒')}
-          </Pressable>
+          <TickBox label="不再提醒" checked={doNotRemind} onChange={onDoNotRemindChange} />
           <ConfirmButton text={getString('我知道了')} onClick={onClose} />
         </footer>
       </dialog>

@@ -10,6 +10,13 @@ type ThumbnailRequest = MessageInitShape<typeof StreamScreenThumbnailsRequestSch
 
 /** The service that captures the screens, with at most one stream open. Nothing here rejects. */
 export class ScreenCaptureClient {
+  static #instance: ScreenCaptureClient | undefined;
+
+  static getInstance(): ScreenCaptureClient {
+    ScreenCaptureClient.#instance ??= new ScreenCaptureClient();
+    return ScreenCaptureClient.#instance;
+  }
+
   /** The colours of the latest thumbnail. Empty before the first; it outlasts its stream. */
   outputs: readonly number[] = [];
   readonly #client: Client<typeof ScreenService>;

@@ -11,6 +11,7 @@ import {
 import { loopbackAddress, loopbackTransport, retryPause } from '../loopback';
 import { servicePorts } from '../platform/ports';
 import type { HidInterfaceFilter } from './filters';
+import type { ReportRelay } from './reportRelay';
 import { type InputReportCallback, LockResult } from './transport';
 
 export type DeviceEventHandler = (events: DeviceEvent[]) => void;
@@ -33,6 +34,8 @@ export class CommonHidConnection {
   readonly ADDR = loopbackAddress(this.PORT);
   TRANSPORT: Transport = loopbackTransport(this.PORT);
   CLIENT: Client<typeof CommonHid> = createClient(CommonHid, this.TRANSPORT);
+  /** Takes the feature reports over while it is ready. Whoever is about to send a flood of them sets it. */
+  relay: ReportRelay | undefined;
 
   clientId: bigint | undefined;
   sessionId: string | undefined;
@@ -163,7 +166,8 @@ export class CommonHidConnection {
   ): Promise<boolean> {
     const { sessionId } = this;
     if (sessionId === undefined || data.length > reportCount) return false;
-    await this.CLIENT.sendFeatureReport({
+    const sender = this.relay?.isReady ? this.relay : this.CLIENT;
+    await sender.sendFeatureReport({
       path,
       data: frame(reportId, reportCount, data),
       exclusive,

@@ -152,9 +152,9 @@ export const keyboardFilters = load('keyboard', keyboardRows);
 export const mouseFilters = load('mouse', mouseRows);
 export const dongleFilters = load('dongle', dongleRows);
 export const bleFilters = load('ble', bleRows);
-export const bootKeyboardFilters = load('bootKeyboard', bootKeyboardRows);
-export const bootMouseFilters = load('bootMouse', bootMouseRows);
-export const bootDongleFilters = load('bootDongle', bootDongleRows);
+const bootKeyboardFilters = load('bootKeyboard', bootKeyboardRows);
+const bootMouseFilters = load('bootMouse', bootMouseRows);
+const bootDongleFilters = load('bootDongle', bootDongleRows);
 
 export const bleFiltersWithReports = bleFilters.map(
   (filter): HidInterfaceFilter => ({

@@ -14,6 +14,13 @@ export type PartialConfiguration = MessageInitShape<typeof ConfigurationSchema>;
 
 /** The service that analyses the sound. No single call rejects. */
 export class RhythmServiceClient {
+  static #instance: RhythmServiceClient | undefined;
+
+  static getInstance(): RhythmServiceClient {
+    RhythmServiceClient.#instance ??= new RhythmServiceClient();
+    return RhythmServiceClient.#instance;
+  }
+
   readonly #client: Client<typeof RhythmAnalysisService>;
 
   constructor(transport = loopbackTransport(servicePorts.musicRhythm)) {

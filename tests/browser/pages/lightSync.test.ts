@@ -84,6 +84,16 @@ test('two keyboards follow a source each, through a key change and a replug, unt
   expect(during.length).toBeGreaterThan(1);
   expect(during).not.toContain(SYNC_COLOUR);
 
+  // A number counts for the keyboard that it was typed for, also when the field is left for another one's box.
+  await app.control('tab', 'Layout').click();
+  await app.type('Y', '24');
+  await app.field('Width').fill('200');
+  await app.control('group', name).click();
+  expect(await app.field('Width').inputValue()).toBe('315');
+  await app.control('button', 'Hazel80').last().click();
+  expect(await app.field('Width').inputValue()).toBe('200');
+  await app.control('tab', 'Light Effect').click();
+
   await rows.filter({ hasText: name }).getByRole('button', { name: 'Visible' }).click();
   await app.control('group', name).waitFor({ state: 'detached' });
   controls.holdSound(0);
@@ -103,6 +113,7 @@ test('two keyboards follow a source each, through a key change and a replug, unt
 
   await app.leave();
   await expect.poll(controls.openStreams).toEqual(noStreams);
+  await expect.poll(() => page.workers()).toEqual([]);
 
   // The next visit has the modes and the service's analysis, until the store asks for a reset.
   await app.visit();
@@ -125,6 +136,10 @@ test('a box is moved, resized and turned, and the keyboard shows what lies under
   await app.choose('Background', 'Single Color');
   await app.control('button', 'Music').click();
   await expect.poll(() => corners(FIRST)).toEqual([lit, dark, lit, dark]);
+  // The colours don't depend on the page's own requests: a worker sends them.
+  await page.evaluate(() => {
+    window.fetch = () => Promise.reject(new Error('Not from the page'));
+  });
   await app.control('tab', 'Layout').click();
   await app.type('Angle', '270');
   await expect.poll(() => corners(FIRST)).toEqual([dark, lit, dark, lit]);

@@ -10,7 +10,8 @@ interface DraftInputProps extends Omit<ComponentProps<'input'>, 'value' | 'onCha
 
 /** Shows `value` until something is typed. That counts on leaving the field and on Enter; Escape drops it. */
 export function DraftInput({ value, accept, onCommit, onKeyDown, ...input }: DraftInputProps) {
-  const [draft, setDraft] = useState<string>();
+  // It keeps the `onCommit` that it was typed under: the press that ends it may first choose another keyboard.
+  const [draft, setDraft] = useState<{ text: string; onCommit: typeof onCommit }>();
 
   const pressKey = (event: KeyboardEvent<HTMLInputElement>) => {
     onKeyDown?.(event);
@@ -26,13 +27,16 @@ export function DraftInput({ value, accept, onCommit, onKeyDown, ...input }: Dra
     <input
       {...input}
       spellCheck={false}
-      value={draft ?? value}
-      onChange={({ target }) => setDraft(accept(target.value) ?? draft)}
+      value={draft?.text ?? value}
+      onChange={({ target }) => {
+        const text = accept(target.value);
+        if (text !== undefined) setDraft({ text, onCommit });
+      }}
       onFocus={({ target }) => target.select()}
       onKeyDown={pressKey}
       onBlur={() => {
         setDraft(undefined);
-        if (draft !== undefined) onCommit(draft);
+        draft?.onCommit(draft.text);
       }}
     />
   );

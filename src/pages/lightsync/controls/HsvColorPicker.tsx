@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { HsvColorPicker as Surface } from 'react-colorful';
 import { getString, type TextKey } from '#i18n/text';
 import { type Hsv, hsvToRgb, numToHex, numToRgb, numToUiColor, rgbNumToHsv, rgbToNum } from '#keys/colour';
+import { translatePicker } from '#ui/kit/helpers/translatePicker';
 import { Pressable } from '#ui/kit/Pressable';
 import styles from './colourPicker.module.css';
 import { DraftInput } from './DraftInput';
@@ -45,7 +46,7 @@ export function HsvColorPicker({ value, onChange, disabled = false }: HsvColorPi
   const caption = (key: TextKey) => <span aria-hidden>{getString(key)}</span>;
 
   return (
-    <div className={styles.picker} inert={disabled}>
+    <div ref={translatePicker} className={styles.picker} inert={disabled}>
       <Surface
         color={{ h: markers.h, s: 100 * markers.s, v: 100 * markers.v }}
         onChange={({ h, s, v }) => {

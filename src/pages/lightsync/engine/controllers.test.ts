@@ -119,7 +119,12 @@ test('the later of two quick choices restarts the capture, unless it was stopped
     { screenId: 2, x: 0, y: 152, width: 1280, height: 720 },
   ]);
 
-  screen.setSelectedScreen(1);
+  // The chosen screen is unplugged.
+  services.capture.screens = services.capture.screens.slice(0, 1);
+  await screen.getScreens();
+  await until(() => requests.slice(2)).toMatchObject([{ screenId: 1 }]);
+
+  screen.setSelectedScreenRatio('1:1');
   screen.stop();
   await sleep(SERVICE_PAUSE + 1);
   expect(screen.playStatus).toBe('stopped');

@@ -23,13 +23,21 @@ export class LightSyncDeviceEntry {
     public facts: KeyboardFacts,
     readonly painter: RegionSampler,
   ) {
-    this.visible = DeviceVisibilityStore.get(facts.key) ?? true;
-    this.mode = DeviceModeStore.get(facts.key) ?? 'not-selected';
+    this.visible = DeviceVisibilityStore.getDeviceVisibility(facts.key) ?? true;
+    this.mode = DeviceModeStore.getDeviceMode(facts.key) ?? 'not-selected';
     this.#route();
   }
 
   get key(): string {
     return this.facts.key;
+  }
+
+  get name(): string {
+    return this.facts.name;
+  }
+
+  get devicePath(): string {
+    return this.facts.devicePath;
   }
 
   get supportSendSyncColor(): boolean {
@@ -44,12 +52,12 @@ export class LightSyncDeviceEntry {
 
   setVisible(visible: boolean): void {
     this.visible = visible;
-    DeviceVisibilityStore.save(this.key, visible);
+    DeviceVisibilityStore.saveDeviceVisibility(this.key, visible);
   }
 
   setMode(mode: LightSyncMode): void {
     this.mode = mode;
-    DeviceModeStore.save(this.key, mode);
+    DeviceModeStore.saveDeviceMode(this.key, mode);
     this.#route();
   }
 
@@ -74,7 +82,7 @@ export class LightSyncDeviceEntry {
     if (dev && !this.#isPaused) {
       this.#sending = dev
         .sendSyncColor(grid)
-        .catch((failure) => console.warn(`[Light sync] ${this.facts.name}: ${errorText(failure)}`));
+        .catch((failure) => console.warn(`[Light sync] ${this.name}: ${errorText(failure)}`));
     }
     return this.#sending;
   };

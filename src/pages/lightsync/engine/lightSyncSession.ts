@@ -2,6 +2,8 @@ import { errorText } from '#base/errors';
 import { Subject } from '#base/subject';
 import { Turns } from '#base/turns';
 import { sleep, tryAwait } from '#base/waiting';
+import { commonHid } from '#services/hid/commonHid';
+import { ReportRelay } from '#services/hid/reportRelay';
 import { messageBus } from '#services/streams';
 import { appStore } from '#store';
 import { connectLightSync } from '#sync/lightSync';
@@ -21,17 +23,9 @@ import {
 
 const WATCH_PERIOD = 300;
 
-export interface LightSyncSettings {
-  readonly rightTab: 'lightEffect' | 'layout';
-  /** The source that the page shows. Each keyboard has a mode of its own. */
-  readonly selectedMode: LightSyncSource;
-  readonly rhythmEffect: RhythmPlayMode;
-  /** The colour cycle, or `backgroundColor` alone. */
-  readonly backgroundColorType: '炫彩' | '单色';
-  readonly backgroundColor: string;
-  readonly win11DynamicLightingEnabled: boolean;
-  readonly sliders: LightSyncSliders;
-}
+type RightTab = 'lightEffect' | 'layout';
+/** The colour cycle, or `backgroundColor` alone. */
+type BackgroundColorType = '炫彩' | '单色';
 
 const defaultEffect = {
   rhythmEffect: 'spectrum',
@@ -39,13 +33,7 @@ const defaultEffect = {
   backgroundColor: '#74ebd5',
 } as const;
 
-const defaults: LightSyncSettings = {
-  ...defaultEffect,
-  rightTab: 'lightEffect',
-  selectedMode: 'rhythm',
-  win11DynamicLightingEnabled: false,
-  sliders: defaultSliders,
-};
+const defaultView = { rightTab: 'lightEffect', selectedMode: 'rhythm' } as const;
 
 /** What a service without a configuration needs besides the sliders. */
 const firstRun = { audioDeviceId: '', numBands: 32, fftSize: 512 };
@@ -73,7 +61,14 @@ const isSame = (a: KeyboardFacts, b?: KeyboardFacts) =>
 
 /** One visit to the light-sync page. Colours flow from `open` to `close`, and at no other time. */
 export class LightSyncSession {
-  settings: LightSyncSettings = { ...defaults, win11DynamicLightingEnabled: Win11LightingSetting.get() };
+  rightTab: RightTab = defaultView.rightTab;
+  /** The source that the page shows. Each keyboard has a mode of its own. */
+  selectedMode: LightSyncSource = defaultView.selectedMode;
+  rhythmEffect: RhythmPlayMode = defaultEffect.rhythmEffect;
+  backgroundColorType: BackgroundColorType = defaultEffect.backgroundColorType;
+  backgroundColor: string = defaultEffect.backgroundColor;
+  win11DynamicLightingEnabled = Win11LightingSetting.get();
+  sliders = defaultSliders;
   devices: readonly LightSyncDeviceEntry[] = [];
   selectedDeviceId: string | undefined;
   /** Tells that one of the fields above, or an entry, has changed. */
@@ -92,13 +87,14 @@ export class LightSyncSession {
     if (light.lightType === 'LightMusicFollow2' || light.lightType === 'LightScreenColor') {
       light.lightType = 'LightAlwaysOn';
     }
-    const at = (devAddr: string) => this.devices.find(({ facts }) => facts.devicePath === devAddr);
+    const at = (devAddr: string) => this.devices.find(({ devicePath }) => devicePath === devAddr);
     connectLightSync({
       stopLight: async (devAddr) => at(devAddr)?.pause(),
       resumeLightSync: async (devAddr) => at(devAddr)?.resume(),
       changeMicrophone() {},
     });
-    this.set({});
+    commonHid.relay = new ReportRelay(commonHid.PORT);
+    this.#set({});
     this.#followStore();
     this.#watch = setInterval(() => this.#followStore(), WATCH_PERIOD);
     void this.#startSources(this.#visit.signal);
@@ -110,24 +106,35 @@ export class LightSyncSession {
     connectLightSync();
     for (const { painter } of this.devices) painter.destroy();
     this.devices = [];
+    commonHid.relay?.close();
+    commonHid.relay = undefined;
     rhythmController.stop();
     screenController.stop();
   }
 
-  /** Changes settings and passes them on. */
-  set(changed: Partial<LightSyncSettings>): void {
-    const settings = { ...this.settings, ...changed };
-    // All keyboards show the same picture of the screen, so there is nothing to lay out.
-    this.settings = settings.selectedMode === 'screen' ? { ...settings, rightTab: 'lightEffect' } : settings;
-    rhythmController.playMode = settings.rhythmEffect;
-    visualizer.colorMode =
-      settings.backgroundColorType === '单色'
-        ? { type: 'custom', color: settings.backgroundColor }
-        : { type: 'default' };
-    visualizer.setScale(settings.sliders.backgroundScale / 100);
-    if ('win11DynamicLightingEnabled' in changed)
-      Win11LightingSetting.save(settings.win11DynamicLightingEnabled);
-    this.changes.next();
+  setRightTab(rightTab: RightTab): void {
+    this.#set({ rightTab });
+  }
+
+  setSelectedMode(selectedMode: LightSyncSource): void {
+    this.#set({ selectedMode });
+  }
+
+  setRhythmEffect(rhythmEffect: RhythmPlayMode): void {
+    this.#set({ rhythmEffect });
+  }
+
+  setBackgroundColorType(backgroundColorType: BackgroundColorType): void {
+    this.#set({ backgroundColorType });
+  }
+
+  setBackgroundColor(backgroundColor: string): void {
+    this.#set({ backgroundColor });
+  }
+
+  setWin11DynamicLightingEnabled(isOn: boolean): void {
+    Win11LightingSetting.save(isOn);
+    this.#set({ win11DynamicLightingEnabled: isOn });
   }
 
   setSlider(name: SliderName, value: number): void {
@@ -136,7 +143,7 @@ export class LightSyncSession {
   }
 
   resetEffect(): void {
-    this.set(defaultEffect);
+    this.#set(defaultEffect);
     this.#setSliders({ backgroundScale: defaultSliders.backgroundScale });
   }
 
@@ -176,8 +183,22 @@ export class LightSyncSession {
     return this.devices.find((entry) => entry.key === key);
   }
 
+  /** Changes settings and passes them on. */
+  #set(changed: Partial<LightSyncSession>): void {
+    Object.assign(this, changed);
+    // All keyboards show the same picture of the screen, so there is nothing to lay out.
+    if (this.selectedMode === 'screen') this.rightTab = 'lightEffect';
+    rhythmController.playMode = this.rhythmEffect;
+    visualizer.colorMode =
+      this.backgroundColorType === '单色'
+        ? { type: 'custom', color: this.backgroundColor }
+        : { type: 'default' };
+    visualizer.setScale(this.sliders.backgroundScale / 100);
+    this.changes.next();
+  }
+
   #setSliders(changed: Partial<LightSyncSliders>): void {
-    this.set({ sliders: { ...this.settings.sliders, ...changed } });
+    this.#set({ sliders: { ...this.sliders, ...changed } });
   }
 
   #followStore(): void {
@@ -208,7 +229,8 @@ export class LightSyncSession {
       entry.setMode('not-selected');
       entry.painter.resetLayout();
     }
-    this.set(defaults);
+    this.setWin11DynamicLightingEnabled(false);
+    this.#set({ ...defaultView, ...defaultEffect, sliders: defaultSliders });
     this.#sendAnalysis();
     screenController.reset();
   }
@@ -232,7 +254,7 @@ export class LightSyncSession {
     if (held && !this.#isAnalysisChosen) this.#setSliders(slidersOf(held));
     return rhythmController.setConfiguration({
       ...(!held && firstRun),
-      ...analysisOf(this.settings.sliders),
+      ...analysisOf(this.sliders),
     });
   }
 
@@ -243,7 +265,7 @@ export class LightSyncSession {
     this.#isAnalysisWaiting = true;
     void this.#configuring.take(() => {
       this.#isAnalysisWaiting = false;
-      return rhythmController.setConfiguration(analysisOf(this.settings.sliders));
+      return rhythmController.setConfiguration(analysisOf(this.sliders));
     });
   }
 }

@@ -25,8 +25,13 @@ type Grid = readonly number[];
 
 /** Feeds one keyboard: with its region of the visualiser's canvas, or with what the screen capture delivers. */
 export class RegionSampler {
-  /** Replaced by every change, which `changes` then tells. */
-  region: Region = { x: 0, y: 0, width: DEFAULT_WIDTH, height: DEFAULT_HEIGHT, rotation: 0 };
+  /** The region's top left corner and its size, in pixels of the canvas. */
+  sx = 0;
+  sy = 0;
+  sw = DEFAULT_WIDTH;
+  sh = DEFAULT_HEIGHT;
+  rotation = DEFAULT_ROTATION_DEGREE;
+  /** Tells that the region has changed. */
   readonly changes = new Subject<void>();
   /** The latest sample. */
   outputs: Grid = [];
@@ -41,6 +46,10 @@ export class RegionSampler {
     // Anything better would first make reduced copies of the whole canvas, for every sample.
     this.#sample.imageSmoothingQuality = 'low';
     this.resetLayout();
+  }
+
+  get region(): Region {
+    return { x: this.sx, y: this.sy, width: this.sw, height: this.sh, rotation: this.rotation };
   }
 
   setPos(x: number, y: number): void {
@@ -59,6 +68,10 @@ export class RegionSampler {
     this.#place(centred(this.region, this.canvas));
   }
 
+  resetPos(): void {
+    this.moveToCenter();
+  }
+
   resetSize(): void {
     this.setSize(DEFAULT_WIDTH, DEFAULT_HEIGHT);
   }
@@ -68,23 +81,28 @@ export class RegionSampler {
   }
 
   resetLayout(): void {
-    this.region = { ...this.region, rotation: DEFAULT_ROTATION_DEGREE };
+    this.rotation = DEFAULT_ROTATION_DEGREE;
     this.resetSize();
     this.moveToCenter();
   }
 
-  /** Reduces the region to the grid. A canvas that was never shown gives black. */
+  /** Reduces the region to the grid, as if it weren't turned. */
   draw(): Grid {
-    const sample = this.#sample;
-    if (!sample) return this.outputs;
-    sample.clearRect(0, 0, COLUMNS, ROWS);
-    const { x, y, width, height, rotation } = this.region;
-    if (isMeasured(this.canvas)) {
-      if (rotation === 0) sample.drawImage(this.canvas, x, y, width, height, 0, 0, COLUMNS, ROWS);
-      else this.#rotateDraw(sample);
-    }
-    this.outputs = colourGridOf(sample.getImageData(0, 0, COLUMNS, ROWS).data);
-    return this.outputs;
+    const { sx, sy, sw, sh } = this;
+    return this.#takeSample((sample) => sample.drawImage(this.canvas, sx, sy, sw, sh, 0, 0, COLUMNS, ROWS));
+  }
+
+  /** A turned region is sampled through a rectangle of the grid's proportions that has the region's diagonal. */
+  rotateDraw(): Grid {
+    const { sx, sy, sw, sh, rotation } = this;
+    const scale = Math.hypot(COLUMNS, ROWS) / Math.hypot(sw, sh);
+    return this.#takeSample((sample) => {
+      sample.translate(COLUMNS / 2, ROWS / 2);
+      sample.rotate(-radians(rotation));
+      sample.scale(scale, scale);
+      sample.drawImage(this.canvas, -sx - sw / 2, -sy - sh / 2);
+      sample.resetTransform();
+    });
   }
 
   /** Doesn't wait for `send`: a keyboard that is slower drops frames itself. */
@@ -123,25 +141,24 @@ export class RegionSampler {
     this.#sample = undefined;
   }
 
-  #place(region: Region): void {
-    this.region = region;
+  #place({ x, y, width, height, rotation }: Region): void {
+    [this.sx, this.sy, this.sw, this.sh, this.rotation] = [x, y, width, height, rotation];
     this.changes.next();
   }
 
   #sampleEvery(period: number, use: (grid: Grid) => unknown): void {
     this.stopUpdate();
-    const timer = setInterval(() => use(this.draw()), period);
+    const timer = setInterval(() => use(this.rotation === 0 ? this.draw() : this.rotateDraw()), period);
     this.#endLoop = () => clearInterval(timer);
   }
 
-  /** A turned region is sampled through a rectangle of the grid's proportions that has the region's diagonal. */
-  #rotateDraw(sample: CanvasRenderingContext2D): void {
-    const { x, y, width, height, rotation } = this.region;
-    const scale = Math.hypot(COLUMNS, ROWS) / Math.hypot(width, height);
-    sample.translate(COLUMNS / 2, ROWS / 2);
-    sample.rotate(-radians(rotation));
-    sample.scale(scale, scale);
-    sample.drawImage(this.canvas, -x - width / 2, -y - height / 2);
-    sample.resetTransform();
+  /** A canvas that was never shown gives black. */
+  #takeSample(paint: (sample: CanvasRenderingContext2D) => void): Grid {
+    const sample = this.#sample;
+    if (!sample) return this.outputs;
+    sample.clearRect(0, 0, COLUMNS, ROWS);
+    if (isMeasured(this.canvas)) paint(sample);
+    this.outputs = colourGridOf(sample.getImageData(0, 0, COLUMNS, ROWS).data);
+    return this.outputs;
   }
 }

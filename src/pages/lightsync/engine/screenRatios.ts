@@ -4,17 +4,28 @@ const NO_CROP = -1;
 
 /** Width by height of the part of a screen that is captured: the black bars of a film stay outside. */
 export const screenRatioOptions = [
-  { key: 'original', value: NO_CROP, label: '原屏幕宽高比' },
-  { key: '16:9', value: 16 / 9, label: '16:9' },
-  { key: '16:10', value: 16 / 10, label: '16:10' },
-  { key: '4:3', value: 4 / 3, label: '4:3' },
-  { key: '1:1', value: 1, label: '1:1' },
-  { key: '1.37:1', value: 1.37, label: '1.37:1(标准银幕)' },
-  { key: '1.85:1', value: 1.85, label: '1.85:1(学院宽银幕)' },
-  { key: '2.35:1', value: 2.35, label: '2.35:1(变形宽银幕)' },
+  { key: 'original', value: NO_CROP },
+  { key: '16:9', value: 16 / 9 },
+  { key: '16:10', value: 16 / 10 },
+  { key: '4:3', value: 4 / 3 },
+  { key: '1:1', value: 1 },
+  { key: '1.37:1', value: 1.37 },
+  { key: '1.85:1', value: 1.85 },
+  { key: '2.35:1', value: 2.35 },
 ] as const;
 
 export type ScreenRatioKey = (typeof screenRatioOptions)[number]['key'];
+
+export const screenRatioLabels: Record<ScreenRatioKey, string> = {
+  original: '原屏幕宽高比',
+  '16:9': '16:9',
+  '16:10': '16:10',
+  '4:3': '4:3',
+  '1:1': '1:1',
+  '1.37:1': '1.37:1(标准银幕)',
+  '1.85:1': '1.85:1(学院宽银幕)',
+  '2.35:1': '2.35:1(变形宽银幕)',
+};
 
 export const DEFAULT_RATIO: ScreenRatioKey = '2.35:1';
 

@@ -32,8 +32,8 @@ export class ScreenSyncController extends SourceController {
     const [first] = screens;
     if (!first) return [];
     this.screens = screens;
-    // A screen that was unplugged can't stay chosen: no stream would ever start.
-    if (!this.#screen) this.selectedScreenId = first.id;
+    // A screen that was unplugged can't stay chosen, and its stream has to make way for the first one's.
+    if (!this.#screen) this.setSelectedScreen(first.id);
     this.changes.next();
     return screens;
   }

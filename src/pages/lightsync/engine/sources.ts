@@ -7,6 +7,6 @@ import { ScreenSyncController } from './screenSyncController';
 import { SpectrumVisualizer } from './spectrumVisualizer';
 
 export const visualizer = new SpectrumVisualizer();
-export const rhythmController = new RhythmController(new RhythmServiceClient(), visualizer);
-export const captureClient = new ScreenCaptureClient();
+export const rhythmController = new RhythmController(RhythmServiceClient.getInstance(), visualizer);
+export const captureClient = ScreenCaptureClient.getInstance();
 export const screenController = new ScreenSyncController(captureClient);

@@ -1,3 +1,5 @@
+import { mean } from '#base/numbers';
+
 export interface Rectangle {
   x: number;
   y: number;
@@ -10,9 +12,6 @@ export type Shape =
   ({ kind: 'bar' | 'spike' } & Rectangle) | { kind: 'disc'; x: number; y: number; radius: number };
 
 export type Effect = (values: readonly number[], region: Rectangle) => Shape[];
-
-const mean = (values: readonly number[]) =>
-  values.reduce((sum, value) => sum + value, 0) / values.length || 0;
 
 /** Silent bands don't count, so that a single tone shows as well. */
 const levelOf = (values: readonly number[]) => mean(values.filter((value) => value > 0));

@@ -35,10 +35,13 @@ const flag = (name: string) => ({
   remove: () => LocalStore.removeLocalStorage(name),
 });
 
-export const DeviceModeStore = perDevice<LightSyncMode>(
-  'lightSync_deviceModes',
-  oneOf('not-selected', 'rhythm', 'screen'),
-);
-export const DeviceVisibilityStore = perDevice('lightSync_deviceVisibility', isBoolean);
+const modes = perDevice<LightSyncMode>('lightSync_deviceModes', oneOf('not-selected', 'rhythm', 'screen'));
+const visibility = perDevice('lightSync_deviceVisibility', isBoolean);
+
+export const DeviceModeStore = { getDeviceMode: modes.get, saveDeviceMode: modes.save };
+export const DeviceVisibilityStore = {
+  getDeviceVisibility: visibility.get,
+  saveDeviceVisibility: visibility.save,
+};
 export const Win11LightingSetting = flag('lightSync_win11DynamicLightingEnabled');
 export const Win11GuideDismissedSetting = flag('lightSync_win11DynamicLightingGuideDismissed');

@@ -66,13 +66,13 @@ function cursorOf(grip: Drag['grip'] | undefined, isHeld: boolean): string | und
 interface DeviceRegionBoxProps {
   readonly painter: RegionSampler;
   readonly name: string;
-  readonly isSelected: boolean;
+  readonly isselected: boolean;
   readonly onSelect: () => void;
   readonly onOpenMenu: () => void;
 }
 
 /** A keyboard's region, to move, resize and turn. A drag captures the pointer, so it ends wherever that is let go. */
-export function DeviceRegionBox({ painter, name, isSelected, onSelect, onOpenMenu }: DeviceRegionBoxProps) {
+export function DeviceRegionBox({ painter, name, isselected, onSelect, onOpenMenu }: DeviceRegionBoxProps) {
   useChanges(painter.changes);
   const ref = useWidgetRef();
   const [drag, setDrag] = useState<Drag>();
@@ -99,7 +99,7 @@ export function DeviceRegionBox({ painter, name, isSelected, onSelect, onOpenMen
   return (
     <div
       ref={ref}
-      className={classNames(styles.frame, isSelected && styles.selected, drag && styles.held)}
+      className={classNames(styles.frame, isselected && styles.selected, drag && styles.held)}
       style={{ ...frame, cursor: cursorOf(drag?.grip ?? hovered, !!drag) }}
       onPointerDown={(event) => {
         if (event.target instanceof HTMLButtonElement) return;
@@ -136,7 +136,7 @@ export function DeviceRegionBox({ painter, name, isSelected, onSelect, onOpenMen
           <Pictogram name="rotate" size={20} />
         </IconButton>
       </fieldset>
-      {isSelected && (
+      {isselected && (
         <div className={styles.marks}>
           {edges.map((edge) => (
             <i key={edge} data-edge={edge} />

@@ -25,7 +25,7 @@ export function RhythmLayoutCanvas() {
       visualizer.init();
       for (const { painter } of sync.devices) {
         // The same size again brings a region back into a canvas that has shrunk.
-        painter.setSize(painter.region.width, painter.region.height);
+        painter.setSize(painter.sw, painter.sh);
         if (!placed.has(painter)) painter.moveToCenter();
         placed.add(painter);
       }
@@ -43,12 +43,12 @@ export function RhythmLayoutCanvas() {
   if (menuKey !== undefined && !menuDevice) setMenuKey(undefined);
   return (
     <div ref={container} className={styles.container}>
-      {shown.map(({ key, facts, painter }) => (
+      {shown.map(({ key, name, painter }) => (
         <DeviceRegionBox
           key={key}
           painter={painter}
-          name={facts.name}
-          isSelected={key === sync.selectedDeviceId}
+          name={name}
+          isselected={key === sync.selectedDeviceId}
           onSelect={() => sync.setSelectedDeviceId(key)}
           onOpenMenu={() => {
             sync.setSelectedDeviceId(key);

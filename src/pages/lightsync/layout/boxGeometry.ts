@@ -18,7 +18,7 @@ export type Edge = (typeof edges)[number];
 /** The frame that takes the pointer reaches so far beyond the bounds, and its edge zones as far into them. */
 export const FRAME_MARGIN = 8;
 
-export const centreOf = ({ x, y, width, height }: Region): Point => ({ x: x + width / 2, y: y + height / 2 });
+const centreOf = ({ x, y, width, height }: Region): Point => ({ x: x + width / 2, y: y + height / 2 });
 
 /** The room that a box takes with its name tab and its buttons, which turn with it. */
 export function regionFootprint(region: Region): Footprint {

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { getString } from '#i18n/text';
-import { numToHex } from '#keys/colour';
+import { numToHex, uiColorToNum } from '#keys/colour';
 import { useBorrowedFocus } from '#ui/kit/focus/useBorrowedFocus';
 import { Popover } from '#ui/kit/layers/Popover';
 import { Pressable } from '#ui/kit/Pressable';
@@ -67,7 +67,7 @@ export function ColourButton({ colour, scale, onChange }: ColourButtonProps) {
         <PickerPopover anchor={button} onClose={() => setOpen(false)}>
           <div style={{ zoom: scale }}>
             <HsvColorPicker
-              value={Number.parseInt(colour.slice(1), 16)}
+              value={uiColorToNum(colour)}
               onChange={(picked) => onChange(`#${numToHex(picked)}`)}
             />
           </div>

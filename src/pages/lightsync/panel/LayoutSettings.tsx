@@ -9,7 +9,7 @@ import { Section } from './parts';
 /** The fields keep nothing themselves, so they show a drag as it goes and a value as the sampler has limited it. */
 function RegionFields({ painter }: { painter: RegionSampler }) {
   useChanges(painter.changes);
-  const { x, y, width, height, rotation } = painter.region;
+  const { sx, sy, sw, sh, rotation } = painter;
   const pixels = (label: TextKey, value: number, onChange: (value: number) => void) => (
     <NumberField label={getString(label)} unit="px" value={Math.round(value)} onChange={onChange} />
   );
@@ -17,17 +17,17 @@ function RegionFields({ painter }: { painter: RegionSampler }) {
     <>
       <Section
         title="lightSync_section_position"
-        reset={{ text: 'lightSync_action_resetPosition', action: () => painter.moveToCenter() }}
+        reset={{ text: 'lightSync_action_resetPosition', action: () => painter.resetPos() }}
       >
-        {pixels('lightSync_label_positionX', x, (value) => painter.setPos(value, y))}
-        {pixels('lightSync_label_positionY', y, (value) => painter.setPos(x, value))}
+        {pixels('lightSync_label_positionX', sx, (value) => painter.setPos(value, sy))}
+        {pixels('lightSync_label_positionY', sy, (value) => painter.setPos(sx, value))}
       </Section>
       <Section
         title="lightSync_section_size"
         reset={{ text: 'lightSync_action_resetSize', action: () => painter.resetSize() }}
       >
-        {pixels('lightSync_label_width', width, (value) => painter.setSize(value, height))}
-        {pixels('lightSync_label_height', height, (value) => painter.setSize(width, value))}
+        {pixels('lightSync_label_width', sw, (value) => painter.setSize(value, sh))}
+        {pixels('lightSync_label_height', sh, (value) => painter.setSize(sw, value))}
       </Section>
       <Section
         title="lightSync_section_rotation"
@@ -59,9 +59,9 @@ export function LayoutSettings() {
           label={getString('lightSync_section_deviceSelection')}
           width={210}
           value={sync.selectedDeviceId}
-          options={sync.devices.map(({ key, facts }) => ({
+          options={sync.devices.map(({ key, name }) => ({
             value: key,
-            label: facts.name || getString('lightSync_unknown_device'),
+            label: name || getString('lightSync_unknown_device'),
           }))}
           onChange={(key) => sync.setSelectedDeviceId(key)}
         />

@@ -16,7 +16,7 @@ const modeCards = [
 
 function LightEffectSettings({ scale }: { scale: number }) {
   const sync = useLightSync();
-  const { selectedMode, win11DynamicLightingEnabled } = sync.settings;
+  const { selectedMode, win11DynamicLightingEnabled } = sync;
   return (
     <>
       <Section title="lightSync_section_mode">
@@ -27,7 +27,7 @@ function LightEffectSettings({ scale }: { scale: number }) {
               icon={icon}
               title={getString(`lightSync_modeCard_${mode}`)}
               selected={mode === selectedMode}
-              onClick={() => sync.set({ selectedMode: mode })}
+              onClick={() => sync.setSelectedMode(mode)}
             />
           ))}
         </div>
@@ -41,7 +41,7 @@ function LightEffectSettings({ scale }: { scale: number }) {
           <ToggleSwitch
             label={getString('Win11动态灯效')}
             value={win11DynamicLightingEnabled}
-            onChange={(isOn) => sync.set({ win11DynamicLightingEnabled: isOn })}
+            onChange={(isOn) => sync.setWin11DynamicLightingEnabled(isOn)}
           />
         </div>
       )}
@@ -53,7 +53,7 @@ function LightEffectSettings({ scale }: { scale: number }) {
 /** `scale` is the page's, which a popover doesn't inherit. */
 export function LightSyncSettingsPanel({ scale }: { scale: number }) {
   const sync = useLightSync();
-  const { rightTab, selectedMode } = sync.settings;
+  const { rightTab, selectedMode } = sync;
   return (
     <div className={styles.panel}>
       <LightSyncTabBar
@@ -62,7 +62,7 @@ export function LightSyncSettingsPanel({ scale }: { scale: number }) {
           { value: 'lightEffect', label: getString('lightSync_tab_lightEffect') },
           { value: 'layout', label: getString('lightSync_tab_layout'), disabled: selectedMode === 'screen' },
         ]}
-        onChange={(tab) => sync.set({ rightTab: tab })}
+        onChange={(tab) => sync.setRightTab(tab)}
       />
       <div role="tabpanel" aria-label={getString(`lightSync_tab_${rightTab}`)} className={styles.sections}>
         {rightTab === 'layout' ? <LayoutSettings /> : <LightEffectSettings scale={scale} />}

@@ -15,7 +15,7 @@ const effects = [
 
 export function RhythmSettings({ scale }: { scale: number }) {
   const sync = useLightSync();
-  const { rhythmEffect, backgroundColorType, backgroundColor, sliders } = sync.settings;
+  const { rhythmEffect, backgroundColorType, backgroundColor, sliders } = sync;
   const slider = (name: SliderName, valueSuffix?: string) => (
     <SliderRow
       key={name}
@@ -36,7 +36,7 @@ export function RhythmSettings({ scale }: { scale: number }) {
           label={getString('lightSync_label_rhythmEffect')}
           value={rhythmEffect}
           options={effects.map(([value, text]) => ({ value, label: getString(text) }))}
-          onChange={(effect) => sync.set({ rhythmEffect: effect })}
+          onChange={(effect) => sync.setRhythmEffect(effect)}
         />
         <DropdownRow
           label={getString('lightSync_label_backgroundColor')}
@@ -46,13 +46,13 @@ export function RhythmSettings({ scale }: { scale: number }) {
             { value: '炫彩', label: getString('lightSync_backgroundType_gradient') },
             { value: '单色', label: getString('lightSync_backgroundType_solid') },
           ]}
-          onChange={(type) => sync.set({ backgroundColorType: type })}
+          onChange={(type) => sync.setBackgroundColorType(type)}
         >
           <ColourButton
             key={backgroundColorType}
             colour={backgroundColorType === '单色' ? backgroundColor : undefined}
             scale={scale}
-            onChange={(colour) => sync.set({ backgroundColor: colour })}
+            onChange={(colour) => sync.setBackgroundColor(colour)}
           />
         </DropdownRow>
         {slider('backgroundScale', '%')}

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { anyText, getString } from '#i18n/text';
-import { screenRatioOptions } from '../engine/screenRatios';
+import { screenRatioLabels, screenRatioOptions } from '../engine/screenRatios';
 import { screenController } from '../engine/sources';
 import { useChanges } from '../useChanges';
 import styles from './panel.module.css';
@@ -23,7 +23,10 @@ export function ScreenSettings() {
       <DropdownRow
         label={getString('lightSync_label_activeScreenRatio')}
         value={screenController.selectedScreenRatioKey}
-        options={screenRatioOptions.map(({ key, label }) => ({ value: key, label: anyText(label) }))}
+        options={screenRatioOptions.map(({ key }) => ({
+          value: key,
+          label: anyText(screenRatioLabels[key]),
+        }))}
         onChange={(key) => screenController.setSelectedScreenRatio(key)}
       />
       <p className={styles.notice}>{getString('lightSync_info_screenMode')}</p>

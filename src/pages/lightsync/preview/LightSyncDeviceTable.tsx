@@ -2,7 +2,7 @@ import { getString } from '#i18n/text';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { classNames } from '#ui/kit/classNames';
 import { Pressable } from '#ui/kit/Pressable';
-import { IconButton } from '../controls/buttons';
+import { type Choice, IconButton } from '../controls/buttons';
 import type { LightSyncDeviceEntry } from '../engine/deviceEntry';
 import type { LightSyncMode } from '../engine/storedSettings';
 import { useLightSync } from '../LightSyncProvider';
@@ -10,21 +10,22 @@ import styles from './deviceTable.module.css';
 
 interface ModeOptionGroupProps {
   readonly value: LightSyncMode;
+  readonly options: readonly Choice<LightSyncMode>[];
   readonly disabled: boolean;
   readonly onChange: (mode: LightSyncMode) => void;
 }
 
 /** The mode that is on goes off when it is clicked again. */
-const ModeOptionGroup = ({ value, disabled, onChange }: ModeOptionGroupProps) => (
+const ModeOptionGroup = ({ value, options, disabled, onChange }: ModeOptionGroupProps) => (
   <div className={styles.modes}>
-    {(['rhythm', 'screen'] as const).map((mode) => (
+    {options.map(({ value: mode, label }) => (
       <Pressable
         key={mode}
         isOn={mode === value}
         disabled={disabled}
         onClick={() => onChange(mode === value ? 'not-selected' : mode)}
       >
-        {getString(`lightSync_modeOption_${mode}`)}
+        {label}
       </Pressable>
     ))}
   </div>
@@ -49,12 +50,16 @@ function DeviceRow({ device }: { device: LightSyncDeviceEntry }) {
       </td>
       <td>
         <Pressable isOn={isSelected} className={styles.name} onClick={() => sync.setSelectedDeviceId(key)}>
-          {device.facts.name}
+          {device.name}
         </Pressable>
       </td>
       <td>
         <ModeOptionGroup
           value={device.mode}
+          options={[
+            { value: 'rhythm', label: getString('lightSync_modeOption_rhythm') },
+            { value: 'screen', label: getString('lightSync_modeOption_screen') },
+          ]}
           disabled={!device.supportSendSyncColor}
           onChange={(mode) => {
             sync.setDeviceMode(key, mode);

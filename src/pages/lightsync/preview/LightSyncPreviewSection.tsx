@@ -5,8 +5,18 @@ import { LightSyncDeviceTable } from './LightSyncDeviceTable';
 import styles from './preview.module.css';
 import { ScreenPreviewGrid } from './ScreenPreviewGrid';
 
+/** The page's scale is undone, so that the pointer and the samplers count in the same pixels. */
+function LightSyncPreviewArea({ scale }: { scale: number }) {
+  const { selectedMode } = useLightSync();
+  return (
+    <div className={styles.area} style={{ zoom: 1 / scale }}>
+      {selectedMode === 'rhythm' ? <RhythmLayoutCanvas /> : <ScreenPreviewGrid />}
+    </div>
+  );
+}
+
 export function LightSyncPreviewSection({ scale }: { scale: number }) {
-  const { selectedMode } = useLightSync().settings;
+  const { selectedMode } = useLightSync();
   const modeName = getString(`lightSync_mode_${selectedMode}`);
   return (
     <section className={styles.section}>
@@ -14,10 +24,7 @@ export function LightSyncPreviewSection({ scale }: { scale: number }) {
         {getString('lightSync_preview_title')}
         <span>{getString('lightSync_preview_modeSuffix', '({mode})').replace('{mode}', modeName)}</span>
       </h2>
-      {/* The page's scale is undone, so that the pointer and the samplers count in the same pixels. */}
-      <div className={styles.area} style={{ zoom: 1 / scale }}>
-        {selectedMode === 'rhythm' ? <RhythmLayoutCanvas /> : <ScreenPreviewGrid />}
-      </div>
+      <LightSyncPreviewArea scale={scale} />
       <LightSyncDeviceTable />
     </section>
   );
