@@ -1,9 +1,9 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { BrowserWindow, WebContents } from 'electron';
-import { permitLocalServices } from './loopbackCors';
 import type { Notices } from './messages';
 import { isOwnAddress, pageAddress } from './pageFiles';
 import type { ShellRuntime } from './runtime';
+import { permitServices } from './serviceCors';
 import { baseSize, centred, defaultBounds, defaultSize } from './windowGeometry';
 
 export interface MainWindowOptions {
@@ -27,7 +27,7 @@ export function createMainWindow(runtime: ShellRuntime, { mac, preload, hidden }
   });
   if (mac) window.setWindowButtonVisibility(false);
   keepToOwnPage(runtime, window.webContents);
-  permitLocalServices(window.webContents.session);
+  permitServices(window.webContents.session);
 
   window.on('hide', () => notify(window, 'windowHidden', true));
   window.on('show', () => notify(window, 'windowShown', true));

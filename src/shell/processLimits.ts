@@ -65,7 +65,7 @@ export function limitProcessTools(
  */
 export async function resolveWithin(path: unknown, folders: string[]): Promise<string | undefined> {
   // The text comes first: merely looking at a path such as \\host\share makes the system sign in to that host.
-  // After a link, ".." leads somewhere else than the text says.
+  // After a link, ".." leads somewhere else than the path suggests.
   if (typeof path !== 'string' || !isAbsolute(path) || path.split(/[\\/]/).includes('..')) return undefined;
   const folder = folders.find((one) => contains(one, path));
   if (folder === undefined) return undefined;

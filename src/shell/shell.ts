@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { BrowserWindow } from 'electron';
+import { isText } from '#base/checks';
 import { cloudBases } from '#services/platform/cloudServices';
 import { servicePorts } from '#services/platform/ports';
 import type { PlatformName } from '#services/platform/shellBridge';
@@ -173,5 +174,3 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
     },
   );
 }
-
-const isText = (value: unknown) => typeof value === 'string';

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { modelKeyboard } from '#simulator/devices/models';
-import { openWithDevices } from '#tests/support/application';
+import { drive, openWithDevices, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
+import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
 
 const browser = testBrowser();
 const MODEL = 'Fir104';
@@ -42,4 +43,21 @@ test('"make it red" reaches the keyboard; the ball moves, and the other tab stop
   await log.getByText(markup, { exact: true }).waitFor();
   await control('button', 'New Conversation').click();
   await expect.poll(() => log.textContent()).toBe('');
+});
+
+test("the desktop edition's assistant answers, and leaves a tool's address to the system's browser", async () => {
+  const simulator = await testSimulator({ devices: [(await modelKeyboard(MODEL))!] });
+  const desktop = await startDesktop(browser, {
+    companyConfig: sharingCompany,
+    context: { ports: simulator.ports },
+  });
+  const { page, control, settled } = drive(desktop.page, simulator);
+  await settled();
+  await control('button', 'AI Assistant').click();
+  await page.getByRole('textbox', { name: /^Send a message/ }).fill('make it blue');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => simulator.keyboard(MODEL).settings.light).toMatchObject({ 4: 0, 5: 0, 6: 255 });
+  await control('tab', 'AI Tools').click();
+  await page.getByRole('link', { name: 'Draftwell' }).click();
+  await expect.poll(() => desktop.addresses).toEqual(['https://draftwell.example/']);
 });

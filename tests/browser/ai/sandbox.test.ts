@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import type { Page } from 'playwright-core';
 import { expect, inject, onTestFinished, test } from 'vitest';
-import type { CanvasRequest } from '#pages/light/ai/sandbox/types';
+import type { CanvasRequest, SandboxReplyMessage } from '#pages/light/ai/sandbox/types';
 import { aiOf, canvasRequest } from '#tests/support/ai';
 import { testBrowser } from '#tests/support/browser';
 
@@ -54,14 +54,27 @@ test('a program that breaks out of its hidden names reaches no network, storage 
     'navigator.hid.getDevices()',
     'navigator.usb.getDevices()',
   ];
-  // The worker lives on, so a later program can tell how the tries have ended.
   const tries = `Promise.allSettled([${ways.map((way) => `(async () => ${way})()`)}])
     .then((all) => (globalThis.outcomes = all.map(({ status }) => status)));
     return origin;`;
-  expect(await run(page, [escaping(tries)])).toEqual(['null']);
-  await expect
-    .poll(() => run(page, [escaping('return globalThis.outcomes')]))
-    .toEqual([ways.map(() => 'rejected').join()]);
+  // This frame outlives its first program, so that a later one can tell how the tries have ended.
+  const askFrame = await (await aiOf(page)).evaluateHandle(({ openSandboxFrame }) => {
+    let answer = (_logs: string[]) => {};
+    const onMessage = (message: unknown) => {
+      const { result } = message as SandboxReplyMessage;
+      if (result) answer(result.logs);
+    };
+    const frame = openSandboxFrame({ onMessage, onFailure: () => answer(['failed']) });
+    return (request: CanvasRequest) =>
+      new Promise((resolve) => {
+        answer = resolve;
+        frame.post({ id: 1, request, timeoutMs: 5000 });
+      });
+  });
+  const logsOf = (code: string) =>
+    askFrame.evaluate((ask, request) => ask(request), canvasRequest(escaping(code)));
+  expect(await logsOf(tries)).toEqual(['null']);
+  await expect.poll(() => logsOf('return globalThis.outcomes')).toEqual([ways.map(() => 'rejected').join()]);
   expect(hits()).toBe(0);
 
   // The port does count.
@@ -71,7 +84,8 @@ test('a program that breaks out of its hidden names reaches no network, storage 
 
 test('runaways and forged results harm neither the page nor the programs after them', async () => {
   const page = await browser.open(inject('baseUrl'));
-  const good = 'emitFrame(1.4, (canvas) => canvas.setPixel(0.6, 0, 5)); log("fine")';
+  const good =
+    'emitFrame(1.4, (canvas) => canvas.setPixel(0.6, 0, 5)); log(Math.round(1) ? "fine" : "spoilt")';
   const forging = `const { map } = Array.prototype;
     Array.prototype.map = function (change) {
       return map.call(this, change).flatMap((one) => (one?.key ? { ...one, key: 'Forged' } : one));
@@ -79,7 +93,7 @@ test('runaways and forged results harm neither the page nor the programs after t
   const programs = [
     'for (;1;) {}',
     good,
-    'Math.round = () => NaN; emitFrame(1)',
+    'Math.round = () => NaN; setTimeout(() => { for (;1;); }); emitFrame(1)',
     good,
     escaping(forging),
     good,
@@ -92,7 +106,7 @@ test('runaways and forged results harm neither the page nor the programs after t
     'AI Canvas 沙箱运行失败',
     'fine',
   ]);
-  expect(await page.locator('iframe').count()).toBe(1);
+  expect(await page.locator('iframe').count()).toBe(0);
 });
 
 test('without workers nothing runs, and with an origin the sandbox takes no script', async () => {

@@ -2,9 +2,9 @@
 
 import type { LightFrame } from '#devices/types';
 import { numToUiColor } from '#keys/colour';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { fitFrame } from '#store/light/frames';
-import { tell } from '#store/works/tell';
 
 const DELAY_FACTOR = 10;
 

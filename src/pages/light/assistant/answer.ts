@@ -2,8 +2,8 @@ import { parseJson } from '#base/unknownData';
 import { anyText, getString, type TextKey } from '#i18n/text';
 import type { AiResponseV2 } from '#services/generated/aimsg_pb';
 import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
-import { tell } from '#store/works/tell';
 import { type HistoryEntry, historyEntry, type ToolCall } from './chatHistory';
 import { runAiToolCall } from './toolCommands';
 

@@ -2,7 +2,7 @@ import { isBoolean, isText, listOf, oneOf, recordOf } from '#base/checks';
 import { sessionTexts } from '#base/localStore';
 import { parseJson } from '#base/unknownData';
 
-export interface AiChatMessage {
+interface AiChatMessage {
   readonly content: string;
   readonly isUser: boolean;
 }

@@ -1,6 +1,6 @@
 import { errorText } from '#base/errors';
 import type { AiServiceClient } from '#services/ai/client';
-import { tell } from '#store/works/tell';
+import { tell } from '#services/tell';
 import { Answer } from './answer';
 import {
   type AiChatSession,

@@ -9,6 +9,7 @@ function keyboard() {
     rgb: true,
     dazzle: true,
     maxValue: 5,
+    options: ['right', 'left'],
   }));
   const record = addDevice(createAppStore(), { lightLayout: { isRgb: true, types } });
   record.light.lightType = 'LightWave';
@@ -22,7 +23,7 @@ it.each([
   ['setLightColor', { colorValue: 'blue' }, { color_value: 0xff0000 }],
   ['setLightBrightness', { brightness: '10%' }, { 亮度_value: 1 }],
   ['setLightSpeed', { speed: 62.9 }, { 速度_value: 2 }],
-  ['setLightOption', { option: 99 }, { option_value: 99 }],
+  ['setLightOption', { option: 1 }, { option_value: 1 }],
   ['toggleLightColorType', { colorType: '单色' }, { color_type: '单色' }],
 ])('%s %j, also in power saving', (tool, args, values) => {
   const record = keyboard();
@@ -34,6 +35,7 @@ it.each([
   ['constructor', {}, 'INVALID_FUNCTION'],
   ['setLightColor', { colorValue: 0x1000000 }, 'INVALID_PARAMS'],
   ['setLightBrightness', { brightness: 101 }, 'INVALID_PARAMS'],
+  ['setLightOption', { option: 2 }, 'INVALID_PARAMS'],
   ['setLightSpeed', null, 'UNKNOWN_ERROR'],
   ['setLightType', { lightType: '__proto__' }, 'INVALID_PARAMS'],
   ['setLightType', { lightType: 'LightSnake' }, 'LIGHT_TYPE_NOT_SUPPORTED'],

@@ -3,6 +3,7 @@ import { isRecord } from '#base/unknownData';
 import { requestBus } from '#devices/buses';
 import type { DJ, LightTypeSetting } from '#devices/dj';
 import { type LightTypeName, 灯光设置_TypeArr } from '#devices/lightTypes';
+import { uiColorToNum } from '#keys/colour';
 import { currentEffect } from '#store/light/zones';
 
 type ErrorType = 'INVALID_FUNCTION' | 'INVALID_PARAMS' | 'LIGHT_TYPE_NOT_SUPPORTED' | 'UNKNOWN_ERROR';
@@ -28,7 +29,7 @@ const USUAL_STEPS = 4;
 const readInteger = (text: string) => Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
 
 function readColour(text: string): number {
-  const colour = text.startsWith('#') ? Number.parseInt(text.slice(1), 16) : readInteger(text);
+  const colour = text.startsWith('#') ? uiColorToNum(text) : readInteger(text);
   return Number.isNaN(colour) ? RED : colour;
 }
 
@@ -103,9 +104,12 @@ const SetLightSpeedCommand = numeric('speed', 100, (percent, record) =>
   setEffect(record, { 速度_value: toSteps(percent, currentEffect(record, 'light')?.速度_max ?? 0) }),
 );
 
-const SetLightOptionCommand = numeric('option', Number.MAX_SAFE_INTEGER, (option_value, record) =>
-  setEffect(record, { option_value }),
-);
+/** The option shares a byte with the colour mode, so one that the effect lacks could spoil both. */
+const SetLightOptionCommand = numeric('option', Number.POSITIVE_INFINITY, (option_value, record) => {
+  const options = currentEffect(record, 'light')?.option_arr;
+  const isLacking = options && option_value > 0 && option_value >= options.length;
+  return isLacking ? failed('INVALID_PARAMS') : setEffect(record, { option_value });
+});
 
 const ToggleLightColorTypeCommand: AiCommand = {
   parameter: 'colorType',

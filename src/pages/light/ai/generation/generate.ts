@@ -4,7 +4,7 @@ import { decodeServerError, getAiServiceClient } from '#services/ai/client';
 import { appStore } from '#store';
 import { defaultDownsampleAlgorithm, downsampleCanvasFrames } from '../sandbox/keyMapper';
 import { aiCellSize } from '../sandbox/limits';
-import { runInSandbox } from '../sandbox/runInSandbox';
+import { prepareSandbox, runInSandbox } from '../sandbox/runInSandbox';
 import type { CanvasFrame, DownsampleAlgorithm, DrawnEffect } from '../sandbox/types';
 import { shownError } from '../shownError';
 import { resolveKeyBoxes } from './keyBoxes';
@@ -84,6 +84,7 @@ export async function generateAiLightEffect(
   const failures: ClientExecutionFailure[] = [];
   while (failures.length <= maxRepairAttempts) {
     if (signal?.aborted) throw new DOMException('Aborted', 'AbortError');
+    prepareSandbox();
     const message = failures.length > 0 ? buildRepairPrompt(effect, failures) : buildEffectPrompt(effect);
     const { code } = await getAiServiceClient()
       .generateKeyboardEffect({ ...device, message, maxFrames }, { signal })

@@ -43,7 +43,7 @@ function fallbackKeyBoxes(keys: readonly string[]): KeyBox[] {
 }
 
 /** Keys that the reference layout lacks form an extra row below it. */
-export function keyBoxesFromReferenceLayout(keys: readonly string[]): KeyBox[] {
+function keyBoxesFromReferenceLayout(keys: readonly string[]): KeyBox[] {
   const found = keys.flatMap((key) => referenceBoxes.get(key) ?? []);
   if (found.length === 0) return fallbackKeyBoxes(keys);
   const missing = keys.filter((key) => !referenceBoxes.has(key));

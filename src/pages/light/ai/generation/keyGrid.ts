@@ -1,3 +1,4 @@
+import { mean } from '#base/numbers';
 import { GRID_LIMIT, usualGrid } from '../sandbox/limits';
 import type { KeyBox } from '../sandbox/types';
 import { PLAIN_SIZE } from './keyBoxes';
@@ -15,10 +16,10 @@ function median(values: number[]): number {
   return ((sorted[Math.floor(middle)] ?? 0) + (sorted[Math.ceil(middle)] ?? 0)) / 2;
 }
 
-const meanY = (row: KeyBox[]) => row.reduce((sum, { centerY }) => sum + centerY, 0) / row.length;
+const meanY = (row: KeyBox[]) => mean(row.map(({ centerY }) => centerY));
 
 /** From top to bottom. A key that is set off a little, as arrow keys often are, stays in its row. */
-export function groupKeyRows(boxes: readonly KeyBox[]): KeyBox[][] {
+function groupKeyRows(boxes: readonly KeyBox[]): KeyBox[][] {
   const tolerance = Math.max(6, 0.45 * median(boxes.map(({ height }) => (height > 0 ? height : PLAIN_SIZE))));
   const rows: KeyBox[][] = [];
   for (const box of boxes.toSorted((a, b) => a.centerY - b.centerY)) {

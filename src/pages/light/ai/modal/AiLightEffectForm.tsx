@@ -1,5 +1,5 @@
 import { anyText, getString, type TextKey } from '#i18n/text';
-import { tell } from '#store/works/tell';
+import { tell } from '#services/tell';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
 import { MAX_TITLE_LENGTH } from '#works/titles';

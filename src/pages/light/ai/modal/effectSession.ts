@@ -10,7 +10,7 @@ import { unescapeProgramText } from '../generation/replyText';
 import type { CanvasFrame } from '../sandbox/types';
 import { EditorSnapshot } from './editorSnapshot';
 
-export type GenerationStatus = 'idle' | 'loading' | 'success';
+type GenerationStatus = 'idle' | 'loading' | 'success';
 
 export interface EffectState {
   readonly effectName: string;

@@ -1,4 +1,5 @@
 import { memo, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { uiColorToNum } from '#keys/colour';
 import { keyGroups, keyOf } from '#store/light/pictures';
 import { palette } from '#ui/artwork/palette';
 import { isBright } from '#ui/keyboard/colours';
@@ -40,7 +41,7 @@ export function AiPreviewKeyboard({ colorMap }: { readonly colorMap: ColorMap | 
     for (const { key, face, legend, base } of keys) {
       const fill = colorMap?.[key] ?? base;
       writeAttribute(face, 'fill', fill);
-      const isLight = isBright(Number.parseInt(fill.slice(1), 16));
+      const isLight = isBright(uiColorToNum(fill));
       if (legend) writeAttribute(legend, 'fill', isLight ? palette.ink : palette.white);
     }
   }, [keys, colorMap]);

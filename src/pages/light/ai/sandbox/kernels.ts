@@ -70,7 +70,7 @@ export function areaGammaAverage(bitmap: Bitmap, area: Area): Rgba {
   return [toByte(red / weights), toByte(green / weights), toByte(blue / weights), round(alpha)];
 }
 
-export function lanczosKernel(distance: number, reach = 3): number {
+function lanczosKernel(distance: number, reach = 3): number {
   if (distance === 0) return 1;
   if (abs(distance) >= reach) return 0;
   const angle = PI * distance;

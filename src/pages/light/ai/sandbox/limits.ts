@@ -11,9 +11,13 @@ export const LONGEST_DELAY = 255;
 export const USUAL_BUDGET = 1200;
 /** A program that logs every pixel would send millions of texts to the page. */
 export const MOST_LOGS = 1000;
+/** Of a log or an error. An error goes to the service with every repair. */
+const LONGEST_TEXT = 2000;
 const MOST_PIXELS = 4_000_000;
 
 export const TIMED_OUT = 'AI Canvas 灯效代码执行超时';
+
+export const shortened = (text: string) => text.slice(0, LONGEST_TEXT);
 
 const roundedOr = (value: number, otherwise: number) => (Number.isFinite(value) ? round(value) : otherwise);
 

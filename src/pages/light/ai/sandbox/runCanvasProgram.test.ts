@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { canvasRequest } from '#tests/support/ai';
-import { checkedResult } from './checkedResult';
+import { checkedCanvasFrame, checkedResult } from './checkedResult';
 import { runCanvasProgram } from './runCanvasProgram';
 import type { CanvasRequest } from './types';
 
@@ -68,6 +68,12 @@ describe('a program', () => {
     expect(runCanvasProgram(canvasRequest(program))).toEqual({ success: false, error, logs: [] });
   });
 
+  it('has its texts cut before they are sent to the page', () => {
+    const cut = 'x'.repeat(2000);
+    const result = runCanvasProgram(canvasRequest('const text = "x".repeat(1e6); log(text); throw text'));
+    expect(result).toEqual({ success: false, error: cut, logs: [cut] });
+  });
+
   it('is stopped at the first frame after its budget, and keeps its logs', () => {
     expect(runCanvasProgram(canvasRequest('log(1); while (true) emitFrame(1)'), 20)).toEqual({
       success: false,
@@ -77,23 +83,31 @@ describe('a program', () => {
   });
 });
 
-it('takes only a result that fits the request', () => {
+it('takes only replies that fit the request, and of them only the fields that it knows', () => {
   const request = canvasRequest('emitFrame(1)');
   const result = drawn(request.javascript);
   const [frame, canvas] = [result.frames[0]!, result.canvasFrames[0]!];
-  const withKey = (entry: object) => ({ frames: [{ ...frame, allKey: [frame.allKey[0], entry] }] });
-  const forgeries = [
+  const withKey = (entry: unknown) => ({ frames: [{ ...frame, junk: 1, allKey: [frame.allKey[0], entry] }] });
+  const check = (changes: object) => checkedResult({ ...result, ...changes }, [canvas], request);
+  const forgedResults = [
     { success: false },
-    { frames: [], canvasFrames: [] },
-    { frames: Array(256).fill(frame), canvasFrames: Array(256).fill(canvas) },
+    { frames: [] },
+    { frames: [frame, frame] },
     { frames: Array(1) },
     { frames: [{ ...frame, delay: 0 }] },
     withKey({ key: '__proto__', rgb: 0 }),
+    withKey(frame.allKey[0]),
     withKey({ key: 'KeyS', rgb: 0x1000000 }),
-    { canvasFrames: [canvas, canvas] },
-    { canvasFrames: [{ ...canvas, width: 1e9 }] },
-    { canvasFrames: [{ ...canvas, pixels: new Uint8ClampedArray(1) }] },
   ];
-  expect(checkedResult({ ...result, mode: 'dynamic', logs: [{}] }, request)).toEqual(result);
-  expect(forgeries.filter((forgery) => checkedResult({ ...result, ...forgery }, request))).toEqual([]);
+  expect(check({ mode: 'dynamic', logs: [{}], ...withKey({ ...frame.allKey[1], junk: 1 }) })).toEqual(result);
+  expect(forgedResults.filter(check)).toEqual([]);
+
+  const checkCanvas = (changes: object) => checkedCanvasFrame({ ...canvas, ...changes }, request);
+  const forgedCanvases = [
+    { width: 1e9 },
+    { pixels: new Uint8ClampedArray(1) },
+    { pixels: new Uint8ClampedArray(999).subarray(0, canvas.pixels.length) },
+  ];
+  expect(checkCanvas({ junk: 1 })).toEqual(canvas);
+  expect(forgedCanvases.filter(checkCanvas)).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { round } from './arithmetic';
 import { type CanvasDrawTarget, drawTarget, mixColor, rgb } from './drawing';
 import { downsampleCanvasFrames } from './keyMapper';
-import { LONGEST_DELAY, MOST_LOGS, modeOf, sizeOf, TIMED_OUT, USUAL_BUDGET } from './limits';
+import { LONGEST_DELAY, MOST_LOGS, modeOf, shortened, sizeOf, TIMED_OUT, USUAL_BUDGET } from './limits';
 import { hiddenGlobals, validateProgramText } from './programText';
 import type { CanvasFrame, CanvasRequest, CanvasResult } from './types';
 
@@ -17,7 +17,7 @@ function checkedDelay(value: unknown): number {
 
 function messageOf(thrown: unknown): string {
   try {
-    return String(thrown instanceof Error ? thrown.message : thrown);
+    return shortened(String(thrown instanceof Error ? thrown.message : thrown));
   } catch {
     // An object without a prototype has no text form.
     return typeof thrown;
@@ -56,7 +56,7 @@ function drawFrames(request: CanvasRequest, timeoutMs: number, logs: string[]): 
   }
 
   function log(value: unknown): void {
-    if (logs.length < MOST_LOGS) logs.push(String(value));
+    if (logs.length < MOST_LOGS) logs.push(shortened(String(value)));
   }
 
   const size = { rows, columns, width, height, renderWidth: width, renderHeight: height };

@@ -1,34 +1,37 @@
 import { Turns } from '#base/turns';
 import { isRecord } from '#base/unknownData';
-import { checkedResult } from './checkedResult';
+import { checkedCanvasFrame, checkedResult } from './checkedResult';
 import { TIMED_OUT } from './limits';
 import { openSandboxFrame, type SandboxFrame, type SandboxListener } from './sandboxFrame';
-import type { CanvasFailure, CanvasRequest, CanvasResult } from './types';
+import type { CanvasFailure, CanvasFrame, CanvasRequest, CanvasResult } from './types';
 
 /** Milliseconds for the frame to load and the worker to take a request up. */
 const START_LIMIT = 10_000;
 /** Milliseconds beyond a program's budget, for mapping its frames to the keys. */
 const MAPPING_TIME = 2000;
-/** A program may leave a timer or a loop behind, which mustn't run for as long as the page does. */
-const IDLE_LIMIT = 60_000;
 
 /** The frame or the worker failed, before or after the program began. */
 type Breakdown = 'unstarted' | 'broken';
 
 const failure = (error: string): CanvasFailure => ({ success: false, error, logs: [] });
 
-/** Runs one program at a time, so that each has its whole budget and a runaway takes no other with it. */
+/**
+ * Runs one program at a time, so that each has its whole budget. Each gets a frame of its own: a program may leave
+ * timers, loops or changed built-ins behind, for which the next one would be blamed.
+ */
 class Sandbox {
   readonly #turns = new Turns();
   #frame: SandboxFrame | undefined;
   #running: SandboxListener | undefined;
-  #timer: ReturnType<typeof setTimeout> | undefined;
   #lastId = 0;
+
+  prepare(): void {
+    this.#openFrame();
+  }
 
   run(request: CanvasRequest, timeoutMs: number): Promise<CanvasResult> {
     return this.#turns.take(async () => {
       let outcome = await this.#attempt(request, timeoutMs);
-      // What an earlier program left behind may be the cause.
       if (typeof outcome === 'string') outcome = await this.#attempt(request, timeoutMs);
       if (typeof outcome !== 'string') return outcome;
       return { ...failure('AI Canvas 沙箱运行失败'), isUnavailable: outcome === 'unstarted' };
@@ -38,45 +41,37 @@ class Sandbox {
   #attempt(request: CanvasRequest, timeoutMs: number): Promise<CanvasResult | Breakdown> {
     return new Promise((resolve) => {
       const id = ++this.#lastId;
-      const canvasFrames: unknown[] = [];
+      const canvasFrames: CanvasFrame[] = [];
       let hasStarted = false;
       const end = (outcome: CanvasResult | Breakdown) => {
+        clearTimeout(deadline);
         this.#running = undefined;
-        this.#after(IDLE_LIMIT, () => this.#discardFrame());
+        this.#discardFrame();
         resolve(outcome);
       };
-      const giveUp = (outcome: CanvasFailure | Breakdown) => {
-        this.#discardFrame();
-        end(outcome);
-      };
-      const onFailure = () => giveUp(hasStarted ? 'broken' : 'unstarted');
+      const onFailure = () => end(hasStarted ? 'broken' : 'unstarted');
+      let deadline = setTimeout(onFailure, START_LIMIT);
       const onMessage = (message: unknown) => {
-        if (!isRecord(message) || message.id !== id) return;
+        if (!isRecord(message) || message.id !== id) return onFailure();
         if (!hasStarted) {
           hasStarted = true;
-          return this.#after(timeoutMs + MAPPING_TIME, () => giveUp(failure(TIMED_OUT)));
+          clearTimeout(deadline);
+          deadline = setTimeout(() => end(failure(TIMED_OUT)), timeoutMs + MAPPING_TIME);
+        } else if (isRecord(message.result)) {
+          end(checkedResult(message.result, canvasFrames, request) ?? 'broken');
+        } else {
+          const frame = checkedCanvasFrame(message.canvasFrame, request);
+          if (!frame || canvasFrames.push(frame) > request.maxFrames) onFailure();
         }
-        if (isRecord(message.result)) {
-          const result = checkedResult({ ...message.result, canvasFrames }, request);
-          return result ? end(result) : onFailure();
-        }
-        if (canvasFrames.push(message.canvasFrame) > request.maxFrames) onFailure();
       };
 
       this.#running = { onMessage, onFailure };
-      this.#after(START_LIMIT, onFailure);
       try {
         this.#openFrame().post({ id, request, timeoutMs });
       } catch {
         onFailure();
       }
     });
-  }
-
-  /** Replaces the earlier timer. */
-  #after(milliseconds: number, work: () => void): void {
-    clearTimeout(this.#timer);
-    this.#timer = setTimeout(work, milliseconds);
   }
 
   #openFrame(): SandboxFrame {
@@ -94,6 +89,9 @@ class Sandbox {
 }
 
 const sandbox = new Sandbox();
+
+/** Starts the frame of the next run, which then needn't wait for it. */
+export const prepareSandbox = (): void => sandbox.prepare();
 
 /** Never rejects, and never runs the program in the page. */
 export const runInSandbox = (request: CanvasRequest, timeoutMs: number): Promise<CanvasResult> =>

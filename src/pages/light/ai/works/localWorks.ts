@@ -17,7 +17,7 @@ export interface AiEffectDraft {
 }
 
 /** A work of the device that is current at the call. Rejects when another has taken its place meanwhile. */
-export async function buildLightEffectRecord(draft: AiEffectDraft): Promise<ImageLikeItem> {
+async function buildLightEffectRecord(draft: AiEffectDraft): Promise<ImageLikeItem> {
   const { title, type, frames, keyboardSvgForCapture } = draft;
   const record = appStore.getCurrentDevice();
   const editor = appStore.state_lightCustomizationPage;

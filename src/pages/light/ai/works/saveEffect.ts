@@ -4,9 +4,9 @@ import type { LightFrame } from '#devices/types';
 import { getString } from '#i18n/text';
 import type { ImageLikeItem } from '#services/kv/items';
 import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { lightWorkKinds } from '#store/light/lightWorks';
-import { tell } from '#store/works/tell';
 import { toDeviceLightFrames } from '../aiFrames';
 import { type AiEffectDraft, saveAiEffectLocally } from './localWorks';
 

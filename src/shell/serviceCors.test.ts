@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { testSimulator } from '#tests/support/application';
-import { permitPage } from './loopbackCors';
+import { permitPage } from './serviceCors';
 
 test("the stand-ins answer the desktop page's origin", async () => {
   const { ports } = await testSimulator({ devices: [] });
-  for (const port of [ports.iotManager, ports.commonHid, ports.musicRhythm, ports.screenCapture]) {
+  for (const port of [ports.iotManager, ports.commonHid, ports.musicRhythm, ports.screenCapture, ports.ai]) {
     const { ok, headers } = await fetch(`http://127.0.0.1:${port}/any`, {
       method: 'OPTIONS',
       headers: { origin: 'studio://page', 'access-control-request-headers': 'content-type,x-grpc-web' },

@@ -1,5 +1,6 @@
 import type { HeadersReceivedResponse, OnHeadersReceivedListenerDetails, Session } from 'electron';
 import { servicePorts } from '#services/platform/ports';
+import build from '../../company/build.json';
 import { pageOrigin } from './pageFiles';
 
 type Reply = Pick<OnHeadersReceivedListenerDetails, 'method' | 'responseHeaders'>;
@@ -24,8 +25,12 @@ export function permitPage({ method, responseHeaders = {} }: Reply): HeadersRece
   };
 }
 
-/** A service that permits web pages need not permit the page's own scheme, so the shell does it in its place. */
-export function permitLocalServices({ webRequest }: Session): void {
-  const urls = Object.values(servicePorts).map((port) => `http://127.0.0.1:${port}/*`);
+/**
+ * For the services that the page calls directly: the local ones and the assistant's. A service that permits web pages
+ * need not permit the page's own scheme, so the shell does it in its place.
+ */
+export function permitServices({ webRequest }: Session): void {
+  const local = Object.values(servicePorts).map((port) => `http://127.0.0.1:${port}/*`);
+  const urls = [...local, `https://${build.hosts.ai}/*`];
   webRequest.onHeadersReceived({ urls }, (reply, answer) => answer(permitPage(reply)));
 }
