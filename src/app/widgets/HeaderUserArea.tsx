@@ -21,7 +21,7 @@ function AccountButton({ label, className, onClick }: AccountButtonProps) {
   );
 }
 
-export const LoginButton = () => (
+const LoginButton = () => (
   <AccountButton
     label="登录"
     className={classNames(styles.accountButton, styles.loginButton)}
@@ -31,7 +31,7 @@ export const LoginButton = () => (
   />
 );
 
-export const RegisterButton = () => (
+const RegisterButton = () => (
   <AccountButton
     label="注册"
     className={styles.accountButton}

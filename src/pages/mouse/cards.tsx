@@ -4,6 +4,7 @@ import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { classNames } from '#ui/kit/classNames';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { TitledCard } from '#ui/kit/layout/TitledCard';
+import { PlainLabel } from '#ui/kit/tabs/PlainLabel';
 import styles from './cards.module.css';
 
 interface CardColumnsProps {
@@ -65,7 +66,7 @@ interface SwitchRowProps {
 
 export const SwitchRow = ({ text, children, ...toggle }: SwitchRowProps) => (
   <div className={styles.switchRow}>
-    {getString(text)}
+    <PlainLabel text={getString(text)} align="left" fontSize="inherit" wrap />
     {children}
     <ToggleSwitch label={getString(text)} {...toggle} />
   </div>

@@ -17,7 +17,8 @@ it.each([
   ['a listed mouse', 6001, 'PAW3950', true, true],
   ['a listed mouse', 3922, 'PAW3399', true, false],
   ['another mouse', 6022, 'PAW3950', false, false],
-  ['a universal mouse', 9997, 'PAW3311', true, false],
+  ['a universal mouse', 9998, 'PAW3311', true, false],
+  ['the universal mouse that cannot store motion sync', 9997, 'PAW3950', false, true],
 ])('the sensor options of %s, %i with %s', (_, id, sensor, hasMotionSync, hasCompetitionMode) => {
   expect(sensorOptions({ id, sensor })).toEqual({ hasMotionSync, hasCompetitionMode });
 });

@@ -1,5 +1,5 @@
 import { box, disc, type Glyph } from './glyph';
-import { actionGlyphs, functionGlyphs, pageGlyphs, statusGlyphs } from './glyphs';
+import { actionGlyphs, functionGlyphs, pageGlyphs } from './glyphs';
 
 /*
  * Pictograms that pages set beside their own texts, in the hand of the templates' glyphs. Most are paths of the
@@ -21,13 +21,9 @@ export const pictograms = {
   arrowUp: { line: 'M12 5v14m6-8l-6-6l-6 6' },
   rotate: { line: 'M19.95 11a8 8 0 1 0-.5 4m.5 5v-5h-5' },
   dots: pageGlyphs.更多,
-  externalLink: {
-    line: 'M12 6H6a2 2 0 0 0-2 2v10a2 2 0 0 0 2 2h10a2 2 0 0 0 2-2v-6m-7 1l9-9m-5 0h5v5',
-  },
   // The window's own buttons
   minimize: { line: 'M5 18h14' },
   maximize: { line: box(5, 5, 14, 14, 2) },
-  restore: { line: `${box(4, 8, 12, 12, 2)}M8 5.5V5a1 1 0 0 1 1-1h9a2 2 0 0 1 2 2v9a1 1 0 0 1-1 1h-.5` },
   // Messages
   info: { line: `${ring}M12 9h.01M11 12h1v4h1` },
   question: actionGlyphs.问号,
@@ -38,38 +34,22 @@ export const pictograms = {
   // Files and lists
   save: actionGlyphs.保存,
   download: actionGlyphs.写入,
-  upload: { line: 'M4 17v2a2 2 0 0 0 2 2h12a2 2 0 0 0 2-2v-2M7 9l5-5l5 5m-5-5v12' },
-  folder: { line: 'M5 4h4l3 3h7a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V6a2 2 0 0 1 2-2' },
-  copy: {
-    line: `${box(8, 8, 13, 13, 2)}M16 8V5a2 2 0 0 0-2-2H5a2 2 0 0 0-2 2v9a2 2 0 0 0 2 2h3`,
-  },
   trash: functionGlyphs.删除所有帧,
   edit: actionGlyphs.编辑,
   share: actionGlyphs.分享,
   search: functionGlyphs.搜索,
   refresh: actionGlyphs.同步,
   reset: actionGlyphs.恢复出厂,
-  history: { line: 'M12 8v4l2 2M3.05 11a9 9 0 1 1 .5 4m-.5 5v-5h5' },
   clock: { line: `${ring}M12 7v5l3 3` },
   star: {
     line: 'M12 17.75l-6.172 3.245l1.179-6.873l-5-4.867l6.9-1l3.086-6.253l3.086 6.253l6.9 1l-5 4.867l1.179 6.873z',
   },
-  flag: { line: 'M5 5a5 5 0 0 1 7 0a5 5 0 0 0 7 0v9a5 5 0 0 1-7 0a5 5 0 0 0-7 0zm0 16v-7' },
-  settings: {
-    line: 'M10.325 4.317c.426-1.756 2.924-1.756 3.35 0a1.724 1.724 0 0 0 2.573 1.066c1.543-.94 3.31.826 2.37 2.37a1.724 1.724 0 0 0 1.065 2.572c1.756.426 1.756 2.924 0 3.35a1.724 1.724 0 0 0-1.066 2.573c.94 1.543-.826 3.31-2.37 2.37a1.724 1.724 0 0 0-2.572 1.065c-.426 1.756-2.924 1.756-3.35 0a1.724 1.724 0 0 0-2.573-1.066c-1.543.94-3.31-.826-2.37-2.37a1.724 1.724 0 0 0-1.065-2.572c-1.756-.426-1.756-2.924 0-3.35a1.724 1.724 0 0 0 1.066-2.573c-.94-1.543.826-3.31 2.37-2.37c1 .608 2.296.07 2.572-1.065M9 12a3 3 0 1 0 6 0a3 3 0 0 0-6 0',
-  },
-  // People and accounts
+  // Accounts
   user: { line: 'M8 7a4 4 0 1 0 8 0a4 4 0 0 0-8 0M6 21v-2a4 4 0 0 1 4-4h4a4 4 0 0 1 4 4v2' },
-  signOut: {
-    line: 'M14 8V6a2 2 0 0 0-2-2H5a2 2 0 0 0-2 2v12a2 2 0 0 0 2 2h7a2 2 0 0 0 2-2v-2M9 12h12l-3-3m0 6l3-3',
-  },
-  mail: functionGlyphs.邮件,
-  lock: { line: `${box(5, 11, 14, 10, 2)}M12 15.5v1.5M8 11V7a4 4 0 1 1 8 0v4` },
   eye: { line: 'M10 12a2 2 0 1 0 4 0a2 2 0 0 0-4 0M21 12q-3.6 6-9 6t-9-6q3.6-6 9-6t9 6' },
   eyeOff: {
     line: 'M10.585 10.587a2 2 0 0 0 2.829 2.828M16.681 16.673A8.7 8.7 0 0 1 12 18q-5.4 0-9-6q1.908-3.18 4.32-4.674m2.86-1.146A9 9 0 0 1 12 6q5.4 0 9 6q-1 1.665-2.138 2.87M3 3l18 18',
   },
-  globe: statusGlyphs.globe,
   // Light, sound and screen
   bulb: {
     line: 'M3 12h1m8-9v1m8 8h1M5.6 5.6l.7.7m12.1-.7l-.7.7M9 16a5 5 0 1 1 6 0a3.5 3.5 0 0 0-1 3a2 2 0 0 1-4 0a3.5 3.5 0 0 0-1-3m.7 1h4.6',
@@ -85,34 +65,20 @@ export const pictograms = {
     line: 'M15 8a5 5 0 0 1 0 8m2.7-11a9 9 0 0 1 0 14M6 15H4a1 1 0 0 1-1-1v-4a1 1 0 0 1 1-1h2l3.5-4.5A.8.8 0 0 1 11 5v14a.8.8 0 0 1-1.5.5z',
   },
   soundOff: functionGlyphs.静音,
-  microphone: {
-    line: 'M9 5a3 3 0 0 1 3-3a3 3 0 0 1 3 3v5a3 3 0 0 1-3 3a3 3 0 0 1-3-3zM5 10a7 7 0 0 0 14 0M8 21h8m-4-4v4',
-  },
   sun: {
     line: `${disc(12, 12, 4)}M3 12h1m8-9v1m8 8h1m-9 8v1M5.6 5.6l.7.7m12.1-.7l-.7.7m0 11.4l.7.7m-12.1-.7l-.7.7`,
   },
   waveform: { line: 'M4 10.5v3M8 7v10m4-9v8m4-12v16m4-10v4' },
-  music: functionGlyphs.播放器,
   screen: functionGlyphs.我的电脑,
-  picture: functionGlyphs.选择照片,
-  palette: functionGlyphs.画笔颜色,
   brush: functionGlyphs.画笔,
   play: { line: 'M7 4v16l13-8z', fill: 'M7 4v16l13-8z' },
   pause: { fill: box(6, 4, 4, 16, 1.5) + box(14, 4, 4, 16, 1.5) },
-  moon: { line: 'M12 3h.393a7.5 7.5 0 0 0 7.92 12.446A9 9 0 1 1 12 2.992z' },
   // Devices and conversations
   keyboard: {
     line: `${box(2, 6, 20, 12, 2)}M6 10v.01M10 10v.01M14 10v.01M18 10v.01M6 14v.01M18 14v.01M10 14h4`,
   },
-  mouse: { line: `${box(6, 3, 12, 18, 6)}M12 7v4` },
-  connect: {
-    line: 'M7 12l5 5l-1.5 1.5a3.536 3.536 0 1 1-5-5zm10 0l-5-5l1.5-1.5a3.536 3.536 0 1 1 5 5zM3 21l2.5-2.5m13-13L21 3m-11 8l-2 2m5 1l-2 2',
-  },
   robot: {
     line: 'M6 6a2 2 0 0 1 2-2h8a2 2 0 0 1 2 2v4a2 2 0 0 1-2 2H8a2 2 0 0 1-2-2zm6-4v2m-3 8v9m6-9v9M5 16l4-2m6 0l4 2M9 18h6M10 8v.01M14 8v.01',
-  },
-  send: {
-    line: 'M10 14L21 3m0 0l-6.5 18a.55.55 0 0 1-1 0L10 14l-7-3.5a.55.55 0 0 1 0-1z',
   },
   gift: {
     line: 'M3 9a1 1 0 0 1 1-1h16a1 1 0 0 1 1 1v2a1 1 0 0 1-1 1H4a1 1 0 0 1-1-1zm9-1v13M19 12v7a2 2 0 0 1-2 2H7a2 2 0 0 1-2-2v-7m2.5-4a2.5 2.5 0 0 1 0-5A4.8 8 0 0 1 12 8a4.8 8 0 0 1 4.5-5a2.5 2.5 0 0 1 0 5',

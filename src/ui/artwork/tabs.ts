@@ -70,7 +70,7 @@ export const tabTemplates = {
   }),
   tab_二级标签页_黑底白字: secondaryTab(20.848, white, white),
   tab_二级标签页_白底黑字: secondaryTab(18.848, ink, grey),
-  /** Numbered pages; no widget draws it yet, it fixes the look. */
+  /** Numbered pages. */
   数字标签: htmlTemplate({
     hover: numberTab(blue, white),
     current: numberTab(teal, white),

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { describeStates, inspectTemplate } from '#tests/support/inspectTemplate';
 import { artworkFamilies } from './families';
-import { describeStates, inspectTemplate } from './inspectTemplate';
 import type { SvgTemplateRecord } from './templateRecord';
 
 /**

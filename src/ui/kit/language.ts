@@ -42,7 +42,10 @@ export function getPersistedLanguage(): LanguageCode | undefined {
   return code !== null && isLanguageCode(code) ? code : undefined;
 }
 
-/** The texts alone, for views that don't change the language. */
+/**
+ * The texts alone, for views that don't change the language.
+ * @public
+ */
 export const useStrings = () => ({ getString, strings: getCurrentStrings() });
 
 function chosenLanguage(): string {

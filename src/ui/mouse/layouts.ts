@@ -10,7 +10,7 @@ import rocker from './pictures/rocker.svg';
 import sideView from './pictures/sideView.svg';
 import thumbPad from './pictures/thumbPad.svg';
 
-export interface MouseSpotColors {
+interface MouseSpotColors {
   readonly back: string;
   /** Of the number. */
   readonly clor: string;

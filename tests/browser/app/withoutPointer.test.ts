@@ -29,6 +29,17 @@ async function press(page: Page, ...keys: string[]): Promise<void> {
   for (const key of keys) await page.keyboard.press(key);
 }
 
+/** After Escape was held, Tab moves the focus although a view captures the keys. */
+async function leaveCapture(page: Page): Promise<void> {
+  const focused = await page.evaluateHandle(() => document.activeElement);
+  await page.keyboard.down('Escape');
+  // The page's own timer for the second is older, so it has run by then.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await page.keyboard.up('Escape');
+  await press(page, 'Tab');
+  expect(await focused.evaluate((element) => element === document.activeElement)).toBe(false);
+}
+
 test('the keys alone lead from the welcome page to a changed travel', async () => {
   const page = await open('gallery/webEdition.html?model=S75_A');
   const button = (name: string) => page.getByRole('button', { name });
@@ -78,6 +89,33 @@ test('the keys alone lead from the welcome page to a changed travel', async () =
   await press(page, 'Space', 'Tab', 'Enter');
   await button('Enter').first().waitFor();
   expect([await keyTest.isChecked(), await hasFocus(keyTest)]).toEqual([true, true]);
+  await toasts(page).getByText('Hold Esc for a second').waitFor();
+  await leaveCapture(page);
+  await reach(keyTest, 'Shift+Tab');
+  await press(page, 'Space');
+  await expect.poll(() => keyTest.isChecked()).toBe(false);
+
+  // An editor takes a short Escape as a key, and a held one not. Any other key is its own again.
+  const pair = () => withStore(page, ({ state_高级键_SnapKey: { 按键1, 按键2 } }) => [按键1, 按键2]);
+  await reach(tab('Magnetic Switch Settings'), 'Shift+Tab');
+  await press(page, 'ArrowRight', 'Enter');
+  await reach(tab('Dynamic Key Stroke'));
+  await press(page, 'End', 'Enter');
+  await page.getByText('Key 2').waitFor();
+  await press(page, 'Escape', 'Tab', 'KeyD');
+  await leaveCapture(page);
+  expect(await pair()).toEqual(['Escape', 'KeyD']);
+  await press(page, 'KeyF', 'Tab', 'KeyG');
+  expect(await pair()).toEqual(['KeyG', 'KeyF']);
+  await leaveCapture(page);
+
+  await reach(button('Travel Calibration'), 'Shift+Tab');
+  await press(page, 'Enter');
+  await page.getByRole('dialog').waitFor();
+  await leaveCapture(page);
+  await reach(button('Cancel'));
+  await press(page, 'Enter');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
 
 test('a dialog keeps the focus from the page, and the lock and messages lie above it', async () => {

@@ -4,7 +4,7 @@ import { Ch585Mouse } from '#simulator/devices/mice/ch585';
 import type { VirtualMouse } from '#simulator/devices/mice/mouse';
 import { Pan1080Mouse } from '#simulator/devices/mice/pan1080';
 import { testBrowser } from '#tests/support/browser';
-import { families, openMouse } from './mousePage';
+import { families, type MousePage, openMouse } from './mousePage';
 
 const browser = testBrowser();
 
@@ -104,8 +104,33 @@ test.each(families)('%s: each control of the performance page changes its settin
   await shows('switch', 'Linear Correction');
 });
 
+/** In one go, so that the page hears of the sleep only after the click. */
+async function chooseAsItFallsAsleep({ page, mouse, control }: MousePage, name: string): Promise<void> {
+  await page.exposeFunction('fallAsleep', () => mouse.setAsleep(true));
+  await control('radio', name).evaluate(async (radio: HTMLElement) => {
+    await Reflect.get(window, 'fallAsleep')();
+    radio.click();
+  });
+  await page.waitForFunction(() => Reflect.get(window, 'appStore').getCurrentDevice().isSleep);
+  await page.locator('.screen-lock').waitFor();
+}
+
+test('a mouse with one block of options gets what was changed as it fell asleep, and nothing else', async () => {
+  const live = await openMouse(browser, 'MP02', '24g');
+  const { mouse, entry, shows } = live;
+  const others = performanceOf(mouse);
+  await entry('Pointer Settings').click();
+  await chooseAsItFallsAsleep(live, '250Hz');
+  expect(mouse.rateCode).toBe(1);
+  mouse.setAsleep(false);
+  await expect.poll(() => mouse.rateCode).toBe(4);
+  await shows('radio', '250Hz');
+  expect(performanceOf(mouse)).toEqual(others);
+});
+
 test('behind its receiver a mouse has the 8K modes, and gets what was changed as it fell asleep', async () => {
-  const { page, mouse, control, entry, shows, settled } = await openMouse(browser, 'MC55', '24g');
+  const live = await openMouse(browser, 'MC55', '24g');
+  const { mouse, control, entry, shows, settled } = live;
   await entry('Performance Settings').click();
   expect(await control('radio', 'Extreme 8K').isDisabled()).toBe(true);
   await control('radio', 'Stable Mode').click();
@@ -116,14 +141,7 @@ test('behind its receiver a mouse has the 8K modes, and gets what was changed as
   await entry('Performance Settings').click();
   await expect.poll(() => [mouse.rateCode, ...commandValues(mouse, [12, 21, 20])]).toEqual([0x81, 0, 1, 1]);
 
-  // In one go, so that the page hears of the sleep only after the click.
-  await page.exposeFunction('fallAsleep', () => mouse.setAsleep(true));
-  await control('radio', 'Extreme 8K').evaluate(async (radio: HTMLElement) => {
-    await Reflect.get(window, 'fallAsleep')();
-    radio.click();
-  });
-  await page.waitForFunction(() => Reflect.get(window, 'appStore').getCurrentDevice().isSleep);
-  await page.locator('.screen-lock').waitFor();
+  await chooseAsItFallsAsleep(live, 'Extreme 8K');
   expect(commandValues(mouse, [13])).toEqual([0]);
   mouse.setAsleep(false);
   await expect.poll(() => commandValues(mouse, [13])).toEqual([1]);

@@ -1,5 +1,5 @@
 import type { TextKey } from '#i18n/text';
-import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 
 /**
@@ -13,7 +13,7 @@ export function isRefused(
   const isFn = [appStore.当前选中按键_单键, ...otherKeys].some((key) => key === 'Fn' || key === 'r_Fn');
   const message = isFn ? 'Fn按键无法修改' : reasons.find(([holds]) => holds)?.[1];
   if (!message) return false;
-  messageBus.next({ type: 'error', message, options: appStore.toastOptions });
+  tell('error', message);
   if (isFn) appStore.reset_键盘状态_UI层();
   return true;
 }

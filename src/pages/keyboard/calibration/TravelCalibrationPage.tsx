@@ -8,6 +8,7 @@ import { useStoreValue } from '#ui/keyboard/useStoreValue';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
+import { useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 import { isFullSizeLanguage } from '#ui/kit/text/textSize';
 import { lockWindowFor } from '../frames/busyLock';
 import styles from './calibration.module.css';
@@ -31,7 +32,7 @@ const guide = () =>
   getString(appStore.isDeviceInWirelessMode ? '行程校准提示文本_无线模式' : '行程校准提示文本_有线模式');
 
 /** Tells what to do while the keyboard gets ready to be calibrated. */
-export function CalibrationStartDialog({ onClick }: { readonly onClick: () => void }) {
+function CalibrationStartDialog({ onClick }: { readonly onClick: () => void }) {
   const isRunning = useCalibrationEvent() === 'ing_调用中';
   const wasReady = useRef(false);
   wasReady.current ||= isRunning;
@@ -71,6 +72,7 @@ function Calibration() {
   const picture = useFeatureKeyboardView(KeyboardViewKind.Calibration, appStore.getCurrentDeviceId());
   const isWired = !appStore.isDeviceInWirelessMode;
   useCalibrationKeyCapture();
+  useKeyCaptureExit();
   return (
     <Dialog aria-label={getString('行程校准')} dim={0.8} className={styles.calibrationPage}>
       <p style={{ width: guideWidth(), visibility: isStarting ? 'hidden' : undefined }}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
 import type { UiMacro, UiMacroType } from '#keys/macro';
-import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { HomePageIndex } from '#store/navigation';
 import { OptionButton } from '#ui/kit/buttons/DialogButtons';
@@ -27,8 +27,7 @@ function LoopTime({ macro, disabled }: LoopTimeProps) {
     macro.loopTime = withinRange(value, loopRange);
     if (macro.loopTime === value) return;
     setRefusals(refusals + 1);
-    const message = '宏循环次数超过最大限值65535';
-    messageBus.next({ type: 'error', message, options: appStore.toastOptions });
+    tell('error', '宏循环次数超过最大限值65535');
   };
   return (
     <NumberStepper

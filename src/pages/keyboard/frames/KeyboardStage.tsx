@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboardView';
+import { KeyboardPicture } from '#ui/keyboard/pictures/useFeatureKeyboardView';
 import type { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { classNames } from '#ui/kit/classNames';
 import { KeyboardSkeleton } from '#ui/kit/skeletons/Skeleton';
@@ -35,13 +35,6 @@ function usePictureScale(stage: RefObject<HTMLElement | null>): number {
   return scale;
 }
 
-interface PictureProps {
-  readonly kind: KeyboardViewKind;
-  readonly deviceId: number;
-}
-
-const Picture = ({ kind, deviceId }: PictureProps) => useFeatureKeyboardView(kind, deviceId);
-
 /** The skeleton's shimmer promises a picture, so it shows only while a device is being read. */
 const NoKeyboard = () =>
   appStore.初始化设备列表.length > 0 ? (
@@ -71,7 +64,7 @@ export function KeyboardStage({ kind, onDismiss }: KeyboardStageProps) {
         className={classNames(styles.keyboardStage, isWanted && styles.raised)}
         style={{ padding: `${MARGIN.y}px ${MARGIN.x}px`, zoom }}
       >
-        {deviceId ? <Picture kind={kind} deviceId={deviceId} /> : <NoKeyboard />}
+        {deviceId ? <KeyboardPicture kind={kind} deviceId={deviceId} /> : <NoKeyboard />}
       </div>
     </div>
   );

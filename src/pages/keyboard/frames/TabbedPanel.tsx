@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
-import { MainTab } from '#ui/kit/tabs/MainTab';
+import { MainTab, MainTabRow } from '#ui/kit/tabs/MainTab';
 import styles from './frames.module.css';
 import { BottomPanelFrame } from './PageFrames';
 import { useSlide } from './useSlide';
@@ -24,7 +24,7 @@ export function TabbedPanel({ tabs }: { readonly tabs: readonly PageTab[] }) {
   };
   return (
     <section className={styles.tabbedPanel}>
-      <div role="tablist" className={styles.tabbedPanelHeads}>
+      <MainTabRow texts={tabs.flatMap(({ label, enabled }) => (enabled ? getString(label) : []))}>
         {[...tabs.entries()].map(
           ([position, { label, enabled }]) =>
             enabled && (
@@ -37,7 +37,7 @@ export function TabbedPanel({ tabs }: { readonly tabs: readonly PageTab[] }) {
               />
             ),
         )}
-      </div>
+      </MainTabRow>
       <BottomPanelFrame>
         <div className={styles.tabbedPanelArea}>
           <div key={current} role="tabpanel" className={styles.tabbedPanelBody} data-slide={slide}>

@@ -28,7 +28,7 @@ export const VerticalTabColumn = ({
       height: h,
       background: backgroundColor,
       borderRadius,
-      zoom: nameFont(appStore.languageCode).fontSize > SMALL_FONT ? 0.82 : 1,
+      zoom: nameFont(appStore.languageCode).fontSize > SMALL_FONT ? 0.84 : 1,
     }}
   >
     {children}

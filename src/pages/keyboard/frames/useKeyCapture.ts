@@ -2,7 +2,7 @@ import { useEffect, useReducer, useRef } from 'react';
 import { htmlCodeMapHIDCode } from '#keys/keyTable';
 import { appStore } from '#store';
 import { typedKey } from '#ui/keyboard/interaction/boardKeys';
-import { isKeyCaptureBypassed } from '#ui/kit/page/keyCapture';
+import { hasLeftKeyCapture, isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 
 interface KeyCapture {
   readonly enabled?: boolean;
@@ -26,24 +26,40 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
   latest.current = handlers;
   const isTypingElsewhere = appStore.showSaveToMyWorkDialog || appStore.isShowLogInOrRegisterPopUp;
   const isListening = enabled && !isTypingElsewhere;
+  useKeyCaptureExit(isListening);
 
   useEffect(() => {
     if (!isListening) return;
-    const press = (event: KeyboardEvent) => {
-      if (isKeyCaptureBypassed(event) || isInDialog(event)) return;
-      event.preventDefault();
-      appStore.isHighlightKeyCells = false;
+    // Escape counts on its release: held, it is the way out and no choice.
+    let isEscapeDown = false;
+    const take = (code: string) => {
       const { onKey, onTab, onBackspace } = latest.current;
-      if (event.repeat || !event.code) return;
-      const key = typedKey(event.code);
+      const key = typedKey(code);
       if (key === 'Tab') onTab();
       else if (key === 'Backspace' && onBackspace) onBackspace();
       // No keyboard could store a key without a usage.
       else if (htmlCodeMapHIDCode(key)) onKey(key);
       redraw();
     };
+    const release = ({ key, code }: KeyboardEvent) => {
+      if (key !== 'Escape' || !isEscapeDown) return;
+      isEscapeDown = false;
+      if (!hasLeftKeyCapture()) take(code);
+    };
+    const press = (event: KeyboardEvent) => {
+      if (isKeyCaptureBypassed(event) || isInDialog(event)) return;
+      event.preventDefault();
+      appStore.isHighlightKeyCells = false;
+      if (event.repeat || !event.code) return;
+      if (event.key === 'Escape') isEscapeDown = true;
+      else take(event.code);
+    };
     window.addEventListener('keydown', press);
-    return () => window.removeEventListener('keydown', press);
+    window.addEventListener('keyup', release);
+    return () => {
+      window.removeEventListener('keydown', press);
+      window.removeEventListener('keyup', release);
+    };
   }, [isListening]);
 }
 

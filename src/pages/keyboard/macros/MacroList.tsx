@@ -1,11 +1,11 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import type { UiMacro } from '#keys/macro';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { deleteMacro } from '#store/macros/libraryCopies';
 import { renameMacro } from '#store/macros/list';
 import { CommunitySubpage, HomePageIndex, PageKindFlags } from '#store/navigation';
-import { tell } from '#store/works/tell';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { classNames } from '#ui/kit/classNames';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { finishCapture } from '#store/macros/edits';
 import type { Direction } from '#store/macros/recording';
-import { tell } from '#store/works/tell';
+import { isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 
 /** Marks the tool bar, whose presses are meant for its buttons and never recorded. */
 export const toolbarAttribute = 'data-macro-toolbar';
@@ -32,6 +33,7 @@ function listen(signal: AbortSignal): void {
     swallowCaptured(event);
     const { isRecord } = appStore.宏编辑;
     if (isRecord === 'stop' || isOnToolbar(event) || sourceOf(event) === '') return;
+    if ('key' in event && isKeyCaptureBypassed(event)) return;
     event.preventDefault();
     if (isRecord === 'start') appStore.recordInput(event, direction);
     else if (isNewPress) {
@@ -55,6 +57,7 @@ function listen(signal: AbortSignal): void {
 
 /** Hands the window's keys and mouse buttons to a recording or capture, for as long as the editor is shown. */
 export function useRecorderInput(): void {
+  useKeyCaptureExit(appStore.宏编辑.isRecord === 'start');
   useEffect(() => {
     const listening = new AbortController();
     listen(listening.signal);

@@ -21,7 +21,7 @@ export function SwitchTypePanel() {
     <MagneticTab>
       <TypographyText type="辅助内容" text={getString('更换键盘轴体之后')} wrap />
       <KeySelectionMethod />
-      <div className={styles.switchCards} style={{ columnGap: appStore.languageCode === 'cn' ? 10 : 50 }}>
+      <div className={styles.switchCards}>
         {types.map((type, position) => (
           <SwitchTypeCard
             key={type}

@@ -35,7 +35,7 @@ const LogRow = memo(({ event: { type, key, time }, next, index }: LogRowProps) =
         <kbd>{key}</kbd>
         <span className={classNames(styles.type, isDown && styles.isDown)}>
           <Pictogram name={isDown ? 'chevronDown' : 'chevronUp'} size={18} />
-          <Fitted text={getString(isDown ? '按键按下' : '按键抬起')} max={14} min={8} lineHeight={1.2} />
+          <Fitted text={getString(isDown ? '按键按下' : '按键抬起')} max={15} min={11} lineHeight={1.2} />
         </span>
       </div>
       {next && (

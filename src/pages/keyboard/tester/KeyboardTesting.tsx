@@ -65,7 +65,7 @@ export function KeyboardTesting() {
           </Pressable>
           <Pressable {...takesNoFocus} className={styles.reset} onClick={reset}>
             <Pictogram name="reset" size={18} />
-            <Fitted text={getString('重置')} max={14} min={9} lineHeight={1.2} />
+            <Fitted text={getString('重置')} max={15} min={11} lineHeight={1.2} />
           </Pressable>
         </header>
         <main className={styles.main}>

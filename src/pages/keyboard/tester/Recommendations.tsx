@@ -14,13 +14,13 @@ const CompanionCard = () => (
         <Pictogram name="sparkles" size={22} />
       </span>
       <Fitted className={styles.name} text={getString('动态灯光工具')} max={20} min={11} />
-      <Fitted className={styles.slogan} text={`| ${getString('动态灯光工具标语')}`} max={14} min={9} />
+      <Fitted className={styles.slogan} text={`| ${getString('动态灯光工具标语')}`} max={15} min={11} />
     </div>
     <div>
       <Fitted
         className={styles.description}
         text={getString('动态灯光工具说明')}
-        max={14}
+        max={15}
         min={10}
         lineHeight={26 / 14}
         wraps

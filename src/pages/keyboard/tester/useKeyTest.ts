@@ -1,4 +1,5 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
+import { isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 import { isReserved } from './keyNames';
 import { openKeySound } from './keySound';
 import { APM_PERIOD, KeyTest } from './keyTest';
@@ -12,6 +13,7 @@ function suppress(event: Event): void {
 }
 
 function keepFromBrowser(event: KeyboardEvent): void {
+  if (isKeyCaptureBypassed(event)) return;
   // Tab would take the focus to the address bar, and the keys that are tested next with it.
   if ((isReserved(event) || event.code === 'Tab') && !isEditable(event.target)) suppress(event);
 }
@@ -22,6 +24,7 @@ export function useKeyTest(isSoundOn: boolean) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const playsSound = useRef(isSoundOn);
   playsSound.current = isSoundOn;
+  useKeyCaptureExit();
 
   useEffect(() => {
     const sound = openKeySound();

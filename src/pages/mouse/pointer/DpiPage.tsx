@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { isUniversalMouse } from '#devices/catalogue/mice';
 import type { DpiStage } from '#devices/types';
 import { getString } from '#i18n/text';
-import { tell } from '#store/works/tell';
+import { tell } from '#services/tell';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';

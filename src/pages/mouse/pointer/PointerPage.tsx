@@ -35,7 +35,11 @@ function ReportRateCard({ mouse }: MouseProps) {
   );
 }
 
-function SensorCard({ mouse, hasCompetitionMode }: MouseProps & { readonly hasCompetitionMode: boolean }) {
+function SensorCard({
+  mouse,
+  hasMotionSync,
+  hasCompetitionMode,
+}: MouseProps & ReturnType<typeof sensorOptions>) {
   const settings = mouse.鼠标设置;
   return (
     <Card title="高级设置" style={{ flexGrow: 1 }}>
@@ -44,11 +48,13 @@ function SensorCard({ mouse, hasCompetitionMode }: MouseProps & { readonly hasCo
           <HelpMark text={getString('击杀竞技模式提示文本')} />
         </SwitchRow>
       )}
-      <SwitchRow
-        text="运动同步"
-        value={settings.运动同步}
-        onChange={(运动同步) => change(settings, { 运动同步 })}
-      />
+      {hasMotionSync && (
+        <SwitchRow
+          text="运动同步"
+          value={settings.运动同步}
+          onChange={(运动同步) => change(settings, { 运动同步 })}
+        />
+      )}
     </Card>
   );
 }
@@ -56,11 +62,12 @@ function SensorCard({ mouse, hasCompetitionMode }: MouseProps & { readonly hasCo
 /** Report rate, sensor options and DPI stages. */
 export const Mouse_指针设置 = mousePage(({ mouse }) => {
   const hasRate = appStore.isSupportReportRate();
-  const { hasMotionSync, hasCompetitionMode } = sensorOptions(mouse.deviceType);
-  const side = (hasRate || hasMotionSync) && (
+  const options = sensorOptions(mouse.deviceType);
+  const hasOptions = options.hasMotionSync || options.hasCompetitionMode;
+  const side = (hasRate || hasOptions) && (
     <>
       {hasRate && <ReportRateCard mouse={mouse} />}
-      {hasMotionSync && <SensorCard mouse={mouse} hasCompetitionMode={hasCompetitionMode} />}
+      {hasOptions && <SensorCard mouse={mouse} {...options} />}
     </>
   );
   return (

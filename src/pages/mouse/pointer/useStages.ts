@@ -1,8 +1,8 @@
 import { useMemo, useRef } from 'react';
 import type { DJ } from '#devices/dj';
 import type { DpiStage } from '#devices/types';
+import { tell } from '#services/tell';
 import { useWatch } from '#store/useWatch';
-import { tell } from '#store/works/tell';
 import { change, useRepair } from '../mousePage';
 import {
   dpiRules,

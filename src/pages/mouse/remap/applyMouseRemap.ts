@@ -1,9 +1,9 @@
 import { getString } from '#i18n/text';
 import { MouseKey } from '#keys/actionCodes';
 import type { UiMacroType } from '#keys/macro';
+import { tell } from '#services/tell';
 import type { AppStore } from '#store';
 import type { MouseRemapKind } from '#store/mouse/remap';
-import { tell } from '#store/works/tell';
 import { hasUnsavedGun } from './guns';
 
 /** A turn of the wheel has no end that could stop the macro. Tells the user so. */

@@ -1,8 +1,8 @@
 import { deepClone, deepEqual } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { RecoilStep } from '#devices/types';
+import { tell } from '#services/tell';
 import type { MouseRemapState } from '#store/mouse/remap';
-import { tell } from '#store/works/tell';
 
 type RecoilChoice = MouseRemapState['压枪键'];
 

@@ -7,7 +7,7 @@ import { useWatch } from '#store/useWatch';
 export const selectedButton = () => appStore.state_鼠标改键.当前选择的鼠标按键;
 
 /** Undefined without a selected button, and for one that does what it was made for. */
-export function selectedConfig(mouse: DJ): KeyConfig | undefined {
+function selectedConfig(mouse: DJ): KeyConfig | undefined {
   const original = selectedButton();
   return original === null ? undefined : configOf(baseLayer(mouse)?.configs ?? [], { original, index: 0 });
 }

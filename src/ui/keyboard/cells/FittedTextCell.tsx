@@ -1,9 +1,12 @@
 import { type CSSProperties, useRef } from 'react';
 import { Pressable } from '#ui/kit/Pressable';
+import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
 import type { BoundTemplate, TemplateStateGroup } from '#ui/kit/runtime/templateComponent';
 import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { useTemplateComponent, type WidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { writeStyle, writeText } from '#ui/kit/runtime/write';
+import { arrivedFonts } from '#ui/kit/text/arrivedFonts';
+import { leftToRight } from '#ui/kit/text/leftToRight';
 import { narrowWindow } from '#ui/kit/text/textSize';
 import { fitFontSize } from './fitFontSize';
 
@@ -22,9 +25,10 @@ interface FittedTextCellProps {
   readonly onClick?: () => void;
 }
 
-const textOf = ({ id }: TemplateStateGroup<unknown>) => id['text'] ?? id['title'];
+/** Rather than become smaller than this, a word breaks: the name of a macro may be one long word. */
+const READABLE = 10;
 
-const numberOf = (element: Element, name: string) => Number(element.getAttribute(name)) || 0;
+const textOf = ({ id }: TemplateStateGroup<unknown>) => id['text'] ?? id['title'];
 
 /** A template whose text gives way to a label that always fits: the label lies over the cell's first rectangle. */
 export function FittedTextCell(props: FittedTextCellProps) {
@@ -47,10 +51,10 @@ export function FittedTextCell(props: FittedTextCellProps) {
       const box = overlay.current;
       if (!rect || !text || !box || !component.root) return;
       writeStyle(component.root, { zoom });
-      const [width, height] = [numberOf(rect, 'width') * zoom, numberOf(rect, 'height') * zoom];
+      const [width, height] = [numberAttribute(rect, 'width') * zoom, numberAttribute(rect, 'height') * zoom];
       writeStyle(box, {
-        left: `${numberOf(rect, 'x') * zoom}px`,
-        top: `${numberOf(rect, 'y') * zoom}px`,
+        left: `${numberAttribute(rect, 'x') * zoom}px`,
+        top: `${numberAttribute(rect, 'y') * zoom}px`,
         width: `${width}px`,
         height: `${height}px`,
         color: colour ?? text.getAttribute('fill') ?? undefined,
@@ -58,15 +62,18 @@ export function FittedTextCell(props: FittedTextCellProps) {
         'font-weight': text.getAttribute('font-weight') ?? undefined,
       });
       writeText(box, label);
-      const start = Math.floor((startSize ?? (numberOf(text, 'font-size') || 12)) * zoom);
-      const size = fitFontSize(
-        box,
-        Math.ceil(width),
-        Math.ceil(height),
-        start,
-        sizes.current,
-        `${zoom} ${label}`,
-      );
+      const start = Math.floor((startSize ?? (numberAttribute(text, 'font-size') || 12)) * zoom);
+      const sizeWith = (wrap: 'normal' | 'anywhere') => {
+        const key = `${arrivedFonts()} ${wrap} ${zoom} ${label}`;
+        const fit = () => {
+          box.style.overflowWrap = wrap;
+          return fitFontSize(box, Math.ceil(width), Math.ceil(height), start, sizes.current, key);
+        };
+        return sizes.current.get(key) ?? leftToRight(box, fit);
+      };
+      const wrap = sizeWith('normal') < Math.min(start, READABLE) ? 'anywhere' : 'normal';
+      const size = sizeWith(wrap);
+      if (box.style.overflowWrap !== wrap) box.style.overflowWrap = wrap;
       if (box.style.fontSize !== `${size}px`) box.style.fontSize = `${size}px`;
     },
   });
@@ -87,7 +94,6 @@ export function FittedTextCell(props: FittedTextCellProps) {
           alignItems: 'center',
           justifyContent: 'center',
           overflow: 'hidden',
-          overflowWrap: 'anywhere',
           whiteSpace: 'pre-wrap',
           textAlign: 'center',
           lineHeight: 1.2,

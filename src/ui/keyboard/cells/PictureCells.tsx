@@ -1,5 +1,4 @@
 import { getString, type TextKey } from '#i18n/text';
-import { appStore } from '#store';
 import { FlexBox } from '#ui/kit/FlexBox';
 import { Pressable } from '#ui/kit/Pressable';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
@@ -8,8 +7,7 @@ import type { BoundTemplate } from '#ui/kit/runtime/templateComponent';
 import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { writeStyle } from '#ui/kit/runtime/write';
-import { isFullSizeLanguage, mediumWindow, narrowWindow } from '#ui/kit/text/textSize';
-import { fittingSize } from '../labels/legend';
+import { mediumWindow, narrowWindow } from '#ui/kit/text/textSize';
 import { cellTemplates, pointerState } from './templates';
 
 interface PictureCellProps {
@@ -20,7 +18,8 @@ interface PictureProps extends PictureCellProps {
   readonly template: BoundTemplate;
   /** Nothing keeps the text of the drawing. */
   readonly text?: string;
-  readonly fontSize?: string;
+  /** Pixels by which the text stands below its place in the drawing. */
+  readonly lowered?: number;
   readonly scale?: number;
   readonly cursor?: 'pointer';
 }
@@ -29,7 +28,7 @@ interface PictureProps extends PictureCellProps {
 const Picture = steadyWidget(function Picture({
   template,
   text,
-  fontSize,
+  lowered,
   scale = 1,
   cursor,
   onClick,
@@ -53,7 +52,7 @@ const Picture = steadyWidget(function Picture({
       const title = group?.id['text'] ?? group?.id['title'];
       if (!title) return;
       if (text !== undefined) SvgToolkit.setText(title, text);
-      writeStyle(title, { 'font-size': fontSize });
+      writeStyle(title, { translate: lowered && `0 ${lowered}px` });
     },
   });
   const picture = <FlexBox divRef={ref} style={{ position: 'relative', cursor }} />;
@@ -71,9 +70,12 @@ interface TravelCellProps extends PictureCellProps {
   readonly text: string;
 }
 
+/** Keeps the texts of the drawings at 10 px. */
+const SMALLEST_SCALE = 0.72;
+
 function TravelPicture(props: PictureProps) {
   const width = useWindowWidth();
-  return <Picture {...props} scale={width <= narrowWindow ? 0.7 : width <= mediumWindow ? 0.8 : 1} />;
+  return <Picture {...props} scale={width <= narrowWindow ? SMALLEST_SCALE : width <= mediumWindow ? 0.8 : 1} />;
 }
 
 const travelCell = (template: BoundTemplate, cursor?: 'pointer') => (props: TravelCellProps) => (
@@ -86,8 +88,9 @@ export const LiftCustomValueCell = travelCell(cellTemplates.cell_磁轴_抬起_�
 export const PressMaxValueCell = travelCell(cellTemplates.cell_磁轴_下压_最大值);
 export const LiftMaxValueCell = travelCell(cellTemplates.cell_磁轴_抬起_最大值);
 
-/** Width of the drawn cap with its edges. */
-const CAP_TOP = 47;
+/** The drawn cap has room for two characters; longer words stand below it. */
+const areWordsShort = () => getString('按住').length <= 2 && getString('单击').length <= 2;
+const BELOW_CAP = 33;
 
 interface ActionPictureProps extends PictureCellProps {
   readonly template: BoundTemplate;
@@ -95,13 +98,12 @@ interface ActionPictureProps extends PictureCellProps {
 }
 
 function ActionPicture({ source, ...props }: ActionPictureProps) {
-  const text = getString(source);
   return (
     <Picture
       {...props}
-      text={text}
-      fontSize={isFullSizeLanguage(appStore.languageCode) ? undefined : `${fittingSize([text], CAP_TOP)}px`}
-      scale={useWindowWidth() <= narrowWindow ? 0.7 : 1}
+      text={getString(source)}
+      lowered={areWordsShort() ? undefined : BELOW_CAP}
+      scale={useWindowWidth() <= narrowWindow ? SMALLEST_SCALE : 1}
     />
   );
 }

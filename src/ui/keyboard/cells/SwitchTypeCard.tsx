@@ -1,9 +1,9 @@
 import { appStore } from '#store';
 import { Pressable } from '#ui/kit/Pressable';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
-import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
-import { writeAttribute } from '#ui/kit/runtime/write';
+import { useButtonRef, useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { colorIntToHex } from '../colours';
+import styles from './switchTypeCard.module.css';
 import { cellTemplates, pointerState } from './templates';
 
 export interface SwitchTypeCardProps {
@@ -15,45 +15,35 @@ export interface SwitchTypeCardProps {
   readonly onClick?: () => void;
 }
 
-const largeNames: ReadonlySet<string> = new Set(['cn', 'tw', 'kr']);
-
-/** Long Chinese names make the card wider instead of breaking. */
-const cardWidth = (name: string) =>
-  appStore.languageCode === 'cn' && name.length > 8 ? name.length * 16 : 80;
-
 /** One type of magnetic switch. */
 export function SwitchTypeCard({ type, displayText = '', number = '', press, onClick }: SwitchTypeCardProps) {
   const ref = useButtonRef();
+  const picture = useWidgetRef();
   const pressed = usePressed(ref);
   const state = pointerState(press || pressed, useHovered(ref));
 
   useTemplateComponent({
-    ref,
+    ref: picture,
     onInit(container) {
       const component = cellTemplates.cell_磁轴轴体(container);
       for (const { id } of component.arr) {
-        for (const name of ['number', 'name']) if (id[name]) SvgToolkit.svg_text_middle(id[name]);
+        // A text of the drawing could not wrap.
+        id['name']?.remove();
+        if (id['number']) SvgToolkit.svg_text_middle(id['number']);
         if (id['fill']) SvgToolkit.svg_fillRect(id['fill'], colorIntToHex(appStore.轴体颜色字典[type] ?? 0));
       }
       return component;
     },
     onRefresh(component) {
       const id = component.show((states) => states[state])?.id;
-      if (!id?.['name'] || !id['number']) return;
-      writeAttribute(id['name'], 'font-size', largeNames.has(appStore.languageCode) ? 16 : 10);
-      SvgToolkit.setText(id['name'], displayText);
-      SvgToolkit.setText(id['number'], `${number}`);
+      if (id?.['number']) SvgToolkit.setText(id['number'], `${number}`);
     },
   });
 
-  const width = cardWidth(displayText);
   return (
-    <Pressable
-      ref={ref}
-      label={displayText}
-      isOn={press}
-      style={{ alignItems: 'normal', maxWidth: width, flexBasis: width }}
-      onClick={onClick}
-    />
+    <Pressable ref={ref} label={displayText} isOn={press} className={styles.card} onClick={onClick}>
+      <div ref={picture} style={{ display: 'flex' }} />
+      <span className={styles.name}>{displayText}</span>
+    </Pressable>
   );
 }

@@ -1,3 +1,4 @@
+import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
 
@@ -46,8 +47,6 @@ function hitArea({ x, y, width, height }: Box, key: string, onHover: OnHover, on
   return area;
 }
 
-const numberOf = (element: Element, name: string) => Number.parseFloat(element.getAttribute(name) ?? '') || 0;
-
 /** The rectangles in the first definitions of a picture: the zones of its knobs. */
 export const getDefRects = ({ root }: TemplateComponent): SVGRectElement[] => [
   ...(root?.querySelector('defs')?.querySelectorAll('rect') ?? []),
@@ -76,10 +75,10 @@ function knobZones(rects: readonly SVGRectElement[]): Box[] {
 }
 
 const attributeBox = (rect: Element): Box => ({
-  x: numberOf(rect, 'x'),
-  y: numberOf(rect, 'y'),
-  width: numberOf(rect, 'width'),
-  height: numberOf(rect, 'height'),
+  x: numberAttribute(rect, 'x'),
+  y: numberAttribute(rect, 'y'),
+  width: numberAttribute(rect, 'width'),
+  height: numberAttribute(rect, 'height'),
 });
 
 const boundingBox = (element: Element | undefined): Box =>

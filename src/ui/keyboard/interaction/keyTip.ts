@@ -3,7 +3,7 @@ import { palette } from '#ui/artwork/palette';
 import { keyJoinSeparator } from './bindingText';
 import styles from './keyTip.module.css';
 
-export const keyJoinSeparatorColor = '#48A291';
+const keyJoinSeparatorColor = '#48A291';
 
 function span(text: string, colour: string): HTMLSpanElement {
   const element = document.createElement('span');
@@ -13,7 +13,7 @@ function span(text: string, colour: string): HTMLSpanElement {
 }
 
 /** Appends a text whose joined parts stand out from the sign between them. */
-export function appendJoinedKeyText(element: Element, text: string, colour: string): void {
+function appendJoinedKeyText(element: Element, text: string, colour: string): void {
   for (const [index, part] of text.split(keyJoinSeparator).entries()) {
     if (index > 0) element.append(span(keyJoinSeparator, keyJoinSeparatorColor));
     element.append(span(part, colour));

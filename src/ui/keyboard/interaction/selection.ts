@@ -3,7 +3,7 @@ import { appStore } from '#store';
 import { KeyboardPageSubpage } from '#store/navigation';
 
 export const isOldMagneticFirmware = (): boolean =>
-  isOldMagneticVersion(appStore.getCurrentDevice().deviceType.version);
+  isOldMagneticVersion(appStore.getCurrentDevice().deviceType);
 
 const pagesWithoutKnobs: ReadonlySet<number> = new Set([
   KeyboardPageSubpage.高级设置,

@@ -3,7 +3,7 @@ import type { KeyConfig } from '#keys/keyConfigs';
 import { hidCodeMapHtmlCode, hidCodeMapKeyName } from '#keys/keyTable';
 import type { MagnetKeySetting, SnapKeyPair } from '#keys/magnetism';
 
-export type KeyCellMode = '常规' | '已修改' | '固件禁用' | '系统按键';
+type KeyCellMode = '常规' | '已修改' | '固件禁用' | '系统按键';
 
 /** What a key or mouse button is bound to. */
 export interface KeyCellLabel {

@@ -1,9 +1,9 @@
-import { useRef } from 'react';
 import type { FrameKeyColor } from '#devices/types';
 import { numToUiColor } from '#keys/colour';
 import { getLayoutSize, type LayoutKey } from '#profiles/layouts/genericLayouts';
 import { appStore } from '#store';
 import { uiSession } from '#store/uiSession';
+import { useLatest } from '#ui/kit/runtime/useLatest';
 import { KeyFace } from './KeyFace';
 import styles from './matrix.module.css';
 import { ScaledLayoutFrame } from './ScaledLayoutFrame';
@@ -22,15 +22,14 @@ interface LightPaintLayoutViewProps {
 const DARKEST = 0x252525;
 
 /** Any colour from a dark grey up. */
-export const randomKeyColor = (): number => Math.round(Math.random() * (0xffffff - DARKEST)) + DARKEST;
+const randomKeyColor = (): number => Math.round(Math.random() * (0xffffff - DARKEST)) + DARKEST;
 
 /** A keyboard to paint on: a press on a painted key erases it, a stroke paints whatever it meets. */
 export function LightPaintLayoutView(props: LightPaintLayoutViewProps) {
   const { layouts, colorKeys, setColorKeys, setColorKeysStart, setColorKeysFinish } = props;
   const isPainting = useStroke(setColorKeysFinish);
   // A stroke over several keys may come faster than the owner's redraws.
-  const latest = useRef(colorKeys);
-  latest.current = colorKeys;
+  const latest = useLatest(colorKeys);
   const change = (keys: FrameKeyColor[]) => {
     latest.current = keys;
     setColorKeys(keys);

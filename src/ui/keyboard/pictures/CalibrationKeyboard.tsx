@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { numberOr } from '#base/unknownData';
 import { useFrameRateRerender } from '#store/redraw';
 import { classNames } from '#ui/kit/classNames';
 import { legendSize } from '../labels/legend';
@@ -19,7 +20,7 @@ interface CalibrationKeyBoxProps {
   readonly isCalibrated: boolean;
 }
 
-export const CalibrationKeyBox = memo((props: CalibrationKeyBoxProps) => {
+const CalibrationKeyBox = memo((props: CalibrationKeyBoxProps) => {
   const { keyCode, keyText, x, y, width, height, className, share, isCalibrated } = props;
   const opacity = isCalibrated ? 0.8 : share > 0 ? 0.3 : 0;
   return (
@@ -33,8 +34,6 @@ export const CalibrationKeyBox = memo((props: CalibrationKeyBoxProps) => {
     </div>
   );
 });
-
-const orZero = (value: number) => (Number.isFinite(value) ? value : 0);
 
 /** The keyboard while the travel of its switches is measured: each key fills up as it is pressed. */
 export function CalibrationKeyboard({ layout, width, height }: KeyboardPictureProps) {
@@ -50,10 +49,10 @@ export function CalibrationKeyboard({ layout, width, height }: KeyboardPicturePr
             key={key}
             keyCode={key}
             keyText={place.displayText?.[0] || key}
-            x={orZero(place.x)}
-            y={orZero(place.y)}
-            width={orZero(place.width)}
-            height={orZero(place.height)}
+            x={numberOr(place.x, 0)}
+            y={numberOr(place.y, 0)}
+            width={numberOr(place.width, 0)}
+            height={numberOr(place.height, 0)}
             {...calibrationFill(key, readings.get(key) ?? 0)}
           />
         ))}

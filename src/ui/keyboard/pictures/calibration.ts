@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { appStore } from '#store';
+import { isKeyCaptureBypassed } from '#ui/kit/page/keyCapture';
 import { isOldMagneticFirmware } from '../interaction/selection';
 
 /** The reading of a key that is pressed all the way. */
@@ -34,6 +35,7 @@ export function useCalibrationKeyCapture(): void {
   useEffect(() => {
     if (!isOpen) return;
     const capture = (event: KeyboardEvent) => {
+      if (isKeyCaptureBypassed(event)) return;
       event.preventDefault();
       event.stopImmediatePropagation();
       appStore.state_行程校准.当前按下按键_开校准 = event.code;

@@ -14,12 +14,13 @@ import {
 import type { KeyboardViewKind } from './viewKind';
 
 /** A later entry replaces the whole set of an earlier one for the same layout. */
-export const perLayoutComponents: ReadonlyMap<KeyLayoutId, PerModelComponentSet> = new Map(
+const perLayoutComponents: ReadonlyMap<KeyLayoutId, PerModelComponentSet> = new Map(
   perModelComponentList.flatMap(({ layouts, ...components }) =>
     layouts.map((layout) => [layout, components] as const),
   ),
 );
 
+/** @public */
 export const KeyLayoutLookup = { getKeyLayoutByDeviceId };
 
 type Build = () => Promise<ReactElement | undefined>;
@@ -43,13 +44,13 @@ const keyMappings = (type: 'keyMappingsRt' | 'firmwareUpgrade') =>
     return <KeyMappingsRtKeyboard {...info} type={type} />;
   });
 
-export const buildKeyMappingsKeyboard = keyMappings('keyMappingsRt');
-export const buildFirmwareUpgradeKeyboard = keyMappings('firmwareUpgrade');
-export const buildLightSettingsKeyboard = fromLayout(async (info) => {
+const buildKeyMappingsKeyboard = keyMappings('keyMappingsRt');
+const buildFirmwareUpgradeKeyboard = keyMappings('firmwareUpgrade');
+const buildLightSettingsKeyboard = fromLayout(async (info) => {
   const { LightSettingsKeyboard } = await import('./light/LightSettingsKeyboard');
   return <LightSettingsKeyboard {...info} />;
 });
-export const buildCalibrationKeyboard = fromLayout(async (info) => {
+const buildCalibrationKeyboard = fromLayout(async (info) => {
   const { CalibrationKeyboard } = await import('./CalibrationKeyboard');
   return <CalibrationKeyboard {...info} />;
 });
@@ -69,7 +70,7 @@ const kindsOfPages: Partial<Record<KeyboardViewKind, PictureKind>> = {
 };
 
 /** The model's own picture, or the default one for what it lacks. */
-export async function createPerModelComponent(
+async function createPerModelComponent(
   kind: PictureKind,
   layout: KeyLayoutId | undefined,
 ): Promise<ReactElement> {

@@ -5,7 +5,7 @@ import type { KeyLayoutId } from '#devices/types';
  * Fetches the component that draws one model for one kind of page. It is fetched before it is drawn: what suspends a
  * view is only drawn between redraws, and while the pointer moves there may be no time for a whole keyboard.
  */
-export type PerModelKeyboardComponent = () => Promise<ComponentType>;
+type PerModelKeyboardComponent = () => Promise<ComponentType>;
 
 export interface PerModelComponentSet {
   readonly keyMappings?: PerModelKeyboardComponent;

@@ -3,7 +3,7 @@ import { KeyboardSkeleton } from '#ui/kit/skeletons/Skeleton';
 import { loadKeyboardPictureComponent } from './loadPicture';
 import { KeyboardViewKind } from './viewKind';
 
-export class DeviceIdIsUndefinedError extends Error {
+class DeviceIdIsUndefinedError extends Error {
   override name = 'DeviceIdIsUndefinedError';
   override message = 'Device ID is undefined!';
 }
@@ -35,3 +35,12 @@ export function useFeatureKeyboardView(
 
   return view;
 }
+
+interface KeyboardPictureProps {
+  readonly kind: KeyboardViewKind;
+  readonly deviceId: number | undefined;
+}
+
+/** The same for a view that shows the picture only at times. */
+export const KeyboardPicture = ({ kind, deviceId }: KeyboardPictureProps) =>
+  useFeatureKeyboardView(kind, deviceId);

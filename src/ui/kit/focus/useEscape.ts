@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
+import { useLatest } from '../runtime/useLatest';
 
 /** In the order of opening. */
 const open: { current: (() => void) | undefined }[] = [];
@@ -15,8 +16,7 @@ function closeTopmost(event: KeyboardEvent): void {
 
 /** Escape closes what was opened last, and only that. Without `onEscape` it closes nothing, neither behind it. */
 export function useEscape(onEscape: (() => void) | undefined): void {
-  const latest = useRef(onEscape);
-  latest.current = onEscape;
+  const latest = useLatest(onEscape);
   useLayoutEffect(() => {
     open.push(latest);
     document.addEventListener('keydown', closeTopmost);

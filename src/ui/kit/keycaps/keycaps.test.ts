@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { describeStates, inspectTemplate } from '#ui/artwork/inspectTemplate';
+import { describeStates, inspectTemplate } from '#tests/support/inspectTemplate';
 import type { SvgTemplateRecord } from '#ui/artwork/templateRecord';
 import { keyCellTemplates } from './cells';
 import { keyBoxTemplates } from './keyBoxes';

@@ -1,4 +1,5 @@
 import { type CSSProperties, type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { leftToRight } from '../text/leftToRight';
 
 type FitMode = 'multi-line' | 'single-line';
 
@@ -20,7 +21,7 @@ interface FittedText<Element extends HTMLElement> {
 /** Browsers round sizes, so an excess of one pixel is none. */
 const tolerance = 1;
 
-export function isTextOverflowing(element: HTMLElement, mode: FitMode): boolean {
+function isTextOverflowing(element: HTMLElement, mode: FitMode): boolean {
   const tooWide = element.scrollWidth > element.clientWidth + tolerance;
   return tooWide || (mode !== 'single-line' && element.scrollHeight > element.clientHeight + tolerance);
 }
@@ -73,7 +74,7 @@ export function useAutoFitFontSize<Element extends HTMLElement = HTMLDivElement>
     const refit = () => {
       const size = () => `${element.clientWidth} ${element.clientHeight}`;
       if (size() === fitted) return;
-      setFontSize(fitFontSize(element, text, options));
+      setFontSize(leftToRight(element, () => fitFontSize(element, text, options)));
       fitted = size();
     };
     refit();

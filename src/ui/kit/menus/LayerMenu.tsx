@@ -14,7 +14,7 @@ interface LayerOptionProps {
   readonly onClick?: () => void;
 }
 
-export function MenuOption_LightSettingLayer({ text, onClick }: LayerOptionProps) {
+function MenuOption_LightSettingLayer({ text, onClick }: LayerOptionProps) {
   const ref = useButtonRef();
   const hovered = useHovered(ref);
 

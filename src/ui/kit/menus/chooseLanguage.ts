@@ -8,7 +8,7 @@ import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { persistLanguage, setLanguageAutomatic } from '../language';
 
-export const automatic = 'auto';
+const automatic = 'auto';
 
 /** The next start goes by the stored choice only if it finds this mark. */
 export async function markAsChosen() {

@@ -6,7 +6,7 @@ interface ParentAnimating {
   readonly setIsParentAnimating: (isAnimating: boolean) => void;
 }
 
-export const ParentAnimatingContext = createContext<ParentAnimating>({
+const ParentAnimatingContext = createContext<ParentAnimating>({
   isParentAnimating: false,
   setIsParentAnimating: () => undefined,
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { tell } from '#store/works/tell';
+import { tell } from '#services/tell';
 
 /** Marks a view whose key presses are typing, never keys to bind. */
 export const keyCaptureBypassAttribute = 'data-advanced-key-capture-bypass';

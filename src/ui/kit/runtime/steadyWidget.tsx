@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactElement, useRef } from 'react';
+import { type ComponentType, type ReactElement, type RefObject, useRef } from 'react';
 import { deepEqual } from '#base/equality';
 import { getCurrentStrings } from '#i18n/text';
 import { appStore } from '#store';
@@ -7,12 +7,30 @@ import { arrivedFonts } from '../text/arrivedFonts';
 /** All that widgets go by beside their properties. */
 const surroundings = () => [appStore.languageCode, getCurrentStrings(), window.innerWidth, arrivedFonts()];
 
-function replaceHandlers<Props extends object>(props: Props, replace: (name: keyof Props) => unknown): Props {
-  const copy = { ...props };
-  for (const name in props) {
-    if (typeof props[name] === 'function' && name.startsWith('on')) Reflect.set(copy, name, replace(name));
+const isHandler = (name: string, value: unknown) => typeof value === 'function' && name.startsWith('on');
+
+/** Runs for every widget at every redraw, so it copies nothing. */
+function looksSame<Props extends object>(drawn: Props, next: Props): boolean {
+  for (const name in drawn) if (!(name in next)) return false;
+  for (const name in next) {
+    const before = drawn[name];
+    const now = next[name];
+    if (!(isHandler(name, now) ? isHandler(name, before) : deepEqual(before, now))) return false;
   }
-  return copy;
+  return true;
+}
+
+/** The latest properties, with handlers that pass each call on to those that are the latest by then. */
+function withLatestHandlers<Props extends object>(latest: RefObject<Props>): Props {
+  const props = { ...latest.current };
+  for (const name in props) {
+    if (!isHandler(name, props[name])) continue;
+    Reflect.set(props, name, (...values: unknown[]) => {
+      const handler = latest.current[name];
+      return typeof handler === 'function' ? handler(...values) : undefined;
+    });
+  }
+  return props;
 }
 
 /**
@@ -23,16 +41,14 @@ export function steadyWidget<Props extends object>(Widget: ComponentType<Props>)
   return function Steady(props: Props): ReactElement {
     const latest = useRef(props);
     latest.current = props;
-    const drawn = useRef<{ readonly look: unknown; readonly element: ReactElement }>(undefined);
-    const look = [replaceHandlers(props, () => true), surroundings()];
-    if (!drawn.current || !deepEqual(drawn.current.look, look)) {
-      const toLatest =
-        (name: keyof Props) =>
-        (...values: unknown[]) => {
-          const handler = latest.current[name];
-          return typeof handler === 'function' ? handler(...values) : undefined;
-        };
-      drawn.current = { look, element: <Widget {...replaceHandlers(props, toLatest)} /> };
+    const drawn = useRef<{ props: Props; around: unknown[]; element: ReactElement }>(undefined);
+    const around = surroundings();
+    if (
+      !drawn.current ||
+      !looksSame(drawn.current.props, props) ||
+      !deepEqual(drawn.current.around, around)
+    ) {
+      drawn.current = { props, around, element: <Widget {...withLatestHandlers(latest)} /> };
     }
     return drawn.current.element;
   };

@@ -13,7 +13,7 @@ export interface TemplateStateGroup<Ext = object> {
   readonly ext: Ext;
 }
 
-export interface ComponentFactory {
+interface ComponentFactory {
   readonly htmlStr: string;
   readonly componentInfo: SvgTemplateRecord;
   cloneNode(): TemplateElement | null;
@@ -62,7 +62,7 @@ function renameDefinitions(clone: Element): void {
   }
 }
 
-export function createComponentFactory(record: SvgTemplateRecord): ComponentFactory {
+function createComponentFactory(record: SvgTemplateRecord): ComponentFactory {
   return {
     htmlStr: record.str,
     componentInfo: record,

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { isKeyCaptureBypassed } from '../page/keyCapture';
 import { disposeComponent } from './templateComponent';
+import { useLatest } from './useLatest';
 
 /** The element that a template widget draws into, once it is mounted. */
 export type WidgetRef = RefObject<HTMLDivElement | null>;
@@ -127,8 +128,7 @@ interface KeyListener {
 
 /** Takes over every key of the window while it is enabled, except in views that keep their keys. */
 export function useWindowKeyListener({ enabled = true, deps = [], ...options }: KeyListener): void {
-  const latest = useRef(options);
-  latest.current = options;
+  const latest = useLatest(options);
   useEffect(() => {
     if (!enabled) return;
     const listen = (name: 'onKeyDown' | 'onKeyUp') => (event: KeyboardEvent) => {

@@ -5,7 +5,7 @@ import styleSheet from './skeleton.css?inline';
 const styleSheetId = 'skeleton-styles';
 
 /** Adds the animations to the document; once is enough. */
-export function injectSkeletonStyles(): void {
+function injectSkeletonStyles(): void {
   if (document.getElementById(styleSheetId)) return;
   const element = document.createElement('style');
   element.id = styleSheetId;

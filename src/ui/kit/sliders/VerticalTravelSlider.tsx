@@ -5,24 +5,17 @@ import type { TemplateProps } from '../runtime/templateFamily';
 import { useIsNarrowWindow } from '../runtime/useWindowWidth';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
+import type { DeadZoneSliderProps } from './DeadZoneSlider';
 import { deadZonePath, fractionOf, rawValue, toStep } from './geometry';
-import { SliderBox, type SliderName, scalePicture } from './SliderBox';
+import { SliderBox, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
 import { placeThumb, readPicture, setHeight, textSize, writeLines } from './verticalPicture';
 
-export interface VerticalDeadZoneSliderProps extends SliderName {
-  readonly value: number;
-  readonly min?: number;
-  readonly max?: number;
-  readonly step?: number;
+export interface VerticalDeadZoneSliderProps extends DeadZoneSliderProps {
   /** What the end of the travel takes away from the range. */
   readonly 死区Value?: number;
   readonly 隐藏死区?: boolean;
   readonly disabled?: boolean;
-  /** Text beside the thumb, at most two lines. */
-  readonly str?: string;
-  readonly onChange?: (value: number) => void;
-  readonly onMouseUp?: () => void;
 }
 
 const size = { width: 90, height: 183 };

@@ -24,7 +24,8 @@ function horizontal(trackY: number, colour: string) {
     bar('track', 0, trackY, 360, 12, trackColour) +
     bar('fill', 0, trackY, 180, 12, paint) +
     thumb(180, trackY + 6, r, paint) +
-    textLine({ id: 'thumb_text', text: '0.50', size: 14, fill: grey, centre: 180, y: 15 });
+    // Still 10 px in a narrow window, which scales the slider down.
+    textLine({ id: 'thumb_text', text: '0.50', size: 14.3, fill: grey, centre: 180, y: 15 });
   return svgTemplate(360, 60, {
     drag: state(thumbRadius.drag, colour),
     default: state(thumbRadius.rest, colour),

@@ -1,11 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { clamp } from '#base/numbers';
 import { releaseClickedFocus } from '../focus/releaseFocus';
+import { useLatest } from '../runtime/useLatest';
 import type { WidgetRef } from '../runtime/widgetHooks';
 import { type SliderKeys, useSliderKeys } from './useSliderKeys';
 
 /** A point in the slider's box, 0 to 1 from its top left corner. */
-export interface BoxPoint {
+interface BoxPoint {
   readonly x: number;
   readonly y: number;
 }
@@ -89,8 +90,7 @@ function trackPointer(
 /** Follows presses, drags and arrow keys on a slider; answers whether it is being dragged. */
 export function useSliderInput(ref: WidgetRef, input: SliderInput): boolean {
   const [dragging, setDragging] = useState(false);
-  const latest = useRef(input);
-  latest.current = input;
+  const latest = useLatest(input);
   useSliderKeys(ref, { ...input.keys, disabled: input.keys.disabled || dragging });
   useEffect(() => {
     if (ref.current) return trackPointer(ref.current, () => latest.current, setDragging);

@@ -1,5 +1,6 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 import { asDefaultAction, hasModifier } from '../focus/keys';
+import { useLatest } from '../runtime/useLatest';
 import type { ElementRef } from '../runtime/widgetHooks';
 import type { Range } from './geometry';
 
@@ -34,8 +35,7 @@ function targetOf(key: string, value: number, { range: { min, max, step }, grows
 }
 
 export function useSliderKeys(ref: ElementRef, keys: SliderKeys): void {
-  const latest = useRef(keys);
-  latest.current = keys;
+  const latest = useLatest(keys);
 
   useLayoutEffect(() => {
     // The owner may show a step only at its next redraw, so the run counts on from its own last value.

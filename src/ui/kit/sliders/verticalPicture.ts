@@ -1,3 +1,4 @@
+import { numberAttribute } from '../runtime/numberAttribute';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateComponent, TemplateStateGroup } from '../runtime/templateComponent';
 import { writeAttribute } from '../runtime/write';
@@ -14,18 +15,15 @@ export const templateTextSize = 12;
 /** In shares of the font size. */
 export const lineHeight = 1.25;
 
-const numberOf = (element: Element | null | undefined, name: string) =>
-  Number(element?.getAttribute(name) ?? 0);
-
 /** Anchors the text at the end that faces the track, so that longer values grow away from it. */
 export function readPicture({ id }: TemplateStateGroup, side: 'left' | 'right'): VerticalPicture {
   const { thumb, track, text } = id;
   if (text) SvgToolkit[side === 'left' ? 'svg_text_right' : 'svg_text_left'](text);
 
   return {
-    thumbY: numberOf(thumb, 'cy'),
-    trackX: numberOf(track, 'x'),
-    textX: numberOf(text?.firstElementChild, 'x'),
+    thumbY: numberAttribute(thumb, 'cy'),
+    trackX: numberAttribute(track, 'x'),
+    textX: numberAttribute(text?.firstElementChild, 'x'),
   };
 }
 

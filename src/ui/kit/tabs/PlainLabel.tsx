@@ -9,7 +9,7 @@ interface PlainLabelProps {
   readonly style?: CSSProperties;
   readonly textStyle?: CSSProperties;
   readonly color?: string;
-  readonly fontSize?: number;
+  readonly fontSize?: CSSProperties['fontSize'];
   readonly fontWeight?: CSSProperties['fontWeight'];
   readonly align?: keyof typeof places;
   readonly wrap?: boolean;
@@ -32,7 +32,7 @@ export const PlainLabel = ({
     <span
       style={{
         color,
-        fontFamily: "'Source Han Sans SC', sans-serif",
+        fontFamily: 'var(--font-family-sc)',
         fontSize,
         fontWeight,
         textAlign: align,

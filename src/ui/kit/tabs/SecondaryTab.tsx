@@ -14,7 +14,7 @@ const { tab_二级标签页_黑底白字: template } = bindTemplates({
   tab_二级标签页_黑底白字: tabTemplates.tab_二级标签页_黑底白字,
 });
 
-const lineLimits = { Chinese: 5, Japanese: 5, Korean: 6, Other: 16 };
+const lineLimits = { Chinese: 5, Japanese: 7, Korean: 6, Other: 16 };
 /** Pixels that the column leaves for a name. */
 const room = 112;
 
@@ -26,9 +26,7 @@ interface DrawnName {
   width: number;
 }
 
-function drawName(element: TemplateElement, drawn: DrawnName, text: string, hasAbbreviation: boolean): void {
-  // Right below the name stands the abbreviation, so longer names grow away from it.
-  const growsUp = hasAbbreviation || appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.高级设置;
+function drawName(element: TemplateElement, drawn: DrawnName, text: string, growsUp: boolean): void {
   const font = nameFont(appStore.languageCode);
   const look = `${arrivedFonts()} ${font.fontSize} ${growsUp} ${text}`;
   if (drawn.look === look) return;
@@ -61,6 +59,10 @@ export const SecondaryTab = steadyWidget(function SecondaryTab({
 }: SecondaryTabProps) {
   const ref = useButtonRef();
   const hovered = useHovered(ref);
+  // Right below the name stands the abbreviation, so longer names grow away from it.
+  const growsUp = abbreviation !== '' || appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.高级设置;
+  const linesAbove = growsUp ? Math.max(0, wrapLines(text, lineLimits).length - 1) : 0;
+  const top = 6 + linesAbove * nameFont(appStore.languageCode).lineHeight;
 
   useTemplateComponent({
     ref,
@@ -76,7 +78,7 @@ export const SecondaryTab = steadyWidget(function SecondaryTab({
       );
       const { text_cn: name, text_en: short } = group?.id ?? {};
       if (!group || !name || !short || !component.root) return;
-      drawName(name, group.ext, text, abbreviation !== '');
+      drawName(name, group.ext, text, growsUp);
       SvgToolkit.setText(short, abbreviation);
       writeStyle(component.root, { width: `${group.ext.width}px` });
     },
@@ -89,7 +91,7 @@ export const SecondaryTab = steadyWidget(function SecondaryTab({
       label={`${text} ${abbreviation}`.trim()}
       isOn={isCurrent}
       // The padding takes in the marked name, which moves right, so that the focus ring clears it.
-      style={{ margin: '0 1px 0 14px', padding: '6px 14px 6px 6px', borderRadius: 6 }}
+      style={{ margin: '0 1px 0 14px', padding: `${top}px 14px 6px 6px`, borderRadius: 6 }}
       onClick={onClick}
     />
   );

@@ -14,6 +14,7 @@ it.each([
   ['Tastaturbeleuchtung aus', ['Tastaturbeleuchtung', 'aus']],
   ['Tastaturbeleuchtungseffekte', ['Tastaturbeleucht', 'ungseffekte']],
   ['키 설정 사용자지정하기', ['키 설정', '사용자지정하기']],
+  ['カスタムマクロ', ['カスタム', 'マクロ']],
   ['TGL切换按键', ['TGL切换按键']],
 ])('breaks "%s" into lines', (name, lines) => {
   expect(wrapLines(name, limits)).toEqual(lines);

@@ -1,5 +1,5 @@
-import { detectScript } from '../helpers/detectScript';
 import { SvgToolkit } from '../runtime/svgToolkit';
+import { detectScript } from '../text/detectScript';
 
 /** Most characters in a line, by the script of its first one. */
 type LineLimits = Readonly<Record<ReturnType<typeof detectScript>, number>>;
@@ -10,10 +10,19 @@ const unspaced = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
 /** A word may exceed its line by this much; its owner draws it smaller. Beyond that it couldn't be read. */
 const longestWord = 1.5;
 
+const kana = /[\p{Script=Hiragana}\p{Script=Katakana}]/u;
+
+/** Japanese may break anywhere, but a label that breaks within a word is hard to read. */
+const japaneseWordStart = (text: string, at: number) =>
+  new Intl.Segmenter('ja', { granularity: 'word' }).segment(text).containing(at)?.index;
+
 /** Where the first line ends, in a text that is longer than a line. */
 function lineEnd(text: string, limit: number): number {
   const firstSpace = text.indexOf(' ');
-  if (unspaced.test(text)) return firstSpace >= 0 && firstSpace <= limit ? firstSpace : limit;
+  if (unspaced.test(text)) {
+    if (firstSpace >= 0 && firstSpace <= limit) return firstSpace;
+    return (kana.test(text) && japaneseWordStart(text, limit)) || limit;
+  }
   const lastSpace = text.lastIndexOf(' ', limit);
   if (lastSpace > 0) return lastSpace;
   const hyphen = text.lastIndexOf('-', limit - 1);

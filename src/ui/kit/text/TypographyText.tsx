@@ -72,7 +72,7 @@ function StyledText(props: TextProps & TemplateProps) {
 }
 
 /** Draws a text in the style of its template; with `onClick` it is a button. */
-export const SvgTextButton = ({ onClick, ...text }: TextProps & TemplateProps) =>
+const SvgTextButton = ({ onClick, ...text }: TextProps & TemplateProps) =>
   onClick ? (
     <Pressable onClick={() => onClick()}>
       <StyledText {...text} />

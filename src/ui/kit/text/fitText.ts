@@ -1,4 +1,5 @@
 import { arrivedFonts } from './arrivedFonts';
+import { leftToRight } from './leftToRight';
 
 interface Fit {
   readonly size: number;
@@ -44,7 +45,7 @@ export function fitText(
   const key = `${arrivedFonts()} ${width} ${height} ${largest} ${element.textContent}`;
   let fit = width === undefined && height === undefined ? { size: largest, wraps: false } : known.get(key);
   if (!fit) {
-    fit = measure(element, height ?? Number.POSITIVE_INFINITY, largest);
+    fit = leftToRight(element, () => measure(element, height ?? Number.POSITIVE_INFINITY, largest));
     // An element that isn't laid out yet fits anything.
     if (element.clientWidth > 0) {
       if (known.size >= mostRemembered) known.clear();

@@ -1,3 +1,4 @@
+import { sleep } from '#base/waiting';
 import { languageCodeToDisplayName } from '#i18n/codes';
 import { commonFiles, type FontFile, filesOfLanguage, simplifiedChinese, urlOf } from './fontFiles';
 
@@ -57,6 +58,5 @@ export async function loadFonts(languageCode = 'cn'): Promise<void> {
   const loaded = ['400', '500'].map((weight) =>
     document.fonts.load(`${weight} 16px "${family}"`, `Aa0${languageCodeToDisplayName(languageCode)}`),
   );
-  const givenUp = new Promise((resolve) => setTimeout(resolve, patience));
-  await Promise.race([Promise.allSettled(loaded), givenUp]);
+  await Promise.race([Promise.allSettled(loaded), sleep(patience)]);
 }

@@ -7,7 +7,7 @@ import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import { SwitchPicture } from '../widgets/SwitchPicture';
+import { SwitchPicture, shareOfTravel } from '../widgets/SwitchPicture';
 import { HeldKeys, KeyLog, useKeyTest } from './KeyTest';
 import styles from './simulation.module.css';
 import { TravelScaleGauge } from './TravelScaleGauge';
@@ -39,6 +39,10 @@ function useMeasuredKey(isOn: boolean): void {
   });
 }
 
+const LiveSwitch = () => (
+  <SwitchPicture share={useStoreValue(() => shareOfTravel(appStore.模拟测试数值))} height={170} />
+);
+
 const LiveTravel = () => (
   <output>{useStoreValue(() => `${appStore.模拟测试数值.toFixed(appStore.travelPrecision)} mm`)}</output>
 );
@@ -57,7 +61,7 @@ function TravelTest() {
       />
       <div>
         <div>
-          <SwitchPicture travel={() => appStore.模拟测试数值} height={170} isLive />
+          <LiveSwitch />
           <LiveTravel />
         </div>
         <TravelScaleGauge />

@@ -4,7 +4,7 @@ import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { MagneticSliders } from '#ui/kit/sliders';
 import { isNarrowWindow } from '#ui/kit/text/textSize';
 import { StepNumberInput } from '../widgets/StepNumberInput';
-import { SwitchPicture } from '../widgets/SwitchPicture';
+import { SwitchPicture, shareOfTravel } from '../widgets/SwitchPicture';
 import { Card, type KeyCardProps, SwitchRow } from './Card';
 import styles from './travel.module.css';
 import { lift, press, pressAndLift, setApart, setTravel, stepTravel, type Travel } from './travels';
@@ -85,7 +85,9 @@ export function TriggerTravelCard({ fixed, disabled, isWaitingForKey }: KeyCardP
       <div className={styles.travelControls}>
         <TravelSlider slider={Press} {...pressing} />
         <div className={styles.travelNumbers}>
-          {hasPicture && <SwitchPicture travel={() => pressing.value} height={pictureHeight(windowWidth)} />}
+          {hasPicture && (
+            <SwitchPicture share={shareOfTravel(pressing.value)} height={pictureHeight(windowWidth)} />
+          )}
           <TravelInput label="下压触发行程设定" {...pressing} />
           {isApart && <TravelInput label="抬起触发行程设定" {...lifting} />}
         </div>

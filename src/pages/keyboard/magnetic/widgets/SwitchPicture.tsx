@@ -1,7 +1,7 @@
 import { clamp } from '#base/numbers';
 import { appStore } from '#store';
-import { useFrameRateRerender } from '#store/redraw';
 import { pressTestTemplates } from '#ui/kit/keycaps/pressTest';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import { bindTemplates } from '#ui/kit/runtime/templateComponent';
 import { useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
@@ -18,18 +18,15 @@ export const shareOfTravel = (travel: number): number =>
   clamp(travel / (appStore.选中按键行程最大值 || 3.3), 0, 1);
 
 interface SwitchPictureProps {
-  /** Millimetres. */
-  readonly travel: () => number;
+  /** How far it is pressed down: see `shareOfTravel`. */
+  readonly share: number;
   /** In pixels. */
   readonly height: number;
-  /** Follows a finger, not a setting. */
-  readonly isLive?: boolean;
 }
 
 /** A switch that is pressed down to a travel. */
-export function SwitchPicture({ travel, height, isLive = false }: SwitchPictureProps) {
+export const SwitchPicture = steadyWidget(function SwitchPicture({ share, height }: SwitchPictureProps) {
   const scale = height / size.height;
-  useFrameRateRerender(isLive, isLive);
   const ref = useWidgetRef();
   useTemplateComponent({
     ref,
@@ -38,8 +35,8 @@ export function SwitchPicture({ travel, height, isLive = false }: SwitchPictureP
       if (component.root)
         writeStyle(component.root, { transform: `scale(${scale})`, 'transform-origin': '0 0' });
       const stem = component.show(({ default: rest }) => rest)?.id['switch'];
-      if (stem) SvgToolkit.svg_setTransformY(stem, STROKE * shareOfTravel(travel()));
+      if (stem) SvgToolkit.svg_setTransformY(stem, STROKE * share);
     },
   });
   return <div ref={ref} style={{ width: size.width * scale, height: size.height * scale }} />;
-}
+});

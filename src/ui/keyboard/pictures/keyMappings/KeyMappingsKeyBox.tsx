@@ -53,7 +53,7 @@ type KeyFlags = Pick<
   | 'isHovered'
 >;
 
-export function resolveKeyBoxState(key: KeyFlags): keyof typeof keyBoxTemplates.KeyBox_KeyMappings_RT.id {
+function resolveKeyBoxState(key: KeyFlags): keyof typeof keyBoxTemplates.KeyBox_KeyMappings_RT.id {
   if ((key.isForceSystemKey && !key.isFnLayer) || key.isInvalidKey) return 'invalid';
   if (key.isDisabled) return 'disabled';
   if (key.isChanged) return 'changed';

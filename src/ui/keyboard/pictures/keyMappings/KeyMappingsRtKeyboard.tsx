@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect, useMemo, useRef } from 'react';
+import { numberOr } from '#base/unknownData';
 import { defaultSwitchType } from '#devices/switches';
 import { htmlCodeMapHIDCode } from '#keys/keyTable';
 import type { MagnetKeySetting } from '#keys/magnetism';
@@ -17,7 +18,7 @@ export interface KeyMappingsRtKeyboardProps extends KeyboardPictureProps {
 }
 
 /** Gives the store a fresh state for the keys of the current layout, and answers the one in force. */
-export function useKeyboardStateLoader(): KeyboardViewState {
+function useKeyboardStateLoader(): KeyboardViewState {
   const { keyLayout } = appStore;
   useEffect(() => {
     let isShown = true;
@@ -46,8 +47,6 @@ function legendOf(key: string, displayText: readonly string[] = []): string {
   return `${legend.slice(0, half)}\n${legend.slice(half)}`;
 }
 
-const size = (value: number) => (Number.isFinite(value) ? value : 0);
-
 /** What of a key never changes while its keyboard is shown. */
 function fixedPart([key, { x, y, width, height, type, displayText }]: [string, KeyboardUiInfoKey]) {
   const { knobKeyCodes } = appStore;
@@ -57,10 +56,10 @@ function fixedPart([key, { x, y, width, height, type, displayText }]: [string, K
   return {
     keyCode: key,
     keyCodeDisplayText: legendOf(key, displayText),
-    x: size(x),
-    y: size(y),
-    w: size(width),
-    h: size(height),
+    x: numberOr(x, 0),
+    y: numberOr(y, 0),
+    w: numberOr(width, 0),
+    h: numberOr(height, 0),
     type,
     isKnobRectLeftKey: zone === 0,
     isKnobRectMiddleKey: zone === 1,

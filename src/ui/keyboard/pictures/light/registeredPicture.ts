@@ -24,7 +24,7 @@ export function registerPicture(picture: Picture): () => void {
 }
 
 /** A reset of the page states starts with an empty editor, while the picture stays on the page. */
-export function keepRegistered(): void {
+function keepRegistered(): void {
   const editor = appStore.state_lightCustomizationPage;
   if (editor.keyboardSvg === null && shown.size > 0) editor.keyboardSvg = [...shown.keys()].at(-1) ?? null;
 }

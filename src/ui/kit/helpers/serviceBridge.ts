@@ -1,8 +1,0 @@
-/** Service calls that pages make and that nothing answers: the sync engine does their work by itself. */
-export const NoopServiceBridge = {
-  changeWirelessLoopStatus(_status: 'start' | 'stop'): void {},
-  HIDAttachSwich(_value: unknown): void {},
-  async stopLight(_device: unknown): Promise<void> {},
-  async startLight(_device: unknown, _mode: unknown, _setting: unknown): Promise<void> {},
-  watchSystemInfo(_value: unknown): void {},
-};

@@ -1,0 +1,18 @@
+import { getString, type TextKey } from '#i18n/text';
+import { Pressable } from '../Pressable';
+import { CheckMarkIcon, SquareCheckBox } from './SquareCheckBox';
+import styles from './squareCheckBox.module.css';
+
+interface TickBoxProps {
+  readonly label: TextKey;
+  readonly checked: boolean;
+  readonly onChange: (checked: boolean) => void;
+}
+
+/** A check box with its text. A click on either changes it. */
+export const TickBox = ({ label, checked, onChange }: TickBoxProps) => (
+  <Pressable role="checkbox" isOn={checked} className={styles.tickBox} onClick={() => onChange(!checked)}>
+    <SquareCheckBox checked={checked}>{checked && <CheckMarkIcon />}</SquareCheckBox>
+    {getString(label)}
+  </Pressable>
+);
