@@ -21,7 +21,9 @@ const filesBesidePage: Plugin = {
     cpSync('company', join(dir!, 'company'), { recursive: true });
     copyFileSync('APPVersion.json', join(dir!, 'APPVersion.json'));
     // The fonts may only be passed on with their licence.
-    copyFileSync('node_modules/@fontsource/noto-sans-sc/LICENSE', join(dir!, 'assets/noto-sans-sc.LICENSE'));
+    for (const font of readdirSync('node_modules/@fontsource')) {
+      copyFileSync(`node_modules/@fontsource/${font}/LICENSE`, join(dir!, `assets/${font}.LICENSE`));
+    }
   },
 };
 

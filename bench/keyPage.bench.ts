@@ -1,5 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
+import { median } from './figures';
 import { worksPerRedraw } from './keyboardPicture.bench';
 import { withApplication } from './liveApplication';
 
@@ -26,10 +27,7 @@ const watchNextClick = () => ({
 
 const tabs = ['Magnetic Switch Settings', 'Advanced Key Settings', 'Custom Keys'];
 
-const medianWork = async (page: Page, start?: string) => {
-  const works = await worksPerRedraw(page, start);
-  return works[works.length >> 1] ?? Number.NaN;
-};
+const medianWork = async (page: Page, start?: string) => median(await worksPerRedraw(page, start));
 
 /** Each tab against the hundred plain keys, measured the same way right before it: the machine's load changes. */
 async function compareRedraws(page: Page): Promise<Record<string, string>> {

@@ -1,19 +1,19 @@
-import { chromium, type Page } from 'playwright-core';
-import serveBuiltSite from '#tests/support/builtSite';
+import type { Page } from 'playwright-core';
+import { desktopView } from '#tests/support/browser';
 import { withStore } from '#tests/support/page';
+import { median, meterOf } from './figures';
 import { workPerRedraw } from './keyboardPicture.bench';
+import { withSite } from './liveApplication';
 
 const ROUNDS = 20;
 const CELL = '#grid-view-for-macro [aria-haspopup]';
 
 /** Milliseconds of the main thread's work for an action and the two frames after it, the median of all rounds. */
 async function workOf(page: Page, act: () => Promise<unknown>, prepare?: () => Promise<unknown>) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const meter = await meterOf(page);
   const workSoFar = async () => {
     await page.evaluate('new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))');
-    const { metrics } = await session.send('Performance.getMetrics');
-    return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
+    return meter.work();
   };
   const works: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
@@ -22,17 +22,14 @@ async function workOf(page: Page, act: () => Promise<unknown>, prepare?: () => P
     await act();
     works.push((await workSoFar()) - before);
   }
-  return `${works.sort((a, b) => a - b)[ROUNDS / 2]?.toFixed(1)} ms`;
+  return `${median(works).toFixed(1)} ms`;
 }
 
 /** The editor with a full macro, and the keyboard tester with a long log. */
 export async function measure(): Promise<Record<string, string>> {
-  let site = '';
-  const close = await serveBuiltSite({ provide: (name, value) => name === 'baseUrl' && (site = value) });
-  const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
-  try {
-    const page = await browser.newPage({ viewport: { width: 1699, height: 884 } });
-    await page.goto(`${site}gallery/root.html?language=en`);
+  return withSite(async ({ browser, baseUrl }) => {
+    const page = await browser.newPage({ viewport: desktopView });
+    await page.goto(`${baseUrl}gallery/root.html?language=en`);
     const click = (name: string) => page.getByRole('button', { name, exact: true }).click();
     await click('Macro Editing');
     await withStore(page, (store) => Object.assign(store.宏编辑, { isFixed: true }));
@@ -55,7 +52,7 @@ export async function measure(): Promise<Record<string, string>> {
       ),
     };
 
-    await page.goto(`${site}#/keyboard-testing`);
+    await page.goto(`${baseUrl}#/keyboard-testing`);
     await page.getByRole('log').waitFor();
     const tap = () => page.keyboard.press('a');
     results['tester: a key down and up'] = await workOf(page, tap);
@@ -64,8 +61,5 @@ export async function measure(): Promise<Record<string, string>> {
     );
     results['tester: the same after 10,000 events'] = await workOf(page, tap);
     return results;
-  } finally {
-    await browser.close();
-    await close();
-  }
+  });
 }

@@ -1,10 +1,8 @@
-import { chromium, type Page } from 'playwright-core';
-import { startSimulator } from '#simulator';
+import type { Page } from 'playwright-core';
 import { modelKeyboard } from '#simulator/devices/models';
-import serveBuiltSite from '#tests/support/builtSite';
-import { detourServices } from '#tests/support/detours';
-import { settled, toasts } from '#tests/support/page';
+import { toasts } from '#tests/support/page';
 import { chooseFile, gifOf, type Painter } from '#tests/support/screens';
+import { withApplication } from './liveApplication';
 
 const FRAMES = 255;
 
@@ -37,18 +35,9 @@ async function timed(page: Page, work: () => Promise<unknown>) {
 export async function measure(): Promise<Record<string, string>> {
   const frames = Array.from({ length: FRAMES }, (_, frame) => waves(frame));
   const gif = gifOf(320, 240, frames, [50]);
-  let site = '';
-  const close = await serveBuiltSite({ provide: (name, value) => name === 'baseUrl' && (site = value) });
   const keyboard = await modelKeyboard('S75X_B');
-  const simulator = await startSimulator({ devices: keyboard && [keyboard], freePorts: true });
-  const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
-  try {
-    const page = await browser.newPage({ viewport: { width: 1699, height: 884 }, locale: 'en-US' });
-    await detourServices(page.context(), (name) => simulator.ports[name]);
-    await page.addInitScript("localStorage.setItem('IOTSwitch', 'true')");
-    await page.goto(site);
+  return withApplication(keyboard && [keyboard], async ({ page }) => {
     const button = (name: string) => page.getByRole('button', { name, exact: true });
-    await settled(page);
     await button('Display Settings').click();
     await chooseFile(page, 'gif', gif);
     await button('OK').focus();
@@ -73,9 +62,5 @@ export async function measure(): Promise<Record<string, string>> {
       'the longest stall of the saving': `${saving.stall} (at most 100)`,
       'the longest stall of listing the work': listing.stall,
     };
-  } finally {
-    await browser.close();
-    await simulator.stop();
-    await close();
-  }
+  });
 }

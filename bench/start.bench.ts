@@ -1,22 +1,23 @@
 import { gzipSync } from 'node:zlib';
-import { chromium } from 'playwright-core';
 import { build, preview } from 'vite';
+import { desktopView } from '#tests/support/browser';
+import { launchChromium } from '#tests/support/chromium';
+import { median } from './figures';
 
 const runs = 5;
-const median = (figures: number[]) => figures.sort((a, b) => a - b)[Math.floor(figures.length / 2)]!;
 
 /** How soon the built page shows itself, and how much it loads for that. */
 export async function measure(): Promise<Record<string, string>> {
   const outDir = '.cache/start-bench';
   await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   const site = await preview({ logLevel: 'warn', preview: { port: 0 }, build: { outDir } });
-  const browser = await chromium.launch({ executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium' });
+  const browser = await launchChromium();
   const paints: number[] = [];
   const views: number[] = [];
   const bytes = { code: 0, fonts: 0 };
   try {
     for (let run = 0; run < runs; run += 1) {
-      const context = await browser.newContext({ viewport: { width: 1699, height: 884 }, locale: 'en-US' });
+      const context = await browser.newContext({ viewport: desktopView, locale: 'en-US' });
       const page = await context.newPage();
       if (run === 0) {
         page.on('response', async (response) => {

@@ -1,7 +1,6 @@
 import '#ui/kit/theme/theme.css';
 import { createRoot } from 'react-dom/client';
 import { WebFooterLinks } from '#app/footer/WebFooterLinks';
-import { languageCodeToDisplayName } from '#i18n/codes';
 import { loadLanguagePack } from '#i18n/loader';
 import { appStore } from '#store';
 import { loadFonts } from '#ui/kit/theme/fonts';
@@ -9,10 +8,7 @@ import { loadFonts } from '#ui/kit/theme/fonts';
 /** No page of the application switches the promotion on: `?language=en&banner=right`. */
 const query = new URLSearchParams(location.search);
 appStore.languageCode = query.get('language') ?? 'cn';
-await Promise.all([
-  loadLanguagePack(appStore.languageCode),
-  loadFonts(languageCodeToDisplayName(appStore.languageCode)),
-]);
+await Promise.all([loadLanguagePack(appStore.languageCode), loadFonts(appStore.languageCode)]);
 
 createRoot(document.getElementById('app') as HTMLDivElement).render(
   <WebFooterLinks showPartnerPromo bannerPosition={query.get('banner') === 'right' ? 'right' : 'top'} />,

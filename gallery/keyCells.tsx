@@ -184,7 +184,7 @@ function Cells() {
   );
 }
 
-await Promise.all([loadFonts(), loadLanguagePack(appStore.languageCode)]);
+await Promise.all([loadFonts(appStore.languageCode), loadLanguagePack(appStore.languageCode)]);
 createRoot(document.getElementById('root')!).render(<Cells />);
 
 /** The way in for the tests that drive this page. */

@@ -182,7 +182,7 @@ function showModel(entry: DeviceCatalogueEntry) {
   return <Page />;
 }
 
-await Promise.all([loadFonts(), loadLanguagePack(appStore.languageCode)]);
+await Promise.all([loadFonts(appStore.languageCode), loadLanguagePack(appStore.languageCode)]);
 /** A layout that no model of the catalogue has can be told by its own name. */
 const layoutEntry = (keyLayout: string | null) =>
   keyLayout?.startsWith('Common') ? ({ ...entryOf('S75X_A'), keyLayout } as DeviceCatalogueEntry) : undefined;

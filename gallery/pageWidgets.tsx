@@ -370,5 +370,5 @@ function Window() {
   );
 }
 
-await Promise.all([loadFonts(), loadLanguagePack(appStore.languageCode)]);
+await Promise.all([loadFonts(appStore.languageCode), loadLanguagePack(appStore.languageCode)]);
 createRoot(document.getElementById('root')!).render(<Window />);

@@ -20,12 +20,15 @@ export const signInHint = `Sign in as ${demoAccount.email} with the password ${d
 
 /**
  * Starts the stand-ins of the local services and the cloud. Arguments are the models of the keyboards and mice to plug
- * in; without a mouse among them the one with every feature joins them.
+ * in; without a mouse among them the one with every feature joins them. A receiver with a screen is always there.
  */
 export async function startStandIns(args: string[]) {
   const models = args.filter((arg) => !arg.startsWith('-'));
   const devices = await Promise.all((models.length > 0 ? models : ['S75X_A']).map(pluggedIn));
   if (!models.some(mouseModel)) devices.push(deviceKinds.modelMouse({ model: 'MC01' }));
+  // Nothing is paired with it, as reading a keyboard by radio would hold up the start. Receivers count their versions
+  // in decimal, so only one of a single digit fits the upgrade offer.
+  devices.push(deviceKinds.receiver({ version: 5, keyboard: undefined, mouse: undefined }));
   const simulator = await startSimulator({ devices });
   for (const device of devices) offerUpgrade(simulator.cloud, device);
   await prepareCloud(simulator.cloud, devices);

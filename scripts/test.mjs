@@ -4,6 +4,7 @@ const steps = [
   ['generated files', () => run(process.execPath, ['scripts/generate.mjs', '--check'])],
   ['types', () => runTool('typescript', [])],
   ['lint and format', () => runTool('@biomejs/biome', ['ci', '.'])],
+  ['unused code', () => runTool('knip', [])],
   ['rooms and unit tests', () => runTool('vitest', ['run', '--project', 'unit'])],
   ['build', () => runTool('vite', ['build', '--logLevel', 'warn'])],
   [

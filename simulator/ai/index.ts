@@ -5,6 +5,7 @@ import { isRecord, numberOr, parseJson, textOr } from '#base/unknownData';
 import { type AiRequestV2, AiService, type KeyboardEffectRequest } from '#services/generated/aimsg_pb';
 import { grpcWebServer } from '../services/grpcWebServer';
 import type { LocalServer } from '../services/localServer';
+import { StandIn } from '../services/standIn';
 import { type ChatEvent, chatAnswer } from './chat';
 import { failingProgram, programFor } from './programs';
 
@@ -42,7 +43,7 @@ function effectAnswer({ message, supportDynamic, maxFrames = 1 }: KeyboardEffect
  *   effects: #fenced, #empty, #fail2 (the first two programs throw), #frames255
  *   chat:    #mute (no answer comes first), #refuse (an "error" event)
  */
-export class AiStandIn {
+export class AiStandIn extends StandIn {
   readonly effectRequests: KeyboardEffectRequest[] = [];
   readonly chatRequests: AiRequestV2[] = [];
   /** The next requests get these in place of the scripted answers. A promise keeps its answer back. */
@@ -50,32 +51,22 @@ export class AiStandIn {
   readonly nextChats: (ChatEvent | Promise<ChatEvent>)[][] = [];
   /** Milliseconds before a program, and between two events of the chat. */
   pauses = { effect: 0, chat: 0 };
-  #server: LocalServer | undefined;
-  #port: number;
 
-  /** 0 takes a free port. */
   constructor(port = AI_PORT) {
-    this.#port = port;
+    super(port);
   }
 
   get origin(): string {
-    return aiOrigin(this.#port);
+    return aiOrigin(this.port);
   }
 
-  async start(): Promise<void> {
-    this.#server ??= await grpcWebServer(this.#port, (router) => {
+  protected listen(): Promise<LocalServer> {
+    return grpcWebServer(this.port, (router) => {
       router.service(AiService, {
         generateKeyboardEffect: (request, call) => this.#generate(request, call),
         sendMsgV2: (request, call) => this.#chat(request, call),
       });
     });
-    this.#port = this.#server.port;
-  }
-
-  async stop(): Promise<void> {
-    const server = this.#server;
-    this.#server = undefined;
-    await server?.close();
   }
 
   async #generate(request: KeyboardEffectRequest, call: HandlerContext) {

@@ -1,7 +1,9 @@
 import { EventEmitter, once } from 'node:events';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { aiOrigin } from '../ai/index';
 import { fetchListener } from '../services/fetchListener';
 import { type LocalServer, localServer } from '../services/localServer';
+import { StandIn } from '../services/standIn';
 import { Accounts } from './accounts';
 import { Community } from './community';
 import { Releases } from './releases';
@@ -12,8 +14,11 @@ export const CLOUD_PORT = 3898;
 /** Not "localhost": the page comes from 127.0.0.1, and a browser keeps cookies from another site back. */
 export const cloudOrigin = (port = CLOUD_PORT) => `http://127.0.0.1:${port}`;
 
-/** The `define` option of a build that talks to the stand-in. */
-export const standInBuildSetting = { 'import.meta.env.VITE_CLOUD_STAND_IN': JSON.stringify(cloudOrigin()) };
+/** The `define` option of a build that talks to this stand-in and to that of the AI service. */
+export const standInBuildSetting = {
+  'import.meta.env.VITE_CLOUD_STAND_IN': JSON.stringify(cloudOrigin()),
+  'import.meta.env.VITE_AI_STAND_IN': JSON.stringify(aiOrigin()),
+};
 
 export interface CloudFault {
   /** Hits the requests whose path contains this; all when absent. */
@@ -44,7 +49,7 @@ function fileReply(file: Uint8Array | undefined): Response {
 }
 
 /** Stands in for all cloud services on one port, over plain HTTP. It keeps everything in memory. */
-export class CloudStandIn {
+export class CloudStandIn extends StandIn {
   readonly accounts = new Accounts();
   readonly community = new Community(this.accounts);
   readonly releases = new Releases();
@@ -52,30 +57,20 @@ export class CloudStandIn {
   readonly #routes = { ...this.accounts.routes, ...this.community.routes, ...this.releases.routes };
   readonly #holds = new Map<string, EventEmitter>();
   #faults: CloudFault[] = [];
-  #server: LocalServer | undefined;
-  #port: number;
 
-  /** 0 takes a free port. */
   constructor(port = CLOUD_PORT) {
-    this.#port = port;
+    super(port);
   }
 
   get origin(): string {
-    return cloudOrigin(this.#port);
+    return cloudOrigin(this.port);
   }
 
-  async start(): Promise<void> {
-    this.#server ??= await localServer(
-      this.#port,
+  protected listen(): Promise<LocalServer> {
+    return localServer(
+      this.port,
       fetchListener((request) => this.#answerAnyOrigin(request)),
     );
-    this.#port = this.#server.port;
-  }
-
-  async stop(): Promise<void> {
-    const server = this.#server;
-    this.#server = undefined;
-    await server?.close();
   }
 
   /** Makes the cloud dead, slow or hostile. Where several faults fit a request, the latest holds. */

@@ -1,7 +1,7 @@
 import { layOut, REPORT_LENGTH } from './bytes';
 import { emptyReport, TransportError, type VirtualDevice } from './virtualDevice';
 
-export type InputListener = (reportId: number, data: Uint8Array) => void;
+type InputListener = (reportId: number, data: Uint8Array) => void;
 
 /** One HID interface as the host sees it. Reports go without their report ID. */
 export interface HidPort {

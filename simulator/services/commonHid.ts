@@ -16,6 +16,7 @@ import { fits, type HidPort } from '../devices/ports';
 import { grpcWebServer } from './grpcWebServer';
 import type { LocalServer } from './localServer';
 import { Mailbox } from './mailbox';
+import { StandIn } from './standIn';
 
 interface Client {
   id: bigint;
@@ -27,38 +28,24 @@ interface Client {
 const LOCKED_BY_OTHER = 'Device is already locked by another client';
 
 /** Stands in for the service that owns the HID interfaces of the computer. */
-export class CommonHidStandIn {
+export class CommonHidStandIn extends StandIn {
   readonly #bus: HidBus;
   readonly #clients = new Map<string, Client>();
   /** The client that holds the exclusive lock, by path. */
   readonly #locks = new Map<string, bigint>();
   readonly #reportStreams = new Set<Mailbox<InputReportWithPath>>();
-  #server: LocalServer | undefined;
-  #port: number;
 
   constructor(bus: HidBus, port = 3838) {
+    super(port);
     this.#bus = bus;
-    this.#port = port;
     bus.onChange(({ kind, port: changed }) => {
       if (kind === 'left') this.#locks.delete(changed.path);
       this.#announce(changed, kind === 'arrived' ? EventType.CONNECT : EventType.DISCONNECT);
     });
   }
 
-  /** The port it listens on: the given one, or the one it was given when that was 0. */
-  get port(): number {
-    return this.#port;
-  }
-
-  async start(): Promise<void> {
-    this.#server ??= await grpcWebServer(this.#port, (router) => this.#routes(router));
-    this.#port = this.#server.port;
-  }
-
-  async stop(): Promise<void> {
-    const server = this.#server;
-    this.#server = undefined;
-    await server?.close();
+  protected listen(): Promise<LocalServer> {
+    return grpcWebServer(this.port, (router) => this.#routes(router));
   }
 
   /** Ends every open stream with an error, as a crashed session does; the service itself goes on. */

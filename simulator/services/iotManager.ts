@@ -11,6 +11,7 @@ import {
 import { grpcWebServer } from './grpcWebServer';
 import type { LocalServer } from './localServer';
 import { Mailbox } from './mailbox';
+import { StandIn } from './standIn';
 import type { SystemInfoStandIn } from './systemInfo';
 
 export interface IotManagerOptions {
@@ -31,7 +32,7 @@ interface StoredItem {
 const done = { success: true, message: 'OK' };
 
 /** Stands in for the service that holds the client session and the key-value store. */
-export class IotManagerStandIn {
+export class IotManagerStandIn extends StandIn {
   /** The interfaces that the latest client works with. */
   filters: IotDeviceFilter[] = [];
   /** Ports it was asked to free. */
@@ -43,28 +44,19 @@ export class IotManagerStandIn {
   #nextProcessId = 4001;
   #writes = 0;
   #refusedWrites = { first: 0, last: 0 };
-  #server: LocalServer | undefined;
-  #port: number;
 
   constructor(options: IotManagerOptions = {}) {
+    super(options.port ?? 6015);
     this.#options = options;
-    this.#port = options.port ?? 6015;
   }
 
-  get port(): number {
-    return this.#port;
+  protected listen(): Promise<LocalServer> {
+    return grpcWebServer(this.port, this.routes);
   }
 
-  async start(): Promise<void> {
-    this.#server ??= await grpcWebServer(this.#port, this.routes);
-    this.#port = this.#server.port;
-  }
-
-  async stop(): Promise<void> {
-    const server = this.#server;
-    this.#server = undefined;
+  override async stop(): Promise<void> {
     this.#sessions.clear();
-    await Promise.all([server?.close(), this.#options.systemInfo?.stop()]);
+    await Promise.all([super.stop(), this.#options.systemInfo?.stop()]);
   }
 
   /** Breaks the sessions off; the service itself goes on. */
@@ -103,7 +95,7 @@ export class IotManagerStandIn {
       killProcessOnPort: ({ port }) => {
         this.freedPorts.push(port);
         // The answer goes out first.
-        if (port === this.#port) setTimeout(() => this.stop(), 50);
+        if (port === this.port) setTimeout(() => this.stop(), 50);
         return done;
       },
       shutdown: () => {

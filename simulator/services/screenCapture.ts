@@ -21,12 +21,14 @@ export class ScreenCaptureStandIn extends StreamingService<{ pixels: Uint8Array 
   readonly requests: StreamScreenThumbnailsRequest[] = [];
   /** Red, green and blue of a screen's pixel; a test may put a picture of its own here. */
   colourAt = driftingColour;
+  /** Those that are plugged in. */
+  screens = screens;
 
   protected override routes(router: ConnectRouter): void {
     router.service(ScreenService, {
-      listScreens: () => ({ screens }),
+      listScreens: () => ({ screens: this.screens }),
       streamScreenThumbnails: (request, { signal }) => {
-        if (!screens.some(({ id }) => id === request.screenId)) {
+        if (!this.screens.some(({ id }) => id === request.screenId)) {
           throw new ConnectError('No such screen', Code.NotFound);
         }
         this.requests.push(request);

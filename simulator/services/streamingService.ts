@@ -2,35 +2,26 @@ import { Code, ConnectError, type ConnectRouter } from '@connectrpc/connect';
 import { grpcWebServer } from './grpcWebServer';
 import type { LocalServer } from './localServer';
 import { Mailbox } from './mailbox';
+import { StandIn } from './standIn';
 
 /** A stand-in whose streams deliver a frame at a steady pace for as long as they are open. */
-export abstract class StreamingService<Frame> {
+export abstract class StreamingService<Frame> extends StandIn {
   readonly #streams = new Set<Mailbox<Frame>>();
-  #server: LocalServer | undefined;
   #lateStart: NodeJS.Timeout | undefined;
 
-  constructor(private listensOn: number) {}
-
   protected abstract routes(router: ConnectRouter): void;
-
-  get port(): number {
-    return this.listensOn;
-  }
 
   get openStreams(): number {
     return this.#streams.size;
   }
 
-  async start(): Promise<void> {
-    this.#server ??= await grpcWebServer(this.listensOn, (router) => this.routes(router));
-    this.listensOn = this.#server.port;
+  protected listen(): Promise<LocalServer> {
+    return grpcWebServer(this.port, (router) => this.routes(router));
   }
 
-  async stop(): Promise<void> {
+  override async stop(): Promise<void> {
     clearTimeout(this.#lateStart);
-    const server = this.#server;
-    this.#server = undefined;
-    await server?.close();
+    await super.stop();
   }
 
   /** Doesn't listen for so long from now on, like a program that is still starting. */

@@ -1,6 +1,7 @@
 import { SystemInfo } from '#services/generated/systeminfo_pb';
 import { grpcWebServer } from './grpcWebServer';
 import type { LocalServer } from './localServer';
+import { StandIn } from './standIn';
 
 const sensor = (SensorType: number, SensorName: string, Value: number) => ({ SensorType, SensorName, Value });
 
@@ -39,30 +40,17 @@ const computer = [
 ];
 
 /** Stands in for the service that reads the hardware of the computer. */
-export class SystemInfoStandIn {
+export class SystemInfoStandIn extends StandIn {
   /** What it tells; a test may change it. */
   json = JSON.stringify(computer);
-  #server: LocalServer | undefined;
-  #port: number;
 
   constructor(port = 3850) {
-    this.#port = port;
+    super(port);
   }
 
-  get port(): number {
-    return this.#port;
-  }
-
-  async start(): Promise<void> {
-    this.#server ??= await grpcWebServer(this.#port, (router) => {
+  protected listen(): Promise<LocalServer> {
+    return grpcWebServer(this.port, (router) => {
       router.service(SystemInfo, { getSystemInfo: () => ({ json: this.json }) });
     });
-    this.#port = this.#server.port;
-  }
-
-  async stop(): Promise<void> {
-    const server = this.#server;
-    this.#server = undefined;
-    await server?.close();
   }
 }

@@ -1,7 +1,7 @@
 import { localTexts } from '#base/localStore';
 import { shellBridge } from '#services/platform/desktop';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
-import { tell } from '#store/works/tell';
 
 /** What the desktop window can be told; in the web edition these do nothing. */
 export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';

@@ -9,7 +9,7 @@ import { commonHid } from '#services/hid/commonHid';
 import { bootFilters, deviceFilters, type HidInterfaceFilter } from '#services/hid/filters';
 import type { HidDeviceRef, HidInterfaceRecord } from '#services/hid/handle';
 import { iotManager } from '#services/iot/iotManager';
-import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import { deviceAttachBus, pageVisibilityBus } from './buses';
 import { DeviceSession } from './deviceSession';
 import { DongleSession } from './dongleSession';
@@ -24,9 +24,9 @@ import {
 import { VendorInterfaceListener } from './vendorEvents';
 
 /** Through the browser, or through the common HID service. */
-export type HidConnectMethod = 'web' | 'proto';
+type HidConnectMethod = 'web' | 'proto';
 
-export interface AttachedInterface {
+interface AttachedInterface {
   thid: HidDeviceRef;
   deviceFilter: HidInterfaceRecord;
   /** Reads the device's ID; gone once the device is announced. */
@@ -38,12 +38,10 @@ const IOT_SWITCH_KEY = LocalStore.WebLoaclKey.IOTSwitch;
 const vendorListeners = new Map<string, VendorInterfaceListener>();
 
 /** Interfaces that are left to others until they are unplugged. */
-export const skippedDevicePaths = new Set<string>();
-
-const toastError = (message: string) => messageBus.next({ type: 'error', message });
+const skippedDevicePaths = new Set<string>();
 
 /** Finds the interfaces of supported devices and gives each the handler of its kind. */
-export class DeviceManager {
+class DeviceManager {
   private static instance: DeviceManager | undefined;
 
   static getInstance(): DeviceManager {
@@ -121,7 +119,7 @@ export class DeviceManager {
     // A chooser that is closed answers an empty list; a browser may lack HID access, or forbid it.
     const [chosen] = await tryAwait(Promise.resolve(navigator.hid?.requestDevice({ filters })));
     if (chosen) await this.___connectWebHids(chosen);
-    else toastError('浏览器无法访问设备');
+    else tell('error', '浏览器无法访问设备');
   }
 
   private async isSwitchedOn(): Promise<boolean> {
@@ -151,7 +149,7 @@ export class DeviceManager {
       const [, failure] = await tryAwait(device.open());
       const isStillThere = this.openingDevices.delete(device);
       if (!isStillThere) return;
-      if (failure) return toastError('无法打开设备');
+      if (failure) return tell('error', '无法打开设备');
     }
     this.attach({ type: 'web', device }, { ...filter, devicePath: this.___getWebHidDevicePath(filter) });
   }
@@ -246,7 +244,7 @@ export class DeviceManager {
     const { keyboard, mouse } = await session.instantlyCheckStatus();
     if (dongleSessions.get(deviceFilter.devicePath) !== session) return;
     if (!keyboard.isOnline && !mouse.isOnline && !this.iotSwitch) {
-      toastError('当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接');
+      tell('error', '当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接');
     }
     await session.dongleWhoAmI();
   }
@@ -272,7 +270,7 @@ export class DeviceManager {
       const [isOnline] = await tryAwait(session.instantlyCheckStatus());
       if (!this.isAttached(attached)) return;
       if (!isOnline && !this.iotSwitch) {
-        toastError('当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接');
+        tell('error', '当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接');
       }
       await session.whoAmI();
     } finally {

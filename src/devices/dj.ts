@@ -25,11 +25,8 @@ import type {
   TravelPrecision,
 } from './types';
 
-export { 灯光设置_TypeArr } from './lightTypes';
-export { 轴体类型_TypeArr, 轴体行程最大值 } from './switches';
-
 /** "炫彩": cycling colours; "单色": the single `color_value`. */
-export type LightColorType = '炫彩' | '单色';
+type LightColorType = '炫彩' | '单色';
 
 /** One effect of a light zone, as the user set it. */
 export interface LightTypeSetting {
@@ -100,7 +97,7 @@ export class 灯带设置 {
 
 export type KeyboardMagnetismMode = 'comfort' | 'sensitive' | 'gaming' | 'custom';
 
-export class 键盘磁轴设置 {
+class 键盘磁轴设置 {
   所有按键: MagnetKeySetting[] = [];
   snapKeys: SnapKeyPair[] = [];
   mdsKeys: SnapKeyPair[] = [];
@@ -120,7 +117,7 @@ export class 键盘磁轴设置 {
   precision: TravelPrecision | null = null;
 }
 
-export class KB改键设置 {
+class KB改键设置 {
   /** Current onboard profile. */
   当前按键层 = 0;
   所有改键信息: KeyConfigLayer[] = [];
@@ -171,7 +168,7 @@ export class 屏幕设置 {
   }
 }
 
-export class 设备升级 {
+class 设备升级 {
   升级事件: DeviceCallState = 'none_调用结束';
   /** While set, devices that come and go are the upgrade's own business. */
   升级查找设备中 = false;
@@ -181,13 +178,13 @@ export class 设备升级 {
 }
 
 /** Editions of one model. */
-export class Sku {
+class Sku {
   skuCount = 0;
   skuValue = 0;
   skuToText: (value: number) => string = () => '';
 }
 
-export class 其他设置 {
+class 其他设置 {
   sleepTime: SleepTimes = { time_24: 0, time_bt: 0, deepTime_24: 0, deepTime_bt: 0 };
   /** Hz. */
   reportRate = 125;
@@ -208,7 +205,7 @@ export class 其他设置 {
   };
 }
 
-export class 鼠标设置 {
+class 鼠标设置 {
   currentDpiIndex = 0;
   dpiList: DpiStage[] = [];
   scrollUpTime = 0;
@@ -233,7 +230,7 @@ export class 鼠标设置 {
   设置清除绑定信息: PairingClearFlags = { ENABLE_BT: 0, ENABLE_24G: 0 };
 }
 
-export class 音频设置 {
+class 音频设置 {
   volume = 0;
 }
 

@@ -1,7 +1,7 @@
 import type { ScreenColourMode } from '#keys/image';
 import type { KeyboardLanguage } from '#keys/legends/types';
 
-export interface TravelRange {
+interface TravelRange {
   readonly min: number;
   readonly max: number;
   readonly step: number;
@@ -11,25 +11,25 @@ export interface TravelRange {
 }
 
 /** All values in millimetres. */
-export interface TravelOptions {
+interface TravelOptions {
   readonly travel?: TravelRange;
   readonly deadzone?: TravelRange;
 }
 
 /** Seconds. */
-export interface SleepTimeRange {
+interface SleepTimeRange {
   readonly min?: number;
   readonly max?: number;
   readonly default?: number;
 }
 
-export interface SleepTimeRanges {
+interface SleepTimeRanges {
   /** Until the backlight goes off. */
   readonly sleep: SleepTimeRange;
   readonly deep?: SleepTimeRange;
 }
 
-export interface ScreenSize {
+interface ScreenSize {
   readonly w: number;
   readonly h: number;
   /** Below 1 a display scale of the drawing board, else its pixel size. */
@@ -48,14 +48,14 @@ export interface ScreenOptions {
   readonly layer?: readonly string[];
 }
 
-export interface DefaultLightValues {
+interface DefaultLightValues {
   readonly lightSpeed?: number;
   readonly lightBright?: number;
   readonly sideLightSpeed?: number;
   readonly sideLightBright?: number;
 }
 
-export interface DebounceRange {
+interface DebounceRange {
   readonly min?: number;
   readonly max?: number;
 }

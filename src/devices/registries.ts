@@ -11,7 +11,7 @@ export const dongleSessions = new Map<string, DongleSession>();
 /** The interfaces of boot loaders by device path, also those that the catalogue has no entry for. */
 export const bootInterfaces = new Map<string, Pick<DeviceRecord, 'filter' | 'thid'>>();
 
-export const announceKey = (id: number, devicePath: string) => `${id}-${devicePath}`;
+const announceKey = (id: number, devicePath: string) => `${id}-${devicePath}`;
 
 /** False when the device was announced before. */
 export function registerDevice(record: DeviceRecord): boolean {

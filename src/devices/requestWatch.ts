@@ -1,3 +1,4 @@
+import { isRecord } from '#base/unknownData';
 import { requestBus } from './buses';
 import type { DeviceCallState } from './types';
 
@@ -9,9 +10,6 @@ const choices: ReadonlySet<string> = new Set(['按键修改动作', '当前按�
 
 /** A request lies in the record, in one of its groups, or in an object of such a group. */
 const DEPTH = 2;
-
-const isGroup = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function onAssignment(group: object, name: string, first: unknown, assigned: (value: unknown) => void): void {
   let current = first;
@@ -35,9 +33,9 @@ export function watchRequests(group: object, depth = DEPTH): boolean {
     if (value === IDLE) onAssignment(group, name, value, (state) => state === ASKED && requestBus.next());
     else if (choices.has(name)) {
       onAssignment(group, name, value, (choice) => choice !== undefined && requestBus.next());
-    } else if (depth > 0 && isGroup(value) && watchRequests(value, depth - 1)) {
+    } else if (depth > 0 && isRecord(value) && watchRequests(value, depth - 1)) {
       onAssignment(group, name, value, (replacement) => {
-        if (isGroup(replacement)) watchRequests(replacement, depth - 1);
+        if (isRecord(replacement)) watchRequests(replacement, depth - 1);
         // It may come with a request in it.
         requestBus.next();
       });

@@ -5,18 +5,8 @@ import type { LightCapability } from './lightTypes';
 import type { DeviceModelOptions } from './modelOptions';
 
 export type { FnSystem } from '#keys/keyConfigs';
-export type { LightCapability, LightSetting, LightTypeCapability, LightTypeName } from './lightTypes';
-export type {
-  DebounceRange,
-  DefaultLightValues,
-  DeviceModelOptions,
-  ScreenOptions,
-  ScreenSize,
-  SleepTimeRange,
-  SleepTimeRanges,
-  TravelOptions,
-  TravelRange,
-} from './modelOptions';
+export type { LightCapability, LightSetting, LightTypeName } from './lightTypes';
+export type { DeviceModelOptions, ScreenOptions } from './modelOptions';
 
 export type DeviceKind = 'keyboard' | 'mouse' | 'dongle' | 'audio';
 
@@ -27,7 +17,7 @@ export type ConnectKind = 'usb' | 'bt' | '24g';
 export type KeyLayoutId = `Common${number}` | `Common${number}_${string}` | `Special${string}` | 'Unknown';
 
 /** How many Fn layers the keyboard keeps per host system. */
-export type FnSystemLayers = Readonly<Partial<Record<FnSystem, number>>>;
+type FnSystemLayers = Readonly<Partial<Record<FnSystem, number>>>;
 
 export type TravelPrecision = '0.01mm' | '0.005mm' | '0.001mm';
 

@@ -234,7 +234,7 @@ const functionCells: NamedCells = {
   KEYCODE_F13: [0, 104, 0, 0],
 };
 
-export const CountdownKeyCodes: NamedCells = { 倒计时: [10, 24, 0, 0] };
+const CountdownKeyCodes: NamedCells = { 倒计时: [10, 24, 0, 0] };
 
 /** Device and media functions by the name that configurations and pages use. */
 export const FunctionKeyCodes: NamedCells = { ...functionCells, ...CountdownKeyCodes };

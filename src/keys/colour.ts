@@ -19,8 +19,7 @@ export const numToRgb = (colour: number): Rgb => ({
 
 export const rgbToNum = (r: number, g: number, b: number): number => (r << 16) | (g << 8) | b;
 
-export const u8ToHex = (value: number): string =>
-  Math.min(value, 255).toString(16).padStart(2, '0').toUpperCase();
+const u8ToHex = (value: number): string => Math.min(value, 255).toString(16).padStart(2, '0').toUpperCase();
 
 export const rgbToHex = (r: number, g: number, b: number): string => u8ToHex(r) + u8ToHex(g) + u8ToHex(b);
 
@@ -31,6 +30,9 @@ export const numToHex = (colour: number): string => {
 
 /** A colour as style sheets take it. */
 export const numToUiColor = (colour: number): string => `#${colour.toString(16).padStart(6, '0')}`;
+
+/** Reads "#rrggbb"; NaN for a text that is no colour. */
+export const uiColorToNum = (colour: string): number => Number.parseInt(colour.slice(1), 16);
 
 /** The 16-bit word of device screens. */
 export const numToRgb565Num = (colour: number): number => {
@@ -64,7 +66,7 @@ export const hsvToRgb = (h: number, s: number, v: number): Rgb => {
   return { r: Math.round(r * 255), g: Math.round(g * 255), b: Math.round(b * 255) };
 };
 
-export const rgbToHsv = (red: number, green: number, blue: number): Hsv => {
+const rgbToHsv = (red: number, green: number, blue: number): Hsv => {
   const [r, g, b] = [red / 255, green / 255, blue / 255];
   const max = Math.max(r, g, b);
   const d = max - Math.min(r, g, b);

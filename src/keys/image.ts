@@ -28,12 +28,16 @@ export type ScreenPixelOrder = 'col' | 'row';
 
 export const gifMark = 'data:image/gif;base64,';
 export const pngMark = 'data:image/png;base64,';
+/** @public */
 export const svgMark = 'data:image/svg+xml;base64,';
 
 /** Stands between the header and the picture in the text of a stored light work. */
 export const jsonImageSourceSeparator = '|||IMG_DATA_START|||';
 
-/** A copy of a loaded file's bytes. */
+/**
+ * A copy of a loaded file's bytes.
+ * @public
+ */
 export const arrayBufferToBuffer = (bytes: ArrayBuffer): Uint8Array<ArrayBuffer> =>
   new Uint8Array(bytes.slice(0));
 
@@ -67,7 +71,10 @@ export const getBlackPic = (width: number, height: number): string => {
   return canvas.toDataURL('image/png');
 };
 
-/** Something to draw from the pixels of a decoded picture. */
+/**
+ * Something to draw from the pixels of a decoded picture.
+ * @public
+ */
 export const bitmapToImage = async ({ width, height, data }: Bitmap): Promise<HTMLCanvasElement> => {
   const { canvas, context } = createSurface(width, height);
   context.putImageData(new ImageData(Uint8ClampedArray.from(data), width, height), 0, 0);

@@ -38,7 +38,7 @@ export interface ForbiddenConfig extends KeyIdentity {
   type: 'forbidden';
 }
 
-export interface FunctionConfig extends KeyIdentity {
+interface FunctionConfig extends KeyIdentity {
   type: 'ConfigFunction';
   /** A name in `FunctionKeyCodes`. */
   key: string;
@@ -55,7 +55,7 @@ export interface MacroConfig extends KeyIdentity {
   macroIndex?: number;
 }
 
-export interface MouseConfig extends KeyIdentity {
+interface MouseConfig extends KeyIdentity {
   type: 'ConfigMouse';
   key: MouseKey;
 }
@@ -66,7 +66,7 @@ export interface PairConfig extends KeyIdentity {
   keyCode: number;
 }
 
-export interface ModTapConfig extends KeyIdentity {
+interface ModTapConfig extends KeyIdentity {
   type: 'ConfigMT';
   /** Tapped. */
   keyCode: number;
@@ -78,7 +78,7 @@ export interface ModTapConfig extends KeyIdentity {
 
 export type RecoilMethod = 'normal' | 'switch_keep' | 'switch_toggle';
 
-export interface RecoilConfig extends KeyIdentity {
+interface RecoilConfig extends KeyIdentity {
   type: 'ConfigControlRecoil';
   method: RecoilMethod;
   gunIndex: number;
@@ -86,13 +86,13 @@ export interface RecoilConfig extends KeyIdentity {
   bulletValue: number[];
 }
 
-export interface GamepadConfig extends KeyIdentity {
+interface GamepadConfig extends KeyIdentity {
   type: 'ConfigGamepad';
   /** A name in `GamepadKeyCodes`. */
   key: string;
 }
 
-export interface UnknownConfig extends KeyIdentity {
+interface UnknownConfig extends KeyIdentity {
   type: 'ConfigUnknown';
   value: KeyActionCode;
 }
@@ -124,8 +124,6 @@ export interface KeyConfigLayer {
   isFn?: boolean;
   fnSys?: FnSystem;
 }
-
-export { hidToMatrix, matrixToHid };
 
 /** Whether two records are about the same physical key. */
 export const samePhysicalKey = (a: KeyIdentity, b: KeyIdentity): boolean =>

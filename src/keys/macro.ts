@@ -9,7 +9,7 @@ export type UiMacroType = '循环次数' | '使用指派按键切换开/关播�
 
 export type MacroMouseButton = 'mouse_left' | 'mouse_middle' | 'mouse_right' | 'mouse_back' | 'mouse_forward';
 
-export type MacroActionEvent =
+type MacroActionEvent =
   | { type: 'keyboard'; action: 'down' | 'up'; value: number }
   | { type: 'mouse_button'; action: 'down' | 'up'; value: MouseKey }
   | { type: 'mouse_move'; dx: number; dy: number };

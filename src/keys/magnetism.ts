@@ -44,7 +44,7 @@ export interface PlainTravelSetting {
   行程抬起: number;
 }
 
-export interface DksRow {
+interface DksRow {
   改键: KeyConfig;
   /** What happens at the four points of a stroke: 0 nothing, 1 tap, 2 hold to the next, 3 hold beyond it. */
   动态行程: number[];
@@ -58,7 +58,7 @@ export interface DksSetting {
 }
 
 /** One action when held, another when tapped. */
-export interface MtSetting {
+interface MtSetting {
   type: 'MT';
   按住_改键: KeyConfig;
   单击_改键: KeyConfig;
@@ -66,7 +66,7 @@ export interface MtSetting {
 }
 
 /** Toggle: the action stays held, or repeats, until the next press. */
-export interface TglSetting {
+interface TglSetting {
   type: 'TGL';
   类型: '长按' | '连点';
   改键: KeyConfig;

@@ -36,31 +36,31 @@ export const findVd5088Device = deviceClassFinder(
   modelsOf(/^(vd|pan)/),
 );
 
-export const findKbVd5081Device = deviceClassFinder({
+const findKbVd5081Device = deviceClassFinder({
   commonKbYc500: async () => (await import('#protocol/yc500/commonKbYc500')).CommonKbYc500,
 });
 
-export const findYC3121Device = deviceClassFinder({}, modelsOf(/^yc/));
+const findYC3121Device = deviceClassFinder({}, modelsOf(/^yc/));
 
 const commonDongle = async () => (await import('#protocol/receiver/commonDongle')).CommonDongle;
 const commonDgCh585 = async () => (await import('#protocol/receiver/commonDongle')).CommonDgCh585;
 
 /** Receivers have no classes of their own: their class key starts with their chip. */
-export const findDongleDevice = deviceClassFinder({ commonDongle, commonDgCh585 }, async (name) => {
+const findDongleDevice = deviceClassFinder({ commonDongle, commonDgCh585 }, async (name) => {
   if (name.startsWith('dgCh585')) return commonDgCh585();
   return name.startsWith('dgPan1080') ? commonDongle() : undefined;
 });
 
-export const findAudioevice = deviceClassFinder({
+const findAudioevice = deviceClassFinder({
   commonAudio: async () => (await import('#protocol/audio/commonAudio')).commonAudio,
 });
 
-export const findMsCh585Device = deviceClassFinder(
+const findMsCh585Device = deviceClassFinder(
   { commonMsCh585: async () => (await import('#protocol/ch585/commonMsCh585')).CommonMSCH585 },
   async (name) => (await import('./mouseClasses')).ch585ModelClass(name),
 );
 
-export const findMsPan1080dev = deviceClassFinder(
+const findMsPan1080dev = deviceClassFinder(
   {
     commonMsPan1080: async () => (await import('#protocol/pan1080/commonMsPan1080')).CommonMsPan1080,
     commonMsPan10808k: async () => (await import('#protocol/pan1080/variants')).CommonMs8KPan1080,

@@ -48,7 +48,7 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
 
 const SLOTS = 128;
 
-export interface LightConstants {
+interface LightConstants {
   MAXSPEED?: number;
   DAZZLE?: number;
   NORMAL?: number;

@@ -27,8 +27,6 @@ import type { OptionalOperation } from './common/keyboardDefaults';
 export type DeviceProtocol =
   KeyboardProtocol | MouseProtocol | MousePan1080Protocol | DongleProtocol | AudioProtocol;
 
-export type DeviceProtocolType = DeviceProtocol['type'];
-
 /**
  * A list read from a device page by page. Pages that stayed lost read as zeros, which look like disabled keys or
  * like travels of 0 mm; `incomplete` says so. Such a list may be shown, but never stored or written back.
@@ -41,7 +39,7 @@ export type Progress = (fraction: number) => void;
 export type UpgradeResult =
   'SUCCESS' | 'FAILED' | 'FILE_ERROR' | 'ENTER_BOOT_FAILED' | 'SEND_DATA_FAILED' | 'NOT_BOOT' | 'NOT_DEVICE';
 
-export type UpgradeOperation = (file: Uint8Array, progress: Progress) => Promise<UpgradeResult>;
+type UpgradeOperation = (file: Uint8Array, progress: Progress) => Promise<UpgradeResult>;
 
 /** Versions of the screen's controller and of its picture flash; a part that isn't there has none. */
 export interface OledVersionInfo {
@@ -50,7 +48,7 @@ export interface OledVersionInfo {
 }
 
 /** What every kind of device answers. */
-export interface CommonOperations {
+interface CommonOperations {
   readonly deviceType: DeviceRecord;
   /** The `uniqueKey` of the device's vendor events. A receiver's devices share one, and so do equal wired ones. */
   readonly UNIQUE_KEY: string;
@@ -248,7 +246,7 @@ export interface DpiSettings {
 }
 
 /** Operations that both families of mice share. */
-export interface MouseOperations extends CommonOperations {
+interface MouseOperations extends CommonOperations {
   findIndexInDefaultMatrix(button: number, index?: number): number | undefined;
   /** Macro keys come with their slot but without their events. */
   getKeyConfig(profile: number): Promise<KeyConfig[] | undefined>;

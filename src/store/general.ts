@@ -20,7 +20,7 @@ export interface LanguageOption {
   default: boolean;
 }
 
-export type IotPromptType = '无iot' | '版本低';
+type IotPromptType = '无iot' | '版本低';
 
 /** What the application frame and all pages share: language, navigation, prompts, busy and user state. */
 export interface General {

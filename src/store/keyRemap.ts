@@ -4,6 +4,7 @@ import type { MouseKey } from '#keys/actionCodes';
 import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import { inPairs, type UiMacro, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from '#keys/macro';
 import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import type { AppStore } from './index';
 import { dissolveBindings, hasMagneticSwitches } from './keyData/bindings';
 import { toCombo } from './keyData/combos';
@@ -140,7 +141,6 @@ export const keyRemap = (store: AppStore): KeyRemap => {
         messageBus.next({
           type: 'error',
           message: fnKeyRefusal(store.languageCode),
-          options: store.toastOptions,
         });
         store.reset_键盘状态_UI层();
         return;
@@ -150,8 +150,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
         config.macroType === 'touch_repeat' &&
         store.knobKeyCodes.includes(key)
       ) {
-        const message = '旋钮不允许设置 “按下播放” 类型的宏';
-        messageBus.next({ type: 'error', message, options: store.toastOptions });
+        tell('error', '旋钮不允许设置 “按下播放” 类型的宏');
         return;
       }
       if (!shownLayer(record)) return;

@@ -1,6 +1,5 @@
 import { errorText } from '#base/errors';
 import type { DJ } from '#devices/dj';
-import type { AppStore } from '#store';
 import { finishChange } from '#store/keyData/pendingChanges';
 import { mustWait } from './syncTask';
 import { WriteTries } from './tries';
@@ -24,7 +23,6 @@ export class ChangeWriter {
 
   constructor(
     private readonly record: DJ,
-    private readonly store: AppStore,
     private readonly access: ChangeAccess,
   ) {}
 
@@ -32,7 +30,7 @@ export class ChangeWriter {
     const { record } = this;
     for (const edit of waitingEdits(record)) {
       if (mustWait(record) || !record.isOnline) return;
-      const tries = this.#tries.get(edit) ?? new WriteTries(this.store);
+      const tries = this.#tries.get(edit) ?? new WriteTries();
       const result = tries.note(await this.#write(edit));
       this.#wasRefused ||= result !== 'written';
       if (result === 'again') this.#tries.set(edit, tries);

@@ -105,7 +105,7 @@ export class DeviceArrivals {
     const record = this.engine.store.deviceDic.get(key);
     if (record) {
       record.isOnline = false;
-      abandonChanges(record, this.engine.store);
+      abandonChanges(record);
       abandonPictureRequests(this.engine.store, record);
       for (const task of this.engine.deviceTaskMap.get(key)?.tasks ?? []) task.abandon?.();
     }

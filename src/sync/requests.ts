@@ -1,14 +1,11 @@
 import type { DeviceCallState } from '#devices/types';
-import { messageBus } from '#services/streams';
-import type { AppStore } from '#store';
+import { tell } from '#services/tell';
 
 /** Tells the user that the device didn't take something. */
-export const reportRefusal = ({ toastOptions }: AppStore): void =>
-  messageBus.next({ type: 'error', message: '写入失败', options: toastOptions });
+export const reportRefusal = (): void => tell('error', '写入失败');
 
 /** Tells the user that what the page shows may not be what the device has. */
-export const reportSilence = ({ toastOptions }: AppStore): void =>
-  messageBus.next({ type: 'error', message: '读取失败', options: toastOptions });
+export const reportSilence = (): void => tell('error', '读取失败');
 
 /**
  * Carries out a one-shot operation that was asked for. It ends whatever happens: the application stays locked while

@@ -25,15 +25,13 @@ export class DeviceResetTask implements DeviceSyncTask {
   #hasResetItself = false;
   /** When it takes commands again after a reset that was reported. */
   #readyAt = 0;
-  readonly #tries: WriteTries;
+  readonly #tries = new WriteTries();
 
   constructor(
     private readonly dev: DeviceProtocol,
     private readonly record: DJ,
     private readonly engine: SyncEngine,
-  ) {
-    this.#tries = new WriteTries(engine.store);
-  }
+  ) {}
 
   async writeToAppState(): Promise<void> {}
 
@@ -83,7 +81,7 @@ export class DeviceResetTask implements DeviceSyncTask {
   async #reset(): Promise<void> {
     const { dev, record } = this;
     const { store } = this.engine;
-    abandonChanges(record, store, waitingEdits(record));
+    abandonChanges(record, waitingEdits(record));
     if (this.#hasResetItself) return this.#followReset();
     // Before the command: the device may leave as soon as it has it.
     forgetStoredKeys(store, record);

@@ -47,14 +47,13 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   /** The last question got no answer, so `#previous` may be wrong. */
   #isUnread = false;
   readonly #reads = new ReadTries();
-  readonly #writes: WriteTries;
+  readonly #writes = new WriteTries();
 
   constructor(
     private readonly access: SettingAccess<T>,
     private readonly record: DJ,
     private readonly engine: SyncEngine,
   ) {
-    this.#writes = new WriteTries(engine.store);
     this.#remember();
   }
 

@@ -1,4 +1,3 @@
-import type { AppStore } from '#store';
 import { reportRefusal } from './requests';
 
 /** Passes on which a write is tried that the device refuses. */
@@ -11,8 +10,6 @@ export type WriteResult = 'written' | 'again' | 'failed';
 export class WriteTries {
   #refusals = 0;
 
-  constructor(private readonly store: AppStore) {}
-
   /** It was refused and waits for its next try. */
   get isOpen(): boolean {
     return this.#refusals > 0;
@@ -22,7 +19,7 @@ export class WriteTries {
     if (!isWritten && ++this.#refusals < WRITE_TRIES) return 'again';
     this.clear();
     if (isWritten) return 'written';
-    reportRefusal(this.store);
+    reportRefusal();
     return 'failed';
   }
 

@@ -1,6 +1,5 @@
 import type { DJ } from '#devices/dj';
 import type { KeyChangeKind, PendingKeyChange } from '#devices/types';
-import type { AppStore } from '#store';
 import { finishChange, waitingChanges } from '#store/keyData/pendingChanges';
 import { reportRefusal } from './requests';
 
@@ -20,7 +19,7 @@ export const waitingArrivals = (record: DJ): PendingKeyChange[] =>
   waitingChanges(record).filter((change) => !isEdit(change));
 
 /** Ends changes that will never be written, and tells the user if keys were among them. */
-export function abandonChanges(record: DJ, store: AppStore, changes = waitingChanges(record)): void {
-  if (changes.some(isEdit)) reportRefusal(store);
+export function abandonChanges(record: DJ, changes = waitingChanges(record)): void {
+  if (changes.some(isEdit)) reportRefusal();
   for (const change of changes) finishChange(record, change, false);
 }

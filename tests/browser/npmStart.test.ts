@@ -7,7 +7,7 @@ import { testBrowser } from '#tests/support/browser';
 
 const browser = testBrowser();
 
-it('npm start shows a simulated keyboard and mouse that can be pulled out, and ends with Ctrl+C', async () => {
+it('npm start shows a simulated keyboard, mouse and receiver that can be pulled out, and ends with Ctrl+C', async () => {
   const start = spawn(process.execPath, ['scripts/start.mjs', '--no-browser']);
   onTestFinished(() => void start.kill('SIGKILL'));
   let output = '';
@@ -31,6 +31,8 @@ it('npm start shows a simulated keyboard and mouse that can be pulled out, and e
   await page.locator('.device-name', { hasText: 'MC01' }).waitFor();
   await library.waitFor();
   await remoteControls().unplug('MC01');
+  await page.locator('.device-name', { hasText: 'DgCh585' }).waitFor();
+  await remoteControls().unplug('receiver');
   await remoteControls().plug('S75X_A');
   await keyboard.waitFor();
 

@@ -1,13 +1,7 @@
-import {
-  type Browser,
-  type BrowserContext,
-  type BrowserContextOptions,
-  chromium,
-  type LaunchOptions,
-  type Page,
-} from 'playwright-core';
+import type { Browser, BrowserContext, BrowserContextOptions, LaunchOptions, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll } from 'vitest';
 import type { SimulatorPorts } from '#simulator';
+import { launchChromium } from './chromium';
 import { detourServices } from './detours';
 
 /** The size that pages have in the desktop window, its zoom taken off. */
@@ -44,10 +38,7 @@ export function testBrowser(launch: LaunchOptions = {}) {
   let errors: Error[] = [];
 
   beforeAll(async () => {
-    browser = await chromium.launch({
-      executablePath: process.env['CHROMIUM'] ?? '/usr/bin/chromium',
-      ...launch,
-    });
+    browser = await launchChromium(launch);
   });
   afterEach(async () => {
     await Promise.all(opened.map((context) => context.close()));

@@ -4,7 +4,7 @@ import { HomePageIndex, KeyboardPageSubpage } from '#store/navigation';
 import { useWatch } from '#store/useWatch';
 
 /** Legends and start page for a device that has become the current one. */
-export function adoptDevice(): void {
+function adoptDevice(): void {
   appStore.shouldRerenderKeyboard = true;
   const language = appStore.getCurrentDevice().deviceType.other?.keyboardLanguageType;
   if (language) {

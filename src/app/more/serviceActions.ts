@@ -1,9 +1,9 @@
 import { sleep, tryAwait } from '#base/waiting';
 import { requestBus } from '#devices/buses';
 import { iotManager } from '#services/iot/iotManager';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { switchLocalServices } from '#store/localServices';
-import { tell } from '#store/works/tell';
 import { offerServiceUpdate } from '../prompts/serviceUpdate';
 
 /** Milliseconds that the device gets to take another light effect before the page is reloaded. */

@@ -37,6 +37,8 @@ interface MenuButtonProps {
 }
 
 const lineLimits = { Chinese: 10, Japanese: 10, Korean: 12, Other: 32 };
+/** For a label that one line would have to shrink by more than a tenth. */
+const shortLineLimits = { ...lineLimits, Other: 20 };
 
 /** Of the sample, whose baseline holds the middle of the button. */
 const sampleSize = 14;
@@ -46,18 +48,23 @@ const rightMargin = 12;
 
 /** Writes the label around the middle, as large as the zoom asks for but not beyond the button's right end. */
 function drawLabel(element: TemplateElement, text: string, { x, y }: ButtonState, w: number, zoom: number) {
-  const lines = wrapLines(text, lineLimits);
   const font = nameFont(appStore.languageCode, sampleSize);
-  const draw = (scale: number) => {
+  /** Returns the width of the drawn label. */
+  const draw = (lines: readonly string[], scale: number) => {
     const [fontSize, lineHeight] = [font.fontSize * scale, font.lineHeight * scale];
     const lowered = (fontSize - sampleSize) * middle - ((lines.length - 1) * lineHeight) / 2;
     drawLines(element, lines, { x, y: y + lowered, fontSize, lineHeight });
+    return element instanceof SVGTextElement ? element.getBBox().width : 0;
   };
   const enlarged = 1 / Math.min(1, zoom);
-  draw(enlarged);
-  const width = element instanceof SVGTextElement ? element.getBBox().width : 0;
   const room = w - x - rightMargin;
-  if (width > room) draw((enlarged * room) / width);
+  let lines = wrapLines(text, lineLimits);
+  let width = draw(lines, enlarged);
+  if (width * 0.9 > room) {
+    lines = wrapLines(text, shortLineLimits);
+    width = draw(lines, enlarged);
+  }
+  if (width > room) draw(lines, (enlarged * room) / width);
 }
 
 interface ButtonState {
@@ -100,8 +107,11 @@ function MenuButton({
 
   useTemplateComponent({
     ref,
-    onInit: (container) =>
-      templates.menu(container).map(({ id }, state): ButtonState => {
+    onInit(container) {
+      const component = templates.menu(container);
+      // Placing the icons lays the drawing out, and its Chinese sample would fetch that font in every language.
+      for (const sample of component.root?.querySelectorAll('tspan') ?? []) sample.replaceChildren();
+      return component.map(({ id }, state): ButtonState => {
         const slot = id['icon'];
         const icons = iconsOf[state];
         const line = id['text']?.querySelector('tspan');
@@ -111,7 +121,8 @@ function MenuButton({
           x,
           y,
         };
-      }),
+      });
+    },
     onRefresh(component) {
       const group = component.show(({ current_hover, current, hover, default: rest }) =>
         isCurrent ? (hovered ? current_hover : current) : hovered ? hover : rest,
@@ -141,7 +152,7 @@ function MenuButton({
 }
 
 /** Makes the widget of one kind of menu. */
-export const createMenuButton = (templates: MenuButtonTemplates) =>
+const createMenuButton = (templates: MenuButtonTemplates) =>
   steadyWidget((props: MenuButtonProps) => <MenuButton {...props} templates={templates} />);
 
 const side = bindTemplates({
@@ -165,7 +176,10 @@ const mode = bindTemplates({
   ...modeMenu._menu_模式_icon_current,
 });
 
-/** A choice among the modes of magnetic switches. */
+/**
+ * A choice among the modes of magnetic switches.
+ * @public
+ */
 export const Menu_模式 = createMenuButton({
   menu: mode.menu_模式,
   icon_default: mode.menu_模式_icon_default,

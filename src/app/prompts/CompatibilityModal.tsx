@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { appStore } from '#store';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
+import { TickBox } from '#ui/kit/page/TickBox';
 import { needsCompatibilityPrompt } from './compatibility';
 import { disableCompatibilityPrompt } from './compatibilitySetting';
 import { DialogActions, WarningMark } from './darkDialog';
 import styles from './prompts.module.css';
-import { TickBox } from './TickBox';
 
 interface CompatibilityModalProps {
   readonly type: 'jumpToOldDriver' | 'switchToIot';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
@@ -13,7 +13,7 @@ const systems: readonly (readonly [platform: string, label: TextKey])[] = [
 
 function download(): void {
   window.open(appStore.iotDownloadUrl, '_blank', 'noopener');
-  messageBus.next({ type: 'info', message: '下载开始' });
+  tell('info', '下载开始');
 }
 
 interface DownloadDialogProps {

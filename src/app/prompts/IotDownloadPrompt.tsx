@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { HomePageIndex } from '#store/navigation';
+import { TickBox } from '#ui/kit/page/TickBox';
 import { DownloadDialog } from './DownloadDialog';
 import { muteUpdatePrompt } from './serviceUpdate';
-import { TickBox } from './TickBox';
 
 function Prompt() {
   const [isMuted, setMuted] = useState(false);

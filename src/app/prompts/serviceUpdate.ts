@@ -2,7 +2,7 @@ import { LocalStore } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import { compareIotManagerVersion } from '#services/iot/version';
 import { isDesktopBuild } from '#services/platform/desktop';
-import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import { type AppStore, appStore } from '#store';
 import { useWatch } from '#store/useWatch';
 
@@ -42,13 +42,13 @@ export async function checkIotUpdate(): Promise<void> {
       appStore.showInstallIotGuide = true;
       break;
     case 'unknown':
-      messageBus.next({ type: 'error', message: '获取不到版本' });
+      tell('error', '获取不到版本');
       break;
     case 'latest':
-      messageBus.next({ type: 'info', message: '当前IOT版本为最新无需升级' });
+      tell('info', '当前IOT版本为最新无需升级');
       break;
     case 'outdated':
-      messageBus.next({ type: 'info', message: '未检测到IOT或IOT版本过低' });
+      tell('info', '未检测到IOT或IOT版本过低');
       offerServiceUpdate();
   }
 }

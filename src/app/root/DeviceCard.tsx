@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { DJ } from '#devices/dj';
 import { getString } from '#i18n/text';
-import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { deviceKey } from '#store/devices';
 import { Button_Text } from '#ui/kit/buttons/TextButton';
@@ -15,16 +15,16 @@ const keyOf = ({ deviceType: { id = 0, devAddr = '' } }: DJ) => deviceKey(id, de
 
 const connections = { usb: 'usb', bt: 'bt', '24g': 'wifi' } as const;
 
-export function deviceIconType({ deviceType: { type, connect = 'usb' } }: DJ) {
+function deviceIconType({ deviceType: { type, connect = 'usb' } }: DJ) {
   return `${type === 'keyboard' ? '键盘' : '鼠标'}${connections[connect] ?? 'usb'}` as const;
 }
 
 function switchTo(record: DJ): void {
   if (refuseWhileRecording()) return;
   if (appStore.isAILightEffectsGeneratingOrSaving) {
-    messageBus.next({ type: 'info', message: 'AI 灯效生成或者保存过程中无法切换设备' });
+    tell('info', 'AI 灯效生成或者保存过程中无法切换设备');
   } else if (record.isSleep) {
-    messageBus.next({ type: 'info', message: '设备睡眠中请先唤醒设备' });
+    tell('info', '设备睡眠中请先唤醒设备');
   } else {
     void appStore.handleSwitchDevice(keyOf(record));
   }

@@ -1,4 +1,4 @@
-import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { HomePageIndex, MouseHomePageIndex, PageKindFlags } from '#store/navigation';
 import { useViewportScale } from '#ui/kit/layout/useViewportScale';
@@ -13,7 +13,7 @@ function openPage(position: number): void {
   const macroPage = PageKindFlags.isMousePage ? MouseHomePageIndex.宏编辑页 : HomePageIndex.宏编辑页;
   if (appStore.currentHomePageIndex === macroPage && isRecordingMacro()) {
     void appStore.stopRecording(false);
-    messageBus.next({ type: 'error', message: '宏录制已停止' });
+    tell('error', '宏录制已停止');
   }
   appStore.currentHomePageIndex = position;
   appStore.current键盘设置页SubpageIndex = 0;

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import type { DJ } from '#devices/dj';
 import { getString } from '#i18n/text';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
 import { useFrameRateRerender } from '#store/redraw';
 import { useWatch } from '#store/useWatch';
-import { tell } from '#store/works/tell';
-import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboardView';
+import { KeyboardPicture } from '#ui/keyboard/pictures/useFeatureKeyboardView';
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { Dialog } from '#ui/kit/layers/Dialog';
@@ -18,13 +18,10 @@ import styles from './upgradePanel.module.css';
 const COUNTDOWN = 3;
 const DIM = 0.8;
 
-const KeyboardPicture = ({ id }: { id: number | undefined }) =>
-  useFeatureKeyboardView(KeyboardViewKind.FirmwareUpgrade, id);
-
 const DevicePicture = ({ device: { id, type, mouseLayout } }: { device: DJ['deviceType'] }) => (
   <div className={styles.picture} inert>
     {type === 'keyboard' ? (
-      <KeyboardPicture id={id} />
+      <KeyboardPicture kind={KeyboardViewKind.FirmwareUpgrade} deviceId={id} />
     ) : (
       <div className={styles.mouse}>
         <MouseButtonMap layout={type === 'mouse' ? mouseLayout : undefined} configs={[]} />

@@ -11,13 +11,7 @@ import { KeyboardDevices, WangBaResetKeyboards } from './keyboards';
 import { AdvancedSensorMice, MouseDevices, WangBaResetMice } from './mice';
 import { DongleDevices } from './receivers';
 
-export {
-  AdvancedSensorMice,
-  BootHelperDevices,
-  UniversalDriverDevices,
-  WangBaResetKeyboards,
-  WangBaResetMice,
-};
+export { BootHelperDevices, WangBaResetKeyboards, WangBaResetMice };
 
 /** Device records share these objects, so a write to one would change every device of the model. */
 function deepFreeze<T>(value: T): T {

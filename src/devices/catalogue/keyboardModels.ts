@@ -181,7 +181,7 @@ class=vd5088 mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 class=vd5088 mac caps=japanese
 4068 S75_N 82
 
-class=vd5088 screen=wide mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+class=vd5088 screen=wide mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4070 S75X_A 85
 
 class=vd5088 screen=large mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp

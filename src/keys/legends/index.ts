@@ -7,7 +7,7 @@ import { turkishQ } from './languages/turkish';
 import type { KeyboardLanguage, KeyLegends, LegendDifferences } from './types';
 
 export { DefaultKeyLegends, DefaultKeyLegendsTwoLine } from './english';
-export type { KeyboardLanguage, KeycapLegendTable, KeyLegends } from './types';
+export type { KeyboardLanguage, KeyLegends } from './types';
 
 interface LegendTables {
   oneLine: KeyLegends;

@@ -1,13 +1,10 @@
 import { type ComponentProps, useLayoutEffect, useRef, useState } from 'react';
 import { appStore } from '#store';
-import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboardView';
+import { KeyboardPicture } from '#ui/keyboard/pictures/useFeatureKeyboardView';
 import type { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { classNames } from '#ui/kit/classNames';
 import { KeyboardSkeleton } from '#ui/kit/skeletons/Skeleton';
 import styles from './lightKeyboard.module.css';
-
-const Picture = ({ kind, deviceId }: { kind: KeyboardViewKind; deviceId: number }) =>
-  useFeatureKeyboardView(kind, deviceId);
 
 interface LightKeyboardProps extends ComponentProps<'div'> {
   readonly kind: KeyboardViewKind;
@@ -35,7 +32,7 @@ export function LightKeyboard({ kind, className, ...box }: LightKeyboardProps) {
   return (
     <div {...box} className={classNames(styles.keyboard, className)}>
       <div ref={stage} style={{ zoom }}>
-        {deviceId ? <Picture kind={kind} deviceId={deviceId} /> : <KeyboardSkeleton />}
+        {deviceId ? <KeyboardPicture kind={kind} deviceId={deviceId} /> : <KeyboardSkeleton />}
       </div>
     </div>
   );

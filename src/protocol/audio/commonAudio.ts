@@ -20,7 +20,7 @@ const WAIT = 10;
 const ID_AT = 50;
 
 /** The audio device has a framing of its own, so it doesn't use a `DeviceSession`. */
-export class AudioHidDevice extends HidHandle {
+class AudioHidDevice extends HidHandle {
   constructor(readonly deviceType: DeviceRecord) {
     super(deviceType.filter, deviceType.thid, deviceType.isExclusive);
   }

@@ -19,7 +19,7 @@ export type FamilyUpgrades = Readonly<Partial<Record<'usb' | 'rf' | 'oled' | 'fl
  * Lets an upgrader work with nobody else on its interface. A boot loader takes every report for the next piece of the
  * image, be it a light frame or a receiver's status poll.
  */
-export function withInterface<Upgrader extends UpgradeSession, T>(
+function withInterface<Upgrader extends UpgradeSession, T>(
   upgrader: Upgrader,
   work: (upgrader: Upgrader) => Promise<T>,
 ): Promise<T> {

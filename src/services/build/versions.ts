@@ -65,19 +65,15 @@ export function readVersionInfo(info: ShellInfo | undefined, config: CompanyConf
 /** Empty in the web edition, which has no such file. */
 export const companyConfig = readCompanyConfig(shellBridge?.info);
 
-export const versionInfo = readVersionInfo(shellBridge?.info, companyConfig);
+const versionInfo = readVersionInfo(shellBridge?.info, companyConfig);
 
-export const {
-  APPVersion,
-  IOTVersion,
-  IOTMacVersion,
-  WebIOTVersion,
-  WebIOTMacVersion,
-  IotManagerVersion,
-  IotManagerMacVersion,
-  WebIotManagerVersion,
-  WebIotManagerMacVersion,
-} = versionInfo;
+export const { APPVersion } = versionInfo;
+
+/** @public */
+export const { IOTVersion, IOTMacVersion, WebIOTVersion, WebIOTMacVersion } = versionInfo;
+
+const { IotManagerVersion, IotManagerMacVersion, WebIotManagerVersion, WebIotManagerMacVersion } =
+  versionInfo;
 
 /** Version of the IoT manager delivered in the application folder. */
 export function getAppDirectoryIotManagerVersion(): string {

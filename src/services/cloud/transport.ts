@@ -6,13 +6,9 @@ import { httpStatusBus } from '../streams';
 import { type ApiResult, cloudErrors, failure, type HttpReply, isInRange } from './apiResult';
 import { hasOwnCommunity } from './company';
 
-export const {
-  community: communityApiBase,
-  communityFiles: communityFileBase,
-  version: versionApiBase,
-  download: downloadBase,
-  account: accountApiBase,
-} = isDesktopBuild ? relayBases : cloudBases(hasOwnCommunity);
+const bases = isDesktopBuild ? relayBases : cloudBases(hasOwnCommunity);
+const { communityFiles: communityFileBase, version: versionApiBase } = bases;
+export const { community: communityApiBase, download: downloadBase, account: accountApiBase } = bases;
 
 const TIME_OUT = 8000;
 

@@ -5,7 +5,7 @@ import { compareIotManagerVersion } from '../iot/version';
 import { fileAddress } from '../platform/cloudServices';
 import { shellBridge } from '../platform/desktop';
 import type { DriverUpdateRequest, PlatformName } from '../platform/shellBridge';
-import { messageBus } from '../streams';
+import { tell } from '../tell';
 import { checked } from './apiResult';
 import type { FirmwarePackage } from './firmwarePackage';
 import { downloadBase, downloadBytes, postVersionApi } from './transport';
@@ -33,7 +33,7 @@ export function refuseIfAppTooOld({ lowest_app_version_str: lowest = '' }: Firmw
   // The web edition has no version file: its version is the one it was built with.
   const own = APPVersion || builtInVersionInfo.APPVersion;
   const isTooOld = /^\d+(\.\d+)*$/.test(lowest) && compareIotManagerVersion(lowest, own) > 0;
-  if (isTooOld) messageBus.next({ type: 'error', message: '当前固件版本过低' });
+  if (isTooOld) tell('error', '当前固件版本过低');
   return isTooOld;
 }
 

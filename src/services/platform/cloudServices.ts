@@ -7,7 +7,7 @@ export type CloudService = 'community' | 'communityFiles' | 'version' | 'downloa
 export type CloudBases = Record<CloudService, string>;
 
 /** Origin of the cloud's stand-in in the builds of `npm start` and the tests; undefined in a release. */
-export const cloudStandIn: string | undefined = import.meta.env?.VITE_CLOUD_STAND_IN;
+const cloudStandIn: string | undefined = import.meta.env?.VITE_CLOUD_STAND_IN;
 
 /** Desktop builds and exclusive companies have their own accounts and community; other web builds share one. */
 export function cloudBases(hasOwnCommunity: boolean, standIn = cloudStandIn): CloudBases {

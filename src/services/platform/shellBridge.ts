@@ -56,7 +56,7 @@ export interface ShellReadings {
   getFileSystemSizes(): Promise<FileSystemSize[]>;
 }
 
-export interface ShellWindow {
+interface ShellWindow {
   hide(): Promise<void>;
   maximize(): Promise<void>;
   /** Back to the size the application starts with. */
@@ -68,7 +68,7 @@ export interface ShellWindow {
   exit(): void;
 }
 
-export interface ShellEvents {
+interface ShellEvents {
   onHidden(listener: () => void): Unsubscribe;
   onShown(listener: () => void): Unsubscribe;
   onReady(listener: () => void): Unsubscribe;
@@ -81,7 +81,7 @@ export interface ShellEvents {
 }
 
 /** Remembers that the user has chosen a language. */
-export interface LanguageMarker {
+interface LanguageMarker {
   exists(): Promise<boolean>;
   create(): Promise<void>;
 }

@@ -5,7 +5,7 @@ import { shellBridge } from '../platform/desktop';
 import { servicePorts } from '../platform/ports';
 import type { ShellReadings } from '../platform/shellBridge';
 
-export interface Sensor {
+interface Sensor {
   SensorType: number;
   SensorName: string;
   Value: number;
@@ -18,9 +18,9 @@ export interface HardwareNode {
   SubHardware?: HardwareNode[];
 }
 
-export const HardwareType = { mainboard: 0, cpu: 2, memory: 3, gpu: 6, disk: 7, network: 8 } as const;
+const HardwareType = { mainboard: 0, cpu: 2, memory: 3, gpu: 6, disk: 7, network: 8 } as const;
 
-export const SensorType = {
+const SensorType = {
   power: 2,
   clock: 3,
   temperature: 4,

@@ -3,8 +3,8 @@
 import { getCurrentStrings, type TextKey } from '#i18n/text';
 import { AccountApi, AccountCode, type AccountReply } from '#services/cloud/accountApi';
 import { companyKey } from '#services/cloud/company';
+import { tell, tellReason, tellWhy } from '#services/tell';
 import type { AppStore } from '../index';
-import { tell, tellReason, tellWhy } from '../works/tell';
 import { isEmail } from './rules';
 import { endSession } from './session';
 

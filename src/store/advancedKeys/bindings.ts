@@ -7,11 +7,11 @@ import { isEditable } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
 import { magnetSetting, makePlain } from '../keyData/travel';
 
-export type AdvancedKeyKind = 'DKS' | 'MT' | 'TGL' | KeyPairKind;
+type AdvancedKeyKind = 'DKS' | 'MT' | 'TGL' | KeyPairKind;
 export type AdvancedKeyPage = '动态键程' | '按住单击' | '切换开关' | KeyPairKind;
 
 /** Key names of a bound combination, null for an empty part. */
-export interface BoundCombo {
+interface BoundCombo {
   skey: string | null;
   key: string | null;
   key2: string | null;

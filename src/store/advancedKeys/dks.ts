@@ -3,7 +3,7 @@ import { fromCombo, toCombo, toggleKey } from '../keyData/combos';
 import { magnetSetting, roundTravel } from '../keyData/travel';
 import { bindKey, keyListText, selectedMagnetKey } from './storing';
 
-export interface DksPageState {
+interface DksPageState {
   /** Four rows of up to three key names. */
   array_组合键: string[][];
   /** Four rows of four stage values 0 to 3. */

@@ -8,7 +8,7 @@ import { postKeyChange } from '../keyData/pendingChanges';
 import { ensurePlainKey, magnetSetting } from '../keyData/travel';
 import { bindKey, keyListText, selectedMagnetKey } from './storing';
 
-export interface MtPageState {
+interface MtPageState {
   按住组合键: string[];
   单击组合键: string[];
   /** Hold time in milliseconds. */

@@ -18,7 +18,7 @@ import { ensurePlainKey } from '../keyData/travel';
 
 export type { KeyPairKind } from '../keyData/bindings';
 
-export interface SnapKeyPageState {
+interface SnapKeyPageState {
   按键1: string | null;
   按键2: string | null;
   /** The slot that a typed key fills. */

@@ -2,8 +2,8 @@ import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import type { FirmwareUpgradePart, ShownDeviceRecord } from '#devices/types';
 import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import type { AppStore } from '../index';
-import { tell } from '../works/tell';
 import type { FirmwareOffer } from './queries';
 
 /** Finding firmware for a device, and the way from the offer to the outcome of its upgrade. */

@@ -4,10 +4,10 @@ import { isKeyConfigLayer, isMagnetismMode } from '#keys/keyChecks';
 import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 
-export const KeyInfoStoragePrefix = 'KeyInfo';
+const KeyInfoStoragePrefix = 'KeyInfo';
 export const RecoilTableStoragePrefix = 'RecoilTables';
 
-export interface StoredModes {
+interface StoredModes {
   profile: number;
   modes: MagnetismMode[];
 }

@@ -3,13 +3,13 @@ import type { DJ } from '#devices/dj';
 import type { LightFrame } from '#devices/types';
 import { idToWidthAndHeight, ShareKind } from '#services/cloud/shareKinds';
 import type { ImageLikeItem } from '#services/kv/items';
+import { tell } from '#services/tell';
 import { deflate } from '#works/compression';
 import { Library, newWork } from '#works/library';
 import { packLightWorkPayload } from '#works/lightPayload';
 import { isValidLightWorkPayload, readLightWork } from '#works/readers/light';
 import type { AppStore } from '../index';
 import { HomePageIndex, LightPageSubpage } from '../navigation';
-import { tell } from '../works/tell';
 import { fitFrame } from './frames';
 import type { LightWorkKind } from './types';
 

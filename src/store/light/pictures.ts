@@ -1,6 +1,6 @@
 import { fromBase64, toBase64 } from '#base/base64';
 import type { FrameKeyColor } from '#devices/types';
-import { numToUiColor } from '#keys/colour';
+import { numToUiColor, uiColorToNum } from '#keys/colour';
 
 /** A keyboard picture draws every key once in each layer, and shows it in the one that fits its state. */
 type Layer = 'default' | 'current' | 'current_hover';
@@ -32,7 +32,7 @@ export function paintedCopy(picture: Element, colours: readonly FrameKeyColor[])
 
 function colourOf(group: Element): FrameKeyColor {
   const fill = group.querySelector('rect')?.getAttribute('fill') ?? '';
-  return { key: keyOf(group), rgb: Number.parseInt(fill.slice(1), 16) || 0 };
+  return { key: keyOf(group), rgb: uiColorToNum(fill) || 0 };
 }
 
 /** A key's rectangle in the picture. */

@@ -1,5 +1,5 @@
 import type { DJ } from '#devices/dj';
-import { tell } from '../works/tell';
+import { tell } from '#services/tell';
 
 /** A device that saves power keeps its lights as they are. */
 export const isSavingPower = (record: DJ): boolean => record.其他设置.省电模式是否开启;

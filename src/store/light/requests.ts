@@ -1,6 +1,6 @@
 import type { DJ } from '#devices/dj';
+import { tell } from '#services/tell';
 import type { AppStore } from '../index';
-import { tell } from '../works/tell';
 import { shownColours } from './frames';
 import type { EditorOf, LightWriteOp, RequestOperations } from './types';
 

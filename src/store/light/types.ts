@@ -7,7 +7,7 @@ export interface LightFramesSnapshot {
   totalFrames: LightFrame[];
 }
 
-export interface LightCustomizationPageFields {
+interface LightCustomizationPageFields {
   keyboardImageSize: { kbW: number; kbH: number };
   /** The keyboard picture that the light page shows. */
   keyboardSvg: SVGSVGElement | HTMLElement | null;
@@ -37,7 +37,7 @@ export interface LightCustomizationPageFields {
 /** One picture, or an animation. */
 export type LightWorkKind = 'static' | 'dynamic';
 
-export interface SaveLightEffectOptions {
+interface SaveLightEffectOptions {
   /** Saved in place of the editor's own. */
   frames?: LightFrame[];
   aiGenerated?: boolean;

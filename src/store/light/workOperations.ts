@@ -1,7 +1,7 @@
 import { errorText } from '#base/errors';
 import { tryAwait } from '#base/waiting';
+import { tell } from '#services/tell';
 import type { AppStore } from '../index';
-import { tell } from '../works/tell';
 import { copyFrames, showColours } from './frames';
 import {
   base64StringToKeyboardSvg,

@@ -1,9 +1,9 @@
 // With the local services, the library has a copy of every macro.
 import { Turns } from '#base/turns';
 import type { TextKey } from '#i18n/text';
+import { tell } from '#services/tell';
 import { MacroLibrary } from '#works/macroLibrary';
 import type { AppStore } from '../index';
-import { tell } from '../works/tell';
 import { blankMacro, storedMacros, storeMacros } from './list';
 
 /** Each step reads the list when its turn has come, so none brings back what was deleted or saved meanwhile. */

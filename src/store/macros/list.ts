@@ -1,9 +1,9 @@
 import { LocalStore } from '#base/localStore';
 import { getString } from '#i18n/text';
 import type { UiMacro } from '#keys/macro';
+import { tell } from '#services/tell';
 import { checkedMacro } from '#works/readers/macroFields';
 import type { AppStore } from '../index';
-import { tell } from '../works/tell';
 
 const { ALL_MACROS } = LocalStore.WebLoaclKey;
 

@@ -4,7 +4,7 @@ import { type MouseKey, MouseKeyCodes } from '#keys/actionCodes';
 import type { KeyConfig, KeyIdentity, RecoilMethod } from '#keys/keyConfigs';
 import { htmlCodeMapHIDCode } from '#keys/keyTable';
 import { toByte } from '#protocol/common/bytes';
-import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import type { AppStore } from '../index';
 import { baseLayer, dropConfigs, putConfig } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
@@ -78,9 +78,6 @@ function pickedAction(
 
 /** The state of `uiSession` is "unguarded": it lets the last left button go, and keeps its selection. */
 export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): MouseRemapState {
-  const tell = (type: 'success' | 'error', message: string) =>
-    messageBus.next({ type, message, options: store.toastOptions });
-
   const post = (record: DJ, type: KeyChangeKind, button: KeyIdentity) =>
     postKeyChange(record, type, [button.original], (isWritten) => isWritten && tell('success', '保存成功'));
 

@@ -17,7 +17,7 @@ export interface DrawBoardSize {
 }
 
 /** Screens count their frames in one byte. */
-export const MAX_FRAMES = 255;
+const MAX_FRAMES = 255;
 
 const MAX_SINGLE_COLOUR_FRAMES = 50;
 

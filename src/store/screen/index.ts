@@ -1,12 +1,12 @@
 import type { DJ } from '#devices/dj';
 import { getString } from '#i18n/text';
+import { tell } from '#services/tell';
 import type { AppStore } from '../index';
-import { tell } from '../works/tell';
 import { DrawingBoard } from './drawingBoard';
 import { isScreenBusy, refuseWireless, requestScreenWrite } from './requests';
 import { makeWatermarkImage } from './watermark';
 
-export interface ScreenSettingsPageState {
+interface ScreenSettingsPageState {
   /** The screen request whose outcome is awaited, and the device that it was made of. */
   eventType: string | null;
   awaitedDevice: DJ | undefined;

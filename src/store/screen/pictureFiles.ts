@@ -1,3 +1,4 @@
+import { mean } from '#base/numbers';
 import { base64ToCImageData, createSurface, fitInto, loadImage, type PlacedSize } from '#keys/image';
 import { decodeGif, fromGifSignature } from '#works/gif/decodeGif';
 import { encodeGif } from '#works/gif/encodeGif';
@@ -27,11 +28,8 @@ export function toBlackAndWhite(rgba: Uint8ClampedArray): void {
   }
 }
 
-const mean = (values: readonly number[]) =>
-  Math.round(values.reduce((sum, value) => sum + value, 0) / values.length);
-
 export const importedDelay = (delays: readonly number[]): number =>
-  mean(delays.map((delay) => Math.min(delay, LONGEST_IMPORTED_DELAY))) || USUAL_DELAY;
+  Math.round(mean(delays.map((delay) => Math.min(delay, LONGEST_IMPORTED_DELAY)))) || USUAL_DELAY;
 
 /** Returns a function that makes a frame of a picture, over black. Without a place the picture is fitted whole. */
 function frameMaker({ kbW, kbH, rgb }: DrawBoardSize, place?: PlacedSize) {
@@ -114,7 +112,7 @@ export async function openWorkFrames(board: DrawingBoard, gif: Uint8Array): Prom
   const size = board.drawBoardSize;
   const { composedUrls, delays } = await composeGifFrames(gif, size, { limit: board.maxFrameCount });
   if (board.drawBoardSize !== size) throw new Error('The screen has changed');
-  await board.replaceFrames(composedUrls, mean(delays));
+  await board.replaceFrames(composedUrls, Math.round(mean(delays)));
 }
 
 export function framesToGif(frames: readonly string[], { kbW, kbH }: DrawBoardSize, frameDelay: number) {

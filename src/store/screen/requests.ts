@@ -1,8 +1,8 @@
 import type { DJ, 屏幕设置 } from '#devices/dj';
 import { type TextKey, wirelessWriteNotice } from '#i18n/text';
 import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import type { AppStore } from '../index';
-import { tell } from '../works/tell';
 import { boardSizeFor, frameLimit } from './boardSize';
 
 interface RequestKind {

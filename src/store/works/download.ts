@@ -4,6 +4,7 @@ import type { TextKey } from '#i18n/text';
 import { CommunityApi } from '#services/cloud/communityApi';
 import type { BitImage } from '#services/cloud/sharedLists';
 import type { ImageLikeItem } from '#services/kv/items';
+import { tell, tellWhy } from '#services/tell';
 import { encodeBuffer } from '#works/jsonPayload';
 import { type Shelf, shelfOf } from '#works/kinds';
 import { Library } from '#works/library';
@@ -12,7 +13,6 @@ import { isReadable, readConfig, readMacro } from '#works/readers/index';
 import type { AppStore } from '../index';
 import type { SharedListRow } from './index';
 import { requirePayload, requireUser } from './sharedRows';
-import { tell, tellWhy } from './tell';
 
 const alreadyThere: Readonly<Record<Shelf, TextKey>> = {
   screen: '图片已存在',

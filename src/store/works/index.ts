@@ -33,7 +33,7 @@ export interface CommunitySharingPageState {
   handleDeleteMyShareItem(id: number | string): Promise<void>;
 }
 
-export interface WorkFields {
+interface WorkFields {
   /** Light and screen works last read from the local library. */
   allPicsInDb: ImageLikeItem[];
   readonly screenPicsInDb: ImageLikeItem[];
@@ -60,7 +60,7 @@ export interface WorkFields {
   isNoLocalConfig(): boolean;
 }
 
-export interface WorkOperations {
+interface WorkOperations {
   handleSaveConfig(title: string, isFn: boolean, description?: string): Promise<void>;
   /** An empty id shares the current configuration. */
   handleShareConfig(name: string, description: string, id: string, done?: () => void): Promise<void>;

@@ -1,6 +1,6 @@
+import { tell } from '#services/tell';
 import type { AppStore } from '../index';
 import { HomePageIndex } from '../navigation';
-import { tell } from './tell';
 
 export type RowAction = 'download' | 'share' | 'report' | 'rename' | 'edit';
 

@@ -2,6 +2,7 @@ import { Turns } from '#base/turns';
 import { lookFor } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { lacksEvents } from '#keys/keyConfigs';
+import { tell } from '#services/tell';
 import { ConfigLibrary } from '#works/configLibrary';
 import { isConfigFor } from '#works/kinds';
 import { Library } from '#works/library';
@@ -9,7 +10,6 @@ import { authorOf, newSharedConfig } from '#works/sharedConfig';
 import { uniqueTitle } from '#works/titles';
 import type { AppStore } from '../index';
 import { modelOf, storedFnLayer, storedLayer } from './storedLayers';
-import { tell } from './tell';
 
 interface SaveRequest {
   title: string;

@@ -1,7 +1,7 @@
 import type { TextKey } from '#i18n/text';
+import { tell } from '#services/tell';
 import type { AppStore } from '../index';
 import type { SharedListRow } from './index';
-import { tell } from './tell';
 
 export type ReadyRow = SharedListRow & { data: Uint8Array };
 

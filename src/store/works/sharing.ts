@@ -4,6 +4,7 @@ import { type ApiResult, cloudErrors, replyCode, ShareRefusal } from '#services/
 import { CommunityApi } from '#services/cloud/communityApi';
 import { idToWidthAndHeight } from '#services/cloud/shareKinds';
 import type { ImageLikeItem } from '#services/kv/items';
+import { tell, tellReason } from '#services/tell';
 import { ConfigShare, MacroShare, shareWork } from '#works/community';
 import { deflate, inflateAny } from '#works/compression';
 import { ConfigLibrary } from '#works/configLibrary';
@@ -13,7 +14,6 @@ import { newSharedConfig } from '#works/sharedConfig';
 import { endSession } from '../account/session';
 import type { AppStore } from '../index';
 import { modelOf, storedFnLayer, storedLayer } from './storedLayers';
-import { tell, tellReason } from './tell';
 
 interface Wording {
   alreadyShared: TextKey;

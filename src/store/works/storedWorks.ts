@@ -1,8 +1,8 @@
 import type { ImageLikeItem } from '#services/kv/items';
+import { tell } from '#services/tell';
 import { isConfigFor, type Shelf, shelfOf } from '#works/kinds';
 import { Library } from '#works/library';
 import type { AppStore } from '../index';
-import { tell } from './tell';
 
 function changeList(
   store: AppStore,

@@ -1,5 +1,6 @@
 import type { DJ } from '#devices/dj';
 import { type KeyConfig, lacksEvents } from '#keys/keyConfigs';
+import { tell } from '#services/tell';
 import { Library } from '#works/library';
 import { readConfig } from '#works/readers/index';
 import { appliedLayer, type SwitchLimits } from '#works/switchSettings';
@@ -8,7 +9,6 @@ import { baseLayer, configOf, fnLayer } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
 import { plainTravel } from '../keyData/travel';
 import { MOST_RAPID_TRIGGER } from '../magneticPageStates';
-import { tell } from './tell';
 
 export interface ConfigWriteResult {
   errCode: number;

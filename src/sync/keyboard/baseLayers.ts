@@ -29,16 +29,14 @@ export class BaseLayers {
   /** What `held` had read of the switches when the layer came on show. */
   #shownReading: object | undefined;
   readonly #reads = new ReadTries();
-  readonly #switches: WriteTries;
+  readonly #switches = new WriteTries();
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
     private readonly engine: SyncEngine,
     private readonly held: HeldKeys,
-  ) {
-    this.#switches = new WriteTries(engine.store);
-  }
+  ) {}
 
   restart(): void {
     this.#active = undefined;
@@ -100,7 +98,7 @@ export class BaseLayers {
     if (this.#mustAsk && !(await this.#followKeyboard())) return;
     if (this.#shown !== this.#active) await this.#show();
     this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
-    if (this.#reads.hasRunOut) reportSilence(this.engine.store);
+    if (this.#reads.hasRunOut) reportSilence();
   }
 
   /** Reads what isn't known of a layer, which needn't be the one on show. */

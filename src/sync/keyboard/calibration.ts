@@ -15,15 +15,13 @@ export class Calibration {
   /** What became of the request as the last pass left it. */
   #state: DeviceCallState = 'none_调用结束';
   #wasPageOpen = false;
-  readonly #tries: WriteTries;
+  readonly #tries = new WriteTries();
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
     private readonly engine: SyncEngine,
-  ) {
-    this.#tries = new WriteTries(engine.store);
-  }
+  ) {}
 
   async check(): Promise<void> {
     const { 磁轴 } = this.record;

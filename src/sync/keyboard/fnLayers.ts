@@ -70,7 +70,7 @@ export class FnLayers {
         readMissingFnLayers(dev, record, held),
       );
       this.#reads.note(isRead);
-      if (this.#reads.hasRunOut) reportSilence(engine.store);
+      if (this.#reads.hasRunOut) reportSilence();
       if (!isRead) return;
     }
     showFnLayer(record, held, layer);

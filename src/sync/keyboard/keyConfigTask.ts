@@ -41,7 +41,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     this.#held = new HeldKeys(record, engine.store);
     this.#baseLayers = new BaseLayers(dev, record, engine, this.#held);
     this.#fnLayers = new FnLayers(dev, record, engine, this.#held);
-    this.#changes = new ChangeWriter(record, engine.store, {
+    this.#changes = new ChangeWriter(record, {
       write: (edit, isRepeat) => this.#write(edit, isRepeat),
       doubt: (edit) => this.#layersOf(edit).doubt(),
     });
@@ -72,7 +72,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   async writeToDevice(): Promise<void> {
     const { record } = this;
     // It has no keys on show, so there is nothing to wait for.
-    if (record.deviceType.isBoot) abandonChanges(record, this.engine.store);
+    if (record.deviceType.isBoot) abandonChanges(record);
     if (mustWait(record)) return;
     if (waitingEdits(record).length > 0) {
       await withLightPaused(this.engine.lightSync, record, () => {

@@ -46,7 +46,7 @@ abstract class MouseTask implements DeviceSyncTask {
     this.#profile = new SyncedSetting<number>({ ...inRecord, ask, send, isQuiet }, record, engine);
     this.#dpi = new DpiStages(family, record, engine);
     this.#layers = new HeldLayers(dev, family, record, engine.store);
-    this.#changes = new ChangeWriter(record, engine.store, new ButtonWrites(dev, record, this.#layers));
+    this.#changes = new ChangeWriter(record, new ButtonWrites(dev, record, this.#layers));
     this.#recoil = new RecoilTables(dev, record, engine.store);
   }
 
@@ -62,7 +62,7 @@ abstract class MouseTask implements DeviceSyncTask {
 
   async writeToDevice(): Promise<void> {
     const { record, family } = this;
-    if (record.deviceType.isBoot) abandonChanges(record, this.engine.store);
+    if (record.deviceType.isBoot) abandonChanges(record);
     if (mustWait(record)) return;
     const arrivals = waitingArrivals(record);
     const reported = this.#reported;
@@ -151,7 +151,7 @@ abstract class MouseTask implements DeviceSyncTask {
     const isMissing = !layers.knows(current);
     if ((isMissing || layers.doubted.length > 0) && this.#layerReads.isDue()) {
       this.#layerReads.note(await layers.read(isMissing ? [current, ...layers.profiles] : layers.doubted));
-      if (this.#layerReads.hasRunOut) reportSilence(this.engine.store);
+      if (this.#layerReads.hasRunOut) reportSilence();
     }
     if (this.#profile.held === this.#shown) this.#noteRate();
     layers.show();

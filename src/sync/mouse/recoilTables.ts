@@ -3,7 +3,7 @@ import { deepClone, deepEqual } from '#base/equality';
 import { LocalStore } from '#base/localStore';
 import type { DJ } from '#devices/dj';
 import type { RecoilStep, RecoilTableEntry } from '#devices/types';
-import { messageBus } from '#services/streams';
+import { tell } from '#services/tell';
 import type { AppStore } from '#store';
 import { RecoilTableStoragePrefix } from '#store/keyData/storedKeys';
 import { isOnlyOfModel } from '../keyboard/heldKeys';
@@ -29,7 +29,7 @@ export class RecoilTables {
   /** Tables that are still to be read. The stored copy is kept only while there is none. */
   #unread = new Set<number>();
   readonly #reads = new ReadTries();
-  readonly #writes: WriteTries;
+  readonly #writes = new WriteTries();
   readonly #storageKey: string;
 
   constructor(
@@ -37,7 +37,6 @@ export class RecoilTables {
     private readonly record: DJ,
     private readonly store: AppStore,
   ) {
-    this.#writes = new WriteTries(store);
     this.#storageKey = `${RecoilTableStoragePrefix}_${record.deviceType.id}`;
   }
 
@@ -67,19 +66,19 @@ export class RecoilTables {
     if (!this.isWaiting && request.事件 === 'ing_调用中') request.事件 = 'none_调用结束';
     if (this.#unread.size > 0 && this.#reads.isDue()) {
       await this.#read();
-      if (this.#reads.hasRunOut) reportSilence(this.store);
+      if (this.#reads.hasRunOut) reportSilence();
     }
     await runRequest(this.record.鼠标设置, '读取所有枪械信息事件', async () => {
       this.#unread = new Set(allTables);
       this.#reads.clear();
       await this.#read();
-      if (this.#unread.size > 0) reportSilence(this.store);
+      if (this.#unread.size > 0) reportSilence();
     });
   }
 
   abandon(): void {
     this.#takeSaved();
-    if (this.isWaiting) reportRefusal(this.store);
+    if (this.isWaiting) reportRefusal();
   }
 
   /** The request names only the table that was saved last, so every other changed one is taken with it. */
@@ -103,7 +102,7 @@ export class RecoilTables {
     }
     const result = this.#writes.note(!this.isWaiting);
     if (result === 'written') {
-      messageBus.next({ type: 'success', message: '保存成功', options: this.store.toastOptions });
+      tell('success', '保存成功');
     } else if (result === 'failed') {
       // Some of their pages may have arrived.
       for (const table of this.#waiting.keys()) this.#unread.add(table);

@@ -5,8 +5,8 @@ import type { KeyboardProtocol, ScreenSystemInfo } from '#protocol/deviceProtoco
 import { ServiceType } from '#services/generated/iot_manager_pb';
 import { iotManager } from '#services/iot/iotManager';
 import { systemInfoMonitor } from '#services/system/systemInfo';
+import { tell } from '#services/tell';
 import { forbidsSystemInfo } from '#store/screen/requests';
-import { tell } from '#store/works/tell';
 
 const UPLOAD_INTERVAL = 3000;
 

@@ -2,7 +2,6 @@
 // page or a device leads through one of these readers, which return checked data or undefined and never throw.
 export { isReadable } from './anyWork';
 export { readConfig } from './config';
-export { isValidLightWorkPayload, type LightWork, readLightPreview, readLightWork } from './light';
+export { readLightPreview, readLightWork } from './light';
 export { readMacro } from './macro';
-export { checkedMacro } from './macroFields';
-export { type Picture, pictureUrl, readPicture } from './picture';
+export { pictureUrl, readPicture } from './picture';

@@ -10,7 +10,7 @@ export async function openKeyboard(browser: TestBrowser, model: string, query = 
 }
 
 /** Where the pointer goes to reach a key. */
-export async function centreOf(page: Page, key: string): Promise<[x: number, y: number]> {
+async function centreOf(page: Page, key: string): Promise<[x: number, y: number]> {
   const box = await page.locator(`[data-key="${key}"], rect.${key}`).first().boundingBox();
   if (!box) throw new Error(`${key} isn't drawn`);
   return [box.x + box.width / 2, box.y + box.height / 2];

@@ -1,20 +1,17 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import type { AppStore } from '#store';
 import { testBrowser } from '#tests/support/browser';
+import { withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 
 /** The page with a keyboard that is only a record. */
-async function openKeyPage(device = 'keyboard'): Promise<Page> {
-  const query = new URLSearchParams({ devices: device, language: 'en' });
+async function openKeyPage(device = 'keyboard', language = 'en'): Promise<Page> {
+  const query = new URLSearchParams({ devices: device, language });
   const page = await browser.open(new URL(`gallery/root.html?${query}`, inject('baseUrl')).href);
   await page.locator('[data-key]').first().waitFor();
   return page;
 }
-
-const withStore = async <Result>(page: Page, action: (store: AppStore) => Result) =>
-  (await page.evaluateHandle(() => Reflect.get(window, 'appStore') as AppStore)).evaluate(action);
 
 const select = (page: Page, key: string) => page.locator(`[data-key="${key}"]`).click();
 
@@ -98,4 +95,15 @@ test.each([
     await page.getByRole('tabpanel').getByLabel(ownControl).first().waitFor();
     await expect.poll(() => controls.evaluateAll(cutControls), { message: tab }).toEqual([]);
   }
+});
+
+test('the heads of the tabs fit a small window in a long language', async () => {
+  const page = await openKeyPage('keyboard', 'ru');
+  await page.setViewportSize({ width: 1280, height: 720 });
+  await withStore(page, (store) => {
+    // With it the keyboard has all four tabs.
+    store.getCurrentDevice().deviceType.other = { deBounce: 10 };
+  });
+  await page.getByRole('tab', { name: 'Другие настройки' }).waitFor();
+  await expect.poll(() => page.getByRole('tab').evaluateAll(cutControls)).toEqual([]);
 });

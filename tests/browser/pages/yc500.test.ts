@@ -23,6 +23,8 @@ test('a YC500 is remapped, given a travel and a sleep time, and calibrated', asy
   await press.fill('1.2');
   await press.press('Enter');
   await expect.poll(() => keyboard.switches?.table(0)[slot]).toBe(11);
+  // It has nowhere to keep that.
+  expect(await page.getByText('RT Stab').count()).toBe(0);
   await settled();
 
   await control('tab', 'Other Settings').click();

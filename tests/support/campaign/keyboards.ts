@@ -114,7 +114,7 @@ export const pairOperations: Readonly<Record<string, Operation>> = {
   },
 };
 
-export const switchOperations: Readonly<Record<string, Operation>> = {
+const switchOperations: Readonly<Record<string, Operation>> = {
   travel: (page, dice) => page.setTravel(dice.pick(keys), dice.pick(travels)),
   travels: (page, dice) => {
     selectSeveral(page, dice);

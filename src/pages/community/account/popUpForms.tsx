@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { register, requestVerifyCode, resetPassword, signIn } from '#store/account/operations';
 import { isEmail, isPassword, isUserName } from '#store/account/rules';
-import { tell } from '#store/works/tell';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable, type PressableProps } from '#ui/kit/Pressable';
 import { AccountForm, useSubmit, useTexts } from './AccountForm';

@@ -7,9 +7,9 @@ import { deleteWork, loadConfigs } from '#store/works/storedWorks';
 import { PageLayout } from '#ui/kit/layout/PageLayout';
 import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
 import { ListShareDialog } from '../share/ShareDialog';
-import { actionColumn } from './actionColumn';
+import { actionColumn, menuColumn } from './actionColumn';
 import styles from './localConfigs.module.css';
-import { RowMenuButton, useRowDropdown } from './RowMenu';
+import { useRowDropdown } from './RowMenu';
 import { useBusyRows } from './useBusyRows';
 import { WorkTitle } from './WorkTitle';
 
@@ -44,20 +44,7 @@ export function Page_LocalConfigs_本地配置() {
     },
     actionColumn('write', '1fr', rows, ({ id }) => appStore.handleWriteConfig(id)),
     actionColumn('delete', '1fr', rows, ({ id }) => deleteWork(appStore, 'config', id)),
-    {
-      key: 'operation',
-      title: getString('操作'),
-      width: '1fr',
-      render: (_, { id }) => (
-        <RowMenuButton
-          key={id}
-          menu={menu}
-          itemId={id}
-          items={['rename', 'share']}
-          disabled={rows.isBusy(id)}
-        />
-      ),
-    },
+    menuColumn(['rename', 'share'], '1fr', rows, menu),
   ];
 
   return (

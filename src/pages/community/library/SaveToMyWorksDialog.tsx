@@ -1,6 +1,6 @@
 import { type FormEvent, useId, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { tell } from '#store/works/tell';
+import { tell } from '#services/tell';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
@@ -17,7 +17,7 @@ const texts = {
   dynamicLightEffect: ['保存动态灯效', '灯效名称', '新的灯效'],
 } as const satisfies Record<string, readonly [title: TextKey, label: TextKey, defaultName: TextKey]>;
 
-export type SaveToMyWorksDialogType = keyof typeof texts;
+type SaveToMyWorksDialogType = keyof typeof texts;
 
 interface SaveToMyWorksDialogProps {
   readonly type: SaveToMyWorksDialogType;

@@ -1,9 +1,9 @@
 import { type KeyboardEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import type { ImageLikeItem } from '#services/kv/items';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { renameWork } from '#store/works/storedWorks';
-import { tell } from '#store/works/tell';
 import { Pressable } from '#ui/kit/Pressable';
 import { Tooltip } from '#ui/kit/tooltip/Tooltip';
 import type { Shelf } from '#works/kinds';
@@ -20,7 +20,7 @@ interface TitleFieldProps {
   readonly onEnd: (title: string | undefined, isByKey: boolean) => void;
 }
 
-export function TitleField({ oldTitle, startText = '', isStrict = false, onEnd }: TitleFieldProps) {
+function TitleField({ oldTitle, startText = '', isStrict = false, onEnd }: TitleFieldProps) {
   const [text, setText] = useState(startText);
   const field = useRef<HTMLInputElement>(null);
   useLayoutEffect(() => field.current?.focus(), []);

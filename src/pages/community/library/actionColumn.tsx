@@ -1,7 +1,9 @@
 import { getString } from '#i18n/text';
 import type { ImageLikeItem } from '#services/kv/items';
+import type { RowAction } from '#store/works/rowActions';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import type { DataTableColumn } from '#ui/kit/table/DataTable';
+import { type RowDropdown, RowMenuButton } from './RowMenu';
 import type { useBusyRows } from './useBusyRows';
 
 const icons = { write: '写入', delete: '删除' } as const;
@@ -24,5 +26,20 @@ export const actionColumn = (
       // The second click of a double click would delete the row that has moved up.
       onClick={({ detail }) => detail <= 1 && run(work.id, () => act(work))}
     />
+  ),
+});
+
+/** The column with the "more" button of each local work. */
+export const menuColumn = (
+  items: readonly RowAction[],
+  width: string,
+  { isBusy }: ReturnType<typeof useBusyRows>,
+  menu: RowDropdown,
+): DataTableColumn<ImageLikeItem> => ({
+  key: 'operation',
+  width,
+  title: getString('操作'),
+  render: (_, { id }) => (
+    <RowMenuButton key={id} menu={menu} itemId={id} items={items} disabled={isBusy(id)} />
   ),
 });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextKey } from '#i18n/text';
-import { tell } from '#store/works/tell';
+import { tell } from '#services/tell';
 import { MAX_TITLE_LENGTH } from '#works/titles';
 
 /** Milliseconds in which a key that is held down brings no second message. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getString } from '#i18n/text';
 import { CommunityApi, type ReportType, reportTypes } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
-import { tell, tellWhy } from '#store/works/tell';
+import { tell, tellWhy } from '#services/tell';
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '#ui/artwork/DialogButtons';
 import { Pressable } from '#ui/kit/Pressable';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';

@@ -1,7 +1,7 @@
 import { CommunityApi } from '#services/cloud/communityApi';
 import { ShareImageCache } from '#services/kv/shareImageCache';
+import { tellWhy } from '#services/tell';
 import type { CommunitySharingPageState, SharedListRow } from '#store/works/index';
-import { tellWhy } from '#store/works/tell';
 import { type ListLoader, type ListRequest, queryOf } from './loaders';
 
 const PAYLOAD_LANES = 3;

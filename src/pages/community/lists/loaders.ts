@@ -30,7 +30,7 @@ export interface ListRequest {
   readonly deviceId?: number;
 }
 
-export interface SharedListLoadResult {
+interface SharedListLoadResult {
   readonly items: readonly SharedImageEntry[];
   readonly totalPages: number;
   /** Why the service gave no list. */

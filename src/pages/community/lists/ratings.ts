@@ -3,10 +3,10 @@ import { cloudErrors } from '#services/cloud/apiResult';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
 import type { Score, SharedImageEntry } from '#services/cloud/sharedLists';
+import { tellReason } from '#services/tell';
 import type { AppStore } from '#store';
 import type { SharedListRow } from '#store/works/index';
 import { requirePayload, requireUser } from '#store/works/sharedRows';
-import { tellReason } from '#store/works/tell';
 
 /** Like or dislike. */
 export type Vote = Exclude<Score, 0>;

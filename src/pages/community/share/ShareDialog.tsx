@@ -1,7 +1,7 @@
 import { useEffect, useId, useReducer, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
-import { tell } from '#store/works/tell';
 import { DialogButtonRow, DialogCloseButton } from '#ui/artwork/DialogButtons';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
@@ -96,7 +96,7 @@ interface ShareDialogProps extends Pick<ShareFormDialogProps, 'name' | 'onCancel
 }
 
 /** Asks for the name and description under which a work is shared. Its owner uploads, and hides the dialog. */
-export const ShareDialog = ({ show, type, disableButtons, ...dialog }: ShareDialogProps) =>
+const ShareDialog = ({ show, type, disableButtons, ...dialog }: ShareDialogProps) =>
   show && <ShareFormDialog {...forms[type]} {...dialog} disableConfirm={disableButtons} />;
 
 interface ListShareDialogProps extends Pick<ShareDialogProps, 'type' | 'name'> {

@@ -2,9 +2,9 @@ import { type KeyboardEvent, type PointerEvent, useEffect, useId, useRef, useSta
 import { tryAwait } from '#base/waiting';
 import { getString } from '#i18n/text';
 import { fitInto } from '#keys/image';
+import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { importPicture, type OpenedPicture, openPicture } from '#store/screen/pictureFiles';
-import { tell } from '#store/works/tell';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';

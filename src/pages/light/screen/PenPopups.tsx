@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { HexColorPicker } from 'react-colorful';
 import { getString } from '#i18n/text';
-import { numToUiColor } from '#keys/colour';
+import { numToUiColor, uiColorToNum } from '#keys/colour';
 import { appStore } from '#store';
-import { translatePicker } from '#ui/kit/helpers/translatePicker';
 import { Popover, type PopoverProps } from '#ui/kit/layers/Popover';
 import { Pressable } from '#ui/kit/Pressable';
 import type { ElementRef } from '#ui/kit/runtime/widgetHooks';
+import { translatePicker } from '#ui/kit/translatePicker';
 import styles from './toolbar.module.css';
 
 interface PopupProps {
@@ -62,7 +62,7 @@ export function PenColorPopup({ color, setPenColorNumber, ...popup }: PenColorPo
       <div ref={translatePicker}>
         <HexColorPicker
           color={numToUiColor(color)}
-          onChange={(hex) => setPenColorNumber(Number.parseInt(hex.slice(1), 16))}
+          onChange={(hex) => setPenColorNumber(uiColorToNum(hex))}
         />
       </div>
       <div className={styles.presets}>

@@ -1,10 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
+import { useLatest } from '#ui/kit/runtime/useLatest';
 import type { ElementRef } from '#ui/kit/runtime/widgetHooks';
 
 /** Takes the wheel over an element. React's own wheel listeners are passive, and can't keep the page from scrolling. */
 export function useWheel(ref: ElementRef, onWheel: (event: WheelEvent) => void): void {
-  const latest = useRef(onWheel);
-  latest.current = onWheel;
+  const latest = useLatest(onWheel);
   useEffect(() => {
     const element = ref.current;
     const turn = (event: WheelEvent) => {

@@ -6,8 +6,8 @@ import { useFrameRateRerender } from '#store/redraw';
 import { deleteWork, describeWork, loadPictures } from '#store/works/storedWorks';
 import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
 import { shelfOf } from '#works/kinds';
-import { actionColumn } from '../../community/library/actionColumn';
-import { type RowDropdown, RowMenuButton, useRowDropdown } from '../../community/library/RowMenu';
+import { actionColumn, menuColumn } from '../../community/library/actionColumn';
+import { type RowDropdown, useRowDropdown } from '../../community/library/RowMenu';
 import { useBusyRows } from '../../community/library/useBusyRows';
 import { type PreviewReader, usePreview } from '../../community/library/usePreview';
 import { WorkTitle } from '../../community/library/WorkTitle';
@@ -95,20 +95,7 @@ export function WorksTable({
     ...extraColumns,
     actionColumn('write', '80px', rows, onWrite),
     actionColumn('delete', '80px', rows, ({ id }) => deleteWork(appStore, shelf, id)),
-    {
-      key: 'operation',
-      title: getString('操作'),
-      width: '80px',
-      render: (_, { id }) => (
-        <RowMenuButton
-          key={id}
-          menu={menu}
-          itemId={id}
-          items={['rename', 'edit', 'share']}
-          disabled={rows.isBusy(id)}
-        />
-      ),
-    },
+    menuColumn(['rename', 'edit', 'share'], '80px', rows, menu),
   ];
 
   return (

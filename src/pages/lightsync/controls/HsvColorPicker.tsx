@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { HsvColorPicker as Surface } from 'react-colorful';
 import { getString, type TextKey } from '#i18n/text';
 import { type Hsv, hsvToRgb, numToHex, numToRgb, numToUiColor, rgbNumToHsv, rgbToNum } from '#keys/colour';
-import { translatePicker } from '#ui/kit/helpers/translatePicker';
 import { Pressable } from '#ui/kit/Pressable';
+import { translatePicker } from '#ui/kit/translatePicker';
 import styles from './colourPicker.module.css';
 import { DraftInput } from './DraftInput';
 

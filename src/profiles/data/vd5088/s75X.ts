@@ -19,6 +19,7 @@ base
  @90 AudioVolumeUp AudioVolumeDown AudioVolumeMute - - -
 fn 28: KeyQ 10.5.1.0; KeyW 10.5.0.0; BracketRight Powersave; Backslash LED_Mode; Enter 13.5.1.0; F1..F12 亮度减 亮度加 WIN_D 10.24.226.43 0.0.227.55 PrintScreen MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp PrintScreen; PageDown Pause; End ScrollLock; ArrowRight 13.3.2.0; @101 13.3.2.0
 mac 26=fn: F3..F6 0.0.224.82 10.24.227.43 0.227.224.44 0.227.225.32; MetaLeft -; PageUp -
+side
 S75X_B keys=85 id=4071 screen=large
 base=S75X_A @11 -; @17 MetaLeft; @23 AltLeft
 fn 27: KeyQ 10.5.1.0; KeyW 10.5.0.0; BracketRight Powersave; Backslash LED_Mode; Enter 13.5.1.0; F1..F12 亮度减 亮度加 WIN_D 10.24.226.43 0.0.227.55 PrintScreen MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp PrintScreen; PageDown Pause; End ScrollLock; ArrowRight 13.3.2.0

@@ -75,7 +75,9 @@ const SMALLEST_SCALE = 0.72;
 
 function TravelPicture(props: PictureProps) {
   const width = useWindowWidth();
-  return <Picture {...props} scale={width <= narrowWindow ? SMALLEST_SCALE : width <= mediumWindow ? 0.8 : 1} />;
+  return (
+    <Picture {...props} scale={width <= narrowWindow ? SMALLEST_SCALE : width <= mediumWindow ? 0.8 : 1} />
+  );
 }
 
 const travelCell = (template: BoundTemplate, cursor?: 'pointer') => (props: TravelCellProps) => (

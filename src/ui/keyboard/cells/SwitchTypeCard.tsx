@@ -1,7 +1,13 @@
 import { appStore } from '#store';
 import { Pressable } from '#ui/kit/Pressable';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
-import { useButtonRef, useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
+import {
+  useButtonRef,
+  useHovered,
+  usePressed,
+  useTemplateComponent,
+  useWidgetRef,
+} from '#ui/kit/runtime/widgetHooks';
 import { colorIntToHex } from '../colours';
 import styles from './switchTypeCard.module.css';
 import { cellTemplates, pointerState } from './templates';

@@ -104,7 +104,7 @@ function drawVertical(look: Vertical, r: number, paint: Paint): string {
         'font-weight': 500,
       },
       line('0.50', thumbY),
-      line('触发', thumbY + lineHeight),
+      line('mm', thumbY + lineHeight),
     ),
     pointerMark(look, paint.mark),
     thumb(trackX + 6, thumbY, r, paint.ring),

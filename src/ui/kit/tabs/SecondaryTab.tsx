@@ -60,7 +60,8 @@ export const SecondaryTab = steadyWidget(function SecondaryTab({
   const ref = useButtonRef();
   const hovered = useHovered(ref);
   // Right below the name stands the abbreviation, so longer names grow away from it.
-  const growsUp = abbreviation !== '' || appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.高级设置;
+  const growsUp =
+    abbreviation !== '' || appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.高级设置;
   const linesAbove = growsUp ? Math.max(0, wrapLines(text, lineLimits).length - 1) : 0;
   const top = 6 + linesAbove * nameFont(appStore.languageCode).lineHeight;
 

@@ -4,7 +4,7 @@ const urls = import.meta.glob<string>(
     '/node_modules/@fontsource/noto-sans-arabic/files/*-arabic-{400,500}-normal.woff2',
     '/node_modules/@fontsource/noto-sans-jp/files/*-japanese-{400,500}-normal.woff2',
     '/node_modules/@fontsource/noto-sans-kr/files/*-{korean,117,118}-{400,500}-normal.woff2',
-    '/node_modules/@fontsource/noto-sans-sc/files/*-{simplified,latin,87,105,109,113,117,118,119}-{400,500}-normal.woff2',
+    '/node_modules/@fontsource/noto-sans-sc/files/*-{simplified,latin,87,102,105,109,113,117,118,119}-{400,500}-normal.woff2',
     '/node_modules/@fontsource/noto-sans-tc/files/*-{traditional,46,115,118,119}-{400,500}-normal.woff2',
   ],
   { eager: true, query: '?url', import: 'default' },
@@ -39,9 +39,10 @@ const wideMarks: FontFile = ['noto-sans-sc', 'latin', only('—‘’“”…')
 
 /** Small files that any language may need. Where two have a character, the later one draws it. */
 export const commonFiles: readonly FontFile[] = [
-  // Signs on key caps, full-width marks and the names in the list of languages: none is worth a large file.
+  // Signs on key caps and buttons, full-width marks and the names in the list of languages: none is worth a large file.
   ['noto-sans-sc', '87', only('✓')],
-  ['noto-sans-sc', '105', only('←')],
+  ['noto-sans-sc', '102', only('▲')],
+  ['noto-sans-sc', '105', only('←▼')],
   ['noto-sans-sc', '109', only('→體語')],
   ['noto-sans-sc', '113', only('繁')],
   ['noto-sans-sc', '117', only('简')],
@@ -76,4 +77,5 @@ const ownFiles: Readonly<Record<string, readonly FontFile[]>> = {
 };
 
 /** The files that go before all others in a language: the same character has other shapes in other countries. */
-export const filesOfLanguage = (languageCode: string): readonly FontFile[] => ownFiles[languageCode] ?? [latin];
+export const filesOfLanguage = (languageCode: string): readonly FontFile[] =>
+  ownFiles[languageCode] ?? [latin];

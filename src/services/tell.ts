@@ -1,5 +1,5 @@
 import type { TextKey } from '#i18n/text';
-import { messageBus, type ToastType } from '#services/streams';
+import { messageBus, type ToastType } from './streams';
 
 /** A message in the user's language. A detail, such as the server's reason, follows it after a colon. */
 export const tell = (type: ToastType, text: TextKey, detail?: string): void =>

@@ -1,0 +1,125 @@
+import type { Page, Request } from 'playwright-core';
+import { expect } from 'vitest';
+import { languageCodes, languageCodeToDisplayName } from '#i18n/codes';
+import { loadLanguagePack } from '#i18n/loader';
+import type { TextKey } from '#i18n/text';
+import type { AppStore } from '#store';
+import { labelFaults } from './labelFaults';
+import { settled } from './page';
+
+/** Runs in the page. Resolves when the texts are drawn in their fonts, if the table was loaded before. */
+async function showLanguage(code: string): Promise<void> {
+  const frame = () => new Promise(requestAnimationFrame);
+  localStorage.setItem('currentLanguage', code);
+  (Reflect.get(window, 'appStore') as AppStore).languageCode = code;
+  // A page redraws only once a second while the pointer rests.
+  document.dispatchEvent(new Event('pointermove'));
+  await frame();
+  await frame();
+  while (document.fonts.status === 'loading') {
+    await document.fonts.ready;
+    await frame();
+    await frame();
+  }
+}
+
+async function vocabularyIn(page: Page, code: string) {
+  const pack = await loadLanguagePack(code);
+  const texts = Object.values(pack).map((text) => text.trim());
+  const lists = {
+    rawKeys: Object.keys(pack).filter((key) => !texts.includes(key)),
+    words: texts.join(' ').match(/\p{L}+/gu),
+    names: ['ms', ...languageCodes.map(languageCodeToDisplayName)],
+    mayHoldHan: ['cn', 'tw', 'jp'].includes(code),
+  };
+  return page.evaluateHandle(
+    ({ rawKeys, words, names, mayHoldHan }) => ({
+      rawKeys: new Set(rawKeys),
+      words: new Set(words),
+      names: new Set(names),
+      mayHoldHan,
+    }),
+    lists,
+  );
+}
+
+/**
+ * Looks at the views of an open application in every language. Between the looks it is in English. `shown` is a text
+ * of the view that is open now, by which the arrival of each table is seen.
+ */
+export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
+  const vocabularies = new Map<string, Awaited<ReturnType<typeof vocabularyIn>>>();
+  for (const code of languageCodes) {
+    await page.evaluate(showLanguage, code);
+    const text = (await loadLanguagePack(code))[shown]!;
+    await page.getByLabel(text, { exact: true }).or(page.getByText(text)).first().waitFor();
+    vocabularies.set(code, await vocabularyIn(page, code));
+  }
+  await page.evaluate(showLanguage, 'en');
+  /** Each fault with the first view that has it. */
+  const faults = new Map<string, string>();
+
+  const scripts = new Set<Request>();
+  page.on('request', (request) => request.resourceType() === 'script' && scripts.add(request));
+  page.on('requestfinished', (request) => scripts.delete(request));
+
+  /** Pages and panels fetch their code when they are first drawn, and lists their rows. */
+  async function loaded(): Promise<void> {
+    await page.mouse.move(0, 0);
+    await page.evaluate(showLanguage, 'en');
+    await expect.poll(() => scripts.size).toBe(0);
+    await page.evaluate(showLanguage, 'en');
+    await page
+      .getByText('Loading')
+      .or(page.locator('[aria-busy="true"]'))
+      .first()
+      .waitFor({ state: 'hidden' });
+  }
+
+  /** `redraw` is for a view that doesn't follow the store. */
+  async function look(view: string, redraw?: () => Promise<void>): Promise<void> {
+    await loaded();
+    for (const [code, vocabulary] of vocabularies) {
+      await page.evaluate(showLanguage, code);
+      await redraw?.();
+      for (const fault of await page.evaluate(labelFaults, vocabulary)) {
+        if (!faults.has(`${code} ${fault}`)) faults.set(`${code} ${fault}`, view);
+      }
+    }
+    await page.evaluate(showLanguage, 'en');
+  }
+
+  /** Tabs within a tab come later in the page, so the last one that is left is the next. */
+  async function lookAtTabs(view: string, place = page.locator('body')): Promise<void> {
+    const seen = new Set<string>();
+    const namesOf = (selected: boolean) =>
+      place
+        .getByRole('tab', { selected, disabled: false })
+        .evaluateAll((tabs) => tabs.map((tab) => tab.ariaLabel ?? tab.textContent));
+    for (;;) {
+      await settled(page);
+      await loaded();
+      const open = await namesOf(true);
+      await look([view, ...open].join(' > '));
+      for (const name of open) seen.add(name);
+      const name = (await namesOf(false)).findLast((tab) => !seen.has(tab));
+      if (name === undefined) return;
+      await place.getByRole('tab', { name, exact: true }).click();
+      await place.getByRole('tab', { name, exact: true, selected: true }).waitFor();
+    }
+  }
+
+  return {
+    look,
+    lookAtTabs,
+    async lookAtPages(...names: string[]): Promise<void> {
+      for (const name of names) {
+        const entry = page.getByRole('navigation').getByRole('button', { name, exact: true });
+        await entry.click();
+        await entry.and(page.locator('[aria-current="true"]')).waitFor();
+        await lookAtTabs(name);
+      }
+    },
+    faults: () => [...faults].map(([fault, view]) => `${view}: ${fault}`),
+  };
+}
