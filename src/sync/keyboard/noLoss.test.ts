@@ -147,6 +147,20 @@ it.each([1, 4, 30])('%i lost replies on arrival: shows and stores nothing false'
   expect(simulator.keyboard(name).settings.light[0]).toBe(1);
 });
 
+it('leaves no half of a pair that is ended while it is written', async () => {
+  await page.plug('keyboard');
+  const cells = () => ['KeyA', 'KeyD'].map((key) => cellOf('keyboard', key));
+  const plain = cells();
+  Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: 'KeyD' });
+  page.store.同步到设备_高级键_SnapKey();
+  const writing = page.pass();
+  await until(() => cellOf('keyboard', 'KeyD')[0] === 22);
+  page.store.resetSnapKey('KeyA', 'KeyD');
+  await finished(writing);
+  await page.pass();
+  expect(cells()).toEqual(plain);
+});
+
 it('repeats a refused change without breaking the pair that came after it', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await page.plug('keyboard');

@@ -22,6 +22,8 @@ export const remap: KeyChangeHandler = async (work) => {
   // A new pair may take the number of an old one, and keys with one number are a pair.
   for (const key of keys) if (!(await releasePartner(work, held.action(profile, 0, key)))) return false;
   for (const key of keys.toReversed()) if (!(await remapKey(work, layer, key))) return false;
+  // A pair may be ended between its two writes. The change that ends it names one key, and finds no pair to part.
+  for (const key of keys.slice(1)) if (!(await settleActions(work, key, undefined))) return false;
   return true;
 };
 
