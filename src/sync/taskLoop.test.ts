@@ -129,22 +129,6 @@ it('makes a pass each second, and at once when something is asked for, but never
   expect(starts).toEqual([100, 300, 800, 2000]);
 });
 
-it('a long transfer holds up no other device, and what was asked for meanwhile follows it at once', async () => {
-  const slow = await page.plug('keyboard');
-  const [task] = [...page.deviceTaskMap.values()].flatMap(({ tasks }) => tasks);
-  const { id = 0, devAddr = '' } = (await page.plug(name)).deviceType;
-  await page.store.handleSwitchDevice(deviceKey(id, devAddr));
-  const write = vi.spyOn(task!, 'writeToDevice').mockImplementationOnce(() => sleep(10_000));
-  page.run();
-  postKeyChange(slow, '切换设备', []);
-  await vi.advanceTimersByTimeAsync(2000);
-  page.remap('KeyA', 'KeyB');
-  await vi.advanceTimersByTimeAsync(7990);
-  expect([cellOf(name, 'KeyA'), write.mock.calls.length]).toEqual([[0, 5, 0, 0], 1]);
-  await vi.advanceTimersByTimeAsync(100);
-  expect(write).toHaveBeenCalledTimes(2);
-});
-
 it('a device that leaves while it is read is gone, and one that came back at once is there', async () => {
   page.close();
   page.open(resolveDeviceHandler);

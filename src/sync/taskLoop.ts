@@ -1,5 +1,4 @@
 import { errorText } from '#base/errors';
-import { sleep } from '#base/waiting';
 import { deviceAttachBus, deviceStatusBus, requestBus } from '#devices/buses';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { appStore } from '#store';
@@ -9,8 +8,6 @@ import { SleepWatch } from './sleepWatch';
 import type { DeviceTaskEntry, SyncEngine } from './syncTask';
 
 const PASS_PAUSE = 1000;
-/** An upload to a screen may take minutes. After this time the passes go on without its device. */
-const PASS_PATIENCE = 500;
 
 /** The devices that are there and the tasks that keep them in step, by device key. */
 export const deviceTaskMap = new Map<string, DeviceTaskEntry>();
@@ -18,8 +15,6 @@ export const deviceTaskMap = new Map<string, DeviceTaskEntry>();
 export interface DeviceLoopParts extends SyncEngine {
   resolve: DeviceResolver;
 }
-
-const addressOf = ({ dev }: DeviceTaskEntry) => dev.deviceType.devAddr;
 
 /** The loop with its parts handed in. */
 export class DeviceLoop {
@@ -31,8 +26,6 @@ export class DeviceLoop {
   #pause: ReturnType<typeof setTimeout> | undefined;
   /** Something was asked for since the last pass began. */
   #isAsked = false;
-  /** The addresses whose devices are being served, and whether something was asked for meanwhile. */
-  readonly #busy = new Map<string, boolean>();
 
   constructor({ resolve, ...engine }: DeviceLoopParts) {
     this.#engine = engine;
@@ -44,29 +37,21 @@ export class DeviceLoop {
   listen(): () => void {
     deviceAttachBus.subscribe(this.#arrivals.handle);
     deviceStatusBus.subscribe(this.#sleepWatch.handle);
-    requestBus.subscribe(this.#hearRequest);
+    requestBus.subscribe(this.#hurry);
     return () => {
       this.#isRunning = false;
       clearTimeout(this.#pause);
-      requestBus.unsubscribe(this.#hearRequest);
+      requestBus.unsubscribe(this.#hurry);
       deviceAttachBus.unsubscribe(this.#arrivals.handle);
       deviceStatusBus.unsubscribe(this.#sleepWatch.handle);
     };
   }
 
-  /** Lets every device's tasks write what changed, except where they are still at it. */
+  /** Lets every device's tasks write what changed, one after the other. */
   async pass(): Promise<void> {
-    const addresses = new Set([...this.#engine.deviceTaskMap.values()].map(addressOf));
-    const free = [...addresses].filter((address) => !this.#busy.has(address));
-    await Promise.all(free.map((address) => this.#serve(address)));
-  }
-
-  /** A receiver and the devices behind it share an address, and go one after the other. */
-  async #serve(address: string): Promise<void> {
     const { store, deviceTaskMap: devices } = this.#engine;
-    this.#busy.set(address, false);
     for (const [key, entry] of devices) {
-      if (addressOf(entry) !== address || store.初始化设备列表.includes(key)) continue;
+      if (store.初始化设备列表.includes(key)) continue;
       for (const task of entry.tasks) {
         if (devices.get(key) !== entry) break;
         try {
@@ -76,8 +61,6 @@ export class DeviceLoop {
         }
       }
     }
-    if (this.#busy.get(address)) this.#hurry();
-    this.#busy.delete(address);
   }
 
   /** Makes a pass every second, and at once when something is asked for. */
@@ -92,21 +75,16 @@ export class DeviceLoop {
     this.#pause = setTimeout(async () => {
       this.#pause = undefined;
       this.#isAsked = false;
-      await Promise.race([this.pass(), sleep(PASS_PATIENCE)]);
+      await this.pass();
       if (this.#isRunning) this.#passIn(this.#isAsked ? 0 : PASS_PAUSE);
     }, milliseconds);
   }
 
-  readonly #hearRequest = (): void => {
-    for (const address of this.#busy.keys()) this.#busy.set(address, true);
-    this.#hurry();
-  };
-
   /** By a timer, so that the operation that asked has finished with the record. */
-  #hurry(): void {
+  readonly #hurry = (): void => {
     if (this.#isRunning && this.#pause !== undefined && !this.#isAsked) this.#passIn(0);
     this.#isAsked = true;
-  }
+  };
 }
 
 let loop: DeviceLoop | undefined;

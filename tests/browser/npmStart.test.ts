@@ -31,7 +31,7 @@ it('npm start shows a simulated keyboard, mouse and receiver that can be pulled 
   await page.locator('.device-name', { hasText: 'MC01' }).waitFor();
   await library.waitFor();
   await remoteControls().unplug('MC01');
-  await page.locator('.device-name', { hasText: 'DgCh585' }).waitFor();
+  await page.locator('.device-name', { hasText: 'commonDongle' }).waitFor();
   await remoteControls().unplug('receiver');
   await remoteControls().plug('S75X_A');
   await keyboard.waitFor();

@@ -4,7 +4,6 @@ import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
 import { openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { toasts } from '#tests/support/page';
 import { chooseFile, gifOf, patch, pixelsOf } from '#tests/support/screens';
 
 const browser = testBrowser();
@@ -50,14 +49,25 @@ function trackTimers(): Set<number | undefined> {
   return pending;
 }
 
+/** Runs in the page. Passes and requests have timers of their own for a moment, so the fewest in a second count. */
+async function fewestOf(timers: Set<unknown>): Promise<number> {
+  let fewest = timers.size;
+  for (const end = performance.now() + 1200; performance.now() < end; ) {
+    await new Promise(requestAnimationFrame);
+    fewest = Math.min(fewest, timers.size);
+  }
+  return fewest;
+}
+
 /** Counts what a page keeps alive, nodes that have left the document included. */
 async function counterOf(page: Page) {
-  const timers = await page.evaluateHandle(trackTimers);
+  const pending = await page.evaluateHandle(trackTimers);
   const session = await page.context().newCDPSession(page);
   return async () => {
+    const timers = await pending.evaluate(fewestOf);
     await session.send('HeapProfiler.collectGarbage');
     const { nodes, jsEventListeners: listeners } = await session.send('Memory.getDOMCounters');
-    return { nodes, listeners, timers: await timers.evaluate(({ size }) => size) };
+    return { nodes, listeners, timers };
   };
 }
 
@@ -87,23 +97,23 @@ test('replugs and page changes leave no listeners, timers or nodes behind', asyn
 
   // The first round loads the pages, and with them what is meant to stay.
   await round();
-  const before = await count();
-  for (let done = 0; done < 3; done++) await round();
-  // Timers of the last round may still have to run out.
-  await expect
-    .poll(
-      async () => Object.entries(await count()).filter(([name, now]) => now > Reflect.get(before, name)),
-      {
-        message: `More than ${JSON.stringify(before)}`,
-      },
-    )
-    .toEqual([]);
+  // A request that is under way has listeners of its own, which would hide as many left behind.
+  const counts = [await count(), await count(), await count()];
+  const before = counts.reduce((fewest, next) => (next.listeners < fewest.listeners ? next : fewest));
+  for (let done = 0; done < 4; done++) await round();
+  // Timers and requests of the last round may still have to run out.
+  await expect.poll(count).toSatisfy(
+    ({ timers, listeners, nodes }) =>
+      // A few nodes differ from one drawing to the next. A page that stayed would leave hundreds.
+      timers <= before.timers && listeners <= before.listeners && nodes < before.nodes + 30,
+    `no more than ${JSON.stringify(before)}`,
+  );
 });
 
-test('the mouse is set while the keyboard takes an animation for its screen', async () => {
+test('a mouse chosen during an upload takes its setting, and the keyboard its whole animation', async () => {
   const { page, simulator, control, entry, settled, switchTo } = await openWithBoth();
   const screen = simulator.screen(KEYBOARD);
-  const frames = Array.from({ length: 8 }, (_, frame) => patch(frame, 0, 150, 80));
+  const frames = Array.from({ length: 5 }, (_, frame) => patch(frame, 0, 150, 80));
   await entry('Display Settings').click();
   await chooseFile(page, 'gif', gifOf(160, 80, frames, [50]));
   await control('button', 'OK').click();
@@ -111,14 +121,13 @@ test('the mouse is set while the keyboard takes an animation for its screen', as
   await page.getByRole('progressbar').waitFor();
 
   await switchTo(MOUSE);
+  expect(screen.frames.size).toBeLessThan(frames.length);
+  // Devices are served one after the other, so the mouse has its turn after the upload.
+  await settled();
   await entry('Pointer Settings').click();
   await control('radio', '250Hz').click();
   await expect.poll(() => simulator.mouse(MOUSE).rateCode).toBe(4);
-  console.log('SIZE', screen.frames.size);
-  expect(screen.frames.size).toBeLessThan(frames.length);
 
-  await settled();
-  await toasts(page).getByText('Written to the device').waitFor();
   expect(frames.map((_, frame) => screen.pixels(160, 80, frame))).toEqual(
     frames.map((paint) => pixelsOf(160, 80, paint)),
   );
