@@ -23,6 +23,12 @@ async function showLanguage(code: string): Promise<void> {
   }
 }
 
+/** Runs in the page. A panel that is sliding in is still partly out of sight. */
+const isAtRest = () =>
+  document
+    .getAnimations()
+    .every(({ playState, effect }) => playState !== 'running' || effect?.getTiming().iterations === Infinity);
+
 async function vocabularyIn(page: Page, code: string) {
   const pack = await loadLanguagePack(code);
   const texts = Object.values(pack).map((text) => text.trim());
@@ -74,11 +80,11 @@ export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
       .or(page.locator('[aria-busy="true"]'))
       .first()
       .waitFor({ state: 'hidden' });
+    await page.waitForFunction(isAtRest);
   }
 
   /** `redraw` is for a view that doesn't follow the store. */
-  async function look(view: string, redraw?: () => Promise<void>): Promise<void> {
-    await loaded();
+  async function inEveryLanguage(view: string, redraw?: () => Promise<void>): Promise<void> {
     for (const [code, vocabulary] of vocabularies) {
       await page.evaluate(showLanguage, code);
       await redraw?.();
@@ -100,7 +106,7 @@ export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
       await settled(page);
       await loaded();
       const open = await namesOf(true);
-      await look([view, ...open].join(' > '));
+      await inEveryLanguage([view, ...open].join(' > '));
       for (const name of open) seen.add(name);
       const name = (await namesOf(false)).findLast((tab) => !seen.has(tab));
       if (name === undefined) return;
@@ -110,7 +116,10 @@ export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
   }
 
   return {
-    look,
+    async look(view: string, redraw?: () => Promise<void>): Promise<void> {
+      await loaded();
+      await inEveryLanguage(view, redraw);
+    },
     lookAtTabs,
     async lookAtPages(...names: string[]): Promise<void> {
       for (const name of names) {

@@ -23,7 +23,7 @@ async function openKeyboard(model = 'S75X_A') {
 }
 
 test('a language brings its own fonts and word order, and no large font of another', async () => {
-  const { page } = await openWithDevices(browser, ['keyboard'], { locale: 'de-DE' });
+  const { page, control } = await openWithDevices(browser, ['keyboard'], { locale: 'de-DE' });
   const largeFonts = new Set<string>();
   page.on('request', (request) => {
     const [font] = /simplified|traditional|japanese|korean/.exec(request.url()) ?? [];
@@ -44,10 +44,11 @@ test('a language brings its own fonts and word order, and no large font of anoth
 
   await choose('العربية', 'ar');
   // Read from the right, the Latin term at the end stands at the left.
-  const label = page.getByRole('navigation').getByText('إعدادات طبقة Fn').filter({ visible: true });
-  const [first, last] = await label.evaluate((line: SVGTextContentElement) =>
-    [0, line.getNumberOfChars() - 1].map((index) => line.getExtentOfChar(index).x),
-  );
+  await page.getByText('إعدادات طبقة Fn').first().waitFor({ state: 'attached' });
+  const [first, last] = await control('button', 'إعدادات طبقة Fn').evaluate((entry) => {
+    const line = [...entry.querySelectorAll('tspan')].find((span) => span.getNumberOfChars() > 0)!;
+    return [0, line.getNumberOfChars() - 1].map((index) => line.getExtentOfChar(index).x);
+  });
   expect(last).toBeLessThan(first!);
 });
 

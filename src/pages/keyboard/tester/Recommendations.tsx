@@ -22,7 +22,7 @@ const CompanionCard = () => (
         text={getString('动态灯光工具说明')}
         max={15}
         min={10}
-        lineHeight={26 / 14}
+        lineHeight={26 / 15}
         wraps
       />
       <a href={ExternalLinks.dynamicRgbDownloadUrl} rel="noreferrer" {...takesNoFocus}>
