@@ -2,7 +2,7 @@ import { createRoot } from 'react-dom/client';
 import { localTexts } from '#base/localStore';
 import { deviceManager } from '#devices/deviceManager';
 import { isLanguageCode } from '#i18n/codes';
-import { loadLanguagePack } from '#i18n/loader';
+import { languagePackCache, loadLanguagePack } from '#i18n/loader';
 import { shellBridge } from '#services/platform/desktop';
 import type { ShellBridge } from '#services/platform/shellBridge';
 import { appStore } from '#store';
@@ -70,6 +70,12 @@ function migrateAiWorks(): void {
     .catch((error) => console.warn('[Start] The AI works could not be moved', error));
 }
 
+/** The Chinese texts stand in for a table that can't be loaded. */
+async function loadTexts(code: string): Promise<void> {
+  await loadLanguagePack(code);
+  if (!languagePackCache.has(code)) await loadLanguagePack('cn');
+}
+
 /** Starts the application in the page. Whatever fails on the way, the user gets to see it. */
 export async function startRenderer({ div }: { div: HTMLElement }): Promise<void> {
   if (shellBridge) followShell(shellBridge, appStore.companyConfig);
@@ -82,11 +88,7 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   else await prepareDesktop(shellBridge).catch((error) => console.error('[Start] Incomplete start', error));
   runDeviceTaskLoop();
   const { languageCode } = appStore;
-  // Widgets measure their texts when they are built, so texts and fonts have to be there. The Chinese texts stand in
-  // for a table that can't be loaded.
-  await Promise.all([
-    loadFonts(languageCode),
-    loadLanguagePack('cn').then(() => loadLanguagePack(languageCode)),
-  ]);
+  // Widgets measure their texts when they are built, so texts and fonts have to be there.
+  await Promise.all([loadFonts(languageCode), loadTexts(languageCode)]);
   createRoot(div).render(<RootRouter />);
 }
