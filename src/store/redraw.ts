@@ -33,6 +33,9 @@ export function redrawRate(store: AppStore, forceHighRate: boolean): number {
   return store.isMouseMoving || store.mouseIdleDuration <= 3 ? HIGH_RATE : LOW_RATE;
 }
 
+/** Whether the next redraw may be more than a frame away. */
+export const isRedrawnSlowly = (store: AppStore): boolean => redrawRate(store, false) < HIGH_RATE;
+
 /**
  * Calls `redraw` on animation frames at the rate, and earlier when it `isDue`, until the function it answers is
  * called.

@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react';
+import { useReducer } from 'react';
 import { sessionTexts } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
@@ -7,7 +7,8 @@ import { appStore } from '#store';
 import { deviceKey, isAwakeForUser } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
-import { useWatch } from '#store/useWatch';
+import { isRedrawnSlowly } from '#store/redraw';
+import { useEachRedrawWhile, useWatch } from '#store/useWatch';
 import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
 
 export type { RootLockMessage } from './lockMessage';
@@ -70,7 +71,7 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
   useWatch(灯效编辑.读取自定义层, followEvent);
   useWatch(灯效编辑.写入动态灯效, followEvent);
   // While a device is busy the next redraw is a second away, too late for a lock.
-  useEffect(() => {
+  useEachRedrawWhile(isRedrawnSlowly(appStore), () => {
     if (appStore.isLoading !== isLoading) redraw();
   });
 

@@ -4,18 +4,24 @@ import { appStore } from '#store';
 /** Also a click or a key after a rest has to show its effect at once. */
 const inputs = ['pointermove', 'pointerdown', 'pointerup', 'wheel', 'keydown'] as const;
 
+const SECOND = 1000;
+
 /** Counts the seconds since the last input; the page redraws less often while it rests. */
 export function useMouseIdleCounter(): void {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {
-    let timer: ReturnType<typeof setInterval>;
+    let lastInput = 0;
+    // The timer catches up with the input by itself: setting it anew at every move of the pointer is costly.
+    const count = () => {
+      const left = lastInput + SECOND - performance.now();
+      if (left <= 0) appStore.mouseIdleDuration += 1;
+      timer = setTimeout(count, left > 0 ? left : SECOND);
+    };
+    let timer = setTimeout(count, SECOND);
     const restart = () => {
       const wasResting = appStore.mouseIdleDuration > 0;
       appStore.mouseIdleDuration = 0;
-      clearInterval(timer);
-      timer = setInterval(() => {
-        appStore.mouseIdleDuration += 1;
-      }, 1000);
+      lastInput = performance.now();
       // The next redraw of a resting page may be a second away, too late for what the input is about to set off.
       if (wasResting) redraw();
     };
@@ -23,7 +29,7 @@ export function useMouseIdleCounter(): void {
     // In the capture phase: some widgets keep their input from the document.
     for (const name of inputs) document.addEventListener(name, restart, { capture: true, passive: true });
     return () => {
-      clearInterval(timer);
+      clearTimeout(timer);
       for (const name of inputs) document.removeEventListener(name, restart, { capture: true });
     };
   }, []);

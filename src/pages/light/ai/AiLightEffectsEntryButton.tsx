@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { useWatch } from '#store/useWatch';
+import { useEachRedrawWhile, useWatch } from '#store/useWatch';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Popover } from '#ui/kit/layers/Popover';
 import { Pressable } from '#ui/kit/Pressable';
@@ -46,8 +46,7 @@ export function AiLightEffectsEntryButton() {
   const close = () => setView((last) => (last === 'unused' ? last : 'closed'));
 
   useWatch(appStore.getCurrentDeviceId(), () => view === 'open' && close());
-  useEffect(() => {
-    if (!appStore.shouldResetAILightEffectsEntryButtonState) return;
+  useEachRedrawWhile(appStore.shouldResetAILightEffectsEntryButtonState, () => {
     appStore.shouldResetAILightEffectsEntryButtonState = false;
     setHovered(false);
     close();

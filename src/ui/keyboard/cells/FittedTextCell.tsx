@@ -1,6 +1,7 @@
 import { type CSSProperties, useRef } from 'react';
 import { Pressable } from '#ui/kit/Pressable';
 import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import type { BoundTemplate, TemplateStateGroup } from '#ui/kit/runtime/templateComponent';
 import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { useTemplateComponent, type WidgetRef } from '#ui/kit/runtime/widgetHooks';
@@ -31,7 +32,7 @@ const READABLE = 10;
 const textOf = ({ id }: TemplateStateGroup<unknown>) => id['text'] ?? id['title'];
 
 /** A template whose text gives way to a label that always fits: the label lies over the cell's first rectangle. */
-export function FittedTextCell(props: FittedTextCellProps) {
+export const FittedTextCell = steadyWidget(function FittedTextCell(props: FittedTextCellProps) {
   const { template, cellRef, state, label, startSize, colour, title, style, onClick } = props;
   const overlay = useRef<HTMLDivElement>(null);
   const sizes = useRef(new Map<string, number>());
@@ -104,4 +105,4 @@ export function FittedTextCell(props: FittedTextCellProps) {
       />
     </Pressable>
   );
-}
+});

@@ -3,9 +3,10 @@ import { deepEqual } from '#base/equality';
 import { getCurrentStrings } from '#i18n/text';
 import { appStore } from '#store';
 import { arrivedFonts } from '../text/arrivedFonts';
+import { windowWidth } from './useWindowWidth';
 
 /** All that widgets go by beside their properties. */
-const surroundings = () => [appStore.languageCode, getCurrentStrings(), window.innerWidth, arrivedFonts()];
+const surroundings = () => [appStore.languageCode, getCurrentStrings(), windowWidth(), arrivedFonts()];
 
 const isHandler = (name: string, value: unknown) => typeof value === 'function' && name.startsWith('on');
 
@@ -15,6 +16,7 @@ function looksSame<Props extends object>(drawn: Props, next: Props): boolean {
   for (const name in next) {
     const before = drawn[name];
     const now = next[name];
+    if (before === now) continue;
     if (!(isHandler(name, now) ? isHandler(name, before) : deepEqual(before, now))) return false;
   }
   return true;
