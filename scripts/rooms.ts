@@ -1,3 +1,4 @@
+import { isBuiltin } from 'node:module';
 import { posix } from 'node:path';
 import { parseSync, Visitor } from 'vite';
 
@@ -29,7 +30,7 @@ const floorOf = (path: string) => rooms.indexOf(roomOf(path) ?? '');
 function targetOf(file: string, specifier: string): string | undefined {
   if (specifier.startsWith('.')) return posix.join(posix.dirname(file), specifier);
   if (!specifier.startsWith('#')) return undefined;
-  return /^#(simulator|tests)\b/.test(specifier) ? specifier.slice(1) : `src/${specifier.slice(1)}`;
+  return /^#(simulator|tests)\b/.test(specifier) ? specifier.slice(1) : posix.join('src', specifier.slice(1));
 }
 
 /** Why the file may not import this; undefined when it may. */
@@ -40,10 +41,11 @@ function refusal(file: string, specifier: string): string | undefined {
   if (target === undefined) {
     if (!room || isTest) return undefined;
     if (/^(vitest|playwright)/.test(specifier)) return 'only tests use the test tools';
-    return room !== 'shell' && /^(node:|electron$)/.test(specifier)
+    return room !== 'shell' && (isBuiltin(specifier) || specifier === 'electron')
       ? 'the page runs in a browser'
       : undefined;
   }
+  if (/\.test(\.tsx?)?$/.test(target)) return 'a test is not imported';
   const other = roomOf(target);
   if (other && other !== room && !specifier.startsWith('#')) return `another room is imported as #${other}/…`;
   if (
@@ -57,7 +59,9 @@ function refusal(file: string, specifier: string): string | undefined {
   }
   if (!room || other === room) return undefined;
   if (!other)
-    return !isTest && /^(simulator|tests|gallery|bench)\b/.test(target) ? 'this is not shipped' : undefined;
+    return !isTest && /^(simulator|tests|gallery|bench|scripts)\b/.test(target)
+      ? 'this is not shipped'
+      : undefined;
   if (other === 'shell')
     return isTest ? undefined : 'the page only exchanges messages with the desktop process';
   if (room === 'shell') {

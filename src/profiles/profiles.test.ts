@@ -33,6 +33,9 @@ it('all data belong to a known family, and every model has a device ID of its ow
   expect(sources.map(({ id }) => id).sort()).toEqual(profiles.map(({ id }) => id).sort());
   const holders = (deviceId: number) => SupportedDevices.filter(({ id }) => id === deviceId).length;
   expect(profiles.filter(({ deviceId }) => holders(deviceId) !== 1).map(({ id }) => id)).toEqual([]);
+  // Only the universal devices are listed twice: for the maker and for the company.
+  const doubled = SupportedDevices.map(({ id }) => id).filter((id) => holders(id) > 1);
+  expect(new Set(doubled)).toEqual(new Set([9997, 9998, 9999]));
 });
 
 it('the simulated keyboard without a model has the keys that the application expects', async () => {

@@ -1,3 +1,4 @@
+import { errorText } from '#base/errors';
 import { SupportedDevices } from '#devices/catalogue';
 import type { KeyLayoutId } from '#devices/types';
 import type { KeyMatrix } from '#keys/actionCodes';
@@ -35,7 +36,8 @@ export async function loadKeyboardUiInfo(layoutId: KeyLayoutId | undefined): Pro
     const info = await loading;
     if (info) loaded.set(layoutId, info);
     return info;
-  } catch {
+  } catch (failure) {
+    console.error(`[Profiles] The layout ${layoutId} can't be loaded: ${errorText(failure)}`);
     // Asked for again, it may come.
     loads.delete(layoutId);
     return null;

@@ -134,6 +134,7 @@ test('while switches are calibrated keys fill up and do nothing else', async () 
 test('without a device a page keeps its skeleton', async () => {
   const page = await browser.open(`${inject('baseUrl')}gallery/keyboards.html?model=none`);
   await page.locator('.skeleton').waitFor();
-  await page.waitForTimeout(100);
-  expect(browser.takeErrors().map(({ message }) => message)).toEqual(['Device ID is undefined!']);
+  await expect
+    .poll(() => browser.takeErrors().map(({ message }) => message))
+    .toEqual(['Device ID is undefined!']);
 });

@@ -1,4 +1,5 @@
 import type { MouseEvent } from 'react';
+import { clamp } from '#base/numbers';
 import { anyText, getString } from '#i18n/text';
 import { MacroMouseKeyNames, type UiMacroEvent } from '#keys/macro';
 import { _ as sprites } from '#ui/artwork/statusIcons';
@@ -34,7 +35,7 @@ function showTile(tile: TemplateComponent, isHovered: boolean, isDown: boolean) 
 function writeLegend(title: Element & ElementCSSInlineStyle, legend: string): void {
   const lines = legend.split('\n');
   const longest = Math.max(...lines.map(({ length }) => length));
-  const size = Math.max(0.6, Math.min(1.2 - 0.2 * lines.length, 6 / longest));
+  const size = clamp(6 / longest, 0.6, 1.2 - 0.2 * lines.length);
   writeStyle(title, { 'font-size': `${size}rem`, 'text-anchor': 'middle' });
   title.replaceChildren(
     ...lines.map((line, index) => {

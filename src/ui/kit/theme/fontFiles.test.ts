@@ -49,7 +49,7 @@ function drawnBy(file: FontFile, weight: 400 | 500): (code: number) => boolean {
     [offered, glyphs].every((ranges) => ranges.some(([first, last]) => code >= first && code <= last));
 }
 
-const everywhere = `←→▲▼${languageCodes.map(languageCodeToDisplayName).join('')}`;
+const everywhere = `←↑→↓▲▼${languageCodes.map(languageCodeToDisplayName).join('')}`;
 /** Emoji come from the system. */
 const undrawn = /\n|\p{Extended_Pictographic}\ufe0f/gu;
 

@@ -4,7 +4,7 @@ const urls = import.meta.glob<string>(
     '/node_modules/@fontsource/noto-sans-arabic/files/*-arabic-{400,500}-normal.woff2',
     '/node_modules/@fontsource/noto-sans-jp/files/*-japanese-{400,500}-normal.woff2',
     '/node_modules/@fontsource/noto-sans-kr/files/*-{korean,117,118}-{400,500}-normal.woff2',
-    '/node_modules/@fontsource/noto-sans-sc/files/*-{simplified,latin,87,102,105,109,113,117,118,119}-{400,500}-normal.woff2',
+    '/node_modules/@fontsource/noto-sans-sc/files/*-{simplified,latin,87,102,104,105,106,109,113,117,118,119}-{400,500}-normal.woff2',
     '/node_modules/@fontsource/noto-sans-tc/files/*-{traditional,46,115,118,119}-{400,500}-normal.woff2',
   ],
   { eager: true, query: '?url', import: 'default' },
@@ -31,7 +31,7 @@ export const simplifiedChinese: FontFile = [
 const latin: FontFile = [
   'noto-sans',
   'latin',
-  'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
+  'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122,U+2212,U+2215,U+FEFF,U+FFFD',
 ];
 
 /** Chinese and Japanese give these marks the width of a character. */
@@ -42,7 +42,9 @@ export const commonFiles: readonly FontFile[] = [
   // Signs on key caps and buttons, full-width marks and the names in the list of languages: none is worth a large file.
   ['noto-sans-sc', '87', only('✓')],
   ['noto-sans-sc', '102', only('▲')],
+  ['noto-sans-sc', '104', only('↓')],
   ['noto-sans-sc', '105', only('←▼')],
+  ['noto-sans-sc', '106', only('↑')],
   ['noto-sans-sc', '109', only('→體語')],
   ['noto-sans-sc', '113', only('繁')],
   ['noto-sans-sc', '117', only('简')],
