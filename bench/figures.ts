@@ -18,6 +18,8 @@ export async function meterOf(page: Page) {
   return {
     /** Milliseconds that the main thread has worked. */
     work: async () => 1000 * (await metric('TaskDuration')),
+    /** The same with what it does between its tasks, such as filling a canvas's pixels. */
+    threadTime: async () => 1000 * (await metric('ThreadTime')),
     /** Bytes, without the garbage. */
     async heap() {
       await session.send('HeapProfiler.collectGarbage');

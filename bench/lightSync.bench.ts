@@ -8,8 +8,11 @@ import { meterOf } from './figures';
 import { withDevices } from './liveApplication';
 
 const KEYBOARD = 'magneticKeyboard';
+const SECOND = 'keyboard';
 const SYNC_COLOUR = 0x0f;
 const PACKETS = 7;
+
+const sum = (figures: readonly number[]) => figures.reduce((total, figure) => total + figure, 0);
 
 /** A frame is whole when its packets come in their order, with no other between them. */
 function countFrames(log: readonly LoggedFrame[]) {
@@ -18,7 +21,10 @@ function countFrames(log: readonly LoggedFrame[]) {
   return { whole: order.filter((index) => index === PACKETS - 1).length - mixed, mixed };
 }
 
-/** A minute of rhythm mode in the desktop edition. What the page needs without a keyboard to feed is taken off. */
+/**
+ * A minute of rhythm mode in the desktop edition, then a while with a second keyboard. What the page needs without a
+ * keyboard to feed is taken off its time, and shown by itself.
+ */
 export async function measure(): Promise<Record<string, string>> {
   return withDevices([KEYBOARD], async ({ browser, siteFolder }, simulator) => {
     const newContext = async (options: PageOptions = {}) => {
@@ -33,49 +39,50 @@ export async function measure(): Promise<Record<string, string>> {
     const app = drive(page, simulator);
     await app.settled();
     await app.entry('Light Sync').click();
-    // The stand-in of the platform sees every request, which would slow each packet down.
-    await page.context().unrouteAll();
     const meter = await meterOf(page);
 
-    const watch = async (seconds: number) => {
-      const before = await meter.work();
-      simulator.controls.clearLog(KEYBOARD);
-      await sleep(1000 * seconds);
-      const frames = countFrames(simulator.controls.log(KEYBOARD));
-      const work = ((await meter.work()) - before) / seconds;
-      return { rate: frames.whole / seconds, mixed: frames.mixed, work };
-    };
-    /** Each packet is a request to the HID service, and waits for the one before. No frame is quicker than seven empty ones. */
-    const bareFrames = async (count = 100) => {
-      const [before, start] = [await meter.work(), performance.now()];
-      await page.evaluate(
-        async ({ port, requests }) => {
-          for (let sent = 0; sent < requests; sent++)
-            await fetch(`http://127.0.0.1:${port}/`, { method: 'POST' });
-        },
-        { port: simulator.ports.commonHid, requests: count * PACKETS },
-      );
+    const watch = async (duration: number, keyboards = [KEYBOARD]) => {
+      const before = await meter.threadTime();
+      for (const keyboard of keyboards) simulator.controls.clearLog(keyboard);
+      const start = performance.now();
+      await sleep(1000 * duration);
       const seconds = (performance.now() - start) / 1000;
-      const work = ((await meter.work()) - before) / seconds;
-      return { rate: count / seconds, work };
+      const frames = keyboards.map((keyboard) => countFrames(simulator.controls.log(keyboard)));
+      return {
+        rates: frames.map(({ whole }) => whole / seconds),
+        mixed: sum(frames.map(({ mixed }) => mixed)),
+        work: ((await meter.threadTime()) - before) / seconds,
+      };
     };
     const heap = async () => `${((await meter.heap()) / 2 ** 20).toFixed(2)} MB`;
+    const music = app.control('button', 'Music');
+    /** Until the pointer counts as resting, the whole window is drawn at its full rate. */
+    const rest = () => sleep(6000);
 
-    // Until the pointer counts as resting, the whole window is drawn at its full rate.
-    await sleep(6000);
-    const idle = await watch(5);
-    const bare = await bareFrames();
-    await app.control('button', 'Music').click();
-    await sleep(15_000);
+    await rest();
+    const idle = await watch(15);
+    await music.click();
+    // The heap also holds compiled code, which has to come to its size first.
+    await sleep(30_000);
     const heapBefore = await heap();
-    const { rate, mixed, work } = await watch(60);
+    const one = await watch(60);
+    const heapAfter = await heap();
+
+    simulator.controls.plug(SECOND);
+    await page.getByRole('row', { name: 'Hazel80' }).getByRole('button', { name: 'Music' }).click();
+    await rest();
+    const two = await watch(15, [KEYBOARD, SECOND]);
+
+    const figures = (name: string, { rates, mixed, work }: typeof one) => ({
+      [`${name}: whole frames a second`]: `${rates.map((rate) => rate.toFixed(1)).join(', ')} (33)`,
+      [`${name}: mixed frames`]: `${mixed} (none)`,
+      [`${name}: page time per frame and keyboard`]: `${((work - idle.work) / sum(rates)).toFixed(2)} ms (at most 2)`,
+    });
     return {
-      'whole frames a second': `${rate.toFixed(1)} (33)`,
-      'mixed frames': `${mixed} (none)`,
-      'page time for a frame': `${((work - idle.work) / rate).toFixed(2)} ms (at most 2)`,
-      'seven bare requests from the page, for comparison': `${((bare.work - idle.work) / bare.rate).toFixed(2)} ms, ${bare.rate.toFixed(1)} times a second`,
+      ...figures('one keyboard', one),
+      ...figures('two keyboards', two),
       'page time for the visualiser alone': `${idle.work.toFixed(0)} ms a second`,
-      'heap before and after a minute': `${heapBefore}, ${await heap()}`,
+      'heap before and after a minute': `${heapBefore}, ${heapAfter}`,
     };
   });
 }

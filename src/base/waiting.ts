@@ -13,6 +13,16 @@ export async function tryAwait<T>(
   }
 }
 
+/** Works on one item after the other, also past one that fails. Rejects at the end, with the first failure. */
+export async function tryEach<T>(items: Iterable<T>, work: (item: T) => Promise<unknown>): Promise<void> {
+  let firstFailure: unknown;
+  for (const item of items) {
+    const [, failure] = await tryAwait(work(item));
+    firstFailure ??= failure;
+  }
+  if (firstFailure) throw firstFailure;
+}
+
 const LOOK_INTERVAL = 50;
 
 /** Looks again and again until something is found; undefined when the time is up. */

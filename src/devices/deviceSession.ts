@@ -1,4 +1,4 @@
-import { sleep } from '#base/waiting';
+import { sleep, tryEach } from '#base/waiting';
 import { Platform } from '#services/build/platform';
 import type { ReportDescriptor } from '#services/hid/filters';
 import { HidHandle } from '#services/hid/handle';
@@ -101,6 +101,21 @@ export class DeviceSession extends HidHandle {
   /** Returns whether the command was handed over. To a device that is offline nothing is. */
   sendMsg(command: ArrayLike<number>, mode: ChecksumMode, delay = this.SEND_TIME): Promise<boolean> {
     return this.#unpolled(() => this.#ownTurn(() => this.#send(command, mode, delay)), false);
+  }
+
+  /**
+   * Commands that need no pause and get no reply. One that fails doesn't stop the rest. On a cable they are handed
+   * over together, so a pause that the device asks for meanwhile begins after the last.
+   */
+  sendBurst(commands: readonly ArrayLike<number>[], mode: ChecksumMode): Promise<void> {
+    if (this.dongle || this.CONNECT !== 'usb') {
+      return tryEach(commands, (command) => this.sendMsg(command, mode, 0));
+    }
+    const frames = commands.map((command) => frameCommand(command, mode));
+    return this.#unpolled(async () => {
+      const reportId = this.#reportIdOf('feature', 'all');
+      if (reportId !== undefined && this.#maySend()) await this.sendFeatures(reportId, frames);
+    }, undefined);
   }
 
   readMsg(delay = this.READ_TIME): Promise<Uint8Array | undefined> {

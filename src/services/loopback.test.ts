@@ -2,7 +2,8 @@ import { Code, createClient } from '@connectrpc/connect';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { localServer } from '#simulator/services/localServer';
 import { CommonHid } from './generated/hid_pb';
-import { callDeadline, loopbackTransport } from './loopback';
+import { loopbackTransport } from './loopback';
+import { callDeadline } from './platform/ports';
 
 it('fails a call that a service leaves unanswered, and lets a stream wait', async () => {
   const requests = vi.fn();

@@ -2,9 +2,7 @@ import { Code, ConnectError, type Interceptor } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { errorText } from '#base/errors';
 import { tryAwait } from '#base/waiting';
-
-/** Milliseconds after which a single call has failed. A service that works answers within a few. */
-export const callDeadline = 10_000;
+import { callDeadline } from './platform/ports';
 
 /**
  * A call that hangs would hold up every queue behind it; streams are meant to last. The library's own `timeoutMs`

@@ -19,6 +19,7 @@ export interface Requests extends ProcessTools, ShellReadings {
   toggleDevTools(): Promise<void>;
   hasLanguageMarker(): Promise<boolean>;
   createLanguageMarker(): Promise<void>;
+  sendFeatureReports(messages: Uint8Array[]): Promise<void>;
   installUpdate(request: UpdateRequest): Promise<boolean>;
 }
 

@@ -68,6 +68,7 @@ const bridge: ShellBridge = {
   getOpenAtLogin: ask('getOpenAtLogin'),
   setOpenAtLogin: tell('setOpenAtLogin'),
   getScaleFactor: () => askAndWait('getScaleFactor'),
+  sendFeatureReports: ask('sendFeatureReports'),
   installUpdate: ask('installUpdate'),
 };
 

@@ -15,6 +15,7 @@ import { pageScheme, servePageFiles } from './pageFiles';
 import { limitProcessTools } from './processLimits';
 import { createProcessTools } from './processTools';
 import { createReadings } from './readings';
+import { createReportRelay } from './reportRelay';
 import type { ShellRuntime } from './runtime';
 import { standInTools } from './standInTools';
 import { createTray } from './tray';
@@ -27,6 +28,8 @@ export interface ShellOptions {
   /** In place of the build's settings: the origin of the cloud's stand-in, and the key that verifies updates. */
   cloudStandIn?: string;
   updatePublicKey?: string;
+  /** In place of the HID service's fixed port. */
+  hidPort?: number;
 }
 
 const hostPlatforms: Partial<Record<NodeJS.Platform, PlatformName>> = { darwin: 'mac', win32: 'win64' };
@@ -128,6 +131,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
         ...limitProcessTools(tools, folders),
         ...createReadings(platform, run),
         ...languageMarker([applicationPath, userDataPath]),
+        sendFeatureReports: createReportRelay(options.hidPort ?? servicePorts.commonHid),
         installUpdate: createUpdater({
           applicationPath,
           downloadBase: cloud.download,

@@ -10,13 +10,6 @@ function redirectServices(detours: Record<string, number>) {
       options,
     );
   };
-  // Init scripts don't run in workers, but one that calls a service is told its port.
-  Worker.prototype.postMessage = new Proxy(Worker.prototype.postMessage, {
-    apply(post, worker, [message, ...rest]) {
-      const port = detours[message?.port];
-      return Reflect.apply(post, worker, [port ? { ...message, port } : message, ...rest]);
-    },
-  });
 }
 
 /** Makes the pages of a context look for each local service on another port than its fixed one. */

@@ -51,6 +51,12 @@ export class ProtocolSession extends DeviceSession {
     return this.#exchange(command, false, () => this.sendMsg([...command], checksum, wait));
   }
 
+  /** All in one turn and without pauses, for data that the next of its kind replaces: a loss isn't reported. */
+  protected async streamCommands(commands: readonly (readonly number[])[]): Promise<void> {
+    const [first] = commands;
+    if (first) await this.#exchange(first, undefined, () => this.sendBurst(commands, ChecksumMode.Bit7));
+  }
+
   protected ask(command: readonly number[], options: AskOptions = {}): Promise<Uint8Array | undefined> {
     const { checksum = ChecksumMode.Bit7, wait, readWait } = options;
     return this.#exchange(command, undefined, () => this.commonMsg([...command], checksum, wait, readWait));

@@ -103,6 +103,22 @@ it('passes colours of the light synchronisation on without pauses', async () => 
   expect([...board.syncColours.subarray(0, 60)]).toEqual(grid);
 });
 
+it('sends the rest of a frame after a refused packet, and lets no other command into it', async () => {
+  const { device, board, commands } = await keyboard();
+  board.failSends = 1;
+  await finished(Promise.all([device.sendSyncColor(Array(378).fill(9)), device.setUserGifStart()]));
+  expect(commands().map(([code, , page = 0]) => (code === 15 ? page : 'other'))).toEqual([
+    0,
+    1,
+    2,
+    3,
+    4,
+    5,
+    6,
+    'other',
+  ]);
+});
+
 it('skips colours that are out of date before they could go out', async () => {
   const { device, commands } = await keyboard();
   await finished(Promise.all([1, 2, 3].map((colour) => device.sendSyncColor([colour]))));

@@ -102,7 +102,7 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
         flag(last),
       ]);
       this.#nextColours = undefined;
-      for (const page of pages) await this.sendCommand(page, { wait: 0 });
+      await this.streamCommands(pages);
     }
   }
 }

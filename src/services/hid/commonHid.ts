@@ -1,17 +1,19 @@
+import { create, toBinary } from '@bufbuild/protobuf';
 import { type CallOptions, type Client, createClient, type Transport } from '@connectrpc/connect';
-import { sleep } from '#base/waiting';
+import { sleep, tryEach } from '#base/waiting';
 import {
   CommonHid,
   type DeviceEvent,
   DeviceEvent_EventType as EventType,
+  FeatureReportRequestSchema,
   type HidDevice,
   type InputReport,
   type VersionResponse,
 } from '../generated/hid_pb';
 import { loopbackAddress, loopbackTransport, retryPause } from '../loopback';
+import { shellBridge } from '../platform/desktop';
 import { servicePorts } from '../platform/ports';
 import type { HidInterfaceFilter } from './filters';
-import type { ReportRelay } from './reportRelay';
 import { type InputReportCallback, LockResult } from './transport';
 
 export type DeviceEventHandler = (events: DeviceEvent[]) => void;
@@ -34,8 +36,6 @@ export class CommonHidConnection {
   readonly ADDR = loopbackAddress(this.PORT);
   TRANSPORT: Transport = loopbackTransport(this.PORT);
   CLIENT: Client<typeof CommonHid> = createClient(CommonHid, this.TRANSPORT);
-  /** Takes the feature reports over while it is ready. Whoever is about to send a flood of them sets it. */
-  relay: ReportRelay | undefined;
 
   clientId: bigint | undefined;
   sessionId: string | undefined;
@@ -166,14 +166,40 @@ export class CommonHidConnection {
   ): Promise<boolean> {
     const { sessionId } = this;
     if (sessionId === undefined || data.length > reportCount) return false;
-    const sender = this.relay?.isReady ? this.relay : this.CLIENT;
-    await sender.sendFeatureReport({
+    await this.CLIENT.sendFeatureReport({
       path,
       data: frame(reportId, reportCount, data),
       exclusive,
       sessionId,
     });
     return true;
+  }
+
+  /** In their order, each after the one before has ended. One that fails doesn't stop the rest. */
+  async sendFeatureReports(
+    path: string,
+    reportId: number,
+    reportCount: number,
+    reports: readonly ArrayLike<number>[],
+    exclusive = false,
+  ): Promise<void> {
+    const { sessionId } = this;
+    if (sessionId === undefined) return;
+    const requests = reports
+      .filter((data) => data.length <= reportCount)
+      .map((data) =>
+        create(FeatureReportRequestSchema, {
+          path,
+          data: frame(reportId, reportCount, data),
+          exclusive,
+          sessionId,
+        }),
+      );
+    if (!shellBridge) return tryEach(requests, (request) => this.CLIENT.sendFeatureReport(request));
+    // The desktop process makes these calls several times faster than the page could.
+    return shellBridge.sendFeatureReports(
+      requests.map((request) => toBinary(FeatureReportRequestSchema, request)),
+    );
   }
 
   /** Sends an output report. */

@@ -50,6 +50,10 @@ export class HidHandle {
     return this.hid.sendFeature(reportId, data);
   }
 
+  sendFeatures(reportId: number, reports: readonly ArrayLike<number>[]): Promise<void> {
+    return this.hid.sendFeatures(reportId, reports);
+  }
+
   getFeature(reportId: number): Promise<Uint8Array | undefined> {
     return this.hid.getFeature(reportId);
   }

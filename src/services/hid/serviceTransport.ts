@@ -35,6 +35,12 @@ export class ServiceHidTransport implements HidTransport {
     return commonHid.sendFeatureReport(this.devicePath, reportId, length, data, this.isExclusive);
   }
 
+  async sendFeatures(reportId: number, reports: readonly ArrayLike<number>[]): Promise<void> {
+    const length = reportLength(this.reports, reportId, 'feature');
+    if (length === undefined) return;
+    return commonHid.sendFeatureReports(this.devicePath, reportId, length, reports, this.isExclusive);
+  }
+
   async getFeature(reportId: number): Promise<Uint8Array | undefined> {
     const length = reportLength(this.reports, reportId, 'feature');
     if (length === undefined) return undefined;

@@ -16,6 +16,8 @@ export interface HidTransport {
   lockDevice(): Promise<LockResult>;
   unlockDevice(): Promise<boolean>;
   sendFeature(reportId: number, data: ArrayLike<number>): Promise<boolean>;
+  /** In their order, each after the one before has ended. One that fails doesn't stop the rest. */
+  sendFeatures(reportId: number, reports: readonly ArrayLike<number>[]): Promise<void>;
   getFeature(reportId: number): Promise<Uint8Array | undefined>;
   write(reportId: number, data: ArrayLike<number>): Promise<boolean>;
   listenToReports(callback: InputReportCallback): void;

@@ -1,3 +1,4 @@
+import { tryEach } from '#base/waiting';
 import type { ReportDescriptor } from './filters';
 import { type HidTransport, type InputReportCallback, LockResult, reportLength } from './transport';
 
@@ -27,6 +28,10 @@ export class WebHidTransport implements HidTransport {
     if (!report) return false;
     await this.device.sendFeatureReport(reportId, report);
     return true;
+  }
+
+  sendFeatures(reportId: number, reports: readonly ArrayLike<number>[]): Promise<void> {
+    return tryEach(reports, (data) => this.sendFeature(reportId, data));
   }
 
   async getFeature(reportId: number): Promise<Uint8Array | undefined> {

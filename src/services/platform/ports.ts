@@ -9,3 +9,6 @@ export const servicePorts = {
 };
 
 export type ServicePorts = typeof servicePorts;
+
+/** Milliseconds after which a single call has failed. A service that works answers within a few. */
+export const callDeadline = 10_000;

@@ -114,6 +114,11 @@ export interface ShellBridge {
   getOpenAtLogin(): Promise<boolean>;
   setOpenAtLogin(enabled: boolean): void;
   getScaleFactor(): number;
+  /**
+   * Sends encoded `FeatureReportRequest`s to the HID service, each after the one before has ended. One that fails
+   * doesn't stop the rest; the first failure rejects at the end.
+   */
+  sendFeatureReports(messages: Uint8Array[]): Promise<void>;
   /** False leaves the application as it was. */
   installUpdate(request: UpdateRequest): Promise<boolean>;
 }

@@ -113,7 +113,6 @@ test('two keyboards follow a source each, through a key change and a replug, unt
 
   await app.leave();
   await expect.poll(controls.openStreams).toEqual(noStreams);
-  await expect.poll(() => page.workers()).toEqual([]);
 
   // The next visit has the modes and the service's analysis, until the store asks for a reset.
   await app.visit();
@@ -136,7 +135,7 @@ test('a box is moved, resized and turned, and the keyboard shows what lies under
   await app.choose('Background', 'Single Color');
   await app.control('button', 'Music').click();
   await expect.poll(() => corners(FIRST)).toEqual([lit, dark, lit, dark]);
-  // The colours don't depend on the page's own requests: a worker sends them.
+  // The colours don't depend on the page's own requests: the desktop process sends them.
   await page.evaluate(() => {
     window.fetch = () => Promise.reject(new Error('Not from the page'));
   });

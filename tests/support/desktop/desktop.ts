@@ -84,6 +84,7 @@ export async function startDesktop(browser: Pick<TestBrowser, 'newContext'>, opt
   startShell(standIn.runtime, {
     platform,
     cloudStandIn: cloudOrigin(options.context?.ports?.cloud ?? DEAD_PORT),
+    hidPort: options.context?.ports?.commonHid ?? DEAD_PORT,
     updatePublicKey: options.updatePublicKey,
     async run(command) {
       const output = (options.answerCommand ?? answerCommand)(command);

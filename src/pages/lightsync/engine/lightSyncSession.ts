@@ -2,8 +2,6 @@ import { errorText } from '#base/errors';
 import { Subject } from '#base/subject';
 import { Turns } from '#base/turns';
 import { sleep, tryAwait } from '#base/waiting';
-import { commonHid } from '#services/hid/commonHid';
-import { ReportRelay } from '#services/hid/reportRelay';
 import { messageBus } from '#services/streams';
 import { appStore } from '#store';
 import { connectLightSync } from '#sync/lightSync';
@@ -93,7 +91,6 @@ export class LightSyncSession {
       resumeLightSync: async (devAddr) => at(devAddr)?.resume(),
       changeMicrophone() {},
     });
-    commonHid.relay = new ReportRelay(commonHid.PORT);
     this.#set({});
     this.#followStore();
     this.#watch = setInterval(() => this.#followStore(), WATCH_PERIOD);
@@ -106,8 +103,6 @@ export class LightSyncSession {
     connectLightSync();
     for (const { painter } of this.devices) painter.destroy();
     this.devices = [];
-    commonHid.relay?.close();
-    commonHid.relay = undefined;
     rhythmController.stop();
     screenController.stop();
   }

@@ -1,0 +1,52 @@
+import { Agent, type IncomingMessage, request } from 'node:http';
+import { buffer } from 'node:stream/consumers';
+import { listOf } from '#base/checks';
+import { tryEach } from '#base/waiting';
+import { callDeadline } from '#services/platform/ports';
+import type { ShellBridge } from '#services/platform/shellBridge';
+
+const isMessageList = listOf((value) => value instanceof Uint8Array);
+
+/** In gRPC-Web a flag byte and the length stand before a message. */
+function enveloped(message: Uint8Array): Buffer {
+  const head = Buffer.alloc(5);
+  head.writeUInt32BE(message.length, 1);
+  return Buffer.concat([head, message]);
+}
+
+/** The reply has no fields, so all text in its body is the trailer. A call that fails at once may have headers only. */
+async function failureOf(reply: IncomingMessage): Promise<string | undefined> {
+  const trailer = (await buffer(reply)).toString('latin1');
+  const field = (name: string) => reply.headers[name] ?? new RegExp(`${name}: *(.*)`, 'i').exec(trailer)?.[1];
+  if (field('grpc-status') === '0') return undefined;
+  return String(field('grpc-message') ?? `HTTP ${reply.statusCode}, status ${field('grpc-status')}`);
+}
+
+/**
+ * Makes the HID service's `SendFeatureReport` calls for the page. Light sync needs 233 a second for each keyboard.
+ * A request through the browser passes three processes and is too slow for that; even one from a worker takes time
+ * on the page's thread.
+ */
+export function createReportRelay(port: number, deadline = callDeadline): ShellBridge['sendFeatureReports'] {
+  const options = {
+    agent: new Agent({ keepAlive: true }),
+    host: '127.0.0.1',
+    port,
+    method: 'POST',
+    path: '/hid.CommonHid/SendFeatureReport',
+    headers: { 'content-type': 'application/grpc-web+proto', 'x-grpc-web': '1' },
+    timeout: deadline,
+  };
+  const send = async (message: Uint8Array) => {
+    const failure = await new Promise<string | undefined>((resolve, reject) => {
+      const call = request(options, (reply) => resolve(failureOf(reply)));
+      call.on('timeout', () => call.destroy(new Error('SendFeatureReport got no answer')));
+      call.on('error', reject).end(enveloped(message));
+    });
+    if (failure) throw new Error(failure);
+  };
+  return async (messages) => {
+    if (!isMessageList(messages)) throw new Error('Feature reports must be encoded messages');
+    await tryEach(messages, send);
+  };
+}
