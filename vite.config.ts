@@ -39,11 +39,21 @@ const contentPolicy: Plugin = {
     ),
 };
 
+/** The test build's page gets what browser tests reach it by. */
+const testHandles: Plugin = {
+  name: 'test-handles',
+  apply: (_, { mode }) => mode === 'test',
+  transform: {
+    filter: { id: /src\/app\/main\.tsx$/ },
+    handler: (code) => `${code}\nimport '#tests/support/inPage/handles';`,
+  },
+};
+
 export default defineConfig(({ mode }) => ({
   // Relative addresses: the desktop edition serves the same build from its own scheme.
   base: './',
   cacheDir: process.env['VITE_CACHE'] ?? 'node_modules/.vite',
-  plugins: [react(), contentPolicy, filesBesidePage, sandboxWorker],
+  plugins: [react(), contentPolicy, filesBesidePage, sandboxWorker, testHandles],
   server: { host: '127.0.0.1' },
   preview: { host: '127.0.0.1' },
   build: {

@@ -1,27 +1,31 @@
 import { build, type Plugin } from 'vite';
 
-const NAME = 'virtual:sandbox-worker';
-const ID = `\0${NAME}`;
-const entry = 'src/pages/light/ai/sandbox/canvasLightEffectSandbox.worker.ts';
+const SUFFIX = '?script';
+
+/** A module whose default export is the bundled worker. That worker may import another one in the same way. */
+async function scriptModule(id: string, watch: (file: string) => void): Promise<string | undefined> {
+  if (!id.endsWith(SUFFIX)) return undefined;
+  const entry = id.slice(0, -SUFFIX.length);
+  const built = await build({
+    configFile: false,
+    publicDir: false,
+    logLevel: 'warn',
+    plugins: [{ name: 'inner-worker', load: (inner) => scriptModule(inner, watch) }],
+    build: { write: false, target: 'es2022', lib: { entry, formats: ['iife'], name: 'sandbox' } },
+  });
+  const [chunk] = [built].flat().flatMap((result) => ('output' in result ? result.output : []));
+  if (chunk?.type !== 'chunk') throw new Error(`${entry} gave no script`);
+  for (const file of chunk.moduleIds) if (!file.startsWith('\0') && !file.endsWith(SUFFIX)) watch(file);
+  return `export default ${JSON.stringify(chunk.code)};`;
+}
 
 /**
- * Gives the sandbox's worker as one text. The sandbox may load nothing, and the workers that Vite makes itself are
- * addresses, with imports in development.
+ * Gives a worker of the sandbox, imported as `./name.worker.ts?script`, as one text. The sandbox may load nothing, and
+ * the workers that Vite makes itself are addresses, with imports in development.
  */
 export const sandboxWorker: Plugin = {
   name: 'sandbox-worker',
-  resolveId: (id) => (id === NAME ? ID : undefined),
-  async load(id) {
-    if (id !== ID) return undefined;
-    const built = await build({
-      configFile: false,
-      publicDir: false,
-      logLevel: 'warn',
-      build: { write: false, target: 'es2022', lib: { entry, formats: ['iife'], name: 'sandbox' } },
-    });
-    const [chunk] = [built].flat().flatMap((result) => ('output' in result ? result.output : []));
-    if (chunk?.type !== 'chunk') throw new Error(`${entry} gave no script`);
-    for (const file of chunk.moduleIds) if (!file.startsWith('\0')) this.addWatchFile(file);
-    return `export default ${JSON.stringify(chunk.code)};`;
+  load(id) {
+    return scriptModule(id, (file) => this.addWatchFile(file));
   },
 };

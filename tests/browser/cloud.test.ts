@@ -3,12 +3,12 @@ import { join } from 'node:path';
 import { strToU8, zipSync } from 'fflate';
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import type * as Cloud from '#app/cloudForTests';
 import { cloudBases } from '#services/platform/cloudServices';
 import type { Simulator } from '#simulator';
 import { openWithDevices, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { type DesktopOptions, sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import type * as Cloud from '#tests/support/inPage/cloud';
 import { settled } from '#tests/support/page';
 
 const browser = testBrowser();

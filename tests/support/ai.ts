@@ -1,6 +1,6 @@
 import type { JSHandle, Page } from 'playwright-core';
-import type * as Ai from '#app/aiForTests';
 import type { CanvasRequest, KeyBox } from '#pages/light/ai/sandbox/types';
+import type * as Ai from './inPage/ai';
 
 export const keyBox = (key: string, fields: Partial<KeyBox>): KeyBox => ({
   ...{ key, x: 0, y: 0, width: 34, height: 34, centerX: 0, centerY: 0, nx: 0, ny: 0 },

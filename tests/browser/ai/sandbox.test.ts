@@ -6,7 +6,8 @@ import type { CanvasRequest, SandboxReplyMessage } from '#pages/light/ai/sandbox
 import { aiOf, canvasRequest } from '#tests/support/ai';
 import { testBrowser } from '#tests/support/browser';
 
-const browser = testBrowser();
+// A small heap, which a program soon fills.
+const browser = testBrowser({ args: ['--js-flags=--max-old-space-size=256'] });
 
 /** Asks for all runs at once. Gives the error of each, or its logs. */
 async function run(page: Page, programs: string[], budget = 5000) {
@@ -86,10 +87,8 @@ test('runaways and forged results harm neither the page nor the programs after t
   const page = await browser.open(inject('baseUrl'));
   const good =
     'emitFrame(1.4, (canvas) => canvas.setPixel(0.6, 0, 5)); log(Math.round(1) ? "fine" : "spoilt")';
-  const forging = `const { map } = Array.prototype;
-    Array.prototype.map = function (change) {
-      return map.call(this, change).flatMap((one) => (one?.key ? { ...one, key: 'Forged' } : one));
-    };`;
+  const forging =
+    'postMessage({ index: 0, frame: { width: 1, height: 1, pixels: new Uint8ClampedArray(4), delay: 1 } })';
   const programs = [
     'for (;1;) {}',
     good,
@@ -107,6 +106,20 @@ test('runaways and forged results harm neither the page nor the programs after t
     'fine',
   ]);
   expect(await page.locator('iframe').count()).toBe(0);
+});
+
+test('a program that fills the memory ends only its own frame', async () => {
+  const page = await browser.open(inject('baseUrl'));
+  // Playwright takes the frame's crash for the page's, and would ask it nothing more.
+  const session = await page.context().newCDPSession(page);
+  const gigabyte = 'Array.from({ length: 1024 }, () => Array(2 ** 17).fill(0.5)); throw "survived"';
+  const [bomb, next] = [gigabyte, 'emitFrame(1)'].map((program) => JSON.stringify(canvasRequest(program)));
+  const { result } = await session.send('Runtime.evaluate', {
+    expression: `loadAi().then(({ runInSandbox }) => Promise.all([runInSandbox(${bomb}, 1000), runInSandbox(${next}, 5000)]))`,
+    awaitPromise: true,
+    returnByValue: true,
+  });
+  expect(result.value).toMatchObject([{ error: 'AI Canvas 灯效代码执行超时' }, { success: true }]);
 });
 
 test('without workers nothing runs, and with an origin the sandbox takes no script', async () => {

@@ -1,9 +1,9 @@
-// Programs share the worker with this code and may change `Math`, so its functions are taken before any of them runs.
+// A program shares its worker with the drawing code and may change `Math`, so its functions are taken before it runs.
 export const { abs, ceil, floor, max, min, PI, round, sin, sqrt } = Math;
 
 /** Like `clamp`, but NaN gives the lower bound. */
-export const hold = (value: number, low: number, high: number) => {
+export function hold(value: number, low: number, high: number): number {
   if (value > high) return high;
   if (value > low) return value;
   return low;
-};
+}

@@ -1,15 +1,40 @@
-import { runCanvasProgram } from './runCanvasProgram';
-import type { SandboxReplyMessage, SandboxRequestMessage } from './types';
+// The program gets a worker of its own, so that its frames are mapped and sent to the page while it draws the next.
+// For a simple program, that is more work than the drawing.
 
-function serve(port: MessagePort): void {
-  const reply: (message: SandboxReplyMessage, transfer: ArrayBuffer[]) => void = port.postMessage.bind(port);
-  port.onmessage = ({ data: { id, request, timeoutMs } }: MessageEvent<SandboxRequestMessage>) => {
-    reply({ id }, []);
-    const result = runCanvasProgram(request, timeoutMs, (canvasFrame) =>
-      reply({ id, canvasFrame }, [canvasFrame.pixels.buffer]),
+import programSource from './program.worker.ts?script';
+import { type Painter, runCanvasProgram } from './runCanvasProgram';
+import type { ProgramMessage, SandboxReplyMessage, SandboxRequestMessage } from './types';
+
+const paintIn =
+  (worker: Worker): Painter =>
+  (request, timeoutMs, onFrame) =>
+    new Promise((resolve) => {
+      worker.onmessage = ({ data }: MessageEvent<ProgramMessage>) =>
+        'frame' in data ? onFrame(data.frame, data.index) : resolve(data);
+      worker.postMessage({ request, timeoutMs });
+    });
+
+function serve(port: MessagePort, paint: Painter): void {
+  const reply = (message: SandboxReplyMessage, ...transfer: ArrayBuffer[]) =>
+    port.postMessage(message, transfer);
+  port.onmessage = async ({ data: { id, request, timeoutMs } }: MessageEvent<SandboxRequestMessage>) => {
+    reply({ id });
+    const result = await runCanvasProgram(paint, request, timeoutMs, (canvasFrame, index) =>
+      reply({ id, canvasFrame, index }, canvasFrame.pixels.buffer),
     );
-    reply({ id, result: result.success ? { ...result, canvasFrames: [] } : result }, []);
+    reply({ id, result: result.success ? { ...result, canvasFrames: [] } : result });
   };
 }
 
-addEventListener('message', ({ ports: [port] }) => port && serve(port), { once: true });
+function start(port: MessagePort): void {
+  const worker = new Worker(URL.createObjectURL(new Blob([programSource], { type: 'text/javascript' })));
+  worker.onerror = (event) => reportError(event);
+  // Its first message says that it has started.
+  worker.onmessage = () => {
+    // From now on only a program's timers can throw. That comes after its end, and must not fail its frames.
+    worker.onerror = (event) => event.preventDefault();
+    serve(port, paintIn(worker));
+  };
+}
+
+addEventListener('message', ({ ports: [port] }) => port && start(port), { once: true });

@@ -1,5 +1,5 @@
-// The worker's replies are outside input, since a program can take the worker over. The page keeps only the fields
-// that it knows: anything else could be gigabytes.
+// The worker's replies are outside input, since a program can take its worker over and forge what is passed on. The
+// page keeps only the fields that it knows: anything else could be gigabytes.
 
 import { integerIn, isText, oneOf, recordOf } from '#base/checks';
 import type { FrameKeyColor, LightFrame } from '#devices/types';

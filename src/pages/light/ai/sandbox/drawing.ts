@@ -1,19 +1,37 @@
-// What a program draws with. It may pass any value, and calls these tens of millions of times.
+// What a program draws with. It may pass any value, and calls these tens of millions of times, so whole numbers within
+// range take a short way past the conversions. What lies on that way is declared with `function`: the build turns
+// a `const` into a `var`, which the engine checks at every call.
 
 import { hold, round } from './arithmetic';
 import type { CanvasFrame } from './types';
 
 const { isFinite: isFiniteNumber } = Number;
 
-export function rgb(value: unknown): number {
+function isColour(value: unknown): value is number {
+  return typeof value === 'number' && (value & 0xffffff) === value;
+}
+
+function isIndex(value: unknown, size: number): value is number {
+  return typeof value === 'number' && (value | 0) === value && value >= 0 && value < size;
+}
+
+function toColour(value: unknown): number {
   const colour = Number(value);
   if (!isFiniteNumber(colour)) throw new Error('颜色值无效');
   return (hold(colour, 0, 0xffffff) + 0.5) | 0;
 }
 
-const pixelAt = (value: unknown, size: number) => hold(round(Number(value)), 0, size - 1);
+export function rgb(value: unknown): number {
+  // The mask turns -0 into 0.
+  return isColour(value) ? value & 0xffffff : toColour(value);
+}
 
-const blend = (from: number, to: number, share: number) => (from + (to - from) * share + 0.5) | 0;
+const pixelAt = (value: unknown, size: number) =>
+  isIndex(value, size) ? value : hold(round(Number(value)), 0, size - 1);
+
+function blend(from: number, to: number, share: number): number {
+  return (from + (to - from) * share + 0.5) | 0;
+}
 
 export function mixColor(first: unknown, second: unknown, factor: unknown): number {
   const a = rgb(first);
@@ -26,14 +44,27 @@ export function mixColor(first: unknown, second: unknown, factor: unknown): numb
   );
 }
 
+export interface Sheet {
+  readonly frame: CanvasFrame;
+  onChange: (() => void) | undefined;
+}
+
 export type CanvasDrawTarget = ReturnType<typeof drawTarget>;
 
 /** The operations don't need their object, since programs take them out of it. */
-export function drawTarget({ width, height, pixels }: CanvasFrame, defaultColor: number) {
+export function drawTarget(sheet: Sheet, defaultColor: number) {
+  const { width, height, pixels } = sheet.frame;
   const view = new DataView(pixels.buffer);
   const offsetOf = (x: unknown, y: unknown) => (pixelAt(y, height) * width + pixelAt(x, width)) * 4;
   const read = (offset: number) => view.getInt32(offset) >>> 8;
-  const write = (offset: number, colour: number) => view.setInt32(offset, (colour << 8) | 255);
+  function write(offset: number, colour: number): void {
+    view.setInt32(offset, (colour << 8) | 255);
+    sheet.onChange?.();
+  }
+  function blendPixel(x: unknown, y: unknown, colour: unknown, alpha: unknown): void {
+    const offset = offsetOf(x, y);
+    write(offset, mixColor(read(offset), colour, alpha));
+  }
   return {
     width,
     height,
@@ -44,8 +75,10 @@ export function drawTarget({ width, height, pixels }: CanvasFrame, defaultColor:
       words.fill(words[0]!);
     },
     setPixel(x: unknown, y: unknown, colour: unknown, alpha: unknown = 1): void {
-      const offset = offsetOf(x, y);
-      write(offset, alpha === 1 ? rgb(colour) : mixColor(read(offset), colour, alpha));
+      // Kept short, so that the engine inlines it into the program's loop.
+      if (alpha === 1 && isIndex(x, width) && isIndex(y, height) && isColour(colour))
+        write((y * width + x) * 4, colour);
+      else blendPixel(x, y, colour, alpha);
     },
     getPixel: (x: unknown, y: unknown): number => read(offsetOf(x, y)),
   };

@@ -1,28 +1,39 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { canvasRequest } from '#tests/support/ai';
+import { drawFrames } from './drawFrames';
 import { runCanvasProgram } from './runCanvasProgram';
 import { prepareSandbox, runInSandbox } from './runInSandbox';
 import type { SandboxFrame, SandboxListener } from './sandboxFrame';
 
-type Conduct = 'works' | 'silent' | 'fails' | 'hangs' | 'forges' | 'chatters';
+type Conduct = 'works' | 'silent' | 'fails' | 'hangs' | 'forges' | 'chatters' | 'repeats' | 'floods';
+
+/** How often a canvas frame is sent, where that isn't once. */
+const sendings: Partial<Record<Conduct, number>> = { forges: 0, repeats: 2, floods: 2 * 255 + 1 };
 
 /** How the next frames behave, and how many haven't been removed. */
 const frames = vi.hoisted(() => ({ next: [] as Conduct[], open: 0 }));
 
 vi.mock('./sandboxFrame', () => ({
-  openSandboxFrame({ onMessage, onFailure }: SandboxListener): SandboxFrame {
-    const conduct = frames.next.shift();
+  openSandboxFrame(listener: SandboxListener): SandboxFrame {
+    const conduct = frames.next.shift() ?? 'silent';
+    let isOpen = true;
+    const onMessage = (message: unknown) => isOpen && listener.onMessage(message);
     frames.open++;
     return {
-      remove: () => void frames.open--,
-      post({ id, request }) {
+      remove() {
+        isOpen = false;
+        frames.open--;
+      },
+      async post({ id, request }) {
         if (conduct === 'silent') return;
-        if (conduct === 'fails') return onFailure();
+        if (conduct === 'fails') return listener.onFailure();
         onMessage({ id });
         if (conduct === 'hangs') return;
         if (conduct === 'chatters') return onMessage('anything');
-        const result = runCanvasProgram(request);
-        if (conduct === 'works' && result.success) onMessage({ id, canvasFrame: result.canvasFrames[0] });
+        const result = await runCanvasProgram(drawFrames, request, undefined, (canvasFrame, index) => {
+          const times = sendings[conduct] ?? 1;
+          for (let sent = 0; sent < times; sent++) onMessage({ id, canvasFrame, index });
+        });
         onMessage({ id, result });
       },
     };
@@ -39,6 +50,8 @@ it.each<[Conduct[], object]>([
   [['silent', 'fails'], { success: false, isUnavailable: true }],
   [['forges', 'forges'], { success: false, isUnavailable: false }],
   [['chatters', 'works'], { success: true }],
+  [['repeats'], { success: true, canvasFrames: [{ delay: 1 }] }],
+  [['floods', 'floods'], { success: false, isUnavailable: false }],
   [['hangs'], { success: false, error: 'AI Canvas 灯效代码执行超时' }],
 ])('with frames that behave as %j, a run and the next end as they should', async (conducts, first) => {
   frames.next = [...conducts, 'works'];

@@ -1,3 +1,4 @@
+import { isCount } from '#base/checks';
 import { Turns } from '#base/turns';
 import { isRecord } from '#base/unknownData';
 import { checkedCanvasFrame, checkedResult } from './checkedResult';
@@ -42,6 +43,7 @@ class Sandbox {
     return new Promise((resolve) => {
       const id = ++this.#lastId;
       const canvasFrames: CanvasFrame[] = [];
+      let received = 0;
       let hasStarted = false;
       const end = (outcome: CanvasResult | Breakdown) => {
         clearTimeout(deadline);
@@ -61,7 +63,11 @@ class Sandbox {
           end(checkedResult(message.result, canvasFrames, request) ?? 'broken');
         } else {
           const frame = checkedCanvasFrame(message.canvasFrame, request);
-          if (!frame || canvasFrames.push(frame) > request.maxFrames) onFailure();
+          const { index } = message;
+          // A frame may come twice, but a program must not keep the page busy with more.
+          const fits = isCount(index) && index <= canvasFrames.length && index < request.maxFrames;
+          if (frame && fits && ++received <= 2 * request.maxFrames) canvasFrames[index] = frame;
+          else onFailure();
         }
       };
 

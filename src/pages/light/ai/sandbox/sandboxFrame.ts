@@ -1,4 +1,4 @@
-import workerSource from 'virtual:sandbox-worker';
+import workerSource from './canvasLightEffectSandbox.worker.ts?script';
 import type { SandboxRequestMessage } from './types';
 
 export interface SandboxListener {

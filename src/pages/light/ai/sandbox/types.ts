@@ -60,6 +60,17 @@ export interface CanvasFailure {
 
 export type CanvasResult = ({ success: true } & DrawnEffect) | CanvasFailure;
 
+/** Gets each frame once it is drawn. One that the program changes afterwards comes a second time, at the end. */
+export type FrameListener = (frame: CanvasFrame, index: number) => void;
+
+export interface ProgramEnd {
+  logs: string[];
+  error?: string;
+}
+
+/** From the program's worker to the sandbox's. */
+export type ProgramMessage = { frame: CanvasFrame; index: number } | ProgramEnd;
+
 export interface SandboxRequestMessage {
   id: number;
   request: CanvasRequest;
@@ -67,11 +78,14 @@ export interface SandboxRequestMessage {
 }
 
 /**
- * The worker sends the id alone as it begins a run, then each canvas frame, then the result without them. The sandbox
- * may be another process, and taking in all pixels at once would freeze the page for half a second.
+ * The worker sends the id alone as it begins a run, then each canvas frame as it is drawn, then the result without
+ * them. The sandbox may be another process, and taking in all pixels at once would freeze the page for half a
+ * second.
  */
 export interface SandboxReplyMessage {
   id: number;
   canvasFrame?: CanvasFrame;
+  /** Of the canvas frame. */
+  index?: number;
   result?: CanvasResult;
 }

@@ -1,5 +1,5 @@
 /** Made by scripts/sandboxWorkerPlugin.ts. */
-declare module 'virtual:sandbox-worker' {
+declare module '*.worker.ts?script' {
   const source: string;
   export default source;
 }

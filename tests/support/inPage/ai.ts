@@ -1,5 +1,3 @@
-// Only the test build loads this.
-
 export { applyAiFrames, toDeviceLightFrames } from '#pages/light/ai/aiFrames';
 export { generateAiLightEffect, resampleCanvasFrames } from '#pages/light/ai/generation/generate';
 export { keyBoxesFromKeyboardSvg } from '#pages/light/ai/generation/keyBoxes';

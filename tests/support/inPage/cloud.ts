@@ -1,5 +1,3 @@
-// Only the test build loads this.
-
 export { AccountApi } from '#services/cloud/accountApi';
 export { CommunityApi } from '#services/cloud/communityApi';
 export { companyKey } from '#services/cloud/company';

@@ -1,0 +1,17 @@
+import { drawFrames } from './drawFrames';
+import type { ProgramMessage, SandboxRequestMessage } from './types';
+
+const post: (message: ProgramMessage, options?: StructuredSerializeOptions) => void = postMessage.bind(self);
+
+function run({ data: { request, timeoutMs } }: MessageEvent<Omit<SandboxRequestMessage, 'id'>>): void {
+  let isRunning = true;
+  const end = drawFrames(request, timeoutMs, (frame, index) => {
+    if (isRunning) post({ frame, index }, { transfer: [frame.pixels.buffer] });
+  });
+  // The program's timers and promises may emit further frames.
+  isRunning = false;
+  post(end);
+}
+
+addEventListener('message', run);
+postMessage('started');
