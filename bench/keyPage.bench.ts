@@ -1,7 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { Page } from 'playwright-core';
-import { median } from './figures';
-import { worksPerRedraw } from './keyboardPicture.bench';
+import { againstPlainKeys } from './keyboardPicture.bench';
 import { withApplication } from './liveApplication';
 
 const KEYBOARD = 'magneticKeyboard';
@@ -27,28 +25,14 @@ const watchNextClick = () => ({
 
 const tabs = ['Magnetic Switch Settings', 'Advanced Key Settings', 'Custom Keys'];
 
-const medianWork = async (page: Page, start?: string) => median(await worksPerRedraw(page, start));
-
-/** Each tab against the hundred plain keys, measured the same way right before it: the machine's load changes. */
-async function compareRedraws(page: Page): Promise<Record<string, string>> {
-  const figures: Record<string, string> = {};
-  for (const name of tabs) {
-    const plainKeys = await page.context().newPage();
-    await plainKeys.goto(new URL('gallery/redraw.html', page.url()).href);
-    const plain = await medianWork(plainKeys, 'main > div');
-    await plainKeys.close();
-    await page.getByRole('tab', { name }).click();
-    const work = await medianWork(page);
-    const ratio = `${(work / plain).toFixed(2)} times the hundred keys' ${plain.toFixed(2)} ms`;
-    figures[`a redraw of ${name}`] = `${work.toFixed(2)} ms, ${ratio} (at most 1.0)`;
-  }
-  return figures;
-}
-
 /** The key settings of a full-size keyboard: a redraw, and the way of a change from the click to the keyboard. */
 export const measure = (): Promise<Record<string, string>> =>
-  withApplication([KEYBOARD], async ({ page, simulator }) => {
-    const redraws = await compareRedraws(page);
+  withApplication([KEYBOARD], async ({ page, simulator, control }) => {
+    const redraws: Record<string, string> = {};
+    for (const name of tabs) {
+      await control('tab', name).click();
+      redraws[`a redraw of ${name}`] = await againstPlainKeys(page);
+    }
 
     const toKeyboard: number[] = [];
     const toUnlock: number[] = [];

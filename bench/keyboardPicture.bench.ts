@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { desktopView } from '#tests/support/browser';
-import { meterOf, percentile } from './figures';
+import { median, meterOf, percentile } from './figures';
 import { withSite } from './liveApplication';
 
 const ROUNDS = 75;
@@ -14,7 +14,7 @@ const countFrames = `
   }`;
 
 /** Milliseconds that the page's main thread works for a redraw while the pointer goes over the keys. */
-export async function worksPerRedraw(page: Page, start = '[data-key="KeyQ"], rect.KeyQ'): Promise<number[]> {
+async function worksPerRedraw(page: Page, start = '[data-key="KeyQ"], rect.KeyQ'): Promise<number[]> {
   const meter = await meterOf(page);
   const read = async () => ({
     work: await meter.work(),
@@ -42,6 +42,16 @@ export async function workPerRedraw(page: Page, start?: string): Promise<string>
   const works = await worksPerRedraw(page, start);
   const share = (part: number) => `${percentile(works, part).toFixed(2)} ms`;
   return `${share(0.5)}, 95th percentile ${share(0.95)}`;
+}
+
+/** A redraw against that of the hundred plain keys, measured the same way right before it: the machine's load changes. */
+export async function againstPlainKeys(page: Page, start?: string): Promise<string> {
+  const plainKeys = await page.context().newPage();
+  await plainKeys.goto(new URL('gallery/redraw.html', page.url()).href);
+  const plain = median(await worksPerRedraw(plainKeys, 'main > div'));
+  await plainKeys.close();
+  const work = median(await worksPerRedraw(page, start));
+  return `${work.toFixed(2)} ms, ${(work / plain).toFixed(2)} times the hundred keys' ${plain.toFixed(2)} ms (at most 1.0)`;
 }
 
 /** A redraw of a full-size keyboard in every kind of picture. */

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { toasts, withStore } from '#tests/support/page';
-import { workPerRedraw } from './keyboardPicture.bench';
+import { againstPlainKeys, workPerRedraw } from './keyboardPicture.bench';
 import { withApplication } from './liveApplication';
 
 /** How often the picture's colours change within three seconds in which the pointer rests, per second. */
@@ -39,7 +39,7 @@ export const measure = () =>
       if (mode) await control('radio', mode).click();
       await page.locator('rect.KeyQ').hover();
       await page.mouse.down();
-      results[`a redraw while painting ${mode}`.trim()] = await workPerRedraw(page);
+      results[`a redraw while painting ${mode}`.trim()] = await againstPlainKeys(page);
       await page.mouse.up();
     }
 

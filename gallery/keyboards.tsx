@@ -5,7 +5,7 @@ import { createRoot } from 'react-dom/client';
 import { SupportedDevices } from '#devices/catalogue';
 import type { DeviceCatalogueEntry, DeviceRecord } from '#devices/types';
 import { loadLanguagePack } from '#i18n/loader';
-import { getKeyLegendTable, type KeyboardLanguage } from '#keys/legends';
+import type { KeyboardLanguage } from '#keys/legends';
 import { allProfileIds, loadProfile } from '#profiles/families';
 import { genericKeyboardUiInfo, loadKeyboardUiInfo } from '#profiles/layouts';
 import { generateLayout } from '#profiles/layouts/generateLayout';
@@ -167,9 +167,7 @@ function Page() {
 
 function showModel(entry: DeviceCatalogueEntry) {
   const record = plugIn(entry);
-  const language = caps ?? entry.other?.keyboardLanguageType ?? 'english';
-  appStore.keyboardLanguage = language;
-  appStore.keyCodeToDisplayText = getKeyLegendTable(language);
+  appStore.keyboardLanguage = caps ?? entry.other?.keyboardLanguageType ?? 'english';
   appStore.keyboardState = appStore.createKeyboardState();
   if (kind === KeyboardViewKind.LightCustomization) {
     appStore.currentHomePageIndex = HomePageIndex.灯光设置页;

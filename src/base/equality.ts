@@ -17,6 +17,12 @@ export const deepEqual = (a: unknown, b: unknown): boolean => {
   );
 };
 
+/** Two records of one shape hold the very same values. Cheap enough for every redraw. */
+export function shallowEqual<Shape extends object>(a: Shape, b: Shape): boolean {
+  for (const name in b) if (a[name] !== b[name]) return false;
+  return true;
+}
+
 /** A copy through JSON text: it holds what a stored or shared record would hold. */
 export const deepClone = <T>(value: T): T => JSON.parse(JSON.stringify(value)) as T;
 

@@ -1,4 +1,3 @@
-import { useReducer } from 'react';
 import { sessionTexts } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
@@ -8,6 +7,7 @@ import { deviceKey, isAwakeForUser } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
 import { isRedrawnSlowly } from '#store/redraw';
+import { useRedraw } from '#store/useRedraw';
 import { useEachRedrawWhile, useWatch } from '#store/useWatch';
 import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
 
@@ -51,7 +51,7 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
   const device = appStore.getCurrentDevice();
   const { isSleep, 恢复默认状态事件, 读取设备状态事件, 灯效编辑 } = device;
   const { isLoading } = appStore;
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
 
   useWatch(`${isSleep} ${appStore.getCurrentDeviceIdAddr()}`, () =>
     isSleep ? findAwakeDevice() : refreshDevice(device),

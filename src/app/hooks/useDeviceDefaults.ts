@@ -1,4 +1,3 @@
-import { getKeyLegendTable } from '#keys/legends';
 import { appStore } from '#store';
 import { HomePageIndex, KeyboardPageSubpage } from '#store/navigation';
 import { useWatch } from '#store/useWatch';
@@ -7,11 +6,7 @@ import { useWatch } from '#store/useWatch';
 function adoptDevice(): void {
   appStore.shouldRerenderKeyboard = true;
   const language = appStore.getCurrentDevice().deviceType.other?.keyboardLanguageType;
-  if (language) {
-    appStore.keyboardLanguage = language;
-    appStore.keyCodeToDisplayText = getKeyLegendTable(language);
-    appStore.keyCodeToDisplayText_wrap = getKeyLegendTable(language, true);
-  }
+  if (language) appStore.keyboardLanguage = language;
   if (appStore.debug) {
     appStore.currentHomePageIndex = appStore.debugPage;
     return;

@@ -1,5 +1,6 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect } from 'react';
 import { appStore } from '#store';
+import { useRedraw } from '#store/useRedraw';
 
 /** Also a click or a key after a rest has to show its effect at once. */
 const inputs = ['pointermove', 'pointerdown', 'pointerup', 'wheel', 'keydown'] as const;
@@ -8,7 +9,7 @@ const SECOND = 1000;
 
 /** Counts the seconds since the last input; the page redraws less often while it rests. */
 export function useMouseIdleCounter(): void {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   useEffect(() => {
     let lastInput = 0;
     // The timer catches up with the input by itself: setting it anew at every move of the pointer is costly.

@@ -2,6 +2,7 @@ import { appStore } from '#store';
 import * as modeMenu from '#ui/artwork/modeMenu';
 import * as sideNavigation from '#ui/artwork/sideNavigation';
 import { Pressable } from '#ui/kit/Pressable';
+import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import {
@@ -115,11 +116,10 @@ function MenuButton({
         const slot = id['icon'];
         const icons = iconsOf[state];
         const line = id['text']?.querySelector('tspan');
-        const [x, y] = ['x', 'y'].map((name) => Number(line?.getAttribute(name))) as [number, number];
         return {
           icons: icons && slot instanceof SVGGElement ? placeIcons(slot, templates[icons]) : undefined,
-          x,
-          y,
+          x: numberAttribute(line, 'x'),
+          y: numberAttribute(line, 'y'),
         };
       });
     },

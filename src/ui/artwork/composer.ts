@@ -99,7 +99,7 @@ function numberDefinitions(variants: string[]): string[] {
   });
 }
 
-const svgNamespace = 'http://www.w3.org/2000/svg';
+export const svgNamespace = 'http://www.w3.org/2000/svg';
 
 /** An SVG template: state id → drawing. All variants lie on top of each other in one frame. */
 export function svgTemplate<State extends string>(
@@ -117,14 +117,14 @@ export function svgTemplate<State extends string>(
   };
 }
 
+export const cssName = (camelCase: string) =>
+  camelCase.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
+
 /** Inline style text from camel-case entries; numbers are pixels. */
 export function css(style: Readonly<Record<string, string | number | undefined>>): string {
   return Object.entries(style)
     .filter(([, value]) => value !== undefined)
-    .map(([key, value]) => {
-      const name = key.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
-      return `${name}: ${typeof value === 'number' ? `${value}px` : value}`;
-    })
+    .map(([key, value]) => `${cssName(key)}: ${typeof value === 'number' ? `${value}px` : value}`)
     .join('; ');
 }
 

@@ -1,22 +1,11 @@
-import { svgTemplate } from './composer';
-import { drawGlyph } from './glyph';
+import { glyphSprite } from './glyph';
 import { functionGlyphs } from './glyphs';
 import { palette } from './palette';
 import type { TemplateMap } from './templateRecord';
 
 export type FunctionKeyIcon = keyof typeof functionGlyphs;
 
-const sprite = (colour: string) =>
-  svgTemplate(
-    32,
-    32,
-    Object.fromEntries(
-      Object.entries(functionGlyphs).map(([name, glyph]) => [
-        name,
-        drawGlyph(glyph, { size: 32, ink: colour }),
-      ]),
-    ),
-  );
+const sprite = (ink: string) => glyphSprite(functionGlyphs, { size: 32, ink });
 
 /** The icons of device functions, in the colours of the three looks of a function key. */
 export const functionKeyIconTemplates = {

@@ -1,4 +1,4 @@
-import { type Attributes, round, tag } from './composer';
+import { type Attributes, round, svgTemplate, tag } from './composer';
 
 /**
  * A pictogram on a grid of 24 units, without colours. All its strokes are alike, so one path holds them all;
@@ -74,4 +74,11 @@ export function drawGlyph(glyph: Glyph, place: GlyphPlace): string {
     { id, transform: transform.filter(Boolean).join(' ') || undefined },
     shapes(glyph, ink, paper, stroke / scale),
   );
+}
+
+/** A template with one state for each glyph, named after it. */
+export function glyphSprite(glyphs: Readonly<Record<string, Glyph>>, place: GlyphPlace) {
+  const { size = 24 } = place;
+  const states = Object.entries(glyphs).map(([name, glyph]) => [name, drawGlyph(glyph, place)] as const);
+  return svgTemplate(size, size, Object.fromEntries(states));
 }

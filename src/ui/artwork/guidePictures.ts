@@ -1,4 +1,4 @@
-import { escapeText, tag } from './composer';
+import { escapeText, svgNamespace, tag } from './composer';
 import { box } from './glyph';
 import wordsFont from './guideWords.woff2?inline';
 import { palette } from './palette';
@@ -145,19 +145,19 @@ const steps = (words: Words): readonly string[] => [
     button(400, 246, words.ok, false),
 ];
 
-function address(drawing: string, chinese: boolean): string {
+function address(drawing: string, bringsFont: boolean): string {
   const ground = tag('path', { d: box(0, 0, 640, 400, 16), fill: '#DDE9E7' });
   const picture = tag(
     'svg',
     {
-      xmlns: 'http://www.w3.org/2000/svg',
+      xmlns: svgNamespace,
       width: 640,
       height: 400,
       viewBox: '0 0 640 400',
       fill: 'none',
       'font-family': family,
     },
-    chinese ? tag('style', {}, fontFace) : '',
+    bringsFont ? tag('style', {}, fontFace) : '',
     ground,
     drawing,
   );

@@ -45,30 +45,27 @@ function iconButton(name: string, { glyph, size, rest, states, keepsHover, gradi
   return svgTemplate(size, size, Object.fromEntries(ids.map((id) => [id, variant(id)])));
 }
 
-const dhp = 'default hover press';
-const dph = 'default press hover';
-
 const buttons = {
-  ColorPickerPen: { size: 24, rest: grey, states: dph },
-  保存: { size: 32, rest: white, states: dhp },
-  停止录制: { size: 32, rest: alarm, states: dhp },
-  写入: { size: 24, rest: grey, states: dhp },
-  分享: { size: 24, rest: grey, states: dhp },
-  分享编辑: { size: 24, rest: grey, states: dhp },
-  删除: { size: 24, rest: grey, states: dhp },
-  宏编辑: { size: 24, rest: grey, states: dhp },
-  小问号: { glyph: actionGlyphs.问号, size: 16, rest: silver, states: dph },
-  开始录制: { size: 32, rest: white, states: dph },
-  恢复出厂: { size: 16, rest: grey, states: dph },
-  操作: { size: 24, rest: grey, states: dhp },
-  添加: { size: 32, rest: white, states: dhp },
+  ColorPickerPen: { size: 24, rest: grey, states: 'default press hover' },
+  保存: { size: 32, rest: white, states: 'default hover press' },
+  停止录制: { size: 32, rest: alarm, states: 'default hover press' },
+  写入: { size: 24, rest: grey, states: 'default hover press' },
+  分享: { size: 24, rest: grey, states: 'default hover press' },
+  分享编辑: { size: 24, rest: grey, states: 'default hover press' },
+  删除: { size: 24, rest: grey, states: 'default hover press' },
+  宏编辑: { size: 24, rest: grey, states: 'default hover press' },
+  小问号: { glyph: actionGlyphs.问号, size: 16, rest: silver, states: 'default press hover' },
+  开始录制: { size: 32, rest: white, states: 'default press hover' },
+  恢复出厂: { size: 16, rest: grey, states: 'default press hover' },
+  操作: { size: 24, rest: grey, states: 'default hover press' },
+  添加: { size: 32, rest: white, states: 'default hover press' },
   添加宏: { size: 32, rest: white, states: 'hover press default', gradient: true },
-  清空: { size: 32, rest: white, states: dph },
-  热门: { size: 32, rest: white, states: dph, gradient: true },
-  问号: { size: 24, rest: grey, states: dhp },
+  清空: { size: 32, rest: white, states: 'default press hover' },
+  热门: { size: 32, rest: white, states: 'default press hover', gradient: true },
+  问号: { size: 24, rest: grey, states: 'default hover press' },
   编辑: { size: 24, rest: grey, states: 'hover press default', keepsHover: true },
-  同步: { size: 24, rest: grey, states: dhp, keepsHover: true },
-  返回: { size: 24, rest: ink, states: dhp, keepsHover: true },
+  同步: { size: 24, rest: grey, states: 'default hover press', keepsHover: true },
+  返回: { size: 24, rest: ink, states: 'default hover press', keepsHover: true },
 } as const satisfies Record<string, IconButton>;
 
 export type IconButtonName = keyof typeof buttons;

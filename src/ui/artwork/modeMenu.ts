@@ -1,5 +1,5 @@
 import { svgTemplate, tag, textLine } from './composer';
-import { drawGlyph } from './glyph';
+import { drawGlyph, glyphSprite } from './glyph';
 import { modeGlyphs } from './glyphs';
 import { palette } from './palette';
 import type { TemplateMap } from './templateRecord';
@@ -20,14 +20,7 @@ const item = (ground: string, colour: string, iconX = 16, textX = 44) =>
   textLine({ id: 'text', text: '灵敏模式', size: 14, fill: colour, x: textX, y: 26.104 });
 const plate = (fill: string) => tag('rect', { width: 116, height: 40, rx: 6, fill });
 
-const sprite = (colour: string) =>
-  svgTemplate(
-    24,
-    24,
-    Object.fromEntries(
-      Object.entries(modeGlyphs).map(([name, glyph]) => [name, drawGlyph(glyph, { ink: colour })]),
-    ),
-  );
+const sprite = (colour: string) => glyphSprite(modeGlyphs, { ink: colour });
 
 export const _menu_模式 = {
   menu_模式: svgTemplate(116, 40, {

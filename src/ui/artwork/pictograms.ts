@@ -1,12 +1,13 @@
 import { box, disc, type Glyph } from './glyph';
-import { actionGlyphs, functionGlyphs, pageGlyphs } from './glyphs';
+import { actionGlyphs, functionGlyphs, pageGlyphs, ring, speaker } from './glyphs';
 
 /*
  * Pictograms that pages set beside their own texts, in the hand of the templates' glyphs. Most are paths of the
  * Tabler icon set (see glyphs.LICENSE.txt).
  */
 
-const ring = disc(12, 12, 9);
+const sparkles =
+  'M16 18a2 2 0 0 1 2 2a2 2 0 0 1 2-2a2 2 0 0 1-2-2a2 2 0 0 1-2 2m0-12a2 2 0 0 1 2 2a2 2 0 0 1 2-2a2 2 0 0 1-2-2a2 2 0 0 1-2 2M9 18a6 6 0 0 1 6-6a6 6 0 0 1-6-6a6 6 0 0 1-6 6a6 6 0 0 1 6 6';
 
 export const pictograms = {
   // Marks and arrows
@@ -54,16 +55,11 @@ export const pictograms = {
   bulb: {
     line: 'M3 12h1m8-9v1m8 8h1M5.6 5.6l.7.7m12.1-.7l-.7.7M9 16a5 5 0 1 1 6 0a3.5 3.5 0 0 0-1 3a2 2 0 0 1-4 0a3.5 3.5 0 0 0-1-3m.7 1h4.6',
   },
-  sparkles: {
-    fill: 'M16 18a2 2 0 0 1 2 2a2 2 0 0 1 2-2a2 2 0 0 1-2-2a2 2 0 0 1-2 2m0-12a2 2 0 0 1 2 2a2 2 0 0 1 2-2a2 2 0 0 1-2-2a2 2 0 0 1-2 2M9 18a6 6 0 0 1 6-6a6 6 0 0 1-6-6a6 6 0 0 1-6 6a6 6 0 0 1 6 6',
-    line: 'M16 18a2 2 0 0 1 2 2a2 2 0 0 1 2-2a2 2 0 0 1-2-2a2 2 0 0 1-2 2m0-12a2 2 0 0 1 2 2a2 2 0 0 1 2-2a2 2 0 0 1-2-2a2 2 0 0 1-2 2M9 18a6 6 0 0 1 6-6a6 6 0 0 1-6-6a6 6 0 0 1-6 6a6 6 0 0 1 6 6',
-  },
+  sparkles: { fill: sparkles, line: sparkles },
   wand: {
     line: 'M6 21L21 6l-3-3L3 18zm9-15l3 3M9 3a2 2 0 0 0 2 2a2 2 0 0 0-2 2a2 2 0 0 0-2-2a2 2 0 0 0 2-2m10 10a2 2 0 0 0 2 2a2 2 0 0 0-2 2a2 2 0 0 0-2-2a2 2 0 0 0 2-2',
   },
-  soundOn: {
-    line: 'M15 8a5 5 0 0 1 0 8m2.7-11a9 9 0 0 1 0 14M6 15H4a1 1 0 0 1-1-1v-4a1 1 0 0 1 1-1h2l3.5-4.5A.8.8 0 0 1 11 5v14a.8.8 0 0 1-1.5.5z',
-  },
+  soundOn: { line: `M15 8a5 5 0 0 1 0 8m2.7-11a9 9 0 0 1 0 14${speaker}` },
   soundOff: functionGlyphs.静音,
   sun: {
     line: `${disc(12, 12, 4)}M3 12h1m8-9v1m8 8h1m-9 8v1M5.6 5.6l.7.7m12.1-.7l-.7.7m0 11.4l.7.7m-12.1-.7l-.7.7`,

@@ -1,5 +1,5 @@
 import { svgTemplate, tag, textLine } from './composer';
-import { drawGlyph } from './glyph';
+import { drawGlyph, glyphSprite } from './glyph';
 import { pageGlyphs } from './glyphs';
 import { palette } from './palette';
 import type { TemplateMap } from './templateRecord';
@@ -18,14 +18,7 @@ const entry = (ground: string | undefined, label: string, icon: string) =>
  * frame does. Drawing the glyphs back by that difference centres them on the label.
  */
 const offset = { x: -2, y: -4 };
-const sprite = (colour: string) =>
-  svgTemplate(
-    24,
-    24,
-    Object.fromEntries(
-      Object.entries(pageGlyphs).map(([name, glyph]) => [name, drawGlyph(glyph, { ink: colour, ...offset })]),
-    ),
-  );
+const sprite = (colour: string) => glyphSprite(pageGlyphs, { ink: colour, ...offset });
 
 export const _menu_侧边导航栏 = {
   menu_侧边导航栏: svgTemplate(265, 50, {

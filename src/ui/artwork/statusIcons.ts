@@ -1,6 +1,6 @@
 import { svgTemplate, tag } from './composer';
 import { deviceIconTemplates } from './deviceIcons';
-import { drawGlyph, type Glyph } from './glyph';
+import { drawGlyph, type Glyph, glyphSprite } from './glyph';
 import { actionGlyphs, mouseButtonGlyphs, statusGlyphs } from './glyphs';
 import { palette } from './palette';
 import type { TemplateMap } from './templateRecord';
@@ -42,17 +42,7 @@ const leaf = (bars: number[]) =>
   ) +
   drawGlyph(statusGlyphs.leaf, { ink: teal, size: 18, x: 9, y: 1.5 });
 
-const glyphStates = <Name extends string>(
-  glyphs: Record<Name, Glyph>,
-  size: number,
-  colours: [string, string?],
-) =>
-  Object.fromEntries(
-    Object.entries<Glyph>(glyphs).map(([name, glyph]) => [
-      name,
-      drawGlyph(glyph, { size, ink: colours[0], paper: colours[1] }),
-    ]),
-  );
+const syncMark = (colour: string) => drawGlyph(actionGlyphs.同步, { size: 16, ink: colour, stroke: 1.5 });
 
 const thumb = (glyph: Glyph, colour: string, down: boolean) => {
   const drawing = drawGlyph(glyph, { ink: colour, size: 30, stroke: 1.875 });
@@ -61,7 +51,7 @@ const thumb = (glyph: Glyph, colour: string, down: boolean) => {
 
 export const _ = {
   /** The button of a recorded mouse event. */
-  icon_macro_mouse: svgTemplate(32, 32, glyphStates(mouseButtonGlyphs, 32, [ink, white])),
+  icon_macro_mouse: glyphSprite(mouseButtonGlyphs, { size: 32, ink, paper: white }),
 } satisfies TemplateMap;
 
 export const statusIconTemplates = {
@@ -88,10 +78,6 @@ export const statusIconTemplates = {
     off: thumb(statusGlyphs.like, grey, true),
     on: thumb(statusGlyphs.liked, blue, true),
   }),
-  icon_同步: svgTemplate(16, 16, {
-    default: drawGlyph(actionGlyphs.同步, { size: 16, ink: grey, stroke: 1.5 }),
-    press: drawGlyph(actionGlyphs.同步, { size: 16, ink: grey, stroke: 1.5 }),
-    hover: drawGlyph(actionGlyphs.同步, { size: 16, ink: teal, stroke: 1.5 }),
-  }),
+  icon_同步: svgTemplate(16, 16, { default: syncMark(grey), press: syncMark(grey), hover: syncMark(teal) }),
   ..._,
 } satisfies TemplateMap;

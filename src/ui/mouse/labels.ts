@@ -18,7 +18,9 @@ export function actionName(config: KeyConfig | undefined): string {
   if (config?.type !== 'ConfigControlRecoil') return anyText(text);
   // The label ends in the gun's number, so no language has an entry for the whole of it.
   const [mode = ''] = text.split('_');
-  return anyText(mode) === mode ? text : `${anyText(mode)}: ${gunName(config.gunIndex)}`;
+  const translated = anyText(mode);
+  const isSourceLanguage = translated === mode;
+  return isSourceLanguage ? text : `${translated}: ${gunName(config.gunIndex)}`;
 }
 
 export const gunName = (index: number) => `${getString('枪支')}${index + 1}`;

@@ -61,8 +61,11 @@ test('a table pages through its rows by pointer and by number', async () => {
   await page.getByRole('button', { name: '3', exact: true }).click();
   expect(await reported(page), 'a press on the pager outdoes the number left in the box').toEqual([3]);
 
-  await page.getByRole('button', { name: '5', exact: true }).press('Enter');
-  await reported(page);
+  await next.focus();
+  for (const key of ['Enter', 'Enter', 'Enter']) await page.keyboard.press(key);
+  expect(await reported(page)).toEqual([4, 5]);
+  expect(await next.and(page.locator(':focus')).count(), 'a disabled arrow keeps the focus').toBe(1);
+
   await rows(page).getByRole('cell').nth(5).getByRole('button').click();
   await expect.poll(() => currentPage(page)).toBe('4');
   expect([await rows(page).count(), await reported(page)], 'the last page went with its last row').toEqual([

@@ -49,12 +49,10 @@ function cellSize({ width, height, notSqure, textLength, text = '' }: CharacterK
 
 /** A legend that doesn't wrap gets smaller until it stays inside a square cell. */
 function fontSize({ wrap, notSqure, width }: CharacterKeyCellProps, label: string): string {
-  if (wrap || notSqure || width !== undefined) return 'clamp(0.75rem, 0.50rem, 1.05rem)';
+  if (wrap || notSqure || width !== undefined) return '0.75rem';
   const side = clamp(0.04 * window.innerWidth, 40, 56);
   return `${fittingSize([label], side) / 16}rem`;
 }
-
-const borderColours = { default: 'default', hover: 'hover', press: 'press', disable: 'disable' } as const;
 
 const textStyle = ({ wrap, textOverflow, width = 'auto' }: CharacterKeyCellProps): CSSProperties => ({
   lineHeight: 1.2,
@@ -92,8 +90,7 @@ const TextCell = memo(
         const size = cssValues(cellSize(props));
         for (const [state, { root, id }] of Object.entries(component.status)) {
           if (!root) continue;
-          const colour = borderColours[state as keyof typeof borderColours];
-          writeStyle(root, { ...size, border: `2px solid var(--color-cell-border-${colour})` });
+          writeStyle(root, { ...size, border: `2px solid var(--color-cell-border-${state})` });
           if (!textOverflow) Object.assign(root.style, { justifyContent: 'center', alignItems: 'center' });
           if (id['text']) writeStyle(id['text'], cssValues(textStyle(props)));
         }

@@ -6,7 +6,7 @@ import { appStore } from '#store';
 import type { AdvancedKeyBinding } from '#store/advancedKeys/bindings';
 import { keyIdentity } from '#store/keyData/identity';
 import { baseLayer, fnLayer } from '#store/keyData/layers';
-import { getKeyDisplayText } from '../labels/keyText';
+import { getKeyDisplayText, legendOrName } from '../labels/keyText';
 
 export interface BindingText {
   /** Empty when the key does what its cap says. */
@@ -20,8 +20,8 @@ export const keyJoinSeparator = ' + ';
 const pack = (source: string | undefined): string => (source && getCurrentStrings()[source]) || '';
 
 const keyName = (code: number): string | undefined => {
-  const key = code === 0 ? undefined : hidCodeMapHtmlCode(code);
-  return key && (getKeyDisplayText(key) ?? key);
+  const key = hidCodeMapHtmlCode(code);
+  return key && legendOrName(key);
 };
 const keyNames = (codes: readonly number[]): string[] =>
   codes.map(keyName).filter((name) => name !== undefined);
@@ -139,5 +139,5 @@ export function describeBinding(key: string): BindingText {
     return { text, needsFn };
   }
   const other = !isFnLayer && record.磁轴.WASDSwap ? swapped[key] : undefined;
-  return plain(other ? `${pack('快捷改键')}(${getKeyDisplayText(other) ?? other})` : '');
+  return plain(other ? `${pack('快捷改键')}(${legendOrName(other)})` : '');
 }

@@ -1,6 +1,6 @@
 import { appStore } from '#store';
 import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
-import { getKeyDisplayText } from '../labels/keyText';
+import { legendOrName } from '../labels/keyText';
 import { describeBinding } from './bindingText';
 import { hydrateKeyBox, hydrateKeyboard } from './hitAreas';
 import { KeyBindingTip } from './keyTip';
@@ -28,7 +28,7 @@ function hoverKey(key: string, entered: boolean, anchor: () => Element | null | 
   }
   const { text, needsFn } = describeBinding(key);
   const element = text ? anchor() : undefined;
-  if (element) KeyBindingTip.show(getKeyDisplayText(key) ?? key, text, element, needsFn);
+  if (element) KeyBindingTip.show(legendOrName(key), text, element, needsFn);
 }
 
 export interface KeyBoxOptions extends InteractionLimits {

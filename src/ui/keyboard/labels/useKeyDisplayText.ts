@@ -1,5 +1,4 @@
-import { useMemo } from 'react';
-import { getKeyLegendTable, type KeyLegends } from '#keys/legends';
+import type { KeyLegends } from '#keys/legends';
 import { appStore } from '#store';
 
 export interface KeyDisplayTexts {
@@ -10,12 +9,8 @@ export interface KeyDisplayTexts {
 
 /** The legends of the keyboard's language, by page key code name. */
 export function useKeyDisplayText(): KeyDisplayTexts {
-  const language = appStore.keyboardLanguage;
-  return useMemo(
-    () => ({
-      multilingualKeyCodeDisplayText: getKeyLegendTable(language),
-      multilingualKeyCodeToDisplayText_wrap: getKeyLegendTable(language, true),
-    }),
-    [language],
-  );
+  return {
+    multilingualKeyCodeDisplayText: appStore.keyCodeToDisplayText,
+    multilingualKeyCodeToDisplayText_wrap: appStore.keyCodeToDisplayText_wrap,
+  };
 }

@@ -2,6 +2,7 @@ import type { CSSProperties } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { toggleTemplates } from '#ui/artwork/toggles';
 import { Pressable } from '../Pressable';
+import { steadyWidget } from '../runtime/steadyWidget';
 import { bindTemplates } from '../runtime/templateComponent';
 import { useButtonRef, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle, writeText } from '../runtime/write';
@@ -24,7 +25,7 @@ interface RadioButtonProps {
   readonly onClick?: () => void;
 }
 
-export function RadioButton({
+export const RadioButton = steadyWidget(function RadioButton({
   isSelected = false,
   text,
   value,
@@ -67,4 +68,4 @@ export function RadioButton({
       onClick={onClick}
     />
   );
-}
+});

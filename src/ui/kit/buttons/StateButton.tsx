@@ -4,6 +4,7 @@ import { Pressable } from '../Pressable';
 import { steadyWidget } from '../runtime/steadyWidget';
 import { bindTemplates } from '../runtime/templateComponent';
 import type { TemplateProps } from '../runtime/templateFamily';
+import { windowWidth } from '../runtime/useWindowWidth';
 import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '../runtime/widgetHooks';
 import { cssValues, replaceStyle, writeStyle, writeText } from '../runtime/write';
 import { fitText } from '../text/fitText';
@@ -44,6 +45,12 @@ const situations = {
 };
 type Situation = keyof typeof situations;
 
+function situationOf(disabled: boolean, current: boolean, hovered: boolean): Situation {
+  if (disabled) return 'disabled';
+  if (current) return hovered ? 'currentHovered' : 'current';
+  return hovered ? 'hovered' : 'rest';
+}
+
 function customColours(props: StateButtonProps, situation: Situation) {
   switch (situation) {
     case 'disabled':
@@ -64,7 +71,6 @@ export const SvgStateButton = steadyWidget(function SvgStateButton(props: StateB
   const ref = useButtonRef();
   const hovered = useHovered(ref);
   const pressed = usePressed(ref);
-  const current = pressed || isCurrent;
 
   useTemplateComponent({
     ref,
@@ -72,21 +78,13 @@ export const SvgStateButton = steadyWidget(function SvgStateButton(props: StateB
     onRefresh(component) {
       if (component.root) {
         writeStyle(component.root, {
-          zoom: Math.min(1, window.innerWidth / narrowWindow),
+          zoom: Math.min(1, windowWidth() / narrowWindow),
           cursor: disabled ? 'not-allowed' : 'pointer',
           scale: pressed && !disabled ? 0.97 : undefined,
           transition: 'scale 0.08s',
         });
       }
-      const situation = disabled
-        ? 'disabled'
-        : current
-          ? hovered
-            ? 'currentHovered'
-            : 'current'
-          : hovered
-            ? 'hovered'
-            : 'rest';
+      const situation = situationOf(disabled, pressed || isCurrent, hovered);
       const group = component.show(situations[situation]);
       if (!group?.root) return;
 

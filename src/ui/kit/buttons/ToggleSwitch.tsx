@@ -1,6 +1,7 @@
 import type { CSSProperties } from 'react';
 import { toggleTemplates } from '#ui/artwork/toggles';
 import { Pressable } from '../Pressable';
+import { numberAttribute } from '../runtime/numberAttribute';
 import { steadyWidget } from '../runtime/steadyWidget';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
 import { useIsNarrowWindow } from '../runtime/useWindowWidth';
@@ -28,7 +29,7 @@ function slideKnob({ status }: TemplateComponent, on: boolean) {
   const [knob, oldKnob] = [to, from].map((root) => root?.querySelector('circle'));
   const [track, oldTrack] = [to, from].map((root) => root?.querySelector('rect'));
   if (!knob || !oldKnob || !track || !oldTrack) return;
-  const distance = Number(oldKnob.getAttribute('cx')) - Number(knob.getAttribute('cx'));
+  const distance = numberAttribute(oldKnob, 'cx') - numberAttribute(knob, 'cx');
   knob.animate({ transform: [`translateX(${distance}px)`, 'none'] }, glide);
   track.animate({ fill: [oldTrack, track].map((rect) => rect.getAttribute('fill') ?? '') }, glide);
 }

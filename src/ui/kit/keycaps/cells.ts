@@ -69,7 +69,7 @@ const comboKey = (text: string, colour: string) =>
   textLine({ id: 'title', text, size: 14, fill: colour, centre: 60, y: 24 });
 
 const switchCard = (square: Parameters<typeof tag>[1], name: string) =>
-  tag('g', { id: '#fill' }, tag('rect', { fill: '#CFCFCF', ...square })) +
+  tag('g', { id: '#fill' }, tag('rect', { fill: palette.rim, ...square })) +
   textLine({ id: 'number', text: '0', size: 32, font: 'medium', fill: ink, centre: 40, y: 51.5 }) +
   textLine({ id: 'name', text: '高特', size: 16, fill: name, centre: 40, y: 102 });
 const plainSquare = { width: 80, height: 80, rx: 12 };

@@ -2,14 +2,12 @@ import { svgTemplate, tag, textLine } from '#ui/artwork/composer';
 import { palette } from '#ui/artwork/palette';
 import type { TemplateMap } from '#ui/artwork/templateRecord';
 
-const { teal, grey, white, ink, yellow, red } = palette;
-
-const base = '#575757';
+const { teal, grey, white, ink, inkLight, rim, yellow, red } = palette;
 
 /** What the state of a key means is said by a colour laid over its face. */
 const overlays = { changed: teal, disabled: yellow, systemKey: red } as const;
 const overlayOf = (state: string): string | undefined => overlays[state as keyof typeof overlays];
-const faceOf = (state: string) => (state === 'invalid' ? grey : overlayOf(state) ? base : ink);
+const faceOf = (state: string) => (state === 'invalid' ? grey : overlayOf(state) ? inkLight : ink);
 
 const faceBox = { x: 1, y: 1, width: 40, height: 40, rx: 5 };
 
@@ -25,7 +23,7 @@ function keyBox(state: string): string {
       { id: '#g_baseRect_and_keyCodeText' },
       tag('rect', { ...faceBox, fill: faceOf(state) }),
       overlay ? tag('rect', { ...faceBox, fill: overlay, 'fill-opacity': 0.6 }) : '',
-      tag('rect', { ...faceBox, stroke: '#CFCFCF', 'stroke-width': 2 }),
+      tag('rect', { ...faceBox, stroke: rim, 'stroke-width': 2 }),
       textLine({ id: 'text_keyCode', text: 'Esc', size: 12, fill: white, centre: 21, y: 25 }),
     ),
     tag('rect', {
@@ -42,7 +40,7 @@ function keyBox(state: string): string {
     tag(
       'g',
       { id: '#g_switchPath_and_switchNumberText' },
-      tag('path', { d: 'M0 6a6 6 0 0 1 6 -6h9v10a5 5 0 0 1 -5 5h-10z', fill: '#CFCFCF' }),
+      tag('path', { d: 'M0 6a6 6 0 0 1 6 -6h9v10a5 5 0 0 1 -5 5h-10z', fill: rim }),
       textLine({ id: 'text_switchNumber', text: '1', size: 12, fill: ink, centre: 7.5, y: 12 }),
     ),
     travel('text_travelPress', red, 3, 39.5),

@@ -18,14 +18,14 @@ interface Look {
   readonly outlined?: true;
 }
 
-const { ink, white, grey, lilac } = palette;
+const { ink, inkLight, white, grey, lilac } = palette;
 
 /** How a key looks in each state: selected keys are outlined, hovered ones lighter. */
 const looks = {
   default: { face: ink },
-  hover: { face: '#575757' },
+  hover: { face: inkLight },
   current: { face: ink, outlined: true },
-  current_hover: { face: '#575757', outlined: true },
+  current_hover: { face: inkLight, outlined: true },
   disable: { face: grey },
 } as const satisfies Record<string, Look>;
 

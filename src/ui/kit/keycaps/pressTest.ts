@@ -76,9 +76,13 @@ const tick = (side: 'left' | 'right', index: number) => {
 const track = { x: 35, y: 5, width: 30, rx: 6 };
 
 const gauge =
-  tag('rect', { id: '#track', ...track, height: 172, fill: '#D9D9D9' }) +
+  tag('rect', { id: '#track', ...track, height: 172, fill: palette.track }) +
   tag('rect', { id: '#fill', ...track, height: 60, fill: teal }) +
-  tag('path', { id: '#deadzone', d: 'M35 160h30v11a6 6 0 0 1 -6 6h-18a6 6 0 0 1 -6 -6z', fill: '#525252' }) +
+  tag('path', {
+    id: '#deadzone',
+    d: 'M35 160h30v11a6 6 0 0 1 -6 6h-18a6 6 0 0 1 -6 -6z',
+    fill: palette.deadZone,
+  }) +
   ticks.map((index) => tick('left', index) + tick('right', index)).join('') +
   ticks
     .filter((index) => index % 5 === 0)

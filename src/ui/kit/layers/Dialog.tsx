@@ -2,6 +2,7 @@ import { type ComponentProps, useEffect, useRef } from 'react';
 import { classNames } from '../classNames';
 import { useBorrowedFocus } from '../focus/useBorrowedFocus';
 import { useEscape } from '../focus/useEscape';
+import { useLatest } from '../runtime/useLatest';
 import styles from './dialog.module.css';
 import { Layer } from './Layer';
 
@@ -25,8 +26,7 @@ export function Dialog({
 }: DialogProps) {
   const ref = useRef<HTMLDialogElement>(null);
   const backdrop = useRef<HTMLDivElement>(null);
-  const clickBeside = useRef(onClickBeside);
-  clickBeside.current = onClickBeside;
+  const clickBeside = useLatest(onClickBeside);
   useBorrowedFocus(ref);
   useEscape(onEscape);
 

@@ -8,9 +8,10 @@ import {
   type ReferenceElement,
   shift,
 } from '@floating-ui/dom';
-import { type ComponentProps, useEffect, useLayoutEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useLayoutEffect } from 'react';
 import { classNames } from '../classNames';
 import { useEscape } from '../focus/useEscape';
+import { useLatest } from '../runtime/useLatest';
 import { type ElementRef, useWidgetRef, type WidgetRef } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
 import { Layer } from './Layer';
@@ -83,8 +84,7 @@ function isPartOf(box: Element, target: Node): boolean {
 }
 
 function Dismissal({ box, anchor, onClose }: { box: WidgetRef; anchor: Anchor; onClose: () => void }) {
-  const close = useRef(onClose);
-  close.current = onClose;
+  const close = useLatest(onClose);
   useEscape(onClose);
   useEffect(() => {
     const press = ({ target }: PointerEvent) => {

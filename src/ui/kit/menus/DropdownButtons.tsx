@@ -3,9 +3,9 @@ import { Pressable } from '../Pressable';
 import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
+import { isNarrowWindow } from '../runtime/useWindowWidth';
 import { useButtonRef, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
-import { isNarrowWindow } from '../text/textSize';
 import styles from './dropdownButtons.module.css';
 
 const { dropDownButton_layerSelection } = bindTemplates(layerSelectionButton);
@@ -28,7 +28,7 @@ interface DropdownButtonProps {
 }
 
 /** Shows the custom layer of the light page and opens the choice of another. */
-export function LayerSelectDropdownButton({
+export const LayerSelectDropdownButton = steadyWidget(function LayerSelectDropdownButton({
   text,
   label = text,
   disabled = false,
@@ -58,7 +58,7 @@ export function LayerSelectDropdownButton({
       onClick={onClick}
     />
   );
-}
+});
 
 const longestName = 10;
 

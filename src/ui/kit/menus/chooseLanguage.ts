@@ -1,3 +1,4 @@
+import { tryAwait } from '#base/waiting';
 import {
   detectBrowserLanguage,
   type LanguageCode,
@@ -40,12 +41,12 @@ export const languageOfBrowser = (): string =>
 
 let choices = 0;
 
-/** Leaves the switch itself to the caller, once the system has told its language. */
+/** Switches to the system's language as soon as the system has told it. */
 async function followSystem(getSystemLocale: () => Promise<string>) {
   const choice = ++choices;
-  const locale = await getSystemLocale();
+  const [locale] = await tryAwait(getSystemLocale());
   // The user may have picked a language while the system was asked.
-  if (choice !== choices) return;
+  if (choice !== choices || locale === undefined) return;
   const code = chooseOfferedLanguage(
     localeToLanguageCode(locale),
     offeredLanguages(),

@@ -11,6 +11,8 @@ interface NumberStepperProps {
   readonly value: number;
   readonly onChange: (value: number) => void;
   readonly range?: Range;
+  /** A typed number lay outside the range; `onChange` gets the nearest one inside. */
+  readonly onOutOfRange?: (typed: number) => void;
   /** Distance of the arrows' steps, and the grid of typed values. */
   readonly step?: number;
   readonly disabled?: boolean;
@@ -27,6 +29,7 @@ export function NumberStepper({
   value,
   onChange,
   range,
+  onOutOfRange,
   step,
   disabled,
   left,
@@ -49,7 +52,10 @@ export function NumberStepper({
   };
   const settle = () => {
     // Passing through the box on the way to another control changes nothing.
-    if (text !== `${value}`) change(settleTyped(text, range, step));
+    if (text === `${value}`) return;
+    const typed = readWholeNumber(text);
+    if (withinRange(typed, range) !== typed) onOutOfRange?.(typed);
+    change(settleTyped(text, range, step));
   };
   const stepBy = (direction: number) =>
     change(withinRange(readWholeNumber(text) + direction * (step ?? 1), range));

@@ -1,4 +1,5 @@
-import { type ComponentType, type ReactNode, useEffect, useReducer } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { useRedraw } from '#store/useRedraw';
 
 export type LazyView<Props = object> = ComponentType<Props & { readonly fallback?: ReactNode }>;
 
@@ -25,7 +26,7 @@ interface DrawnWhenLoadedProps<Props> {
 }
 
 function DrawnWhenLoaded<Props extends object>({ source, fallback, viewProps }: DrawnWhenLoadedProps<Props>) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   source.loading ??= fetchInto(source);
   useEffect(() => {
     if (source.View) return;

@@ -1,12 +1,24 @@
 import { type ComponentType, type ReactElement, type RefObject, useRef } from 'react';
-import { deepEqual } from '#base/equality';
+import { deepEqual, shallowEqual } from '#base/equality';
 import { getCurrentStrings } from '#i18n/text';
 import { appStore } from '#store';
 import { arrivedFonts } from '../text/arrivedFonts';
 import { windowWidth } from './useWindowWidth';
 
-/** All that widgets go by beside their properties. */
-const surroundings = () => [appStore.languageCode, getCurrentStrings(), windowWidth(), arrivedFonts()];
+const readSurroundings = () => ({
+  language: appStore.languageCode,
+  texts: getCurrentStrings(),
+  width: windowWidth(),
+  fonts: arrivedFonts(),
+});
+let known: ReturnType<typeof readSurroundings> | undefined;
+
+/** All that widgets go by beside their properties; the same object for as long as none of it changes. */
+function surroundings(): object {
+  const now = readSurroundings();
+  if (!known || !shallowEqual(known, now)) known = now;
+  return known;
+}
 
 const isHandler = (name: string, value: unknown) => typeof value === 'function' && name.startsWith('on');
 
@@ -43,13 +55,9 @@ export function steadyWidget<Props extends object>(Widget: ComponentType<Props>)
   return function Steady(props: Props): ReactElement {
     const latest = useRef(props);
     latest.current = props;
-    const drawn = useRef<{ props: Props; around: unknown[]; element: ReactElement }>(undefined);
+    const drawn = useRef<{ props: Props; around: object; element: ReactElement }>(undefined);
     const around = surroundings();
-    if (
-      !drawn.current ||
-      !looksSame(drawn.current.props, props) ||
-      !deepEqual(drawn.current.around, around)
-    ) {
+    if (drawn.current?.around !== around || !looksSame(drawn.current.props, props)) {
       drawn.current = { props, around, element: <Widget {...withLatestHandlers(latest)} /> };
     }
     return drawn.current.element;

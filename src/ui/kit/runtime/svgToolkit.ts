@@ -1,6 +1,6 @@
+import { svgNamespace } from '#ui/artwork/composer';
+import { numberAttribute } from './numberAttribute';
 import { writeAttribute, writeText } from './write';
-
-const svgNamespace = 'http://www.w3.org/2000/svg';
 
 const tspansOf = (text: Element) => [...text.getElementsByTagName('tspan')];
 
@@ -13,12 +13,12 @@ const widthOf = (line: SVGTSpanElement) => Number(line.dataset['width']) || line
  */
 function anchor(text: Element, name: 'start' | 'middle' | 'end', share: number) {
   const lines = tspansOf(text);
-  const ends = lines.map((line) => Number(line.getAttribute('x') ?? 0));
-  const widths = share === 0 ? ends : lines.map(widthOf);
-  for (const [index, line] of lines.entries()) {
-    const x = ends[index]!;
-    writeAttribute(line, 'x', share === 0 ? x : (x + widths[index]! * share).toFixed(6));
-  }
+  // All are measured before any moves, so that the page is laid out once at most.
+  const places = lines.map((line) => {
+    const left = numberAttribute(line, 'x');
+    return share === 0 ? left : (left + widthOf(line) * share).toFixed(6);
+  });
+  for (const [index, line] of lines.entries()) writeAttribute(line, 'x', places[index]!);
   writeAttribute(text, 'text-anchor', name);
 }
 

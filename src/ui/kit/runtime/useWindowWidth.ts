@@ -11,6 +11,8 @@ globalThis.addEventListener?.('resize', () => {
 /** The window's inner width without asking the window, which is too slow for every widget at every redraw. */
 export const windowWidth = () => width;
 
+export const isNarrowWindow = () => width <= narrowWindow;
+
 function subscribe(changed: () => void) {
   window.addEventListener('resize', changed);
   return () => window.removeEventListener('resize', changed);

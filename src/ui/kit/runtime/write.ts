@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'react';
+import { cssName } from '#ui/artwork/composer';
 
 /**
  * Writes that leave the page alone when it already shows the value. Widgets refresh up to 60 times a second, and
@@ -59,7 +60,7 @@ const withoutUnit = new Set(
 export function cssValues(style: CSSProperties | undefined): StyleValues {
   return Object.fromEntries(
     Object.entries(style ?? {}).map(([name, value]) => [
-      name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`),
+      cssName(name),
       typeof value === 'number' && !withoutUnit.has(name) ? `${value}px` : value,
     ]),
   );

@@ -6,7 +6,7 @@ import { useTemplateComponent } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
 import type { Range } from './geometry';
 import { SliderBox } from './SliderBox';
-import { quantizedSliderTemplates, trackColour } from './templates';
+import { quantizedSliderTemplates } from './templates';
 import { templateWidth, useValueSlider, type ValueSliderProps } from './useValueSlider';
 
 const { quantized_slider } = bindTemplates(quantizedSliderTemplates);
@@ -38,7 +38,7 @@ export const QuantizedSlider = steadyWidget(function QuantizedSlider(props: Valu
       for (const [index, mark] of marks.entries()) {
         const markX = ((index + 1) * width) / (marks.length + 1);
         writeAttribute(mark, 'x', markX);
-        writeAttribute(mark, 'fill', Math.floor(markX) <= Math.ceil(x) ? lit : trackColour);
+        writeAttribute(mark, 'fill', Math.floor(markX) <= Math.ceil(x) ? lit : palette.track);
       }
     },
   });

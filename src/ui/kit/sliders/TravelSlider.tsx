@@ -30,7 +30,6 @@ export interface TravelSliderProps extends SliderName {
   readonly step?: number;
   /** What the bottom of the travel takes away from the range. */
   readonly deadzone?: number;
-  readonly topDeadzone?: number;
   readonly 隐藏死区?: boolean;
   readonly disabled?: boolean;
   /** Text beside the thumb, at most two lines. */

@@ -1,10 +1,7 @@
 import { svgTemplate, tag, textLine } from '#ui/artwork/composer';
 import { palette } from '#ui/artwork/palette';
 
-const { teal, blue, grey, white } = palette;
-export const trackColour = '#D9D9D9';
-/** What the keyboard ignores of a key's travel. */
-const deadColour = '#525252';
+const { teal, blue, grey, white, track, deadZone } = palette;
 
 const thumbRadius = { rest: 8.75, drag: 10.75 };
 
@@ -13,15 +10,15 @@ const disc = (cx: number, cy: number, r: number, ring: string, id?: string) =>
 const thumb = (cx: number, cy: number, r: number, ring: string) => disc(cx, cy, r, ring, '#thumb');
 
 /** Covers the light fringe of the track beneath. */
-const darkEdge = { stroke: deadColour, 'stroke-width': 0.8 };
+const darkEdge = { stroke: deadZone, 'stroke-width': 0.8 };
 
 const bar = (id: string, x: number, y: number, width: number, height: number, fill: string) =>
-  tag('rect', { id: `#${id}`, x, y, width, height, rx: 6, fill, ...(fill === deadColour && darkEdge) });
+  tag('rect', { id: `#${id}`, x, y, width, height, rx: 6, fill, ...(fill === deadZone && darkEdge) });
 
 /** A track from left to right; its thumb carries a text above it. */
 function horizontal(trackY: number, colour: string) {
   const state = (r: number, paint: string) =>
-    bar('track', 0, trackY, 360, 12, trackColour) +
+    bar('track', 0, trackY, 360, 12, track) +
     bar('fill', 0, trackY, 180, 12, paint) +
     thumb(180, trackY + 6, r, paint) +
     // Still 10 px in a narrow window, which scales the slider down.
@@ -57,7 +54,7 @@ interface Paint {
 const all = (colour: string): Paint => ({ fill: colour, ring: colour, mark: colour, text: colour });
 /** Stands on cards and on dark panels, and is read on both. */
 const readable = (colour: string): Paint => ({ ...all(colour), text: 'currentColor' });
-const onDark: Paint = { fill: deadColour, ring: deadColour, mark: white, text: white };
+const onDark: Paint = { fill: deadZone, ring: deadZone, mark: white, text: white };
 
 const lineHeight = 15;
 
@@ -90,10 +87,10 @@ function drawVertical(look: Vertical, r: number, paint: Paint): string {
   const { height, trackX, thumbY, textX, fillFrom, buttons } = look;
   const line = (text: string, y: number) => tag('tspan', { x: textX, y }, text);
   return [
-    bar('track', trackX, 0, 12, height, trackColour),
+    bar('track', trackX, 0, 12, height, track),
     fillFrom === 'top' && bar('fill', trackX, 0, 12, thumbY, paint.fill),
     fillFrom === 'bottom' && bar('fill', trackX, thumbY, 12, height - thumbY, paint.fill),
-    ...look.deadZones.map((id) => tag('path', { id: `#${id}`, d: '', fill: deadColour, ...darkEdge })),
+    ...look.deadZones.map((id) => tag('path', { id: `#${id}`, d: '', fill: deadZone, ...darkEdge })),
     tag(
       'text',
       {
@@ -187,11 +184,11 @@ export const sliderTemplates = {
 const quantizedState = (r: number, paint: string) => {
   // Marks stand with their middle on the value they mark.
   const marks = Array.from({ length: 8 }, (_, index) =>
-    tag('rect', { x: (index + 1) * 40, y: 19, width: 6, height: 20, rx: 2, fill: trackColour }),
+    tag('rect', { x: (index + 1) * 40, y: 19, width: 6, height: 20, rx: 2, fill: track }),
   );
   return (
     tag('g', { id: '#ticks', transform: 'translate(-3, 0)' }, ...marks) +
-    bar('track', 0, 23, 360, 12, trackColour) +
+    bar('track', 0, 23, 360, 12, track) +
     bar('fill', 0, 23, 180, 12, paint) +
     tag('g', { id: '#thumb' }, disc(180, 29, r, paint))
   );

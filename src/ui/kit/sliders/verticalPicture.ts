@@ -1,8 +1,8 @@
 import { numberAttribute } from '../runtime/numberAttribute';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateComponent, TemplateStateGroup } from '../runtime/templateComponent';
+import { isNarrowWindow } from '../runtime/useWindowWidth';
 import { writeAttribute } from '../runtime/write';
-import { isNarrowWindow } from '../text/textSize';
 
 /** What a vertical slider learns from its template before it moves anything. */
 export interface VerticalPicture {

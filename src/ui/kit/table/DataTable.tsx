@@ -204,7 +204,7 @@ function Table<Row extends object>({
   overlayLoading = false,
   skeletonRowCount = pageSize,
   useGlobalLoadingOverlay = true,
-  ...styles
+  ...look
 }: DataTableProps<Row>) {
   useFrameRateRerender();
   useMemo(() => validateTableData(dataSource, columns), [dataSource, columns]);
@@ -223,7 +223,7 @@ function Table<Row extends object>({
         <NoRows />
       ) : (
         <Rows
-          {...styles}
+          {...look}
           columns={columns}
           rows={rows}
           skeletonRows={isEmpty && initialLoading ? skeletonRowCount : 0}

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { getString } from '#i18n/text';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { FlexBox } from '../FlexBox';
+import { Pressable } from '../Pressable';
 import { TypographyText } from '../text/TypographyText';
 import styles from './pager.module.css';
 import { buildPageItems, pageOf, typedPage } from './pages';
@@ -16,17 +17,16 @@ interface BoxProps {
 
 /** Acts as soon as the pointer goes down; a click without a pointer comes from the keyboard. */
 const Box = ({ label, isCurrent = false, disabled, onPress, children }: BoxProps) => (
-  <button
-    type="button"
+  <Pressable
     className={styles.box}
-    aria-label={label}
+    label={label}
     aria-current={isCurrent ? 'page' : undefined}
     disabled={disabled}
     onMouseDown={({ button }) => button === 0 && onPress()}
     onClick={({ detail }) => detail === 0 && onPress()}
   >
     {children}
-  </button>
+  </Pressable>
 );
 
 interface PagerProps {

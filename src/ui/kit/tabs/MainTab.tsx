@@ -5,6 +5,7 @@ import { Pressable } from '../Pressable';
 import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
+import { windowWidth } from '../runtime/useWindowWidth';
 import { useButtonRef, useHovered, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
 import styles from './mainTabRow.module.css';
@@ -19,7 +20,7 @@ const fontSizes = [
 ] as const;
 const largestFont = 22;
 
-const fontSize = () => fontSizes.find(([width]) => window.innerWidth < width)?.[1] ?? largestFont;
+const fontSize = () => fontSizes.find(([width]) => windowWidth() < width)?.[1] ?? largestFont;
 
 interface MainTabProps {
   /** Shown as it is: callers look it up in the language pack. */

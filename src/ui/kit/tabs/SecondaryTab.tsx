@@ -2,6 +2,7 @@ import { appStore } from '#store';
 import { KeyboardPageSubpage } from '#store/navigation';
 import { tabTemplates } from '#ui/artwork/tabs';
 import { Pressable } from '../Pressable';
+import { numberAttribute } from '../runtime/numberAttribute';
 import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateElement } from '../runtime/templateComponent';
@@ -70,8 +71,7 @@ export const SecondaryTab = steadyWidget(function SecondaryTab({
     onInit: (container) =>
       template(container).map(({ id: { text_cn } }): DrawnName => {
         const sample = text_cn?.querySelector('tspan');
-        const [x, y] = ['x', 'y'].map((name) => Number(sample?.getAttribute(name) ?? 0)) as [number, number];
-        return { x, y, width: 0 };
+        return { x: numberAttribute(sample, 'x'), y: numberAttribute(sample, 'y'), width: 0 };
       }),
     onRefresh(component) {
       const group = component.show((ids) =>

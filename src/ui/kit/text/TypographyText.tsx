@@ -7,6 +7,7 @@ import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { createTemplateFamilyComponent, type TemplateProps } from '../runtime/templateFamily';
+import { windowWidth } from '../runtime/useWindowWidth';
 import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
 import { isFullSizeLanguage, shrunkTextShare, textScale } from './textSize';
@@ -64,7 +65,7 @@ function StyledText(props: TextProps & TemplateProps) {
         'font-size': fontSize(style?.fontSize, languageCode),
         color,
       });
-      writeStyle(root, { color, 'font-size': `${16 * textScale(languageCode, window.innerWidth)}px` });
+      writeStyle(root, { color, 'font-size': `${16 * textScale(languageCode, windowWidth())}px` });
     },
   });
 

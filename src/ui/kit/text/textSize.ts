@@ -2,8 +2,6 @@
 export const narrowWindow = 1280;
 export const mediumWindow = 1440;
 
-export const isNarrowWindow = () => window.innerWidth <= narrowWindow;
-
 const fullSizeLanguages: ReadonlySet<string> = new Set(['cn', 'jp', 'kr']);
 
 /** These scripts say much in little width; texts in other languages are drawn smaller to fit the same places. */

@@ -94,7 +94,9 @@ export function KeyMappingsKeyBox(props: KeyMappingsKeyBoxProps) {
       return { component, release };
     },
     onRefresh(drawn) {
-      const group = drawn?.component.show((states) => states[resolveKeyBoxState(props)]);
+      // A hovered cap differs only by its ring, and showing another state would have the browser lay it out anew.
+      const state = resolveKeyBoxState({ ...props, isHovered: isKnobZone && props.isHovered });
+      const group = drawn?.component.show((states) => states[state]);
       if (!group || isKnobZone) return;
       writeKeyBox(group, props);
       writeRing(group, props);
@@ -108,6 +110,8 @@ export function KeyMappingsKeyBox(props: KeyMappingsKeyBoxProps) {
       data-key={keyCode}
       style={{
         position: 'absolute',
+        isolation: 'isolate',
+        display: 'flow-root',
         left: x,
         top: y,
         width: w,

@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect, useMemo, useRef } from 'react';
+import { shallowEqual } from '#base/equality';
 import { numberOr } from '#base/unknownData';
 import { defaultSwitchType } from '#devices/switches';
 import { htmlCodeMapHIDCode } from '#keys/keyTable';
@@ -114,17 +115,12 @@ function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: stri
   };
 }
 
-function isSameLook<Look extends object>(last: Look, next: Look): boolean {
-  for (const name in next) if (last[name] !== next[name]) return false;
-  return true;
-}
-
 /** Returns the same element for as long as the key looks the same, so that React passes over it. */
 function keyDrawer(fixed: FixedPart) {
   let drawn: { readonly look: ChangingPart; readonly element: ReactElement } | undefined;
   return (lookOf: (key: string) => ChangingPart): ReactElement => {
     const look = lookOf(fixed.keyCode);
-    if (!drawn || !isSameLook(drawn.look, look)) {
+    if (!drawn || !shallowEqual(drawn.look, look)) {
       // The size of the values follows their decimals, which a keyboard only tells once it is read.
       const key = `${fixed.keyCode} ${look.travelPrecision}`;
       drawn = { look, element: <KeyMappingsKeyBox key={key} {...fixed} {...look} /> };

@@ -1,4 +1,5 @@
 import { memo, useContext, useLayoutEffect, useMemo, useRef } from 'react';
+import { numberOr } from '#base/unknownData';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import type { KeyboardViewState } from '#store/selection';
@@ -31,17 +32,15 @@ interface Cap {
   readonly legend: string;
 }
 
-const orElse = (value: number, other: number) => (Number.isFinite(value) ? value : other);
-
 const capsOf = (layout: KeyboardPictureProps['layout']): Cap[] =>
   Object.entries(layout)
     .filter(([, { type }]) => type === 'key')
     .map(([key, { x, y, width, height, displayText }]) => ({
       key,
-      x: orElse(x, 0),
-      y: orElse(y, 0),
-      width: orElse(width, 40),
-      height: orElse(height, 40),
+      x: numberOr(x, 0),
+      y: numberOr(y, 0),
+      width: numberOr(width, 40),
+      height: numberOr(height, 40),
       legend: displayText?.[0] || key,
     }));
 
