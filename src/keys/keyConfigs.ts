@@ -34,7 +34,7 @@ export interface ComboConfig extends KeyIdentity {
   key2: number;
 }
 
-export interface ForbiddenConfig extends KeyIdentity {
+interface ForbiddenConfig extends KeyIdentity {
   type: 'forbidden';
 }
 
@@ -139,6 +139,13 @@ export const ownAction = ({ original, index }: Readonly<KeyIdentity>): ComboConf
   index,
 });
 
+/** The key switched off. */
+export const noAction = ({ original, index }: Readonly<KeyIdentity>): ForbiddenConfig => ({
+  type: 'forbidden',
+  original,
+  index,
+});
+
 const NO_ACTION: KeyActionCode = [0, 0, 0, 0];
 
 const playModes: readonly MacroType[] = ['repeat_times', 'on_off', 'touch_repeat'];
@@ -184,7 +191,7 @@ const readChangedCell = (
   device: 'keyboard' | 'mouse',
 ): KeyConfig | undefined => {
   const [kind, a, b, c] = cell;
-  if (isPlain(cell) && b === 0) return { ...key, type: 'forbidden' };
+  if (isPlain(cell) && b === 0) return noAction(key);
   if (isPlain(cell) && b === 3) return undefined;
   if (isPlain(cell) && b === 1) return unknown(key, cell);
   if (kind === 9) return readMacro(key, cell);
@@ -210,15 +217,15 @@ export const matrixToConfigs = (
   matrix: KeyMatrix | null | undefined,
   device: 'keyboard' | 'mouse' = 'mouse',
 ): KeyConfig[] => {
+  if (!Array.isArray(matrix)) return [];
   const configs: KeyConfig[] = [];
   const occurrences = new Map<number, number>();
-  const slots = Array.isArray(matrix) ? Math.ceil(matrix.length / 4) : 0;
-  for (let slot = 0; slot < slots; slot++) {
+  for (let slot = 0; 4 * slot < matrix.length; slot++) {
     const own = cellAt(defaultMatrix, slot);
     const packed = bytesToU32BE(own);
     const index = occurrences.get(packed) ?? 0;
     occurrences.set(packed, index + 1);
-    const cell = cellAt(matrix ?? [], slot);
+    const cell = cellAt(matrix, slot);
     const original = matrixToHid(own);
     if (original === 0 || bytesToU32BE(cell) === packed) continue;
     const config = readChangedCell({ original, index }, cell, device);
@@ -227,7 +234,7 @@ export const matrixToConfigs = (
   return configs;
 };
 
-const functionKinds = new Set([2, 3, 6, 8, 10, 13, 14, 18, 19, 20, 22, 25]);
+const functionKinds = new Set([2, 3, 6, 8, 10, 13, 14, 18, 19, 20, 22]);
 
 /**
  * One cell read or restored by itself. Here a chord that a function stands for takes the function's name,
@@ -241,7 +248,7 @@ export const changeArrToConfig = (
   const key = { original, index };
   const [kind, a, b, c] = cell;
   if (isPlain(cell) && b === 1) return unknown(key, cell);
-  if (isPlain(cell) && (b === 0 || b === 3)) return { ...key, type: 'forbidden' };
+  if (isPlain(cell) && (b === 0 || b === 3)) return noAction(key);
   if (kind === 0 && functionNameOfCell(cell) === undefined) {
     return { ...key, type: 'combo', skey: a, key: b, key2: c };
   }

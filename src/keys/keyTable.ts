@@ -252,7 +252,7 @@ export const htmlCodeMapHIDCode = (htmlCode: string) => byHtmlCode(htmlCode)?.hi
 export const htmlCodeMapKeyName = (htmlCode: string) => byHtmlCode(htmlCode)?.value;
 export const keyNameMapHtmlCode = (label: string) => byLabel(label)?.htmlCode;
 
-/** The page name of a key. Among rows with its code, one whose name ends in the index wins. */
+/** The page name of a key; 0 (no key) has none. Among rows with its code, one whose name ends in the index wins. */
 export const hidCodeMapHtmlCode = (code: PackedKeyCode, index?: number | string): string | undefined => {
   const rows = rowsOf(code);
   const named =
@@ -260,11 +260,9 @@ export const hidCodeMapHtmlCode = (code: PackedKeyCode, index?: number | string)
   return (named ?? rows[0])?.htmlCode;
 };
 
-/** The occurrence of a key among those with its code, told by its name. */
-export const getKeyIndex = (htmlCode: string): number => {
-  const [, kind, number] = /_(index)?(\d)$/.exec(htmlCode) ?? [];
-  return kind ? Number(number) : number === '2' ? 1 : 0;
-};
+/** The occurrence of a key among those with its code, from 0: "_index1" and "_2" both name the second. */
+export const getKeyIndex = (htmlCode: string): number =>
+  htmlCode.endsWith('_2') ? 1 : Number(/_index(\d)$/.exec(htmlCode)?.[1] ?? 0);
 
 /** The page name of the physical key that a configuration names, so that `getKeyIndex` gives its index. */
 export const htmlCodeOfKey = (original: PackedKeyCode, index: number): string | undefined => {

@@ -118,11 +118,16 @@ const units = (event: MacroEvent) => {
 
 const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 
-/** Whether a list is more than the editor accepts; what it accepts always fits the device. */
+/** Whether a list is more than a recording takes; what it takes always fits the device. */
 export const checkUiMacroListIsFull = (events: readonly UiMacroEvent[]) => sum(events.map(uiUnits)) > 248;
 
 /** Whether a macro is too long to share. A list that passes may still be too long for the device. */
 export const checkIsSharedMacroLengthFull = (events: readonly MacroEvent[]) => sum(events.map(units)) > 256;
+
+/** What a device keeps for one macro: two bytes of repeat count, then the events. */
+export const MACRO_BYTES = 256;
+
+export const fitsMacroSlot = (events: readonly MacroEvent[]) => 2 + sum(events.map(units)) <= MACRO_BYTES;
 
 export const uiMacroEventListToMacroList = (events: readonly UiMacroEvent[]): MacroEvent[] =>
   events.flatMap((event): MacroEvent[] => {
@@ -191,7 +196,7 @@ export const macroListToUiEvents = (events: readonly MacroEvent[] | null | undef
     }
   });
 
-const POINTER_MOVE = 249;
+export const POINTER_MOVE = 249;
 const PRESSED = 128;
 
 /** The byte that stands for a key or button. Keys without one become 0, which the device skips. */

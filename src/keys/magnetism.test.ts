@@ -100,10 +100,9 @@ describe('reading', () => {
       rt按下: 0,
       rt抬起: 0,
     });
-    const own = { type: 'combo', original: 5, key: 5 };
     const none = { type: 'forbidden', original: 5, index: 0 };
     expect(found[1]?.行程设置).toMatchObject({
-      修改按键: [own, none, none, none].map((改键) => ({ 改键, 动态行程: [0, 0, 0, 0] })),
+      修改按键: [none, none, none, none].map((改键) => ({ 改键, 动态行程: [0, 0, 0, 0] })),
     });
   });
 

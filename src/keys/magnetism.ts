@@ -4,6 +4,7 @@ import {
   type KeyConfig,
   type KeyConfigLayer,
   type KeyIdentity,
+  noAction,
   ownAction,
   samePhysicalKey,
 } from './keyConfigs';
@@ -112,22 +113,33 @@ const packStages = (stages: readonly number[] | undefined): number => {
   return stages.reduce((byte, stage, at) => byte | (stage << (at * 2)), 0);
 };
 
-/** What an advanced key does on each sub-layer. */
-const boundActions =
-  (key: KeyIdentity, subLayers: readonly KeyConfigLayer[]) =>
-  (subLayer: number): KeyConfig => {
-    const changes = subLayers[subLayer]?.configs;
-    const change = changes?.find((config) => samePhysicalKey(config, key));
-    // Where the base layer lists no change, the key still has its own action.
-    if (changes && subLayer === 0) return change ?? ownAction(key);
-    return change ?? { type: 'forbidden', original: key.original, index: key.index };
-  };
+const advancedOptions: readonly MagnetismOption[] = ['dks', 'mt', 'tgl_hold', 'tgl_dots'];
+
+/** The key has further actions on the sub-layers. */
+export const isAdvanced = (mode: MagnetismMode | undefined): boolean =>
+  mode !== undefined && advancedOptions.includes(mode.option);
+
+/**
+ * A keyboard's sub-layers with every action of its advanced keys listed. They hold only what differs from the factory,
+ * and a binding would take the key's own action for none.
+ */
+export function withOwnActions(
+  subLayers: readonly KeyConfigLayer[],
+  modes: readonly MagnetismMode[],
+): KeyConfigLayer[] {
+  const advanced = modes.filter(isAdvanced);
+  return subLayers.map(({ configs, ...layer }) => {
+    const unlisted = advanced.filter((key) => !configs.some((config) => samePhysicalKey(config, key)));
+    return { ...layer, configs: [...configs, ...unlisted.map(ownAction)] };
+  });
+}
 
 const readSetting = (
   mode: MagnetismMode,
   subLayers: readonly KeyConfigLayer[],
 ): TravelSettingKind | undefined => {
-  const actionOn = boundActions(mode, subLayers);
+  const actionOn = (subLayer: number) =>
+    subLayers[subLayer]?.configs.find((config) => samePhysicalKey(config, mode)) ?? noAction(mode);
   switch (mode.option) {
     case 'normal':
     case 'snap':
@@ -190,16 +202,13 @@ export const 固件读取磁轴ListToDJ磁轴List = (
   return { dj_按键磁轴设置数组: settings, dj_SnapKey数组: pairs };
 };
 
-const advancedOptions: readonly MagnetismOption[] = ['dks', 'mt', 'tgl_hold', 'tgl_dots'];
-
 /** The base sub-layer's changes without those of advanced keys, which would show as remapped too. */
 export const 固件读取改键ToDJ改键 = (
   configs: readonly KeyConfig[],
   modes: readonly MagnetismMode[],
 ): KeyConfig[] => {
   const remaining = deepClone([...configs]);
-  for (const mode of modes) {
-    if (!advancedOptions.includes(mode.option)) continue;
+  for (const mode of modes.filter(isAdvanced)) {
     const at = remaining.findIndex((config) => samePhysicalKey(config, mode));
     if (at >= 0) remaining.splice(at, 1);
   }
@@ -226,7 +235,7 @@ const writeSetting = (
         option: 'dks',
         dynamicTravel: setting.触发点行程,
         triggerModes: rows.map((row) => packStages(row?.动态行程)),
-        configs: rows.map((row) => row?.改键 ?? { type: 'forbidden', ...key }),
+        configs: rows.map((row) => row?.改键 ?? noAction(key)),
       };
     }
     case 'MT':
@@ -241,11 +250,11 @@ const keyOfName = (name: string): KeyIdentity | undefined => {
   return original === undefined ? undefined : { original, index: getKeyIndex(name) };
 };
 
-/** What a pair keeps of the settings that its first key had. */
-const snapMode = (
+/** One half of a pair, which keeps the settings that the key had before. */
+export const snapMode = (
   key: KeyIdentity,
   partner: KeyIdentity,
-  before: MagnetismMode | undefined,
+  before: Partial<MagnetismMode> | undefined,
 ): MagnetismMode => ({
   ...key,
   mode: 'normal',

@@ -112,6 +112,26 @@ describe('remapping', () => {
     store.设置改键();
     expect(posted()).toEqual([]);
   });
+
+  it('refuses a macro that is too long for the device, and the key keeps its binding', () => {
+    const fixture = keyboardFixture(['KeyA']);
+    const { store, posted, setting } = fixture;
+    const bind = (steps: number) => {
+      const event = Array.from({ length: steps }, (_, step) => [
+        { type: 'keyboard' as const, keyCode: 'KeyB', isDown: step % 2 === 0 },
+        { type: 'delay' as const, delay: 5 },
+      ]).flat();
+      store.当前选中按键_单键 = 'KeyA';
+      store.currentSelectedMacro_键盘设置_宏设置 = { ...macro, event };
+      store.设置改键('宏设置');
+    };
+    bindDks(fixture, 'KeyA');
+    bind(128);
+    expect([posted(), setting('KeyA')?.行程设置]).toEqual([[], dks]);
+    bind(127);
+    expect(posted()).toHaveLength(1);
+    expect(toasts.map(({ message }) => message)).toEqual(['写入宏失败']);
+  });
 });
 
 describe('restoring', () => {

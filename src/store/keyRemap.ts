@@ -2,7 +2,13 @@ import type { DJ } from '#devices/dj';
 import type { KeyChangeKind } from '#devices/types';
 import type { MouseKey } from '#keys/actionCodes';
 import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
-import { inPairs, type UiMacro, uiMacroEventListToMacroList, uiMacroTypeToMacroType } from '#keys/macro';
+import {
+  fitsMacroSlot,
+  inPairs,
+  type UiMacro,
+  uiMacroEventListToMacroList,
+  uiMacroTypeToMacroType,
+} from '#keys/macro';
 import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
 import type { AppStore } from './index';
@@ -44,7 +50,19 @@ export interface KeyRemap {
 const keyNames = (configs: readonly KeyConfig[]) =>
   configs.map(keyName).filter((key): key is string => key !== undefined);
 
-/** The action picked for a key; nothing while the kind's picker is empty. */
+function macroConfig({ id, event, type, loopTime }: UiMacro, key: KeyIdentity): KeyConfig | undefined {
+  if (id === '') return undefined;
+  const macro = inPairs(uiMacroEventListToMacroList(normalised(event)));
+  // Only a recording stops at the limit: a macro that was edited or downloaded may be longer.
+  if (!fitsMacroSlot(macro)) {
+    tell('error', '写入宏失败');
+    return undefined;
+  }
+  const macroType = uiMacroTypeToMacroType(type) ?? 'repeat_times';
+  return { type: 'ConfigMacro', ...key, macro, macroType, repeatCount: loopTime };
+}
+
+/** The action picked for a key; nothing while the kind's picker is empty, or after telling the user why not. */
 export function pickedConfig(store: AppStore, kind: RemapKind, key: KeyIdentity): KeyConfig | undefined {
   switch (kind) {
     case '组合键': {
@@ -59,18 +77,8 @@ export function pickedConfig(store: AppStore, kind: RemapKind, key: KeyIdentity)
       const button = store.改键_选中的鼠标按键;
       return button === null ? undefined : { type: 'ConfigMouse', ...key, key: button };
     }
-    case '宏设置': {
-      const macro = store.currentSelectedMacro_键盘设置_宏设置;
-      return macro.id === ''
-        ? undefined
-        : {
-            type: 'ConfigMacro',
-            ...key,
-            macro: inPairs(uiMacroEventListToMacroList(normalised(macro.event))),
-            macroType: uiMacroTypeToMacroType(macro.type) ?? 'repeat_times',
-            repeatCount: macro.loopTime,
-          };
-    }
+    case '宏设置':
+      return macroConfig(store.currentSelectedMacro_键盘设置_宏设置, key);
   }
 }
 

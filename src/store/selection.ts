@@ -49,8 +49,8 @@ export interface Selection {
   isFnLayer: boolean | undefined;
 
   keyboardLanguage: KeyboardLanguage;
-  keyCodeToDisplayText: KeyLegends;
-  keyCodeToDisplayText_wrap: KeyLegends;
+  readonly keyCodeToDisplayText: KeyLegends;
+  readonly keyCodeToDisplayText_wrap: KeyLegends;
   /** Knob parts of the current keyboard, three per knob. */
   readonly knobKeyCodes: readonly string[];
   /** Keys that the Fn layer may not change. */
@@ -187,8 +187,12 @@ export const selection = (store: AppStore): Selection => {
     isFnLayer: undefined,
 
     keyboardLanguage: 'english',
-    keyCodeToDisplayText: getKeyLegendTable('english', false),
-    keyCodeToDisplayText_wrap: getKeyLegendTable('english', true),
+    get keyCodeToDisplayText() {
+      return getKeyLegendTable(store.keyboardLanguage);
+    },
+    get keyCodeToDisplayText_wrap() {
+      return getKeyLegendTable(store.keyboardLanguage, true);
+    },
     get knobKeyCodes() {
       return store.getCurrentDevice().deviceType.other?.knobKeyCodes ?? [];
     },

@@ -1,6 +1,6 @@
 import { deepClone } from '#base/equality';
 import { clamp } from '#base/numbers';
-import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import { type KeyConfig, type KeyIdentity, noAction, samePhysicalKey } from '#keys/keyConfigs';
 import { htmlCodeOfKey } from '#keys/keyTable';
 import {
   type MagnetismMode,
@@ -41,7 +41,7 @@ function travelSetting(
   // Macros get their slots on the ordinary layer only, so an advanced key can't play one.
   const actionOn = (subLayer: number) =>
     subLayers[subLayer]?.find((config) => config.type !== 'ConfigMacro' && samePhysicalKey(config, mode));
-  const nothing: KeyConfig = { type: 'forbidden', original: mode.original, index: mode.index };
+  const nothing = noAction(mode);
   const plain = before.type === '行程设置' ? before : limits.plain;
   switch (mode.option) {
     case 'normal':

@@ -1,4 +1,4 @@
-import type { KeyLegends } from './types';
+import type { KeyLegends, LegendTables } from './types';
 
 const texts = (keys: readonly string[], text: (key: string) => string): KeyLegends =>
   Object.fromEntries(keys.map((key) => [key, text(key)]));
@@ -74,6 +74,7 @@ export const DefaultKeyLegends: KeyLegends = {
   AudioVolumeUp_2: 'Vol+',
   AudioVolumeDown_2: 'Vol-',
   NumpadComma: 'Num,',
+  // In the key table this name has usage 50, the key beside an ISO Enter. The Ro key is `R_IntlBackslash`.
   IntlRo: '#',
   KanaMode: 'Kana',
   IntlYen: '¥',
@@ -153,12 +154,12 @@ export const DefaultKeyLegendsTwoLine: KeyLegends = Object.fromEntries(
 const unlabelled = ['Open_website', 'Music', 'Volume_Brightness', 'Enter_index1', 'Backspace_index1'];
 
 /** The tables of keyboards with English caps, on which the other languages build. */
-export const english = {
+export const english: LegendTables = {
   oneLine: {
     ...without(DefaultKeyLegends, [...unlabelled, 'ledMode1', 'ledMode2', 'SelectAll']),
     Powersave: '',
     Search: '',
     Win_l: '',
-  } as KeyLegends,
-  twoLine: { ...without(DefaultKeyLegendsTwoLine, unlabelled), Search: '', Win_l: '' } as KeyLegends,
+  },
+  twoLine: { ...without(DefaultKeyLegendsTwoLine, unlabelled), Search: '', Win_l: '' },
 };

@@ -4,15 +4,10 @@ import { german, germanB } from './languages/german';
 import { japanese } from './languages/japanese';
 import { russian } from './languages/russian';
 import { turkishQ } from './languages/turkish';
-import type { KeyboardLanguage, KeyLegends, LegendDifferences } from './types';
+import type { KeyboardLanguage, KeyLegends, LegendDifferences, LegendTables } from './types';
 
 export { DefaultKeyLegends, DefaultKeyLegendsTwoLine } from './english';
 export type { KeyboardLanguage, KeyLegends } from './types';
-
-interface LegendTables {
-  oneLine: KeyLegends;
-  twoLine: KeyLegends;
-}
 
 const mapTexts = (legends: KeyLegends, text: (key: string, english: string) => string): KeyLegends =>
   Object.fromEntries(Object.entries(legends).map(([key, value]) => [key, text(key, value)]));

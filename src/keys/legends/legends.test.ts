@@ -38,6 +38,7 @@ describe('legends', () => {
   it.each([
     ['english', 'Powersave', '', 'PwrSave'],
     ['english', 'NumpadComma', 'Num,', 'Num\n.'],
+    ['english', 'IntlRo', '#', '#'],
     ['turkishQ', 'NumLock', 'NumLk', 'NumLk'],
     ['turkishQ', 'KeyB_index1', undefined, undefined],
     ['french', 'BracketRight', '£ $', '$\n£'],

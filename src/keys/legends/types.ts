@@ -14,6 +14,11 @@ export type KeyboardLanguage =
 /** Page key code name to the text on the cap, which may hold one line break. */
 export type KeyLegends = Readonly<Record<string, string>>;
 
+export interface LegendTables {
+  oneLine: KeyLegends;
+  twoLine: KeyLegends;
+}
+
 /** Legends of the keys that a combination may use, in the order of the pickers' cells. */
 export interface KeycapLegendTable {
   /** Letters, digits and punctuation. */

@@ -1,4 +1,5 @@
 import type { KeyMatrix } from '#keys/actionCodes';
+import type { KeyboardProtocol } from '../deviceProtocol';
 
 const SLOTS = 128;
 
@@ -23,4 +24,15 @@ export function keyMatrix(text: string): KeyMatrix {
     }
   }
   return matrix;
+}
+
+type FactoryFnLayers = Pick<
+  KeyboardProtocol,
+  'defaultFnMatrix' | 'defaultFnMacMatrix' | 'defaultFnIosMatrix'
+>;
+
+/** A system without an Fn layer of its own has that of Windows. */
+export function factoryFnLayer(keyboard: FactoryFnLayers, system: string): KeyMatrix {
+  if (system === 'mac') return keyboard.defaultFnMacMatrix;
+  return (system === 'ios' && keyboard.defaultFnIosMatrix) || keyboard.defaultFnMatrix;
 }

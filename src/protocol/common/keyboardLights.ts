@@ -1,9 +1,8 @@
 import { ChecksumMode } from '#devices/frame';
 import type { LightSetting, LightTypeName } from '#devices/types';
-import { rgbToNum } from '#keys/colour';
 import type { DeviceList, KeyColor } from '../deviceProtocol';
 import { KeyboardKeys } from './keyboardKeys';
-import { decodeLight, encodeLight, type LightCodec, rgbBytes } from './lightCodec';
+import { decodeLight, encodeLight, type LightCodec, rgbAt, rgbBytes } from './lightCodec';
 import { deviceList, readPages } from './pages';
 import { occurrences, slotCount } from './slotLookup';
 
@@ -96,9 +95,7 @@ export abstract class KeyboardLightZones extends KeyboardKeys {
     const { bytes, complete } = await readPages(6, (page) => this.ask(request(page)));
     const colors = occurrences(this.defaultMatrix).flatMap((index, slot): KeyColor[] => {
       const hid = this.findHidWithIndexInMatrix(slot);
-      if (hid === 0) return [];
-      const [red = 0, green = 0, blue = 0] = bytes.subarray(3 * slot, 3 * slot + 3);
-      return [{ hid, index, rgb: rgbToNum(red, green, blue) }];
+      return hid === 0 ? [] : [{ hid, index, rgb: rgbAt(bytes, 3 * slot) }];
     });
     return deviceList(colors, complete);
   }

@@ -59,8 +59,8 @@ export function encodeLight(codec: LightCodec, setting: LightSetting): number[] 
 
 /** Reads the same seven bytes; nothing for an effect that the family doesn't know. */
 export function decodeLight(codec: LightCodec, bytes: ArrayLike<number>): LightSetting | undefined {
-  const [effect = 0, speed = 0, bright = 0, optionByte = 0, red = 0, green = 0, blue = 0] = Array.from(bytes);
-  const sent = rgbToNum(red, green, blue);
+  const [effect = 0, speed = 0, bright = 0, optionByte = 0] = Array.from(bytes);
+  const sent = rgbAt(bytes, 4);
   const told = {
     option: optionByte >> 4,
     bright,

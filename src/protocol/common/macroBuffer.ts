@@ -1,13 +1,8 @@
 import { MouseKey } from '#keys/actionCodes';
-import { type MacroEvent, macroEventToByte } from '#keys/macro';
+import { MACRO_BYTES, type MacroEvent, macroEventToByte, POINTER_MOVE } from '#keys/macro';
 import type { DeviceMacro } from '../deviceProtocol';
 import { toWord, wordAt } from './bytes';
 import { askPage, toPages } from './pages';
-
-/** Bytes that a device keeps for one macro. */
-const MACRO = 256;
-
-const POINTER_MOVE = 249;
 
 /** Code of each mouse button, from 240. */
 const buttons: readonly MouseKey[] = [
@@ -29,8 +24,9 @@ export function encodeMacro(events: readonly MacroEvent[], repeatCount: number):
     if (!action || action.type === 'delay' || delay?.type !== 'delay') return undefined;
     bytes.push(...macroEventToByte(action, delay));
   }
-  if (bytes.length > MACRO) throw new RangeError(`A macro of ${bytes.length} bytes doesn't fit the device`);
-  const image = new Uint8Array(MACRO);
+  if (bytes.length > MACRO_BYTES)
+    throw new RangeError(`A macro of ${bytes.length} bytes doesn't fit the device`);
+  const image = new Uint8Array(MACRO_BYTES);
   image.set(bytes);
   return image;
 }

@@ -96,7 +96,10 @@ export class WrittenParts {
   readonly #contents = new Map<MagnetismPart['part'], readonly number[]>();
 
   changed(parts: readonly MagnetismPart[]): MagnetismPart[] {
-    return parts.filter(({ part, content }) => !arrayEquals(this.#contents.get(part) ?? [-1], content));
+    return parts.filter(({ part, content }) => {
+      const written = this.#contents.get(part);
+      return !written || !arrayEquals(written, content);
+    });
   }
 
   remember(parts: readonly MagnetismPart[]): void {

@@ -24,9 +24,10 @@ const companyWithEditions = 'QUORREL';
 export abstract class KeyboardFacts extends KeyboardLightZones {
   /** Chips whose version was asked for and got lost. One that isn't there answers with 0. */
   readonly #silentChips = new Set<number>();
+  readonly #hasEditions = this.deviceType.company === companyWithEditions;
 
   override offers(operation: OptionalOperation): boolean {
-    return operation === 'setSku' ? this.deviceType.company === companyWithEditions : super.offers(operation);
+    return operation === 'setSku' ? this.#hasEditions : super.offers(operation);
   }
 
   /** The version of the USB or the radio chip, which tell in which units the keyboard measures. */
@@ -79,16 +80,11 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
-    if (!sendToDevice) return true;
-    const sent = await this.sendCommand([Command.FEA_CMD_SET_RESERT]);
-    await this.vendorSleep(2000);
-    return sent;
+    return !sendToDevice || this.sendAndPause([Command.FEA_CMD_SET_RESERT], { pause: 2000 });
   }
 
-  async setCurrentProfile(profile = 0): Promise<boolean> {
-    const sent = await this.sendCommand([Command.FEA_CMD_SET_PROFILE, profile]);
-    await this.vendorSleep();
-    return sent;
+  setCurrentProfile(profile = 0): Promise<boolean> {
+    return this.sendAndPause([Command.FEA_CMD_SET_PROFILE, profile]);
   }
 
   async getCurrentProfile(): Promise<number | undefined> {
@@ -121,9 +117,9 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
     return rateCodes[(await this.ask([Command.FEA_CMD_GET_REPORT]))?.[2] ?? -1];
   }
 
-  override async setKBOption(option: KeyboardOption): Promise<boolean> {
+  override setKBOption(option: KeyboardOption): Promise<boolean> {
     const { system, fnIndex, 防误触开关, RTStab, WASDSwap } = option;
-    const sent = await this.sendCommand([
+    return this.sendAndPause([
       Command.FEA_CMD_SET_KBOPTION,
       systemCode(system),
       fnIndex,
@@ -131,8 +127,6 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
       toByte(RTStab / 25),
       flag(WASDSwap),
     ]);
-    await this.vendorSleep();
-    return sent;
   }
 
   override async getKBOption(): Promise<KeyboardOption | undefined> {
@@ -163,13 +157,11 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
   }
 
   override async setSku(sku: number): Promise<boolean> {
-    return (
-      this.deviceType.company === companyWithEditions && this.sendCommand([Command.FEA_CMD_SET_SKU, sku])
-    );
+    return this.#hasEditions && this.sendCommand([Command.FEA_CMD_SET_SKU, sku]);
   }
 
   override async getSku(): Promise<number | undefined> {
-    if (this.deviceType.company !== companyWithEditions) return 0;
+    if (!this.#hasEditions) return 0;
     return (await this.ask([Command.FEA_CMD_GET_SKU]))?.[1];
   }
 }

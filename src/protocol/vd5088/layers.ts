@@ -1,6 +1,7 @@
 import type { KeyMatrix, PackedKeyCode } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
 import { flag } from '../common/bytes';
+import { factoryFnLayer } from '../common/keyMatrix';
 import { toPages } from '../common/pages';
 import { findSlot, layerOf } from '../common/slotLookup';
 import type { DeviceList } from '../deviceProtocol';
@@ -74,11 +75,6 @@ export abstract class KeyboardLayers extends KeyboardFacts {
     fnSystem: string,
   ): Promise<KeyConfig | undefined> {
     const header = (slot: number) => [Command.FEA_CMD_SET_FN, systemCode(fnSystem), fnLayer, slot];
-    return this.writeFnKey(config, this.#factoryFnLayer(fnSystem), header);
-  }
-
-  #factoryFnLayer(fnSystem: string): KeyMatrix {
-    if (fnSystem === 'mac') return this.defaultFnMacMatrix;
-    return fnSystem === 'ios' ? this.defaultFnIosMatrix : this.defaultFnMatrix;
+    return this.writeFnKey(config, factoryFnLayer(this, fnSystem), header);
   }
 }

@@ -23,10 +23,8 @@ export class CommonKbVd6609 extends CommonKbVd5088 {
     return this.deviceType.connect === 'usb';
   }
 
-  override async setKbPowerSaveMode(on: boolean): Promise<boolean> {
-    const sent = await this.sendCommand([Command.FEA_CMD_SET_LEDONOFF, 0, 0, flag(on)]);
-    await this.vendorSleep();
-    return sent;
+  override setKbPowerSaveMode(on: boolean): Promise<boolean> {
+    return this.sendAndPause([Command.FEA_CMD_SET_LEDONOFF, 0, 0, flag(on)]);
   }
 
   override async getKbPowerSaveMode(): Promise<boolean | undefined> {

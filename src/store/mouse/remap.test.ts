@@ -3,7 +3,7 @@ import { MouseKey } from '#keys/actionCodes';
 import { configToMatrix } from '#keys/keyConfigs';
 import { messageBus, type ToastMessage } from '#services/streams';
 import { keyboardFixture } from '#tests/support/testStore';
-import { createMouseRemapState, type MouseRemapKind, type MouseRemapState } from './remap';
+import { createMouseRemapState, type MouseRemapKind, type MouseRemapState, type RecoilMode } from './remap';
 
 const { Left, Right, Back, Forward } = MouseKey;
 
@@ -29,7 +29,7 @@ function mouseFixture(mode?: 'unguarded') {
 const fire = (选中的按键: string | null, 选中的鼠标按键: MouseKey | null) => ({
   火力键: { 选中的按键, 选中的鼠标按键, 间隔: 20, 次数: 3 },
 });
-const recoil = (类型: string, 压枪键索引 = 2) => ({ 压枪键: { 类型, 压枪键索引, 当前Ui子弹列表: [] } });
+const recoil = (类型: RecoilMode, 压枪键索引 = 2) => ({ 压枪键: { 类型, 压枪键索引, 当前Ui子弹列表: [] } });
 
 it.each<[MouseRemapKind, Partial<MouseRemapState>, number[] | undefined]>([
   ['禁用按键', {}, [0, 0, 0, 0]],

@@ -13,12 +13,14 @@ import { keepsLeftClick } from './leftButton';
 
 export type MouseRemapKind = RemapKind | '火力键' | '压枪键' | '禁用按键';
 
+export type RecoilMode = '压枪' | '持续' | '切换';
+
 export interface MouseRemapState {
   /** The open tab of the remap panel. */
-  当前选择鼠标功能: string;
+  当前选择鼠标功能: '组合键' | '宏设置' | '压枪' | '功能' | '其他';
   当前选择的鼠标按键: MouseKey | null;
   火力键: { 选中的按键: string | null; 选中的鼠标按键: MouseKey | null; 间隔: number; 次数: number };
-  压枪键: { 类型: string; 压枪键索引: number; 当前Ui子弹列表: RecoilStep[] };
+  压枪键: { 类型: RecoilMode; 压枪键索引: number; 当前Ui子弹列表: RecoilStep[] };
 
   /** Whether the button may be changed without the mouse losing its last left button. */
   checkMouseLeft(button: MouseKey, index: number): boolean;
@@ -36,7 +38,11 @@ export interface MouseRemap {
 
 const FIRE = 11;
 
-const recoilMethods: Readonly<Record<string, RecoilMethod>> = { 压枪: 'normal', 持续: 'switch_keep' };
+const recoilMethods: Readonly<Record<RecoilMode, RecoilMethod>> = {
+  压枪: 'normal',
+  持续: 'switch_keep',
+  切换: 'switch_toggle',
+};
 
 /** The one byte that names what a fire key presses. A mouse button goes before a key. */
 function firedCode({
@@ -68,7 +74,7 @@ function pickedAction(
     case '压枪键': {
       const gunIndex = 压枪键.压枪键索引;
       if (gunIndex === -1) return undefined;
-      const method = recoilMethods[压枪键.类型] ?? 'switch_toggle';
+      const method = recoilMethods[压枪键.类型];
       return { type: 'ConfigControlRecoil', ...button, method, gunIndex, bulletCount: 0, bulletValue: [] };
     }
     default:

@@ -1,4 +1,5 @@
 import type { DJ } from '#devices/dj';
+import { withOwnActions } from '#keys/magnetism';
 import type { SharedConfig } from '#works/sharedConfig';
 import { readStoredKeyInfo } from '../keyData/storedKeys';
 
@@ -10,10 +11,11 @@ export function storedLayer({ deviceType }: DJ, profile: number): LayerParts {
   const subLayers = configs
     .filter((one) => one.profile === profile)
     .sort((a, b) => a.sonProfile - b.sonProfile);
+  const modes = 磁轴.find((one) => one.profile === profile)?.modes;
   return {
     value: subLayers.find(({ sonProfile }) => sonProfile === 0)?.configs,
-    configValuesForAllSonProfiles: subLayers.map((subLayer) => subLayer.configs),
-    magnetismModes: 磁轴.find((one) => one.profile === profile)?.modes,
+    configValuesForAllSonProfiles: withOwnActions(subLayers, modes ?? []).map((subLayer) => subLayer.configs),
+    magnetismModes: modes,
   };
 }
 

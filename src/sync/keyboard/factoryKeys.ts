@@ -2,6 +2,8 @@ import type { DJ } from '#devices/dj';
 import { cellAt, type KeyMatrix, matrixToHid } from '#keys/actionCodes';
 import { type KeyConfig, type KeyIdentity, matrixToConfigs } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
+import { factoryFnLayer } from '#protocol/common/keyMatrix';
+import { occurrences } from '#protocol/common/slotLookup';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
 import { type StoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
@@ -10,17 +12,10 @@ import { forgetStoredKeys, isOnlyOfModel } from './heldKeys';
 import { fnLayerNames, hasSwitchSettings, subLayerCount } from './keyReads';
 
 /** The keys of a factory layer in slot order. */
-function keysOf(matrix: KeyMatrix): KeyIdentity[] {
-  const seen = new Map<number, number>();
-  const keys: KeyIdentity[] = [];
-  for (let slot = 0; slot < matrix.length / 4; slot++) {
-    const original = matrixToHid(cellAt(matrix, slot));
-    const index = seen.get(original) ?? 0;
-    seen.set(original, index + 1);
-    if (original !== 0) keys.push({ original, index });
-  }
-  return keys;
-}
+const keysOf = (matrix: KeyMatrix): KeyIdentity[] =>
+  occurrences(matrix)
+    .map((index, slot) => ({ original: matrixToHid(cellAt(matrix, slot)), index }))
+    .filter(({ original }) => original !== 0);
 
 /** Every key of a layer switched off, as on the sub-layers that no advanced key uses. */
 export const disabledKeys = (matrix: KeyMatrix): KeyConfig[] =>
@@ -46,11 +41,6 @@ const factoryMode = (record: DJ, key: KeyIdentity): MagnetismMode => {
   };
 };
 
-const fnMatrixOf = (dev: KeyboardProtocol, system: string): KeyMatrix => {
-  if (system === 'mac') return dev.defaultFnMacMatrix;
-  return (system === 'ios' && dev.defaultFnIosMatrix) || dev.defaultFnMatrix;
-};
-
 /** The keys of a keyboard that was just reset, known without asking it. */
 function factoryKeyInfo(dev: KeyboardProtocol, record: DJ): StoredKeyInfo {
   const { defaultMatrix } = dev;
@@ -74,7 +64,7 @@ function factoryKeyInfo(dev: KeyboardProtocol, record: DJ): StoredKeyInfo {
     fnConfigs: fnLayerNames(record).map(({ profile, fnSys }) => ({
       profile,
       sonProfile: 0,
-      configs: matrixToConfigs(defaultMatrix, fnMatrixOf(dev, fnSys), 'keyboard'),
+      configs: matrixToConfigs(defaultMatrix, factoryFnLayer(dev, fnSys), 'keyboard'),
       reportRate,
       isFn: true,
       fnSys,

@@ -4,6 +4,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import { MouseKey } from '#keys/actionCodes';
+import { ownAction } from '#keys/keyConfigs';
 import { keyIdentity } from '#store/keyData/identity';
 import { blankMacro } from '#store/macros';
 import { testIotDb } from '#tests/support/cloud';
@@ -141,6 +142,22 @@ it('a saved layer and Fn layer bring the same bytes back into a keyboard that wa
   expect(memory()).toEqual(held);
   expect(page.shownKeys(record)).toMatchObject({ base: shown.base, fn: shown.fn, bindings: shown.bindings });
   expect(Object.keys(page.shownKeys(record).base)).toHaveLength(3);
+});
+
+it('an advanced key that is bound to its own action is saved with it', async () => {
+  const key = keyIdentity('KeyS')!;
+  const keyboard = page.keyboard(record);
+  await finished(keyboard.setKeyConfigSimple(ownAction(key), 0, 1));
+  await finished(keyboard.setMagnetismInfoSimple({ ...key, mode: 'normal', option: 'mt', mt_time: 300 }));
+  record = await page.restart(name, false);
+  const shown = page.shownKeys(record).bindings;
+  const id = await save(false);
+
+  await reset();
+  await apply(id);
+  const own = [0, 0, key.original, 0];
+  expect([0, 1].map((subLayer) => cellOf(name, 'KeyS', 0, subLayer))).toEqual([own, own]);
+  expect(page.shownKeys(record).bindings).toEqual(shown);
 });
 
 it('the clicked layer is saved, and is applied to the current one', async () => {

@@ -1,11 +1,14 @@
 import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
-import { ownAction } from '#keys/keyConfigs';
-import { type MagnetismMode, 固件读取改键ToDJ改键, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
-import { configOf } from '#store/keyData/layers';
+import {
+  type MagnetismMode,
+  withOwnActions,
+  固件读取改键ToDJ改键,
+  固件读取磁轴ListToDJ磁轴List,
+} from '#keys/magnetism';
 import type { HeldKeys } from './heldKeys';
 import type { FnLayerName } from './keyReads';
-import { isAdvanced, withoutHalfPairs, withSwitchTypes } from './switchModes';
+import { withoutHalfPairs, withSwitchTypes } from './switchModes';
 
 /**
  * Puts an onboard layer on show, its advanced keys apart from its remapped ones. The types of `switchTypes` are only
@@ -18,12 +21,7 @@ export function showLayer(
   switchTypes: readonly MagnetismMode[] = [],
 ): void {
   const modes = withSwitchTypes(withoutHalfPairs(held.modes(profile) ?? []), switchTypes);
-  // A layer lists only what differs from the factory, and a binding would take an unlisted action for none.
-  const bound = modes.filter(isAdvanced);
-  const layers = held.layers(profile).map(({ configs, ...layer }) => ({
-    ...layer,
-    configs: [...configs, ...bound.filter((key) => !configOf(configs, key)).map(ownAction)],
-  }));
+  const layers = withOwnActions(held.layers(profile), modes);
   const { dj_按键磁轴设置数组, dj_SnapKey数组 } = 固件读取磁轴ListToDJ磁轴List(profile, layers, modes);
   const configs = 固件读取改键ToDJ改键(layers[0]?.configs ?? [], modes);
   record.KB改键设置.所有改键信息 = [{ profile, sonProfile: 0, configs }];

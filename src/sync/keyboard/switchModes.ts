@@ -1,17 +1,7 @@
 import type { DJ } from '#devices/dj';
 import { type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
-import {
-  dj按键磁轴数组类型转换MagnetismModes,
-  type MagnetismMode,
-  type MagnetismOption,
-} from '#keys/magnetism';
+import { dj按键磁轴数组类型转换MagnetismModes, type MagnetismMode, snapMode } from '#keys/magnetism';
 import { defaultTravel } from '#store/keyData/travel';
-
-const advancedOptions: readonly MagnetismOption[] = ['dks', 'mt', 'tgl_hold', 'tgl_dots'];
-
-/** The key has further actions on the sub-layers. */
-export const isAdvanced = (mode: MagnetismMode | undefined): boolean =>
-  mode !== undefined && advancedOptions.includes(mode.option);
 
 export const partnerOf = (mode: MagnetismMode | undefined): KeyIdentity | undefined =>
   mode?.option === 'snap' && mode.bindKeyOriginal !== undefined
@@ -36,37 +26,22 @@ export const withoutHalfPairs = (modes: readonly MagnetismMode[]): MagnetismMode
     return isHalf ? { ...mode, option: 'normal' } : mode;
   });
 
-/** The other half of a pair, with the travels that it had. */
-function mirrored(record: DJ, mode: MagnetismMode, partner: KeyIdentity, before?: MagnetismMode) {
-  const { press, release } = defaultTravel(record);
-  return {
-    original: partner.original,
-    index: partner.index,
-    bindKeyOriginal: mode.original,
-    bindKeyIndex: mode.index,
-    mode: 'normal',
-    option: 'snap',
-    travel: before?.travel ?? press,
-    liftTravel: before?.liftTravel ?? release,
-    deadZoneTravel: before?.deadZoneTravel ?? 0.3,
-    topDeadZoneTravel: before?.topDeadZoneTravel ?? 0,
-    fire: before?.fire ?? false,
-    firePressTravel: before?.firePressTravel ?? 0,
-    fireLiftTravel: before?.fireLiftTravel ?? 0,
-    轴体: before?.轴体 ?? mode.轴体,
-  } satisfies MagnetismMode;
-}
-
 /** What the record says about the switches, in the keyboard's terms. Pairs show on both of their keys. */
 export function wantedModes(record: DJ): MagnetismMode[] {
   const { 所有按键, snapKeys } = record.磁轴;
+  const { press, release } = defaultTravel(record);
   const modes = dj按键磁轴数组类型转换MagnetismModes(所有按键, snapKeys);
   for (const mode of modes.filter(({ option }) => option === 'snap')) {
     const partner = partnerOf(mode);
     if (!partner) continue;
     const at = modes.findIndex((other) => samePhysicalKey(other, partner));
     if (isBoundTo(modes[at], mode)) continue;
-    const other = mirrored(record, mode, partner, modes[at]);
+    const other = snapMode(partner, mode, {
+      travel: press,
+      liftTravel: release,
+      轴体: mode.轴体,
+      ...modes[at],
+    });
     if (at < 0) modes.push(other);
     else modes[at] = other;
   }

@@ -8,8 +8,9 @@ export const fnKey: KeyChangeHandler = async (work) => {
   const [key] = work.keys;
   const layer = shownFnLayer(work);
   const heldLayer = held.fnLayer(fn.profile, fn.fnSys);
-  const wanted = key && layer && deepClone(configOf(layer.configs, key) ?? null);
-  if (!wanted || !heldLayer) return true;
+  const shown = key && layer && configOf(layer.configs, key);
+  if (!shown || !heldLayer) return true;
+  const wanted = deepClone(shown);
   if (!(await placeMacro(work, wanted, configOf(heldLayer.configs, key)))) return false;
   if (!(await dev.setFnKeyConfigSimple(wanted, fn.profile, fn.fnSys))) return false;
   held.noteAction(heldLayer, key, wanted);

@@ -3,10 +3,10 @@ import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
 import {
   configToMatrix,
-  type ForbiddenConfig,
   type KeyConfig,
   type KeyConfigLayer,
   type KeyIdentity,
+  noAction,
   ownAction,
   type PairConfig,
   samePhysicalKey,
@@ -61,12 +61,6 @@ export const shownFnLayer = ({ record, fn }: KeyWork): KeyConfigLayer | undefine
   record.KB改键设置.所有Fn改键信息.find(
     (layer) => layer.profile === fn.profile && (layer.fnSys ?? fn.fnSys) === fn.fnSys,
   );
-
-const noAction = ({ original, index }: Readonly<KeyIdentity>): ForbiddenConfig => ({
-  type: 'forbidden',
-  original,
-  index,
-});
 
 export const isSameAction = (a: KeyConfig, b: KeyConfig): boolean =>
   arrayEquals(configToMatrix(a), configToMatrix(b));

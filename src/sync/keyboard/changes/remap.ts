@@ -1,8 +1,8 @@
 import { deepClone } from '#base/equality';
 import { type KeyConfigLayer, type KeyIdentity, ownAction } from '#keys/keyConfigs';
-import type { MagnetismMode } from '#keys/magnetism';
+import { isAdvanced, type MagnetismMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
-import { findMode, isAdvanced } from '../switchModes';
+import { findMode } from '../switchModes';
 import {
   clearedActions,
   type KeyChangeHandler,
@@ -30,13 +30,14 @@ export const remap: KeyChangeHandler = async (work) => {
 async function remapKey(work: KeyWork, layer: KeyConfigLayer, key: Readonly<KeyIdentity>): Promise<boolean> {
   const { held, profile } = work;
   const mode = findMode(modesToWrite(work), key);
-  const wanted = deepClone(configOf(layer.configs, key) ?? null);
+  const shown = configOf(layer.configs, key);
   // Its new action was taken away again before it could be written.
-  if (!wanted) {
+  if (!shown) {
     // A macro's key may have got through before the macro was refused.
     const isDoubtful = work.isRepeat && !mode?.configs;
     return (await settleActions(work, key, mode)) && (!isDoubtful || writeActions(work, [ownAction(key)]));
   }
+  const wanted = deepClone(shown);
   // Its further actions would lie in wait for the next binding.
   const hasFurtherActions = isAdvanced(held.modeOf(profile, key)) || (work.isRepeat && mode !== undefined);
   const leftOver = hasFurtherActions ? clearedActions(key).slice(1) : [];

@@ -1,9 +1,9 @@
 import { deepClone } from '#base/equality';
 import { type KeyIdentity, ownAction } from '#keys/keyConfigs';
-import type { MagnetismMode } from '#keys/magnetism';
+import { isAdvanced, type MagnetismMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
 import { hasSwitchSettings, readLayer, subLayerCount } from '../keyReads';
-import { findMode, isAdvanced, isBoundTo, partnerOf, wantedModes, withModes } from '../switchModes';
+import { findMode, isBoundTo, partnerOf, wantedModes, withModes } from '../switchModes';
 import {
   clearedActions,
   isOwnAction,
@@ -49,7 +49,10 @@ export async function settleActions(
   return (await releasePartner(work, before)) && writeActions(work, [ownAction(key)]);
 }
 
-/** Differs from the mode in every setting. Without one to compare with, a key's unused travels would stay unsent. */
+/**
+ * A previous mode that differs in every setting, so that all of them are sent. With no previous mode at all, the
+ * keyboard's class leaves out the rapid-trigger travels while rapid trigger is off.
+ */
 const unlike = ({ original, index, option, fire }: MagnetismMode): MagnetismMode => ({
   original,
   index,
