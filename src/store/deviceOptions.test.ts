@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import type { DeviceModelOptions, DeviceRecord } from '#devices/types';
 import { keyboardFixture } from '#tests/support/testStore';
 
@@ -45,4 +45,18 @@ it('knows what a sensor can do', () => {
   expect(mouse('PAW3395').getLiftOffDistance()).toEqual(['1', '2']);
   expect(mouse('other').getLiftOffDistance()).toEqual([]);
   expect([mouse('PAW3212').getMoveCorrection(), mouse('PAW3395').getMoveCorrection()]).toEqual([false, true]);
+});
+
+it.each([
+  ['ends after a second', false],
+  ['stays for a keyboard that fell asleep meanwhile', true],
+])('the lock after a change of the backlight time %s', (_name, isSleep) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { store, record } = keyboardFixture([]);
+  store.set24gCloseBacklightTimeForDevice(60);
+  expect(store.isLoading).toBe(true);
+  record.isSleep = isSleep;
+  vi.advanceTimersByTime(1000);
+  expect(store.isLoading).toBe(isSleep);
 });

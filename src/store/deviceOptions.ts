@@ -2,6 +2,7 @@ import { isUniversalMouse } from '#devices/catalogue/mice';
 import type { DJ } from '#devices/dj';
 import { hasSettableReportRate } from '#devices/firmware';
 import type { SleepTimes } from '#devices/types';
+import { lockWindowFor } from './busyLock';
 import type { AppStore } from './index';
 import { reportRateModels } from './modelLists';
 
@@ -142,10 +143,7 @@ export const deviceOptions = (store: AppStore): DeviceOptions => {
     get24gCloseBacklightTimeFromDevice: () => time('time_24'),
     set24gCloseBacklightTimeForDevice(seconds) {
       setTime('time_24', seconds);
-      store.isLoading = true;
-      setTimeout(() => {
-        store.isLoading = false;
-      }, 1000);
+      lockWindowFor(store, 1000);
     },
     getBluetoothCloseBacklightTimeFromDevice: () => time('time_bt'),
     setBluetoothCloseBacklightTimeForDevice: (seconds) => setTime('time_bt', seconds),

@@ -3,22 +3,16 @@ import { appStore } from '#store';
 import { HomePageIndex } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
+import { isKeyAssignable } from './custom/assigning';
 import { CustomKeysPanel } from './custom/CustomKeysPanel';
 import { Action, LegendEntry, SwitchTypeLegend } from './frames/actions';
 import { KeyPage } from './frames/KeyPage';
 import { OnboardLayerSelector } from './OnboardLayerSelector';
 import { TravelCalibrationPage } from './panels';
 
-function RestoreAction() {
-  const key = appStore.当前选中按键_单键;
-  return (
-    <Action
-      text="恢复按键"
-      disabled={key === null || appStore.系统按键.has(key)}
-      onClick={() => appStore.恢复按键_Fn层设置页()}
-    />
-  );
-}
+const RestoreAction = () => (
+  <Action text="恢复按键" disabled={!isKeyAssignable()} onClick={() => appStore.恢复按键_Fn层设置页()} />
+);
 
 /** What the keys do while Fn is held down. */
 export function Page_Fn设置页() {

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import type { DeviceModelOptions, DeviceRecord } from '#devices/types';
 import { createAppStore } from '#store';
+import { typeKey } from '#store/keyData/combos';
 import { addDevice } from '#tests/support/testStore';
-import { typeKey } from './frames/useKeyCapture';
 import { keyboardTabs } from './keyboardTabs';
 import { readClamped } from './other/ClampedIntegerInput';
 

@@ -31,5 +31,4 @@ export const operationMark = (mouse: DJ) =>
   `${appStore.isLoading} ${appStore.isInitializingDevice} ${mouse.恢复默认状态事件}`;
 
 /** Runs when the page opens and around every device operation. */
-export const useRepair = (mouse: DJ, repair: () => void) =>
-  useWatch(operationMark(mouse), () => void repair());
+export const useRepair = (mouse: DJ, repair: () => void) => useWatch(operationMark(mouse), repair);

@@ -107,8 +107,13 @@ describe('without magnetic switches', () => {
     expect(store.同步到设备_高级键_按住单击()).toBe(true);
     expect(base()).toEqual([{ type: 'ConfigMT', original: 4, index: 0, keyCode: 5, keyCode2: 4, time: 300 }]);
     expect(posted()).toEqual([['改键', ['KeyA']]]);
+    store.reset_高级键_按住单击();
     store.同步到界面_高级键_按住单击();
-    expect(store.state_高级键_按住单击.按键时间).toBe(300);
+    expect(store.state_高级键_按住单击).toMatchObject({
+      按住组合键: ['KeyA'],
+      单击组合键: ['KeyB'],
+      按键时间: 300,
+    });
   });
 
   it('numbers pairs and knows them after a restart too', () => {

@@ -51,7 +51,7 @@ function boundActions({ 行程设置: setting }: MagnetKeySetting): KeyConfig[] 
   }
 }
 
-const name = (code: number) => (code === 0 ? null : (hidCodeMapHtmlCode(code) ?? null));
+const name = (code: number) => hidCodeMapHtmlCode(code) ?? null;
 
 export const advancedKeyBindings = (store: AppStore): AdvancedKeyBindings => {
   const pairBindings = (type: KeyPairKind): AdvancedKeyBinding[] =>

@@ -20,7 +20,6 @@ export interface DksKeys {
   state_高级键_动态键程: DksPageState;
   createState_高级键_动态键程(): DksPageState;
   reset_高级键_动态键程(): void;
-  /** The row's own list, which the page's key handler edits in place. */
   comboKeysAtRow(row: number): string[];
   /** One line per key. */
   comboKeysTextAtRow(row: number): string;

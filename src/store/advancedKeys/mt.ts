@@ -1,7 +1,7 @@
 import type { KeyConfig } from '#keys/keyConfigs';
 import type { AppStore } from '../index';
 import { dissolveBindings, hasMagneticSwitches } from '../keyData/bindings';
-import { fromCombo, toCombo, toggleKey } from '../keyData/combos';
+import { actionKeys, fromCombo, MAX_COMBO_KEYS, toCombo, toggleKey } from '../keyData/combos';
 import { actionCode, keyIdentity } from '../keyData/identity';
 import { baseLayer, configOf, putConfig } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
@@ -80,12 +80,21 @@ export const mtKeys = (store: AppStore): MtKeys => {
     return true;
   };
 
-  /** The time of a binding in the key's slot; the page reads its keys from there itself. */
-  const holdTimeInLayer = (): number => {
-    const identity = keyIdentity(store.当前选中按键_单键 ?? '');
-    const configs = baseLayer(store.getCurrentDevice())?.configs;
-    const config = identity && configs && configOf(configs, identity);
-    return config?.type === 'ConfigMT' ? config.time : DEFAULT_HOLD_TIME;
+  /** The binding that the selected key has, in its magnetic record or in its slot of the layer. */
+  const selectedBinding = () => {
+    const record = store.getCurrentDevice();
+    const key = store.当前选中按键_单键;
+    if (!record.isOnline || key === null) return undefined;
+    const setting = magnetSetting(record, key)?.行程设置;
+    if (setting?.type === 'MT') {
+      const count = hasMagneticSwitches(record) ? MAX_COMBO_KEYS : 1;
+      const keys = (config: KeyConfig) => fromCombo(config).slice(0, count);
+      return { held: keys(setting.按住_改键), tapped: keys(setting.单击_改键), time: setting.按键时间 };
+    }
+    const identity = keyIdentity(key);
+    const config = identity && configOf(baseLayer(record)?.configs ?? [], identity);
+    if (config?.type !== 'ConfigMT') return undefined;
+    return { held: actionKeys([config.keyCode2]), tapped: actionKeys([config.keyCode]), time: config.time };
   };
 
   return {
@@ -127,14 +136,10 @@ export const mtKeys = (store: AppStore): MtKeys => {
 
     同步到界面_高级键_按住单击() {
       const state = store.state_高级键_按住单击;
-      const record = store.getCurrentDevice();
-      const setting = magnetSetting(record, store.当前选中按键_单键)?.行程设置;
-      const bound = record.isOnline && setting?.type === 'MT' ? setting : undefined;
-      const count = hasMagneticSwitches(record) ? 3 : 1;
-      const keys = (config: KeyConfig | undefined) => (config ? fromCombo(config).slice(0, count) : []);
-      state.按住组合键 = keys(bound?.按住_改键);
-      state.单击组合键 = keys(bound?.单击_改键);
-      state.按键时间 = bound?.按键时间 ?? holdTimeInLayer();
+      const binding = selectedBinding();
+      state.按住组合键 = binding?.held ?? [];
+      state.单击组合键 = binding?.tapped ?? [];
+      state.按键时间 = binding?.time ?? DEFAULT_HOLD_TIME;
     },
 
     同步到设备_高级键_按住单击() {

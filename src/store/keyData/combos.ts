@@ -2,14 +2,18 @@ import type { ComboConfig, KeyConfig, KeyIdentity } from '#keys/keyConfigs';
 import { hidCodeMapHtmlCode } from '#keys/keyTable';
 import { actionCode } from './identity';
 
-const MAX_KEYS = 3;
+export const MAX_COMBO_KEYS = 3;
 const isPlain = (code: number) => code <= 255;
 
 /** Adds the key to a picked combination or, if it is there, takes it out; a full list stays as it is. */
 export function toggleKey(keys: readonly string[], key: string): string[] {
   if (keys.includes(key)) return keys.filter((other) => other !== key);
-  return keys.length < MAX_KEYS ? [...keys, key] : [...keys];
+  return keys.length < MAX_COMBO_KEYS ? [...keys, key] : [...keys];
 }
+
+/** A typed key joins the combination; once that is full, it takes the last place. */
+export const typeKey = (keys: readonly string[], key: string, size = MAX_COMBO_KEYS): string[] =>
+  keys.includes(key) ? [...keys] : [...keys.slice(0, size - 1), key];
 
 /** The combination of up to three keys as the action of the key `identity`. */
 export function toCombo(identity: Readonly<KeyIdentity>, keys: readonly string[]): ComboConfig {
@@ -20,10 +24,10 @@ export function toCombo(identity: Readonly<KeyIdentity>, keys: readonly string[]
     : { type: 'combo', ...identity, skey: 0, key: first, key2: 0 };
 }
 
+/** Names of the keys that an action presses. An unused place holds 0. */
+export const actionKeys = (codes: readonly number[]): string[] =>
+  codes.flatMap((code) => (code === 0 ? [] : (hidCodeMapHtmlCode(code) ?? [])));
+
 /** Key names of a combination; none for any other action. */
 export const fromCombo = (config: KeyConfig): string[] =>
-  config.type === 'combo'
-    ? [config.skey, config.key, config.key2]
-        .map((code) => (code === 0 ? undefined : hidCodeMapHtmlCode(code)))
-        .filter((key) => key !== undefined)
-    : [];
+  config.type === 'combo' ? actionKeys([config.skey, config.key, config.key2]) : [];

@@ -52,11 +52,17 @@ async function keepCopy(store: AppStore, id: string): Promise<boolean> {
   return import('./libraryCopies').then(({ copyToLibrary }) => copyToLibrary(store, id)).catch(() => false);
 }
 
+export const loopRange = { min: 1, max: MAX_LOOPS };
+
+/** Says which end of `loopRange` the count is beyond. */
+export const tellLoopLimit = (count: number): void =>
+  tell('error', count < loopRange.min ? '宏循环次数不能小于1' : '宏循环次数超过最大限值65535');
+
 /** A count that no device can hold is set to the nearest one that it can. */
 function checkLoopTime(macro: UiMacro): boolean {
-  const allowed = clamp(macro.loopTime, 1, MAX_LOOPS);
+  const allowed = clamp(macro.loopTime, loopRange.min, loopRange.max);
   if (macro.type !== '循环次数' || allowed === macro.loopTime) return true;
-  tell('error', allowed === 1 ? '宏循环次数不能小于1' : '宏循环次数超过最大限值65535');
+  tellLoopLimit(macro.loopTime);
   macro.loopTime = allowed;
   return false;
 }

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import type { VirtualKeyboard } from '#simulator/devices/keyboard';
 import { testBrowser } from '#tests/support/browser';
-import { settled, toasts, withStore } from '#tests/support/page';
+import { holdEscape, settled, toasts, withStore } from '#tests/support/page';
 
 declare const keyboard: VirtualKeyboard;
 
@@ -32,10 +32,7 @@ async function press(page: Page, ...keys: string[]): Promise<void> {
 /** After Escape was held, Tab moves the focus although a view captures the keys. */
 async function leaveCapture(page: Page): Promise<void> {
   const focused = await page.evaluateHandle(() => document.activeElement);
-  await page.keyboard.down('Escape');
-  // The page's own timer for the second is older, so it has run by then.
-  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1000)));
-  await page.keyboard.up('Escape');
+  await holdEscape(page);
   await press(page, 'Tab');
   expect(await focused.evaluate((element) => element === document.activeElement)).toBe(false);
 }

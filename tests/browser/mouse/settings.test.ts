@@ -4,6 +4,7 @@ import { Ch585Mouse } from '#simulator/devices/mice/ch585';
 import type { VirtualMouse } from '#simulator/devices/mice/mouse';
 import { Pan1080Mouse } from '#simulator/devices/mice/pan1080';
 import { testBrowser } from '#tests/support/browser';
+import { withStore } from '#tests/support/page';
 import { families, type MousePage, openMouse } from './mousePage';
 
 const browser = testBrowser();
@@ -66,6 +67,18 @@ test.each(families)('%s: rate and DPI stages follow the page, and the page the D
   await page.getByRole('radio', { name: 'DPI1' }).click();
   await press('Reset');
   await expect.poll(() => [mouse.dpiValues(), stage()]).toEqual([factory, factoryStage]);
+
+  // Also the first press after a factory reset.
+  await type('DPI1', 500);
+  await expect.poll(() => mouse.dpiValues()[0]).toBe(500);
+  await withStore(page, (store) => {
+    store.getCurrentDevice().恢复默认状态事件 = 'start_开始调用';
+  });
+  await boxHolds('DPI1', factory[0]!);
+  await live.settled();
+  mouse.dpiOf().stages.fill(0, 6, 8);
+  mouse.switchByHand('dpi', 3);
+  await expect.poll(stage).toBe(4);
 });
 
 test.each(families)('%s: each control of the performance page changes its setting', async (model) => {

@@ -4,6 +4,7 @@ import type { VirtualKeyboard } from '#simulator/devices/keyboard';
 import { modelKeyboard } from '#simulator/devices/models';
 import { type LivePage, openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
+import { holdEscape } from '#tests/support/page';
 
 const browser = testBrowser();
 
@@ -64,8 +65,7 @@ test('a stroke with several actions is stored point by point and can be taken ba
   const { page, simulator, settled } = live;
   const memory = memoryOf(simulator.keyboard(MODEL), F);
   const factory = memory.cell();
-  const stages = (row: number) =>
-    live.control('region', `DKS ${row + 1}`).getByRole('button', { name: /^\d$/ });
+  const stages = (row: number) => live.control('region', `DKS ${row + 1}`).getByRole('slider');
   const widths = async (row: number) => {
     const boxes = await Promise.all((await stages(row).all()).map((stage: Locator) => stage.boundingBox()));
     const step = boxes[1]!.x - boxes[0]!.x;
@@ -85,7 +85,12 @@ test('a stroke with several actions is stored point by point and can be taken ba
   await page.mouse.down();
   await page.mouse.move(grip.x + 5 + 1.4 * step, grip.y + 40, { steps: 4 });
   await page.mouse.up();
-  await stages(1).nth(3).click();
+
+  // The same without a pointer. Tab skips the point that the bar covers.
+  await holdEscape(page);
+  await stages(1).nth(0).focus();
+  await type(live, 'ArrowRight', 'ArrowRight', 'ArrowRight', 'Tab', 'Tab', 'ArrowRight');
+  await expect.poll(() => stages(1).nth(0).getAttribute('aria-valuetext')).toBe('Hold → Release 3');
 
   await live.control('button', '0.70mm').last().click();
   await page.getByRole('dialog').getByRole('slider').click();
@@ -99,7 +104,7 @@ test('a stroke with several actions is stored point by point and can be taken ba
     .toEqual([[0, SHIFT, W, 0], [0, C, 0, 0], NOTHING, NOTHING]);
   await expect
     .poll(() => [memory.stages(), memory.triggerPoint()])
-    .toEqual([[3 + (2 << 2), 1 << 6, 0, 0], 170]);
+    .toEqual([[3 + (2 << 2), 3 + (2 << 2) + (1 << 6), 0, 0], 170]);
 
   await settled();
   await page.reload();
@@ -111,7 +116,7 @@ test('a stroke with several actions is stored point by point and can be taken ba
     .poll(async () => [await widths(0), await widths(1)])
     .toEqual([
       [2, 0, 0, 0],
-      [0, 0, 0, 0],
+      [2, 0, 0, 0],
     ]);
 
   await page.getByRole('button', { name: 'Restore Key' }).click();

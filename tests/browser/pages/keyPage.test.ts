@@ -27,6 +27,18 @@ test('a wireless keyboard is read only after a confirmation', async () => {
   expect(await answer('OK')).toBe('start_开始调用');
 });
 
+test('the question before reading a wireless keyboard goes with that keyboard', async () => {
+  const page = await openKeyPage('wireless,wireless');
+  await page.getByRole('button', { name: 'Read Device Configuration' }).click();
+  await page.getByRole('dialog').waitFor();
+  await withStore(page, (store) => {
+    const current = store.getCurrentDevice();
+    const [other] = [...store.deviceDic].find(([, record]) => record.isOnline && record !== current)!;
+    return store.handleSwitchDevice(other);
+  });
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+});
+
 test('the page darkens around the selected key, layer by layer', async () => {
   const page = await openKeyPage();
   const highlights = () => withStore(page, (store) => [store.isHighlightKeyCells, store.改键_显示高亮]);
@@ -62,6 +74,28 @@ test('a macro loops as often as the keyboard can count', async () => {
   await page.getByText('A macro can loop at most 65535 times').waitFor();
   expect(await loops.inputValue()).toBe('65535');
   expect(await withStore(page, (store) => store.宏列表[0]?.loopTime)).toBe(65535);
+  await page.keyboard.press('ArrowDown');
+  expect(await loops.inputValue()).toBe('65534');
+});
+
+test('the travel test ends on a keyboard that is left, also for another of the same model', async () => {
+  const page = await openKeyPage('keyboard,wireless');
+  const tested = () =>
+    withStore(
+      page,
+      (store) => store.getCurrentDeviceList().filter(({ 磁轴 }) => 磁轴.模拟测试_是否开始).length,
+    );
+  await page.getByRole('tab', { name: 'Magnetic Switch Settings' }).click();
+  await page.getByRole('tab', { name: 'Simulation Test' }).click();
+  await page.getByRole('switch', { name: 'Travel Test' }).click();
+  await expect.poll(tested).toBe(1);
+  await withStore(page, async (store) => {
+    const current = store.getCurrentDevice();
+    const [key, other] = [...store.deviceDic].find(([, record]) => record.isOnline && record !== current)!;
+    other.deviceType = current.deviceType;
+    await store.handleSwitchDevice(key);
+  });
+  await expect.poll(tested).toBe(0);
 });
 
 /** Names of the controls that something cuts off. The pickers' cells are meant to scroll. Runs in the page. */

@@ -1,5 +1,6 @@
 import { expect, inject, test } from 'vitest';
 import { testBrowser } from '#tests/support/browser';
+import { holdEscape } from '#tests/support/page';
 
 const browser = testBrowser();
 
@@ -38,4 +39,12 @@ test('the tester follows the keys without a device, in a narrow window and with 
   expect(await rows.last().innerText()).toMatch(/Z\s+KeyUp$/);
   const { x = 0, y = 0, width = 0, height = 0 } = (await rows.last().boundingBox()) ?? {};
   expect([x + width <= viewport.width, y + height <= viewport.height, y > 0]).toEqual([true, true, true]);
+
+  // Escape, held, lets Tab reach the buttons; a key that is tested after that takes the focus from them.
+  await holdEscape(page);
+  await page.keyboard.press('Tab');
+  const focused = page.locator('button:focus');
+  await focused.waitFor();
+  await page.keyboard.press('a');
+  expect(await focused.count()).toBe(0);
 });

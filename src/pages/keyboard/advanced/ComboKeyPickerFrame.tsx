@@ -1,13 +1,15 @@
 import { type ReactNode, useMemo } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
+import { lockWindowFor } from '#store/busyLock';
+import { hasMagneticSwitches } from '#store/keyData/bindings';
+import { MAX_COMBO_KEYS } from '#store/keyData/combos';
 import { AdvancedKeyCell } from '#ui/keyboard/cells/AdvancedKeyCell';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { CompactCellGrid } from '#ui/kit/layout/grids';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { SelectKeyHint } from '../custom/assigning';
-import { lockWindowFor } from '../frames/busyLock';
 import { Hint } from '../frames/Hint';
 import { DimLayer } from '../frames/PageFrames';
 import { useKeyCellLabels } from '../useKeyCellLabels';
@@ -27,7 +29,7 @@ function ComboKeyGrid({ selectedKeys, onKeyClick, limit }: ComboKeyGridProps) {
   const isHighlighted = appStore.isHighlightKeyCells;
   const isOpen = appStore.当前选中按键_单键 !== null;
   const isFull = selectedKeys.length >= limit;
-  // A hundred cells that hardly ever change would be a good part of each redraw. The lists are edited in place.
+  // A hundred cells that hardly ever change would be a good part of each redraw.
   const grid = useMemo(
     () => (
       <CompactCellGrid className={styles.compactCellGrid}>
@@ -63,9 +65,9 @@ function ComboKeyGrid({ selectedKeys, onKeyClick, limit }: ComboKeyGridProps) {
 
 /** Keyboards without magnetic switches keep one key each for hold and tap. */
 function keyLimit(): number {
-  if (!appStore.getCurrentDevice().deviceType.other?.noMagneticSwitch) return 3;
+  if (hasMagneticSwitches(appStore.getCurrentDevice())) return MAX_COMBO_KEYS;
   const { 按住组合键: held, 单击组合键: tapped } = appStore.state_高级键_按住单击;
-  return held.length === 1 || tapped.length === 1 ? 1 : 3;
+  return held.length === 1 || tapped.length === 1 ? 1 : MAX_COMBO_KEYS;
 }
 
 function limitHint(count: number, limit: number): TextKey | undefined {
@@ -93,7 +95,7 @@ export function ComboKeyPickerFrame({ onConfirm, children, ...grid }: ComboKeyPi
             text={getString('确认')}
             disabled={grid.selectedKeys.length === 0}
             onClick={() => {
-              lockWindowFor(500);
+              lockWindowFor(appStore, 500);
               onConfirm();
             }}
           />

@@ -1,36 +1,17 @@
 import { getString } from '#i18n/text';
-import { hidCodeMapHtmlCode } from '#keys/keyTable';
 import { appStore } from '#store';
-import { keyIdentity } from '#store/keyData/identity';
-import { baseLayer, configOf } from '#store/keyData/layers';
+import { hasMagneticSwitches } from '#store/keyData/bindings';
+import { MAX_COMBO_KEYS, typeKey } from '#store/keyData/combos';
 import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { HoldLabelCell, TapLabelCell } from '#ui/keyboard/cells/PictureCells';
 import { Slider } from '#ui/kit/sliders';
-import { typeKey, useKeyCapture } from '../frames/useKeyCapture';
+import { useKeyCapture } from '../frames/useKeyCapture';
 import styles from './advanced.module.css';
 import { BoundKeyCell, ComboKeyPickerFrame } from './ComboKeyPickerFrame';
 import { isInMdsPair, isInSnapKeyPair, isRefused } from './refusals';
 import { useBindingEditor } from './useBindingEditor';
 
-const isNonMagnetic = () => Boolean(appStore.getCurrentDevice().deviceType.other?.noMagneticSwitch);
-
-const keyList = (code: number) => {
-  const key = code === 0 ? undefined : hidCodeMapHtmlCode(code);
-  return key ? [key] : [];
-};
-
-function showSelectedKey() {
-  appStore.同步到界面_高级键_按住单击();
-  if (!isNonMagnetic()) return;
-  // There, both keys lie in the slot of the bound one.
-  const identity = keyIdentity(appStore.当前选中按键_单键 ?? '');
-  const layer = baseLayer(appStore.getCurrentDevice());
-  const config = identity && layer && configOf(layer.configs, identity);
-  if (config?.type !== 'ConfigMT') return;
-  const state = appStore.state_高级键_按住单击;
-  state.按住组合键 = keyList(config.keyCode2);
-  state.单击组合键 = keyList(config.keyCode);
-}
+const isMagnetic = () => hasMagneticSwitches(appStore.getCurrentDevice());
 
 function confirm() {
   const isInPair = isRefused([
@@ -60,7 +41,7 @@ function HoldTime() {
       <Slider
         label={getString('调整按键时间')}
         value={state.按键时间}
-        min={isNonMagnetic() ? 10 : state.按键时间最小值}
+        min={isMagnetic() ? state.按键时间最小值 : 10}
         max={state.按键时间最大值}
         step={state.按键时间步进}
         str={text}
@@ -76,10 +57,10 @@ function HoldTime() {
 /** One key with two functions: one while it is held, another when it is tapped. */
 export function MtEditor() {
   const state = appStore.state_高级键_按住单击;
-  useBindingEditor('按住单击', showSelectedKey);
+  useBindingEditor('按住单击', appStore.同步到界面_高级键_按住单击);
   useKeyCapture({
     enabled: !appStore.debug,
-    onKey: (code) => changeList((keys) => typeKey(keys, code, isNonMagnetic() ? 1 : 3)),
+    onKey: (code) => changeList((keys) => typeKey(keys, code, isMagnetic() ? MAX_COMBO_KEYS : 1)),
     onTab() {
       const { 当前选中按钮: button } = appStore.state_高级键_按住单击;
       appStore.state_高级键_按住单击.当前选中按钮 = button === '按住' ? '单击' : '按住';

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
+import { typeKey } from '#store/keyData/combos';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
-import { typeKey, useKeyCapture } from '../frames/useKeyCapture';
+import { useKeyCapture } from '../frames/useKeyCapture';
 import styles from './advanced.module.css';
 import { BoundKeyCell, ComboKeyPickerFrame } from './ComboKeyPickerFrame';
 import { isInSnapKeyPair, isRefused } from './refusals';

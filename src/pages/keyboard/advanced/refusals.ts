@@ -18,6 +18,6 @@ export function isRefused(
   return true;
 }
 
-/** Of the selected key: its partner would lose its own part. */
+/** The selected key gets no other binding while it is in a pair: that would end the pair for its partner too. */
 export const isInSnapKeyPair = (): boolean => appStore.getIsSnapKey(appStore.当前选中按键_单键 ?? '');
 export const isInMdsPair = (): boolean => appStore.getIsMDSKey(appStore.当前选中按键_单键 ?? '');

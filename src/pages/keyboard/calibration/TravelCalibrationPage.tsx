@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
+import { lockWindowFor } from '#store/busyLock';
 import { useCalibrationKeyCapture } from '#ui/keyboard/pictures/calibration';
 import { useFeatureKeyboardView } from '#ui/keyboard/pictures/useFeatureKeyboardView';
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
@@ -10,7 +11,6 @@ import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 import { isFullSizeLanguage } from '#ui/kit/text/textSize';
-import { lockWindowFor } from '../frames/busyLock';
 import styles from './calibration.module.css';
 
 /** Pages redraw once a second while a keyboard is calibrated; this one answers at once. */
@@ -89,7 +89,7 @@ function Calibration() {
             disabled={appStore.state_行程校准.确认disabled}
             onClick={() => {
               close();
-              lockWindowFor(1000);
+              lockWindowFor(appStore, 1000);
             }}
           />
         )}

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { toggleKey } from '#store/keyData/combos';
+import { MAX_COMBO_KEYS, toggleKey } from '#store/keyData/combos';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { KeyboardSvgInteraction } from '#ui/keyboard/interaction';
 import { KeyCellGrid } from '#ui/kit/layout/grids';
@@ -69,5 +69,10 @@ function toggleComboKey(code: string) {
 
 /** Picks the up to three keys of the store's combination. */
 export const ComboGrids = (props: CharacterLabels & Pick<KeyChoice, 'disabled'>) => (
-  <CharacterGrids {...props} chosen={appStore.改键_组合键列表_全局} limit={3} onPick={toggleComboKey} />
+  <CharacterGrids
+    {...props}
+    chosen={appStore.改键_组合键列表_全局}
+    limit={MAX_COMBO_KEYS}
+    onPick={toggleComboKey}
+  />
 );

@@ -1,45 +1,15 @@
-import { useState } from 'react';
 import { getString } from '#i18n/text';
-import type { UiMacro, UiMacroType } from '#keys/macro';
-import { tell } from '#services/tell';
+import type { UiMacroType } from '#keys/macro';
 import { appStore } from '#store';
+import { loopRange, tellLoopLimit } from '#store/macros';
 import { HomePageIndex } from '#store/navigation';
 import { OptionButton } from '#ui/kit/buttons/DialogButtons';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
-import { withinRange } from '#ui/kit/page/wholeNumbers';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { AssignHeader, isKeyAssignable } from './assigning';
 import styles from './customKeys.module.css';
 import { MacroCells } from './MacroCells';
-
-const loopRange = { min: 1, max: 65535 };
-
-interface LoopTimeProps {
-  readonly macro: UiMacro;
-  readonly disabled: boolean;
-}
-
-function LoopTime({ macro, disabled }: LoopTimeProps) {
-  // The box would go on showing a number that was refused while the one before it stays.
-  const [refusals, setRefusals] = useState(0);
-  const change = (value: number) => {
-    macro.loopTime = withinRange(value, loopRange);
-    if (macro.loopTime === value) return;
-    setRefusals(refusals + 1);
-    tell('error', '宏循环次数超过最大限值65535');
-  };
-  return (
-    <NumberStepper
-      key={refusals}
-      label={getString('循环')}
-      value={macro.loopTime}
-      disabled={disabled}
-      left={0}
-      onChange={change}
-    />
-  );
-}
 
 function PlayModes() {
   const macro = appStore.currentSelectedMacro_键盘设置_宏设置;
@@ -60,7 +30,17 @@ function PlayModes() {
     <>
       <TypographyText type="小标题" text={getString('播放方式')} />
       {mode('循环', '循环次数')}
-      <LoopTime macro={macro} disabled={disabled || macro.type !== '循环次数'} />
+      <NumberStepper
+        label={getString('循环')}
+        value={macro.loopTime}
+        range={loopRange}
+        disabled={disabled || macro.type !== '循环次数'}
+        left={0}
+        onOutOfRange={tellLoopLimit}
+        onChange={(loopTime) => {
+          macro.loopTime = loopTime;
+        }}
+      />
       {mode('自动', '使用指派按键切换开/关播放')}
       {mode('按下', '按下播放')}
     </>

@@ -7,7 +7,7 @@ import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import { SelectKeyHint } from './assigning';
+import { isKeyAssignable, SelectKeyHint } from './assigning';
 import styles from './customKeys.module.css';
 
 interface GuideProps {
@@ -86,12 +86,11 @@ export function ClearFunctionPanel() {
     appStore.reset_键盘_选中状态();
     appStore.reset_当前选中按键_单键();
   }, []);
-  const key = appStore.当前选中按键_单键;
   return (
     <Guide
       title="清空功能"
       steps={['清空功能说明文本_1', '清空功能说明文本_2', '清空功能说明文本_3']}
-      disabled={key === null || appStore.系统按键.has(key)}
+      disabled={!isKeyAssignable()}
       onClick={() => appStore.Fn层设置_清空功能()}
     />
   );

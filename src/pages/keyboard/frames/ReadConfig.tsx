@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
@@ -22,8 +23,10 @@ const close = () => {
   appStore.isShowReadDeviceConfigPrompt = false;
 };
 
-export const ReadConfigPrompt = () =>
-  appStore.isShowReadDeviceConfigPrompt && (
+function Prompt() {
+  // The question is about one keyboard and its connection, and must not be put for the next.
+  useEffect(() => close, [appStore.getCurrentDeviceIdAddr()]);
+  return (
     <DarkDialogFrame label={getString('读取设备配置')} onClose={close}>
       <div className={styles.readConfigPrompt}>
         <p>{getString('无线模式读取设备配置确认弹窗')}</p>
@@ -40,3 +43,6 @@ export const ReadConfigPrompt = () =>
       </div>
     </DarkDialogFrame>
   );
+}
+
+export const ReadConfigPrompt = () => appStore.isShowReadDeviceConfigPrompt && <Prompt />;

@@ -1,8 +1,10 @@
-import { useEffect, useReducer, useRef } from 'react';
+import { useEffect } from 'react';
 import { htmlCodeMapHIDCode } from '#keys/keyTable';
 import { appStore } from '#store';
+import { useRedraw } from '#store/useRedraw';
 import { typedKey } from '#ui/keyboard/interaction/boardKeys';
 import { hasLeftKeyCapture, isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
+import { useLatest } from '#ui/kit/runtime/useLatest';
 
 interface KeyCapture {
   readonly enabled?: boolean;
@@ -20,10 +22,9 @@ const isInDialog = ({ target }: KeyboardEvent) =>
 
 /** Takes the keys that are typed anywhere in the page as choices for the binding being edited. */
 export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void {
-  const latest = useRef(handlers);
+  const latest = useLatest(handlers);
   // While the pointer rests the page redraws once a second, too late for what is typed.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
-  latest.current = handlers;
+  const redraw = useRedraw();
   const isTypingElsewhere = appStore.showSaveToMyWorkDialog || appStore.isShowLogInOrRegisterPopUp;
   const isListening = enabled && !isTypingElsewhere;
   useKeyCaptureExit(isListening);
@@ -62,7 +63,3 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
     };
   }, [isListening]);
 }
-
-/** A typed key joins the combination; once that is full, it takes the last place. */
-export const typeKey = (keys: readonly string[], code: string, size = 3): string[] =>
-  keys.includes(code) ? [...keys] : [...keys.slice(0, size - 1), code];

@@ -1,11 +1,10 @@
 import { getString, type TextKey } from '#i18n/text';
-import { MAX_LOOPS, type UiMacro, type UiMacroType } from '#keys/macro';
+import type { UiMacro, UiMacroType } from '#keys/macro';
+import { loopRange } from '#store/macros';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
 import { classNames } from '#ui/kit/classNames';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
 import styles from './macroPage.module.css';
-
-const loopRange = { min: 1, max: MAX_LOOPS };
 
 export function PlayModes({ macro, isIdle }: { readonly macro: UiMacro; readonly isIdle: boolean }) {
   const mode = (type: UiMacroType, text: TextKey) => (

@@ -6,6 +6,7 @@ import { _ as sprites } from '#ui/artwork/statusIcons';
 import { useKeyDisplayText } from '#ui/keyboard/labels/useKeyDisplayText';
 import { macroCellTemplates } from '#ui/kit/keycaps/macroCells';
 import { Pressable } from '#ui/kit/Pressable';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import { bindTemplates, type TemplateComponent } from '#ui/kit/runtime/templateComponent';
 import { useButtonRef, useHovered, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
 import { writeStyle } from '#ui/kit/runtime/write';
@@ -19,9 +20,6 @@ export interface CellProps<Type extends UiMacroEvent['type']> {
   readonly event: Extract<UiMacroEvent, { type: Type }>;
   readonly onMenu: (click: MouseEvent<HTMLElement>) => void;
 }
-
-const svgElement = <Name extends 'g' | 'tspan'>(name: Name) =>
-  document.createElementNS('http://www.w3.org/2000/svg', name);
 
 const strokeLabel = (name: string, isDown: boolean) => `${name} ${getString(isDown ? '按下' : '抬起')}`;
 
@@ -39,9 +37,8 @@ function writeLegend(title: Element & ElementCSSInlineStyle, legend: string): vo
   writeStyle(title, { 'font-size': `${size}rem`, 'text-anchor': 'middle' });
   title.replaceChildren(
     ...lines.map((line, index) => {
-      const span = svgElement('tspan');
+      const span = SvgToolkit.svg_create_element('tspan', { x: TILE / 2 });
       span.textContent = line;
-      span.setAttribute('x', `${TILE / 2}`);
       if (index === 0) span.setAttribute('y', `${TILE * (lines.length === 1 ? 0.4 : 0.25)}`);
       else span.setAttribute('dy', '1.2em');
       return span;
@@ -79,8 +76,7 @@ export function MacroKeyCell({ event, onMenu }: CellProps<'keyboard' | 'editing'
 
 /** The template shows the left button; the sprite has them all. */
 function placeSprite(picture: Element | undefined): TemplateComponent {
-  const place = svgElement('g');
-  place.setAttribute('transform', 'translate(19 7)');
+  const place = SvgToolkit.svg_create_element('g', { transform: 'translate(19 7)' });
   picture?.replaceWith(place);
   return templates.icon_macro_mouse(place);
 }

@@ -18,8 +18,8 @@ const Title = ({ text }: { readonly text: TextKey }) => (
 
 function Debounce() {
   const range = options()?.deBounceUI;
-  const min = range?.min || 1;
-  const max = range?.max || 10;
+  const min = range?.min ?? 1;
+  const max = range?.max ?? 10;
   const value = settings().debounce || min;
   return (
     <section>

@@ -4,8 +4,8 @@ import { ExternalLinks } from '#services/build/externalLinks';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
 import { Fitted } from '#ui/kit/text/Fitted';
-import { takesNoFocus } from './parts';
 import styles from './recommendations.module.css';
+import { takesNoFocus } from './takesNoFocus';
 
 const CompanionCard = () => (
   <article className={styles.card}>

@@ -7,9 +7,8 @@ export type KeyInput = Pick<KeyboardEvent, 'code' | 'key'>;
 const names = new Map(
   testKeyLayout.flatMap(({ code, label }): [string, string][] => {
     if (code.startsWith('Numpad')) return [[code, code === 'NumpadEnter' ? label : `Num ${label}`]];
-    return /^Arrow/.test(code) || label.length > 2 || /^F\d/.test(code)
-      ? [[code, label.replace('\n', ' ')]]
-      : [];
+    const typesCharacter = label.length <= 2 && !/^(Arrow|F\d)/.test(code);
+    return typesCharacter ? [] : [[code, label.replace('\n', ' ')]];
   }),
 );
 

@@ -1,4 +1,5 @@
-import { useEffect, useReducer, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useRedraw } from '#store/useRedraw';
 import { isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 import { isReserved } from './keyNames';
 import { openKeySound } from './keySound';
@@ -7,6 +8,9 @@ import { APM_PERIOD, KeyTest } from './keyTest';
 const isEditable = (target: EventTarget | null) =>
   target instanceof HTMLElement && (target.isContentEditable || target.matches('input, textarea, select'));
 
+const isControl = (target: EventTarget | null): target is HTMLElement =>
+  target instanceof HTMLElement && target.matches('button, a');
+
 function suppress(event: Event): void {
   event.preventDefault();
   event.stopPropagation();
@@ -14,6 +18,8 @@ function suppress(event: Event): void {
 
 function keepFromBrowser(event: KeyboardEvent): void {
   if (isKeyCaptureBypassed(event)) return;
+  // A control that was reached by the keys lets go when the test goes on.
+  if (event.type === 'keydown' && isControl(event.target)) event.target.blur();
   // Tab would take the focus to the address bar, and the keys that are tested next with it.
   if ((isReserved(event) || event.code === 'Tab') && !isEditable(event.target)) suppress(event);
 }
@@ -21,7 +27,7 @@ function keepFromBrowser(event: KeyboardEvent): void {
 /** Follows the window's keys, and draws the caller again after each. */
 export function useKeyTest(isSoundOn: boolean) {
   const [test] = useState(() => new KeyTest());
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   const playsSound = useRef(isSoundOn);
   playsSound.current = isSoundOn;
   useKeyCaptureExit();

@@ -1,7 +1,8 @@
 import { useMemo } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { appStore } from '#store';
+import { lockWindowFor } from '#store/busyLock';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
-import { lockWindowFor } from '../../keyboard/frames/busyLock';
 import { Card, SwitchRow } from '../cards';
 import { change, type MouseProps } from '../mousePage';
 import { keepStandby, keptStandby, standbyRange } from './keptStandby';
@@ -21,7 +22,7 @@ function StandbyRow({ mouse, text, time, storageKey }: StandbyRowProps) {
   const store = (next: number, kept: number) => {
     keepStandby(storageKey, kept);
     change(mouse.其他设置.sleepTime, { [time]: next });
-    lockWindowFor(500);
+    lockWindowFor(appStore, 500);
   };
   return (
     <>

@@ -20,22 +20,23 @@ import {
 function useUsableStage(mouse: DJ): void {
   const { dpiList, currentDpiIndex } = mouse.鼠标设置;
   const previous = useRef(currentDpiIndex);
-  // The stages of another profile, or those after a reset, are no step from the ones shown before.
-  const isArmed = useRef(false);
+  // The stages of another profile come a moment after its number, and are no step from those shown before.
+  const hasProfilesStages = useRef(false);
   const activate = (index: number) => {
     if (index !== mouse.鼠标设置.currentDpiIndex) change(mouse.鼠标设置, { currentDpiIndex: index });
     previous.current = index;
   };
 
-  useWatch(`${mouse.KB改键设置.当前按键层} ${mouse.恢复默认状态事件}`, () => {
-    isArmed.current = false;
+  useWatch(mouse.KB改键设置.当前按键层, () => {
+    hasProfilesStages.current = false;
   });
   useWatch(currentDpiIndex, () => {
     const stages = mouse.鼠标设置;
-    activate(isArmed.current ? stageAfterSkip(stages, previous.current) : stages.currentDpiIndex);
+    const isStep = hasProfilesStages.current && mouse.恢复默认状态事件 === 'none_调用结束';
+    activate(isStep ? stageAfterSkip(stages, previous.current) : stages.currentDpiIndex);
   });
   useWatch(dpiList, () => {
-    isArmed.current = true;
+    hasProfilesStages.current = true;
   });
   useRepair(mouse, () => activate(existingStage(mouse.鼠标设置)));
 }

@@ -1,7 +1,8 @@
-import { memo, useCallback, useReducer, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import type { RecoilStep } from '#devices/types';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
+import { useRedraw } from '#store/useRedraw';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { classNames } from '#ui/kit/classNames';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
@@ -58,7 +59,7 @@ export function GunEditor({ mouse, onClose }: MouseProps & { readonly onClose: (
   const bullets = choice.当前Ui子弹列表;
   const [isAsking, setIsAsking] = useState(false);
   // The count's box shows the list's length, and would flash the old one until the next frame.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
 
   const setCount = (count: number) => {
     choice.当前Ui子弹列表 = withBulletCount(choice.当前Ui子弹列表, count);

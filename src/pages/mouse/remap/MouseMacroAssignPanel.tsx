@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { getString } from '#i18n/text';
 import type { UiMacro, UiMacroType } from '#keys/macro';
 import { appStore } from '#store';
-import { blankMacro } from '#store/macros/list';
+import { blankMacro, loopRange } from '#store/macros';
 import { MouseHomePageIndex } from '#store/navigation';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
@@ -27,7 +27,7 @@ function PlayModes({ macro }: { readonly macro: UiMacro }) {
         <NumberStepper
           label={getString('循环')}
           value={macro.loopTime || 1}
-          range={{ min: 1, max: 65535 }}
+          range={loopRange}
           disabled={macro.type !== '循环次数'}
           width={100}
           left={0}

@@ -1,8 +1,8 @@
-import { useReducer } from 'react';
 import { anyText, getString } from '#i18n/text';
 import { type MouseKey, MouseKeyNames } from '#keys/actionCodes';
 import { appStore } from '#store';
 import { baseLayer } from '#store/keyData/layers';
+import { useRedraw } from '#store/useRedraw';
 import { useWatch } from '#store/useWatch';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
@@ -41,7 +41,7 @@ const Picture = ({ mouse }: MouseProps) => (
 
 function Header({ mouse }: MouseProps) {
   // A mouse may take a reset between two frames, and the watch has to see it waiting.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   useWatch(mouse.按键修改动作 === undefined, (isWritten) => isWritten && select(null));
   const reset = () => {
     appStore.state_鼠标改键.恢复改键();

@@ -25,7 +25,7 @@ function chosenKind(store: AppStore): MouseRemapKind | false {
       return store.改键_选中的特殊按键 !== null ? '功能键' : store.改键_选中的鼠标按键 !== null && '鼠标按键';
     case '其他':
       return (fire.选中的按键 ?? fire.选中的鼠标按键) !== null && '火力键';
-    default:
+    case '压枪':
       return recoil.压枪键索引 !== -1 && '压枪键';
   }
 }
@@ -36,10 +36,11 @@ export function applyMouseRemap(store: AppStore): void {
   const button = state.当前选择的鼠标按键;
   if (button === null) return;
   const kind = chosenKind(store);
-  if (!kind) tell('error', '请选择需要设置的功能或按键');
-  else if (kind === '压枪键' && hasUnsavedGun(store.getCurrentDevice(), state.压枪键)) {
+  if (kind === '宏设置' && refusesPlayMode(button, store.currentSelectedMacro_键盘设置_宏设置.type)) return;
+  if (kind === '压枪键' && hasUnsavedGun(store.getCurrentDevice(), state.压枪键)) {
     alert(getString('检测到当前枪械未保存请同步或取消修改再设置按键'));
-  } else if (kind !== '宏设置' || !refusesPlayMode(button, store.currentSelectedMacro_键盘设置_宏设置.type)) {
-    state.设置改键(kind);
+    return;
   }
+  if (kind) state.设置改键(kind);
+  else tell('error', '请选择需要设置的功能或按键');
 }

@@ -18,7 +18,7 @@ export function fireChoiceOf(config: KeyConfig | undefined): MouseRemapState['�
   const label = config && describeMouseKeyConfig(config.original, config);
   // Recoil toggles carry bytes as well.
   const [, code = 0, 间隔 = 50, 次数 = 50] = (label?.text === '火力' && label.value) || [];
-  const key = code === 0 ? undefined : hidCodeMapHtmlCode(code);
+  const key = hidCodeMapHtmlCode(code);
   const fired = key ? undefined : firedButtons.find(([, button]) => MouseKeyCodes[button][2] === code);
   return { 选中的按键: key ?? null, 选中的鼠标按键: fired?.[1] ?? null, 间隔, 次数 };
 }

@@ -14,7 +14,4 @@ function selectedConfig(mouse: DJ): KeyConfig | undefined {
 
 /** Lets a panel start from the selected button's action: when it opens, for another button, and when `mark` changes. */
 export const usePrefill = (mouse: DJ, prefill: (config: KeyConfig | undefined) => void, mark?: string) =>
-  useWatch(
-    `${selectedButton()} ${baseLayer(mouse)?.profile} ${mark}`,
-    () => void prefill(selectedConfig(mouse)),
-  );
+  useWatch(`${selectedButton()} ${baseLayer(mouse)?.profile} ${mark}`, () => prefill(selectedConfig(mouse)));

@@ -1,9 +1,11 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { appStore } from '#store';
+import { typeKey } from '#store/keyData/combos';
+import { useRedraw } from '#store/useRedraw';
 import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { classNames } from '#ui/kit/classNames';
 import { HelpTip } from '../../frames/HelpTip';
-import { typeKey, useKeyCapture } from '../../frames/useKeyCapture';
+import { useKeyCapture } from '../../frames/useKeyCapture';
 import { BoundKeyCell, ComboKeyPickerFrame } from '../ComboKeyPickerFrame';
 import { isInSnapKeyPair, isRefused } from '../refusals';
 import { useBindingEditor } from '../useBindingEditor';
@@ -34,18 +36,8 @@ function confirm() {
 function DksRow({ row }: { readonly row: number }) {
   const state = appStore.state_高级键_动态键程;
   const isCurrent = state.currentRow === row;
-  const stages = state.array_动态行程[row] ?? [];
-  const bar = useMemo(
-    () => (
-      <DksStageBar
-        stages={stages}
-        onChange={(next) => {
-          state.array_动态行程[row] = next;
-        }}
-      />
-    ),
-    [state, stages.join()],
-  );
+  // The next frame is too late: a Tab that ends a change has to skip the points that the new bar covers.
+  const redraw = useRedraw();
   return (
     <section
       aria-label={`DKS ${row + 1}`}
@@ -59,7 +51,13 @@ function DksRow({ row }: { readonly row: number }) {
           state.currentRow = row;
         }}
       />
-      {bar}
+      <DksStageBar
+        stages={state.array_动态行程[row] ?? []}
+        onChange={(stages) => {
+          state.array_动态行程[row] = stages;
+          redraw();
+        }}
+      />
     </section>
   );
 }

@@ -1,9 +1,48 @@
-import { type CSSProperties, type PointerEvent, useRef, useState } from 'react';
+import { type ComponentProps, type CSSProperties, type PointerEvent, useRef, useState } from 'react';
+import { clamp } from '#base/numbers';
+import { getString } from '#i18n/text';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { classNames } from '#ui/kit/classNames';
-import { Pressable } from '#ui/kit/Pressable';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { useButtonRef } from '#ui/kit/runtime/widgetHooks';
+import { useSliderKeys } from '#ui/kit/sliders/useSliderKeys';
 import styles from './dks.module.css';
-import { clearStage, DOT, draggedWidth, heldSpans, POINTS, type Stages, stretchStage } from './stages';
+import { DOT, draggedWidth, heldSpans, LAST, POINTS, type Stages, stretchStage, withReach } from './stages';
+
+const pointName = (point: number) => `${getString(point < 2 ? '按下' : '抬起')} ${point + 1}`;
+
+function reachText(point: number, reach: number): string {
+  if (reach > 1) return `${getString('按住')} → ${pointName(point + reach - 1)}`;
+  return getString(reach === 1 ? '单击' : '无');
+}
+
+interface StageSliderProps extends ComponentProps<'button'> {
+  readonly point: number;
+  /** See `withReach`. */
+  readonly reach: number;
+  readonly onStep: (reach: number) => void;
+  readonly onCommit: (reach: number) => void;
+}
+
+/** To the keys, a point is a slider from nothing over a tap to the longest bar that can start there. */
+function StageSlider({ point, reach, onStep, onCommit, ...button }: StageSliderProps) {
+  const ref = useButtonRef();
+  const range = { min: 0, max: POINTS.length - point, step: 1 };
+  useSliderKeys(ref, { value: reach, range, settle: (raw) => clamp(raw, 0, range.max), onStep, onCommit });
+  return (
+    <button
+      ref={ref}
+      type="button"
+      role="slider"
+      aria-label={pointName(point)}
+      aria-valuemin={range.min}
+      aria-valuemax={range.max}
+      aria-valuenow={reach}
+      aria-valuetext={reachText(point, reach)}
+      {...button}
+    />
+  );
+}
 
 interface DksStageBarProps {
   readonly stages: Stages;
@@ -21,8 +60,11 @@ interface Drag {
 }
 
 /** When the keys of a row are pressed and let go: a click on a point sets a tap, its grip stretches it. */
-export function DksStageBar({ stages: stored, onChange }: DksStageBarProps) {
-  const stages = stored.length === POINTS.length ? stored : [0, 0, 0, 0];
+export const DksStageBar = steadyWidget(function DksStageBar({ stages: row, onChange }: DksStageBarProps) {
+  const stored = row.length === POINTS.length ? row : [0, 0, 0, 0];
+  // A run of arrow keys is stored at its end, like a drag: a step too far and back leaves the later points alone.
+  const [stepped, setStepped] = useState<Stages>();
+  const stages = stepped ?? stored;
   const spans = heldSpans(stages);
   const bar = useRef<HTMLDivElement>(null);
   const [drag, setDrag] = useState<Drag>();
@@ -33,7 +75,7 @@ export function DksStageBar({ stages: stored, onChange }: DksStageBarProps) {
     const cell = event.currentTarget.parentElement;
     if (event.button !== 0 || !bar.current || !cell) return;
     event.currentTarget.setPointerCapture(event.pointerId);
-    const step = (bar.current.offsetWidth - DOT) / (POINTS.length - 1);
+    const step = (bar.current.offsetWidth - DOT) / LAST;
     setDrag({ point, from: event.clientX, startWidth: cell.offsetWidth, step, width: cell.offsetWidth });
   };
   const move = ({ clientX }: PointerEvent) => {
@@ -59,10 +101,12 @@ export function DksStageBar({ stages: stored, onChange }: DksStageBarProps) {
         const isSet = stages[point] !== 0;
         const isDragged = drag?.point === point;
         return (
-          <Pressable
+          <StageSlider
             key={point}
-            label={`${point + 1}`}
-            isOn={isSet}
+            point={point}
+            reach={isSet ? 1 + (spans[point] ?? 0) : 0}
+            // Hidden under the bar of an earlier point.
+            disabled={spans.some((span, from) => from < point && point < from + span)}
             className={classNames(styles.dksStage, isSet && styles.isSet, isDragged && styles.isDragged)}
             style={
               {
@@ -72,13 +116,18 @@ export function DksStageBar({ stages: stored, onChange }: DksStageBarProps) {
                 width: isDragged ? drag.width : undefined,
               } as CSSProperties
             }
-            onClick={() => {
-              if (isGripPress.current) return;
-              onChange(isSet ? clearStage(stages, point) : stages.with(point, 1));
+            onStep={(reach) => setStepped(withReach(stored, point, reach))}
+            onCommit={(reach) => {
+              setStepped(undefined);
+              onChange(withReach(stored, point, reach));
+            }}
+            onClick={({ detail: pointerClicks }) => {
+              if (pointerClicks > 0 && isGripPress.current) return;
+              onChange(withReach(stages, point, isSet ? 0 : 1));
             }}
           >
             {!isSet && <Pictogram name="plus" size={14} />}
-            {isSet && point < POINTS.length - 1 && (
+            {isSet && point < LAST && (
               <i
                 data-grip
                 className={styles.dksGrip}
@@ -88,9 +137,9 @@ export function DksStageBar({ stages: stored, onChange }: DksStageBarProps) {
                 onLostPointerCapture={() => setDrag(undefined)}
               />
             )}
-          </Pressable>
+          </StageSlider>
         );
       })}
     </div>
   );
-}
+});

@@ -6,14 +6,14 @@
 export type Stages = readonly number[];
 
 export const POINTS = [0, 1, 2, 3] as const;
-const LAST = 3;
+export const LAST = 3;
 
 /** Size of a stage that isn't held, in pixels. */
 export const DOT = 22;
 
 /** How many points further each stage is drawn to be held. */
 export function heldSpans(stages: Stages): number[] {
-  const [first, second, third] = stages.map((stage) => (stage === 2 ? 1 : 0)) as [number, number, number];
+  const [first = 0, second = 0, third = 0] = stages.map((stage) => (stage === 2 ? 1 : 0));
   if (stages[0] === 3) return stages[1] === 3 ? [3, 0, 0, 0] : [2, 0, third, 0];
   return stages[1] === 3 ? [first, 2, 0, 0] : [first, second, third, 0];
 }
@@ -38,10 +38,15 @@ export function draggedWidth(point: number, width: number, step: number): number
 /** What a bar of one to four points leaves at them. */
 const marks: readonly Stages[] = [[1], [2], [3, 2], [3, 3, 2]];
 
-/** The stages after a bar was left at a width. Later points keep what they had when it got shorter. */
-export function stretchStage(stages: Stages, point: number, width: number, step: number): number[] {
-  const span = Math.min(LAST - point, Math.ceil((width - DOT) / step));
-  const stretched = [...stages];
-  for (const [offset, mark] of (marks[span] ?? []).entries()) stretched[point + offset] = mark;
-  return stretched;
+/**
+ * The stages after one was made to reach over so many points: 0 takes it away, 1 is a tap. Later points keep what they
+ * had when it got shorter.
+ */
+export function withReach(stages: Stages, point: number, reach: number): number[] {
+  const own = marks[reach - 1];
+  return own ? stages.toSpliced(point, own.length, ...own) : clearStage(stages, point);
 }
+
+/** The stages after a bar was left at a width. */
+export const stretchStage = (stages: Stages, point: number, width: number, step: number): number[] =>
+  withReach(stages, point, 1 + Math.min(LAST - point, Math.ceil((width - DOT) / step)));

@@ -92,16 +92,16 @@ function KeyTest() {
 /** Shows what the keyboard measures and what the computer receives. */
 export function SimulationTestPanel() {
   useKeyCaptureExit(appStore.state_模拟测试.模拟测试_已开启 || appStore.state_模拟测试.按键测试_已开启);
+  // The panel stays open when the user changes to another keyboard of the same model.
+  const { 磁轴 } = appStore.getCurrentDevice();
   useEffect(() => {
     appStore.按键选择方式 = '单选';
     appStore.state_模拟测试 = appStore.createState_模拟测试();
-    const { 磁轴 } = appStore.getCurrentDevice();
     return () => {
-      // Of the keyboard that was tested: another one may be current by now.
       磁轴.模拟测试_是否开始 = false;
       磁轴.模拟测试数值 = 0;
     };
-  }, []);
+  }, [磁轴]);
   return (
     <div className={styles.simulationTest}>
       <TravelTest />

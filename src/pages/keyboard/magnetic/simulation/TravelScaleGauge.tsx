@@ -1,10 +1,11 @@
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { pressTestTemplates } from '#ui/kit/keycaps/pressTest';
+import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
 import { bindTemplates, type TemplateComponent } from '#ui/kit/runtime/templateComponent';
 import { useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { writeAttribute } from '#ui/kit/runtime/write';
-import { shareOfTravel } from '../widgets/SwitchPicture';
+import { fullTravel, shareOfTravel } from '../widgets/SwitchPicture';
 import styles from './simulation.module.css';
 
 const { 按压测试图_带刻度: gauge } = bindTemplates({
@@ -44,14 +45,14 @@ export function TravelScaleGauge() {
       return {
         component,
         scale: readScale(component),
-        height: Number(component.status['default']?.id['track']?.getAttribute('height') ?? 0),
+        height: numberAttribute(component.status['default']?.id['track'], 'height'),
         idle: theme.getPropertyValue(colours.idle),
         passed: theme.getPropertyValue(colours.passed),
       };
     },
     onRefresh({ component, scale, height, idle, passed }) {
       const { fill, deadzone } = component.show(({ default: rest }) => rest)?.id ?? {};
-      const travel = appStore.state_模拟测试.模拟测试数值;
+      const travel = Math.min(appStore.state_模拟测试.模拟测试数值, fullTravel());
       if (fill) writeAttribute(fill, 'height', height * shareOfTravel(travel));
       if (deadzone) writeAttribute(deadzone, 'd', deadZoneShape(height, shareOfTravel(appStore.get死区())));
       for (const [index, { lines, label }] of scale.entries()) {

@@ -1,8 +1,7 @@
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
-import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
+import { isNarrowWindow, useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { MagneticSliders } from '#ui/kit/sliders';
-import { isNarrowWindow } from '#ui/kit/text/textSize';
 import { StepNumberInput } from '../widgets/StepNumberInput';
 import { SwitchPicture, shareOfTravel } from '../widgets/SwitchPicture';
 import { Card, type KeyCardProps, SwitchRow } from './Card';

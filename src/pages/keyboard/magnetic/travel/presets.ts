@@ -1,5 +1,5 @@
 import type { KeyboardMagnetismMode } from '#devices/dj';
-import { type MagnetismMode, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
+import { type MagnetismMode, withOwnActions, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
 import { appStore } from '#store';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
 
@@ -55,7 +55,8 @@ export function showModeOnKeys(): void {
     for (const mode of modes)
       Object.assign(mode, Object.fromEntries(values.filter(([name]) => name in mode)));
   }
-  const { dj_按键磁轴设置数组: settings } = 固件读取磁轴ListToDJ磁轴List(layer, configs, modes);
+  const subLayers = withOwnActions(configs, modes);
+  const { dj_按键磁轴设置数组: settings } = 固件读取磁轴ListToDJ磁轴List(layer, subLayers, modes);
   // Before the layer has been read completely there is nothing to go by.
   if (settings.length > 0) 磁轴.所有按键 = settings;
 }

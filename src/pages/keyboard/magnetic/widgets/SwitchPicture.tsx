@@ -13,9 +13,10 @@ const size = { width: 187, height: 178 };
 /** How far the stem goes down in the picture. */
 const STROKE = 14;
 
-/** The travel as a share of all that the selected key has. */
-export const shareOfTravel = (travel: number): number =>
-  clamp(travel / (appStore.选中按键行程最大值 || 3.3), 0, 1);
+/** All the travel that the selected key has, in millimetres. */
+export const fullTravel = (): number => appStore.选中按键行程最大值 || 3.3;
+
+export const shareOfTravel = (travel: number): number => clamp(travel / fullTravel(), 0, 1);
 
 interface SwitchPictureProps {
   /** How far it is pressed down: see `shareOfTravel`. */
