@@ -6,5 +6,5 @@ import { sampleWorks } from './sampleWorks';
 test('the keyboard of npm start gets works of every kind that the readers accept', async () => {
   const works = await sampleWorks(4070);
   expect(new Set(works.map(shelfOf))).toEqual(new Set(['light', 'screen', 'config', 'macro']));
-  expect(works.filter((work) => !isReadable(work, work.data))).toEqual([]);
+  for (const work of works) expect(await isReadable(work, work.data), work.title).toBe(true);
 });

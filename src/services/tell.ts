@@ -1,3 +1,4 @@
+import { errorText } from '#base/errors';
 import type { TextKey } from '#i18n/text';
 import { messageBus, type ToastType } from './streams';
 
@@ -15,3 +16,17 @@ export const tellReason = (reason: string, prefix?: string): void =>
 /** What failed, and the server's reason if it gave one. */
 export const tellWhy = (failure: TextKey, reason: string | undefined): void =>
   tell('error', failure, reason ? shortened(reason) : undefined);
+
+/**
+ * For work that tells its own outcome, but may not get that far: code that loads on demand doesn't arrive when the
+ * connection is down. Returns undefined then.
+ */
+export async function tellIfFails<T>(failure: TextKey, work: () => Promise<T>): Promise<T | undefined> {
+  try {
+    return await work();
+  } catch (reason) {
+    console.warn(`${failure}: ${errorText(reason)}`);
+    tell('error', failure);
+    return undefined;
+  }
+}

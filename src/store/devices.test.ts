@@ -6,7 +6,7 @@ import { addDevice, keyboardFixture } from '#tests/support/testStore';
 import { createAppStore } from './index';
 
 describe('current device', () => {
-  it('moves on when its device leaves and does not come back by itself', () => {
+  it('moves on with fresh editors when its device leaves, and does not come back by itself', () => {
     const store = createAppStore();
     expect([store.getCurrentDeviceIdAddr(), [...store.deviceDic.keys()]]).toEqual(['offline', ['offline']]);
     expect([store.isDeviceConnected, store.isNoActualDeviceConnected]).toEqual([false, true]);
@@ -15,8 +15,10 @@ describe('current device', () => {
     const second = addDevice(store, { id: 2, devAddr: 'b' });
     expect(store.currentDevice).toBe(first);
 
+    store.state_lightCustomizationPage.selectedCustomizationLayerToWrite = 5;
     first.isOnline = false;
     expect([store.getCurrentDeviceIdAddr(), store.isDeviceConnected]).toEqual(['2_b', true]);
+    expect(store.state_lightCustomizationPage.selectedCustomizationLayerToWrite).toBe(1);
     addDevice(store, { id: 1, devAddr: 'a' });
     expect(store.getCurrentDevice()).toBe(second);
 

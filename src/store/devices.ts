@@ -120,6 +120,17 @@ export const devices = (store: AppStore): Devices => {
     return undefined;
   };
 
+  /**
+   * The editors' layer numbers, pictures and steps to undo were made for the device that has left. Not a whole page
+   * reset: a loose cable would cost the user the choices of light sync.
+   */
+  const renewEditors = () => {
+    store.state_lightCustomizationPage = store.createLightCustomizationPageState();
+    store.shouldUpdateKeyboardColors = false;
+    store.state_screenSettingsPage = store.createScreenSettingPageState();
+    store.drawingBoard.totalFrames = [];
+  };
+
   const startServices = async () => {
     store.isOpenedIot = 'ing';
     const result = await iotManager.initialization().catch(() => InitResult.FAILED);
@@ -169,6 +180,7 @@ export const devices = (store: AppStore): Devices => {
       const next = findOnline();
       if (next !== undefined) {
         store.currentDeviceIdAddr = next;
+        if (current !== undefined) renewEditors();
         return next;
       }
       if (!store.deviceDic.has(OFFLINE)) {

@@ -23,6 +23,9 @@ const shelves = new Map<string, Shelf>([
 /** Undefined for a kind that the library doesn't keep. */
 export const shelfOf = (work: Work): Shelf | undefined => shelves.get(kindOf(work));
 
+export const lightKindOf = (work: Work) =>
+  kindOf(work) === ShareKind.keyboard_light_gif ? 'dynamic' : 'static';
+
 export const configKindFor = (device: DeviceKind | undefined): ShareKind =>
   device === 'mouse' ? ShareKind.config_mouse : ShareKind.config;
 

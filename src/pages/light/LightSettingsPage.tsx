@@ -1,8 +1,9 @@
-import { type ComponentType, useEffect, useLayoutEffect, useReducer } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { LightPageSubpage } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
+import { useRedraw } from '#store/useRedraw';
 import { PageLayout } from '#ui/kit/layout/PageLayout';
 import { LightEditingPanel } from './editor/LightEditingPanel';
 import { LightEffectPanel, SideLightPanel } from './effects/EffectPanels';
@@ -23,7 +24,7 @@ function setTab(tab: LightTab): void {
 /** The lights of a keyboard: effects, pictures of its own, the side light and saved works. */
 export function Page_灯光设置页() {
   useFrameRateRerender();
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   const { debug, isUseIotSDK, current灯光设置页SubpageIndex: chosen } = appStore;
   const tabs = lightTabs(appStore.getCurrentDevice().deviceType, isUseIotSDK);
   const reachable = debug ? [...tabs, '灯光编辑' as const] : tabs;

@@ -87,6 +87,15 @@ it.each([
   expect(store.isLoading).toBe(false);
 });
 
+it('saves the picture that was written to a keyboard which has come back without its frames', async () => {
+  await testIotDb();
+  const { record, editor, messages } = setUp();
+  record.灯效编辑.灯效rgb_frames = [];
+  editor.writeSelectedCustomizationLayer();
+  await editor.handleSaveLightEffect('Dawn', 'static');
+  expect(messages()).toEqual(['success: 保存静态灯效成功']);
+});
+
 it('says so when the keyboard plays no animations', async () => {
   const { store, messages } = setUp(keyboardSideLight);
   await store.handleWriteLightEffect('dynamic', workOf([frame(1)]).data);

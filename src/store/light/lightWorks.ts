@@ -10,6 +10,7 @@ import { packLightWorkPayload } from '#works/lightPayload';
 import { isValidLightWorkPayload, readLightWork } from '#works/readers/light';
 import type { AppStore } from '../index';
 import { HomePageIndex, LightPageSubpage } from '../navigation';
+import { findSharedRow, isRowReady } from '../works/sharedRows';
 import { fitFrame } from './frames';
 import type { LightWorkKind } from './types';
 
@@ -113,10 +114,8 @@ export async function editLightWork(store: AppStore, record: DJ, key: string): P
   if (store.currentHomePageIndex === HomePageIndex.灯光设置页) {
     data = store.lightPicsInDb.find(({ id }) => id === key)?.data;
   } else if (store.currentHomePageIndex === HomePageIndex.社区分享) {
-    const row = store.state_communitySharingPage.sharedDataList.find(
-      ({ image }) => image.bit_image.md5 === key,
-    );
-    if (row && (row.payloadStatus !== 'ready' || !row.data)) return tell('info', '请稍候');
+    const row = findSharedRow(store, key);
+    if (row && !isRowReady(row)) return tell('info', '请稍候');
     data = row?.data;
   }
   if (data && (await openLightWork(store, record, data))) tell('success', '请在灯光编辑页编辑后保存');

@@ -88,6 +88,8 @@ export function requestOperations(store: AppStore, editorOf: EditorOf): RequestO
       const layer = editor.selectedCustomizationLayerToWrite - 1;
       if (!showCustomLayer(record, layer)) return;
       const frames = record.灯效编辑.灯效rgb_frames;
+      // A keyboard that has come back has lost its frames, among them the current one.
+      if (frames.length === 0) editor.currentIndex = 0;
       // The engine sends the first frame, and the user means what the picture shows. Undo brings the frame back.
       if (editor.currentIndex > 0) editor.addUndoList();
       frames[0] = { allKey: shownColours(store.keyboardState), delay: frames[0]?.delay ?? 0 };

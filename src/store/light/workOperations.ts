@@ -1,6 +1,6 @@
 import { errorText } from '#base/errors';
 import { tryAwait } from '#base/waiting';
-import { tell } from '#services/tell';
+import { tell, tellIfFails } from '#services/tell';
 import type { AppStore } from '../index';
 import { copyFrames, showColours } from './frames';
 import {
@@ -79,17 +79,11 @@ export const storedLightOperations = (store: AppStore): StoredLightOperations =>
   async handleWriteLightEffect(kind, data) {
     const record = store.getCurrentDevice();
     store.isLoading = true;
-    const [, failure] = await tryAwait(
-      lightWorks().then(({ writeLightWork }) => writeLightWork(store, record, kind, data)),
-    );
+    await tellIfFails('写入失败', async () => (await lightWorks()).writeLightWork(store, record, kind, data));
     store.isLoading = false;
-    if (failure) tell('error', '写入失败');
   },
   async handleEditLightWork(key) {
     const record = store.getCurrentDevice();
-    const [, failure] = await tryAwait(
-      lightWorks().then(({ editLightWork }) => editLightWork(store, record, key)),
-    );
-    if (failure) tell('error', '加载失败');
+    await tellIfFails('加载失败', async () => (await lightWorks()).editLightWork(store, record, key));
   },
 });

@@ -46,7 +46,7 @@ export function chooseEffect(record: DJ, zone: LightZoneKind, name: LightTypeNam
   record[zone].lightType = name;
   const { id, type } = record.deviceType;
   const effect = record[zone].data[name];
-  if (effect && zone === 'light' && id === FULL_SPEED_MODEL) effect.速度_value = effect.速度_max;
+  if (effect?.速度_max && zone === 'light' && id === FULL_SPEED_MODEL) effect.速度_value = effect.速度_max;
   if (type === 'keyboard') keepZone(record, zone, 'now');
   requestBus.next();
 }

@@ -1,6 +1,6 @@
 import type { DJ } from '#devices/dj';
-import { getString } from '#i18n/text';
-import { tell } from '#services/tell';
+import { getString, type TextKey } from '#i18n/text';
+import { tell, tellIfFails } from '#services/tell';
 import type { AppStore } from '../index';
 import { DrawingBoard } from './drawingBoard';
 import { isScreenBusy, refuseWireless, requestScreenWrite } from './requests';
@@ -54,8 +54,7 @@ export interface ScreenEditor {
   initWaterMark(): void;
 }
 
-// They bring the compression and the GIF codecs, which the start doesn't need.
-const screenWorks = () => import('./screenWorks');
+type ScreenWorks = typeof import('./screenWorks');
 
 const onlyLayer = ['1'];
 
@@ -89,6 +88,10 @@ function createPageState(store: AppStore): ScreenSettingsPageState {
 
 export const screenEditor = (store: AppStore): ScreenEditor => {
   let waterMark: string | undefined;
+  // They bring the compression and the GIF codecs, which the start doesn't need.
+  const withWorks = <T>(failure: TextKey, work: (operations: ScreenWorks) => Promise<T>) =>
+    tellIfFails(failure, () => store.withScreenSpinner(() => import('./screenWorks').then(work)));
+
   return {
     drawingBoard: new DrawingBoard(),
     createDrawingBoard: () => new DrawingBoard(),
@@ -132,15 +135,17 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
       if (totalFrames.length >= 2) requestScreenWrite(store, totalFrames, frameDelay);
       else if (!refuseWireless(store.getCurrentDevice())) tell('info', '生成动画至少需要两帧');
     },
-    handleWriteScreenWork(payload) {
+    async handleWriteScreenWork(payload) {
       const record = store.getCurrentDevice();
-      return store.withScreenSpinner(async () => (await screenWorks()).writeWork(store, record, payload));
+      return (await withWorks('写入失败', ({ writeWork }) => writeWork(store, record, payload))) ?? false;
     },
-    handleEditScreenWork: (key) =>
-      store.withScreenSpinner(async () => (await screenWorks()).editWork(store, key)),
+    handleEditScreenWork(key) {
+      const record = store.getCurrentDevice();
+      return withWorks('加载失败', ({ editWork }) => editWork(store, record, key));
+    },
     saveScreenPicture: (name) =>
-      store.withScreenSpinner(async () => (await screenWorks()).saveBoard(store, 'image', name)),
+      withWorks('保存图片失败', ({ saveBoard }) => saveBoard(store, 'image', name)),
     saveScreenAnimation: (name) =>
-      store.withScreenSpinner(async () => (await screenWorks()).saveBoard(store, 'gif', name)),
+      withWorks('保存动画失败', ({ saveBoard }) => saveBoard(store, 'gif', name)),
   };
 };

@@ -107,14 +107,6 @@ export async function importFitted(board: DrawingBoard, file: Blob): Promise<voi
   await importPicture(board, opened, { limit: board.maxFrameCount }).finally(opened.close);
 }
 
-/** Unlike an import, a work keeps an interval above 255 ms: it would else be saved faster than it was. */
-export async function openWorkFrames(board: DrawingBoard, gif: Uint8Array): Promise<void> {
-  const size = board.drawBoardSize;
-  const { composedUrls, delays } = await composeGifFrames(gif, size, { limit: board.maxFrameCount });
-  if (board.drawBoardSize !== size) throw new Error('The screen has changed');
-  await board.replaceFrames(composedUrls, Math.round(mean(delays)));
-}
-
 export function framesToGif(frames: readonly string[], { kbW, kbH }: DrawBoardSize, frameDelay: number) {
   const delay = Math.min(frameDelay, LONGEST_GIF_DELAY);
   async function* pictures() {

@@ -1,5 +1,6 @@
 import { fromBase64 } from '#base/base64';
 import { errorText } from '#base/errors';
+import { mean } from '#base/numbers';
 import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { loadImage, pngMark } from '#keys/image';
@@ -7,12 +8,13 @@ import { ShareKind } from '#services/cloud/shareKinds';
 import { tell } from '#services/tell';
 import { deflateAside } from '#works/compression';
 import { Library, newWork } from '#works/library';
-import { type Picture, pictureUrl, readPictureGently } from '#works/readers/picture';
+import { pictureUrl, readPicture } from '#works/readers/picture';
 import type { AppStore } from '../index';
 import { HomePageIndex, ScreenPageTab } from '../navigation';
+import { findSharedRow } from '../works/sharedRows';
 import { boardSizeFor, frameLimit } from './boardSize';
 import type { DrawingBoard } from './drawingBoard';
-import { composeGifFrames, openWorkFrames, stillFrame } from './pictureFiles';
+import { composeGifFrames, type GifComposition, stillFrame } from './pictureFiles';
 import { refuseWireless, requestScreenWrite } from './requests';
 
 /** Milliseconds, for a work that has no interval of its own. */
@@ -42,66 +44,56 @@ export async function saveBoard(
   const { kind, outcome, fileOf } = savedKinds[type];
   const { kbW: width, kbH: height } = board.drawBoardSize;
   const id = type === 'gif' && page.isEditing ? board.openedWorkId : undefined;
-  const save = async () => {
-    const file = await fileOf(board);
-    if (!file) return false;
-    const data = await deflateAside(file);
-    return Library.save('screen', newWork({ id, title, screen_type: kind, data, width, height }));
-  };
-  const [isSaved, failure] = await tryAwait(save());
-  if (failure) console.warn(`[Screen] saving: ${errorText(failure)}`);
+  const file = await fileOf(board);
+  const data = file && (await deflateAside(file));
+  const isSaved =
+    data && (await Library.save('screen', newWork({ id, title, screen_type: kind, data, width, height })));
   // After a failure the next try is still meant for the opened work.
   if (!isSaved) return tell('error', outcome[1]);
   page.isEditing = false;
   tell('success', outcome[0]);
 }
 
-async function pictureOf(payload: Uint8Array): Promise<Picture> {
-  const picture = await readPictureGently(payload);
+/** A work as frames for the device's screen; a still picture has no delays. Rejects when it can't be read. */
+async function framesOf(
+  payload: Uint8Array,
+  { deviceType: { id, other } }: DJ,
+  surplus = 0,
+): Promise<GifComposition> {
+  const picture = await readPicture(payload);
   if (!picture) throw new Error('The work holds no picture');
-  return picture;
-}
-
-async function framesOf(payload: Uint8Array, { deviceType: { id, other } }: DJ) {
-  const picture = await pictureOf(payload);
   const size = boardSizeFor(other?.screen);
-  if (picture.kind === 'PNG') {
-    return { composedUrls: [stillFrame(await loadImage(pictureUrl(picture)), size)], delays: [] };
-  }
-  // One more than the screen takes is enough to have the write refused.
-  return composeGifFrames(picture.bytes, size, { limit: frameLimit(size, id) + 1 });
+  if (picture.kind === 'GIF')
+    return composeGifFrames(picture.bytes, size, { limit: frameLimit(size, id) + surplus });
+  return { composedUrls: [stillFrame(await loadImage(pictureUrl(picture)), size)], delays: [] };
 }
 
 export async function writeWork(store: AppStore, record: DJ, payload: Uint8Array): Promise<boolean> {
   if (refuseWireless(record)) return false;
-  const [frames] = await tryAwait(framesOf(payload, record));
-  if (frames) return requestScreenWrite(store, frames.composedUrls, frames.delays[0] || USUAL_DELAY, record);
-  tell('error', '写入失败');
-  return false;
+  // One frame more than the screen takes is enough to have the write refused.
+  const { composedUrls, delays } = await framesOf(payload, record, 1);
+  return requestScreenWrite(store, composedUrls, delays[0] || USUAL_DELAY, record);
 }
 
 /** `key` is the id of a stored work on the screen page, and the md5 of a shared one anywhere else. */
-export async function editWork(store: AppStore, key: string): Promise<void> {
-  const { deviceType } = store.getCurrentDevice();
+export async function editWork(store: AppStore, record: DJ, key: string): Promise<void> {
+  const { deviceType } = record;
   const screenPage = deviceType.type === 'dongle' ? 0 : HomePageIndex.屏幕设置页;
   const isStored = store.currentHomePageIndex === screenPage;
-  const payload = isStored
-    ? store.screenPicsInDb.find(({ id }) => id === key)?.data
-    : store.state_communitySharingPage.sharedDataList.find(
-        ({ image, payloadStatus }) => image.bit_image.md5 === key && payloadStatus === 'ready',
-      )?.data;
-  if (!payload || !deviceType.other?.screen) return tell('error', '加载失败');
+  const work = isStored ? store.screenPicsInDb.find(({ id }) => id === key) : findSharedRow(store, key);
+  if (!work?.data || !deviceType.other?.screen) return tell('error', '加载失败');
 
+  const [frames, failure] = await tryAwait(framesOf(work.data, record));
+  if (!frames) return tell('error', '加载失败', errorText(failure));
+  // A long animation takes seconds, in which the device may have left. The next one may have no screen page.
+  if (store.getCurrentDevice() !== record) return tell('error', '加载失败');
+
+  const { composedUrls, delays } = frames;
   const board = store.drawingBoard;
   board.fitTo(deviceType);
-  try {
-    const picture = await pictureOf(payload);
-    if (picture.kind === 'GIF') await openWorkFrames(board, picture.bytes);
-    else
-      await board.replaceCurrentFrame(stillFrame(await loadImage(pictureUrl(picture)), board.drawBoardSize));
-  } catch (failure) {
-    return tell('error', '加载失败', errorText(failure));
-  }
+  // Unlike an import, a work keeps an interval above 255 ms: it would else be saved faster than it was.
+  if (delays.length > 0) await board.replaceFrames(composedUrls, Math.round(mean(delays)));
+  else if (composedUrls[0]) await board.replaceCurrentFrame(composedUrls[0]);
   board.openedWorkId = isStored ? key : undefined;
   store.state_screenSettingsPage.isRenamingTitle = false;
   store.state_screenSettingsPage.isEditing = true;

@@ -12,7 +12,7 @@ import { MacroLibrary } from '#works/macroLibrary';
 import { isReadable, readConfig, readMacro } from '#works/readers/index';
 import type { AppStore } from '../index';
 import type { SharedListRow } from './index';
-import { requirePayload, requireUser } from './sharedRows';
+import { findSharedRow, requirePayload, requireUser } from './sharedRows';
 
 const alreadyThere: Readonly<Record<Shelf, TextKey>> = {
   screen: '图片已存在',
@@ -64,7 +64,7 @@ async function countAndSave(store: AppStore, shelf: Shelf, shared: BitImage, wor
 
 async function keep(store: AppStore, shared: BitImage, data: Uint8Array): Promise<void> {
   const shelf = shelfOf(shared);
-  if (!shelf || !isReadable(shared, data)) return tell('error', '下载失败');
+  if (!shelf || !(await isReadable(shared, data))) return tell('error', '下载失败');
   const isThere = (await Library.list(shelf)).some(
     (work) => work.id === shared.md5 || arrayEquals(work.data, data),
   );
@@ -81,9 +81,9 @@ const turns = new Turns();
 /** Takes a row of the community list into the library. */
 export async function downloadWork(store: AppStore, md5: string): Promise<void> {
   if (!requireUser(store)) return;
-  const rows = store.state_communitySharingPage.sharedDataList;
-  const row = rows.find(({ image }) => image.bit_image.md5 === md5);
-  if (!row) return tell('error', rows.length === 0 ? '下载失败' : '没有找到图片');
+  const row = findSharedRow(store, md5);
+  const isEmpty = store.state_communitySharingPage.sharedDataList.length === 0;
+  if (!row) return tell('error', isEmpty ? '下载失败' : '没有找到图片');
   if (requirePayload(row)) await turns.take(() => keep(store, row.image.bit_image, row.data));
 }
 

@@ -1,6 +1,7 @@
 import type { UiMacro } from '#keys/macro';
 import type { SharedImageEntry, SharedListQuery } from '#services/cloud/sharedLists';
 import type { ImageLikeItem } from '#services/kv/items';
+import { tellIfFails } from '#services/tell';
 import type { AppStore } from '../index';
 import { companiesWithoutLocalConfigs } from '../modelLists';
 
@@ -89,6 +90,9 @@ const saving = () => import('./saveConfig');
 const writing = () => import('./writeConfig');
 const sharing = () => import('./sharing');
 
+const share = <T>(upload: (operations: Awaited<ReturnType<typeof sharing>>) => Promise<T>) =>
+  tellIfFails('分享失败', () => sharing().then(upload));
+
 const createCommunitySharingPageState = (store: AppStore): CommunitySharingPageState => ({
   isReportModalOpen: false,
   reportItemId: undefined,
@@ -99,7 +103,8 @@ const createCommunitySharingPageState = (store: AppStore): CommunitySharingPageS
   currentPage: 1,
   pageSize: 6,
   redirectedFromMacroEditPage: false,
-  handleDeleteMyShareItem: async (id) => (await sharing()).deleteShare(store, id),
+  handleDeleteMyShareItem: (id) =>
+    tellIfFails('删除失败', async () => (await sharing()).deleteShare(store, id)),
 });
 
 const isLightWork = (item: ImageLikeItem) => item.screen_type.includes('keyboard_light');
@@ -132,17 +137,19 @@ export const works = (store: AppStore): Works => ({
     const record = store.getCurrentDevice();
     const layer = isFn ? (store.fnLayerToShare ?? record.KB改键设置.当前Fn按键层) : store.layerToShare;
     store.fnLayerToShare = undefined;
-    await (await saving()).saveLayer(store, record, { title, description, layer, isFn });
+    const request = { title, description, layer, isFn };
+    await tellIfFails('保存失败', async () => (await saving()).saveLayer(store, record, request));
   },
   async handleWriteConfig(id) {
     const record = store.getCurrentDevice();
-    await (await writing()).writeAndTell(store, record, id);
+    await tellIfFails('写入失败', async () => (await writing()).writeAndTell(store, record, id));
   },
   async handleShareConfig(name, description, id, done) {
-    if (await (await sharing()).shareConfig(store, name, description, id)) done?.();
+    if (await share(({ shareConfig }) => shareConfig(store, name, description, id))) done?.();
   },
   async handleShareMacro(macro, description, done) {
-    if (await (await sharing()).shareMacro(store, macro, description)) done?.();
+    if (await share(({ shareMacro }) => shareMacro(store, macro, description))) done?.();
   },
-  handleShareLocalImageLikeItem: async (id, changes) => (await sharing()).shareStoredWork(store, id, changes),
+  handleShareLocalImageLikeItem: (id, changes) =>
+    share(({ shareStoredWork }) => shareStoredWork(store, id, changes)),
 });

@@ -1,6 +1,7 @@
-import { tell } from '#services/tell';
+import { tell, tellIfFails } from '#services/tell';
 import type { AppStore } from '../index';
 import { HomePageIndex } from '../navigation';
+import { findSharedRow } from './sharedRows';
 
 export type RowAction = 'download' | 'share' | 'report' | 'rename' | 'edit';
 
@@ -50,7 +51,7 @@ export function setRenamingWork(store: AppStore, id: string, isRenaming: boolean
 
 function report(store: AppStore, md5: string): void {
   const page = store.state_communitySharingPage;
-  const row = page.sharedDataList.find(({ image }) => image.bit_image.md5 === md5);
+  const row = findSharedRow(store, md5);
   if (!store.currentUser) tell('info', '请先登录');
   else if (!row) tell('error', '没有找到图片');
   else {
@@ -78,7 +79,7 @@ export async function actOnRow(
     case 'report':
       return report(store, id);
     case 'download':
-      return (await import('./download')).downloadWork(store, id);
+      return tellIfFails('下载失败', async () => (await import('./download')).downloadWork(store, id));
     case 'share':
       if (store.currentUser) store.showShareModal = true;
       else tell('info', '请登陆后再尝试');

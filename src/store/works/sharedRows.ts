@@ -5,6 +5,10 @@ import type { SharedListRow } from './index';
 
 export type ReadyRow = SharedListRow & { data: Uint8Array };
 
+/** The row of the community list on show whose payload has this md5. */
+export const findSharedRow = (store: AppStore, md5: string): SharedListRow | undefined =>
+  store.state_communitySharingPage.sharedDataList.find(({ image }) => image.bit_image.md5 === md5);
+
 export const isRowReady = (row: SharedListRow): row is ReadyRow =>
   row.payloadStatus === 'ready' && row.data !== undefined;
 

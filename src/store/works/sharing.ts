@@ -6,7 +6,7 @@ import { idToWidthAndHeight } from '#services/cloud/shareKinds';
 import type { ImageLikeItem } from '#services/kv/items';
 import { tell, tellReason } from '#services/tell';
 import { ConfigShare, MacroShare, shareWork } from '#works/community';
-import { deflate, inflateAny } from '#works/compression';
+import { deflateAside, inflateGently } from '#works/compression';
 import { ConfigLibrary } from '#works/configLibrary';
 import { shelfOf } from '#works/kinds';
 import { isReadable } from '#works/readers/index';
@@ -84,6 +84,12 @@ export async function shareMacro(store: AppStore, macro: UiMacro, description: s
   return result !== undefined && tellOutcome(store, result, wording);
 }
 
+/** As raw deflate, however the work was packed. Undefined for a damaged one. */
+async function payloadToShare(work: ImageLikeItem): Promise<Uint8Array | undefined> {
+  const content = (await isReadable(work, work.data)) ? await inflateGently(work.data) : undefined;
+  return content && deflateAside(content);
+}
+
 export async function shareStoredWork(
   store: AppStore,
   id: string,
@@ -92,14 +98,16 @@ export async function shareStoredWork(
   const prefix = 'Error: ';
   const work = store.allPicsInDb.find((one) => one.id === id);
   if (!work) return tellReason('找不到对应的屏幕图片', prefix);
-  const content = isReadable(work, work.data) && inflateAny(work.data);
-  if (!content) return tellReason('inflatedLocalImage is null', prefix);
+  // Packing a long animation takes seconds, after which another device may be the current one.
+  const model = shelfOf(work) !== 'screen' && idToWidthAndHeight(store.getCurrentDeviceId() ?? 0);
+  const data = await store.withScreenSpinner(() => payloadToShare(work));
+  if (!data) return tellReason('inflatedLocalImage is null', prefix);
   const upload = {
     ...work,
     title: changes.title ?? work.title,
     describe: changes.describe ?? work.describe,
-    data: deflate(content),
-    ...(shelfOf(work) !== 'screen' && idToWidthAndHeight(store.getCurrentDeviceId() ?? 0)),
+    data,
+    ...model,
   };
   tellOutcome(store, await shareWork(upload, store.getCurrentCompany()), {
     alreadyShared: '内容已存在',

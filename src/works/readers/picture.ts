@@ -1,6 +1,6 @@
 import { toBase64 } from '#base/base64';
 import { gifMark, pngMark } from '#keys/image';
-import { inflateAny, inflateGently } from '../compression';
+import { inflateGently } from '../compression';
 
 export interface Picture {
   /** As the file itself says, whatever the work claims to be. */
@@ -34,18 +34,12 @@ export function readHeader(bytes: Uint8Array): Omit<Picture, 'bytes'> | undefine
     : undefined;
 }
 
-function pictureOf(bytes: Uint8Array): Picture | undefined {
+/** The PNG or GIF file of a screen work. Unpacked in one go, a long animation would stall the page for half a second. */
+export async function readPicture(payload: Uint8Array): Promise<Picture | undefined> {
+  const bytes = (await inflateGently(payload)) ?? payload;
   const header = readHeader(bytes);
   return header && { ...header, bytes };
 }
-
-/** The PNG or GIF file of a screen work. */
-export const readPicture = (payload: Uint8Array): Picture | undefined =>
-  pictureOf(inflateAny(payload) ?? payload);
-
-/** The same without stalling the page, which a long animation would do for half a second. */
-export const readPictureGently = async (payload: Uint8Array): Promise<Picture | undefined> =>
-  pictureOf((await inflateGently(payload)) ?? payload);
 
 /** For an image's `src`. */
 export const pictureUrl = ({ kind, bytes }: Picture): string => urlPrefixes[kind] + toBase64(bytes);

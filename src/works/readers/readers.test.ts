@@ -169,12 +169,12 @@ describe('a light work', () => {
   ])('is refused with %s', (_, payload) => expect(readLightWork(payload)).toBeUndefined());
 });
 
-test('a picture is a PNG or GIF file of a sane size', () => {
-  const picture = readPicture(deflate(png));
+test('a picture is a PNG or GIF file of a sane size', async () => {
+  const picture = await readPicture(deflate(png));
   expect(picture).toMatchObject({ kind: 'PNG', width: 2, height: 1 });
   expect(picture && pictureUrl(picture)).toBe(`data:image/png;base64,${pngBase64}`);
   const gif = (size: string) => deflate(`GIF89a${size}`.padEnd(40, '\0'));
-  expect(readPicture(gif('\x20\0\x10\0'))).toMatchObject({ kind: 'GIF', width: 32, height: 16 });
-  expect(readPicture(gif('\x7f\x7f\x7f\x7f'))).toBeUndefined();
-  expect(readPicture(deflate('<svg onload="alert(1)"></svg>'))).toBeUndefined();
+  expect(await readPicture(gif('\x20\0\x10\0'))).toMatchObject({ kind: 'GIF', width: 32, height: 16 });
+  expect(await readPicture(gif('\x7f\x7f\x7f\x7f'))).toBeUndefined();
+  expect(await readPicture(deflate('<svg onload="alert(1)"></svg>'))).toBeUndefined();
 });

@@ -184,6 +184,16 @@ test('an imported animation is written, saved, edited and written from the libra
   await expect.poll(() => screen.readings.slice(4, 10), { timeout: 20_000 }).toEqual([8, 0, 16, 0, 23, 55]);
 });
 
+test('a save whose code does not arrive is told as failed, and frees the page', async () => {
+  const { page, press, told } = await openScreenPage(await modelKeyboard('S75X_A'));
+  await press('Save Image');
+  await page.route('**/screenWorks*.js', (route) => route.abort());
+  await page.keyboard.press('Enter');
+  await told('Failed to save');
+  await press('Add Frame');
+  await page.locator('output', { hasText: '2/2' }).waitFor();
+});
+
 test('a receiver gets a picture as it was dragged, and refusal and unplugging are told', async () => {
   const receiver = deviceKinds.ch585Receiver({ keyboard: undefined, mouse: undefined });
   const { page, simulator, control, press, request, told, confirmImport } = await openScreenPage(receiver);

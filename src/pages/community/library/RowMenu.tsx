@@ -1,5 +1,6 @@
-import { useReducer, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { appStore } from '#store';
+import { useRedraw } from '#store/useRedraw';
 import { actOnRow, isRenamingWork, type RowAction, setRenamingWork } from '#store/works/rowActions';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { RowDropdownMenu } from '#ui/kit/table/RowDropdownMenu';
@@ -14,7 +15,7 @@ export interface RowDropdownState {
 export function useRowDropdown() {
   const [dropdownState, setDropdownState] = useState<RowDropdownState>({ isOpen: false });
   // Not with the next frame: a field has to have the focus before the next key is pressed.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   return {
     dropdownState,
     setDropdownState,

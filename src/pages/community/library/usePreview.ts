@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { readPictureGently } from '#works/readers/picture';
+import { readPicture } from '#works/readers/picture';
 
 /** The address of a work's thumbnail; undefined for data that can't be read. */
 export type PreviewReader = (data: Uint8Array) => string | undefined | Promise<string | undefined>;
 
 /** Not a data URL, which takes a second to make of a long animation. */
 export const readScreenPreview: PreviewReader = async (payload) => {
-  const picture = await readPictureGently(payload);
+  const picture = await readPicture(payload);
   if (!picture) return undefined;
   const type = picture.kind === 'PNG' ? 'image/png' : 'image/gif';
   return URL.createObjectURL(new Blob([picture.bytes.slice()], { type }));

@@ -4,7 +4,7 @@ import { ShareKind } from '#services/cloud/shareKinds';
 import { appStore } from '#store';
 import type { RowAction } from '#store/works/rowActions';
 import { isRowReady, type ReadyRow } from '#store/works/sharedRows';
-import { kindOf } from '#works/kinds';
+import { lightKindOf } from '#works/kinds';
 import { readLightPreview } from '#works/readers/index';
 import { RowMenuButton, useRowDropdown } from '../library/RowMenu';
 import { type PreviewReader, readScreenPreview } from '../library/usePreview';
@@ -31,8 +31,7 @@ const lists: Readonly<Record<'light' | 'screen', Differences>> = {
     titles: { thumbnail: '灯效', name: '灯效名称', description: '灯光描述' },
     menuItems: ['download'],
     buildSrc: readLightPreview,
-    write: ({ image, data }) =>
-      appStore.handleWriteLightEffect(kindOf(image.bit_image).includes('png') ? 'static' : 'dynamic', data),
+    write: ({ image, data }) => appStore.handleWriteLightEffect(lightKindOf(image.bit_image), data),
     edit: (md5) => appStore.handleEditLightWork(md5),
   },
   screen: {

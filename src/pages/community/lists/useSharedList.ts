@@ -1,6 +1,7 @@
 import { useLayoutEffect, useReducer, useState } from 'react';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
+import { useRedraw } from '#store/useRedraw';
 import { requireUser } from '#store/works/sharedRows';
 import { isOwn, type ListLoader, type ListRequest, type Sort } from './loaders';
 import { loadRows } from './loadRows';
@@ -24,7 +25,7 @@ export function useSharedList(
 ) {
   useFrameRateRerender();
   // Frames come only once a second while the pointer rests.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   const list = useListState();
   const [sort, setSort] = useState<Sort>('hot');
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);

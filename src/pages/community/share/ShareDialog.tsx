@@ -1,7 +1,8 @@
-import { useEffect, useId, useReducer, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
+import { useRedraw } from '#store/useRedraw';
 import { DialogButtonRow, DialogCloseButton } from '#ui/artwork/DialogButtons';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
@@ -107,7 +108,7 @@ interface ListShareDialogProps extends Pick<ShareDialogProps, 'type' | 'name'> {
 /** The dialog of a list of works, which `showShareModal` opens. */
 export function ListShareDialog({ type, name, onShare }: ListShareDialogProps) {
   // Not with the next frame, which would leave time for a second click.
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   const close = () => {
     appStore.showShareModal = false;
     redraw();

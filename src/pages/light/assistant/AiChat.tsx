@@ -1,8 +1,9 @@
-import { type ReactNode, useEffect, useReducer, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { tryAwait } from '#base/waiting';
 import { loadLanguagePack } from '#i18n/loader';
 import { getString } from '#i18n/text';
 import { createAiServiceClient } from '#services/ai/client';
+import { useRedraw } from '#store/useRedraw';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
 import styles from './chat.module.css';
@@ -25,7 +26,7 @@ interface AiChatProps extends ChatDevices {
 }
 
 export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   const [conversation] = useState(() => new Conversation(sessionKey, createAiServiceClient(), redraw));
   const [input, setInput] = useState('');
   const list = useRef<HTMLDivElement>(null);

@@ -5,6 +5,7 @@ import { toggleTemplates } from '#ui/artwork/toggles';
 import { pointerState } from '#ui/keyboard/cells/templates';
 import { colorToRgba } from '#ui/keyboard/colours';
 import { Pressable } from '#ui/kit/Pressable';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { bindTemplates } from '#ui/kit/runtime/templateComponent';
 import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
 import { writeAttribute } from '#ui/kit/runtime/write';
@@ -28,7 +29,13 @@ interface ColorSwatchProps {
 }
 
 /** A square of one colour that opens the system's colour picker, unless the device saves power. */
-export function ColorSwatch({ color, label, size = TEMPLATE_SIDE, onClick, onChange }: ColorSwatchProps) {
+export const ColorSwatch = steadyWidget(function ColorSwatch({
+  color,
+  label,
+  size = TEMPLATE_SIDE,
+  onClick,
+  onChange,
+}: ColorSwatchProps) {
   const ref = useButtonRef();
   const look = pointerState(usePressed(ref), useHovered(ref));
   const picker = useColourPicker(onChange);
@@ -65,4 +72,4 @@ export function ColorSwatch({ color, label, size = TEMPLATE_SIDE, onClick, onCha
       {picker.place}
     </div>
   );
-}
+});

@@ -1,8 +1,9 @@
-import { useLayoutEffect, useReducer } from 'react';
+import { useLayoutEffect } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { ScreenPageTab } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
+import { useRedraw } from '#store/useRedraw';
 import { PageLayout } from '#ui/kit/layout/PageLayout';
 import { ScreenWorksTab } from './ScreenWorksTab';
 import { ScreenWritePanel } from './ScreenWritePanel';
@@ -10,7 +11,7 @@ import { ScreenWritePanel } from './ScreenWritePanel';
 /** Pictures, animations and options for the screen of a keyboard or a receiver. */
 export function Page_屏幕设置页() {
   useFrameRateRerender();
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const redraw = useRedraw();
   const { drawingBoard: board, screenSettingsDemo, isUseIotSDK } = appStore;
   const { deviceType, 屏幕设置: screen } = appStore.getCurrentDevice();
 

@@ -1,15 +1,10 @@
-import { ShareKind } from '#services/cloud/shareKinds';
 import type { ImageLikeItem } from '#services/kv/items';
 import { appStore } from '#store';
-import { kindOf } from '#works/kinds';
+import { lightKindOf } from '#works/kinds';
 import { readLightPreview } from '#works/readers/light';
 import { WorksTable } from './WorksTable';
 
-const write = (work: ImageLikeItem) =>
-  appStore.handleWriteLightEffect(
-    kindOf(work) === ShareKind.keyboard_light_gif ? 'dynamic' : 'static',
-    work.data,
-  );
+const write = (work: ImageLikeItem) => appStore.handleWriteLightEffect(lightKindOf(work), work.data);
 
 /** The pictures and animations that were made for the current model. */
 export const MyLightWorksTable = () => (

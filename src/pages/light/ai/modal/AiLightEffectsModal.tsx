@@ -1,7 +1,8 @@
-import { memo, useEffect, useReducer, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import type { LanguagePack } from '#i18n/loader';
 import { getCurrentStrings, getString } from '#i18n/text';
 import { appStore } from '#store';
+import { useRedraw } from '#store/useRedraw';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { Pressable } from '#ui/kit/Pressable';
@@ -85,7 +86,7 @@ interface AiLightEffectsModalProps {
 
 /** Stays in place while it is closed, and then only draws nothing. */
 export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }: AiLightEffectsModalProps) {
-  const [, onChange] = useReducer((count: number) => count + 1, 0);
+  const onChange = useRedraw();
   const [lasting] = useState(() => ({
     session: new EffectSession({ onChange, onBackgroundResultReady }),
     list: new WorksList(onChange),
