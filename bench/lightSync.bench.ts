@@ -10,20 +10,22 @@ import { withDevices } from './liveApplication';
 const KEYBOARD = 'magneticKeyboard';
 const SECOND = 'keyboard';
 const SYNC_COLOUR = 0x0f;
-const PACKETS = 7;
 
 const sum = (figures: readonly number[]) => figures.reduce((total, figure) => total + figure, 0);
 
-/** A frame is whole when its packets come in their order, with no other between them. */
+/** A frame is whole when the keyboard takes its packets in their order, with no other report between them. */
 function countFrames(log: readonly LoggedFrame[]) {
-  const order = log.flatMap(({ bytes }) => (bytes[0] === SYNC_COLOUR ? bytes[2]! : []));
-  const mixed = order.filter((index, at) => at > 0 && index !== (order[at - 1]! + 1) % PACKETS).length;
-  return { whole: order.filter((index) => index === PACKETS - 1).length - mixed, mixed };
+  const order = log.map(({ bytes, fault }) => (bytes[0] === SYNC_COLOUR && !fault ? bytes[2] : '?')).join('');
+  // The log may begin and end in the middle of a frame.
+  const frames = order.split(/(?=0)/).slice(1, -1);
+  const mixed = frames.filter((frame) => !/^0123456\?*$/.test(frame)).length;
+  return { whole: order.split('0123456').length - 1, mixed };
 }
 
 /**
  * A minute of rhythm mode in the desktop edition, then a while with a second keyboard. What the page needs without a
- * keyboard to feed is taken off its time, and shown by itself.
+ * keyboard to feed is taken off its time, and shown by itself. The desktop platform is the tests' stand-in, so a
+ * message to the desktop process may cost the page more or less than in the real one.
  */
 export async function measure(): Promise<Record<string, string>> {
   return withDevices([KEYBOARD], async ({ browser, siteFolder }, simulator) => {

@@ -11,6 +11,8 @@ const trailer = (text: string) => Buffer.concat([Buffer.of(0x80, 0, 0, 0, text.l
 const done: Answer = (response) =>
   response.end(Buffer.concat([Buffer.alloc(5), trailer('grpc-status:0\r\n')]));
 
+const reports = [1, 2, 3].map((byte) => Uint8Array.of(byte));
+
 /** A service that gives the second report the answer under test. */
 async function service(second: Answer) {
   const seen: (number[] | 'answered')[] = [];
@@ -33,12 +35,24 @@ it.each<[string, Answer, string]>([
     (response) => response.writeHead(200, { 'grpc-status': '7', 'grpc-message': 'locked' }).end(),
     'locked',
   ],
+  [
+    'is refused without a text',
+    (response) => response.end(trailer('grpc-status:13\r\ngrpc-message:\r\n')),
+    '13',
+  ],
   ['meets another program', (response) => response.writeHead(404).end(), '404'],
   ['loses its connection', (response) => response.destroy(), 'hang up'],
-  ['gets no answer', () => {}, 'no answer'],
 ])('sends one report after the other, also when the second %s', async (_, second, outcome) => {
   const { seen, port } = await service(second);
-  const sending = createReportRelay(port, 1000)([1, 2, 3].map((byte) => Uint8Array.of(byte)));
+  const sending = createReportRelay(port)(reports);
   expect(await sending.then(() => 'sent', String)).toContain(outcome);
   expect(seen).toEqual([1, 2, 3].flatMap((byte) => [[0, 0, 0, 0, 1, byte], 'answered']));
+});
+
+it('drops the rest when the service hangs, and sends the next reports as usual', async () => {
+  const { seen, port } = await service(() => {});
+  const relay = createReportRelay(port, 1000);
+  await expect(relay(reports)).rejects.toThrow('no answer');
+  await relay([Uint8Array.of(4)]);
+  expect(seen.flatMap((body) => (body === 'answered' ? [] : body[5]))).toEqual([1, 2, 4]);
 });

@@ -19,7 +19,7 @@ async function failureOf(reply: IncomingMessage): Promise<string | undefined> {
   const trailer = (await buffer(reply)).toString('latin1');
   const field = (name: string) => reply.headers[name] ?? new RegExp(`${name}: *(.*)`, 'i').exec(trailer)?.[1];
   if (field('grpc-status') === '0') return undefined;
-  return String(field('grpc-message') ?? `HTTP ${reply.statusCode}, status ${field('grpc-status')}`);
+  return String(field('grpc-message') || `HTTP ${reply.statusCode}, status ${field('grpc-status')}`);
 }
 
 /**
@@ -35,18 +35,20 @@ export function createReportRelay(port: number, deadline = callDeadline): ShellB
     method: 'POST',
     path: '/hid.CommonHid/SendFeatureReport',
     headers: { 'content-type': 'application/grpc-web+proto', 'x-grpc-web': '1' },
-    timeout: deadline,
   };
-  const send = async (message: Uint8Array) => {
+  const send = async (message: Uint8Array, signal: AbortSignal) => {
+    signal.throwIfAborted();
     const failure = await new Promise<string | undefined>((resolve, reject) => {
-      const call = request(options, (reply) => resolve(failureOf(reply)));
-      call.on('timeout', () => call.destroy(new Error('SendFeatureReport got no answer')));
-      call.on('error', reject).end(enveloped(message));
+      const call = request({ ...options, signal }, (reply) => resolve(failureOf(reply)));
+      call.on('error', (error) => reject(signal.reason ?? error)).end(enveloped(message));
     });
     if (failure) throw new Error(failure);
   };
   return async (messages) => {
     if (!isMessageList(messages)) throw new Error('Feature reports must be encoded messages');
-    await tryEach(messages, send);
+    // One deadline for all: the keyboard's other commands wait meanwhile, and with them those of every device.
+    const limit = new AbortController();
+    const timer = setTimeout(() => limit.abort(new Error('SendFeatureReport got no answer')), deadline);
+    await tryEach(messages, (message) => send(message, limit.signal)).finally(() => clearTimeout(timer));
   };
 }

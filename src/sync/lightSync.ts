@@ -11,23 +11,29 @@ export interface LightSync {
   changeMicrophone(): void;
 }
 
-const absent: LightSync = {
-  stopLight: async () => {},
-  resumeLightSync: async () => {},
-  changeMicrophone: () => {},
-};
+/** Resolves once the frames that are on their way to the device have gone out whole. */
+type AwaitFrames = (devAddr: string) => Promise<void> | undefined;
 
-let connected = absent;
+let awaitFrames: AwaitFrames | undefined;
+/** Kept here because the page may open, or list a keyboard, in the middle of a pause. */
+const paused = new Set<string>();
 
-/** The pages that synchronise the lights join in here; without them there is nothing to pause. */
-export function connectLightSync(lightSync: LightSync = absent): void {
-  connected = lightSync;
+export const isLightPaused = (devAddr: string): boolean => paused.has(devAddr);
+
+/** The page that synchronises the lights joins in here; without it there is nothing to wait for. */
+export function connectLightSync(pageFrames?: AwaitFrames): void {
+  awaitFrames = pageFrames;
 }
 
 export const LightSyncBridge: LightSync = {
-  stopLight: (devAddr) => connected.stopLight(devAddr),
-  resumeLightSync: (devAddr, lightType) => connected.resumeLightSync(devAddr, lightType),
-  changeMicrophone: () => connected.changeMicrophone(),
+  async stopLight(devAddr) {
+    paused.add(devAddr);
+    await awaitFrames?.(devAddr);
+  },
+  async resumeLightSync(devAddr) {
+    paused.delete(devAddr);
+  },
+  changeMicrophone() {},
 };
 
 const tried = async (step: () => Promise<void>): Promise<void> => {
@@ -44,16 +50,26 @@ export const pauseLight = (lightSync: LightSync, { deviceType }: DJ): Promise<vo
 export const resumeLight = (lightSync: LightSync, { deviceType, light }: DJ): Promise<void> =>
   tried(() => lightSync.resumeLightSync(deviceType.devAddr ?? '', light.lightType));
 
+/** Pieces of work that hold a device's pause. They can overlap, and only the last to end may resume. */
+const holders = new WeakMap<DJ, number>();
+
+function countHolders(record: DJ, change: 1 | -1): number {
+  const count = (holders.get(record) ?? 0) + change;
+  holders.set(record, count);
+  return count;
+}
+
 /** Colours that are on their way would mix with the commands; a pause that fails must not cost a change. */
 export async function withLightPaused<T>(
   lightSync: LightSync,
   record: DJ,
   work: () => Promise<T>,
 ): Promise<T> {
+  countHolders(record, 1);
   await pauseLight(lightSync, record);
   try {
     return await work();
   } finally {
-    await resumeLight(lightSync, record);
+    if (countHolders(record, -1) === 0) await resumeLight(lightSync, record);
   }
 }

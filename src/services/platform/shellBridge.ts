@@ -116,7 +116,7 @@ export interface ShellBridge {
   getScaleFactor(): number;
   /**
    * Sends encoded `FeatureReportRequest`s to the HID service, each after the one before has ended. One that fails
-   * doesn't stop the rest; the first failure rejects at the end.
+   * doesn't stop the rest; the first failure rejects at the end. What isn't sent within `callDeadline` is dropped.
    */
   sendFeatureReports(messages: Uint8Array[]): Promise<void>;
   /** False leaves the application as it was. */

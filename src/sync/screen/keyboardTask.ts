@@ -1,6 +1,7 @@
 import type { DJ } from '#devices/dj';
 import type { VendorEvent } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
+import { withLightPaused } from '../lightSync';
 import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
 import { ScreenRequests } from './screenRequests';
 import { SystemReadings } from './systemReadings';
@@ -19,9 +20,9 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
-    { store }: SyncEngine,
+    private readonly engine: SyncEngine,
   ) {
-    this.#requests = new ScreenRequests(dev, record, store);
+    this.#requests = new ScreenRequests(dev, record, engine.store);
     this.#readings = new SystemReadings(dev, record);
   }
 
@@ -42,9 +43,11 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
     if (this.#eraseTimer !== undefined) return;
     await requests.run('同步时间事件', () => dev.setOLEDClock());
     const { rgb } = record.屏幕设置.屏幕尺寸;
-    // A keyboard that is reset by hand takes no pages for a while, and doesn't say so.
-    await dev.untilSwitched(() =>
-      requests.upload(rgb === 'single' ? undefined : { mode: rgb, order: 'col' }),
+    const upload = () => requests.upload(rgb === 'single' ? undefined : { mode: rgb, order: 'col' });
+    // An upload takes minutes, in which the user may open light sync. Its colours would come between the pages.
+    await withLightPaused(this.engine.lightSync, record, () =>
+      // A keyboard that is reset by hand takes no pages for a while, and doesn't say so.
+      dev.untilSwitched(upload),
     );
     await requests.run('中英切换开关事件', () => dev.setOLEDLanguageSwitch(true));
   }

@@ -54,6 +54,20 @@ describe('pictures', { timeout: 30_000 }, () => {
     expect([...screen.frames]).toEqual([[3, new Uint8Array(2 * w * h)]]);
   });
 
+  it('go out while light sync is paused', async () => {
+    await page.plug(KEYBOARD);
+    await page.pass();
+    const { frames } = simulator.screen(KEYBOARD);
+    frames.clear();
+    const framesAt: number[] = [];
+    const note = async () => void framesAt.push(frames.size);
+    page.lightSync.stopLight.mockImplementation(note);
+    page.lightSync.resumeLightSync.mockImplementation(note);
+    requestScreenWrite(page.store, ['left', 'right'], 40);
+    await page.pass();
+    expect(framesAt).toEqual([0, 2]);
+  });
+
   it.each<[string, string[], string, (record: DJ) => void]>([
     ['a screen that stays busy', ['left'], '静态图传输失败', () => controls.hinderScreen(KEYBOARD, 11)],
     ['a picture that can not be decoded', ['left', 'junk'], '静态图传输失败', () => {}],

@@ -1,5 +1,6 @@
 import { errorText } from '#base/errors';
 import type { KeyboardProtocol, SyncColorGrid } from '#protocol/deviceProtocol';
+import { isLightPaused } from '#sync/lightSync';
 import type { RegionSampler } from './regionSampler';
 import { DeviceModeStore, DeviceVisibilityStore, type LightSyncMode } from './storedSettings';
 
@@ -16,8 +17,8 @@ export class LightSyncDeviceEntry {
   /** Whether the page shows its box. It gets its colours either way. */
   visible: boolean;
   mode: LightSyncMode;
-  #isPaused = false;
-  #sending = Promise.resolve();
+  /** Resolves once the frames that are on their way have gone out whole. */
+  sending = Promise.resolve();
 
   constructor(
     public facts: KeyboardFacts,
@@ -61,16 +62,6 @@ export class LightSyncDeviceEntry {
     this.#route();
   }
 
-  /** Resolves once the frame that is under way has gone out whole. */
-  pause(): Promise<void> {
-    this.#isPaused = true;
-    return this.#sending;
-  }
-
-  resume(): void {
-    this.#isPaused = false;
-  }
-
   #route(): void {
     if (this.mode === 'not-selected' || !this.supportSendSyncColor) this.painter.stopUpdate();
     else if (this.mode === 'rhythm') this.painter.update(this.#send);
@@ -79,11 +70,11 @@ export class LightSyncDeviceEntry {
 
   readonly #send = (grid: SyncColorGrid): Promise<void> => {
     const { dev } = this.facts;
-    if (dev && !this.#isPaused) {
-      this.#sending = dev
+    if (dev && !isLightPaused(this.devicePath)) {
+      this.sending = dev
         .sendSyncColor(grid)
         .catch((failure) => console.warn(`[Light sync] ${this.name}: ${errorText(failure)}`));
     }
-    return this.#sending;
+    return this.sending;
   };
 }

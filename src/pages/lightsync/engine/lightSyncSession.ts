@@ -85,12 +85,7 @@ export class LightSyncSession {
     if (light.lightType === 'LightMusicFollow2' || light.lightType === 'LightScreenColor') {
       light.lightType = 'LightAlwaysOn';
     }
-    const at = (devAddr: string) => this.devices.find(({ devicePath }) => devicePath === devAddr);
-    connectLightSync({
-      stopLight: async (devAddr) => at(devAddr)?.pause(),
-      resumeLightSync: async (devAddr) => at(devAddr)?.resume(),
-      changeMicrophone() {},
-    });
+    connectLightSync((devAddr) => this.devices.find(({ devicePath }) => devicePath === devAddr)?.sending);
     this.#set({});
     this.#followStore();
     this.#watch = setInterval(() => this.#followStore(), WATCH_PERIOD);
