@@ -108,6 +108,27 @@ test('runaways and forged results harm neither the page nor the programs after t
   expect(await page.locator('iframe').count()).toBe(0);
 });
 
+test('what a program adds to its messages never reaches the page, where its size alone would harm', async () => {
+  const page = await browser.open(inject('baseUrl'));
+  const forging = `const pixels = new Uint8ClampedArray(32), junk = { junk: 1 };
+    postMessage({ index: 0, frame: { width: 4, height: 2, pixels, delay: 1, junk } });
+    postMessage({ logs: ['kept', junk], error: junk });`;
+  const received = await (await aiOf(page)).evaluate(
+    ({ openSandboxFrame }, request) =>
+      new Promise<string>((resolve, onFailure) => {
+        const messages: unknown[] = [];
+        const onMessage = (message: unknown) => {
+          messages.push(message);
+          if ((message as SandboxReplyMessage).result) resolve(JSON.stringify(messages));
+        };
+        openSandboxFrame({ onMessage, onFailure }).post({ id: 1, request, timeoutMs: 5000 });
+      }),
+    canvasRequest(escaping(forging)),
+  );
+  expect(received).toMatch(/canvasFrame.*kept/);
+  expect(received).not.toContain('junk');
+});
+
 test('a program that fills the memory ends only its own frame', async () => {
   const page = await browser.open(inject('baseUrl'));
   // Playwright takes the frame's crash for the page's, and would ask it nothing more.

@@ -1,16 +1,23 @@
 // The program gets a worker of its own, so that its frames are mapped and sent to the page while it draws the next.
 // For a simple program, that is more work than the drawing.
 
+import { checkedProgramMessage } from './checkedResult';
+import { SANDBOX_FAILED } from './limits';
 import programSource from './program.worker.ts?script';
 import { type Painter, runCanvasProgram } from './runCanvasProgram';
-import type { ProgramMessage, SandboxReplyMessage, SandboxRequestMessage } from './types';
+import type { SandboxReplyMessage, SandboxRequestMessage } from './types';
 
 const paintIn =
   (worker: Worker): Painter =>
   (request, timeoutMs, onFrame) =>
     new Promise((resolve) => {
-      worker.onmessage = ({ data }: MessageEvent<ProgramMessage>) =>
-        'frame' in data ? onFrame(data.frame, data.index) : resolve(data);
+      worker.onmessage = ({ data }) => {
+        // Merely receiving a large forged message would freeze the page, so none is passed on.
+        const message = checkedProgramMessage(data, request) ?? { logs: [], error: SANDBOX_FAILED };
+        if ('frame' in message) return onFrame(message.frame, message.index);
+        worker.onmessage = null;
+        resolve(message);
+      };
       worker.postMessage({ request, timeoutMs });
     });
 

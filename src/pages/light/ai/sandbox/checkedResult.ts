@@ -1,10 +1,11 @@
-// The worker's replies are outside input, since a program can take its worker over and forge what is passed on. The
-// page keeps only the fields that it knows: anything else could be gigabytes.
+// What comes from a program's worker is outside input, since the program can take that worker over. The sandbox's
+// worker, and after it the page, keep only the fields that they know: anything else could be gigabytes.
 
-import { integerIn, isText, oneOf, recordOf } from '#base/checks';
+import { integerIn, isCount, isText, oneOf, recordOf } from '#base/checks';
+import { isRecord } from '#base/unknownData';
 import type { FrameKeyColor, LightFrame } from '#devices/types';
 import { LONGEST_DELAY, MOST_LOGS, modeOf, shortened, sizeOf } from './limits';
-import type { CanvasFrame, CanvasRequest, CanvasResult } from './types';
+import type { CanvasFrame, CanvasRequest, CanvasResult, ProgramMessage } from './types';
 
 const isDelay = integerIn(1, LONGEST_DELAY);
 const isKeyColour = recordOf<FrameKeyColor>({ key: isText, rgb: integerIn(0, 0xffffff) });
@@ -23,6 +24,18 @@ export function checkedCanvasFrame(frame: unknown, request: CanvasRequest): Canv
     delay: isDelay,
   });
   return fits(frame) ? { width, height, pixels: frame.pixels, delay: frame.delay } : undefined;
+}
+
+const checkedLogs = (logs: unknown[]) => logs.slice(0, MOST_LOGS).filter(isText).map(shortened);
+
+/** Undefined unless it is a frame that fits the request, or the end of the run. */
+export function checkedProgramMessage(message: unknown, request: CanvasRequest): ProgramMessage | undefined {
+  if (!isRecord(message)) return undefined;
+  const { index, logs, error } = message;
+  if (Array.isArray(logs))
+    return { logs: checkedLogs(logs), ...(isText(error) && { error: shortened(error) }) };
+  const frame = checkedCanvasFrame(message.frame, request);
+  return frame && isCount(index) && index < request.maxFrames ? { frame, index } : undefined;
 }
 
 /** Undefined unless it has a colour for each key of the layout, in that order. */
@@ -45,7 +58,7 @@ export function checkedResult(
 ): CanvasResult | undefined {
   if (!Array.isArray(result.logs)) return undefined;
   const { success, error, frames: given } = result;
-  const logs = result.logs.slice(0, MOST_LOGS).filter(isText).map(shortened);
+  const logs = checkedLogs(result.logs);
   if (success !== true) return isText(error) ? { success: false, error: shortened(error), logs } : undefined;
 
   const count = canvasFrames.length;

@@ -16,6 +16,7 @@ const LONGEST_TEXT = 2000;
 const MOST_PIXELS = 4_000_000;
 
 export const TIMED_OUT = 'AI Canvas 灯效代码执行超时';
+export const SANDBOX_FAILED = 'AI Canvas 沙箱运行失败';
 
 export const shortened = (text: string) => text.slice(0, LONGEST_TEXT);
 

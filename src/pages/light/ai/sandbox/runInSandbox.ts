@@ -2,7 +2,7 @@ import { isCount } from '#base/checks';
 import { Turns } from '#base/turns';
 import { isRecord } from '#base/unknownData';
 import { checkedCanvasFrame, checkedResult } from './checkedResult';
-import { TIMED_OUT } from './limits';
+import { SANDBOX_FAILED, TIMED_OUT } from './limits';
 import { openSandboxFrame, type SandboxFrame, type SandboxListener } from './sandboxFrame';
 import type { CanvasFailure, CanvasFrame, CanvasRequest, CanvasResult } from './types';
 
@@ -35,7 +35,7 @@ class Sandbox {
       let outcome = await this.#attempt(request, timeoutMs);
       if (typeof outcome === 'string') outcome = await this.#attempt(request, timeoutMs);
       if (typeof outcome !== 'string') return outcome;
-      return { ...failure('AI Canvas 沙箱运行失败'), isUnavailable: outcome === 'unstarted' };
+      return { ...failure(SANDBOX_FAILED), isUnavailable: outcome === 'unstarted' };
     });
   }
 
