@@ -6,7 +6,7 @@ import { lockWindowFor } from './busyLock';
 import type { AppStore } from './index';
 import { reportRateModels } from './modelLists';
 
-/** Report rates, sleep times and sensor options that the current device offers. */
+/** Report rates, sleep times, sensor options and editions that the current device offers. */
 export interface DeviceOptions {
   /** All rates in Hz that the device can take, rising. */
   readonly completeReportRateOptionList: readonly number[];
@@ -17,6 +17,10 @@ export interface DeviceOptions {
   /** Lift-off distances in millimetres. */
   getLiftOffDistance(): readonly string[];
   getMoveCorrection(): boolean;
+
+  /** The number of the model's edition, such as its colourway. */
+  sku: number;
+  skuToText(edition: number): string;
 
   support24g(): boolean;
   supportBluetooth(): boolean;
@@ -109,6 +113,15 @@ export const deviceOptions = (store: AppStore): DeviceOptions => {
     // Without a known sensor the option is offered.
     getMoveCorrection: () =>
       !sensorsWithoutCorrection.includes(store.getCurrentDevice().deviceType.sensor ?? ''),
+
+    get sku() {
+      return store.getCurrentDevice().sku.skuValue;
+    },
+    set sku(edition) {
+      const record = store.getCurrentDevice();
+      if (record.isOnline) record.sku.skuValue = edition;
+    },
+    skuToText: (edition) => store.getCurrentDevice().sku.skuToText(edition),
 
     support24g: () => options()?.sleep24 !== undefined,
     supportBluetooth: () => options()?.sleepBT !== undefined,

@@ -264,6 +264,19 @@ it('forgets what it stored of a café mouse that has reset itself', async () => 
   expect(shownCells((await replug(name, 'MP39')).record)).toEqual([]);
 });
 
+it('keeps the macros of a café mouse whose answer about a reset is lost', async () => {
+  const { record, dev } = await plugMouse(page, 'MP39');
+  if (dev.type !== 'mousePan1080') throw new Error('MP39 is of the wrong family');
+  bindMacro(page.store, Back, 'KeyA');
+  await page.pass();
+  const ask = vi.spyOn(dev, 'getWangBaReset').mockResolvedValueOnce(undefined);
+  record.KB改键设置.当前按键层 = 1;
+  await page.pass();
+  expect(ask).toHaveBeenCalledOnce();
+  const stored = readStoredKeyInfo(record.deviceType.id ?? 0)?.configs.find(({ profile }) => profile === 0);
+  expect(stored?.configs).toMatchObject([{ macro: { length: 2 } }]);
+});
+
 it.each([
   ['MC54', [1, 0], 1],
   ['MC04', [], 0],

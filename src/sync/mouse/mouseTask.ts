@@ -178,8 +178,8 @@ abstract class MouseTask implements DeviceSyncTask {
       dev.type === 'mousePan1080' &&
       record.读取设备状态事件 !== 'ing_调用中' &&
       WangBaResetMice.some(({ id }) => id === record.deviceType.id);
-    // Without an answer the stored copy can't be trusted either.
-    const wasReset = isAsked && ((await dev.getWangBaReset()) ?? 1) === 1;
+    // Silence is no reset: these mice don't give their macros back, so only the stored copy knows the events.
+    const wasReset = isAsked && (await dev.getWangBaReset()) === 1;
     if (wasReset) forgetStoredKeys(this.engine.store, record);
     return wasReset;
   }

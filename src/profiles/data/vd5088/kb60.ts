@@ -70,4 +70,5 @@ base
  @78 Backspace Backslash Enter - - -
 fn 30: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; Backspace Delete; KeyW 10.5.0.0; KeyE 10.5.1.0; KeyP..Backslash Powersave 13.1.4.0 13.1.5.0 13.5.1.0; Semicolon 13.3.1.0; Quote 13.3.2.0; KeyM..Slash AudioVolumeMute LEDBIRDEC LEDBIRINC ArrowUp; Escape Backquote; MetaLeft 10.3.0.0; AltRight ArrowLeft; ContextMenu ArrowDown; ControlRight ArrowRight
 mac 30=fn: Digit1..Equal 0.0.105.0 0.0.106.0 0.224.82.0 WIN_D 0.0.227.44 0.224.225.33 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp
+Kb60_10 keys=61 id=4260 same=Kb60_02
 `;

@@ -111,4 +111,6 @@ mac 27=fn:
 Kb65_18 keys=68 id=4160
 base=Kb65_13
 fn 25: Digit1..Equal 亮度减 亮度加 0.0.227.43 WIN_D 返回 Search MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Backspace..KeyW AI Powersave LED_Mode 10.10.0.0; KeyA 13.5.1.0; KeyX 10.5.0.0; KeyC 10.5.1.0; Escape 10.25.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
+Kb65_19 keys=68 id=4263 same=Kb65_07
+Kb65_20 keys=68 id=4264 same=Kb65_14
 `;

@@ -72,4 +72,6 @@ base=Kb65H_10
 fn 38: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; KeyA 10.5.1.0; KeyS 10.5.0.0; KeyH..Quote 亮度减 亮度加 0.0.227.43 我的电脑 邮件 主页; KeyX Powersave; KeyV..Period MediaPlayPause MediaTrackPrevious MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape Backquote; ControlLeft fn锁屏; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp LED_Mode; PageDown 13.5.1.0; ArrowRight 13.3.2.0
 mac 36=fn: KeyK..Quote 0.0.224.82 3.0.160.2 LEDBIRDEC LEDBIRINC; MetaLeft -; Home -
 light DAZZLE=7 NORMAL=8 COMMONCOLOR=FF0000,00FF00,0000FF,FFFF00,7700FF,00FFEE,FFFFFF
+Kb65H_17 keys=68 id=4261 same=Kb65H_03
+Kb65H_18 keys=68 id=4262 same=Kb65H_05
 `;

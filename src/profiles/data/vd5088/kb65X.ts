@@ -107,4 +107,5 @@ Kb65X_14 keys=71 id=4174
 base=Kb65X_03
 fn 27: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; Backspace Powersave; Tab 10.4.0.0; Backslash LED_Mode; CapsLock 10.2.0.0; Enter 13.5.1.0; ShiftRight fn锁屏; Escape Backquote; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Delete Home; PageUp Insert; PageDown End; ArrowRight 13.3.2.0
 mac 26=fn: MetaLeft -
+Kb65X_15 keys=70 id=4265 same=Kb65X_12
 `;

@@ -94,4 +94,6 @@ side effects=6
 Kb75_18 keys=84 id=4192
 base=Kb75_01 @0 Escape Backquote; @10 -; @59 AltRight; @75 -; @77 - PrintScreen; @82 - ArrowLeft Insert - - - ArrowUp ArrowDown Home Delete End PageUp PageDown ArrowRight
 fn 23: KeyA 10.5.0.0; KeyS 10.5.1.0; F1..F12 我的电脑 主页 邮件 LaunchCalculator Music Stop MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home LED_Mode; Delete Powersave; End 13.5.1.0; ArrowRight 13.3.2.0
+Kb75_19 keys=84 id=4266 same=Kb75_03
+Kb75_20 keys=83 id=4267 same=Kb75_08
 `;

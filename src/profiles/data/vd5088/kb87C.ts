@@ -77,4 +77,5 @@ Kb87C_17 keys=86 id=4209 wireless
 base=Kb87C_01 @85 Home PageUp PageDown End; @90 AudioVolumeDown AudioVolumeUp; @93 - -
 fn 30: Backquote 13.6.128.0; Digit1 ledMode1; Backspace 10.8.0.0; KeyQ..KeyR 14.0.0.0 14.0.1.0 14.0.2.0 14.0.5.0; Backslash..KeyA LED_Mode 13.8.0.0 13.8.3.0; Enter 13.5.1.0; KeyX Powersave; F1..F12 亮度减 亮度加 0.0.227.43 10.24.226.43 Search 10.25.227.44 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 30=fn: F3..F6 0.0.224.82 10.24.227.43 0.0.227.44 10.25.224.44
+Kb87C_18 keys=85 id=4268 same=Kb87C_09
 `;

@@ -97,4 +97,5 @@ Kb87T_16 keys=87 id=4225
 base=Kb87T_01 @78 PrintScreen; @82 ArrowUp; @84 ScrollLock; @87 PageUp -; @90 Pause; @93 PageDown; @97 - -; @102 - - -; @108 - - -
 fn 28: Backquote 10.5.3.0; KeyL Powersave; KeyZ..KeyV ledMode1 ledMode2 13.6.2.0 13.6.128.0; Slash 13.5.0.0; ShiftRight 13.5.1.0; F1..F12 亮度减 亮度加 LaunchCalculator 我的电脑 邮件 主页 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape AI; MetaLeft 10.3.0.0; ControlRight LED_Mode; ArrowUp LEDBIRINC; ArrowLeft 13.3.1.0; Delete 13.1.3.1; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 27=fn: F3..F6 3.0.160.2 3.0.159.2 F5 F6; MetaLeft -
+Kb87T_17 keys=87 id=4269 same=Kb87T_03
 `;

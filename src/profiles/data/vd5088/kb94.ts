@@ -56,4 +56,5 @@ mac 28=fn:
 Kb94_06 keys=94 id=4231 wireless
 base=Kb94_04 @6 -; @11 MetaLeft F1; @17 AltLeft F2; @23 - F3; @30 F4; @36 F5; @42 F6; @48 F7; @54 F8; @60 F9; @66 F10; @72 F11; @78 F12; @84 PrintScreen; @90 ScrollLock; @96 Pause; @102 - AudioVolumeMute; @106 LEDBIRDEC LEDBIRINC 13.3.1.0 13.3.2.0
 fn 30: Backspace..KeyR Powersave 10.4.0.0 14.0.0.0 14.0.1.0 14.0.2.0 14.0.5.0; KeyU 14.0.6.0; Backslash LED_Mode; F1..F12 亮度减 亮度加 LaunchCalculator 主页 Music MediaTrackPrevious MediaTrackNext MediaPlayPause Stop AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; AltRight 10.8.0.0; Delete 13.5.1.0; ArrowLeft 13.3.1.0; Home 13.8.3.0; End 13.8.0.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
+Kb94_07 keys=91 id=4270 same=Kb94_04
 `;

@@ -69,4 +69,5 @@ mac 46=fn: F1..F12 亮度减 亮度加 3.0.159.2 3.0.160.2 LEDBIRDEC LEDBIRINC M
 KbFull_08 keys=104 id=4239 wireless
 base=KbFull_01 @10 IntlBackslash; @71 -; @75 IntlRo; @78 Delete; @84 PrintScreen; @90 ScrollLock; @95 - Pause; @101 Numpad0 Home; @107 NumpadDecimal End; @111 - - NumpadEnter
 fn 27: Backquote 10.5.3.0; KeyQ..KeyR 14.0.0.0 14.0.1.0 14.0.2.0 14.0.5.0; KeyP Powersave; F1..F12 亮度减 亮度加 0.0.227.43 WIN_E 邮件 主页 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; PageUp LED_Mode; PageDown 13.5.1.0; ArrowRight 13.3.2.0; Numpad2 10.8.0.0
+KbFull_09 keys=104 id=4271 same=KbFull_01
 `;

@@ -80,4 +80,8 @@ S60_N keys=62 id=4014
 base=S60_A @10 IntlBackslash -; @17 MetaLeft; @23 AltLeft; @53 AltRight; @59 Fn; @65 ContextMenu; @71 -; @75 IntlRo; @80 -; @83 -
 fn 33: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; Backspace 10.2.0.0; Tab LED_Mode; KeyY..BracketRight ScrollLock Pause Insert Home PrintScreen 13.3.1.0 13.3.2.0; KeyA 10.5.0.0; KeyS 10.5.1.0; KeyK..IntlRo End Delete PageUp PageDown LEDONOFF; Slash 10.26.0.0; Escape Backquote; ControlLeft 10.19.0.0; MetaLeft 10.3.0.0; ControlRight 13.5.1.0
 mac 32=fn: Digit1..Equal 亮度减 亮度加 0.0.224.82 3.0.160.2 LEDBIRDEC LEDBIRINC MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; MetaLeft -
+S60_O keys=61 id=4240 same=S60_A
+S60_P keys=61 id=4241 same=S60_C
+S60_Q keys=61 id=4242 same=S60_F
+S60_R keys=62 id=4243 same=S60_K
 `;

@@ -93,4 +93,9 @@ base=S65_A @71 ArrowLeft; @77 ArrowDown; @83 ArrowRight; @85 - - - Delete -
 fn 22: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; BracketLeft LED_Mode; BracketRight 13.5.1.0; KeyX Powersave; Escape Backquote; MetaLeft 10.3.0.0; AltRight DS2; ArrowLeft 13.3.1.0; ArrowDown LEDBIRDEC; ArrowUp LEDBIRINC; ArrowRight 13.3.2.0
 mac 22=fn: MetaLeft AltLeft
 light DAZZLE=7 NORMAL=8 COMMONCOLOR=FF0000,FFFF00,00FF00,0000FF,00FFFF,7700FF,FFFFFF
+S65_U keys=68 id=4244 same=S65_A
+S65_V keys=68 id=4245 same=S65_B
+S65_W keys=68 id=4246 same=S65_E
+S65_X keys=68 id=4247 same=S65_F
+S65_Y keys=68 id=4248 same=S65_Q
 `;

@@ -95,4 +95,8 @@ S65X_T keys=72 id=4054
 base=S65X_A @23 ArrowLeft; @29 ArrowRight; @47 BracketLeft; @53 BracketRight; @85 Home; @90 - - -
 fn 27: Digit1..Equal F1 F2 F3 F4 F5 F6 F7 F8 F9 F10 F11 F12; KeyY..KeyP PrintScreen ScrollLock Pause End Insert; Escape Backquote; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft#1 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Delete Powersave; PageUp LED_Mode; PageDown 13.5.1.0; ArrowRight#1 13.3.2.0
 mac 27=fn: Digit1..Equal 亮度减 亮度加 0.224.82.0 AI DS2 DS2 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; KeyY..KeyI - 亮度减 亮度加; AltLeft AltLeft
+S65X_U keys=70 id=4249 same=S65X_A
+S65X_V keys=70 id=4250 same=S65X_B
+S65X_W keys=69 id=4251 same=S65X_G
+S65X_X keys=69 id=4252 same=S65X_M
 `;

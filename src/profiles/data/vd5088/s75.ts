@@ -75,4 +75,8 @@ S75_O keys=83 id=4069
 base=S75_A @6 -; @12 F1; @18 F2; @24 F3; @30 F4; @36 F5; @41 - F6; @47 Space F7; @54 F8; @59 - F9; @65 AltRight F10; @71 Fn F11; @78 F12; @85 Delete PageUp PageDown End; @90 AudioVolumeUp AudioVolumeDown AudioVolumeMute
 fn 24: Equal 13.5.1.0; Tab LEDONOFF; F1..F12 亮度减 亮度加 0.0.227.43 WIN_E 邮件 主页 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Delete LED_Mode; PageUp 13.8.0.0; PageDown Insert; End Home; ArrowRight 13.3.2.0
 mac 23=fn: F3..F6 0.0.224.82 3.0.160.2 LEDBIRDEC LEDBIRINC; MetaLeft -
+S75_P keys=82 id=4253 same=S75_A
+S75_Q keys=82 id=4254 same=S75_C
+S75_R keys=84 id=4255 same=S75_E
+S75_S keys=83 id=4256 same=S75_G
 `;

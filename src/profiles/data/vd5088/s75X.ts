@@ -109,4 +109,7 @@ S75X_W keys=87 id=4092
 base=S75X_A @11 -; @17 MetaLeft; @23 AltLeft; @71 ContextMenu; @77 ControlRight -; @82 - ArrowLeft PrintScreen Insert Delete - ArrowUp ArrowDown ScrollLock Home End; @95 ArrowRight Pause PageUp PageDown
 fn 26: Minus 13.3.1.0; Equal 13.3.2.0; KeyW 10.10.0.0; F1..F12 我的电脑 主页 LaunchCalculator Music MediaTrackPrevious MediaTrackNext MediaPlayPause Stop AudioVolumeMute AudioVolumeDown AudioVolumeUp 邮件; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.5.0.0; Insert LED_Mode; Delete Powersave; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home 13.8.0.0; End 13.8.3.0; ArrowRight 13.5.1.0; @101 13.3.2.0
 light DAZZLE=7 NORMAL=1 COMMONCOLOR=FF0000,FFFFFF,FFFF00,00FF00,00FFFF,0000FF,FF00FF,FFFFFF,000000
+S75X_X keys=85 id=4257 same=S75X_A
+S75X_Y keys=85 id=4258 same=S75X_C
+S75X_Z keys=86 id=4259 same=S75X_F
 `;
