@@ -130,7 +130,7 @@ describe('remapping', () => {
     expect([posted(), setting('KeyA')?.行程设置]).toEqual([[], dks]);
     bind(127);
     expect(posted()).toHaveLength(1);
-    expect(toasts.map(({ message }) => message)).toEqual(['写入宏失败']);
+    expect(toasts.map(({ message }) => message)).toEqual(['宏过长设备无法保存']);
   });
 });
 

@@ -55,7 +55,7 @@ function macroConfig({ id, event, type, loopTime }: UiMacro, key: KeyIdentity): 
   const macro = inPairs(uiMacroEventListToMacroList(normalised(event)));
   // Only a recording stops at the limit: a macro that was edited or downloaded may be longer.
   if (!fitsMacroSlot(macro)) {
-    tell('error', '写入宏失败');
+    tell('error', '宏过长设备无法保存');
     return undefined;
   }
   const macroType = uiMacroTypeToMacroType(type) ?? 'repeat_times';

@@ -1265,4 +1265,6 @@ export const strings_json_bm = {
   色相: 'Rona',
   饱和度: 'Ketepuan',
   明度: 'Kecerahan',
+  宏过长设备无法保存: 'Makro terlalu panjang untuk peranti',
+  接收器升级提示文本: 'Jangan cabut penerima sehingga naik taraf firmware selesai.',
 } satisfies Record<TextKey, string>;

@@ -1265,4 +1265,6 @@ export const strings_json_cn = {
   色相: '色相',
   饱和度: '饱和度',
   明度: '明度',
+  宏过长设备无法保存: '宏过长，设备无法保存',
+  接收器升级提示文本: '固件升级完成前，请勿拔出接收器。',
 } satisfies Record<string, string>;

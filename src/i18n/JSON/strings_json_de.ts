@@ -1265,4 +1265,6 @@ export const strings_json_de = {
   色相: 'Farbton',
   饱和度: 'Sättigung',
   明度: 'Helligkeit',
+  宏过长设备无法保存: 'Das Makro ist zu lang für das Gerät',
+  接收器升级提示文本: 'Lass den Empfänger eingesteckt, bis das Firmware-Update abgeschlossen ist.',
 } satisfies Record<TextKey, string>;

@@ -1265,4 +1265,6 @@ export const strings_json_en = {
   色相: 'Hue',
   饱和度: 'Saturation',
   明度: 'Brightness',
+  宏过长设备无法保存: 'The macro is too long for the device',
+  接收器升级提示文本: 'Keep the receiver plugged in until the upgrade is finished.',
 } satisfies Record<TextKey, string>;

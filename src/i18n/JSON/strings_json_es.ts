@@ -1265,4 +1265,6 @@ export const strings_json_es = {
   色相: 'Tono',
   饱和度: 'Saturación',
   明度: 'Brillo',
+  宏过长设备无法保存: 'El macro es demasiado largo para el dispositivo',
+  接收器升级提示文本: 'No desconecte el receptor hasta que termine la actualización del firmware.',
 } satisfies Record<TextKey, string>;

@@ -1265,4 +1265,6 @@ export const strings_json_fr = {
   色相: 'Teinte',
   饱和度: 'Saturation',
   明度: 'Luminosité',
+  宏过长设备无法保存: 'La macro est trop longue pour l\'appareil',
+  接收器升级提示文本: 'Veuillez laisser le récepteur branché jusqu\'à la fin de la mise à jour du firmware.',
 } satisfies Record<TextKey, string>;

@@ -1265,4 +1265,6 @@ export const strings_json_it = {
   色相: 'Tonalità',
   饱和度: 'Saturazione',
   明度: 'Luminosità',
+  宏过长设备无法保存: 'La macro è troppo lunga per il dispositivo',
+  接收器升级提示文本: 'Non scollegare il ricevitore fino al termine dell\'aggiornamento del firmware.',
 } satisfies Record<TextKey, string>;

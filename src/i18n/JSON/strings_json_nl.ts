@@ -1265,4 +1265,6 @@ export const strings_json_nl = {
   色相: 'Tint',
   饱和度: 'Verzadiging',
   明度: 'Helderheid',
+  宏过长设备无法保存: 'De macro is te lang voor het apparaat',
+  接收器升级提示文本: 'Laat de ontvanger aangesloten totdat de firmware-update is voltooid.',
 } satisfies Record<TextKey, string>;

@@ -1265,4 +1265,6 @@ export const strings_json_pl = {
   色相: 'Odcień',
   饱和度: 'Nasycenie',
   明度: 'Jasność',
+  宏过长设备无法保存: 'Makro jest za długie dla urządzenia',
+  接收器升级提示文本: 'Nie odłączaj odbiornika do zakończenia aktualizacji.',
 } satisfies Record<TextKey, string>;

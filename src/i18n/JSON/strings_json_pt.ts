@@ -1265,4 +1265,6 @@ export const strings_json_pt = {
   色相: 'Matiz',
   饱和度: 'Saturação',
   明度: 'Brilho',
+  宏过长设备无法保存: 'A macro é longa demais para o dispositivo',
+  接收器升级提示文本: 'Não remova o receptor até a atualização do firmware terminar.',
 } satisfies Record<TextKey, string>;

@@ -1265,4 +1265,6 @@ export const strings_json_tr = {
   色相: 'Ton',
   饱和度: 'Doygunluk',
   明度: 'Parlaklık',
+  宏过长设备无法保存: 'Makro, cihaz için çok uzun',
+  接收器升级提示文本: 'Firmware güncellemesi bitene kadar alıcıyı çıkarmayın.',
 } satisfies Record<TextKey, string>;

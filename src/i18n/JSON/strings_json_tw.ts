@@ -1265,4 +1265,6 @@ export const strings_json_tw = {
   色相: '色相',
   饱和度: '飽和度',
   明度: '明度',
+  宏过长设备无法保存: '宏過長，裝置無法儲存',
+  接收器升级提示文本: '固件升級完成前，請勿拔出接收器。',
 } satisfies Record<TextKey, string>;

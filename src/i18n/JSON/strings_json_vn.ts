@@ -1265,4 +1265,6 @@ export const strings_json_vn = {
   色相: 'Sắc độ',
   饱和度: 'Độ bão hòa',
   明度: 'Độ sáng',
+  宏过长设备无法保存: 'Macro quá dài, thiết bị không thể lưu',
+  接收器升级提示文本: 'Vui lòng không rút đầu thu cho đến khi nâng cấp firmware xong.',
 } satisfies Record<TextKey, string>;

@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
+import { modelKeyboard } from '#simulator/devices/models';
+import { openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { withStore } from '#tests/support/page';
 
@@ -129,6 +131,23 @@ test.each([
     await page.getByRole('tabpanel').getByLabel(ownControl).first().waitFor();
     await expect.poll(() => controls.evaluateAll(cutControls), { message: tab }).toEqual([]);
   }
+});
+
+test.each([
+  [1280, 720],
+  [1699, 884],
+])('in a window of %i × %i no switch of the travel tab is cut or covered', async (width, height) => {
+  const live = await openWithDevices(browser, [(await modelKeyboard('S75X_A'))!], {
+    viewport: { width, height },
+  });
+  await live.control('tab', 'Magnetic Switch Settings').click();
+  // Its two travels differ, which fills the first card.
+  await live.key('KeyQ').click();
+  await live.page.getByRole('switch', { checked: true }).waitFor();
+  await live.control('button', 'AI Assistant').waitFor();
+  const switches = live.page.getByRole('switch');
+  await expect.poll(() => switches.evaluateAll(cutControls)).toEqual([]);
+  await live.control('switch', 'Anti-Accidental Trigger Mode').click();
 });
 
 test('the heads of the tabs fit a small window in a long language', async () => {

@@ -59,7 +59,8 @@ const textStyle = ({ wrap, textOverflow, width = 'auto' }: CharacterKeyCellProps
   textAlign: 'center',
   height: 'auto',
   whiteSpace: wrap && !textOverflow ? 'pre-wrap' : 'nowrap',
-  ...(textOverflow && { maxWidth: width, overflow: 'hidden', textOverflow }),
+  // Only sideways: the tail of a g reaches below its line.
+  ...(textOverflow && { maxWidth: width, minWidth: 0, overflowX: 'clip', textOverflow }),
 });
 
 /** Everything but the handler. */

@@ -7,7 +7,17 @@ import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { useButtonRef } from '#ui/kit/runtime/widgetHooks';
 import { useSliderKeys } from '#ui/kit/sliders/useSliderKeys';
 import styles from './dks.module.css';
-import { DOT, draggedWidth, heldSpans, LAST, POINTS, type Stages, stretchStage, withReach } from './stages';
+import {
+  DOT,
+  draggedWidth,
+  heldSpans,
+  LAST,
+  POINTS,
+  type Stages,
+  stepStage,
+  stretchStage,
+  withReach,
+} from './stages';
 
 const pointName = (point: number) => `${getString(point < 2 ? '按下' : '抬起')} ${point + 1}`;
 
@@ -116,10 +126,10 @@ export const DksStageBar = steadyWidget(function DksStageBar({ stages: row, onCh
                 width: isDragged ? drag.width : undefined,
               } as CSSProperties
             }
-            onStep={(reach) => setStepped(withReach(stored, point, reach))}
+            onStep={(reach) => setStepped(stepStage(stored, point, reach))}
             onCommit={(reach) => {
               setStepped(undefined);
-              onChange(withReach(stored, point, reach));
+              onChange(stepStage(stored, point, reach));
             }}
             onClick={({ detail: pointerClicks }) => {
               if (pointerClicks > 0 && isGripPress.current) return;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { clearStage, draggedWidth, heldSpans, stretchStage } from './stages';
+import { clearStage, draggedWidth, heldSpans, stepStage, stretchStage } from './stages';
 
 const STEP = 100;
 
@@ -23,4 +23,12 @@ it.each([
   [[2, 2, 0, 0], 0, [0, 2, 0, 0]],
 ])('%j without point %i is %j', (stages, point, cleared) => {
   expect(clearStage(stages, point)).toEqual(cleared);
+});
+
+it.each([
+  [[3, 3, 2, 1], 0, 3, [3, 2, 0, 1]],
+  [[3, 2, 2, 0], 0, 1, [1, 0, 2, 0]],
+  [[1, 3, 2, 0], 1, 2, [1, 2, 0, 0]],
+])('%j with point %i stepped back to a reach of %i is %j', (stages, point, reach, stepped) => {
+  expect(stepStage(stages, point, reach)).toEqual(stepped);
 });

@@ -47,6 +47,10 @@ export function withReach(stages: Stages, point: number, reach: number): number[
   return own ? stages.toSpliced(point, own.length, ...own) : clearStage(stages, point);
 }
 
+/** The same for arrow keys. What a shorter bar gives up is emptied, or a step back would only cut the bar in two. */
+export const stepStage = (stages: Stages, point: number, reach: number): number[] =>
+  withReach(clearStage(stages, point), point, reach);
+
 /** The stages after a bar was left at a width. */
 export const stretchStage = (stages: Stages, point: number, width: number, step: number): number[] =>
   withReach(stages, point, 1 + Math.min(LAST - point, Math.ceil((width - DOT) / step)));

@@ -3,6 +3,7 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { isNarrowWindow } from '#ui/kit/runtime/useWindowWidth';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';
 import { Card, type KeyCardProps, SettingRow, SwitchRow } from './Card';
 import { DeadZoneDialog } from './DeadZoneDialog';
@@ -57,7 +58,7 @@ export function StabilityCard({ fixed, disabled, isWaitingForKey }: KeyCardProps
         <div className={styles.cardAction}>
           <SecondaryButton
             text={getString('死区设定')}
-            w={120}
+            w={isNarrowWindow() ? 98 : 120}
             h={32}
             disabled={disabled}
             onClick={() => setIsOpen(true)}

@@ -1,6 +1,6 @@
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
-import { isNarrowWindow, useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
+import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { MagneticSliders } from '#ui/kit/sliders';
 import { StepNumberInput } from '../widgets/StepNumberInput';
 import { SwitchPicture, shareOfTravel } from '../widgets/SwitchPicture';
@@ -72,8 +72,6 @@ export function TriggerTravelCard({ fixed, disabled, isWaitingForKey }: KeyCardP
     value: fixed?.press ?? press.get(),
     disabled,
   };
-  // A small window has no room for it beside both numbers.
-  const hasPicture = !isApart || !isNarrowWindow();
   const lifting = { travel: lift, value: fixed?.lift ?? lift.get(), disabled };
   return (
     <Card
@@ -84,9 +82,9 @@ export function TriggerTravelCard({ fixed, disabled, isWaitingForKey }: KeyCardP
       <div className={styles.travelControls}>
         <TravelSlider slider={Press} {...pressing} />
         <div className={styles.travelNumbers}>
-          {hasPicture && (
-            <SwitchPicture share={shareOfTravel(pressing.value)} height={pictureHeight(windowWidth)} />
-          )}
+          <div className={styles.travelPicture} style={{ maxHeight: pictureHeight(windowWidth) }}>
+            <SwitchPicture share={shareOfTravel(pressing.value)} height="100cqh" />
+          </div>
           <TravelInput label="下压触发行程设定" {...pressing} />
           {isApart && <TravelInput label="抬起触发行程设定" {...lifting} />}
         </div>

@@ -21,23 +21,25 @@ export const shareOfTravel = (travel: number): number => clamp(travel / fullTrav
 interface SwitchPictureProps {
   /** How far it is pressed down: see `shareOfTravel`. */
   readonly share: number;
-  /** In pixels. */
-  readonly height: number;
+  /** In pixels, or as a CSS length. */
+  readonly height: number | string;
 }
 
 /** A switch that is pressed down to a travel. */
 export const SwitchPicture = steadyWidget(function SwitchPicture({ share, height }: SwitchPictureProps) {
-  const scale = height / size.height;
   const ref = useWidgetRef();
   useTemplateComponent({
     ref,
-    onInit: picture,
+    onInit(container) {
+      const component = picture(container);
+      component.root?.setAttribute('viewBox', `0 0 ${size.width} ${size.height}`);
+      if (component.root) writeStyle(component.root, { display: 'block', width: '100%', height: '100%' });
+      return component;
+    },
     onRefresh(component) {
-      if (component.root)
-        writeStyle(component.root, { transform: `scale(${scale})`, 'transform-origin': '0 0' });
       const stem = component.show(({ default: rest }) => rest)?.id['switch'];
       if (stem) SvgToolkit.svg_setTransformY(stem, STROKE * share);
     },
   });
-  return <div ref={ref} style={{ width: size.width * scale, height: size.height * scale }} />;
+  return <div ref={ref} style={{ height, aspectRatio: size.width / size.height }} />;
 });

@@ -110,8 +110,6 @@ export function KeyMappingsKeyBox(props: KeyMappingsKeyBoxProps) {
       data-key={keyCode}
       style={{
         position: 'absolute',
-        isolation: 'isolate',
-        display: 'flow-root',
         left: x,
         top: y,
         width: w,

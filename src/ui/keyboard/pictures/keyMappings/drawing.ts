@@ -18,8 +18,7 @@ function place({ root }: TemplateComponent, { w, h }: Size, margin: number) {
   if (!root) return;
   writeAttribute(root, 'width', w + 2 * margin);
   writeAttribute(root, 'height', h + 2 * margin);
-  // The key's box paints as one already, and each further layer is searched at every move of the pointer.
-  writeStyle(root, { display: 'block', margin: `${-margin}px`, isolation: undefined });
+  writeStyle(root, { display: 'block', position: 'absolute', left: `${-margin}px`, top: `${-margin}px` });
 }
 
 /** Free space between the values and the edge of the face. */
