@@ -1,6 +1,6 @@
 import { isBuiltin } from 'node:module';
 import { posix } from 'node:path';
-import { parseSync, Visitor } from 'vite';
+import { type ESTree, parseSync, Visitor } from 'vite';
 
 /** The folders of src/, from the ground floor up. Each imports only from those before it, types included. */
 const rooms = [
@@ -29,8 +29,19 @@ const floorOf = (path: string) => rooms.indexOf(roomOf(path) ?? '');
 /** The file of the project that an import names; undefined for a package. */
 function targetOf(file: string, specifier: string): string | undefined {
   if (specifier.startsWith('.')) return posix.join(posix.dirname(file), specifier);
+  // Patterns may start at the project's root.
+  if (/^[/*]/.test(specifier)) return posix.join('.', specifier);
   if (!specifier.startsWith('#')) return undefined;
   return /^#(simulator|tests)\b/.test(specifier) ? specifier.slice(1) : posix.join('src', specifier.slice(1));
+}
+
+const wildcard = /[*?{[(]/;
+
+/** Whether a pattern leaves open which room its files lie in. */
+function spansRooms(target: string): boolean {
+  const [fixed = '', ...rest] = target.split(wildcard);
+  if (rest.length === 0) return false;
+  return !fixed.includes('/') || (isIn(target, 'src') && !roomOf(target)) || rest.join().includes('../');
 }
 
 /** Why the file may not import this; undefined when it may. */
@@ -46,6 +57,7 @@ function refusal(file: string, specifier: string): string | undefined {
       : undefined;
   }
   if (/\.test(\.tsx?)?$/.test(target)) return 'a test is not imported';
+  if (spansRooms(target)) return 'the room has to be written out';
   const other = roomOf(target);
   if (other && other !== room && !specifier.startsWith('#')) return `another room is imported as #${other}/…`;
   if (
@@ -71,18 +83,39 @@ function refusal(file: string, specifier: string): string | undefined {
   return floorOf(target) > floorOf(file) ? `${other} lies above ${room}: hand in what is needed` : undefined;
 }
 
+/** The text of a specifier, with `*` for whatever is only known when the code runs. */
+function patternOf(node: ESTree.Node | null): string {
+  if (node?.type === 'TemplateLiteral') return node.quasis.map(({ value }) => value.cooked).join('*');
+  return node?.type === 'Literal' ? String(node.value) : '*';
+}
+
+const isNamed = (node: ESTree.Node, name: string) => node.type === 'Identifier' && node.name === name;
+
+/** What a call of `import.meta.glob` takes in; nothing for any other call. */
+function globPatterns({ callee, arguments: [patterns, options] }: ESTree.CallExpression): string[] {
+  if (callee.type !== 'MemberExpression' || callee.object.type !== 'MetaProperty') return [];
+  if (!isNamed(callee.property, 'glob') || !patterns) return [];
+  const [base] = (options?.type === 'ObjectExpression' ? options.properties : []).flatMap((option) =>
+    option.type === 'Property' && isNamed(option.key, 'base') ? patternOf(option.value) : [],
+  );
+  return (patterns.type === 'ArrayExpression' ? patterns.elements : [patterns])
+    .map(patternOf)
+    .filter((pattern) => !pattern.startsWith('!'))
+    .map((pattern) => (base && pattern.startsWith('.') ? `${base}/${pattern}` : pattern));
+}
+
 function importsOf(file: string, text: string): string[] {
-  const found: unknown[] = [];
-  const note = ({ source }: { source: object | null }) =>
-    void found.push(source && Reflect.get(source, 'value'));
+  const found: string[] = [];
+  const note = ({ source }: { source: ESTree.Node | null }) => void (source && found.push(patternOf(source)));
   new Visitor({
     ImportDeclaration: note,
     ImportExpression: note,
     TSImportType: note,
     ExportAllDeclaration: note,
     ExportNamedDeclaration: note,
+    CallExpression: (call) => void found.push(...globPatterns(call)),
   }).visit(parseSync(file, text).program);
-  return found.filter((specifier) => typeof specifier === 'string');
+  return found;
 }
 
 /** Everything that is against the house rules in a source file, whose path starts at the project's root. */

@@ -7,6 +7,14 @@ export const withStore = async <Result>(page: Page, action: (store: AppStore) =>
 
 export const toasts = (page: Page) => page.locator('[data-sonner-toast] [data-title]');
 
+/** Gets the keys that work controls back from a view that captures all keys. */
+export async function holdEscape(page: Page): Promise<void> {
+  await page.keyboard.down('Escape');
+  // The page's own timer for the second is older, so it has run by then.
+  await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await page.keyboard.up('Escape');
+}
+
 /** True when no device is being read or written, and nothing locks the window. Runs in the page. */
 function isSettled(): boolean {
   const store = Reflect.get(window, 'appStore') as AppStore | undefined;
