@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { LightFrameTile, PictureFrameTile } from './FrameTiles';
 import styles from './frameStrip.module.css';
 
@@ -20,19 +21,30 @@ function reveal(strip: HTMLElement, index: number): void {
   else if (end > strip.scrollLeft + strip.clientWidth) strip.scrollLeft = end - strip.clientWidth;
 }
 
-function lightTiles() {
-  const { totalFrames, currentIndex, hideFrameDelay } = appStore.state_lightCustomizationPage;
+interface LightTilesProps {
+  /** Of each frame; undefined where they are hidden. */
+  readonly delays: readonly (number | undefined)[];
+  readonly currentIndex: number;
+}
+
+const LightTiles = steadyWidget(({ delays, currentIndex }: LightTilesProps) => {
   const delayLabel = getString('延迟');
-  return totalFrames.map(({ delay }, index) => (
+  return delays.map((delay, index) => (
     <LightFrameTile
       // biome-ignore lint/suspicious/noArrayIndexKey: a tile stands for a place in the row
       key={index}
       index={index}
       isCurrent={index === currentIndex}
-      delay={hideFrameDelay ? undefined : delay}
+      delay={delay}
       delayLabel={delayLabel}
     />
   ));
+});
+
+function lightTiles() {
+  const { totalFrames, currentIndex, hideFrameDelay } = appStore.state_lightCustomizationPage;
+  const delays = totalFrames.map(({ delay }) => (hideFrameDelay ? undefined : delay));
+  return <LightTiles delays={delays} currentIndex={currentIndex} />;
 }
 
 function pictureTiles() {
