@@ -49,10 +49,16 @@ const WebLoaclKey = {
 } as const;
 
 /** Detail of the window event "local-storage-update". */
-export interface LocalStorageUpdate {
+interface LocalStorageUpdate {
   key: string;
   /** As passed by the writer; null after a removal. */
   value: unknown;
+}
+
+declare global {
+  interface WindowEventMap {
+    'local-storage-update': CustomEvent<LocalStorageUpdate>;
+  }
 }
 
 const announce = (detail: LocalStorageUpdate) => {

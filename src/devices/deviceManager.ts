@@ -107,9 +107,9 @@ class DeviceManager {
     else commonHid.startDeviceMonitoring(this.filters, (events) => this.___connectProtoHids(events));
   }
 
-  /** Lets the user choose devices that the page may use. */
-  async requireDevices(): Promise<void> {
-    if (this.hidConnectMethod !== 'web') return;
+  /** Lets the user choose devices that the page may use. True when one of them is new and has been opened. */
+  async requireDevices(): Promise<boolean> {
+    if (this.hidConnectMethod !== 'web') return false;
     const filters = this.filters.map(({ vendorId, productId, usage, usagePage }) => ({
       vendorId,
       productId,
@@ -118,8 +118,10 @@ class DeviceManager {
     }));
     // A chooser that is closed answers an empty list; a browser may lack HID access, or forbid it.
     const [chosen] = await tryAwait(Promise.resolve(navigator.hid?.requestDevice({ filters })));
+    const attached = this.allDevices.size;
     if (chosen) await this.___connectWebHids(chosen);
     else tell('error', '浏览器无法访问设备');
+    return this.allDevices.size > attached;
   }
 
   private async isSwitchedOn(): Promise<boolean> {

@@ -55,6 +55,12 @@ it.each([
   vi.spyOn(webHid, 'dispatchEvent').mockReturnValue(true);
   controls.plug('magneticKeyboard');
   hinder(await webHid.getDevices());
-  await deviceManager.requireDevices();
+  expect(await deviceManager.requireDevices()).toBe(false);
   expect([[...toasts], deviceManager.allDevices.size]).toEqual([expected, 0]);
+});
+
+it('tells a newly chosen device from one that is chosen again', async () => {
+  vi.spyOn(webHid, 'dispatchEvent').mockReturnValue(true);
+  controls.plug('magneticKeyboard');
+  expect([await deviceManager.requireDevices(), await deviceManager.requireDevices()]).toEqual([true, false]);
 });

@@ -41,7 +41,8 @@ export interface Devices {
   setCurrentDeviceIdAddr(id: number, devAddr: string): void;
   handleSwitchDevice(key: string): Promise<void>;
   handleAutoConnectDevice(): Promise<void>;
-  handleRequestDevice(): void;
+  /** Opens the browser's list of devices. True when a new one was chosen; its record follows once it has answered. */
+  handleRequestDevice(): Promise<boolean>;
   读取设备配置(): void;
   恢复出厂设置(): void;
   getFirmwareVersionDisplayStringFromDevice(): string;
@@ -55,6 +56,8 @@ export interface Devices {
 const OFFLINE = 'offline';
 
 export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAddr}`;
+
+export const recordKey = ({ deviceType: { id = 0, devAddr = '' } }: DJ): string => deviceKey(id, devAddr);
 
 /** Can take the place of a device that sleeps. A receiver can't: it never sleeps, so nothing would lead back. */
 export const isAwakeForUser = ({ isOnline, isSleep, deviceType }: DJ): boolean =>
@@ -218,9 +221,7 @@ export const devices = (store: AppStore): Devices => {
         store.isAutoConnecting = false;
       }
     },
-    handleRequestDevice() {
-      void deviceManager.requireDevices();
-    },
+    handleRequestDevice: () => deviceManager.requireDevices(),
     读取设备配置() {
       const record = store.getCurrentDevice();
       if (record.isOnline) record.读取设备状态事件 = 'start_开始调用';

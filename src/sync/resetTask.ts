@@ -4,7 +4,7 @@ import type { DJ } from '#devices/dj';
 import type { VendorEvent } from '#devices/types';
 import { wordOf } from '#devices/vendorEvents';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
-import { deviceKey, forgetChoices } from '#store/devices';
+import { forgetChoices, recordKey } from '#store/devices';
 import { storeFactoryKeys } from './keyboard/factoryKeys';
 import { forgetStoredKeys } from './keyboard/heldKeys';
 import { withLightPaused } from './lightSync';
@@ -115,9 +115,8 @@ export class DeviceResetTask implements DeviceSyncTask {
 
   /** One after the other; a task that fails leaves its part as it was. */
   async #forEachOther(step: (task: DeviceSyncTask) => Promise<unknown>): Promise<void> {
-    const { id = 0, devAddr = '' } = this.record.deviceType;
     const { deviceTaskMap } = this.engine;
-    const key = deviceKey(id, devAddr);
+    const key = recordKey(this.record);
     for (const task of deviceTaskMap.get(key)?.tasks ?? []) {
       if (task === this) continue;
       // The device has left, and may be back with other tasks.

@@ -3,7 +3,7 @@ import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import type { DeviceCallState } from '#devices/types';
 import { appStore } from '#store';
-import { deviceKey, isAwakeForUser } from '#store/devices';
+import { isAwakeForUser, recordKey } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
 import { isRedrawnSlowly } from '#store/redraw';
@@ -13,10 +13,7 @@ import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
 
 export type { RootLockMessage } from './lockMessage';
 
-const keyOf = ({ deviceType: { id, devAddr } }: DJ) =>
-  id === undefined ? undefined : deviceKey(id, devAddr ?? '');
-
-const isInitializing = (device: DJ) => appStore.初始化设备列表.includes(keyOf(device) ?? '');
+const isInitializing = (device: DJ) => appStore.初始化设备列表.includes(recordKey(device));
 
 const searchInterval = 500;
 
@@ -25,16 +22,15 @@ function findAwakeDevice(): () => void {
   appStore.isLoading = true;
   const timer = setInterval(() => {
     const awake = appStore.getCurrentDeviceList().find(isAwakeForUser);
-    const key = awake && keyOf(awake);
     // A switch that fails is tried again the next time.
-    if (key) void tryAwait(appStore.handleSwitchDevice(key));
+    if (awake) void tryAwait(appStore.handleSwitchDevice(recordKey(awake)));
   }, searchInterval);
   return () => clearInterval(timer);
 }
 
 /** A device may have changed while another was in use. */
 function refreshDevice(device: DJ): void {
-  const isReady = keyOf(device) && !isInitializing(device);
+  const isReady = device.deviceType.id !== undefined && !isInitializing(device);
   if (isReady && !PageKindFlags.isDanglePage) postKeyChange(device, '切换设备', []);
   appStore.isLoading = false;
 }

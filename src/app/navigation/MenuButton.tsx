@@ -170,20 +170,23 @@ export const Menu_左侧导航按钮 = createMenuButton({
   icon_current_hover: side.menu_侧边导航栏_icon_current,
 });
 
-const mode = bindTemplates({
-  ...modeMenu._menu_模式,
-  ...modeMenu._menu_模式_icon_default,
-  ...modeMenu._menu_模式_icon_current,
-});
+function createModeButton() {
+  const mode = bindTemplates({
+    ...modeMenu._menu_模式,
+    ...modeMenu._menu_模式_icon_default,
+    ...modeMenu._menu_模式_icon_current,
+  });
+  return createMenuButton({
+    menu: mode.menu_模式,
+    icon_default: mode.menu_模式_icon_default,
+    icon_default_hover: mode.menu_模式_icon_default,
+    icon_current: mode.menu_模式_icon_current,
+    icon_current_hover: mode.menu_模式_icon_current,
+  });
+}
 
 /**
- * A choice among the modes of magnetic switches.
+ * A choice among the modes of magnetic switches. No page shows it, so the build may leave it out.
  * @public
  */
-export const Menu_模式 = createMenuButton({
-  menu: mode.menu_模式,
-  icon_default: mode.menu_模式_icon_default,
-  icon_default_hover: mode.menu_模式_icon_default,
-  icon_current: mode.menu_模式_icon_current,
-  icon_current_hover: mode.menu_模式_icon_current,
-});
+export const Menu_模式 = /* @__PURE__ */ createModeButton();

@@ -1,4 +1,4 @@
-import { type LocalStorageUpdate, LocalStore } from '#base/localStore';
+import { LocalStore } from '#base/localStore';
 import { appStore } from '#store';
 import { useWatch } from '#store/useWatch';
 
@@ -11,12 +11,11 @@ export const disableCompatibilityPrompt = (isDisabled: boolean) =>
 /** Keeps the store in step with the setting, because views read it at every redraw. */
 export function useCompatibilitySetting(): void {
   useWatch(undefined, () => {
-    const follow = ({ detail }: CustomEvent<LocalStorageUpdate>) => {
+    const follow = ({ detail }: WindowEventMap['local-storage-update']) => {
       if (detail.key === key) appStore.isCompatibilityPromptDisabled = detail.value === true;
     };
     appStore.isCompatibilityPromptDisabled = LocalStore.getLocalStorage(key) === true;
-    const listener = follow as EventListener;
-    window.addEventListener('local-storage-update', listener);
-    return () => window.removeEventListener('local-storage-update', listener);
+    window.addEventListener('local-storage-update', follow);
+    return () => window.removeEventListener('local-storage-update', follow);
   });
 }

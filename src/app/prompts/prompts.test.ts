@@ -9,6 +9,7 @@ describe('local services', () => {
     ['V1.3', '1.3.0', 'latest'],
     [undefined, '1.3.0', 'missing'],
     ['1.3.0', '', 'unknown'],
+    ['1.3.5-beta', '1.3.1', 'unknown'],
   ])('%s against %s on the server are %s', async (installed, newest, result) => {
     const versions = {
       getClientWebIotManagerVersion: async () => installed,

@@ -16,7 +16,8 @@ export const muteUpdatePrompt = (isMuted: boolean) =>
 export const isUpdatePromptMuted = (now = Date.now()) =>
   now - (Number(LocalStore.getLocalStorage(muteKey)) || 0) <= muteTime;
 
-const withoutMark = (version: string) => version.replace(/^v/i, '');
+/** "v1.2.3" without its letter; undefined for a text that isn't numbers and points. */
+const numbersOf = (version = '') => /^v?(\d+(?:\.\d+)*)$/i.exec(version.trim())?.[1];
 
 /** How the installed local services stand to the newest that the server knows. */
 export async function compareServices(
@@ -25,8 +26,9 @@ export async function compareServices(
   const installed = await store.getClientWebIotManagerVersion();
   if (!installed) return 'missing';
   const [newest] = await tryAwait(store.getServerWebIotManagerVersion());
-  if (!newest) return 'unknown';
-  return compareIotManagerVersion(withoutMark(installed), withoutMark(newest)) < 0 ? 'outdated' : 'latest';
+  const [own, offered] = [installed, newest].map(numbersOf);
+  if (!own || !offered) return 'unknown';
+  return compareIotManagerVersion(own, offered) < 0 ? 'outdated' : 'latest';
 }
 
 export function offerServiceUpdate(): void {

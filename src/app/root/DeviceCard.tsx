@@ -3,15 +3,13 @@ import type { DJ } from '#devices/dj';
 import { getString } from '#i18n/text';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
-import { deviceKey } from '#store/devices';
+import { recordKey } from '#store/devices';
 import { Button_Text } from '#ui/kit/buttons/TextButton';
 import { useAutoFitFontSize } from '#ui/kit/layout/useAutoFitFontSize';
 import { BatteryIcon, OnOffIcon, powerSaving, WirelessIcon } from '#ui/kit/status/StatusIcons';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { refuseWhileRecording } from '../recording';
 import styles from './deviceCard.module.css';
-
-const keyOf = ({ deviceType: { id = 0, devAddr = '' } }: DJ) => deviceKey(id, devAddr);
 
 const connections = { usb: 'usb', bt: 'bt', '24g': 'wifi' } as const;
 
@@ -26,23 +24,24 @@ function switchTo(record: DJ): void {
   } else if (record.isSleep) {
     tell('info', '设备睡眠中请先唤醒设备');
   } else {
-    void appStore.handleSwitchDevice(keyOf(record));
+    void appStore.handleSwitchDevice(recordKey(record));
   }
 }
 
 /** Opens the browser's list of devices, and goes over to the one that joins by it. */
 function useAddDevice(devices: readonly DJ[]): () => void {
   const earlier = useRef<readonly string[]>(undefined);
-  const keys = devices.map(keyOf);
+  const keys = devices.map(recordKey);
   const added = earlier.current && keys.find((key) => !earlier.current?.includes(key));
   useEffect(() => {
     if (added === undefined) return;
     earlier.current = undefined;
     void appStore.handleSwitchDevice(added);
   }, [added]);
-  return () => {
+  return async () => {
     earlier.current = keys;
-    appStore.handleRequestDevice();
+    // After a list that was just closed, a device that is plugged in later must not take over.
+    if (!(await appStore.handleRequestDevice())) earlier.current = undefined;
   };
 }
 
@@ -84,7 +83,7 @@ export function DeviceCard() {
       <div className={styles.icons}>
         {devices.toReversed().map((record) => (
           <OnOffIcon
-            key={keyOf(record)}
+            key={recordKey(record)}
             type={deviceIconType(record)}
             status={record === current ? 'on' : 'off'}
             deviceName={record.deviceType.displayName ?? ''}

@@ -9,6 +9,9 @@ import { isRecordingMacro } from '../recording';
 import { DeviceCard } from './DeviceCard';
 import styles from './root.module.css';
 
+/** The logo, the longest list of entries and the device card. */
+const FULL_HEIGHT = 960;
+
 function openPage(position: number): void {
   const macroPage = PageKindFlags.isMousePage ? MouseHomePageIndex.宏编辑页 : HomePageIndex.宏编辑页;
   if (appStore.currentHomePageIndex === macroPage && isRecordingMacro()) {
@@ -22,7 +25,7 @@ function openPage(position: number): void {
 
 /** The pages of the current device and the device itself. */
 export function NavigationColumn({ items }: { items: readonly NavigationItem[] }) {
-  const zoom = useViewportScale();
+  const zoom = useViewportScale({ height: FULL_HEIGHT });
   return (
     <nav className={styles.navigationColumn} style={{ zoom }}>
       <CompanyLogo file="topnav_logo.png" className={styles.companyLogo} />

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { PageKindFlags } from '#store/navigation';
@@ -60,11 +60,13 @@ function SaveDialog() {
 /** Catalogue entries that stand for whole families, with which new models are tried out. */
 const universalDevices: ReadonlySet<number | undefined> = new Set([9996, 9997, 9998, 9999]);
 
+/** For the life of the page: the layout itself goes whenever the welcome page comes. */
+let isConsoleOffered = false;
+
 function ConsoleButton() {
-  const isOffered = useRef(false);
-  isOffered.current ||= universalDevices.has(appStore.getCurrentDeviceId());
+  isConsoleOffered ||= universalDevices.has(appStore.getCurrentDeviceId());
   return (
-    isOffered.current && (
+    isConsoleOffered && (
       <button
         type="button"
         className={styles.consoleButton}

@@ -31,7 +31,7 @@ const DevicePicture = ({ device: { id, type, mouseLayout } }: { device: DJ['devi
 );
 
 /** The button stays locked for a second after the count has run out. */
-function Question() {
+function Question({ isReceiver }: { isReceiver: boolean }) {
   const [seconds, setSeconds] = useState(COUNTDOWN);
   useEffect(() => {
     if (seconds < 0) return;
@@ -41,7 +41,7 @@ function Question() {
   const isLocked = seconds >= 0;
   return (
     <>
-      <p>{getString('固件升级提示文本')}</p>
+      <p>{getString(isReceiver ? '接收器升级提示文本' : '固件升级提示文本')}</p>
       <div className={styles.buttons}>
         <NormalButton w={140} h={36} text={getString('取消')} onClick={appStore.cancelFirmwareUpgrade} />
         <NormalButton
@@ -83,6 +83,7 @@ function Progress({ record }: { record: DJ }) {
 
 function Upgrade({ record }: { record: DJ }) {
   const isRunning = isUpgrading(record);
+  const { type, isBoot } = record.deviceType;
   useWatch(isRunning || appStore.isFirmwareOfferValid(), (stands) => {
     if (stands) return;
     appStore.cancelFirmwareUpgrade();
@@ -95,8 +96,10 @@ function Upgrade({ record }: { record: DJ }) {
       className={styles.panel}
       onEscape={appStore.cancelFirmwareUpgrade}
     >
-      {!record.deviceType.isBoot && record.isOnline && <DevicePicture device={record.deviceType} />}
-      <div className={styles.step}>{isRunning ? <Progress record={record} /> : <Question />}</div>
+      {!isBoot && record.isOnline && <DevicePicture device={record.deviceType} />}
+      <div className={styles.step}>
+        {isRunning ? <Progress record={record} /> : <Question isReceiver={type === 'dongle'} />}
+      </div>
     </Dialog>
   );
 }

@@ -1,6 +1,5 @@
 import { localTexts } from '#base/localStore';
 import { detectBrowserLanguage } from '#i18n/codes';
-import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { persistLanguage, remember, startAutomatically } from '#ui/kit/language';
 import { chooseOfferedLanguage, offeredLanguages } from '#ui/kit/menus/chooseLanguage';
@@ -11,15 +10,12 @@ const doneKey = '浏览器语言';
 export function adoptBrowserLanguage(): void {
   if (localTexts.getItem(doneKey) !== null) return;
   startAutomatically();
-  const { languageOptions, companyConfig } = appStore;
   const code = chooseOfferedLanguage(
     detectBrowserLanguage(),
     offeredLanguages(),
-    companyConfig.currentLanguage,
+    appStore.companyConfig.currentLanguage,
   );
   appStore.languageCode = code;
   persistLanguage(code);
   remember(doneKey, code);
-  const [automatic] = languageOptions;
-  if (automatic) automatic.displayText = getString('自动识别');
 }

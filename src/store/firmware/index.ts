@@ -99,7 +99,7 @@ export const firmware = (store: AppStore): Firmware => {
     cancelFirmwareUpgrade() {
       if (!isUpgrading(store.firmwareUpgradeDevice)) closePanel();
     },
-    finishFirmwareUpgrade({ deviceType: { isBoot }, 设备升级: { state } }) {
+    finishFirmwareUpgrade({ deviceType: { type, isBoot }, 设备升级: { state } }) {
       closePanel();
       if (state.errMsg) {
         const message = isBoot
@@ -110,7 +110,8 @@ export const firmware = (store: AppStore): Firmware => {
       }
       tell('success', '固件升级完成');
       if (isBoot) return;
-      store.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage = true;
+      // The notice asks to calibrate the keyboard.
+      store.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage = type === 'keyboard';
       store.isAutoConnectWhenDeviceIsConnected = true;
     },
     closeFirmwareUpgradeNotice() {

@@ -65,6 +65,21 @@ test('a keyboard is upgraded from the settings page, beside another that waits i
   await toasts(page).getByText('is up to date').waitFor();
 }, 120_000);
 
+test('the owner of a receiver is asked neither to unplug it nor to calibrate a keyboard', async () => {
+  const receiver = deviceKinds.receiver({ version: 5, keyboard: undefined, mouse: undefined });
+  const live = await openWithDevices(browser, [receiver]);
+  const { page, simulator, control, entry } = live;
+  const image = release(simulator, 'receiver');
+  await entry('More').click();
+  await control('button', 'Firmware Upgrade').click();
+  await page.getByText('Keep the receiver plugged in').waitFor();
+  await confirm(live);
+  await toasts(page).getByText('Firmware upgrade completed').waitFor();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await live.settled();
+  expect(simulator.controls.flashed('receiver')).toEqual(image);
+}, 120_000);
+
 test('an upgrade that breaks off leads to the recovery page, which rescues the keyboard', async () => {
   const live = await openWithDevices(browser, ['keyboard', 'magneticKeyboard']);
   const { page, simulator, control, entry, settled } = live;

@@ -1,13 +1,13 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import type { AppStore } from '#store';
-import { testBrowser } from '#tests/support/browser';
+import { desktopView, type PageOptions, testBrowser } from '#tests/support/browser';
 import { toasts, withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 
-async function openRoot(query: string): Promise<Page> {
-  const page = await browser.open(new URL(`gallery/root.html?${query}`, inject('baseUrl')).href);
+async function openRoot(query: string, options?: PageOptions): Promise<Page> {
+  const page = await browser.open(new URL(`gallery/root.html?${query}`, inject('baseUrl')).href, options);
   await page.waitForSelector('nav');
   return page;
 }
@@ -81,6 +81,21 @@ test('another device brings its own pages, unless it sleeps or a macro is being 
     'Pointer Settings',
     'Performance Settings',
   ]);
+});
+
+test.each<[string, PageOptions]>([
+  ['the desktop window on a display of 1280 × 720', { viewport: desktopView, deviceScaleFactor: 0.61 }],
+  ['a browser on a laptop', { viewport: { width: 1366, height: 690 } }],
+])('all entries and the whole device card fit %s', async (_, options) => {
+  const page = await openRoot('devices=wireless,mouse,dongle&language=en', options);
+  await withStore(page, (store) => {
+    store.debug = true;
+    store.companyConfig = { ...store.companyConfig, newSingleDriver: false };
+    store.shouldShowLightSyncPage = () => true;
+  });
+  await expect.poll(() => page.locator('nav > button').count()).toBe(10);
+  await page.locator('nav').getByText('2.4G').waitFor();
+  expect(await page.locator('nav').evaluate((nav) => nav.scrollHeight - nav.clientHeight)).toBe(0);
 });
 
 test('a click wakes a resting page, and the keys tried after it press no button again', async () => {

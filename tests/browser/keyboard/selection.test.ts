@@ -87,6 +87,24 @@ test('a key that was changed says what it does while the pointer rests on it', a
   ]);
 });
 
+test('the tip of a key at the edge stays in the window and points at its key', async () => {
+  const page = await openKeyboard(browser, 'S60_K', 'language=en');
+  await page.evaluate(() => {
+    gallery.appStore.getCurrentDevice().磁轴.WASDSwap = true;
+    const key = document.querySelector('[data-key="KeyW"]')!;
+    key.parentElement!.style.left = `${innerWidth - key.getBoundingClientRect().right}px`;
+  });
+  await moveTo(page, 'KeyW');
+  const [key, box, arrow] = await Promise.all(
+    ['[data-key="KeyW"]', '#key-binding-tip', '#key-binding-tip > :last-child'].map(
+      async (selector) => (await page.locator(selector).boundingBox())!,
+    ),
+  );
+  expect(box!.x + box!.width).toBeCloseTo(key!.x + key!.width, 0);
+  expect(box!.y + box!.height).toBeLessThan(key!.y);
+  expect(arrow!.x + arrow!.width / 2).toBeCloseTo(key!.x + key!.width / 2, 0);
+});
+
 test.each<[string, string, () => void, string[], string[]]>([
   ['a knob on the tab of custom keys', 'S75X_A', () => {}, ['AudioVolumeMute'], ['AudioVolumeMute']],
   [

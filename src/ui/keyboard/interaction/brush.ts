@@ -1,7 +1,7 @@
 import { appStore } from '#store';
 import { LightPageSubpage } from '#store/navigation';
 import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
-import { hydrateKeyboard } from './hitAreas';
+import { hydrateKeyboard, isExcluded, type KeyExclusion } from './hitAreas';
 
 /** The tabs of effects and of the side light show the picture without letting anybody paint on it. */
 export const isPaintable = (): boolean =>
@@ -30,11 +30,7 @@ export function applyBrushToKey(key: string, primary: boolean): void {
     appStore.当前选中按键_多键 = [...appStore.当前选中按键_多键, key];
 }
 
-export interface ColorBrushOptions {
-  /** Left alone while `excludeConditions` answers true. */
-  readonly keysToExclude?: ReadonlySet<string>;
-  readonly excludeConditions?: () => boolean;
-}
+export type ColorBrushOptions = KeyExclusion;
 
 /** Lets the user paint the keys of a picture. Answers the function that ends it, or nothing where nobody may. */
 export function addColorBrushEffects(
@@ -43,11 +39,11 @@ export function addColorBrushEffects(
   excludeConditions?: () => boolean,
 ): (() => void) | undefined {
   if (!isPaintable() || Object.keys(appStore.keyboardState.keys).length === 0) return undefined;
-  const isExcluded = (key: string) => !!keysToExclude?.has(key) && !!excludeConditions?.();
+  const exclusion = { keysToExclude, excludeConditions };
   return hydrateKeyboard({
     ui: picture,
     knobKeyCodes: appStore.knobKeyCodes,
-    onHover: (key, entered) => isExcluded(key) || hoverPaintedKey(key, entered),
-    onCurrent: (key, primary) => isExcluded(key) || applyBrushToKey(key, primary),
+    onHover: (key, entered) => isExcluded(exclusion, key) || hoverPaintedKey(key, entered),
+    onCurrent: (key, primary) => isExcluded(exclusion, key) || applyBrushToKey(key, primary),
   });
 }

@@ -7,6 +7,15 @@ export type OnHover = (key: string, entered: boolean) => void;
 /** The key was pressed, or the pointer came onto it with a button held; whether that was the primary one alone. */
 export type OnPress = (key: string, primary: boolean) => void;
 
+export interface KeyExclusion {
+  /** These keys ignore the pointer while `excludeConditions` answers true. */
+  readonly keysToExclude?: ReadonlySet<string>;
+  readonly excludeConditions?: () => boolean;
+}
+
+export const isExcluded = ({ keysToExclude, excludeConditions }: KeyExclusion, key: string): boolean =>
+  !!keysToExclude?.has(key) && !!excludeConditions?.();
+
 export interface HydrateKeyboardRequest {
   /** A picture whose state "default" holds an element for each key. */
   readonly ui: TemplateComponent;

@@ -2,40 +2,33 @@ import { appStore } from '#store';
 import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
 import { legendOrName } from '../labels/keyText';
 import { describeBinding } from './bindingText';
-import { hydrateKeyBox, hydrateKeyboard } from './hitAreas';
+import { hydrateKeyBox, hydrateKeyboard, isExcluded, type KeyExclusion } from './hitAreas';
 import { KeyBindingTip } from './keyTip';
 import { isLockedKnob, isPointerTaken, toggleKeySelection } from './selection';
-
-interface InteractionLimits {
-  /** These keys ignore the pointer while `excludeConditions` answers true. */
-  readonly keysToExclude?: ReadonlySet<string>;
-  readonly excludeConditions?: () => boolean;
-  /** Switches off hovering or selecting altogether. */
-  readonly excludeEffectType?: 'hover' | 'current';
-}
-
-const isExcluded = ({ keysToExclude, excludeConditions }: InteractionLimits, key: string) =>
-  !!keysToExclude?.has(key) && !!excludeConditions?.();
 
 /** Marks the key as hovered and says what it does, above the element that `anchor` answers. */
 function hoverKey(key: string, entered: boolean, anchor: () => Element | null | undefined): void {
   const cell = appStore.keyboardState.keys[key];
-  if (!cell || isPointerTaken() || isLockedKnob(key)) return;
-  cell.isHover = entered;
+  // Whatever has changed since the key was entered: it may even be another keyboard's by now.
   if (!entered) {
+    if (cell) cell.isHover = false;
     KeyBindingTip.hide();
     return;
   }
+  if (!cell || isPointerTaken() || isLockedKnob(key)) return;
+  cell.isHover = true;
   const { text, needsFn } = describeBinding(key);
   const element = text ? anchor() : undefined;
   if (element) KeyBindingTip.show(legendOrName(key), text, element, needsFn);
 }
 
-export interface KeyBoxOptions extends InteractionLimits {
+export interface KeyBoxOptions extends KeyExclusion {
   /** The picture of one key. */
   readonly ui: TemplateComponent;
   readonly keyCode: string;
   readonly isKnobRect?: boolean;
+  /** Switches off hovering or selecting altogether. */
+  readonly excludeEffectType?: 'hover' | 'current';
 }
 
 /** Makes the picture of one key answer to the pointer. Answers the function that ends it. */

@@ -49,9 +49,10 @@ export const KeyBindingTip = {
     tip.style.display = 'block';
 
     const key = anchor.getBoundingClientRect();
-    const { width, height } = tip.getBoundingClientRect();
-    tip.style.left = `${key.left + window.scrollX + (key.width - width) / 2}px`;
-    tip.style.top = `${key.top + window.scrollY - height - 8}px`;
+    const middle = key.left + key.width / 2;
+    tip.style.setProperty('--middle', `${middle}px`);
+    tip.style.left = `${middle + window.scrollX}px`;
+    tip.style.top = `${key.top + window.scrollY - 8}px`;
     appStore.isKeyTipVisible = true;
   },
 

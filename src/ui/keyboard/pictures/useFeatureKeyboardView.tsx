@@ -36,11 +36,10 @@ export function useFeatureKeyboardView(
   return view;
 }
 
-interface KeyboardPictureProps {
+interface PictureRequest {
   readonly kind: KeyboardViewKind;
   readonly deviceId: number | undefined;
 }
 
 /** The same for a view that shows the picture only at times. */
-export const KeyboardPicture = ({ kind, deviceId }: KeyboardPictureProps) =>
-  useFeatureKeyboardView(kind, deviceId);
+export const KeyboardPicture = ({ kind, deviceId }: PictureRequest) => useFeatureKeyboardView(kind, deviceId);

@@ -4,6 +4,8 @@ import { clamp } from '#base/numbers';
 interface ScaleOptions {
   readonly minScale?: number;
   readonly maxScale?: number;
+  /** Of what is scaled, where all of it has to stay in the window. */
+  readonly height?: number;
 }
 
 /** The window that layers over the whole window are designed for. */
@@ -15,17 +17,17 @@ export function viewportScale(
     innerHeight,
     devicePixelRatio,
   }: Pick<Window, 'innerWidth' | 'innerHeight' | 'devicePixelRatio'>,
-  { minScale = 0.75, maxScale = 1.25 }: ScaleOptions = {},
+  { minScale = 0.75, maxScale = 1.25, height }: ScaleOptions = {},
 ): number {
   const fitting = Math.min(innerWidth / design.width, innerHeight / design.height) / devicePixelRatio;
-  return clamp(fitting, minScale, maxScale);
+  return clamp(height ? Math.min(fitting, innerHeight / height) : fitting, minScale, maxScale);
 }
 
 /** The factor by which layers over the whole window grow and shrink with it. */
-export function useViewportScale({ minScale, maxScale }: ScaleOptions = {}): number {
+export function useViewportScale({ minScale, maxScale, height }: ScaleOptions = {}): number {
   const [scale, setScale] = useState(1);
   useLayoutEffect(() => {
-    const update = () => setScale(viewportScale(window, { minScale, maxScale }));
+    const update = () => setScale(viewportScale(window, { minScale, maxScale, height }));
     const ratio = window.matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`);
     update();
     window.addEventListener('resize', update);
@@ -34,6 +36,6 @@ export function useViewportScale({ minScale, maxScale }: ScaleOptions = {}): num
       window.removeEventListener('resize', update);
       ratio.removeEventListener('change', update);
     };
-  }, [minScale, maxScale]);
+  }, [minScale, maxScale, height]);
   return scale;
 }
