@@ -3,6 +3,7 @@ import { appStore } from '#store';
 import { HomePageIndex, MouseHomePageIndex, PageKindFlags } from '#store/navigation';
 import { useViewportScale } from '#ui/kit/layout/useViewportScale';
 import { CompanyLogo } from '#ui/kit/page/CompanyLogo';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { Menu_左侧导航按钮 } from '../navigation/MenuButton';
 import type { NavigationItem } from '../navigation/navigationItems';
 import { isRecordingMacro } from '../recording';
@@ -23,25 +24,35 @@ function openPage(position: number): void {
   appStore.current磁轴设置SubpageIndex = 0;
 }
 
+interface EntriesProps {
+  readonly items: readonly NavigationItem[];
+  readonly current: number;
+  readonly zoom: number;
+}
+
+const Entries = steadyWidget(({ items, current, zoom }: EntriesProps) =>
+  items.map(
+    ({ text, icon, enabled }, position) =>
+      enabled && (
+        <Menu_左侧导航按钮
+          key={icon}
+          text={text}
+          icon={icon}
+          isCurrent={position === current}
+          zoom={zoom}
+          onClick={() => openPage(position)}
+        />
+      ),
+  ),
+);
+
 /** The pages of the current device and the device itself. */
 export function NavigationColumn({ items }: { items: readonly NavigationItem[] }) {
   const zoom = useViewportScale({ height: FULL_HEIGHT });
   return (
     <nav className={styles.navigationColumn} style={{ zoom }}>
       <CompanyLogo file="topnav_logo.png" className={styles.companyLogo} />
-      {items.map(
-        ({ text, icon, enabled }, position) =>
-          enabled && (
-            <Menu_左侧导航按钮
-              key={icon}
-              text={text}
-              icon={icon}
-              isCurrent={position === appStore.currentHomePageIndex}
-              zoom={zoom}
-              onClick={() => openPage(position)}
-            />
-          ),
-      )}
+      <Entries items={items} current={appStore.currentHomePageIndex} zoom={zoom} />
       <DeviceCard />
     </nav>
   );

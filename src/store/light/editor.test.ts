@@ -50,6 +50,14 @@ describe('strokes', () => {
     expect(lit()).toEqual(frames);
   });
 
+  it('warns once when it runs into the frame limit', () => {
+    const { editor, drag } = setUp();
+    const messages = listenToMessages();
+    for (let count = 0; count < 253; count++) editor.addFrame();
+    drag('ASDFGH', '自动补帧').release();
+    expect([editor.totalFrames.length, messages().length]).toEqual([255, 1]);
+  });
+
   it('stores nothing before a release on the picture', () => {
     const { drag, lit } = setUp();
     drag('A');

@@ -11,6 +11,7 @@ const randomColour = () => Math.floor(Math.random() * 0xffffff);
  */
 export class Stroke {
   #lastKey: string | null;
+  #hasWarned = false;
 
   /** `isOnKey` is false when the button went down between the keys. */
   constructor(
@@ -25,7 +26,7 @@ export class Stroke {
     editor.addUndoList();
     if (editor.totalFrames.length === 0) editor.addFrame();
     if (!autoFrames) return;
-    editor.addFrame();
+    this.#addFrame();
     editor.syncKeyboardColorsToCurrentFrame();
   }
 
@@ -34,7 +35,7 @@ export class Stroke {
     const { 当前选中按键_单键: key, state_lightCustomizationPage: editor } = this.store;
     if (key === null || key === this.#lastKey) return;
     this.#lastKey = key;
-    if (this.autoFrames) editor.addFrame();
+    if (this.autoFrames) this.#addFrame();
     if (this.autoFrames === '自动生成帧动画') {
       editor.clearCurrentFrame();
       editor.syncCurrentFrameToKeyboardColors();
@@ -46,6 +47,14 @@ export class Stroke {
   /** The button came up on the picture. A stroke that ends elsewhere stores nothing. */
   release(): void {
     this.store.state_lightCustomizationPage.syncKeyboardColorsToCurrentFrame();
+  }
+
+  /** A full animation warns once, not at every further key of the stroke. */
+  #addFrame(): void {
+    const editor = this.store.state_lightCustomizationPage;
+    if (this.#hasWarned) return;
+    this.#hasWarned = editor.totalFrames.length >= editor.MAX_FRAMES;
+    editor.addFrame();
   }
 
   #paint(): void {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { MainTab, MainTabRow } from '#ui/kit/tabs/MainTab';
 import styles from './frames.module.css';
 import { BottomPanelFrame } from './PageFrames';
@@ -13,31 +14,42 @@ export interface PageTab {
   readonly enabled: boolean;
 }
 
+function open(position: number) {
+  appStore.current键盘设置页SubpageIndex = position;
+  appStore.current磁轴设置SubpageIndex = 0;
+  appStore.reset_键盘状态_UI层();
+}
+
+interface HeadsProps {
+  /** Undefined for a tab that isn't offered. */
+  readonly labels: readonly (TextKey | undefined)[];
+  readonly current: number;
+}
+
+const Heads = steadyWidget(({ labels, current }: HeadsProps) => (
+  <MainTabRow texts={labels.flatMap((label) => (label ? getString(label) : []))}>
+    {labels.map(
+      (label, position) =>
+        label && (
+          <MainTab
+            key={label}
+            text={getString(label)}
+            offsetY={-2}
+            isCurrent={position === current}
+            onClick={() => open(position)}
+          />
+        ),
+    )}
+  </MainTabRow>
+));
+
 /** The lower half of a key page: the heads of its tabs over the panel of the current one. */
 export function TabbedPanel({ tabs }: { readonly tabs: readonly PageTab[] }) {
   const current = appStore.current键盘设置页SubpageIndex;
   const slide = useSlide(current);
-  const open = (position: number) => {
-    appStore.current键盘设置页SubpageIndex = position;
-    appStore.current磁轴设置SubpageIndex = 0;
-    appStore.reset_键盘状态_UI层();
-  };
   return (
     <section className={styles.tabbedPanel}>
-      <MainTabRow texts={tabs.flatMap(({ label, enabled }) => (enabled ? getString(label) : []))}>
-        {[...tabs.entries()].map(
-          ([position, { label, enabled }]) =>
-            enabled && (
-              <MainTab
-                key={position}
-                text={getString(label)}
-                offsetY={-2}
-                isCurrent={position === current}
-                onClick={() => open(position)}
-              />
-            ),
-        )}
-      </MainTabRow>
+      <Heads labels={tabs.map(({ label, enabled }) => (enabled ? label : undefined))} current={current} />
       <BottomPanelFrame>
         <div className={styles.tabbedPanelArea}>
           <div key={current} role="tabpanel" className={styles.tabbedPanelBody} data-slide={slide}>

@@ -3,43 +3,48 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { isNarrowWindow } from '#ui/kit/runtime/useWindowWidth';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';
 import { Card, type KeyCardProps, SettingRow, SwitchRow } from './Card';
 import { DeadZoneDialog } from './DeadZoneDialog';
 import styles from './travel.module.css';
 
-function KeyboardOptions() {
-  const { 磁轴 } = appStore.getCurrentDevice();
-  return (
-    <section className={styles.travelCard}>
-      <SettingRow label="RTStab" help="弹窗_RTStab提示文本">
-        <SecondaryButton
-          label={`${getString('RTStab')} ${磁轴.RTStab_value}%`}
-          w={60}
-          h={32}
-          text={`${磁轴.RTStab_value}%`}
-          onClick={() => {
-            appStore.isShowRTStabSettingsDialogWindow = true;
-          }}
-        />
-      </SettingRow>
-      <SwitchRow
-        label="防误触模式"
-        help="弹窗_防误触模式提示文本"
-        value={磁轴.防误触模式}
-        onChange={(on) => {
-          磁轴.防误触模式 = on;
+interface KeyboardOptionsProps {
+  /** In percent. */
+  readonly stabilisation: number;
+  readonly isGuarded: boolean;
+}
+
+const KeyboardOptions = steadyWidget(({ stabilisation, isGuarded }: KeyboardOptionsProps) => (
+  <section className={styles.travelCard}>
+    <SettingRow label="RTStab" help="弹窗_RTStab提示文本">
+      <SecondaryButton
+        label={`${getString('RTStab')} ${stabilisation}%`}
+        w={60}
+        h={32}
+        text={`${stabilisation}%`}
+        onClick={() => {
+          appStore.isShowRTStabSettingsDialogWindow = true;
         }}
       />
-    </section>
-  );
-}
+    </SettingRow>
+    <SwitchRow
+      label="防误触模式"
+      help="弹窗_防误触模式提示文本"
+      value={isGuarded}
+      onChange={(on) => {
+        appStore.getCurrentDevice().磁轴.防误触模式 = on;
+      }}
+    />
+  </section>
+));
 
 /** What keeps keys from triggering by accident. Only the dead zones are those of the selected keys. */
 export function StabilityCard({ fixed, disabled, isWaitingForKey }: KeyCardProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  const { deviceType, 磁轴 } = appStore.getCurrentDevice();
   const { 死区, topDeadZone } = appStore.state_行程设置;
   // Without a key that has dead zones, the page state holds defaults or those of an earlier key.
   const millimetres = (value: number) =>
@@ -65,7 +70,9 @@ export function StabilityCard({ fixed, disabled, isWaitingForKey }: KeyCardProps
           />
         </div>
       </Card>
-      {!appStore.getCurrentDevice().deviceType.other?.isYC500 && <KeyboardOptions />}
+      {!deviceType.other?.isYC500 && (
+        <KeyboardOptions stabilisation={磁轴.RTStab_value} isGuarded={磁轴.防误触模式} />
+      )}
       {isOpen && (
         <DarkDialogFrame label={getString('死区设定')} onClose={close}>
           <DeadZoneDialog onCancel={close} onConfirm={close} twoHundredVersions={isOldMagneticFirmware()} />

@@ -110,6 +110,8 @@ export function KeyMappingsKeyBox(props: KeyMappingsKeyBoxProps) {
       data-key={keyCode}
       style={{
         position: 'absolute',
+        isolation: 'isolate',
+        display: 'flow-root',
         left: x,
         top: y,
         width: w,

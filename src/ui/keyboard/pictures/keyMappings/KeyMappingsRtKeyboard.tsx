@@ -85,11 +85,17 @@ function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: stri
   const isFnLayer = !!appStore.isFnLayer;
   const { travelPrecision, supportedSwitchTypes, 轴体颜色字典: colours } = appStore;
   const markable = markableKeys(appStore);
+  // Most keyboards have one type of switch under all their keys.
+  let badge: { readonly type: string; readonly number: number; readonly colour: string } | undefined;
 
   return (key) => {
     const setting = settings.get(key);
     const plain = setting?.行程设置.type === '行程设置' ? setting.行程设置 : undefined;
-    const switchType = setting?.轴体 ?? defaultSwitchType;
+    const type = setting?.轴体 ?? defaultSwitchType;
+    if (hasBadges && badge?.type !== type) {
+      const colour = colorIntToHex(colours[type] ?? UNKNOWN_SWITCH_COLOUR);
+      badge = { type, number: supportedSwitchTypes.indexOf(type) + 1, colour };
+    }
     const isMarkable = markable.has(key);
     const isShown = hasTravels && !(isMarkable && appStore.getIs高级键改键(key));
     const isRapid = !!setting?.RT;
@@ -100,8 +106,8 @@ function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: stri
       isSystemKey: isMarkable && appStore.checkIsSystemKey(key),
       isSelected: !!keys[key]?.isSelected,
       isHovered: !!keys[key]?.isHover,
-      switchNumber: hasBadges ? supportedSwitchTypes.indexOf(switchType) + 1 : undefined,
-      switchColor: hasBadges ? colorIntToHex(colours[switchType] ?? UNKNOWN_SWITCH_COLOUR) : undefined,
+      switchNumber: badge?.number,
+      switchColor: badge?.colour,
       travelPrecision,
       travelPress: plain?.行程按下 ?? 0,
       travelLift: plain?.行程抬起 ?? 0,

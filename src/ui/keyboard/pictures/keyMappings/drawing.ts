@@ -18,7 +18,8 @@ function place({ root }: TemplateComponent, { w, h }: Size, margin: number) {
   if (!root) return;
   writeAttribute(root, 'width', w + 2 * margin);
   writeAttribute(root, 'height', h + 2 * margin);
-  writeStyle(root, { display: 'block', position: 'absolute', left: `${-margin}px`, top: `${-margin}px` });
+  // The key's box paints as one already, and each further layer is searched at every move of the pointer.
+  writeStyle(root, { display: 'block', margin: `${-margin}px`, isolation: undefined });
 }
 
 /** Free space between the values and the edge of the face. */
