@@ -7,7 +7,7 @@ try {
   const { serve } = await import('./serve.ts');
   await serve(process.argv.slice(2));
 } catch (error) {
-  // Most often the ports are taken: the application runs already.
   console.error(`\n${error.message}`);
+  if (error.message.includes('EADDRINUSE')) console.error('Is the application running already?');
   process.exit(1);
 }

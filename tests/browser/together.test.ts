@@ -6,6 +6,7 @@ import { drive, type LivePage, openWithDevices, testSimulator } from '#tests/sup
 import { testBrowser } from '#tests/support/browser';
 import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
 import { leftoversOf, survivors } from '#tests/support/leftovers';
+import { toasts, withStore } from '#tests/support/page';
 import { chooseFile, gifOf, patch, pixelsOf } from '#tests/support/screens';
 
 const browser = testBrowser();
@@ -23,7 +24,7 @@ async function openDesktop(devices: NonNullable<SimulatorOptions['devices']>): P
 }
 
 async function switchTo({ page, control }: LivePage, name: string) {
-  await control('button', name).click();
+  await control('button', name, 'nav').click();
   await page.locator('.device-name', { hasText: name }).waitFor();
 }
 
@@ -60,7 +61,7 @@ test.for(['web', 'desktop'])(
       ? openWithDevices(browser, await both())
       : openDesktop(await both()));
     const { page, simulator, control, settled } = live;
-    const { count, objects } = await leftoversOf(page);
+    const { count, countAtRest, objects } = await leftoversOf(page);
 
     async function rounds(times: number) {
       for (let done = 0; done < times; done++) {
@@ -85,25 +86,73 @@ test.for(['web', 'desktop'])(
 
     // The first rounds load the pages, and with them what is meant to stay.
     await rounds(2);
-    // A request that is under way has listeners and timers of its own, which would hide as many left behind.
-    const counts = [await count(), await count(), await count()];
-    const fewest = (kind: keyof (typeof counts)[number]) => Math.min(...counts.map((one) => one[kind]));
-    const first = await objects();
-    await rounds(3);
-    const second = await objects();
-    // It replaces all that belongs to the keyboard and the open page.
+    const start = await objects();
+    const before = await countAtRest();
+    await rounds(2);
+    const middle = await objects();
+    await rounds(2);
+    const end = await objects();
+    // One more replaces all that belongs to the keyboard and the open page.
     await rounds(1);
 
     // Timers and requests of the last round may still have to run out.
-    await expect.poll(async () => (await count()).timers).toBeLessThanOrEqual(fewest('timers'));
-    await expect.poll(async () => (await count()).listeners).toBeLessThanOrEqual(fewest('listeners'));
+    await expect.poll(async () => (await count()).timers).toBeLessThanOrEqual(before.timers);
+    await expect.poll(async () => (await count()).listeners).toBeLessThanOrEqual(before.listeners);
     // A few nodes differ from one drawing to the next. A page that stayed would leave hundreds.
-    await expect.poll(async () => (await count()).nodes).toBeLessThan(fewest('nodes') + 30);
-    const { bytes, byClass } = survivors(first, second, await objects());
-    // Code that loads late can bring 16 KB once. The keyboard's record alone would leave 22 KB in each round.
-    expect(bytes, JSON.stringify(byClass)).toBeLessThan(35_000);
+    await expect.poll(async () => (await count()).nodes).toBeLessThan(before.nodes + 30);
+
+    // A leak shows in both halves. Code that is loaded late, such as the picture for no keyboard, shows in one.
+    // The keyboard's record alone would leave over 40 KB in each.
+    const now = await objects();
+    const halves = [survivors(start, middle, now), survivors(middle, end, now)];
+    expect(Math.min(...halves.map(({ bytes }) => bytes)), JSON.stringify(halves)).toBeLessThan(15_000);
   },
 );
+
+test('light sync goes on while another device sleeps, and after the services were lost', async () => {
+  const live = await openDesktop(['keyboard']);
+  const { page, simulator, control, settled } = live;
+  const { controls } = simulator;
+  const isAnyAsleep = () =>
+    withStore(page, (store) => store.getCurrentDeviceList().some(({ isSleep }) => isSleep));
+  async function expectColours(level: 0 | 1) {
+    controls.holdSound(level);
+    await expect.poll(() => simulator.keyboard('keyboard').syncColours.some(Boolean)).toBe(level > 0);
+  }
+  // Only wired keyboards have this page, and those don't fall asleep.
+  controls.plug(MOUSE, 'modelMouse', { connect: '24g' });
+  await control('button', MOUSE).waitFor();
+  await settled();
+  await visit(live, 'Light Sync');
+  await control('button', 'Music').click();
+  await expectColours(1);
+
+  controls.sleep(`${MOUSE}Mouse`);
+  await expect.poll(isAnyAsleep).toBe(true);
+  await expectColours(0);
+  await control('button', MOUSE).click();
+  await toasts(page).getByText('The device is asleep').waitFor();
+  controls.sleep(`${MOUSE}Mouse`, false);
+  await expect.poll(isAnyAsleep).toBe(false);
+  await expectColours(1);
+
+  await switchTo(live, MOUSE);
+  await expect.poll(controls.openStreams).toEqual({ rhythm: 0, capture: 0 });
+  await switchTo(live, 'Hazel80');
+  await visit(live, 'Light Sync');
+  // A switch of device resets every page, and with this one the keyboard's mode.
+  await control('button', 'Music').and(page.locator('[aria-pressed="false"]')).click();
+  await expectColours(0);
+
+  // Of two devices, either may be the current one when the services are back.
+  controls.unplug(MOUSE);
+  await Promise.all([controls.stopService('hid'), controls.stopService('iot')]);
+  await control('button', 'Hazel80', 'nav').waitFor({ state: 'detached' });
+  await Promise.all([controls.startService('hid'), controls.startService('iot')]);
+  await settled();
+  await visit(live, 'Light Sync');
+  await expectColours(1);
+});
 
 test('a mouse chosen during an upload takes its setting, and the keyboard its whole animation', async () => {
   const live = await openWithDevices(browser, await both());

@@ -108,14 +108,27 @@ export function survivors(first: Objects, second: Objects, third: Objects) {
 export async function leftoversOf(page: Page) {
   const pending = await page.evaluateHandle(trackTimers);
   const session = await page.context().newCDPSession(page);
-  return {
-    /** Nodes that have left the document count too. */
-    async count() {
-      const timers = await pending.evaluate(fewestOf);
-      await session.send('HeapProfiler.collectGarbage');
-      const { nodes, jsEventListeners: listeners } = await session.send('Memory.getDOMCounters');
-      return { nodes, listeners, timers };
-    },
-    objects: async () => objectsIn(await takeSnapshot(session)),
-  };
+
+  /** Nodes that have left the document count too. */
+  async function count() {
+    const timers = await pending.evaluate(fewestOf);
+    await session.send('HeapProfiler.collectGarbage');
+    const { nodes, jsEventListeners: listeners } = await session.send('Memory.getDOMCounters');
+    return { nodes, listeners, timers };
+  }
+
+  /** Counts until nothing falls any more: the listeners and timers of recent requests would hide as many leaked ones. */
+  async function countAtRest() {
+    const fewest = await count();
+    for (let steady = 1; steady <= 3; steady++) {
+      const next = await count();
+      for (const kind of ['nodes', 'listeners', 'timers'] as const) {
+        if (next[kind] < fewest[kind]) steady = 0;
+        fewest[kind] = Math.min(fewest[kind], next[kind]);
+      }
+    }
+    return fewest;
+  }
+
+  return { count, countAtRest, objects: async () => objectsIn(await takeSnapshot(session)) };
 }
