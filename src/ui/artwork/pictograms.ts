@@ -42,6 +42,7 @@ export const pictograms = {
   refresh: actionGlyphs.同步,
   reset: actionGlyphs.恢复出厂,
   clock: { line: `${ring}M12 7v5l3 3` },
+  globe: { line: `${ring}M3.6 9h16.8M3.6 15h16.8M11.5 3a17 17 0 0 0 0 18M12.5 3a17 17 0 0 1 0 18` },
   star: {
     line: 'M12 17.75l-6.172 3.245l1.179-6.873l-5-4.867l6.9-1l3.086-6.253l3.086 6.253l6.9 1l-5 4.867l1.179 6.873z',
   },
@@ -67,6 +68,9 @@ export const pictograms = {
   waveform: { line: 'M4 10.5v3M8 7v10m4-9v8m4-12v16m4-10v4' },
   screen: functionGlyphs.我的电脑,
   brush: functionGlyphs.画笔,
+  palette: {
+    line: 'M12 21a9 9 0 0 1 0-18c4.97 0 9 3.582 9 8c0 1.06-.474 2.078-1.318 2.828S17.693 15 16.5 15H14a2 2 0 0 0-1 3.75A1.3 1.3 0 0 1 12 21M8.5 10v.01M12.5 7v.01M16.5 10v.01',
+  },
   play: { line: 'M7 4v16l13-8z', fill: 'M7 4v16l13-8z' },
   pause: { fill: box(6, 4, 4, 16, 1.5) + box(14, 4, 4, 16, 1.5) },
   // Devices and conversations

@@ -85,6 +85,14 @@ test('a failure is told, a result waits behind the game, and the library turns i
   await description.fill('#error');
   await control('button', 'Generate Light Effect').click();
   await toasts(page).getByText(BUSY).waitFor();
+  // The service stays silent for longer than the page waits.
+  await page.evaluate(() => {
+    const { timeout } = AbortSignal;
+    AbortSignal.timeout = () => Object.assign(AbortSignal, { timeout }).timeout(300);
+  });
+  await description.fill('#silence');
+  await control('button', 'Generate Light Effect').click();
+  await toasts(page).getByText('The request timed out').waitFor();
   await page.getByRole('combobox').selectOption('Northern Lights');
   expect(await description.inputValue()).toContain('northern lights');
   await control('button', 'Generate Light Effect').click();
@@ -92,6 +100,8 @@ test('a failure is told, a result waits behind the game, and the library turns i
   const face = page.getByRole('dialog').locator('[id="default"] [id="#KeyA"] rect');
   const fills = new Set<string | null>();
   await expect.poll(async () => fills.add(await face.getAttribute('fill')).size).toBeGreaterThan(2);
+  await page.keyboard.press('Escape');
+  await face.waitFor();
 
   await control('textbox', 'Page number').fill('2');
   await page.keyboard.press('Enter');

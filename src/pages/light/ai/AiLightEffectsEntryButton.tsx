@@ -32,8 +32,8 @@ function ReadyPopover({ anchor, onOpen }: { readonly anchor: ElementRef; readonl
   );
 }
 
-/** The way to the AI light effects, in the header. */
-export function AiLightEffectsEntryButton() {
+/** The way to the AI light effects, in the header. While it is hidden, a generation goes on. */
+export function AiLightEffectsEntryButton({ isHidden }: { readonly isHidden: boolean }) {
   const button = useButtonRef();
   const [isHovered, setHovered] = useState(false);
   // The modal's code is fetched when it is first opened; from then on it stays, with its state.
@@ -54,25 +54,29 @@ export function AiLightEffectsEntryButton() {
 
   return (
     <>
-      <Pressable
-        ref={button}
-        label={getString('AI灯效')}
-        aria-haspopup="dialog"
-        className={styles.button}
-        onClick={open}
-        onPointerEnter={() => setHovered(true)}
-        onPointerLeave={() => setHovered(false)}
-      >
-        <Pictogram name="wand" size={20} />
-      </Pressable>
-      <Tooltip
-        visible={isHovered && view !== 'ready'}
-        triggerRef={button}
-        text={getString('AI灯效')}
-        position="bottom"
-        width="auto"
-      />
-      {view === 'ready' && <ReadyPopover anchor={button} onOpen={open} />}
+      {!isHidden && (
+        <>
+          <Pressable
+            ref={button}
+            label={getString('AI灯效')}
+            aria-haspopup="dialog"
+            className={styles.button}
+            onClick={open}
+            onPointerEnter={() => setHovered(true)}
+            onPointerLeave={() => setHovered(false)}
+          >
+            <Pictogram name="wand" size={20} />
+          </Pressable>
+          <Tooltip
+            visible={isHovered && view !== 'ready'}
+            triggerRef={button}
+            text={getString('AI灯效')}
+            position="bottom"
+            width="auto"
+          />
+          {view === 'ready' && <ReadyPopover anchor={button} onOpen={open} />}
+        </>
+      )}
       {view !== 'unused' && (
         <AiLightEffectsModal
           isOpen={view === 'open'}

@@ -1,19 +1,12 @@
 import { parseJson } from '#base/unknownData';
-import { anyText, getString, type TextKey } from '#i18n/text';
+import { anyText, getString } from '#i18n/text';
 import type { AiResponseV2 } from '#services/generated/aimsg_pb';
 import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
+import { callFailureText } from '../ai/callFailure';
 import { type HistoryEntry, historyEntry, type ToolCall } from './chatHistory';
 import { runAiToolCall } from './toolCommands';
-
-/** By the words of a failure. The first that fits counts. */
-const failureTexts: readonly [RegExp, TextKey][] = [
-  [/timeout|timed out/i, '请求超时，请检查网络连接'],
-  [/fetch/i, '网络连接失败，请检查网络设置'],
-  [/abort/i, '请求已取消'],
-  [/connection|net::err/i, '连接失败，请检查服务器地址'],
-];
 
 /** Returns the line that tells the user and the service how it went. */
 function runTool({ name, argumentsJson }: ToolCall): string {
@@ -22,7 +15,7 @@ function runTool({ name, argumentsJson }: ToolCall): string {
     tell('error', '执行命令失败');
     return '';
   }
-  const result = runAiToolCall(name, toolArguments, appStore.getCurrentDevice());
+  const result = runAiToolCall(name, toolArguments, appStore);
   if (result.success) return `${anyText(name)} ${getString('执行完成')}`;
   return `${anyText(name)} ${getString('执行失败')} (${getString(result.errorType ?? '未知错误')})`;
 }
@@ -50,8 +43,7 @@ export class Answer {
 
   /** The stream has broken off. */
   fail(description: string): void {
-    const text = failureTexts.find(([words]) => words.test(description))?.[1] ?? '发送消息时出错';
-    this.#addError(getString(text));
+    this.#addError(getString(callFailureText(description) ?? '发送消息时出错'));
   }
 
   /** What the history keeps of the turn: nothing after an error. */
@@ -76,8 +68,9 @@ export class Answer {
   }
 
   #addError(text: string): void {
+    // The answer shows them all; a pile of messages over the page would only repeat them.
+    if (!this.#hasFailed) messageBus.next({ type: 'error', message: text });
     this.#hasFailed = true;
-    messageBus.next({ type: 'error', message: text });
     this.#addLine(getString('[错误] ') + text);
   }
 

@@ -3,7 +3,8 @@ import { createAppStore } from '#store';
 import { addDevice } from '#tests/support/testStore';
 import { runAiToolCall } from './toolCommands';
 
-function keyboard() {
+function keyboard(isUseIotSDK = true) {
+  const store = Object.assign(createAppStore(), { isUseIotSDK });
   const types = (['LightWave', 'LightAlwaysOn', 'LightMusicFollow2'] as const).map((type) => ({
     type,
     rgb: true,
@@ -11,29 +12,32 @@ function keyboard() {
     maxValue: 5,
     options: ['right', 'left'],
   }));
-  const record = addDevice(createAppStore(), { lightLayout: { isRgb: true, types } });
+  const record = addDevice(store, { lightLayout: { isRgb: true, types } });
   record.light.lightType = 'LightWave';
   record.其他设置.省电模式是否开启 = true;
-  return record;
+  return { store, record };
 }
 
 it.each([
   ['setLightColor', { colorValue: '#00ff00' }, { color_type: '单色', color_value: 0x00ff00 }],
   ['setLightColor', { colorValue: '0x0000ff' }, { color_value: 0x0000ff }],
-  ['setLightColor', { colorValue: 'blue' }, { color_value: 0xff0000 }],
+  ['setLightColor', { colorValue: '65280' }, { color_value: 0x00ff00 }],
   ['setLightBrightness', { brightness: '10%' }, { 亮度_value: 1 }],
   ['setLightSpeed', { speed: 62.9 }, { 速度_value: 2 }],
   ['setLightOption', { option: 1 }, { option_value: 1 }],
   ['toggleLightColorType', { colorType: '单色' }, { color_type: '单色' }],
 ])('%s %j, also in power saving', (tool, args, values) => {
-  const record = keyboard();
-  expect(runAiToolCall(tool, args, record)).toEqual({ success: true });
+  const { store, record } = keyboard();
+  expect(runAiToolCall(tool, args, store)).toEqual({ success: true });
   expect(record.light.data.LightWave).toMatchObject(values);
 });
 
 it.each([
   ['constructor', {}, 'INVALID_FUNCTION'],
   ['setLightColor', { colorValue: 0x1000000 }, 'INVALID_PARAMS'],
+  ['setLightColor', { colorValue: 'blue' }, 'INVALID_PARAMS'],
+  ['setLightColor', { colorValue: '00ff00' }, 'INVALID_PARAMS'],
+  ['setLightColor', { colorValue: '#f00' }, 'INVALID_PARAMS'],
   ['setLightBrightness', { brightness: 101 }, 'INVALID_PARAMS'],
   ['setLightOption', { option: 2 }, 'INVALID_PARAMS'],
   ['setLightSpeed', null, 'UNKNOWN_ERROR'],
@@ -41,16 +45,21 @@ it.each([
   ['setLightType', { lightType: 'LightSnake' }, 'LIGHT_TYPE_NOT_SUPPORTED'],
   ['toggleLightColorType', { colorType: '炫彩 ' }, 'INVALID_PARAMS'],
 ])('%s %j is refused and changes nothing', (tool, args, errorType) => {
-  const record = keyboard();
-  expect(runAiToolCall(tool, args, record)).toEqual({ success: false, errorType });
-  expect(record.light).toEqual(keyboard().light);
+  const { store, record } = keyboard();
+  expect(runAiToolCall(tool, args, store)).toEqual({ success: false, errorType });
+  expect(record.light).toEqual(keyboard().record.light);
 });
 
-it('a colour ends the music effect', () => {
-  const record = keyboard();
-  runAiToolCall('setLightType', { lightType: 'LightMusicFollow2' }, record);
+it('a colour ends the music effect, which needs the local services', () => {
+  const toMusic = { lightType: 'LightMusicFollow2' };
+  expect(runAiToolCall('setLightType', toMusic, keyboard(false).store)).toEqual({
+    success: false,
+    errorType: 'LIGHT_TYPE_NOT_SUPPORTED',
+  });
+  const { store, record } = keyboard();
+  runAiToolCall('setLightType', toMusic, store);
   expect(record.light.data.LightMusicFollow2).toMatchObject({ color_type: '单色', 亮度_value: 4 });
-  runAiToolCall('setLightColor', { colorValue: 255 }, record);
+  runAiToolCall('setLightColor', { colorValue: 255 }, store);
   expect(record.light).toMatchObject({
     lightType: 'LightAlwaysOn',
     data: { LightAlwaysOn: { color_value: 255 } },

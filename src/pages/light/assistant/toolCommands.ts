@@ -3,8 +3,8 @@ import { isRecord } from '#base/unknownData';
 import { requestBus } from '#devices/buses';
 import type { DJ, LightTypeSetting } from '#devices/dj';
 import { type LightTypeName, 灯光设置_TypeArr } from '#devices/lightTypes';
-import { uiColorToNum } from '#keys/colour';
-import { currentEffect } from '#store/light/zones';
+import type { AppStore } from '#store';
+import { currentEffect, needsServices } from '#store/light/zones';
 
 type ErrorType = 'INVALID_FUNCTION' | 'INVALID_PARAMS' | 'LIGHT_TYPE_NOT_SUPPORTED' | 'UNKNOWN_ERROR';
 
@@ -15,7 +15,7 @@ interface AiCommand {
   /** The name of its one argument. */
   readonly parameter: string;
   /** Changes nothing when it fails. */
-  execute(param: unknown, record: DJ): AiCommandResult;
+  execute(param: unknown, record: DJ, store: AppStore): AiCommandResult;
 }
 
 const done = { success: true } as const;
@@ -28,10 +28,9 @@ const USUAL_STEPS = 4;
 /** Lenient, since a model writes "42%" or "0x10" as readily as a number. NaN without a digit. */
 const readInteger = (text: string) => Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
 
-function readColour(text: string): number {
-  const colour = text.startsWith('#') ? uiColorToNum(text) : readInteger(text);
-  return Number.isNaN(colour) ? RED : colour;
-}
+/** A whole number, `0x…` or `#rrggbb`. NaN for any other text: a guess would pass for what was asked. */
+const readColour = (text: string) =>
+  /^(\d+|0x[\da-f]+|#[\da-f]{6})$/i.test(text) ? Number(text.replace('#', '0x')) : Number.NaN;
 
 function setEffect(record: DJ, values: Partial<LightTypeSetting>): AiCommandResult {
   const effect = currentEffect(record, 'light');
@@ -86,10 +85,12 @@ const startValues: Partial<Record<LightTypeName, Partial<LightTypeSetting>>> = {
 
 const SetLightTypeCommand: AiCommand = {
   parameter: 'lightType',
-  execute(param, record) {
+  execute(param, record, { isUseIotSDK }) {
     const type = 灯光设置_TypeArr.find((name) => name === param);
     if (!type) return failed('INVALID_PARAMS');
-    const isOffered = record.deviceType.lightLayout?.types.some((offered) => offered.type === type);
+    const isOffered =
+      record.deviceType.lightLayout?.types.some((offered) => offered.type === type) &&
+      (isUseIotSDK || !needsServices(type));
     return isOffered ? switchEffect(record, type, startValues[type]) : failed('LIGHT_TYPE_NOT_SUPPORTED');
   },
 };
@@ -129,14 +130,16 @@ const commandMap: ReadonlyMap<string, AiCommand> = new Map([
   ['toggleLightColorType', ToggleLightColorTypeCommand],
 ]);
 
-/** Changes the light settings of the record, also while it saves power. The sync engine writes and stores them. */
-export function runAiToolCall(toolName: string, toolArguments: unknown, record: DJ): AiCommandResult {
+/** Changes the current device's light settings, also while it saves power. The sync engine writes and stores them. */
+export function runAiToolCall(toolName: string, toolArguments: unknown, store: AppStore): AiCommandResult {
+  const record = store.getCurrentDevice();
   if (!record.isOnline) return failed('UNKNOWN_ERROR');
   const command = commandMap.get(toolName);
   if (!command) return failed('INVALID_FUNCTION');
   const result = command.execute(
     isRecord(toolArguments) ? toolArguments[command.parameter] : undefined,
     record,
+    store,
   );
   if (result.success) requestBus.next();
   return result;

@@ -1,7 +1,8 @@
-import { sleep } from '#base/waiting';
+import { sleep, tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
-import { decodeServerError, getAiServiceClient } from '#services/ai/client';
+import { type AiServiceClient, decodeServerError, getAiServiceClient } from '#services/ai/client';
 import { appStore } from '#store';
+import { callFailureText } from '../callFailure';
 import { defaultDownsampleAlgorithm, downsampleCanvasFrames } from '../sandbox/keyMapper';
 import { aiCellSize } from '../sandbox/limits';
 import { prepareSandbox, runInSandbox } from '../sandbox/runInSandbox';
@@ -26,6 +27,8 @@ export interface MappingOptions {
 
 const aiMaxFrames = 255;
 const sandboxTimeoutMs = 5000;
+/** A model may think for minutes, but until it answers the device can't be changed. */
+const CALL_LIMIT = 300_000;
 /** Milliseconds of mapping after which the page gets to draw. */
 const TIME_SLICE = 6;
 
@@ -40,7 +43,22 @@ async function currentKeyboard() {
 
 function failedCall(error: unknown): never {
   const text = decodeServerError(error);
-  throw text ? new Error(text, { cause: error }) : shownError('GenerateKeyboardEffect (Canvas) 请求失败');
+  const known = text ? callFailureText(text) : 'GenerateKeyboardEffect (Canvas) 请求失败';
+  throw known ? shownError(known) : new Error(text, { cause: error });
+}
+
+/** The service's reply to one message. The user's own end of the generation comes by `signal`. */
+async function askService(
+  request: Parameters<AiServiceClient['generateKeyboardEffect']>[0],
+  signal?: AbortSignal,
+) {
+  const limit = AbortSignal.timeout(CALL_LIMIT);
+  const [reply, failure] = await tryAwait(
+    getAiServiceClient().generateKeyboardEffect(request, {
+      signal: signal ? AbortSignal.any([signal, limit]) : limit,
+    }),
+  );
+  return reply ?? failedCall(limit.aborted ? limit.reason : failure);
 }
 
 function programOf(reply: string): string {
@@ -86,9 +104,7 @@ export async function generateAiLightEffect(
     if (signal?.aborted) throw new DOMException('Aborted', 'AbortError');
     prepareSandbox();
     const message = failures.length > 0 ? buildRepairPrompt(effect, failures) : buildEffectPrompt(effect);
-    const { code } = await getAiServiceClient()
-      .generateKeyboardEffect({ ...device, message, maxFrames }, { signal })
-      .catch(failedCall);
+    const { code } = await askService({ ...device, message, maxFrames }, signal);
     onReply?.({ rawResponse: code });
     const javascript = programOf(code);
     const result = await runInSandbox({ ...canvas, javascript, requestedMode, maxFrames }, sandboxTimeoutMs);

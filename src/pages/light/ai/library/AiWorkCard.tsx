@@ -3,6 +3,7 @@ import { getString } from '#i18n/text';
 import { htmlCodeMapKeyName } from '#keys/keyTable';
 import { Pressable } from '#ui/kit/Pressable';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
+import { Fitted } from '#ui/kit/text/Fitted';
 import type { ColorMap } from '../aiFrames';
 import { KEY_SIZE, referenceLayout } from '../generation/referenceLayout';
 import type { ListedWork } from '../works/worksList';
@@ -52,9 +53,13 @@ export function AiWorkCard({ work, onEnable, onDelete }: WorkActions & { readonl
         </div>
       ) : (
         <div className={styles.actions}>
-          <Pressable onClick={() => onEnable(id)}>{getString('启用')}</Pressable>
+          <Pressable onClick={() => onEnable(id)}>
+            <Fitted text={getString('启用')} max={12} min={8} />
+          </Pressable>
           {/* The second click of a double click would hit the work that has moved up. */}
-          <Pressable onClick={({ detail }) => detail < 2 && onDelete(id)}>{getString('删除')}</Pressable>
+          <Pressable onClick={({ detail }) => detail < 2 && onDelete(id)}>
+            <Fitted text={getString('删除')} max={12} min={8} />
+          </Pressable>
           <span title={name}>{name}</span>
         </div>
       )}

@@ -33,15 +33,16 @@ const Card = memo(({ session, state, list, works, deviceKey, isStaticOnly, onClo
     const { isSaving, effectName, frames } = session.state;
     if (isSaving || frames.length === 0) return;
     session.update({ isSaving: true });
-    await list.add(saveAiLightEffect(effectName, frames, picture));
-    session.update({ isSaving: false });
+    const isKept = await list.add(saveAiLightEffect(effectName, frames, picture));
+    session.update({ isSaving: false, ...(isKept && session.state.frames === frames && { isKept }) });
   };
 
   return (
     <Dialog
       aria-label={getString('AI灯效')}
       className={styles.card}
-      onEscape={onClose}
+      // It would be gone for good, and Escape is pressed in passing.
+      onEscape={state.isKept ? onClose : undefined}
       {...{ [keyCaptureBypassAttribute]: 'true' }}
     >
       <header>

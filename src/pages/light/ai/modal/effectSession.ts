@@ -22,6 +22,8 @@ export interface EffectState {
   readonly still: LightFrame | undefined;
   readonly isPlaying: boolean;
   readonly isSaving: boolean;
+  /** The result is among the works, or there is none. */
+  readonly isKept: boolean;
   /** A source text, or the server's own words. */
   readonly error: string;
   readonly streamedText: string;
@@ -32,6 +34,7 @@ const noResult = {
   frames: [],
   still: undefined,
   isPlaying: false,
+  isKept: true,
   error: '',
   streamedText: '',
 } as const;
@@ -139,7 +142,13 @@ export class EffectSession {
   }
 
   #show(frames: readonly LightFrame[]): void {
-    this.update({ status: 'success', frames, still: frames[0], isPlaying: !hideAiRawResponse });
+    this.update({
+      status: 'success',
+      frames,
+      still: frames[0],
+      isPlaying: !hideAiRawResponse,
+      isKept: false,
+    });
   }
 
   /** For a keyboard that has taken the place of another behind the closed modal. */

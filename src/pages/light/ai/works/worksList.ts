@@ -89,8 +89,8 @@ export class WorksList {
     return (entry && recordToAiWork(entry.item)?.frames) ?? [];
   }
 
-  /** Shows a placeholder until the work is stored. */
-  async add(saving: Promise<ImageLikeItem | undefined>): Promise<void> {
+  /** Shows a placeholder until the work is stored. False when it wasn't. */
+  async add(saving: Promise<ImageLikeItem | undefined>): Promise<boolean> {
     const [isInLibrary, deviceId] = [appStore.isUseIotSDK, appStore.getCurrentDeviceId()];
     this.#placeholder = {
       id: 'ai-saving',
@@ -104,6 +104,7 @@ export class WorksList {
     this.#placeholder = undefined;
     const others = this.#entries.filter((entry) => entry.item.id !== item?.id);
     this.#change(work ? [{ item, work, isInLibrary, isInBrowser: !isInLibrary }, ...others] : others);
+    return item !== undefined;
   }
 
   /** It counts as deleted only when every store that held it has let it go. */
