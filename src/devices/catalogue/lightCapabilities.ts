@@ -1,6 +1,9 @@
 import type { LightCapability, LightTypeCapability, LightTypeName } from '../lightTypes';
 
-/** Rows: effect, highest brightness, highest speed ("-": none), "colour" where one can be chosen, play modes. */
+/**
+ * Rows: effect, highest brightness, highest speed ("-": none), "colour" where one can be chosen or "cycling" for an
+ * effect that runs through its own, play modes. A device knows a mode by its place, of which there are sixteen.
+ */
 function load(rows: string): LightCapability {
   const types = rows
     .trim()
@@ -11,7 +14,8 @@ function load(rows: string): LightCapability {
         type: type as LightTypeName,
         ...(maxValue !== '-' && { maxValue: Number(maxValue) }),
         ...(maxSpeed !== '-' && { maxSpeed: Number(maxSpeed) }),
-        ...(colour === 'colour' && { rgb: true, dazzle: true }),
+        ...(colour === 'colour' && { rgb: true }),
+        ...(colour !== '-' && { dazzle: true }),
         ...(options && { options: options.split(',') }),
       };
     });
@@ -22,29 +26,37 @@ export const keyboardLight = load(`
   LightAlwaysOn       4 - colour
   LightBreath         4 4 colour
   LightNeon           4 4 -
-  LightWave           4 4 colour
+  LightWave           4 4 colour 向右,向左,向下,向上
   LightRipple         4 4 colour
   LightRaindrop       4 4 colour
-  LightSnake          4 4 colour
+  LightSnake          4 4 colour Z字形,回形
   LightPressAction    4 4 colour
   LightPressActionOff 4 4 colour
   LightConverage      4 4 colour
   LightSineWave       4 4 colour
-  LightKaleidoscope   4 4 colour
-  LightLineWave       4 4 colour
+  LightKaleidoscope   4 4 colour 向外,向内
+  LightLineWave       4 4 colour 图案1,图案2,图案3,图案4,图案5
   LightLaser          4 4 colour
-  LightCircleWave     4 4 colour
+  LightCircleWave     4 4 colour 顺时针,逆时针
   LightDazzing        4 4 colour
   LightRainDown       4 4 colour
   LightMeteor         4 4 colour
   LightTrain          4 4 colour
   LightFireWorks      4 4 colour
-  LightMusicFollow3   4 4 colour
+  LightMusicFollow3   4 4 cycling upright,separate,intersect
   LightUserColor      4 - -
   LightUserPicture    4 - - 1,2,3,4,5
   LightMusicFollow2   4 - -
   LightScreenColor    4 - -
   LightOff            - - -`);
+
+/** Of a keyboard whose firmware keeps a single picture. */
+export const onePictureLight: LightCapability = {
+  ...keyboardLight,
+  types: keyboardLight.types.map((effect) =>
+    effect.type === 'LightUserPicture' ? { ...effect, options: ['1'] } : effect,
+  ),
+};
 
 export const keyboardSideLight = load(`
   LightAlwaysOn 4 - colour

@@ -566,7 +566,7 @@ export const strings_json_bm = {
   自动生成帧动画: 'Jana Bingkai Auto',
   自动补帧: 'Isi Bingkai Auto',
   隐藏帧率: 'Sembunyi Lengah Bingkai',
-  所有帧率: 'Lengah Semua Bingkai',
+  所有帧率: 'Lengah Bingkai Baharu',
   保存静态灯效: 'Simpan Kesan Statik',
   保存动态灯效: 'Simpan Kesan Dinamik',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_bm = {
   明度: 'Kecerahan',
   宏过长设备无法保存: 'Makro terlalu panjang untuk peranti',
   接收器升级提示文本: 'Jangan cabut penerima sehingga naik taraf firmware selesai.',
+  无法识别该图片请重新上传: 'Gambar ini tidak dapat dibaca. Sila pilih yang lain',
+  浏览器无法读取GIF动画: 'Pelayar ini tidak dapat membaca animasi GIF. Sila gunakan pelayar lain',
+  万能驱: 'Pemacu universal',
+  控制台: 'Konsol',
+  有设备处于救援模式: 'Satu peranti berada dalam mod penyelamatan. Untuk memulihkannya, klik ikonnya di bawah nama peranti semasa.',
 } satisfies Record<TextKey, string>;

@@ -13,7 +13,7 @@ export const strings_json_de = {
   鼠标功能: 'Mausfunktionen',
   Fn层设置: 'Fn-Ebene',
   宏编辑: 'Makros',
-  救援模式: 'Wiederherstellen',
+  救援模式: 'Wiederherstellungsmodus',
   请输入您的设备id: 'Geräte-ID eingeben',
   设置完成之后请点击保存按钮保存宏: '* Klicke auf speichern, um das Makro zu speichern.',
   屏幕设置: 'Anzeigeeinstellungen',
@@ -566,7 +566,7 @@ export const strings_json_de = {
   自动生成帧动画: 'Frames erzeugen',
   自动补帧: 'Frames auffüllen',
   隐藏帧率: 'Frame-Dauer ausblenden',
-  所有帧率: 'Dauer aller Frames',
+  所有帧率: 'Dauer neuer Frames',
   保存静态灯效: 'Statischen Effekt speichern',
   保存动态灯效: 'Dynamischen Effekt speichern',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_de = {
   明度: 'Helligkeit',
   宏过长设备无法保存: 'Das Makro ist zu lang für das Gerät',
   接收器升级提示文本: 'Lass den Empfänger eingesteckt, bis das Firmware-Update abgeschlossen ist.',
+  无法识别该图片请重新上传: 'Das Bild ist nicht lesbar. Bitte wähle ein anderes',
+  浏览器无法读取GIF动画: 'Dieser Browser kann keine GIF-Animationen lesen. Bitte verwende einen anderen Browser',
+  万能驱: 'Universaltreiber',
+  控制台: 'Konsole',
+  有设备处于救援模式: 'Ein Gerät ist im Wiederherstellungsmodus. Klicke auf sein Symbol unter dem Namen des aktuellen Geräts, um es wiederherzustellen.',
 } satisfies Record<TextKey, string>;

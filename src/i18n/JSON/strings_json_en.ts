@@ -566,7 +566,7 @@ export const strings_json_en = {
   自动生成帧动画: 'Auto-Generate Frames',
   自动补帧: 'Auto-Fill Frames',
   隐藏帧率: 'Hide Frame Delays',
-  所有帧率: 'All Frame Delays',
+  所有帧率: 'Delay of New Frames',
   保存静态灯效: 'Save Static Light Effect',
   保存动态灯效: 'Save Dynamic Light Effect',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_en = {
   明度: 'Brightness',
   宏过长设备无法保存: 'The macro is too long for the device',
   接收器升级提示文本: 'Keep the receiver plugged in until the upgrade is finished.',
+  无法识别该图片请重新上传: 'The picture cannot be read. Please choose another one',
+  浏览器无法读取GIF动画: 'This browser cannot read GIF animations. Please use another browser',
+  万能驱: 'Universal driver',
+  控制台: 'Console',
+  有设备处于救援模式: 'A device is in recovery mode. To restore it, click its icon below the name of the current device.',
 } satisfies Record<TextKey, string>;

@@ -566,7 +566,7 @@ export const strings_json_es = {
   自动生成帧动画: 'Generar fotogramas',
   自动补帧: 'Completar fotogramas',
   隐藏帧率: 'Ocultar retardos',
-  所有帧率: 'Todos los retardos',
+  所有帧率: 'Retardo de fotogramas nuevos',
   保存静态灯效: 'Guardar efecto estático',
   保存动态灯效: 'Guardar efecto dinámico',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_es = {
   明度: 'Brillo',
   宏过长设备无法保存: 'El macro es demasiado largo para el dispositivo',
   接收器升级提示文本: 'No desconecte el receptor hasta que termine la actualización del firmware.',
+  无法识别该图片请重新上传: 'No se puede leer esta imagen. Elija otra',
+  浏览器无法读取GIF动画: 'Este navegador no puede leer animaciones GIF. Use otro navegador',
+  万能驱: 'Controlador universal',
+  控制台: 'Consola',
+  有设备处于救援模式: 'Un dispositivo está en modo de recuperación. Para restaurarlo, haga clic en su icono debajo del nombre del dispositivo actual.',
 } satisfies Record<TextKey, string>;

@@ -566,7 +566,7 @@ export const strings_json_fr = {
   自动生成帧动画: 'Générer les images',
   自动补帧: 'Compléter les images',
   隐藏帧率: 'Masquer les délais',
-  所有帧率: 'Tous les délais',
+  所有帧率: 'Délai des nouvelles images',
   保存静态灯效: "Enregistrer l'effet statique",
   保存动态灯效: "Enregistrer l'effet animé",
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_fr = {
   明度: 'Luminosité',
   宏过长设备无法保存: 'La macro est trop longue pour l\'appareil',
   接收器升级提示文本: 'Veuillez laisser le récepteur branché jusqu\'à la fin de la mise à jour du firmware.',
+  无法识别该图片请重新上传: 'Cette image est illisible. Veuillez en choisir une autre',
+  浏览器无法读取GIF动画: 'Ce navigateur ne peut pas lire les animations GIF. Veuillez utiliser un autre navigateur',
+  万能驱: 'Pilote universel',
+  控制台: 'Console',
+  有设备处于救援模式: 'Un périphérique est en mode de récupération. Pour le restaurer, cliquez sur son icône sous le nom du périphérique actuel.',
 } satisfies Record<TextKey, string>;

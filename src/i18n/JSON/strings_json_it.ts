@@ -566,7 +566,7 @@ export const strings_json_it = {
   自动生成帧动画: 'Genera fotogrammi',
   自动补帧: 'Interpola fotogrammi',
   隐藏帧率: 'Nascondi ritardi',
-  所有帧率: 'Tutti i ritardi',
+  所有帧率: 'Ritardo dei nuovi fotogrammi',
   保存静态灯效: 'Salva effetto statico',
   保存动态灯效: 'Salva effetto dinamico',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_it = {
   明度: 'Luminosità',
   宏过长设备无法保存: 'La macro è troppo lunga per il dispositivo',
   接收器升级提示文本: 'Non scollegare il ricevitore fino al termine dell\'aggiornamento del firmware.',
+  无法识别该图片请重新上传: "Impossibile leggere l'immagine. Sceglierne un'altra",
+  浏览器无法读取GIF动画: 'Questo browser non può leggere le animazioni GIF. Usare un altro browser',
+  万能驱: 'Driver universale',
+  控制台: 'Console',
+  有设备处于救援模式: 'Un dispositivo è in modalità di recupero. Per ripristinarlo, fai clic sulla sua icona sotto il nome del dispositivo attuale.',
 } satisfies Record<TextKey, string>;

@@ -566,7 +566,7 @@ export const strings_json_nl = {
   自动生成帧动画: 'Frames genereren',
   自动补帧: 'Frames aanvullen',
   隐藏帧率: 'Frameduur verbergen',
-  所有帧率: 'Duur van alle frames',
+  所有帧率: 'Duur van nieuwe frames',
   保存静态灯效: 'Statisch effect opslaan',
   保存动态灯效: 'Dynamisch effect opslaan',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_nl = {
   明度: 'Helderheid',
   宏过长设备无法保存: 'De macro is te lang voor het apparaat',
   接收器升级提示文本: 'Laat de ontvanger aangesloten totdat de firmware-update is voltooid.',
+  无法识别该图片请重新上传: 'De afbeelding is niet leesbaar. Kies een andere',
+  浏览器无法读取GIF动画: 'Deze browser kan geen GIF-animaties lezen. Gebruik een andere browser',
+  万能驱: 'Universele driver',
+  控制台: 'Console',
+  有设备处于救援模式: 'Een apparaat staat in herstelmodus. Klik op het pictogram onder de naam van het huidige apparaat om het te herstellen.',
 } satisfies Record<TextKey, string>;

@@ -566,7 +566,7 @@ export const strings_json_pl = {
   自动生成帧动画: 'Generuj klatki',
   自动补帧: 'Uzupełnij klatki',
   隐藏帧率: 'Ukryj czasy klatek',
-  所有帧率: 'Czas każdej klatki',
+  所有帧率: 'Czas nowych klatek',
   保存静态灯效: 'Zapisz efekt statyczny',
   保存动态灯效: 'Zapisz efekt dynamiczny',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_pl = {
   明度: 'Jasność',
   宏过长设备无法保存: 'Makro jest za długie dla urządzenia',
   接收器升级提示文本: 'Nie odłączaj odbiornika do zakończenia aktualizacji.',
+  无法识别该图片请重新上传: 'Nie można odczytać tego obrazu. Wybierz inny',
+  浏览器无法读取GIF动画: 'Ta przeglądarka nie odczytuje animacji GIF. Użyj innej przeglądarki',
+  万能驱: 'Sterownik uniwersalny',
+  控制台: 'Konsola',
+  有设备处于救援模式: 'Urządzenie jest w trybie odzyskiwania. Aby je przywrócić, kliknij jego ikonę pod nazwą bieżącego urządzenia.',
 } satisfies Record<TextKey, string>;

@@ -566,7 +566,7 @@ export const strings_json_pt = {
   自动生成帧动画: 'Gerar quadros',
   自动补帧: 'Preencher quadros',
   隐藏帧率: 'Ocultar atrasos',
-  所有帧率: 'Todos os atrasos',
+  所有帧率: 'Atraso dos novos quadros',
   保存静态灯效: 'Salvar efeito estático',
   保存动态灯效: 'Salvar efeito dinâmico',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_pt = {
   明度: 'Brilho',
   宏过长设备无法保存: 'A macro é longa demais para o dispositivo',
   接收器升级提示文本: 'Não remova o receptor até a atualização do firmware terminar.',
+  无法识别该图片请重新上传: 'Não foi possível ler a imagem. Escolha outra',
+  浏览器无法读取GIF动画: 'Este navegador não consegue ler animações GIF. Use outro navegador',
+  万能驱: 'Driver universal',
+  控制台: 'Consola',
+  有设备处于救援模式: 'Um dispositivo está em modo de recuperação. Para restaurá-lo, clique no seu ícone abaixo do nome do dispositivo atual.',
 } satisfies Record<TextKey, string>;

@@ -566,7 +566,7 @@ export const strings_json_tr = {
   自动生成帧动画: 'Kareleri Otomatik Oluştur',
   自动补帧: 'Kareleri Tamamla',
   隐藏帧率: 'Kare Sürelerini Gizle',
-  所有帧率: 'Tüm Kare Süreleri',
+  所有帧率: 'Yeni Karelerin Süresi',
   保存静态灯效: 'Statik Efekti Kaydet',
   保存动态灯效: 'Dinamik Efekti Kaydet',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_tr = {
   明度: 'Parlaklık',
   宏过长设备无法保存: 'Makro, cihaz için çok uzun',
   接收器升级提示文本: 'Firmware güncellemesi bitene kadar alıcıyı çıkarmayın.',
+  无法识别该图片请重新上传: 'Bu resim okunamıyor. Lütfen başka bir dosya seçin',
+  浏览器无法读取GIF动画: 'Bu tarayıcı GIF animasyonlarını okuyamıyor. Lütfen başka bir tarayıcı kullanın',
+  万能驱: 'Evrensel sürücü',
+  控制台: 'Konsol',
+  有设备处于救援模式: 'Bir cihaz kurtarma modunda. Geri yüklemek için geçerli cihazın adının altındaki simgesine tıklayın.',
 } satisfies Record<TextKey, string>;

@@ -566,7 +566,7 @@ export const strings_json_vn = {
   自动生成帧动画: 'Tự tạo khung hình',
   自动补帧: 'Tự chèn khung',
   隐藏帧率: 'Ẩn độ trễ khung',
-  所有帧率: 'Độ trễ mọi khung',
+  所有帧率: 'Độ trễ khung hình mới',
   保存静态灯效: 'Lưu hiệu ứng tĩnh',
   保存动态灯效: 'Lưu hiệu ứng động',
   // Connection and device services
@@ -1267,4 +1267,9 @@ export const strings_json_vn = {
   明度: 'Độ sáng',
   宏过长设备无法保存: 'Macro quá dài, thiết bị không thể lưu',
   接收器升级提示文本: 'Vui lòng không rút đầu thu cho đến khi nâng cấp firmware xong.',
+  无法识别该图片请重新上传: 'Không đọc được ảnh này. Vui lòng chọn ảnh khác',
+  浏览器无法读取GIF动画: 'Trình duyệt này không đọc được ảnh động GIF. Vui lòng dùng trình duyệt khác',
+  万能驱: 'Trình điều khiển đa năng',
+  控制台: 'Bảng điều khiển',
+  有设备处于救援模式: 'Có một thiết bị đang ở chế độ khôi phục. Để khôi phục, hãy nhấp vào biểu tượng của thiết bị bên dưới tên thiết bị hiện tại.',
 } satisfies Record<TextKey, string>;

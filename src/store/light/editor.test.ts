@@ -58,12 +58,11 @@ describe('strokes', () => {
     expect([editor.totalFrames.length, messages().length]).toEqual([255, 1]);
   });
 
-  it('stores nothing before a release on the picture', () => {
-    const { drag, lit } = setUp();
-    drag('A');
-    expect(lit()).toEqual(['']);
-    drag('S').release();
-    expect(lit()).toEqual(['AS']);
+  it('that are discarded leave neither the frame nor the picture painted', () => {
+    const { drag, lit, colourOf } = setUp();
+    drag('A').release();
+    drag('S').discard();
+    expect([lit(), colourOf('KeyA'), colourOf('KeyS')]).toEqual([['A'], PEN, 0]);
   });
 
   it('gives each key a colour of its own when they are random', () => {
@@ -100,7 +99,34 @@ describe('frames', () => {
     expect(lit()).toEqual(['A', 'AS']);
     editor.selectFrame(0);
     editor.removeCurrentFrame();
-    expect([lit(), editor.currentIndex, editor.undoList.length]).toEqual([['AS'], 0, 2]);
+    expect([lit(), editor.currentIndex]).toEqual([['AS'], 0]);
+  });
+
+  it('gives a removed frame back', () => {
+    const { editor, drag, lit } = setUp();
+    drag('ASD', '自动补帧').release();
+    editor.selectFrame(1);
+    editor.addUndoList();
+    editor.removeCurrentFrame();
+    editor.undo();
+    expect([lit(), editor.currentIndex]).toEqual([['', 'A', 'AS', 'ASD'], 1]);
+  });
+
+  it('stay when the keyboard comes back, but are no other model’s', async () => {
+    const { store, record, drag, lit } = setUp();
+    drag('AS', '自动补帧').release();
+    const frames = lit();
+    record.isOnline = false;
+    const back = addDevice(store, { devAddr: 'cable' });
+    addDevice(store, { id: 7 });
+    const shown = async (key: string) => {
+      await store.handleSwitchDevice(key);
+      return store.state_lightCustomizationPage.totalFrames.length;
+    };
+    expect([await shown('7_path'), await shown('2348_cable')]).toEqual([0, frames.length]);
+    store.state_lightCustomizationPage.clearAllFrames();
+    expect([await shown('7_path'), await shown('2348_cable')]).toEqual([0, 0]);
+    expect([back.灯效编辑.灯效rgb_frames, lit()]).toEqual([[], frames]);
   });
 
   it('takes back the last ten of twelve changes', () => {

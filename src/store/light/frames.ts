@@ -96,11 +96,8 @@ export function frameOperations(store: AppStore, editorOf: EditorOf): FrameOpera
     },
     removeCurrentFrame() {
       const editor = editorOf();
-      const { totalFrames, undoList, redoList, currentIndex } = editor;
-      if (totalFrames.length === 0) return;
-      // The histories lose the entry at the frame's position, whatever that entry holds.
-      for (const list of [totalFrames, undoList, redoList]) list.splice(currentIndex, 1);
-      editor.currentIndex = Math.max(0, currentIndex - 1);
+      editor.totalFrames.splice(editor.currentIndex, 1);
+      editor.currentIndex = Math.max(0, editor.currentIndex - 1);
     },
     clearCurrentFrame() {
       for (const entry of currentFrame()?.allKey ?? []) entry.rgb = BLANK_KEY_COLOR;

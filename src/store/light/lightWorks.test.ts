@@ -87,7 +87,7 @@ it.each([
   expect(store.isLoading).toBe(false);
 });
 
-it('saves the picture that was written to a keyboard which has come back without its frames', async () => {
+it('saves the picture that was written when there were no frames', async () => {
   await testIotDb();
   const { record, editor, messages } = setUp();
   record.灯效编辑.灯效rgb_frames = [];

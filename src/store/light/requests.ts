@@ -42,13 +42,14 @@ export function endPictureRequest(
   store.currentLightWriteOp = null;
 }
 
-/** Ends, as failed, what was asked of a keyboard that has left or can't listen. */
-export function abandonPictureRequests(store: AppStore, record: DJ): void {
-  for (const request of pictureRequests) {
-    if (record.灯效编辑[request] === 'none_调用结束') continue;
+/** Ends, as failed, what was asked of a keyboard that has left or can't listen. True if the user was told of a write. */
+export function abandonPictureRequests(store: AppStore, record: DJ): boolean {
+  const open = pictureRequests.filter((request) => record.灯效编辑[request] !== 'none_调用结束');
+  for (const request of open) {
     record.灯效编辑[request] = 'none_调用结束';
     endPictureRequest(store, record, request, false);
   }
+  return open.some((request) => request !== '读取自定义层');
 }
 
 /** Asks the sync engine for reads and writes. Layers count from 1 in the editor and from 0 in the record. */
@@ -88,7 +89,7 @@ export function requestOperations(store: AppStore, editorOf: EditorOf): RequestO
       const layer = editor.selectedCustomizationLayerToWrite - 1;
       if (!showCustomLayer(record, layer)) return;
       const frames = record.灯效编辑.灯效rgb_frames;
-      // A keyboard that has come back has lost its frames, among them the current one.
+      // What becomes the first frame is then the current one.
       if (frames.length === 0) editor.currentIndex = 0;
       // The engine sends the first frame, and the user means what the picture shows. Undo brings the frame back.
       if (editor.currentIndex > 0) editor.addUndoList();

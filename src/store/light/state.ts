@@ -1,3 +1,4 @@
+import type { DJ } from '#devices/dj';
 import type { LightFrame, LightTypeName } from '#devices/types';
 import { isDesktopBuild } from '#services/build/buildCompany';
 import type { AppStore } from '../index';
@@ -11,6 +12,21 @@ const MAX_FRAMES = 255;
 const PEN_COLOR = 0x7184f1;
 
 export const lightEditor = (store: AppStore): LightEditor => {
+  /** The record by which each model was edited last. */
+  const lastRecords = new Map<number | undefined, DJ>();
+
+  /** A keyboard that comes back, perhaps by its cable, has a new record. The frames go over to it. */
+  const framesOf = (record: DJ): LightFrame[] => {
+    const { 灯效编辑: own, deviceType } = record;
+    const last = lastRecords.get(deviceType.id);
+    if (last !== record) {
+      lastRecords.set(deviceType.id, record);
+      if (last && own.灯效rgb_frames.length === 0)
+        own.灯效rgb_frames = copyFrames(last.灯效编辑.灯效rgb_frames);
+    }
+    return own.灯效rgb_frames;
+  };
+
   const createState = (): LightCustomizationPageState => {
     let ownFrames: LightFrame[] = [];
     const self = () => editor;
@@ -36,7 +52,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       MAX_FRAMES,
       get totalFrames() {
         const record = store.getCurrentDevice();
-        return record.isOnline ? record.灯效编辑.灯效rgb_frames : ownFrames;
+        return record.isOnline ? framesOf(record) : ownFrames;
       },
       set totalFrames(frames) {
         ownFrames = copyFrames(frames);

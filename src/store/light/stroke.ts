@@ -44,9 +44,13 @@ export class Stroke {
     if (this.autoFrames) editor.syncKeyboardColorsToCurrentFrame();
   }
 
-  /** The button came up on the picture. A stroke that ends elsewhere stores nothing. */
   release(): void {
     this.store.state_lightCustomizationPage.syncKeyboardColorsToCurrentFrame();
+  }
+
+  /** The picture goes back to what is stored. */
+  discard(): void {
+    this.store.state_lightCustomizationPage.syncCurrentFrameToKeyboardColors();
   }
 
   /** A full animation warns once, not at every further key of the stroke. */

@@ -13,7 +13,7 @@ const device = (fields: Partial<DeviceRecord> = {}) =>
     { id: 1, lightLayout: keyboardLight, sideLightLayout: keyboardSideLight, ...fields },
   ).record;
 
-const watchStorage = () => vi.spyOn(LocalStore, 'setLocalStorage').mockImplementation(() => {});
+const watchStorage = () => vi.spyOn(LocalStore, 'setLocalStorage').mockReturnValue(true);
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {

@@ -39,6 +39,9 @@ export const boardSizeFor = ({ size, mode }: ScreenOptions = assumedScreen): Dra
   isCircle: false,
 });
 
+/** Frames fit every screen whose size has the same name. */
+export const sizeName = ({ kbW, kbH }: DrawBoardSize): string => `${kbW}*${kbH}`;
+
 /** From one cell to the next, in canvas pixels. */
 export const pitchOf = ({ pxSize, space }: DrawBoardSize): number => pxSize + space;
 

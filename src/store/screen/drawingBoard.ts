@@ -1,8 +1,7 @@
-import { deepEqual } from '#base/equality';
 import { tryAwait } from '#base/waiting';
 import type { ScreenMenuSetting, ShownDeviceRecord } from '#devices/types';
 import { getBlackPic, loadImage } from '#keys/image';
-import { boardSizeFor, frameLimit, pitchOf } from './boardSize';
+import { boardSizeFor, frameLimit, pitchOf, sizeName } from './boardSize';
 import { blackPicture, drawCells, readCells } from './cells';
 import { FrameHistory } from './history';
 
@@ -12,6 +11,17 @@ export interface Pen {
   /** Cells that it reaches on each side of the pointer's. */
   readonly size: number;
 }
+
+/** What is replaced together with the whole list of frames, and comes back with it. */
+interface FrameList {
+  readonly totalFrames: readonly string[];
+  readonly currentIndex: number;
+  readonly frameDelay: number;
+  readonly openedWorkId: string | undefined;
+  readonly strokes: FrameHistory<string>;
+}
+
+type ListFields = Pick<FrameList, 'totalFrames'> & Partial<FrameList>;
 
 // They bring the GIF codecs, which the start doesn't need.
 const pictureFiles = () => import('./pictureFiles');
@@ -30,13 +40,17 @@ export class DrawingBoard {
   frameDelay = 50;
   pen: Pen = { color: 0xffffff, size: 0 };
   screenMenu: ScreenMenuSetting = { menu: false, time: 1 };
-  /** The stored work that these frames came from. */
+  /** The stored animation that is edited here. Once it has left the board, nothing saved replaces it any more. */
   openedWorkId: string | undefined;
   /** Largest file that `file2Canvas` takes, in bytes. */
   readonly availableFirmwareMemory = 10 * 2 ** 20;
 
   #deviceId: number | undefined;
-  #history = new FrameHistory<ImageData>();
+  #strokes = new FrameHistory<string>();
+  /** Steps of the whole list, which counts as one frame here. */
+  #lists = new FrameHistory<FrameList>();
+  /** What was drawn for screens of other sizes. A loose cable is enough to bring another device's page. */
+  readonly #otherSizes = new Map<string, FrameList>();
   /** The picture on its way to the canvas, which meanwhile still shows another frame. */
   #loading: Promise<unknown> | undefined;
 
@@ -53,17 +67,23 @@ export class DrawingBoard {
     return this.ctx && !this.#loading && this.currentFrame !== undefined ? this.ctx : undefined;
   }
 
-  /** Prepares the board for a device. Frames made for another screen go, and a board without any gets a black one. */
+  /**
+   * Prepares the board for a device. One without a screen, such as the placeholder for a device that has left, takes
+   * the board only while it is empty.
+   */
   fitTo({ id, other }: ShownDeviceRecord): void {
-    const size = boardSizeFor(other?.screen);
+    const isEmpty = this.totalFrames.length === 0;
+    if (!isEmpty && !other?.screen) return;
+    const [before, size] = [sizeName(this.drawBoardSize), boardSizeFor(other?.screen)];
     this.#deviceId = id;
-    if (!deepEqual(size, this.drawBoardSize)) {
-      this.drawBoardSize = size;
-      this.totalFrames = [];
+    this.drawBoardSize = size;
+    if (isEmpty || sizeName(size) !== before) {
+      if (!isEmpty) this.#otherSizes.set(before, this.#list);
+      this.#lists = new FrameHistory();
+      const totalFrames = [this.#blackFrame()];
+      this.#list = this.#otherSizes.get(sizeName(size)) ?? this.#newList({ totalFrames });
     }
-    if (this.totalFrames.length > 0) return;
-    this.openedWorkId = undefined;
-    this.cleanAll();
+    void this.#showCurrent();
   }
 
   setCanvas(canvas: HTMLCanvasElement | null): void {
@@ -95,9 +115,11 @@ export class DrawingBoard {
     this.pen = { color, size };
   }
 
+  /** Notes the current frame before it is changed. */
   addUndoList(): void {
-    const pixels = this.#pixels();
-    if (pixels) this.#history.add(this.currentIndex, pixels);
+    if (this.currentFrame === undefined) return;
+    this.#strokes.add(this.currentIndex, this.currentFrame);
+    this.#lists.redoList = [];
   }
 
   undo(): void {
@@ -119,7 +141,7 @@ export class DrawingBoard {
     if (this.totalFrames.length >= this.maxFrameCount) return false;
     this.currentIndex++;
     this.totalFrames = this.totalFrames.toSpliced(this.currentIndex, 0, this.#blackFrame());
-    this.#history.insertFrame(this.currentIndex);
+    this.#strokes.insertFrame(this.currentIndex);
     this.initCanvas();
     return true;
   }
@@ -127,10 +149,12 @@ export class DrawingBoard {
   /** The only frame is cleared instead. */
   async reduceFrame(): Promise<void> {
     if (this.totalFrames.length < 2) return this.clearCurrentFrame();
-    this.totalFrames = this.totalFrames.toSpliced(this.currentIndex, 1);
-    this.#history.removeFrame(this.currentIndex);
-    this.currentIndex = Math.min(this.currentIndex, this.totalFrames.length - 1);
-    await this.#showCurrent();
+    const totalFrames = this.totalFrames.toSpliced(this.currentIndex, 1);
+    await this.#changeList({
+      totalFrames,
+      currentIndex: Math.min(this.currentIndex, totalFrames.length - 1),
+      openedWorkId: this.openedWorkId,
+    });
   }
 
   async copyPrevious(): Promise<void> {
@@ -138,13 +162,14 @@ export class DrawingBoard {
     if (previous !== undefined) await this.replaceCurrentFrame(previous);
   }
 
-  clearCurrentFrame(): Promise<void> {
-    return this.replaceCurrentFrame(this.#blackFrame());
+  async clearCurrentFrame(): Promise<void> {
+    const black = this.#blackFrame();
+    await this.replaceCurrentFrame(black);
+    if (this.totalFrames.every((frame) => frame === black)) this.openedWorkId = undefined;
   }
 
-  cleanAll(): void {
-    this.#setFrames([this.#blackFrame()]);
-    this.initCanvas();
+  cleanAll(): Promise<void> {
+    return this.#changeList({ totalFrames: [this.#blackFrame()] });
   }
 
   /** Can be undone like a stroke. */
@@ -155,20 +180,18 @@ export class DrawingBoard {
     await this.#showCurrent();
   }
 
-  async replaceFrames(frames: readonly string[], frameDelay: number): Promise<void> {
-    this.#setFrames(frames);
-    this.frameDelay = frameDelay;
-    await this.#showCurrent();
+  /** With `openedWorkId` they are those of a stored animation, which is edited from now on. */
+  replaceFrames(totalFrames: readonly string[], frameDelay: number, openedWorkId?: string): Promise<void> {
+    return this.#changeList({ totalFrames, frameDelay, openedWorkId });
   }
 
   /**
    * Imports a file, fitted whole into the screen and cut to `maxFrameCount` frames. Returns false for what is no picture
-   * or too large, and rejects when it can't be read.
+   * or too large, and rejects when an animation can't be read that far.
    */
   async file2Canvas(file: File): Promise<boolean> {
-    if (!file.type.includes('image/') || file.size > this.availableFirmwareMemory) return false;
-    await (await pictureFiles()).importFitted(this, file);
-    return true;
+    if (file.size > this.availableFirmwareMemory) return false;
+    return (await pictureFiles()).importFitted(this, file);
   }
 
   /** Undefined when the encoding fails. */
@@ -185,10 +208,26 @@ export class DrawingBoard {
     return getBlackPic(this.drawBoardSize.kbW, this.drawBoardSize.kbH);
   }
 
-  #setFrames(frames: readonly string[]): void {
-    this.totalFrames = frames;
-    this.currentIndex = 0;
-    this.#history = new FrameHistory();
+  get #list(): FrameList {
+    const { totalFrames, currentIndex, frameDelay, openedWorkId } = this;
+    return { totalFrames, currentIndex, frameDelay, openedWorkId, strokes: this.#strokes };
+  }
+
+  set #list({ strokes, ...list }: FrameList) {
+    Object.assign(this, list);
+    this.#strokes = strokes;
+  }
+
+  #newList(fields: ListFields): FrameList {
+    const { frameDelay } = this;
+    return { currentIndex: 0, frameDelay, openedWorkId: undefined, strokes: new FrameHistory(), ...fields };
+  }
+
+  /** Undo brings the present list back. */
+  async #changeList(fields: ListFields): Promise<void> {
+    this.#lists.add(0, this.#list);
+    this.#list = this.#newList(fields);
+    await this.#showCurrent();
   }
 
   async #showCurrent(): Promise<void> {
@@ -203,16 +242,19 @@ export class DrawingBoard {
     drawCells(ctx, size, picture);
   }
 
-  #pixels(): ImageData | undefined {
-    const ctx = this.readyContext;
-    return ctx?.getImageData(0, 0, ctx.canvas.width, ctx.canvas.height);
+  /** The steps of the current frame come first, and strokes on other frames never go with their list. */
+  #step(direction: 'undo' | 'redo'): void {
+    if (this.currentFrame === undefined) return;
+    const frame = this.#strokes.step(direction, this.currentIndex, this.currentFrame);
+    if (frame !== undefined) this.totalFrames = this.totalFrames.with(this.currentIndex, frame);
+    else if (this.#strokes[`${direction}List`].length === 0) this.#stepList(direction);
+    void this.#showCurrent();
   }
 
-  #step(direction: 'undo' | 'redo'): void {
-    const present = this.#pixels();
-    const pixels = present && this.#history.step(direction, this.currentIndex, present);
-    if (!pixels) return;
-    this.ctx?.putImageData(pixels, 0, 0);
-    this.saveCanvas();
+  #stepList(direction: 'undo' | 'redo'): void {
+    const list = this.#lists.step(direction, 0, this.#list);
+    if (!list) return;
+    const isSameWork = list.openedWorkId === this.openedWorkId;
+    this.#list = { ...list, openedWorkId: isSameWork ? list.openedWorkId : undefined };
   }
 }

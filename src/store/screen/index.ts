@@ -1,5 +1,6 @@
 import type { DJ } from '#devices/dj';
 import { getString, type TextKey } from '#i18n/text';
+import type { ImageLikeItem } from '#services/kv/items';
 import { tell, tellIfFails } from '#services/tell';
 import type { AppStore } from '../index';
 import { DrawingBoard } from './drawingBoard';
@@ -10,8 +11,6 @@ interface ScreenSettingsPageState {
   /** The screen request whose outcome is awaited, and the device that it was made of. */
   eventType: string | null;
   awaitedDevice: DJ | undefined;
-  /** A stored or shared work is open on the board. */
-  isEditing: boolean;
   isRenamingTitle: boolean;
   currentItemId: string;
   /** These follow the current device's screen. */
@@ -25,7 +24,8 @@ interface ScreenSettingsPageState {
 /** The pixel board on which pictures for device screens are drawn, and their ways to the screen and the library. */
 export interface ScreenEditor {
   drawingBoard: DrawingBoard;
-  createDrawingBoard(): DrawingBoard;
+  /** The stored animation on the board, which the next animation that is saved replaces. */
+  readonly editedScreenWork: ImageLikeItem | undefined;
   state_screenSettingsPage: ScreenSettingsPageState;
   createScreenSettingPageState(): ScreenSettingsPageState;
   screenSettingsDemo: {
@@ -44,8 +44,8 @@ export interface ScreenEditor {
   withScreenSpinner<T>(work: () => Promise<T>): Promise<T>;
   writeScreenPicture(): void;
   handleWriteGif(): void;
-  /** Takes the payload of a stored or shared work. Returns whether the write was requested; all else is told. */
-  handleWriteScreenWork(payload: Uint8Array): Promise<boolean>;
+  /** Takes the payload of a stored or shared work. The board keeps its frames. */
+  handleWriteScreenWork(payload: Uint8Array): Promise<void>;
   /** Takes the id of a stored work, or on the community page the md5 of a shared one. */
   handleEditScreenWork(key: string): Promise<void>;
   saveScreenPicture(name: string): Promise<void>;
@@ -64,7 +64,6 @@ function createPageState(store: AppStore): ScreenSettingsPageState {
   return {
     eventType: null,
     awaitedDevice: undefined,
-    isEditing: false,
     isRenamingTitle: false,
     currentItemId: '',
     get screenLayers() {
@@ -94,7 +93,12 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
 
   return {
     drawingBoard: new DrawingBoard(),
-    createDrawingBoard: () => new DrawingBoard(),
+    get editedScreenWork() {
+      const { openedWorkId } = store.drawingBoard;
+      return openedWorkId === undefined
+        ? undefined
+        : store.screenPicsInDb.find(({ id }) => id === openedWorkId);
+    },
     state_screenSettingsPage: createPageState(store),
     createScreenSettingPageState: () => createPageState(store),
     screenSettingsDemo: {
@@ -135,9 +139,9 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
       if (totalFrames.length >= 2) requestScreenWrite(store, totalFrames, frameDelay);
       else if (!refuseWireless(store.getCurrentDevice())) tell('info', '生成动画至少需要两帧');
     },
-    async handleWriteScreenWork(payload) {
+    handleWriteScreenWork(payload) {
       const record = store.getCurrentDevice();
-      return (await withWorks('写入失败', ({ writeWork }) => writeWork(store, record, payload))) ?? false;
+      return withWorks('写入失败', ({ writeWork }) => writeWork(store, record, payload));
     },
     handleEditScreenWork(key) {
       const record = store.getCurrentDevice();

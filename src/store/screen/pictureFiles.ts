@@ -1,9 +1,12 @@
 import { mean } from '#base/numbers';
+import { tryAwait } from '#base/waiting';
 import { base64ToCImageData, createSurface, fitInto, loadImage, type PlacedSize } from '#keys/image';
-import { decodeGif, fromGifSignature } from '#works/gif/decodeGif';
+import { tell } from '#services/tell';
+import { decodeGif, findGif } from '#works/gif/decodeGif';
 import { encodeGif } from '#works/gif/encodeGif';
-import type { DrawBoardSize } from './boardSize';
+import { type DrawBoardSize, sizeName } from './boardSize';
 import type { DrawingBoard } from './drawingBoard';
+import { tellIfTooLong } from './requests';
 
 /** Milliseconds: the longest that a screen shows a frame, and the longest that a GIF file can say. */
 const LONGEST_IMPORTED_DELAY = 255;
@@ -74,19 +77,35 @@ export interface OpenedPicture {
   close(): void;
 }
 
-/** Rejects when the file is no picture. */
-export async function openPicture(file: Blob): Promise<OpenedPicture> {
-  const gif = file.type.includes('gif')
-    ? fromGifSignature(new Uint8Array(await file.arrayBuffer()))
-    : undefined;
-  const url = URL.createObjectURL(gif ? new Blob([gif], { type: file.type }) : file);
+export const tellUnreadable = (isGif: boolean): void =>
+  tell('error', isGif ? '无法识别该GIF图请重新上传' : '无法识别该图片请重新上传');
+
+/** Tells the user when it is the browser that can't take an animation apart. */
+export function refuseGif(): boolean {
+  if ('ImageDecoder' in globalThis) return false;
+  tell('error', '浏览器无法读取GIF动画');
+  return true;
+}
+
+async function show(file: Blob, gif?: Uint8Array): Promise<OpenedPicture | undefined> {
+  const url = URL.createObjectURL(file);
   const close = () => URL.revokeObjectURL(url);
-  try {
-    return { picture: await loadImage(url), gif, close };
-  } catch (failure) {
-    close();
-    throw failure;
-  }
+  const [picture] = await tryAwait(loadImage(url));
+  if (!picture) close();
+  return picture && { picture, gif, close };
+}
+
+/** Goes by the file's bytes, since its name is often wrong. Undefined, and the user told, when it can't be read. */
+export async function openPicture(file: Blob): Promise<OpenedPicture | undefined> {
+  // Without bytes if the file was moved meanwhile.
+  const [content = new ArrayBuffer()] = await tryAwait(file.arrayBuffer());
+  const gif = findGif(new Uint8Array(content));
+  // A picture of another kind may have those letters in its notes.
+  const still = gif?.length === content.byteLength ? undefined : await show(file);
+  if (still || (gif && refuseGif())) return still;
+  const opened = gif && (await show(new Blob([gif], { type: 'image/gif' }), gif));
+  if (!opened) tellUnreadable(gif !== undefined);
+  return opened;
 }
 
 /** A still picture replaces the current frame, an animation all of them. */
@@ -99,12 +118,17 @@ export async function importPicture(
   if (!gif) return board.replaceCurrentFrame(stillFrame(picture, size, options.place));
   const { composedUrls, delays } = await composeGifFrames(gif, size, options);
   // A device with another screen may have taken over meanwhile.
-  if (board.drawBoardSize === size) await board.replaceFrames(composedUrls, importedDelay(delays));
+  if (sizeName(board.drawBoardSize) !== sizeName(size)) return;
+  await board.replaceFrames(composedUrls, importedDelay(delays));
+  tellIfTooLong(composedUrls.length, board.maxFrameCount);
 }
 
-export async function importFitted(board: DrawingBoard, file: Blob): Promise<void> {
+/** False, and the user told, for what is no picture. */
+export async function importFitted(board: DrawingBoard, file: Blob): Promise<boolean> {
   const opened = await openPicture(file);
+  if (!opened) return false;
   await importPicture(board, opened, { limit: board.maxFrameCount }).finally(opened.close);
+  return true;
 }
 
 export function framesToGif(frames: readonly string[], { kbW, kbH }: DrawBoardSize, frameDelay: number) {

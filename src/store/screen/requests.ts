@@ -74,31 +74,33 @@ export function refuseWireless(record: DJ): boolean {
   return true;
 }
 
+/** Tells the user when a screen doesn't take that many frames. */
+export function tellIfTooLong(frameCount: number, limit: number): boolean {
+  if (frameCount <= limit) return false;
+  messageBus.next({ type: 'error', message: ['帧数超过最大限制', `(${limit})`] });
+  return true;
+}
+
 /**
- * The one way to a screen for pictures: one frame is a still picture, several are an animation. Returns false, with the
- * user told why, when nothing is requested; a write that is still open is left alone in silence.
+ * The one way to a screen for pictures: one frame is a still picture, several are an animation. The user is told why
+ * nothing is requested; a write that is still open is left alone in silence.
  */
 export function requestScreenWrite(
   store: AppStore,
   frames: readonly string[],
   frameDelay: number,
   record = store.getCurrentDevice(),
-): boolean {
-  if (refuseWireless(record)) return false;
+): void {
+  if (refuseWireless(record)) return;
   const { id, other } = record.deviceType;
   const size = boardSizeFor(other?.screen);
-  const limit = frameLimit(size, id);
-  if (frames.length > limit) {
-    messageBus.next({ type: 'error', message: ['帧数超过最大限制', `(${limit})`] });
-    return false;
-  }
+  if (tellIfTooLong(frames.length, frameLimit(size, id))) return;
   if (!record.isOnline) tell('error', '写入失败');
-  if (!requestScreen(store, '写入事件', record)) return false;
+  if (!requestScreen(store, '写入事件', record)) return;
   const screen = record.屏幕设置;
   screen.frameDelay = frameDelay;
   screen.屏幕尺寸 = { w: size.kbW, h: size.kbH, rgb: size.rgb };
   screen.needUploadPic = [...frames];
-  return true;
 }
 
 /** These effects keep the keyboard's connection busy with colours. */

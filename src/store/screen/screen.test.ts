@@ -1,8 +1,10 @@
-import { beforeAll, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
+import type { ShownDeviceRecord } from '#devices/types';
 import { loadLanguagePack } from '#i18n/loader';
 import { keyboardFixture } from '#tests/support/testStore';
 import { listenToMessages } from '#tests/support/works';
 import { boardSizeFor } from './boardSize';
+import { DrawingBoard } from './drawingBoard';
 import { FrameHistory } from './history';
 import { importedDelay, toBlackAndWhite } from './pictureFiles';
 import { requestScreenWrite } from './requests';
@@ -36,10 +38,76 @@ describe('the history', () => {
 
   it('moves with its frame', () => {
     const history = new FrameHistory<number>();
-    for (const frame of [0, 1, 2]) history.add(frame, frame);
-    history.removeFrame(0);
+    for (const frame of [0, 1]) history.add(frame, frame);
     history.insertFrame(1);
-    expect([0, 1, 2].map((frame) => undoAll(history, frame))).toEqual([[1], [], [2]]);
+    expect([0, 1, 2].map((frame) => undoAll(history, frame))).toEqual([[0], [], [1]]);
+  });
+});
+
+describe('the board', () => {
+  // A black frame is the only one that is drawn here.
+  beforeAll(() => void vi.stubGlobal('document', { createElement: () => surface }));
+  afterAll(() => void vi.unstubAllGlobals());
+  const surface = { getContext: () => ({ fillRect() {} }), toDataURL: () => 'black' };
+  const screenOf = (w: number, h: number) => ({ other: { screen: { size: { w, h }, mode: '16' } } });
+
+  function openBoard() {
+    const board = new DrawingBoard();
+    const fitTo = (device: object) => board.fitTo(device as ShownDeviceRecord);
+    fitTo(screenOf(160, 80));
+    return { board, fitTo, shown: () => [board.totalFrames.join(' '), board.openedWorkId] };
+  }
+
+  it('gives back whole lists of frames, but no stored work that has left it', async () => {
+    const { board, shown } = openBoard();
+    await board.replaceFrames(['a', 'b'], 50, 'work');
+    await board.replaceCurrentFrame('c');
+    await board.reduceFrame();
+    expect(shown()).toEqual(['b', 'work']);
+    board.undo();
+    expect(shown()).toEqual(['c b', 'work']);
+    await board.replaceFrames(['x', 'y'], 70);
+    await board.cleanAll();
+    expect(shown()).toEqual(['black', undefined]);
+    for (const frames of ['x y', 'c b', 'a b', 'black', 'black']) {
+      board.undo();
+      expect(shown()[0]).toBe(frames);
+    }
+    expect([board.openedWorkId, board.frameDelay]).toEqual([undefined, 50]);
+    for (let step = 0; step < 4; step++) board.redo();
+    expect(shown()).toEqual(['black', undefined]);
+  });
+
+  it('leaves an opened work as soon as all its frames are cleared', async () => {
+    const { board, shown } = openBoard();
+    await board.replaceFrames(['a', 'b'], 50, 'work');
+    await board.clearCurrentFrame();
+    expect(shown()).toEqual(['black b', 'work']);
+    await board.selectFrame(1);
+    await board.reduceFrame();
+    expect(shown()).toEqual(['black', 'work']);
+    await board.reduceFrame();
+    expect(shown()).toEqual(['black', undefined]);
+  });
+
+  it('takes back no list while a stroke on another frame would go with it', async () => {
+    const { board, shown } = openBoard();
+    await board.replaceFrames(['a', 'b'], 50);
+    await board.replaceCurrentFrame('c');
+    await board.selectFrame(1);
+    board.undo();
+    expect(shown()[0]).toBe('c b');
+  });
+
+  it('keeps its frames for every device, until one with another screen size takes it', async () => {
+    const { board, fitTo, shown } = openBoard();
+    await board.replaceFrames(['a', 'b'], 50, 'work');
+    for (const other of [{}, { other: {} }, screenOf(160, 80)]) fitTo(other);
+    expect(shown()).toEqual(['a b', 'work']);
+    fitTo(screenOf(128, 128));
+    expect(shown()).toEqual(['black', undefined]);
+    fitTo(screenOf(160, 80));
+    expect(shown()).toEqual(['a b', 'work']);
   });
 });
 
@@ -84,7 +152,7 @@ describe('a write', () => {
 
   it('that is still open keeps its frames', () => {
     const { store, record } = keyboardFixture([], { screen });
-    expect([2, 3].map((count) => requestScreenWrite(store, frames(count), 50))).toEqual([true, false]);
+    for (const count of [2, 3]) requestScreenWrite(store, frames(count), 50);
     expect(record.屏幕设置.needUploadPic).toHaveLength(2);
   });
 });

@@ -73,8 +73,11 @@ export async function writeConfig(
     record.磁轴.mdsKeys = [];
   }
   const { reportRate = 0 } = config;
-  if (store.reportRateOptionList.includes(reportRate)) record.其他设置.reportRate = reportRate;
-  postKeyChange(record, config.fn ? 'fn配置修改' : '配置修改', [], onOutcome);
+  const hasRate = store.reportRateOptionList.includes(reportRate);
+  postKeyChange(record, config.fn ? 'fn配置修改' : '配置修改', [], (isWritten) => {
+    if (isWritten && hasRate) record.其他设置.reportRate = reportRate;
+    onOutcome?.(isWritten);
+  });
   return results.posted;
 }
 

@@ -12,15 +12,17 @@ export interface ComposedFrame {
 
 const signatures = ['GIF87a', 'GIF89a'].map((text) => new TextEncoder().encode(text));
 
-/** Some tools write bytes of their own ahead of a GIF. A file without a signature is returned as it is. */
-export function fromGifSignature<Bytes extends ArrayBufferLike>(file: Uint8Array<Bytes>): Uint8Array<Bytes> {
+/** From its signature on: some tools write bytes of their own ahead of a GIF. Undefined for a file without any. */
+export function findGif<Bytes extends ArrayBufferLike>(
+  file: Uint8Array<Bytes>,
+): Uint8Array<Bytes> | undefined {
   const startsAt = (at: number) =>
     signatures.some((signature) => signature.every((byte, offset) => file[at + offset] === byte));
   const initial = 'G'.charCodeAt(0);
   for (let at = file.indexOf(initial); at >= 0; at = file.indexOf(initial, at + 1)) {
     if (startsAt(at)) return file.subarray(at);
   }
-  return file;
+  return undefined;
 }
 
 /** Throws where the file can't be read on. The decoder works beside the page, which gets its turn before every frame. */

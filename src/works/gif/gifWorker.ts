@@ -6,6 +6,8 @@ export type GifWorkerMessage = GifFrame | 'finish';
 const writer = new GifWriter();
 
 addEventListener('message', ({ data }: MessageEvent<GifWorkerMessage>) => {
-  if (data === 'finish') postMessage(writer.finish());
-  else writer.add(data);
+  if (data !== 'finish') return writer.add(data);
+  const file = writer.finish();
+  // Handed over, since a copy of megabytes stalls the page.
+  postMessage(file, { transfer: [file.buffer] });
 });

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { GifWriter } from './gifWriter';
+import { choosePalette, nearestPlaces } from './palette';
 
 /** A file of one row of pixels, which lie in the middle of a larger buffer. */
 function fileOf(colours: readonly number[][], delay = 50): Buffer {
@@ -23,12 +24,26 @@ it('keeps 256 colours exactly, however close they are', () => {
   expect(paletteOf(fileOf(colours))).toEqual(colours);
 });
 
-it('comes near to each of more colours, and takes none from beside the pixels', () => {
-  const colours = Array.from({ length: 1024 }, (_, at) => [(at >> 5) * 8, (at & 31) * 8, 0]);
-  const palette = paletteOf(fileOf(colours));
-  const isNear = (a: number[], b: number[]) => a.every((part, at) => Math.abs(part - (b[at] ?? 0)) <= 16);
-  expect(colours.filter((colour) => !palette.some((other) => isNear(colour, other)))).toEqual([]);
-  expect(palette.filter(([, , blue]) => blue)).toEqual([]);
+it.each([8, 1])(
+  'comes near to each of 1024 colours in steps of %i, and to none beside the pixels',
+  (step) => {
+    const colours = Array.from({ length: 1024 }, (_, at) => [(at >> 5) * step, (at & 31) * step, 0]);
+    const palette = paletteOf(fileOf(colours));
+    const isNear = (a: number[], b: number[]) =>
+      a.every((part, at) => Math.abs(part - (b[at] ?? 0)) <= 2 * step);
+    expect(colours.filter((colour) => !palette.some((other) => isNear(colour, other)))).toEqual([]);
+    expect(palette.filter(([, , blue]) => blue)).toEqual([]);
+  },
+);
+
+it('gives each pixel the nearest colour of its palette', () => {
+  const pixels = Uint32Array.from({ length: 2000 }, (_, at) => Math.imul(at + 1, 0x9e3779b1));
+  const palette = choosePalette(pixels, 50, 64);
+  const distances = [...pixels].map((pixel) =>
+    palette.map((colour) => Math.hypot(...colour.map((part, at) => part - ((pixel >> (8 * at)) & 255)))),
+  );
+  const found = [...nearestPlaces(pixels, palette)].map((place, at) => distances[at]?.[place]);
+  expect(found).toEqual(distances.map((all) => Math.min(...all)));
 });
 
 it.each([

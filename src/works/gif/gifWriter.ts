@@ -1,4 +1,5 @@
-import { applyPalette, GIFEncoder, type Palette, quantize } from 'gifenc';
+import { GIFEncoder, type Palette } from 'gifenc';
+import { choosePalette, nearestPlaces } from './palette';
 
 export interface GifFrame {
   /** Opacity is ignored: what was never drawn on a canvas comes out black. */
@@ -7,26 +8,20 @@ export interface GifFrame {
   readonly delay: number;
 }
 
-interface IndexedPixels {
-  palette: Palette;
-  indices: Uint8Array;
-}
-
 const MAX_COLOURS = 256;
 const SHORTEST_DELAY = 10;
 
 /** Undefined when the pixels have more colours than a palette holds. */
-function exactColours(rgba: Uint8ClampedArray): IndexedPixels | undefined {
-  const pixels = new DataView(rgba.buffer);
+function exactColours(pixels: Uint32Array) {
   const places = new Map<number, number>();
   const palette: Palette = [];
-  const indices = new Uint8Array(rgba.length / 4);
-  for (let pixel = 0; pixel < indices.length; pixel++) {
-    const colour = pixels.getUint32(pixel * 4) >>> 8;
+  const indices = new Uint8Array(pixels.length);
+  for (let pixel = 0; pixel < pixels.length; pixel++) {
+    const colour = pixels[pixel]! & 0xffffff;
     let place = places.get(colour);
     if (place === undefined) {
       if (palette.length === MAX_COLOURS) return undefined;
-      place = palette.push([colour >> 16, (colour >> 8) & 255, colour & 255]) - 1;
+      place = palette.push([colour & 255, (colour >> 8) & 255, colour >> 16]) - 1;
       places.set(colour, place);
     }
     indices[pixel] = place;
@@ -34,10 +29,9 @@ function exactColours(rgba: Uint8ClampedArray): IndexedPixels | undefined {
   return { palette, indices };
 }
 
-/** With four bits a channel: the library's finer default takes more than a second for one frame. */
-function nearestColours(rgba: Uint8ClampedArray): IndexedPixels {
-  const palette = quantize(rgba, MAX_COLOURS, { format: 'rgb444' });
-  return { palette, indices: applyPalette(rgba, palette, 'rgb444') };
+function nearestColours(pixels: Uint32Array, width: number) {
+  const palette = choosePalette(pixels, width, MAX_COLOURS);
+  return { palette, indices: nearestPlaces(pixels, palette) };
 }
 
 /** Builds an endlessly looping GIF out of frames of one size. Pages use it through `encodeGif`. */
@@ -45,9 +39,9 @@ export class GifWriter {
   readonly #encoder = GIFEncoder();
 
   add({ image: { width, height, data }, delay }: GifFrame): void {
-    // A copy, because the library reads the whole buffer behind a view.
-    const rgba = data.slice();
-    const { palette, indices } = exactColours(rgba) ?? nearestColours(rgba);
+    // A copy, because the pixels may lie anywhere in a larger buffer.
+    const pixels = new Uint32Array(data.slice().buffer);
+    const { palette, indices } = exactColours(pixels) ?? nearestColours(pixels, width);
     this.#encoder.writeFrame(indices, width, height, { palette, delay: Math.max(SHORTEST_DELAY, delay) });
   }
 

@@ -16,6 +16,4 @@ declare module 'gifenc' {
   }
 
   export function GIFEncoder(): Encoder;
-  export function quantize(rgba: Uint8ClampedArray, colours: number, options: { format: 'rgb444' }): Palette;
-  export function applyPalette(rgba: Uint8ClampedArray, palette: Palette, format: 'rgb444'): Uint8Array;
 }

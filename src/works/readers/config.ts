@@ -67,17 +67,17 @@ const readModel = ({ company, id, displayName, name }: Fields): SharedConfig['de
 export function readConfig(payload: Uint8Array): SharedConfig | undefined {
   const fields = decodeBuffer(payload);
   if (!isRecord(fields)) return undefined;
-  const { value, configValuesForAllSonProfiles: lists, deviceType, user } = fields;
-  // Taken for an empty list, it would wipe the layer.
-  if (!Array.isArray(value ?? [])) return undefined;
+  const { configValuesForAllSonProfiles: lists, deviceType, user } = fields;
+  const subLayers = Array.isArray(lists) ? lists.slice(0, SUB_LAYERS) : undefined;
+  // Some other work, such as a macro, has neither, and would empty the layer.
+  const value = perKey(fields.value, readKeyConfig) ?? perKey(subLayers?.[0], readKeyConfig);
+  if (!value) return undefined;
   return newSharedConfig({
     localId: idText(fields.localId),
     name: text(fields.name) ?? '',
     reportRate: finite(fields.reportRate),
-    value: perKey(value, readKeyConfig),
-    configValuesForAllSonProfiles: Array.isArray(lists)
-      ? lists.slice(0, SUB_LAYERS).map((list) => perKey(list, readKeyConfig) ?? [])
-      : undefined,
+    value,
+    configValuesForAllSonProfiles: subLayers?.map((list) => perKey(list, readKeyConfig) ?? []),
     magnetismModes: perKey(fields.magnetismModes, readMode),
     deviceType: isRecord(deviceType) ? readModel(deviceType) : undefined,
     fn: fields.fn === true,

@@ -28,10 +28,11 @@ async function pickColour({ page, control }: LivePage, button: string, colour: s
   }, colour);
 }
 
-async function paint({ page }: LivePage, letters: string) {
+async function paint({ page }: LivePage, letters: string, endsBeside = false) {
   await page.locator(`rect.Key${letters[0]}`).hover();
   await page.mouse.down();
   for (const letter of letters.slice(1)) await page.locator(`rect.Key${letter}`).hover();
+  if (endsBeside) await page.mouse.move(1, 1);
   await page.mouse.up();
 }
 
@@ -108,7 +109,8 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   await expect.poll(() => shownColour(live, 'S')).toBe('#7184f1');
   await settled();
 
-  await control('textbox', 'All Frame Delays').fill('0x300');
+  await paint(live, 'D', true);
+  await control('textbox', 'Delay of New Frames').fill('0x300');
   await pickColour(live, 'Brush Color', '#ff0000');
   await control('radio', 'Auto-Generate Frames').click();
   await paint(live, 'QWE');
@@ -124,8 +126,8 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   const frames = () =>
     [...keyboard.settings.animation.values()].map(({ delay, picture }) => [delay, litKeys(picture).length]);
   await expect.poll(frames).toEqual([
-    [0, 2],
-    [255, 3],
+    [0, 3],
+    [255, 4],
     [7, 1],
     [255, 1],
   ]);

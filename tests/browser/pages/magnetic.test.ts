@@ -9,7 +9,7 @@ const browser = testBrowser();
 const MODEL = 'S75_A';
 /** Slots of the keys. */
 const [A, S, D] = [9, 15, 21] as const;
-const tables = { press: 0, lift: 1, rapidPress: 2, rapidLift: 3, deadZone: 6 };
+const tables = { press: 0, lift: 1, rapidPress: 2, rapidLift: 3, deadZone: 6, mode: 7 };
 
 const openMagneticTab = ({ control }: LivePage) => control('tab', 'Magnetic Switch Settings').click();
 
@@ -174,21 +174,36 @@ test('a calibration can be cancelled while it starts, and fills each key as it i
   await expect.poll(calibrating).toEqual({ minimum: false, maximum: false });
 });
 
-test('the fixed modes of old firmware rule all keys and leave their own travels alone', async () => {
+test('the fixed modes of old firmware rule all keys, whose own travels outlast whatever is changed meanwhile', async () => {
   const keyboard = deviceKinds.magneticKeyboard({ versions: { usb: 0x02ff } });
   const live = await openWithDevices(browser, [keyboard]);
-  const { simulator, key, control } = live;
+  const { page, simulator, key, control, settled } = live;
   const press = control('textbox', PRESS);
-  const travels = () => [...simulator.keyboard('magneticKeyboard').switches!.table(tables.press)];
+  const { switches } = simulator.keyboard('magneticKeyboard');
+  const travels = () => [...switches!.table(tables.press)];
   await openMagneticTab(live);
+  await key('KeyA').click();
+  await press.fill('1.2');
+  await press.press('Enter');
+  await expect.poll(travels).toContain(12);
+  await settled();
   const before = travels();
   await control('button', 'Gaming Mode').click();
   await expect.poll(() => press.inputValue()).toBe('0.5');
   await expect.poll(() => key('KeyA').innerText()).toContain('0.5');
   expect([await press.isDisabled(), await control('switch', RAPID).isDisabled()]).toEqual([true, true]);
 
+  await control('tab', 'Advanced Key Settings').click();
+  await page.getByRole('tabpanel').getByRole('tab').nth(3).click();
+  await page.getByText('Key 2').waitFor();
+  for (const code of ['KeyA', 'Tab', 'KeyD']) await page.keyboard.press(code);
+  await live.clickOn('[role="tabpanel"]', 'Confirm');
+  await expect.poll(() => Math.max(...switches!.table(tables.mode))).toBeGreaterThan(0);
+  await settled();
+
+  await openMagneticTab(live);
   await control('button', 'Custom Mode').click();
   await key('KeyA').click();
-  await expect.poll(() => press.inputValue()).toBe('2.0');
+  await expect.poll(() => press.inputValue()).toBe('1.2');
   expect(travels()).toEqual(before);
 });

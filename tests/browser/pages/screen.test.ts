@@ -81,9 +81,8 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
   // The screen's memory holds 16 frames.
   await chooseFile(page, 'gif', gifOf(7, 7, Array(17).fill(patch(0, 0, 7, 7)), [50]));
   await press('OK');
-  await page.getByText('1/17').waitFor();
-  await press('Write Animation');
   await told('Too many frames for an animation (16)');
+  await page.getByText('1/17').waitFor();
 });
 
 test('a press hits its pixel of 320 × 240 under display scale, zoom and pan', async () => {
@@ -133,8 +132,9 @@ test('an imported animation is written, saved, edited and written from the libra
   const frames = [patch(10, 5, 20, 12), patch(22, 9, 18, 15), patch(12, 7, 5, 5)];
   const shown = () => frames.map((_, frame) => screen.pixels(160, 80, frame));
   const gif = gifOf(160, 80, frames, [100, 200, 300]);
-  const save = async (name: string) => {
+  const save = async (name: string, proposed = 'New Animation') => {
     await press('Save Animation');
+    expect(await control('textbox', 'Animation Name').inputValue()).toBe(proposed);
     await page.keyboard.type(name);
     await page.keyboard.press('Enter');
     await page.waitForFunction(() => !Reflect.get(window, 'appStore').screenSettingsDemo.maskNoProgress);
@@ -145,7 +145,10 @@ test('an imported animation is written, saved, edited and written from the libra
   await told('The GIF cannot be read');
   await live.settled();
 
-  await chooseFile(page, 'gif', Buffer.concat([Buffer.from('Gjunk'), gif]));
+  await chooseFile(page, 'gif', Buffer.from('junk'));
+  await told('The picture cannot be read');
+  // Its name is wrong, and it doesn't start at the file's start.
+  await chooseFile(page, 'png', Buffer.concat([Buffer.from('Gjunk'), gif]));
   await confirmImport();
   await request('Write Animation');
   await told('Written');
@@ -156,27 +159,44 @@ test('an imported animation is written, saved, edited and written from the libra
   await save('Second one');
   await control('tab', 'My Works').click();
   const row = (name: string) => page.getByRole('row').filter({ hasText: name });
-  await row('First one').getByRole('button', { name: 'Actions' }).click();
-  await control('menuitem', 'Edit').click();
-  await told('Edit it on the canvas');
+  const titles = () => withStore(page, (store) => store.screenPicsInDb.map(({ title }) => title).sort());
+  const edit = async (name: string) => {
+    await control('tab', 'My Works').click();
+    await row(name).getByRole('button', { name: 'Actions' }).click();
+    await control('menuitem', 'Edit').click();
+    await page.getByText('/3').waitFor();
+  };
+  await edit('First one');
   await control('textbox', 'Frame Interval').fill('70');
+  simulator.controls.unplug('S75X_A');
+  await page.waitForFunction(() => !Reflect.get(window, 'appStore').isDeviceConnected);
+  simulator.controls.plug('S75X_A');
+  await live.settled();
+  await live.entry('Display Settings').click();
   // Another row's menu has no say in which work is replaced.
   await control('tab', 'My Works').click();
   await row('Second one').getByRole('button', { name: 'Actions' }).click();
   await control('menuitem', 'Rename').click();
   await page.keyboard.press('Escape');
   await control('tab', 'Canvas').click();
-  await save('Edited');
+  await save('Edited', 'First one');
 
   await control('tab', 'My Works').click();
   await row('Edited').getByText('160*80').waitFor();
-  const titles = await withStore(page, (store) => store.screenPicsInDb.map(({ title }) => title).sort());
-  expect(titles).toEqual(['Edited', 'Second one']);
+  expect(await titles()).toEqual(['Edited', 'Second one']);
   screen.frames.clear();
   await row('Edited').getByRole('button', { name: 'Write' }).click();
   await expect.poll(() => screen.announced?.delay).toBe(70);
   await live.settled();
   expect(shown()).toEqual(frames.map((paint) => pixelsOf(160, 80, paint)));
+
+  await edit('Second one');
+  await press('Delete All Frames');
+  await press('Add Frame');
+  await save('Third one');
+  await control('tab', 'My Works').click();
+  await row('Third one').waitFor();
+  expect(await titles()).toEqual(['Edited', 'Second one', 'Third one']);
 
   await control('tab', 'Canvas').click();
   await control('tab', 'Other Settings').click();

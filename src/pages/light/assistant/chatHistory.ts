@@ -74,12 +74,7 @@ export function readSession(key: string): AiChatSession {
   return isSession(stored) ? stored : emptySession;
 }
 
-/** A full storage costs the memory of the conversation, not the conversation. */
 export function storeSession(key: string, session: AiChatSession): void {
-  try {
-    if (session.messages.length > 0) sessionTexts.setItem(key, JSON.stringify(session));
-    else sessionTexts.removeItem(key);
-  } catch (error) {
-    console.warn('[Assistant] The conversation could not be stored', error);
-  }
+  if (session.messages.length > 0) sessionTexts.setItem(key, JSON.stringify(session));
+  else sessionTexts.removeItem(key);
 }

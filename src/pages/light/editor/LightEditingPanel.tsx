@@ -36,7 +36,7 @@ export function LightEditingPanel() {
   const [autoFrames, setAutoFrames] = useState<AutoFrames>();
   const { state_lightCustomizationPage: editor, supportDynamicLightEffects: isAnimated } = appStore;
 
-  // Also for the new, empty frames of a keyboard that has come back.
+  // Also for the new record of a keyboard that has come back.
   useEffect(() => {
     // A key that another page left selected would look painted on.
     appStore.取消选择();

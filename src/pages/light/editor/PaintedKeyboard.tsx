@@ -10,7 +10,7 @@ import styles from './editor.module.css';
 
 const PRIMARY = 1;
 
-const isOnPicture = ({ target }: MouseEvent) =>
+const isOnPicture = ({ target }: Pick<Event, 'target'>) =>
   target instanceof Element && target.closest('.lightSettingsKeyboardSvg') !== null;
 
 /** A picture's hit areas have their key's name as their class. */
@@ -18,12 +18,17 @@ const isOnKey = ({ target }: MouseEvent) => target instanceof Element && isOnBoa
 
 /** The keyboard picture as a canvas. Its brush hears of each event first; here the strokes become frames. */
 export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrames | undefined }) {
-  const stroke = useRef<Stroke>(undefined);
+  const painting = useRef<{ stroke: Stroke; isFromPicture: boolean }>(undefined);
   const isReachedByTab = useRef(false);
 
   useEffect(() => {
-    const end = () => {
-      stroke.current = undefined;
+    const end = (event: globalThis.MouseEvent) => {
+      // Another button may come up while the stroke goes on.
+      if (!painting.current || event.buttons & PRIMARY) return;
+      const { stroke, isFromPicture } = painting.current;
+      painting.current = undefined;
+      if (isFromPicture || isOnPicture(event)) stroke.release();
+      else stroke.discard();
     };
     addEventListener('mouseup', end);
     return () => removeEventListener('mouseup', end);
@@ -32,8 +37,11 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
   // The brush also paints when the button went down beside the picture.
   const follow = (event: MouseEvent) => {
     if (event.buttons !== PRIMARY || !isOnPicture(event)) return;
-    stroke.current ??= new Stroke(appStore, autoFrames, isOnKey(event));
-    stroke.current.move();
+    painting.current ??= {
+      stroke: new Stroke(appStore, autoFrames, isOnKey(event)),
+      isFromPicture: event.type === 'mousedown',
+    };
+    painting.current.stroke.move();
   };
 
   // Who came here with Tab paints a key by pressing it. Tab and Shift have to lead on.
@@ -57,7 +65,6 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
       className={styles.picture}
       onMouseDown={follow}
       onMouseMove={follow}
-      onMouseUp={(event) => isOnPicture(event) && stroke.current?.release()}
       onFocus={({ target }) => {
         isReachedByTab.current = target.matches(':focus-visible');
       }}

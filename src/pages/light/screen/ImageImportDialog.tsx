@@ -2,9 +2,8 @@ import { type KeyboardEvent, type PointerEvent, useEffect, useId, useRef, useSta
 import { tryAwait } from '#base/waiting';
 import { getString } from '#i18n/text';
 import { fitInto } from '#keys/image';
-import { tell } from '#services/tell';
 import { appStore } from '#store';
-import { importPicture, type OpenedPicture, openPicture } from '#store/screen/pictureFiles';
+import { importPicture, type OpenedPicture, openPicture, tellUnreadable } from '#store/screen/pictureFiles';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
@@ -17,8 +16,6 @@ interface ImageImportDialogProps {
   readonly file: File;
   readonly onClose: () => void;
 }
-
-const tellUnreadable = () => tell('error', '无法识别该GIF图请重新上传');
 
 function PlacementDialog({ file, opened, onClose }: ImageImportDialogProps & { opened: OpenedPicture }) {
   const board = appStore.drawingBoard;
@@ -60,7 +57,7 @@ function PlacementDialog({ file, opened, onClose }: ImageImportDialogProps & { o
   const apply = async () => {
     if (appStore.screenSettingsDemo.maskNoProgress) return;
     const [isImported] = await tryAwait(appStore.withScreenSpinner(importFile));
-    if (!isImported) tellUnreadable();
+    if (!isImported) tellUnreadable(opened.gif !== undefined);
     onClose();
   };
 
@@ -110,11 +107,8 @@ export function ImageImportDialog({ file, onClose }: ImageImportDialogProps) {
   const [opened, setOpened] = useState<OpenedPicture>();
   useEffect(() => {
     const opening = openPicture(file);
-    opening.then(setOpened, () => {
-      tellUnreadable();
-      onClose();
-    });
-    return () => void tryAwait(opening.then(({ close }) => close()));
+    void opening.then((picture) => (picture ? setOpened(picture) : onClose()));
+    return () => void opening.then((picture) => picture?.close());
   }, [file]);
   return opened && <PlacementDialog key={opened.picture.src} file={file} opened={opened} onClose={onClose} />;
 }

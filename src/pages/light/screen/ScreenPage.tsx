@@ -15,11 +15,10 @@ export function Page_屏幕设置页() {
   const { drawingBoard: board, screenSettingsDemo, isUseIotSDK } = appStore;
   const { deviceType, 屏幕设置: screen } = appStore.getCurrentDevice();
 
-  // The store empties the board when the device changes, and makes a new one when a stored work is written.
   useLayoutEffect(() => {
     board.fitTo(deviceType);
     redraw();
-  }, [board, deviceType, board.totalFrames.length === 0]);
+  }, [board, deviceType]);
 
   const tabs: { key: number; title: string }[] = [
     { key: ScreenPageTab.drawingBoard, title: getString('画板') },

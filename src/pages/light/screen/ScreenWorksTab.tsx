@@ -2,12 +2,8 @@ import { getString } from '#i18n/text';
 import type { ImageLikeItem } from '#services/kv/items';
 import { appStore } from '#store';
 import type { DataTableColumn } from '#ui/kit/table/DataTable';
-import { readScreenPreview } from '../../community/library/usePreview';
+import { readPicture } from '#works/readers/picture';
 import { WorksTable } from '../works/WorksTable';
-
-async function write({ data }: ImageLikeItem): Promise<void> {
-  if (await appStore.handleWriteScreenWork(data)) appStore.drawingBoard = appStore.createDrawingBoard();
-}
 
 /** The pictures and animations that are saved on this computer. */
 export function ScreenWorksTab() {
@@ -21,9 +17,9 @@ export function ScreenWorksTab() {
     <WorksTable
       shelf="screen"
       headers={{ picture: '图片', title: '图片名称' }}
-      previewOf={readScreenPreview}
+      previewOf={readPicture}
       extraColumns={[size]}
-      onWrite={write}
+      onWrite={({ data }) => appStore.handleWriteScreenWork(data)}
     />
   );
 }

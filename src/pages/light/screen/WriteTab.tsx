@@ -48,7 +48,15 @@ function Saving() {
         disabled={appStore.drawingBoard.totalFrames.length < 2}
         onClick={() => setType('gif')}
       />
-      {type && <SaveToMyWorksDialog type={type} visible onClose={() => setType(undefined)} onSave={save} />}
+      {type && (
+        <SaveToMyWorksDialog
+          type={type}
+          visible
+          oldName={type === 'gif' ? appStore.editedScreenWork?.title : undefined}
+          onClose={() => setType(undefined)}
+          onSave={save}
+        />
+      )}
     </>
   );
 }

@@ -13,10 +13,10 @@ it('the board zooms from 1 to 5 and never uncovers its frame', () => {
 it.each([
   [7, 7, 105, 105],
   [128, 128, 384, 384],
-  [80, 160, 300, 400],
+  [80, 160, 200, 400],
   [428, 142, 856, 284],
   [320, 240, 533, 400],
-  [60, 400, 300, 400],
+  [142, 428, 133, 400],
 ])('a screen of %i × %i is previewed at %i × %i', (w, h, ...shown) => {
   const preview = previewSize({ w, h }, { w: 1280, h: 720 });
   expect([preview.w, preview.h].map(Math.round)).toEqual(shown);

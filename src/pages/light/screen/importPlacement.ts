@@ -57,22 +57,16 @@ const times = ({ w, h }: Size, factor: number): Size => ({ w: w * factor, h: h *
 const shrunkInto = (size: Size, room: Size): Size =>
   times(size, Math.min(1, room.w / size.w, room.h / size.h));
 
-function enlarged(screen: Size, room: Size): Size {
-  const { w, h } = screen;
-  if (w <= 150 && h <= 150) return times(screen, 3);
-  if (w <= 300 && h <= 200) return times(screen, 2.5);
-  if (w / h > 2.5) return times(screen, Math.max(2, 400 / w));
-  if (w / h < 0.4) return shrunkInto(times(screen, Math.max(2, 300 / h)), room);
-  return { w: Math.max(2 * w, 350), h: Math.max(2 * h, 250) };
+function enlargement({ w, h }: Size): number {
+  if (w < 70 && h < 20) return 15;
+  if (w <= 150 && h <= 150) return 3;
+  if (w <= 300 && h <= 200) return 2.5;
+  return w / h > 2.5 ? Math.max(2, 400 / w) : 2;
 }
 
-/** The size at which the dialog shows a screen. The least size may stretch a narrow one. */
-export function previewSize(screen: Size, window: Size): Size {
-  const room = { w: window.w - 240, h: window.h - 320 };
-  if (screen.w < 70 && screen.h < 20) return shrunkInto(times(screen, 15), room);
-  const { w, h } = enlarged(screen, room);
-  return shrunkInto({ w: Math.max(w, 300), h: Math.max(h, 200) }, room);
-}
+/** The size at which the dialog shows a screen, in its true shape. */
+export const previewSize = (screen: Size, window: Size): Size =>
+  shrunkInto(times(screen, enlargement(screen)), { w: window.w - 240, h: window.h - 320 });
 
 export const dialogSize = (preview: Size, window: Size): Size => ({
   w: Math.min(Math.max(preview.w + 160, 500), window.w - 80),

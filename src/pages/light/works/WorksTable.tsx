@@ -56,11 +56,11 @@ function WorkShareDialog({ shelf, menu }: { shelf: PictureShelf; menu: RowDropdo
   if (!work) return null;
 
   // The name is for the community alone, while the description stays with the work.
-  const share = async ({ name, description }: ShareDialogResult) => {
-    await appStore.handleShareLocalImageLikeItem(work.id, { title: name, describe: description });
+  const share = async ({ name, description }: ShareDialogResult, done: () => void) => {
+    await appStore.handleShareLocalImageLikeItem(work.id, { title: name, describe: description }, done);
     if (description) await describeWork(appStore, shelf, work.id, description);
   };
-  return <ListShareDialog type={shelf} name={work.title} onShare={share} />;
+  return <ListShareDialog type={shelf} workId={work.id} name={work.title} onShare={share} />;
 }
 
 const noRows: readonly ImageLikeItem[] = [];

@@ -1,0 +1,102 @@
+// Runs for every frame of an animation, which may have 255: hence the plain loops.
+import type { Palette } from 'gifenc';
+
+/** RGBA pixels as whole numbers, with red in the lowest byte. Opacity isn't read. */
+type Pixels = Uint32Array;
+
+const [RED, GREEN, BLUE] = [0, 8, 16];
+
+/** Enough for any palette; more only takes longer. */
+const SAMPLE = 16_384;
+
+/** Regular in both directions, so that a spot of a few pixels can't slip through. */
+function sampleOf(pixels: Pixels, width: number): Pixels {
+  const step = Math.ceil(Math.sqrt(pixels.length / SAMPLE));
+  const sample: number[] = [];
+  for (let row = 0; row < pixels.length; row += step * width) {
+    for (let column = 0; column < width; column += step) sample.push(pixels[row + column]!);
+  }
+  return Uint32Array.from(sample);
+}
+
+/** How one colour channel is distributed within a group of pixels. */
+function measure(pixels: Pixels, channel: number) {
+  let sum = 0;
+  let squares = 0;
+  for (let at = 0; at < pixels.length; at++) {
+    const value = (pixels[at]! >>> channel) & 255;
+    sum += value;
+    squares += value * value;
+  }
+  return { channel, mean: sum / pixels.length, spread: squares - (sum * sum) / pixels.length };
+}
+
+function groupOf(pixels: Pixels) {
+  const channels = [measure(pixels, RED), measure(pixels, GREEN), measure(pixels, BLUE)];
+  const widest = channels.reduce((a, b) => (b.spread > a.spread ? b : a));
+  return { pixels, colour: channels.map(({ mean }) => Math.round(mean)), widest };
+}
+
+type Group = ReturnType<typeof groupOf>;
+
+/** Sorts the pixels in place, and parts them at the mean of the channel that differs most. */
+function halvesOf({ pixels, widest: { channel, mean } }: Group): Group[] {
+  let middle = 0;
+  for (let at = 0; at < pixels.length; at++) {
+    const pixel = pixels[at]!;
+    if (((pixel >>> channel) & 255) >= mean) continue;
+    pixels[at] = pixels[middle]!;
+    pixels[middle++] = pixel;
+  }
+  return [groupOf(pixels.subarray(0, middle)), groupOf(pixels.subarray(middle))];
+}
+
+/** The colours that come nearest to those of the pixels, sorted by their greens. */
+export function choosePalette(pixels: Pixels, width: number, most: number): Palette {
+  const groups = [groupOf(sampleOf(pixels, width))];
+  while (groups.length < most) {
+    const widest = groups.reduce((a, b) => (b.widest.spread > a.widest.spread ? b : a));
+    // Less than one pixel that is off by one: only rounding errors are left.
+    if (widest.widest.spread < 0.5) break;
+    groups.splice(groups.indexOf(widest), 1, ...halvesOf(widest));
+  }
+  return groups.map(({ colour }) => colour).sort(([, a = 0], [, b = 0]) => a - b);
+}
+
+/** The place of the nearest colour for each pixel, in a palette that is sorted by its greens. */
+export function nearestPlaces(pixels: Pixels, palette: Palette): Uint8Array {
+  const reds = Int32Array.from(palette, ([red = 0]) => red);
+  const greens = Int32Array.from(palette, ([, green = 0]) => green);
+  const blues = Int32Array.from(palette, ([, , blue = 0]) => blue);
+  const starts = Array.from({ length: 256 }, (_, green) => greens.filter((other) => other < green).length);
+
+  function find(red: number, green: number, blue: number, guess: number): number {
+    const start = starts[green]!;
+    let nearest = guess;
+    let distance = (reds[guess]! - red) ** 2 + (greens[guess]! - green) ** 2 + (blues[guess]! - blue) ** 2;
+    // Up and down from the pixel's own green, until the green alone is further off than the best so far.
+    for (let step = 1; step >= -1; step -= 2) {
+      for (let at = step > 0 ? start : start - 1; at >= 0 && at < greens.length; at += step) {
+        const byGreen = (greens[at]! - green) ** 2;
+        if (byGreen >= distance) break;
+        const other = byGreen + (reds[at]! - red) ** 2 + (blues[at]! - blue) ** 2;
+        if (other >= distance) continue;
+        distance = other;
+        nearest = at;
+      }
+    }
+    return nearest;
+  }
+
+  const places = new Uint8Array(pixels.length);
+  let place = 0;
+  let last = -1;
+  for (let at = 0; at < pixels.length; at++) {
+    const pixel = pixels[at]!;
+    if (pixel !== last)
+      place = find((pixel >>> RED) & 255, (pixel >>> GREEN) & 255, (pixel >>> BLUE) & 255, place);
+    last = pixel;
+    places[at] = place;
+  }
+  return places;
+}
