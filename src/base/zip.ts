@@ -8,6 +8,8 @@ export interface ZipEntry {
   name: string;
   size: number;
   isLink: boolean;
+  /** Who may read, write and run it, as a Unix mode; 0 when the archive doesn't say. */
+  mode: number;
   /** Throws when the content is damaged. */
   read(): Uint8Array;
 }
@@ -16,6 +18,7 @@ const END_MARK = 0x06054b50;
 const ENTRY_MARK = 0x02014b50;
 const STORED = 0;
 const FILE_TYPE_BITS = 0o170000;
+const MODE_BITS = 0o777;
 const LINK = 0o120000;
 
 const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {
@@ -56,7 +59,9 @@ export function zipEntries(archive: Uint8Array): ZipEntry[] {
     const nameEnd = entry + 46 + word(entry + 28);
     next = nameEnd + word(entry + 30) + word(entry + 32);
     const name = new TextDecoder().decode(archive.subarray(entry + 46, nameEnd));
-    const isLink = (word(entry + 40) & FILE_TYPE_BITS) === LINK;
-    return { name, size: long(entry + 24), isLink, read: () => contentOf(entry, name) };
+    const attributes = word(entry + 40);
+    const isLink = (attributes & FILE_TYPE_BITS) === LINK;
+    const mode = attributes & MODE_BITS;
+    return { name, size: long(entry + 24), isLink, mode, read: () => contentOf(entry, name) };
   });
 }

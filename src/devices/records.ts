@@ -94,6 +94,7 @@ const sharedBootProducts = new Map([
   [0x5044, 0x503b],
 ]);
 
+/** Also that of the maker's boot loaders that the catalogue doesn't list. */
 const legacyBootEntry = bootEntry(0x0461, 0x4001);
 
 function entryOfBootLoader({ vendorId, productId }: HidInterfaceRecord): DeviceCatalogueEntry | undefined {
@@ -102,6 +103,10 @@ function entryOfBootLoader({ vendorId, productId }: HidInterfaceRecord): DeviceC
   const entry = bootEntry(vendorId, productId);
   return entry === legacyBootEntry ? undefined : entry;
 }
+
+/** False for one that goes by the entry of others, which doesn't tell what firmware it takes. */
+export const isListedBootLoader = (filter: HidInterfaceRecord): boolean =>
+  entryOfBootLoader(filter) !== legacyBootEntry;
 
 /** The interface belongs to a device that runs its boot loader. */
 export const isBootInterface = (
@@ -114,6 +119,13 @@ export const isBootInterface = (
       entry.usage === device.usage &&
       entry.usagePage === device.usagePage,
   );
+
+/**
+ * Whether the boot loader with this interface belongs to a device of this kind. It would write any firmware that it
+ * gets. Its catalogue entry doesn't tell, as mice are entered as keyboards.
+ */
+export const isBootLoaderOf = (kind: DeviceKind, { type }: Pick<HidInterfaceRecord, 'type'>): boolean =>
+  type.toLowerCase() === `boot${kind}`;
 
 function entryOf(id: number, filter: HidInterfaceRecord): DeviceCatalogueEntry | undefined {
   if (isBootInterface(filter)) return entryOfBootLoader(filter);

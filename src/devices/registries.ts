@@ -1,5 +1,6 @@
 import { deviceAttachBus } from './buses';
 import type { DongleSession } from './dongleSession';
+import { isBootLoaderOf } from './records';
 import type { DeviceRecord } from './types';
 
 /** Devices announced with "add", one entry for each until it leaves. */
@@ -9,7 +10,17 @@ export const announcedDevices = new Map<string, DeviceRecord>();
 export const dongleSessions = new Map<string, DongleSession>();
 
 /** The interfaces of boot loaders by device path, also those that the catalogue has no entry for. */
-export const bootInterfaces = new Map<string, Pick<DeviceRecord, 'filter' | 'thid'>>();
+export const bootInterfaces = new Map<string, BootInterface>();
+
+type BootInterface = Pick<DeviceRecord, 'filter' | 'thid'>;
+
+/** How many have come so far, those included that have left again. */
+let bootArrivals = 0;
+
+export function addBootInterface(arrived: BootInterface): void {
+  bootArrivals++;
+  bootInterfaces.set(arrived.filter.devicePath, arrived);
+}
 
 const announceKey = (id: number, devicePath: string) => `${id}-${devicePath}`;
 
@@ -32,13 +43,16 @@ export const DeviceFinder = {
 
   /**
    * Returns the search for the boot loader that a device is about to become. Those that are there now belong to other
-   * devices, and of two that come neither is known to be the right one.
+   * devices, and of two that come neither is known to be the right one, also when one has left again.
    */
   watchBootDevices(device: DeviceRecord): () => DeviceRecord | undefined {
     const earlier = new Set(bootInterfaces.keys());
+    const arrivals = bootArrivals;
     return () => {
-      const [only, second] = [...bootInterfaces].filter(([path]) => !earlier.has(path));
-      return only && !second ? { ...device, ...only[1], devAddr: only[0] } : undefined;
+      const found = [...bootInterfaces.values()].find(({ filter }) => !earlier.has(filter.devicePath));
+      if (!found || bootArrivals > arrivals + 1 || !isBootLoaderOf(device.type, found.filter))
+        return undefined;
+      return { ...device, ...found, devAddr: found.filter.devicePath };
     };
   },
 };

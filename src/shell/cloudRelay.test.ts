@@ -9,7 +9,11 @@ let ask: (path: string, stored?: string) => Promise<Response>;
 
 beforeEach(async () => {
   cloud = await testCloudServer();
-  const relay = relayCloud(cloudBases(true, cloud.origin), async () => new Response('a file of the page'));
+  const relay = relayCloud(
+    cloudBases(true, cloud.origin),
+    fetch,
+    async () => new Response('a file of the page'),
+  );
   ask = (path, stored = '') =>
     relay(new Request(`studio://page/cloud/${path}`, { headers: { [storedCookieHeader]: stored } }));
 });
@@ -24,6 +28,9 @@ it('merges the stored cookie with its jar, for the account service alone', async
   expect(await cookieSent('account/x', '')).toBe('s=new==');
   expect(await cookieSent('community/x', 's=old', 's=foreign')).toBeUndefined();
   expect(await cookieSent('account/logout', 'a=1; s=old', 's=; Max-Age=0')).toBe('a=1; s=new==');
+  const joined = 'u=1; Expires=Thu, 01 Jan 1970 00:00:00 GMT, v=2; Path=/, w=3';
+  expect(await cookieSent('account/x', 'u=0', joined)).toBe('u=0');
+  expect(await cookieSent('account/x', '', 'v=; Max-Age=0, w=; Max-Age=0')).toBe('v=2; w=3');
   expect(await cookieSent('account/x', 's=later', 't=1; Expires=Thu, 01 Jan 1970 00:00:00 GMT')).toBe(
     's=later',
   );

@@ -6,6 +6,7 @@ import {
 } from '#services/platform/cloudServices';
 import { CookieJar } from './cookieJar';
 import { isOwnAddress } from './pageFiles';
+import type { FetchOutside } from './runtime';
 
 type Handler = (request: Request) => Promise<Response>;
 
@@ -27,7 +28,7 @@ function asPlainBytes({ status, headers, body }: Response): Response {
 }
 
 /** Passes the page's cloud requests on to the fixed bases, and everything else to `otherwise`. */
-export function relayCloud(bases: CloudBases, otherwise: Handler): Handler {
+export function relayCloud(bases: CloudBases, fetchOutside: FetchOutside, otherwise: Handler): Handler {
   const accountCookies = new CookieJar();
 
   async function relay(request: Request, service: CloudService, path: string): Promise<Response> {
@@ -40,7 +41,8 @@ export function relayCloud(bases: CloudBases, otherwise: Handler): Handler {
       headers.set('cookie', accountCookies.header(request.headers.get(storedCookieHeader) ?? ''));
     const body = request.body && (await request.arrayBuffer());
     // A redirect would take the request, and a password in it, away from the fixed bases.
-    const reply = await fetch(bases[service] + path, { method, headers, body, signal, redirect: 'error' });
+    const options = { method, headers, body, signal, redirect: 'error' } as const;
+    const reply = await fetchOutside(bases[service] + path, options);
     if (isAccount) accountCookies.store(reply.headers.getSetCookie());
     return asPlainBytes(reply);
   }

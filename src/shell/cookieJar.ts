@@ -10,14 +10,17 @@ function endOf(attributes: string[]): number {
   return maxAge ? Date.now() + Number(maxAge) * 1000 : Date.parse(values.get('expires') ?? '');
 }
 
+/** Where the next cookie begins in a joined line. Dates have a comma too, but no name and "=" after it. */
+const nextCookie = /,\s*(?=[^\s;,=]+=)/;
+
 /** The cookies of one service, in memory only. */
 export class CookieJar {
   readonly #cookies = new Map<string, { value: string; end: number }>();
 
-  /** Takes the "Set-Cookie" headers of a reply. */
+  /** Takes the "Set-Cookie" headers of a reply, which may come joined to one. */
   store(headers: string[]): void {
-    for (const header of headers) {
-      const [pair = '', ...attributes] = header.split(';');
+    for (const cookie of headers.flatMap((header) => header.split(nextCookie))) {
+      const [pair = '', ...attributes] = cookie.split(';');
       const [name, value] = pairOf(pair);
       this.#cookies.set(name, { value, end: endOf(attributes) });
     }

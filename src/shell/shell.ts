@@ -16,7 +16,7 @@ import { limitProcessTools } from './processLimits';
 import { createProcessTools } from './processTools';
 import { createReadings } from './readings';
 import { createReportRelay } from './reportRelay';
-import type { ShellRuntime } from './runtime';
+import type { FetchOutside, ShellRuntime } from './runtime';
 import { standInTools } from './standInTools';
 import { createTray } from './tray';
 import { createUpdater } from './update/applicationUpdate';
@@ -36,7 +36,7 @@ const hostPlatforms: Partial<Record<NodeJS.Platform, PlatformName>> = { darwin: 
 
 /** The desktop process: one instance, one window, one tray icon, and answers to the page's few questions. */
 export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
-  const { app, ipcMain, Menu, powerMonitor, protocol, screen, shell } = runtime;
+  const { app, ipcMain, Menu, net, powerMonitor, protocol, screen, shell } = runtime;
   const { platform = hostPlatforms[process.platform] ?? 'linux', run } = options;
   if (!app.requestSingleInstanceLock()) {
     app.quit();
@@ -50,6 +50,9 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const applicationPath = app.getAppPath();
   const userDataPath = app.getPath('userData');
   const cloud = cloudBases(true, options.cloudStandIn);
+  // Node's own `fetch` knows neither the proxy nor the certificates of the system. The page's cookies stay out of it.
+  const fetchOutside: FetchOutside = (address, options) =>
+    net.fetch(address, { ...options, credentials: 'omit', cache: 'no-store' });
   const loginItem = createLoginItem(runtime, platform);
   let window: BrowserWindow | undefined;
   let tray: ReturnType<typeof createTray> | undefined;
@@ -81,7 +84,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
     if (!mac) app.quit();
   });
   app.on('ready', () => {
-    protocol.handle(pageScheme.scheme, relayCloud(cloud, servePageFiles(applicationPath)));
+    protocol.handle(pageScheme.scheme, relayCloud(cloud, fetchOutside, servePageFiles(applicationPath)));
     openTray();
     openWindow(loginItem.hasStartedApplication());
     app.on('activate', () => {
@@ -135,6 +138,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
         installUpdate: createUpdater({
           applicationPath,
           downloadBase: cloud.download,
+          fetchOutside,
           publicKey: options.updatePublicKey ?? build.updatePublicKey,
           stopOlderDriver: () => tools.killProcessOnPortUsingCommandLine(servicePorts.olderDriver),
           onProgress: (fraction) => notify(window, 'updateProgressed', fraction),

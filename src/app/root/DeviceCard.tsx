@@ -1,13 +1,15 @@
-import { useEffect, useRef } from 'react';
 import type { DJ } from '#devices/dj';
-import { getString } from '#i18n/text';
+import { anyText, getString } from '#i18n/text';
+import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { recordKey } from '#store/devices';
+import { useWatch } from '#store/useWatch';
 import { Button_Text } from '#ui/kit/buttons/TextButton';
 import { useAutoFitFontSize } from '#ui/kit/layout/useAutoFitFontSize';
 import { BatteryIcon, OnOffIcon, powerSaving, WirelessIcon } from '#ui/kit/status/StatusIcons';
 import { TypographyText } from '#ui/kit/text/TypographyText';
+import { addDevice } from '../addDevice';
 import { refuseWhileRecording } from '../recording';
 import styles from './deviceCard.module.css';
 
@@ -16,6 +18,10 @@ const connections = { usb: 'usb', bt: 'bt', '24g': 'wifi' } as const;
 function deviceIconType({ deviceType: { type, connect = 'usb' } }: DJ) {
   return `${type === 'keyboard' ? '键盘' : '鼠标'}${connections[connect] ?? 'usb'}` as const;
 }
+
+/** The catalogue has no name for a device in its boot loader. */
+const nameOf = ({ deviceType: { isBoot, displayName = '' } }: DJ) =>
+  isBoot ? getString('救援模式') : anyText(displayName);
 
 function switchTo(record: DJ): void {
   if (refuseWhileRecording()) return;
@@ -26,23 +32,6 @@ function switchTo(record: DJ): void {
   } else {
     void appStore.handleSwitchDevice(recordKey(record));
   }
-}
-
-/** Opens the browser's list of devices, and goes over to the one that joins by it. */
-function useAddDevice(devices: readonly DJ[]): () => void {
-  const earlier = useRef<readonly string[]>(undefined);
-  const keys = devices.map(recordKey);
-  const added = earlier.current && keys.find((key) => !earlier.current?.includes(key));
-  useEffect(() => {
-    if (added === undefined) return;
-    earlier.current = undefined;
-    void appStore.handleSwitchDevice(added);
-  }, [added]);
-  return async () => {
-    earlier.current = keys;
-    // After a list that was just closed, a device that is plugged in later must not take over.
-    if (!(await appStore.handleRequestDevice())) earlier.current = undefined;
-  };
 }
 
 function Connection({ device }: { device: DJ }) {
@@ -58,13 +47,34 @@ function Connection({ device }: { device: DJ }) {
 
 const smallestName = 12;
 
+/** Longer than it takes to go back to a device whose upgrade has failed. */
+const NOTICE_DELAY = 1000;
+
+/** Each arrival has a record of its own. */
+const announced = new WeakSet<DJ>();
+
+/** A device in its boot loader opens its page only when it is the current one. Beside others it would go unnoticed. */
+function useRecoveryNotice(current: DJ, devices: readonly DJ[]): void {
+  const stranded = devices.find(
+    (record) => record !== current && record.deviceType.isBoot && !announced.has(record),
+  );
+  useWatch(stranded, () => {
+    if (!stranded) return;
+    const timer = setTimeout(() => {
+      announced.add(stranded);
+      messageBus.next({ type: 'warning', message: '有设备处于救援模式', options: { autoClose: 6000 } });
+    }, NOTICE_DELAY);
+    return () => clearTimeout(timer);
+  });
+}
+
 /** Names the current device, and shows one icon for each that can take its place. */
 export function DeviceCard() {
   const current = appStore.getCurrentDevice();
   const devices = appStore.getCurrentDeviceList();
-  const addDevice = useAddDevice(devices);
+  useRecoveryNotice(current, devices);
   const { displayName = '', connect } = current.deviceType;
-  const title = current.isOnline ? displayName : getString('设备未连接');
+  const title = current.isOnline ? anyText(displayName) : getString('设备未连接');
   const { ref, fontSizePx, inlineStyle } = useAutoFitFontSize(title, {
     maxSizePx: 24,
     minSizePx: smallestName,
@@ -86,7 +96,7 @@ export function DeviceCard() {
             key={recordKey(record)}
             type={deviceIconType(record)}
             status={record === current ? 'on' : 'off'}
-            deviceName={record.deviceType.displayName ?? ''}
+            deviceName={nameOf(record)}
             style={{ margin: 0 }}
             onClick={() => switchTo(record)}
           />

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { DJ } from '#devices/dj';
-import { getString } from '#i18n/text';
+import { anyText, getString } from '#i18n/text';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
@@ -32,6 +32,7 @@ const DevicePicture = ({ device: { id, type, mouseLayout } }: { device: DJ['devi
 
 /** The button stays locked for a second after the count has run out. */
 function Question({ isReceiver }: { isReceiver: boolean }) {
+  const { firmwareUpgradeModel: model } = appStore;
   const [seconds, setSeconds] = useState(COUNTDOWN);
   useEffect(() => {
     if (seconds < 0) return;
@@ -41,6 +42,8 @@ function Question({ isReceiver }: { isReceiver: boolean }) {
   const isLocked = seconds >= 0;
   return (
     <>
+      {/* The only chance to notice that the ID was mistyped. */}
+      {model && <h2>{anyText(model.displayName)}</h2>}
       <p>{getString(isReceiver ? '接收器升级提示文本' : '固件升级提示文本')}</p>
       <div className={styles.buttons}>
         <NormalButton w={140} h={36} text={getString('取消')} onClick={appStore.cancelFirmwareUpgrade} />
@@ -57,20 +60,9 @@ function Question({ isReceiver }: { isReceiver: boolean }) {
   );
 }
 
-/**
- * A page that is closed or reloaded now leaves the device in its boot loader. A browser asks first; the desktop
- * window just stays open.
- */
-function askBeforeLeaving(): () => void {
-  const ask = (event: Event) => event.preventDefault();
-  window.addEventListener('beforeunload', ask);
-  return () => window.removeEventListener('beforeunload', ask);
-}
-
 function Progress({ record }: { record: DJ }) {
   // The pointer rests while the user watches, and the root then redraws once a second.
   useFrameRateRerender(true);
-  useWatch(appStore.isFirmwareUpgradeRunning, (mustAsk) => mustAsk && askBeforeLeaving());
   const percent = Math.floor(record.设备升级.state.progress * 100);
   return (
     <>

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { isDesktopBuild } from '#services/platform/desktop';
+import { appStore } from '#store';
+import { isUpgrading } from '#store/firmware/index';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { Dialog } from '#ui/kit/layers/Dialog';
@@ -20,8 +22,12 @@ const Tip = ({ text, otherwise }: { text: TextKey; otherwise: string }) => (
   </li>
 );
 
+/** The welcome page and the main layout warn in turn: what the user answered to one holds for the other. */
+let lastWarning = noWarning;
+
 function Warning() {
-  const [warning, setWarning] = useState(() => checkWindow(noWarning, windowSize()));
+  const [warning, setWarning] = useState(() => checkWindow(lastWarning, windowSize()));
+  lastWarning = warning;
   const scale = useViewportScale();
 
   useEffect(() => {
@@ -38,7 +44,7 @@ function Warning() {
     };
   }, []);
 
-  if (!warning.shown) return null;
+  if (!warning.shown || isUpgrading(appStore.firmwareUpgradeDevice)) return null;
   const { width, height } = windowSize();
   return (
     <Dialog

@@ -13,7 +13,7 @@ export const strings_json_de = {
   鼠标功能: 'Mausfunktionen',
   Fn层设置: 'Fn-Ebene',
   宏编辑: 'Makros',
-  救援模式: 'Wiederherstellungsmodus',
+  救援模式: 'Wiederherstellen',
   请输入您的设备id: 'Geräte-ID eingeben',
   设置完成之后请点击保存按钮保存宏: '* Klicke auf speichern, um das Makro zu speichern.',
   屏幕设置: 'Anzeigeeinstellungen',
@@ -1272,4 +1272,7 @@ export const strings_json_de = {
   万能驱: 'Universaltreiber',
   控制台: 'Konsole',
   有设备处于救援模式: 'Ein Gerät ist im Wiederherstellungsmodus. Klicke auf sein Symbol unter dem Namen des aktuellen Geräts, um es wiederherzustellen.',
+  动画过长无法保存: 'Die Animation ist zu lang zum Speichern',
+  浏览器已收回设备权限: 'Der Browser lässt diese Seite das Gerät nicht mehr verwenden. Zum Fortfahren bitte mit „+ Gerät hinzufügen“ erneut auswählen.',
+  无法打开设备_linux: 'Das System erlaubt keinen Zugriff auf das Gerät. Unter Linux ist dafür eine udev-Regel nötig. Sie steht in der README.',
 } satisfies Record<TextKey, string>;

@@ -8,7 +8,7 @@ import { layOut } from '../common/bytes';
 import { ByteUtil } from '../common/byteUtil';
 import type { Progress, UpgradeResult } from '../deviceProtocol';
 import { BootCommand, CONFIRMED, TransferStep } from './commands';
-import { imageOf, UpgradeSession } from './upgradeSession';
+import { UpgradeSession } from './upgradeSession';
 
 const { u16ToBytes, u32ToBytes } = ByteUtil;
 
@@ -56,7 +56,7 @@ export class BootloaderUpgrader extends UpgradeSession {
     packetWait: number,
     progress: Progress,
   ): Promise<UpgradeResult> {
-    const image = imageOf(file, headerSize);
+    const image = this.imageOf(file, headerSize);
     if (!image) return 'FILE_ERROR';
     const { packetCount, sum, bytes } = image;
     if (!(await tries(() => this.checkIsCanStartUpgrade(packetCount, bytes.length), SETTLE_TIME))) {
@@ -103,7 +103,7 @@ export class BootloaderUpgrader extends UpgradeSession {
     progress: Progress,
   ): Promise<UpgradeResult> {
     // Before the restart, or a useless file would leave the device in its boot loader.
-    if (!imageOf(file, headerSize)) return 'FILE_ERROR';
+    if (!this.imageOf(file, headerSize)) return 'FILE_ERROR';
     const boot = await this.boot_usb();
     if (!boot) return 'NOT_BOOT';
     const upgrader = this.upgraderOf(boot);
@@ -116,7 +116,7 @@ export class BootloaderUpgrader extends UpgradeSession {
     packetWait: number,
     progress: Progress,
   ): Promise<UpgradeResult> {
-    if (!imageOf(file, headerSize)) return 'FILE_ERROR';
+    if (!this.imageOf(file, headerSize)) return 'FILE_ERROR';
     if (!(await this.boot_rf())) return 'NOT_BOOT';
     await sleep(SETTLE_TIME);
     const result = await this.upgradeFirmware(file, headerSize, packetWait, progress);
@@ -138,6 +138,8 @@ export class BootloaderUpgrader extends UpgradeSession {
 
 /** The boot loader of the YC3123 counts in 32 bits and isn't told the length. */
 export class Yc3123UsbUpgrader extends BootloaderUpgrader {
+  protected override readonly maxPacketCount = 0xffffffff;
+
   override async checkIsCanStartUpgrade(packetCount: number): Promise<boolean> {
     return (await this.ask(layOut({ 0: START, 8: u32ToBytes(packetCount) }))) !== undefined;
   }

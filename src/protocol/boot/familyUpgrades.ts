@@ -35,6 +35,11 @@ const mainChip =
   (device, file, progress) =>
     withInterface(new Upgrader(device), (own) => own.upgrade_usb(file, headerSize, PACKET_WAIT, progress));
 
+// Families with the same one take the same kind of file, see `takeSameFirmware`.
+const behindShortHeader = mainChip(SHORT_HEADER);
+const behindLongHeader = mainChip(LONG_HEADER);
+const inWideFrames = mainChip(LONG_HEADER, Yc3123UsbUpgrader);
+
 /** The main chip is written first and restarts, after which the device has another record. */
 const onFoundDevice =
   (upgrade: ChipUpgrade): ChipUpgrade =>
@@ -58,15 +63,15 @@ const flash = onFoundDevice((device, file) =>
 );
 
 export const familyUpgrades = {
-  vd5088: { usb: mainChip(SHORT_HEADER), rf, oled, flash },
-  yc3121: { usb: mainChip(LONG_HEADER), rf, oled, flash },
-  pan1086: { usb: mainChip(LONG_HEADER), rf, oled, flash },
-  yc3123: { usb: mainChip(LONG_HEADER, Yc3123UsbUpgrader), rf, oled, flash },
-  legacy: { usb: mainChip(LONG_HEADER) },
-  yc500: { usb: mainChip(LONG_HEADER), oled, flash },
-  ch585Mouse: { usb: mainChip(SHORT_HEADER) },
-  pan1080Mouse: { usb: mainChip(LONG_HEADER) },
-  pan1080Mouse8k: { usb: mainChip(SHORT_HEADER), rf },
-  receiver: { usb: mainChip(SHORT_HEADER), rf, oled },
-  ch585Receiver: { usb: mainChip(SHORT_HEADER), oled },
+  vd5088: { usb: behindShortHeader, rf, oled, flash },
+  yc3121: { usb: behindLongHeader, rf, oled, flash },
+  pan1086: { usb: behindLongHeader, rf, oled, flash },
+  yc3123: { usb: inWideFrames, rf, oled, flash },
+  legacy: { usb: behindLongHeader },
+  yc500: { usb: behindLongHeader, oled, flash },
+  ch585Mouse: { usb: behindShortHeader },
+  pan1080Mouse: { usb: behindLongHeader },
+  pan1080Mouse8k: { usb: behindShortHeader, rf },
+  receiver: { usb: behindShortHeader, rf, oled },
+  ch585Receiver: { usb: behindShortHeader, oled },
 } satisfies Record<string, FamilyUpgrades>;

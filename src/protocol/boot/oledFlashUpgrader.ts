@@ -4,7 +4,7 @@ import { layOut } from '../common/bytes';
 import { ByteUtil } from '../common/byteUtil';
 import type { Progress, UpgradeResult } from '../deviceProtocol';
 import { CONFIRMED, ScreenBootCommand as Command, LONG_HEADER } from './commands';
-import { imageOf, UpgradeSession } from './upgradeSession';
+import { UpgradeSession } from './upgradeSession';
 
 const { u16ToBytes, u32ToBytes } = ByteUtil;
 
@@ -42,7 +42,7 @@ export class OledFlashUpgrader extends UpgradeSession {
   }
 
   async upgrade(file: Uint8Array, progress: Progress): Promise<UpgradeResult> {
-    const image = imageOf(file, LONG_HEADER);
+    const image = this.imageOf(file, LONG_HEADER);
     if (!image) return 'FILE_ERROR';
     if (!(await this.enterBoot())) return 'ENTER_BOOT_FAILED';
     // Whether the start arrived shows in the answer to the finish.

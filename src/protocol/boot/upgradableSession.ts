@@ -6,6 +6,14 @@ import type { FamilyUpgrades } from './familyUpgrades';
 export abstract class UpgradableSession extends ProtocolSession {
   protected readonly upgrades: FamilyUpgrades = {};
 
+  /** Whether the main firmware of both devices has the same header and goes out in the same frames. */
+  static takeSameFirmware(one: unknown, other: unknown): boolean {
+    const [first, second] = [one, other].map(
+      (device) => device instanceof UpgradableSession && device.upgrades.usb,
+    );
+    return first === second && Boolean(first);
+  }
+
   upgrade(file: Uint8Array, progress: Progress): Promise<UpgradeResult> {
     return this.#upgradeChip('usb', file, progress);
   }

@@ -8,17 +8,10 @@ import type { Progress } from '../deviceProtocol';
 const PACKET_LENGTH = 64;
 
 /** What follows the header of a firmware file. */
-export interface FirmwareImage {
+interface FirmwareImage {
   readonly bytes: Uint8Array;
   readonly packetCount: number;
   readonly sum: number;
-}
-
-/** Undefined when the file holds no image. */
-export function imageOf(file: Uint8Array, headerSize: number): FirmwareImage | undefined {
-  const bytes = file.subarray(headerSize);
-  if (bytes.length === 0) return undefined;
-  return { bytes, packetCount: Math.ceil(bytes.length / PACKET_LENGTH), sum: sumBytes(bytes) >>> 0 };
 }
 
 /**
@@ -26,6 +19,9 @@ export function imageOf(file: Uint8Array, headerSize: number): FirmwareImage | u
  * everybody else away. Interfaces vanish all the time during an upgrade, so a failing transport counts as silence.
  */
 export class UpgradeSession extends DeviceSession {
+  /** The start frame has two bytes for their number. */
+  protected readonly maxPacketCount: number = 0xffff;
+
   constructor(record: DeviceRecord) {
     // As a boot loader, a receiver is spoken to directly and not through its `DongleSession`.
     super({ ...record, connect: 'usb', isBoot: true });
@@ -41,6 +37,14 @@ export class UpgradeSession extends DeviceSession {
 
   protected ask(frame: ArrayLike<number>, { checksum = ChecksumMode.Bit7, wait, readWait }: AskOptions = {}) {
     return this.commonMsg(frame, checksum, wait, readWait).catch(() => undefined);
+  }
+
+  /** Undefined when the file holds no image, or one that the boot loader can't be told about. */
+  protected imageOf(file: Uint8Array, headerSize: number): FirmwareImage | undefined {
+    const bytes = file.subarray(headerSize);
+    const packetCount = Math.ceil(bytes.length / PACKET_LENGTH);
+    if (packetCount === 0 || packetCount > this.maxPacketCount) return undefined;
+    return { bytes, packetCount, sum: sumBytes(bytes) >>> 0 };
   }
 
   /** No packet is repeated: the boot loader counts reports, and would take it for the next one. */

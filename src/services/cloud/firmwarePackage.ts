@@ -1,33 +1,63 @@
-import { inflateSync } from 'fflate';
 import { type ZipEntry, zipEntries } from '#base/zip';
+
+/** Null when the package has it, but damaged: nothing may be written in its place. */
+type FirmwareFile = Uint8Array | null;
 
 /** The images of a device's chips; `fw` is the main one. */
 export interface FirmwarePackage {
-  fw?: Uint8Array;
-  fwRF?: Uint8Array;
-  fwOled?: Uint8Array;
-  fwMled?: Uint8Array;
-  fwNordic?: Uint8Array;
-  fwFlash?: Uint8Array;
+  fw?: FirmwareFile;
+  fwRF?: FirmwareFile;
+  fwOled?: FirmwareFile;
+  fwMled?: FirmwareFile;
+  fwNordic?: FirmwareFile;
+  fwFlash?: FirmwareFile;
 }
 
-/** A member that is missing, damaged or empty is no image. */
-function imageOf(entries: ZipEntry[], member: string): Uint8Array | undefined {
+/** More than any chip holds. A few kilobytes may claim to be gigabytes. */
+const MAX_SIZE = 64 * 1024 * 1024;
+
+function imageOf(entries: ZipEntry[], member: string): FirmwareFile | undefined {
+  const entry = entries.find(({ name }) => name === member);
+  if (!entry || entry.size === 0) return undefined;
   try {
-    const image = entries.find(({ name }) => name === member)?.read();
-    return image?.length ? image : undefined;
+    return entry.size > MAX_SIZE ? null : entry.read();
   } catch {
-    return undefined;
+    return null;
   }
+}
+
+async function inflate(body: Uint8Array): Promise<Uint8Array> {
+  let size = 0;
+  const limit = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+    transform(chunk, next) {
+      size += chunk.length;
+      if (size > MAX_SIZE) throw new Error('The firmware image is too large');
+      next.enqueue(chunk);
+    },
+  });
+  const inflated = new Blob([new Uint8Array(body)])
+    .stream()
+    .pipeThrough(new DecompressionStream('deflate-raw'));
+  return new Uint8Array(await new Response(inflated.pipeThrough(limit)).arrayBuffer());
+}
+
+/**
+ * Throws unless the body is one whole stream and nothing else. Some platforms overlook what follows a stream: one that
+ * is still whole without its last byte had something there.
+ */
+async function inflateExactly(body: Uint8Array): Promise<Uint8Array> {
+  const image = await inflate(body);
+  const hasMore = await inflate(body.subarray(0, -1)).then(
+    () => true,
+    () => false,
+  );
+  if (hasMore || image.length === 0) throw new Error('The firmware package is no deflated image');
+  return image;
 }
 
 /** Several images come as a ZIP archive, a single one as raw deflate. Throws when the body is neither. */
-export function unpackFirmware(body: Uint8Array, imageCount: number): FirmwarePackage {
-  if (imageCount <= 1) {
-    const fw = inflateSync(body);
-    if (fw.length === 0) throw new Error('The firmware image is empty');
-    return { fw };
-  }
+export async function unpackFirmware(body: Uint8Array, imageCount: number): Promise<FirmwarePackage> {
+  if (imageCount <= 1) return { fw: await inflateExactly(body) };
   const entries = zipEntries(body);
   return {
     fw: imageOf(entries, 'firmwareFile.bin'),

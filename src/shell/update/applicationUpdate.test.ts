@@ -1,4 +1,4 @@
-import { mkdir, mkdtemp, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { chmod, mkdir, mkdtemp, readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join, relative } from 'node:path';
 import { deflateSync, strToU8, type Zippable, zipSync } from 'fflate';
@@ -19,7 +19,11 @@ const installed = {
 const packaged = {
   'APPVersion.json': '{"APPVersion":"2.0.0","IOTVersion":"1"}',
   'dist/assets/new.js': 'new',
+  'dist/index.html': 'new',
   'iot_manager/service': 'new',
+  'package.json': 'new',
+  'shell/main.cjs': 'new',
+  'shell/preload.cjs': 'new',
 };
 const updated = { ...packaged, clickLanguage: '', 'iot_manager/kept': 'old' };
 const driver = { path: 'driver', serverVersion: 'V3.1' };
@@ -52,6 +56,7 @@ beforeEach(async () => {
   settings = {
     applicationPath,
     downloadBase: `${cloud.origin}/download`,
+    fetchOutside: fetch,
     publicKey: releases.publicKey,
     stopOlderDriver: vi.fn(),
     onProgress: (fraction) => progress.push(fraction),
@@ -71,13 +76,24 @@ async function files(folder = settings.applicationPath): Promise<Record<string, 
   return found;
 }
 
+/** The shares of the entries that are unpacked, beginning with none. */
+const unpacking = (from: number, to: number) => {
+  const count = Object.keys(packaged).length + 1;
+  return Array.from({ length: count }, (_, done) => from + ((to - from) * done) / count);
+};
+
+const isProgram = async (file: string) =>
+  process.platform === 'win32' || ((await stat(join(settings.applicationPath, file))).mode & 0o100) > 0;
+
 it("replaces the application's own parts whole, and adds the other files, one update at a time", async () => {
+  await chmod(join(settings.applicationPath, 'iot_manager/service'), 0o755);
   const install = createUpdater(settings);
   const request = { platform: 'win64', packagePath: `${settings.downloadBase}/app.zip` } as const;
   expect(await Promise.all([install(request), install(request)])).toEqual([true, false]);
   expect(await files()).toEqual(updated);
   expect(await readdir(join(settings.applicationPath, 'empty'))).toEqual([]);
-  expect(progress).toEqual([0.25, 0.25, 0.4375, 0.625, 0.8125, 1]);
+  expect(await isProgram('iot_manager/service')).toBe(true);
+  expect(progress).toEqual([0.25, ...unpacking(0.25, 1), 1]);
   expect(settings.stopOlderDriver).toHaveBeenCalledOnce();
 });
 
@@ -88,9 +104,8 @@ it.each([
   expect(await update({ platform, driver })).toBe(true);
   const versionFile = JSON.stringify({ APPVersion: '2.0.0', ...versions }, null, 4);
   expect(await files()).toEqual({ ...updated, [file]: 'program', 'APPVersion.json': versionFile });
-  expect(progress).toEqual([0.25, 0.5, 0.5, 0.5625, 0.625, 0.6875, 0.75, 1]);
-  const { mode } = await stat(join(settings.applicationPath, file));
-  if (process.platform !== 'win32') expect(mode & 0o700).toBe(0o700);
+  expect(progress).toEqual([0.25, 0.5, ...unpacking(0.5, 0.75), 0.75, 1]);
+  expect(await isProgram(file)).toBe(true);
 });
 
 const offering = (more: Zippable) => () => releases.addSigned('app.zip', archive(more), '2.0.0');
@@ -106,6 +121,16 @@ it.each<[string, () => unknown, string]>([
     'signature',
   ],
   ['a package without a version', offering({ 'APPVersion.json': some }), 'no version'],
+  [
+    'a package of nothing but a version',
+    () =>
+      releases.addSigned(
+        'app.zip',
+        zipSync({ 'APPVersion.json': strToU8(packaged['APPVersion.json']) }),
+        '2.0.0',
+      ),
+    'lacks',
+  ],
   ['a missing driver', () => releases.files.delete('driver'), '404'],
   ['a driver of another version', () => releases.addSigned('driver', deflateSync(some), 'V2'), 'signature'],
   ['an entry with ".."', offering({ 'dist\\..\\..\\x': some }), 'forbidden'],

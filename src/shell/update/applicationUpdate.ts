@@ -6,12 +6,14 @@ import { isRecord, parseJson } from '#base/unknownData';
 import { type ZipEntry, zipEntries } from '#base/zip';
 import { fileAddress } from '#services/platform/cloudServices';
 import type { DriverUpdateRequest, UpdateRequest } from '#services/platform/shellBridge';
+import type { FetchOutside } from '../runtime';
 import { downloadSigned, requireSignature } from './signedFiles';
 import { Staging } from './staging';
 
 export interface UpdateSettings {
   applicationPath: string;
   downloadBase: string;
+  fetchOutside: FetchOutside;
   /** The maker's key, see `requireSignature`. Without one nothing is installed. */
   publicKey: string;
   stopOlderDriver(): Promise<unknown>;
@@ -32,6 +34,14 @@ function readVersions(entries: ZipEntry[]) {
   return { versions, version: versions.APPVersion };
 }
 
+/** An update replaces these whole, and without one of them nobody could start the application again. */
+const vitalFiles = ['dist/index.html', 'shell/main.cjs', 'shell/preload.cjs', 'package.json'];
+
+function requireVitalFiles(entries: ZipEntry[]): void {
+  const missing = vitalFiles.find((file) => !entries.some(({ name }) => name === file));
+  if (missing) throw new Error(`The package lacks ${missing}`);
+}
+
 /** Throws for an entry that could write outside the application folder, on any system. */
 function safeEntry(entry: ZipEntry): ZipEntry {
   const name = entry.name.replaceAll('\\', '/');
@@ -42,14 +52,14 @@ function safeEntry(entry: ZipEntry): ZipEntry {
 }
 
 async function unpack(entries: ZipEntry[], staging: Staging, onProgress: Progress) {
-  for (const [index, { name, read }] of entries.entries()) {
+  for (const [index, { name, read, mode }] of entries.entries()) {
     onProgress(index / entries.length);
-    await (name.endsWith('/') ? staging.addFolder(name) : staging.addFile(name, read()));
+    await (name.endsWith('/') ? staging.addFolder(name) : staging.addFile(name, read(), mode));
   }
 }
 
 async function install({ platform, packagePath, driver }: UpdateRequest, settings: UpdateSettings) {
-  const { applicationPath, downloadBase, publicKey, onProgress } = settings;
+  const { applicationPath, downloadBase, fetchOutside, publicKey, onProgress } = settings;
   if (!publicKey) throw new Error('This build has no key to verify updates with');
   const share =
     (from: number, to: number): Progress =>
@@ -63,16 +73,17 @@ async function install({ platform, packagePath, driver }: UpdateRequest, setting
   }
 
   async function fetchDriver({ path, serverVersion }: DriverUpdateRequest) {
-    const file = await downloadSigned(addressOf(path), share(0.25, 0.5));
+    const file = await downloadSigned(fetchOutside, addressOf(path), share(0.25, 0.5));
     requireSignature(file, serverVersion, publicKey);
     return { image: inflateRawSync(file.bytes), version: /\d+/.exec(serverVersion)?.[0] ?? '' };
   }
 
   const address = /^https?:/.test(packagePath) ? packagePath : addressOf(packagePath);
-  const archive = await downloadSigned(address, share(0, 0.25));
+  const archive = await downloadSigned(fetchOutside, address, share(0, 0.25));
   const entries = zipEntries(archive.bytes).map(safeEntry);
   const { versions, version } = readVersions(entries);
   requireSignature(archive, version, publicKey);
+  requireVitalFiles(entries);
   const newDriver = driver && (await fetchDriver(driver));
 
   const staging = await Staging.open(applicationPath);

@@ -1,8 +1,13 @@
 import { createHash, createPublicKey, verify } from 'node:crypto';
 import { type Progress, readBody } from '#base/download';
+import type { FetchOutside } from '../runtime';
 
-async function download(address: string, onProgress?: Progress): Promise<Uint8Array> {
-  const reply = await fetch(address);
+async function download(
+  fetchOutside: FetchOutside,
+  address: string,
+  onProgress?: Progress,
+): Promise<Uint8Array> {
+  const reply = await fetchOutside(address);
   if (!reply.ok) throw new Error(`A download was answered with status ${reply.status}`);
   return readBody(reply, onProgress);
 }
@@ -13,8 +18,13 @@ export interface SignedFile {
 }
 
 /** The signature lies beside its file. */
-export async function downloadSigned(address: string, onProgress: Progress): Promise<SignedFile> {
-  return { bytes: await download(address, onProgress), signature: await download(`${address}.sig`) };
+export async function downloadSigned(
+  fetchOutside: FetchOutside,
+  address: string,
+  onProgress: Progress,
+): Promise<SignedFile> {
+  const bytes = await download(fetchOutside, address, onProgress);
+  return { bytes, signature: await download(fetchOutside, `${address}.sig`) };
 }
 
 /**

@@ -1,9 +1,12 @@
 import { existsSync } from 'node:fs';
-import { mkdir, mkdtemp, rename, rm, writeFile } from 'node:fs/promises';
+import { mkdir, mkdtemp, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { tryAwait } from '#base/waiting';
 
 /** These are replaced whole, so that no file of the old version stays in them. Elsewhere a package adds its files. */
 const ownParts = ['company', 'dist', 'shell', 'APPVersion.json', 'CurrentCompany.json', 'package.json'];
+
+const MODE_BITS = 0o777;
 
 /** The files of a new version, put together beside the running one and then swapped in. */
 export class Staging {
@@ -27,12 +30,15 @@ export class Staging {
     this.#folders.push(path);
   }
 
-  async addFile(path: string, content: Uint8Array | string, mode?: number): Promise<void> {
+  /** What the old file allowed, the new one allows too: a service has to stay a program. */
+  async addFile(path: string, content: Uint8Array | string, ownMode = 0): Promise<void> {
     const file = join(this.folder, 'new', path);
+    const [old] = await tryAwait(stat(join(this.application, path)));
+    const mode = ownMode | (old?.isFile() ? old.mode & MODE_BITS : 0);
     await mkdir(dirname(file), { recursive: true });
     // An existing file would keep its mode.
     await rm(file, { force: true });
-    await writeFile(file, content, { mode });
+    await writeFile(file, content, mode === 0 ? {} : { mode });
     if (!ownParts.some((part) => path.startsWith(`${part}/`))) this.#replaced.add(path);
   }
 

@@ -1,4 +1,6 @@
+import { zipSync } from 'fflate';
 import { describe, expect, it } from 'vitest';
+import { createDeviceRecord } from '#devices/records';
 import type { DeviceRecord } from '#devices/types';
 import { bootFilters, deviceFilters } from '#services/hid/filters';
 import type { FirmwareRelease } from '#simulator/cloud/releases';
@@ -24,10 +26,14 @@ it.each([
   ['dongle', 'v100', { usb: 200, rf: 200 }, 'usb'],
 ] as const)('a %s and %s', (type, text, version, checked, listed: string | undefined = checked) => {
   const lists = [newerParts, newerKnownParts].map((list) =>
-    list(offeredParts(text, images), { type, version }),
+    list(offeredParts(text, images) ?? [], { type, version }),
   );
   expect(lists.map((list) => list?.map(({ method }) => method).join(' '))).toEqual([checked, listed]);
 });
+
+/** Stored, not deflated, so that only the checksum can tell. */
+const damaged = zipSync({ 'firmwareRFFile.bin': new Uint8Array(100), 'firmwareFile.bin': fw }, { level: 0 });
+damaged[100]! ^= 1;
 
 async function setUp(device: Partial<DeviceRecord>, release: Partial<FirmwareRelease> = {}) {
   const cloud = await testCloud();
@@ -51,17 +57,28 @@ describe('the firmware check', () => {
     [{}, { version: '_' }, 'error: 获取不到版本'],
     [{}, { images: { fwRF } }, 'error: 获取不到版本'],
     [{}, { images: Uint8Array.of(255, 255, 255) }, 'error: 获取不到版本'],
+    [{ version: { usb: 0x104, rf: 0x200 } }, { images: damaged }, 'error: 获取不到版本'],
+    [{}, { version: 'v105_oledv1', images: damaged }, [{ method: 'usb', file: fw }]],
   ])('of %o with %o', async (device, release, expected) => {
     const { store, outcome } = await setUp(device, release);
     await store.checkFirmwareUpgrade();
     expect(outcome()).toEqual(expected);
   });
 
-  it("doesn't call a device up to date when the server is down", async () => {
+  it('blames neither the device nor the typed ID when the server is down', async () => {
     const { cloud, store, outcome } = await setUp({});
     cloud.hinder({ reply: { status: 502, body: 'Bad gateway' } });
     await store.checkFirmwareUpgrade();
-    expect(outcome()).toBe('error: 获取不到版本');
+    await store.findRecoveryFirmware('2348');
+    expect(outcome()).toBe('error: 获取不到版本,error: 获取不到版本');
+  });
+
+  it('ends without a word when the user leaves its page', async () => {
+    const { store, outcome } = await setUp({});
+    const check = store.checkFirmwareUpgrade();
+    store.cancelFirmwareUpgrade();
+    await check;
+    expect(outcome()).toBe('');
   });
 
   it.each(['switched', 'replugged', 'in its boot loader'])(
@@ -103,6 +120,8 @@ describe('the recovery', () => {
     [bootFilters, '2348', images, [{ method: 'usb', file: fw }]],
     [deviceFilters, '2348', images, [{ method: 'rf', file: fwRF }]],
     [deviceFilters, '2348', { fw }, 'error: 未找到当前可升级的固件'],
+    [bootFilters, '2348', damaged, [{ method: 'usb', file: fw }]],
+    [deviceFilters, '2348', damaged, 'error: 获取不到版本'],
     [bootFilters, '', images, 'error: 未找到当前可升级的固件请检查ID'],
     // As a number it would be the ID.
     [bootFilters, '0x92c', images, 'error: 未找到当前可升级的固件请检查ID'],
@@ -110,6 +129,29 @@ describe('the recovery', () => {
     const { store, outcome } = await setUp(stuck(filters), { images: offered });
     await store.findRecoveryFirmware(typed);
     expect(outcome()).toEqual(expected);
+  });
+
+  /** The boot loader's USB product, and what the user says that it is. */
+  it.each<[string, number, number, boolean]>([
+    ['a mouse for a keyboard', 0x502a, 6105, false],
+    ['a receiver for a keyboard', 0x502a, 1759, false],
+    ['a keyboard for a mouse', 0x503b, 4001, false],
+    ['a keyboard for an unlisted mouse', 0x5036, 4001, false],
+    ['a keyboard for a receiver', 0x402e, 4001, false],
+    ['a keyboard whose files have a longer header', 0x502a, 3903, false],
+    ['a keyboard that is written in other frames', 0x5001, 4344, false],
+    ['a mouse whose files have a longer header', 0x503b, 6105, false],
+    ['its own model', 0x502a, 4001, true],
+    ['its own model, where the boot loader is unlisted', 0x5036, 6105, true],
+    ['a model that the catalogue lacks', 0x503b, ID, true],
+  ])("takes no ID of a model that the device can't be: %s", async (_, product, id, isOffered) => {
+    const filter = bootFilters.find(({ productId }) => productId === product)!;
+    const thid = { type: 'proto', device: { path: 'path' } } as DeviceRecord['thid'];
+    const record = createDeviceRecord(0, 'usb', { ...filter, devicePath: 'path' }, thid)!;
+    const { cloud, store, outcome } = await setUp(record);
+    cloud.releases.addFirmware(id, { version: 'v1', images });
+    await store.findRecoveryFirmware(`${id}`);
+    expect(outcome()).toEqual(isOffered ? [{ method: 'usb', file: fw }] : 'error: 未找到当前可升级的固件');
   });
 
   it('offers nothing for a device behind a receiver', async () => {

@@ -1,6 +1,6 @@
 import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
-import type { FirmwareUpgradePart, ShownDeviceRecord } from '#devices/types';
+import type { DeviceCatalogueEntry, FirmwareUpgradePart, ShownDeviceRecord } from '#devices/types';
 import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
 import type { AppStore } from '../index';
@@ -10,6 +10,8 @@ import type { FirmwareOffer } from './queries';
 export interface Firmware {
   /** The device that the upgrade panel is about, whichever is the current one by now. */
   firmwareUpgradeDevice: DJ | undefined;
+  /** Which model it is by the ID that the user typed, if that is a known one. */
+  firmwareUpgradeModel: DeviceCatalogueEntry | undefined;
   /** Images are being written. */
   isFirmwareUpgradeRunning: boolean;
 
@@ -22,7 +24,7 @@ export interface Firmware {
   /** The offer in the panel was made for the current device, and still stands. */
   isFirmwareOfferValid(): boolean;
   confirmFirmwareUpgrade(): void;
-  /** Does nothing once the upgrade is confirmed. */
+  /** Ends a query too. Does nothing once the upgrade is confirmed. */
   cancelFirmwareUpgrade(): void;
   /** Closes the panel and tells the outcome that the record holds. */
   finishFirmwareUpgrade(record: DJ): void;
@@ -43,6 +45,8 @@ export const isUpgrading = (record: DJ | undefined): boolean =>
 
 export const firmware = (store: AppStore): Firmware => {
   let newestQuery = 0;
+  /** The device that it is about. */
+  let queriedDevice: DJ | undefined;
 
   const isCurrent = (record: DJ | undefined) => record === store.getCurrentDevice() && record.isOnline;
 
@@ -50,6 +54,7 @@ export const firmware = (store: AppStore): Firmware => {
   async function offer(find: (device: ShownDeviceRecord) => Promise<FirmwareOffer>): Promise<void> {
     const query = ++newestQuery;
     const record = store.getCurrentDevice();
+    queriedDevice = record;
     const { isBoot } = record.deviceType;
     const [found] = await tryAwait(find(record.deviceType));
     if (query !== newestQuery || isUpgrading(store.firmwareUpgradeDevice)) return;
@@ -59,12 +64,14 @@ export const firmware = (store: AppStore): Firmware => {
     if (!isCurrent(record) || record.deviceType.isBoot !== isBoot) return tell('error', '设备已变更请重试');
     record.设备升级.需要升级的列表 = found.parts;
     store.firmwareUpgradeDevice = record;
+    store.firmwareUpgradeModel = found.model;
     store.isShowFirmwareUpgradePage = true;
   }
 
   function closePanel(): void {
     if (store.firmwareUpgradeDevice) store.firmwareUpgradeDevice.设备升级.需要升级的列表 = [];
     store.firmwareUpgradeDevice = undefined;
+    store.firmwareUpgradeModel = undefined;
     store.isShowFirmwareUpgradePage = false;
   }
 
@@ -72,6 +79,7 @@ export const firmware = (store: AppStore): Firmware => {
 
   return {
     firmwareUpgradeDevice: undefined,
+    firmwareUpgradeModel: undefined,
     isFirmwareUpgradeRunning: false,
 
     async getFirmwareUpgradeListFromServer() {
@@ -97,7 +105,10 @@ export const firmware = (store: AppStore): Firmware => {
       record.设备升级.升级事件 = 'start_开始调用';
     },
     cancelFirmwareUpgrade() {
-      if (!isUpgrading(store.firmwareUpgradeDevice)) closePanel();
+      if (isUpgrading(store.firmwareUpgradeDevice)) return;
+      // A device that leaves closes the page too. Then the user still waits for an answer.
+      if (isCurrent(queriedDevice)) newestQuery++;
+      closePanel();
     },
     finishFirmwareUpgrade({ deviceType: { type, isBoot }, 设备升级: { state } }) {
       closePanel();

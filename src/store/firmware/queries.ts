@@ -1,21 +1,27 @@
 import { isRecord, textOr } from '#base/unknownData';
 import { tryAwait } from '#base/waiting';
-import type { FirmwareUpgradePart, ShownDeviceRecord } from '#devices/types';
+import { DeviceCatalogue } from '#devices/catalogue';
+import type { DeviceCatalogueEntry, FirmwareUpgradePart, ShownDeviceRecord } from '#devices/types';
 import type { TextKey } from '#i18n/text';
 import { isRefusal } from '#services/cloud/apiResult';
 import type { FirmwarePackage } from '#services/cloud/firmwarePackage';
 import { refuseIfAppTooOld, UpgradeApi, versionTokens } from '#services/cloud/upgradeApi';
 import type { ToastType } from '#services/streams';
+import { canBeModel } from './rescuedModel';
 import { newerKnownParts, newerParts, offeredParts, recoveryParts } from './upgradeLists';
 
 /** The parts to write, or what to tell the user instead. Neither: the user has been told. */
 export interface FirmwareOffer {
   parts?: FirmwareUpgradePart[];
+  /** Whose firmware it is, where only the user could tell. */
+  model?: DeviceCatalogueEntry;
   notice?: readonly [ToastType, TextKey];
 }
 
 const error = (text: TextKey): FirmwareOffer => ({ notice: ['error', text] });
 const upToDate: FirmwareOffer = { notice: ['info', '当前设备固件为最新无需升级'] };
+const noVersion = error('获取不到版本');
+const noFirmware = error('未找到当前可升级的固件');
 
 type Download =
   | { failure: 'no firmware' | 'query failed' | 'app too old' | 'no package' }
@@ -28,23 +34,27 @@ async function download(deviceId: number): Promise<Download> {
   if (versionTokens(info.version_str).length === 0) return { failure: 'no package' };
   if (refuseIfAppTooOld(info)) return { failure: 'app too old' };
   const [images] = await tryAwait(UpgradeApi.downloadAllDevUpgradeFile(info));
-  return images?.fw ? { versionText: info.version_str, images } : { failure: 'no package' };
+  if (images?.fw === undefined) return { failure: 'no package' };
+  return { versionText: info.version_str, images };
 }
 
 export async function findUpgradeList(device: ShownDeviceRecord): Promise<FirmwareUpgradePart[] | undefined> {
   if (device.connect !== 'usb' || device.id === undefined) return undefined;
   const found = await download(device.id);
-  const parts = found.failure ? [] : newerKnownParts(offeredParts(found.versionText, found.images), device);
-  return parts.length > 0 ? parts : undefined;
+  const offered = found.failure ? undefined : offeredParts(found.versionText, found.images);
+  const parts = offered && newerKnownParts(offered, device);
+  return parts?.length ? parts : undefined;
 }
 
 export async function findUpgrade(device: ShownDeviceRecord): Promise<FirmwareOffer> {
   if (device.connect !== 'usb') return error('升级模式只能在有线模式下进行');
-  if (device.id === undefined) return error('获取不到版本');
+  if (device.id === undefined) return noVersion;
   const found = await download(device.id);
   if (found.failure === 'app too old') return {};
-  if (found.failure) return found.failure === 'no firmware' ? upToDate : error('获取不到版本');
-  const parts = newerParts(offeredParts(found.versionText, found.images), device);
+  if (found.failure) return found.failure === 'no firmware' ? upToDate : noVersion;
+  const offered = offeredParts(found.versionText, found.images);
+  if (!offered) return noVersion;
+  const parts = newerParts(offered, device);
   if (!parts) return error('设备版本读取异常');
   return parts.length > 0 ? { parts } : upToDate;
 }
@@ -53,13 +63,16 @@ export async function findRecovery(device: ShownDeviceRecord, typedId: string): 
   // Over the radio the image would end up in the receiver.
   if (device.connect !== 'usb') return error('升级模式只能在有线模式下进行');
   if (/\D/.test(typedId)) return error('未找到当前可升级的固件请检查ID');
+  const model = DeviceCatalogue.getSupportDevById(Number(typedId));
+  if (model && !(await canBeModel(device, model))) return noFirmware;
   const found = await download(Number(typedId));
   if (found.failure === 'app too old') return {};
   if (found.failure) {
-    return error(found.failure === 'no package' ? '获取不到版本' : '未找到当前可升级的固件请检查ID');
+    return found.failure === 'no firmware' ? error('未找到当前可升级的固件请检查ID') : noVersion;
   }
   const parts = device.isBoot ? recoveryParts(found.images, device) : [];
-  return parts.length > 0 ? { parts } : error('未找到当前可升级的固件');
+  if (!parts) return noVersion;
+  return parts.length > 0 ? { parts, model } : noFirmware;
 }
 
 /** The newest version of the local services for a system. */

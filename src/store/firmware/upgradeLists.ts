@@ -17,17 +17,21 @@ export interface OfferedPart extends FirmwareUpgradePart {
   token: string;
 }
 
-/** The images that the version text names and the package holds, the main one first. */
-export function offeredParts(versionText: string, images: FirmwarePackage): OfferedPart[] {
+/**
+ * The images that the version text names and the package holds, the main one first. Undefined when one of them is
+ * damaged: without it the others would be an upgrade by halves that counts as done.
+ */
+export function offeredParts(versionText: string, images: FirmwarePackage): OfferedPart[] | undefined {
   const [first, ...others] = versionTokens(versionText);
-  if (first === undefined || !images.fw) return [];
+  if (first === undefined || images.fw === undefined) return [];
   const tagged = others.flatMap((token) =>
-    tags.flatMap(([tag, image, method]) => {
-      const file = images[image];
-      return file && token.includes(tag) ? [{ method, file, token }] : [];
-    }),
+    tags
+      .filter(([tag]) => token.includes(tag))
+      .map(([, image, method]) => ({ method, file: images[image], token })),
   );
-  return [{ method: 'usb', file: images.fw, token: first }, ...tagged];
+  const named = [{ method: 'usb' as const, file: images.fw, token: first }, ...tagged];
+  if (named.some(({ file }) => file === null)) return undefined;
+  return named.flatMap(({ file, ...part }) => (file ? { ...part, file } : []));
 }
 
 /** Letters are dropped, also hexadecimal ones. Without digits it is NaN, which is never newer. */
@@ -66,8 +70,15 @@ export function newerParts(
   return offered.filter((part) => isFirmwarePartNewer(part, device)).map(withoutToken);
 }
 
-/** A device that still has its normal interface is stuck in the boot loader of its radio. */
-export function recoveryParts({ fw, fwRF }: FirmwarePackage, { filter }: Device): FirmwareUpgradePart[] {
+/**
+ * A device that still has its normal interface is stuck in the boot loader of its radio. Undefined when the image for it
+ * is damaged.
+ */
+export function recoveryParts(
+  { fw, fwRF }: FirmwarePackage,
+  { filter }: Device,
+): FirmwareUpgradePart[] | undefined {
   const [method, file] = filter && isBootInterface(filter) ? (['usb', fw] as const) : (['rf', fwRF] as const);
+  if (file === null) return undefined;
   return file ? [{ method, file }] : [];
 }

@@ -2,6 +2,7 @@ import { controls, simulatedPage, simulator, until } from '#tests/support/syncEn
 import '#protocol/boot/helpClasses';
 
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { DeviceCatalogue } from '#devices/catalogue';
 import { KeyboardDevices } from '#devices/catalogue/keyboards';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
@@ -13,6 +14,7 @@ import { bootBuilds, type Chip, firmwareFile } from '#simulator/devices/boot/bui
 import { deviceKinds, type Pluggable } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
 import { isUpgrading } from '#store/firmware/index';
+import { canBeModel } from '#store/firmware/rescuedModel';
 
 const page = simulatedPage();
 
@@ -56,6 +58,8 @@ async function plugNew(make: (name: string) => Pluggable | Promise<Pluggable>, s
 type Plugged = Awaited<ReturnType<typeof plugNew>>;
 
 const keyboard = (name: string) => deviceKinds.magneticKeyboard({ name, versions: { rf: 0x0400 } });
+
+const mouse = (name: string) => deviceKinds.modelMouse({ name, model: 'MC02' });
 
 const ofClass = (start: string) => async () => {
   const model = KeyboardDevices.find(({ name, displayName }) => name.startsWith(start) && displayName);
@@ -119,7 +123,12 @@ const families: [string, Parameters<typeof plugNew>[0], UpgradeMethod[]][] = [
   ['PAN1086', ofClass('pan1086'), ['usb', 'rf']],
   ['YC3123', ofClass('yc3123'), ['usb', 'rf']],
   ['YC500', (name) => deviceKinds.yc500Keyboard({ name }), ['usb', 'oled', 'flash']],
-  ['CH585 mouse', (name) => deviceKinds.modelMouse({ name, model: 'MC02' }), ['usb']],
+  ['CH585 mouse', mouse, ['usb']],
+  [
+    'mouse whose boot loader the catalogue lacks',
+    (name) => ({ ...mouse(name), boot: { ...bootBuilds.ch585Mouse, productId: 0x5036 } }),
+    ['usb'],
+  ],
   ['PAN1080 mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP05' }), ['usb']],
   ['8 kHz mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), ['usb', 'rf']],
   [
@@ -155,7 +164,11 @@ it.each(families)(
     loaders.images.clear();
     controls.strand(name);
     await until(() => page.store.isBootDevice);
-    await upgrade({ ...device, record: page.store.getCurrentDevice() }, ['usb']);
+    const stranded = page.store.getCurrentDevice();
+    const model = DeviceCatalogue.getSupportDevById(record.deviceType.id ?? 0)!;
+    expect(await canBeModel(stranded.deviceType, model)).toBe(true);
+    page.store.firmwareUpgradeModel = model;
+    await upgrade({ ...device, record: stranded }, ['usb']);
     expectImage(device, 'usb');
     expect([told(), online()]).toEqual([['success', 'success'], [record.deviceType.displayName]]);
   },
@@ -262,19 +275,25 @@ it('outlasts nine silent starts and a failing light pause, and adds no device th
   expect([told(), online()]).toEqual([['success'], []]);
 });
 
-it.each(['usb', 'rf', 'oled'] as const)('sends nothing for a %s file that is all header', async (method) => {
+it.each<[UpgradeMethod, string, number]>([
+  ['usb', 'is all header', 0],
+  ['usb', 'has more packets than can be told', 65_535 * 64 + 1],
+  ['rf', 'is all header', 0],
+  ['oled', 'is all header', 0],
+  ['oled', 'has more packets than can be told', 65_535 * 64 + 1],
+])('sends nothing for a %s file that %s', async (method, _, length) => {
   const device = await plugNew(keyboard);
   controls.clearLog(device.name);
   const { file, image } = fileFor(device, method);
-  request(device.record, [{ method, file: file.subarray(0, -image.length) }]);
+  request(device.record, [{ method, file: new Uint8Array(file.length - image.length + length) }]);
   await page.pass();
   expect([told(), controls.log(device.name)]).toEqual([['error'], []]);
 });
 
-describe('beside another boot loader of the same kind', () => {
-  const shelveStranded = () => {
+describe('beside another boot loader', () => {
+  const shelveStranded = (make: (name: string) => Pluggable = keyboard) => {
     const name = `stranded${added++}`;
-    simulator.add(keyboard(name));
+    simulator.add(make(name));
     controls.strand(name);
     return name;
   };
@@ -289,16 +308,19 @@ describe('beside another boot loader of the same kind', () => {
     expect(page.store.getCurrentDevice().deviceType.version.usb).toBe(VERSION);
   });
 
-  it.each([
+  it.each<[string, number, { faults?: UpgradeFaults; isPulled?: boolean; make?: typeof mouse }]>([
     ['before its own', 100, {}],
     ['after its own', 1500, {}],
-    ['in place of its own', 500, { ignoresEntry: true }],
-  ])('writes none when the other arrives %s', async (_, delay, faults) => {
-    const [other, device] = [shelveStranded(), await plugNew(keyboard)];
+    ['in place of its own', 500, { faults: { ignoresEntry: true } }],
+    ['after its own has left', 600, { isPulled: true }],
+    ['as a mouse in place of its own', 100, { isPulled: true, make: mouse }],
+  ])('writes none when the other arrives %s', async (_, delay, { faults, isPulled, make }) => {
+    const [other, device] = [shelveStranded(make), await plugNew(keyboard)];
     controls.hinderUpgrade(device.name, faults);
     await upgrade(device, ['usb'], async () => {
       await until(() => page.store.isFirmwareUpgradeRunning);
       await vi.advanceTimersByTimeAsync(delay);
+      if (isPulled) controls.unplug(device.name);
       controls.plug(other);
     });
     expect([told(), controls.flashed(other), controls.flashed(device.name)]).toEqual([['error'], [], []]);

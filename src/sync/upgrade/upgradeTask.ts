@@ -5,9 +5,11 @@ import { BootHelperDevices } from '#devices/catalogue';
 import type { DJ } from '#devices/dj';
 import { DeviceFinder } from '#devices/registries';
 import type { FirmwareUpgradePart } from '#devices/types';
+import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { BootloaderUpgrader } from '#protocol/boot/bootloaderUpgrader';
 import type { DeviceProtocol, Progress, UpgradeResult } from '#protocol/deviceProtocol';
 import { deviceKey } from '#store/devices';
+import { recordAsModel } from '#store/firmware/rescuedModel';
 import { forgetStoredKeys } from '../keyboard/heldKeys';
 import { pauseLight } from '../lightSync';
 import type { DeviceSyncTask, SyncEngine } from '../syncTask';
@@ -65,8 +67,10 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     if (upgrade.升级成功次数 > 0 || (isWritten && !this.#bootEntry)) this.#announceAgain();
   }
 
-  abandon(): void {
+  /** The upgrade's own panel tells of it. */
+  abandon(): boolean {
     if (this.record.设备升级.升级事件 === 'start_开始调用') this.#finish(false);
+    return false;
   }
 
   /** Runs the parts in their order, up to the first that fails. */
@@ -87,7 +91,11 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     return true;
   }
 
-  async upDeviceByMethod({ method, file }: FirmwareUpgradePart, progress: Progress): Promise<UpgradeResult> {
+  async upDeviceByMethod(
+    { method, file }: FirmwareUpgradePart,
+    progress: Progress,
+    dev = this.dev,
+  ): Promise<UpgradeResult> {
     const operations = {
       usb: 'upgrade',
       rf: 'rfUpgrade',
@@ -95,9 +103,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
       flash: 'flashUpgrade',
     } as const;
     const result =
-      method === 'nordic' || method === 'mled'
-        ? 'FAILED'
-        : await this.dev[operations[method]](file, progress);
+      method === 'nordic' || method === 'mled' ? 'FAILED' : await dev[operations[method]](file, progress);
     if (result !== 'SUCCESS') console.warn(`[Upgrade] ${method}: ${result}`);
     return result;
   }
@@ -119,11 +125,25 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
   }
 
   async #recover(main: FirmwareUpgradePart): Promise<boolean> {
-    const result = await this.upDeviceByMethod(main, (fraction) => {
+    const dev = await this.#handlerOfModel();
+    if (!dev) return false;
+    const progress: Progress = (fraction) => {
       this.record.设备升级.state.progress = fraction;
-    });
+    };
+    const result = await this.upDeviceByMethod(main, progress, dev).finally(
+      () => dev !== this.dev && dev.destory(),
+    );
     if (helpKeysWithRadioCheck.includes(this.#bootEntry?.name) && (await this.#stillAnswers())) return false;
     return result === 'SUCCESS';
+  }
+
+  /**
+   * A model's own class knows how its firmware is written. That of the boot loader only guesses when the catalogue
+   * doesn't list it.
+   */
+  async #handlerOfModel(): Promise<DeviceProtocol | undefined> {
+    const { firmwareUpgradeModel: model } = this.engine.store;
+    return model ? resolveDeviceHandler(recordAsModel(this.dev.deviceType, model)) : this.dev;
   }
 
   /** The boot interface of an 8 kHz device vanishes when the new firmware has started. */

@@ -1,3 +1,4 @@
+import { deflateSync, zipSync, zlibSync } from 'fflate';
 import { expect, test } from 'vitest';
 import type { Simulator } from '#simulator';
 import { firmwareFile } from '#simulator/devices/boot/builds';
@@ -40,9 +41,23 @@ test('a keyboard is upgraded from the settings page, beside another that waits i
   await entry('More').click();
   await page.getByText('ID3330_V400').waitFor();
 
-  cloud.releases.addFirmware(3330, { version: 'v401', images: Uint8Array.of(255, 255, 255) });
-  await control('button', 'Firmware Upgrade').click();
-  await toasts(page).getByText('Unable to get version').waitFor();
+  // None of them may reach a device.
+  const { file } = firmwareFile(simulator.bootLoaders('keyboard').build, 'usb', 0x401, 100_000);
+  const damaged = zipSync({ 'firmwareFile.bin': file, 'firmwareRFFile.bin': file }, { level: 0 });
+  damaged[150_000]! ^= 1;
+  const packages = {
+    v401: [file, zlibSync(file), Uint8Array.of(...deflateSync(file), 0)],
+    v401_rfv9: [damaged],
+  };
+  for (const [version, bodies] of Object.entries(packages)) {
+    for (const images of bodies) {
+      cloud.releases.addFirmware(3330, { version, images });
+      await control('button', 'Firmware Upgrade').click();
+      await toasts(page).getByText('Unable to get version').waitFor();
+      await toasts(page).getByText('Unable to get version').waitFor({ state: 'detached' });
+      expect(await page.locator('dialog, .screen-lock').count()).toBe(0);
+    }
+  }
 
   const image = release(simulator, 'keyboard');
   await control('button', 'Firmware Upgrade').click();
@@ -65,16 +80,22 @@ test('a keyboard is upgraded from the settings page, beside another that waits i
   await toasts(page).getByText('is up to date').waitFor();
 }, 120_000);
 
-test('the owner of a receiver is asked neither to unplug it nor to calibrate a keyboard', async () => {
+test('the owner of a receiver sees the whole progress, and only advice that fits', async () => {
   const receiver = deviceKinds.receiver({ version: 5, keyboard: undefined, mouse: undefined });
   const live = await openWithDevices(browser, [receiver]);
   const { page, simulator, control, entry } = live;
-  const image = release(simulator, 'receiver');
+  const image = release(simulator, 'receiver', 20_000);
   await entry('More').click();
   await control('button', 'Firmware Upgrade').click();
   await page.getByText('Keep the receiver plugged in').waitFor();
   await confirm(live);
+  // An upgrade does without it.
+  await reached(() => simulator.bootLoaders('receiver').received);
+  await simulator.controls.stopService('iot');
+  await page.locator('.screen-lock').waitFor({ timeout: 60_000 });
+  expect(await page.getByRole('progressbar').count()).toBe(0);
   await toasts(page).getByText('Firmware upgrade completed').waitFor();
+  await simulator.controls.startService('iot');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await live.settled();
   expect(simulator.controls.flashed('receiver')).toEqual(image);
@@ -110,6 +131,31 @@ test('an upgrade that breaks off leads to the recovery page, which rescues the k
   await toasts(page).getByText('Firmware upgrade completed').waitFor();
   await settled();
   expect(controls.flashed(name)).toEqual(image);
+}, 120_000);
+
+test('a keyboard that is stranded beside a mouse is pointed out, and gets only its own firmware', async () => {
+  const live = await openWithDevices(browser, ['pan1080Mouse']);
+  const { page, simulator, control } = live;
+  const { controls, cloud } = simulator;
+  controls.plug('keyboard');
+  const image = release(simulator, 'keyboard');
+  controls.strand('keyboard');
+  await toasts(page).getByText('A device is in recovery mode').waitFor();
+  await control('button', 'Recovery Mode').click();
+
+  const field = control('textbox', 'Please enter your device ID');
+  cloud.releases.addFirmware(6105, { version: 'v401', images: { fw: new Uint8Array(100_000) } });
+  await field.fill('6105');
+  await field.press('Enter');
+  await toasts(page).getByText('No upgradeable firmware found for the current device').waitFor();
+  expect([await page.getByRole('dialog').count(), controls.flashed('keyboard')]).toEqual([0, []]);
+
+  await field.fill('3330');
+  await field.press('Enter');
+  await page.getByRole('dialog').getByRole('heading', { name: 'Hazel80' }).waitFor();
+  await confirm(live);
+  await toasts(page).getByText('Firmware upgrade completed').waitFor();
+  expect(controls.flashed('keyboard')).toEqual(image);
 }, 120_000);
 
 test('nothing is offered when another device has become the current one during the download', async () => {

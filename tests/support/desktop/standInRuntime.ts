@@ -179,6 +179,15 @@ export async function standInRuntime(options: StandInOptions) {
       },
     },
     nativeImage: { createFromPath: (path: string) => ({ resize: () => path }) },
+    net: {
+      // As the platform does it: several lines of a header come as one, also those of "Set-Cookie".
+      async fetch(address: string, options: RequestInit) {
+        const { body, status, headers } = await fetch(address, options);
+        const cookies = headers.getSetCookie().join(', ');
+        const joined = { ...Object.fromEntries(headers), ...(cookies && { 'set-cookie': cookies }) };
+        return new Response(body, { status, headers: joined });
+      },
+    },
     protocol: {
       registerSchemesAsPrivileged([custom]: [CustomScheme]) {
         scheme = custom.scheme;
