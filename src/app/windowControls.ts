@@ -2,6 +2,7 @@ import { localTexts } from '#base/localStore';
 import { shellBridge } from '#services/platform/desktop';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
+import { isInLongWrite } from '#store/longWrites';
 
 /** What the desktop window can be told; in the web edition these do nothing. */
 export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';
@@ -18,6 +19,17 @@ export const setStaysInTray = (stays: boolean) =>
 export function quitApplication(): void {
   if (appStore.isFirmwareUpgradeRunning) tell('info', '固件升级进度条文本');
   else shellBridge?.window.exit();
+}
+
+/**
+ * Has the browser ask before a page goes that is still busy with a device. A desktop window just stays open, without a
+ * word, so there only firmware holds it.
+ */
+export function guardPage(): void {
+  window.addEventListener('beforeunload', (event) => {
+    const isWriting = !shellBridge && appStore.getCurrentDeviceList().some(isInLongWrite);
+    if (appStore.isFirmwareUpgradeRunning || isWriting) event.preventDefault();
+  });
 }
 
 export async function operateWindow(operation: WindowOperation): Promise<void> {

@@ -1,5 +1,7 @@
+import { setSteadyTimeout } from './steadyTimer';
+
 export function sleep(milliseconds: number): Promise<void> {
-  return new Promise((resolve) => setTimeout(resolve, milliseconds));
+  return new Promise((resolve) => setSteadyTimeout(resolve, milliseconds));
 }
 
 /** [result, nothing] or [nothing, failure], so that callers branch instead of catching. */

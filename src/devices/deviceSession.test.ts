@@ -203,24 +203,13 @@ describe('behind a receiver', () => {
     expect((await ask())?.[0]).toBe(132);
   });
 
-  it('tells sleep and wake of its devices, and of the hidden page', async () => {
+  it('tells sleep and wake of its devices', async () => {
     await plug('receiver');
     controls.sleep('receiverMouse');
     await vi.advanceTimersByTimeAsync(9000);
     controls.sleep('receiverMouse', false);
     await vi.advanceTimersByTimeAsync(9000);
     expect(statusEvents).toEqual(['sleep mouse 100', 'wake mouse 100']);
-    statusEvents.length = 0;
-    pageVisibilityBus.next(false);
-    await vi.advanceTimersByTimeAsync(9000);
-    pageVisibilityBus.next(true);
-    await vi.advanceTimersByTimeAsync(100);
-    expect(statusEvents).toEqual([
-      'sleep keyboard 100',
-      'sleep mouse 100',
-      'wake keyboard 100',
-      'wake mouse 100',
-    ]);
   });
 
   it('finds a device that wakes up later', async () => {
@@ -231,6 +220,12 @@ describe('behind a receiver', () => {
     // Also when nobody drives the others any more.
     for (const session of sessions) session.destory();
     expect(await within(0, sessions[0]!.sendMsg([130], ChecksumMode.Bit7))).toBe(false);
+    pageVisibilityBus.next(false);
+    controls.clearLog('late');
+    await vi.advanceTimersByTimeAsync(9000);
+    expect(sent('late')).toEqual([]);
+    pageVisibilityBus.next(true);
+    await vi.advanceTimersByTimeAsync(1000);
     controls.sleep('lateKeyboard', false);
     await vi.advanceTimersByTimeAsync(5000);
     expect(sessions.map(({ deviceType }) => deviceType.type)).toEqual(['mouse', 'dongle', 'keyboard']);
@@ -245,6 +240,44 @@ describe('behind a receiver', () => {
     await vi.advanceTimersByTimeAsync(9000);
     expect(onError).toHaveBeenCalledOnce();
     expect((await within(1000, mouse.commonMsg([130], ChecksumMode.Bit7)))?.[0]).toBe(130);
+  });
+});
+
+describe('in a hidden page', () => {
+  it.each([
+    ['bluetoothKeyboard', 'bluetoothKeyboard'],
+    ['receiver', 'receiverKeyboard'],
+  ])(
+    '%s: nothing is asked or told unless it is used, and a sleep is known as soon as it shows',
+    async (port, name) => {
+      const [keyboard] = await plug(port);
+      pageVisibilityBus.next(false);
+      await vi.advanceTimersByTimeAsync(9000);
+      expect([sent(port), statusEvents]).toEqual([[], []]);
+      expect((await within(1000, keyboard.commonMsg([132], ChecksumMode.Bit7)))?.[0]).toBe(132);
+      controls.sleep(name);
+      await vi.advanceTimersByTimeAsync(9000);
+      controls.sleep(name, false);
+      await vi.advanceTimersByTimeAsync(9000);
+      expect(statusEvents).toEqual(['sleep', 'wake'].map((word) => expect.stringMatching(word)));
+      statusEvents.length = 0;
+      pageVisibilityBus.next(false);
+      controls.sleep(name);
+      pageVisibilityBus.next(true);
+      await vi.advanceTimersByTimeAsync(100);
+      expect(statusEvents).toEqual([expect.stringMatching('sleep keyboard')]);
+      controls.sleep(name, false);
+    },
+  );
+
+  it('polls that are forced off stay off when it shows', async () => {
+    const [keyboard, ...others] = await plug('receiver');
+    for (const other of others) other.destory();
+    keyboard.forceStopLoopCheckStatus();
+    pageVisibilityBus.next(false);
+    pageVisibilityBus.next(true);
+    await vi.advanceTimersByTimeAsync(9000);
+    expect(sent('receiver')).toEqual([]);
   });
 });
 

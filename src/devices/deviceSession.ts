@@ -1,3 +1,4 @@
+import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { sleep, tryEach } from '#base/waiting';
 import { Platform } from '#services/build/platform';
 import type { ReportDescriptor } from '#services/hid/filters';
@@ -55,12 +56,10 @@ export class DeviceSession extends HidHandle {
   /** The device is busy with itself. */
   #blockCommonData = false;
   #maxVendorClearTime = 0;
-  #vendorNotifyTimer: Timer | undefined;
+  #vendorNotifyTimer: number | undefined;
   #oneGetStatusTimer: Timer | undefined;
   #loopGetStatusTimer: Timer | undefined;
   #forceSwitch = false;
-  /** A Bluetooth device has said so itself. `isOnline` is also false while the page is hidden, where it still listens. */
-  #isAsleep = false;
   /** Set while `untilSwitched` runs. */
   #watch: { isSwitched: boolean } | undefined;
   #btReadDatas: Uint8Array[] = [];
@@ -249,7 +248,7 @@ export class DeviceSession extends HidHandle {
     this.#blockCommonData = true;
     clearTimeout(this.#oneGetStatusTimer);
     clearInterval(this.#loopGetStatusTimer);
-    clearTimeout(this.#vendorNotifyTimer);
+    clearSteadyTimeout(this.#vendorNotifyTimer);
     this.#vendorReporter.stop();
     vendorEventBus.unsubscribe(this.___vendorSubscribe);
     pageVisibilityBus.unsubscribe(this.___eventSubscribe);
@@ -284,7 +283,9 @@ export class DeviceSession extends HidHandle {
     }
   }
 
-  readonly #maySend = (): boolean => !this.#isDestroyed && !this.#isAsleep && !this.#watch?.isSwitched;
+  /** A receiver knows by itself whether its devices are awake. */
+  readonly #maySend = (): boolean =>
+    !this.#isDestroyed && (this.isOnline || this.CONNECT === '24g') && !this.#watch?.isSwitched;
 
   async #send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
     const frame = frameCommand(command, mode);
@@ -345,11 +346,9 @@ export class DeviceSession extends HidHandle {
         this.#btReadDatas.push(report.slice(2));
         break;
       case BluetoothKind.Online:
-        this.#isAsleep = false;
         this.___setStatus(true, report[2] ?? 0);
         break;
       case BluetoothKind.Offline:
-        this.#isAsleep = true;
         this.___setStatus(false, this.battery);
         break;
       case BluetoothKind.VendorReport:
@@ -378,19 +377,16 @@ export class DeviceSession extends HidHandle {
     clearInterval(this.#loopGetStatusTimer);
   }
 
+  /**
+   * The next message starts the polls again, also in a hidden page: whoever feeds a screen from there has to learn that
+   * the device sleeps, and that it is back.
+   */
   private readonly ___eventSubscribe = (isVisible: boolean): void => {
-    if (isVisible) {
-      if (this.#forceSwitch) return;
+    if (!isVisible) {
+      this.___stopLoopCheckStatus();
+    } else if (!this.#forceSwitch) {
       this.checkStatus().catch(() => {});
       this.___startLoopCheckStatus();
-      return;
-    }
-    this.___stopLoopCheckStatus();
-    if (this.CONNECT === 'bt') this.___setStatus(false, this.battery);
-    if (this.CONNECT === '24g' && this.dongle) {
-      this.dongle.presumeOffline();
-      const { battery } = this.dongle.paired[this.#pairedKind];
-      deviceStatusBus.next({ type: 'sleep', deviceType: this.deviceType, battery });
     }
   };
 
@@ -402,7 +398,7 @@ export class DeviceSession extends HidHandle {
       this.#watch.isSwitched ||= word === '切配置' || word === '重置';
     }
     this.___stopLoopCheckStatus();
-    clearTimeout(this.#vendorNotifyTimer);
+    clearSteadyTimeout(this.#vendorNotifyTimer);
     if (type === '停止') {
       this.#openTraffic();
     } else {
@@ -412,7 +408,7 @@ export class DeviceSession extends HidHandle {
         this.#maxVendorClearTime,
         needSleepTime ?? this.defaultVendorSleepTime,
       );
-      this.#vendorNotifyTimer = setTimeout(this.#openTraffic, this.#maxVendorClearTime);
+      this.#vendorNotifyTimer = setSteadyTimeout(this.#openTraffic, this.#maxVendorClearTime);
     }
     this.___startLoopCheckStatus();
   };

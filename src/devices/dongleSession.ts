@@ -2,7 +2,7 @@ import { Turns } from '#base/turns';
 import { sleep } from '#base/waiting';
 import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '#services/hid/handle';
 import { iotManager } from '#services/iot/iotManager';
-import { deviceStatusBus } from './buses';
+import { deviceStatusBus, pageVisibilityBus } from './buses';
 import { IdReadableDongles } from './catalogue';
 import { ChecksumMode, frameCommand } from './frame';
 import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported } from './identity';
@@ -71,6 +71,8 @@ export class DongleSession extends HidHandle {
   };
   private current24GUsedDevice: RelayTarget = 'none';
   private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
+  /** The page was hidden while the receiver was polled. */
+  private isPollPaused = false;
   private isDestroyed = false;
   private statusCheck: Promise<DongleStatus> | undefined;
 
@@ -78,6 +80,7 @@ export class DongleSession extends HidHandle {
     super(filter, thid);
     this.DEVICE_FILTER = filter;
     this.THID = thid;
+    pageVisibilityBus.subscribe(this.followPage);
   }
 
   /**
@@ -149,31 +152,40 @@ export class DongleSession extends HidHandle {
     else await this.giveUp();
   }
 
-  /** After a time without polls: the next one reports a device that is online as awake. */
-  presumeOffline(): void {
-    this.paired.keyboard.isOnline = false;
-    this.paired.mouse.isOnline = false;
-  }
-
   ___stopLoopGet24GStatus(): void {
     clearInterval(this.loopGetStatusTimer);
+    this.loopGetStatusTimer = undefined;
   }
 
   /** The receiver has left: messages that still wait end without traffic. */
   destory(): void {
     this.isDestroyed = true;
     this.___stopLoopGet24GStatus();
+    pageVisibilityBus.unsubscribe(this.followPage);
   }
 
   ___startLoopGet24GStatus(): void {
     this.___stopLoopGet24GStatus();
     if (this.isDestroyed) return;
-    this.loopGetStatusTimer = setInterval(() => {
-      this.instantlyCheckStatus().catch(() => {
-        // A receiver that leaves is told by its interface, not by a failed poll.
-      });
-    }, LOOP_INTERVAL);
+    this.loopGetStatusTimer = setInterval(this.poll, LOOP_INTERVAL);
   }
+
+  private readonly poll = (): void => {
+    this.instantlyCheckStatus().catch(() => {
+      // A receiver that leaves is told by its interface, not by a failed poll.
+    });
+  };
+
+  /** Most of the time the sessions of its devices poll in its place, and see to it themselves. */
+  private readonly followPage = (isVisible: boolean): void => {
+    if (!isVisible) {
+      this.isPollPaused = this.loopGetStatusTimer !== undefined;
+      this.___stopLoopGet24GStatus();
+    } else if (this.isPollPaused) {
+      this.poll();
+      this.___startLoopGet24GStatus();
+    }
+  };
 
   private message<T>(work: () => Promise<T>, neutral: T): Promise<T> {
     return this.turns.take(async () => {

@@ -1,3 +1,4 @@
+import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '#services/hid/handle';
 import { vendorEventBus } from './buses';
 import type { VendorEvent, VendorEventWord } from './types';
@@ -65,7 +66,7 @@ export class VendorReporter {
   readonly #uniqueKey: string;
   /** The last report of each word: a switch of the light must not hide that of the profile just before it. */
   readonly #burst = new Map<VendorEventWord, Uint8Array>();
-  #timer: ReturnType<typeof setTimeout> | undefined;
+  #timer: number | undefined;
 
   constructor(uniqueKey: string) {
     this.#uniqueKey = uniqueKey;
@@ -84,7 +85,7 @@ export class VendorReporter {
     vendorEventBus.next({ type: '开始', value, uniqueKey });
     this.#burst.delete(type);
     this.#burst.set(type, value);
-    this.#timer = setTimeout(this.#tellBurst, BURST_TIME);
+    this.#timer = setSteadyTimeout(this.#tellBurst, BURST_TIME);
   }
 
   readonly #tellBurst = (): void => {
@@ -94,7 +95,7 @@ export class VendorReporter {
   };
 
   stop(): void {
-    clearTimeout(this.#timer);
+    clearSteadyTimeout(this.#timer);
   }
 }
 

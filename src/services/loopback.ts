@@ -1,6 +1,7 @@
 import { Code, ConnectError, type Interceptor } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { errorText } from '#base/errors';
+import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { tryAwait } from '#base/waiting';
 import { callDeadline } from './platform/ports';
 
@@ -15,14 +16,14 @@ const limitCalls: Interceptor = (next) => async (request) => {
   const follow = () => call.abort(signal.reason);
   if (signal.aborted) follow();
   signal.addEventListener('abort', follow);
-  const timer = setTimeout(
+  const timer = setSteadyTimeout(
     () => call.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded)),
     callDeadline,
   );
   try {
     return await next({ ...request, signal: call.signal });
   } finally {
-    clearTimeout(timer);
+    clearSteadyTimeout(timer);
   }
 };
 

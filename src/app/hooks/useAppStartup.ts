@@ -2,6 +2,7 @@ import { Platform } from '#services/build/platform';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { useWatch } from '#store/useWatch';
+import { useAddedDevice } from '../addDevice';
 import { useCompatibilitySetting } from '../prompts/compatibilitySetting';
 import { useServiceUpdateCheck } from '../prompts/serviceUpdate';
 import { useAutoLanguageDetection } from './useAutoLanguageDetection';
@@ -23,6 +24,7 @@ export function useAppStartup(): string | undefined {
   useServiceUpdateCheck();
   useDeviceDefaults();
   useWelcomePageSwitch();
+  useAddedDevice();
   useSessionUser();
   useWatch(undefined, async () => {
     appStore.isWin11System = await Platform.isWin11();

@@ -4,6 +4,7 @@ import type { DJ } from '#devices/dj';
 import type { DeviceCallState } from '#devices/types';
 import { appStore } from '#store';
 import { isAwakeForUser, recordKey } from '#store/devices';
+import { isUpgrading } from '#store/firmware/index';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
 import { isRedrawnSlowly } from '#store/redraw';
@@ -71,6 +72,8 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
     if (appStore.isLoading !== isLoading) redraw();
   });
 
+  // Its own panel takes all input, and the user has to see how far it is.
+  if (isUpgrading(appStore.firmwareUpgradeDevice)) return undefined;
   return lockMessage({
     恢复默认状态事件,
     读取设备状态事件,

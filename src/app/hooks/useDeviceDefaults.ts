@@ -5,8 +5,7 @@ import { useWatch } from '#store/useWatch';
 /** Legends and start page for a device that has become the current one. */
 function adoptDevice(): void {
   appStore.shouldRerenderKeyboard = true;
-  const language = appStore.getCurrentDevice().deviceType.other?.keyboardLanguageType;
-  if (language) appStore.keyboardLanguage = language;
+  appStore.keyboardLanguage = appStore.getCurrentDevice().deviceType.other?.keyboardLanguageType ?? 'english';
   if (appStore.debug) {
     appStore.currentHomePageIndex = appStore.debugPage;
     return;

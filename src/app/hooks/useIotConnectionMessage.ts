@@ -3,6 +3,7 @@ import { tryAwait } from '#base/waiting';
 import { getString, type TextKey } from '#i18n/text';
 import { type ConnectionStatus, iotManager } from '#services/iot/iotManager';
 import { appStore } from '#store';
+import { isUpgrading } from '#store/firmware/index';
 import { useWatch } from '#store/useWatch';
 
 /** What the user has to know about the connection to the local services. A lost one is restored from here. */
@@ -33,7 +34,9 @@ export function useIotConnectionMessage(): string | undefined {
     }
   };
 
-  useWatch(iotManager.connectionStatus, (status) => {
+  // A firmware upgrade does without the IoT manager. To start it, the browser would ask the user, over the progress.
+  const status = isUpgrading(appStore.firmwareUpgradeDevice) ? undefined : iotManager.connectionStatus;
+  useWatch(status, () => {
     let isCurrent = true;
     void follow(status, () => isCurrent);
     return () => {

@@ -1,16 +1,23 @@
 import { commonHid } from '#services/hid/commonHid';
 import { iotManager } from '#services/iot/iotManager';
 import { tell } from '#services/tell';
+import { appStore } from '#store';
+import { isUpgrading } from '#store/firmware/index';
 import { useWatch } from '#store/useWatch';
 
 const tellLost = () => tell('error', '插件异常, 请尝试重启驱动');
 
 /** Says so when the connection to one of the local services could not be restored. */
 export function useIotReconnectFailedToast(): void {
-  useWatch(iotManager.connectionStatus, (status) => status === 'reconnect_failed' && tellLost());
+  // Whoever restarts in the middle of a firmware upgrade leaves the device in its boot loader.
+  const mayTell = !isUpgrading(appStore.firmwareUpgradeDevice);
+  useWatch(
+    mayTell && iotManager.connectionStatus === 'reconnect_failed',
+    (hasFailed) => hasFailed && tellLost(),
+  );
   // While the IoT manager is away too, other messages say why no device comes.
   useWatch(
-    commonHid.isUnreachable,
+    mayTell && commonHid.isUnreachable,
     (isAway) => isAway && iotManager.initialState === 'finished' && tellLost(),
   );
 }

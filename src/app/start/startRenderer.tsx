@@ -10,6 +10,7 @@ import { runDeviceTaskLoop } from '#sync/taskLoop';
 import { persistLanguage, setLanguageAutomatic } from '#ui/kit/language';
 import { languageOfBrowser } from '#ui/kit/menus/chooseLanguage';
 import { loadFonts } from '#ui/kit/theme/fonts';
+import { guardPage } from '../windowControls';
 import { releaseClickedButtons } from './clickedButtons';
 import { companyLanguages, webLanguageOptions } from './languages';
 import { RootRouter } from './RootRouter';
@@ -82,6 +83,7 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   if (appStore.isBootDevice) appStore.isShowDeviceRecoveryPage = true;
   followServices();
   releaseClickedButtons();
+  guardPage();
   appStore.isUseIotSDK = await usesLocalServices();
   if (appStore.isUseIotSDK) setTimeout(migrateAiWorks);
   if (!shellBridge) prepareWeb();

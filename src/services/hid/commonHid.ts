@@ -1,5 +1,6 @@
 import { create, toBinary } from '@bufbuild/protobuf';
 import { type CallOptions, type Client, createClient, type Transport } from '@connectrpc/connect';
+import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { sleep, tryEach } from '#base/waiting';
 import {
   CommonHid,
@@ -17,8 +18,6 @@ import type { HidInterfaceFilter } from './filters';
 import { type InputReportCallback, LockResult } from './transport';
 
 export type DeviceEventHandler = (events: DeviceEvent[]) => void;
-
-type Timer = ReturnType<typeof setTimeout>;
 
 /** Retries for which the interfaces still count as there. */
 const silentRetries = 3;
@@ -46,7 +45,7 @@ export class CommonHidConnection {
   isUnreachable = false;
   private deviceAbortController: AbortController | undefined;
   private startMonitoringRetryCount = 0;
-  private startMonitoringRetryTimer: Timer | undefined;
+  private startMonitoringRetryTimer: number | undefined;
 
   /** By path. Several sessions may be open on one device, and each hears every report. */
   private readonly ___onRecvs = new Map<string, Set<InputReportCallback>>();
@@ -55,14 +54,14 @@ export class CommonHidConnection {
   private reportStreamFailures = 0;
   /** Set while the shared stream of input reports is considered open. */
   private ___reportsSteamAbort: AbortController | undefined;
-  private ___refreshReportsTimer: Timer | undefined;
-  private ___addReportsTimer: Timer | undefined;
+  private ___refreshReportsTimer: number | undefined;
+  private ___addReportsTimer: number | undefined;
   /** Paths for the re-open that waits for the service to let go of the last stream. */
   private reopeningPaths: string[] | undefined;
 
   startDeviceMonitoring(filters: readonly HidInterfaceFilter[], onEvents: DeviceEventHandler): void {
     if (this.listenStatus !== 'stop') return;
-    clearTimeout(this.startMonitoringRetryTimer);
+    clearSteadyTimeout(this.startMonitoringRetryTimer);
     this.startMonitoringRetryCount = 0;
     void this.attachDeviceMonitoringStream(filters, onEvents);
   }
@@ -107,8 +106,8 @@ export class CommonHidConnection {
   }
 
   stopDeviceMonitoring(): void {
-    clearTimeout(this.startMonitoringRetryTimer);
-    clearTimeout(this.___refreshReportsTimer);
+    clearSteadyTimeout(this.startMonitoringRetryTimer);
+    clearSteadyTimeout(this.___refreshReportsTimer);
     this.deviceAbortController?.abort();
     this.deviceAbortController = undefined;
     this.clientId = undefined;
@@ -123,7 +122,7 @@ export class CommonHidConnection {
     this.isUnreachable = false;
     this.reportStreamFailures = 0;
     this.startMonitoringRetryCount = 0;
-    clearTimeout(this.startMonitoringRetryTimer);
+    clearSteadyTimeout(this.startMonitoringRetryTimer);
     this.refreshListenManyReportsIfNeeded();
   }
 
@@ -141,7 +140,7 @@ export class CommonHidConnection {
   private monitoringFailed(filters: readonly HidInterfaceFilter[], onEvents: DeviceEventHandler): void {
     this.stopDeviceMonitoring();
     this.startMonitoringRetryCount += 1;
-    this.startMonitoringRetryTimer = setTimeout(
+    this.startMonitoringRetryTimer = setSteadyTimeout(
       () => void this.attachDeviceMonitoringStream(filters, onEvents),
       retryPause(this.startMonitoringRetryCount),
     );
@@ -285,8 +284,8 @@ export class CommonHidConnection {
     this.addOnRecvCallback(path, callback);
     // A re-open leaves a gap, in which the other sessions would miss their replies.
     if (this.streamedPaths.has(path)) return;
-    clearTimeout(this.___addReportsTimer);
-    this.___addReportsTimer = setTimeout(() => this.reopenReports(), 100);
+    clearSteadyTimeout(this.___addReportsTimer);
+    this.___addReportsTimer = setSteadyTimeout(() => this.reopenReports(), 100);
   }
 
   stopListenToReports(path: string, callback: InputReportCallback): void {
@@ -311,8 +310,8 @@ export class CommonHidConnection {
   /** Streams belong to the session they were opened in. */
   refreshListenManyReportsIfNeeded(delay = 150): void {
     if (this.___onRecvs.size === 0) return;
-    clearTimeout(this.___refreshReportsTimer);
-    this.___refreshReportsTimer = setTimeout(() => this.reopenReports(), delay);
+    clearSteadyTimeout(this.___refreshReportsTimer);
+    this.___refreshReportsTimer = setSteadyTimeout(() => this.reopenReports(), delay);
   }
 
   private reopenReports(): void {

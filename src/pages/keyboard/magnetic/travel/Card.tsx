@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
+import type { FixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { HelpTip } from '../../frames/HelpTip';
-import type { PresetValues } from './presets';
 import styles from './travel.module.css';
 
 /** What every card about the selected keys is told. */
 export interface KeyCardProps {
   /** The values of the keyboard's fixed mode, which shows them in place of the keys' own. */
-  readonly fixed: PresetValues | undefined;
+  readonly fixed: FixedTravels | undefined;
   readonly disabled: boolean;
   readonly isWaitingForKey: boolean;
 }

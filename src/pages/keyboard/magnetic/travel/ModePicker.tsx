@@ -81,7 +81,9 @@ function choose(mode: KeyboardMagnetismMode) {
 export const ModePicker = () =>
   isOldMagneticFirmware() && (
     <div className={styles.modePicker}>
-      <TypographyText type="辅助内容" text={getString('当前所在模式')} />
+      <span>
+        <TypographyText type="辅助内容" text={getString('当前所在模式')} />
+      </span>
       {modes.map((mode) => (
         <ModeMenuButton
           key={mode}

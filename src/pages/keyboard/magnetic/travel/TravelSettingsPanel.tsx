@@ -1,5 +1,6 @@
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
+import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { KeySelectionMethod } from '../widgets/KeySelectionMethod';
 import { MagneticTab } from '../widgets/MagneticTab';
@@ -33,7 +34,7 @@ export function TravelSettingsPanel() {
     <MagneticTab>
       <div className={styles.magneticHead}>
         <ModePicker />
-        {!fixedMode && <KeySelectionMethod />}
+        {!fixedMode && <KeySelectionMethod width={isOldMagneticFirmware() ? 100 : undefined} />}
         {reason && <p className={styles.magneticHint}>{getString(reason)}</p>}
         {!appStore.state_行程设置.autoSaveMode && (
           <ConfirmButton text={getString('确认')} disabled={card.disabled} onClick={applyAll} />

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { appStore } from '#store';
 import { magnetSetting } from '#store/keyData/travel';
+import { type FixedTravels, fixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
-import { type PresetValues, presetValues, showModeOnKeys } from './presets';
 import { finishSteps } from './travels';
 
 /** Starts the tab, and again after every reset of the keyboard: nothing selected, all values as the keyboard has them. */
@@ -47,7 +47,7 @@ function useSelectedTravels(): void {
 }
 
 /** Old firmware has modes that rule all keys at once; undefined in the custom one, and with newer firmware. */
-function useFixedMode(): PresetValues | undefined {
+function useFixedMode(): FixedTravels | undefined {
   const { 磁轴, 恢复默认状态事件 } = appStore.getCurrentDevice();
   const mode = isOldMagneticFirmware() ? 磁轴.磁轴键盘模式 : undefined;
 
@@ -56,10 +56,9 @@ function useFixedMode(): PresetValues | undefined {
     if (mode === 'custom') appStore.取消选择();
     else appStore.selectAll();
     appStore.按键选择方式 = mode === 'custom' ? '拖选' : '全选';
-    showModeOnKeys();
   }, [mode, 恢复默认状态事件]);
 
-  return mode && presetValues(mode);
+  return fixedTravels();
 }
 
 const steppers = '[role="slider"], [data-steps]';
@@ -78,7 +77,7 @@ function useFinishedSteps(): void {
   }, []);
 }
 
-export function useTravelTab(): PresetValues | undefined {
+export function useTravelTab(): FixedTravels | undefined {
   useFinishedSteps();
   useFreshStart();
   useSelectedTravels();

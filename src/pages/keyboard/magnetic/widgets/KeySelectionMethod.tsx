@@ -5,12 +5,20 @@ import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import styles from '../magnetic.module.css';
 
-const MethodButtons = steadyWidget(({ method }: { readonly method: string }) => (
+interface KeySelectionMethodProps {
+  /** Of each button, where they share their row. */
+  readonly width?: number;
+}
+
+const MethodButtons = steadyWidget(({ method, width }: KeySelectionMethodProps & { method: string }) => (
   <div className={styles.selectionMethod}>
-    <TypographyText type="辅助内容" text={getString('按键选择方式')} />
+    <span>
+      <TypographyText type="辅助内容" text={getString('按键选择方式')} />
+    </span>
     <OptionButton
       text={getString('拖选')}
-      w={76}
+      w={width ?? 76}
+      keepsWidth={width !== undefined}
       h={32}
       isCurrent={method === '拖选'}
       onClick={() => {
@@ -19,7 +27,8 @@ const MethodButtons = steadyWidget(({ method }: { readonly method: string }) => 
     />
     <OptionButton
       text={getString('全选')}
-      w={76}
+      w={width ?? 76}
+      keepsWidth={width !== undefined}
       h={32}
       isCurrent={method === '全选'}
       onClick={() => {
@@ -29,8 +38,9 @@ const MethodButtons = steadyWidget(({ method }: { readonly method: string }) => 
     />
     <SecondaryButton
       text={getString('取消选择')}
+      w={width}
       h={32}
-      style={{ padding: '0 12px' }}
+      style={width === undefined ? { padding: '0 12px' } : undefined}
       onClick={() => {
         appStore.取消选择();
         appStore.按键选择方式 = '拖选';
@@ -40,4 +50,6 @@ const MethodButtons = steadyWidget(({ method }: { readonly method: string }) => 
 ));
 
 /** Which keys the settings below are for: those dragged over on the keyboard, or all of them. */
-export const KeySelectionMethod = () => <MethodButtons method={appStore.按键选择方式} />;
+export const KeySelectionMethod = (props: KeySelectionMethodProps) => (
+  <MethodButtons {...props} method={appStore.按键选择方式} />
+);

@@ -1,0 +1,56 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { firmwareFile } from '#simulator/devices/boot/builds';
+import { openWithDevices } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+
+const browser = testBrowser();
+
+/**
+ * What a browser does to a tab behind another: it draws nothing, and lets timers ring once a minute. An automated
+ * browser has both turned off. Runs in the page.
+ */
+function goBehindAnotherTab() {
+  const { setTimeout } = window;
+  Object.assign(window, {
+    requestAnimationFrame: () => 0,
+    setTimeout: (work: TimerHandler, delay = 0, ...rest: unknown[]) =>
+      setTimeout(work, Math.max(delay, 60_000), ...rest),
+  });
+  Object.defineProperties(document, { hidden: { value: true }, visibilityState: { value: 'hidden' } });
+  document.dispatchEvent(new Event('visibilitychange'));
+}
+
+/** What the browser asks when the user closes the tab; the user stays. */
+async function closingQuestion(page: Page): Promise<string> {
+  const [dialog] = await Promise.all([page.waitForEvent('dialog'), page.close({ runBeforeUnload: true })]);
+  await dialog.dismiss();
+  return dialog.type();
+}
+
+test('firmware goes on at full speed when its tab is left at once, and the tab is not closed unasked', async () => {
+  const { page, simulator, control, entry } = await openWithDevices(browser, ['keyboard']);
+  const { file, image } = firmwareFile(simulator.bootLoaders('keyboard').build, 'usb', 0x401);
+  simulator.cloud.releases.addFirmware(3330, { version: 'v401', images: { fw: file } });
+  await entry('More').click();
+  await control('button', 'Firmware Upgrade').click();
+  const start = control('button', 'OK', 'dialog');
+  await start.click({ trial: true });
+  // As if it were left right after the click: nothing is drawn any more.
+  await page.evaluate(goBehindAnotherTab);
+  await start.dispatchEvent('click');
+  await expect.poll(() => simulator.bootLoaders('keyboard').received).toBeGreaterThan(1);
+  expect(await closingQuestion(page)).toBe('beforeunload');
+  await expect.poll(() => simulator.controls.flashed('keyboard'), { timeout: 30_000 }).toEqual([...image]);
+});
+
+test('a tab asks before it closes in the middle of a calibration, and only then', async () => {
+  const { page, control } = await openWithDevices(browser, ['magneticKeyboard']);
+  await control('button', 'Travel Calibration').click();
+  await control('button', 'Start Calibration').click();
+  await control('button', 'Calibration Complete').waitFor();
+  expect(await closingQuestion(page)).toBe('beforeunload');
+  await control('button', 'Calibration Complete').click();
+  await control('dialog', 'Travel Calibration').waitFor({ state: 'detached' });
+  await Promise.all([page.waitForEvent('close'), page.close({ runBeforeUnload: true })]);
+});
