@@ -12,6 +12,7 @@ const query = new URLSearchParams(location.search);
 const devices: Readonly<Record<string, Partial<DeviceRecord>>> = {
   keyboard: { displayName: 'Magnetic 68 Pro', lightLayout: keyboardLight },
   wireless: { displayName: 'Magnetic 87 Tri', connect: '24g', lightLayout: keyboardLight },
+  japanese: { displayName: 'Magnetic 91 Kana', other: { keyboardLanguageType: 'japanese' } },
   mouse: { displayName: 'Feather Mouse 8K', type: 'mouse', connect: 'bt', lightLayout: keyboardLight },
   dongle: { displayName: 'Receiver', type: 'dongle' },
 };

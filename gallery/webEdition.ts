@@ -8,17 +8,9 @@ const bus = new HidBus();
 const model = new URLSearchParams(location.search).get('model');
 const plugged = (model && (await modelKeyboard(model))) || deviceKinds.keyboard();
 bus.attach(plugged.ports);
-// Tests look at what the keyboard holds.
-Object.assign(window, { keyboard: plugged.device });
 
 const hid = webHidOf(bus);
-const choose = hid.requestDevice.bind(hid);
-let permitted: HIDDevice[] = [];
-hid.getDevices = async () => permitted;
-hid.requestDevice = async (options) => {
-  permitted = await choose(options);
-  return permitted;
-};
+hid.allow();
 Object.defineProperty(navigator, 'hid', { value: hid });
 
 // The company's pictures lie beside the application's own page.

@@ -1,6 +1,6 @@
 import { SupportedDevices } from '#devices/catalogue';
 import { chipOf } from '#devices/catalogue/keyboards';
-import { loadProfile, loadProfileOfLayout } from '#profiles/families';
+import { loadProfile, loadProfileOfModel } from '#profiles/families';
 import { type BootBuild, bootBuilds } from './boot/builds';
 import { deviceKinds, type Pluggable } from './deviceKinds';
 import type { KeyboardOptions } from './keyboard';
@@ -19,7 +19,7 @@ const boots: Readonly<Record<string, BootBuild>> = { ...bootBuilds, 'vd5088-yc31
 /** A keyboard as it leaves the factory, by its shown name or its profile; undefined for one without factory data. */
 export async function modelKeyboard(name: string): Promise<Pluggable | undefined> {
   const shown = SupportedDevices.find(({ displayName }) => displayName === name);
-  const profile = await (shown ? loadProfileOfLayout(shown.keyLayout) : loadProfile(name));
+  const profile = await (shown ? loadProfileOfModel(shown.name) : loadProfile(name));
   const entry = SupportedDevices.find(({ id }) => id === profile?.deviceId);
   if (!profile || !entry) return undefined;
   const { base, fn, mac = fn, ios = fn } = profile;

@@ -9,6 +9,7 @@ import {
   htmlCodeMapHIDCode,
   htmlCodeMapKeyName,
   htmlCodeOfKey,
+  isFnKey,
   KeyTable,
   keyCodeMapHIDCode,
   keyNameMapHtmlCode,
@@ -16,10 +17,10 @@ import {
 } from './keyTable';
 
 it('holds every row once', () => {
-  expect(KeyTable).toHaveLength(184);
+  expect(KeyTable).toHaveLength(218);
   expect(KeyTable[132]).toEqual({ htmlCode: '', value: '', scanCode: -1, hidCode: -1, keyCode: undefined });
   // The only name on two rows is that of the two codes of the play key.
-  expect(new Set(KeyTable.map((entry) => entry.htmlCode)).size).toBe(183);
+  expect(new Set(KeyTable.map((entry) => entry.htmlCode)).size).toBe(217);
 });
 
 describe('a code to its page name', () => {
@@ -64,12 +65,21 @@ it('gives the first row that matches, and nothing for unknown values', () => {
 });
 
 it('tells keys with the same code apart, both ways', () => {
-  for (const name of ['KeyB', 'KeyB_index1', 'Space_index1', 'AudioVolumeUp', 'AudioVolumeUp_2', 'Digit1']) {
+  const names = `KeyB KeyB_index1 Space_index1 AudioVolumeUp AudioVolumeUp_2 Digit1 F1 F1_index1 KeyC_index1 KeyC_index2`;
+  for (const name of names.split(' ')) {
     expect(htmlCodeOfKey(htmlCodeMapHIDCode(name) ?? 0, getKeyIndex(name))).toBe(name);
   }
   expect(getKeyIndex('AudioVolumeDown_2')).toBe(1);
   expect(getKeyIndex('ledMode2')).toBe(0);
 });
+
+it.each([
+  ['Fn', true],
+  ['Fn_index1', true],
+  ['r_Fn', true],
+  ['F1', false],
+  [null, false],
+])('%s is an Fn key: %s', (key, isOne) => expect(isFnKey(key)).toBe(isOne));
 
 it('names a pressed Ro key as the table does', () => {
   expect(htmlCodeMapHIDCode(capturedKeyCode('IntlRo'))).toBe(135);

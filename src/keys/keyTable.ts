@@ -212,8 +212,8 @@ const rows: readonly Row[] = [
   ['Ctrl_V', 'Ctrl_V', none, [0, 0, 224, 25]],
 ];
 
-export const KeyTable: readonly KeyTableEntry[] = rows.map(
-  ([htmlCode, value, scanCode, action, keyCode]) => ({
+const entries = rows.map(
+  ([htmlCode, value, scanCode, action, keyCode]): KeyTableEntry => ({
     value,
     scanCode,
     hidCode: typeof action === 'number' ? action : bytesToU32BE(action),
@@ -221,6 +221,27 @@ export const KeyTable: readonly KeyTableEntry[] = rows.map(
     htmlCode,
   }),
 );
+
+const keysWithCopy =
+  `Fn IntlRo KeyN KeyC AltRight ControlRight ArrowDown PageUp PageDown F1 F2 F3 F4 F5 MediaPlayPause
+  LED_Mode NumLock NumpadDivide NumpadMultiply NumpadSubtract NumpadAdd NumpadEnter NumpadDecimal Numpad0 Numpad1
+  Numpad2 Numpad3 Numpad4 Numpad5 Numpad6 Numpad7 Numpad8 Numpad9`.split(/\s+/);
+
+/** The name of the first key that does the same. */
+export const firstKeyName = (htmlCode: string): string => htmlCode.replace(/_index\d$/, '');
+
+/** The Fn keys at both sides and their copies, which nothing may take the place of. */
+export const isFnKey = (htmlCode: string | null): boolean => /^(r_)?Fn(_index\d)?$/.test(htmlCode ?? '');
+
+/** They stand behind all others, where a look-up by a value that they share doesn't find them. */
+const copies = [...keysWithCopy.map((name) => `${name}_index1`), 'KeyC_index2'].map(
+  (htmlCode): KeyTableEntry => ({
+    ...entries.find((entry) => entry.htmlCode === firstKeyName(htmlCode))!,
+    htmlCode,
+  }),
+);
+
+export const KeyTable: readonly KeyTableEntry[] = [...entries, ...copies];
 
 const firstRowBy = <K extends keyof KeyTableEntry>(field: K) => {
   const found = new Map<KeyTableEntry[K], KeyTableEntry>();

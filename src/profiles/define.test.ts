@@ -88,6 +88,9 @@ it.each<[string, Record<string, unknown>]>([
   ['Yc65_03', { pid: 0x5002, noMagneticSwitch: true, sleeps: false }],
   ['Larch80', { id: 3913, pid: 0x4007, systems: 'win' }],
   ['LiteFull_05', { pid: 0x4007, hasSideLight: true, hasSideColour: false }],
+  ['S75X_J', { company: 'tovenQX518', keyLayout: 'Common83_tovenQX518', keyboardLanguageType: 'frenchW' }],
+  ['Air87_12', { keyboardLanguageType: 'german', takesMt: true }],
+  ['AirFull_03', { company: 'vandry', takesMt: false }],
   ['Air87_15', { pid: 0x504c, sleeps: true, nonModifiableKnobKeyCodes: ['Null'] }],
   ['Link75_10', { pid: 0x5056, systems: 'win,mac', supportsLightSync: false }],
 ])('the row of %s follows its family and its data', (name, expected) => {
@@ -96,6 +99,7 @@ it.each<[string, Record<string, unknown>]>([
     ...entry,
     ...entry.other,
     magnetism: entry.magnetism,
+    takesMt: entry.other?.isVD6602 === true,
     systems: Object.keys(entry.fnSysLayer!).join(),
     sleeps: entry.other?.sleep24 !== undefined,
     hasSideLight: entry.sideLightLayout !== undefined,

@@ -1,7 +1,6 @@
-import { chipOf } from '#devices/catalogue/keyboards';
 import type { DeviceRecord } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
-import { loadProfile } from './families';
+import { loadProfileOfModel } from './families';
 import type { DeviceClass } from './finders';
 
 type KeyboardClass = new (record: DeviceRecord) => KeyboardProtocol;
@@ -29,10 +28,8 @@ const keyboardClasses: Readonly<Record<string, () => Promise<KeyboardClass>>> = 
 
 /** The class of a model that only differs from its family by its factory data: `vd5088S60_A` for profile S60_A. */
 export async function loadProfileClass(name: string): Promise<DeviceClass | undefined> {
-  const [, chip, id = ''] = /^([a-z]+\d+)([A-Z].*)$/.exec(name) ?? [];
-  const profile = await loadProfile(id);
-  if (!profile || chipOf(profile.deviceClass) !== chip) return undefined;
-  const Keyboard = await keyboardClasses[profile.deviceClass]?.();
+  const profile = await loadProfileOfModel(name);
+  const Keyboard = profile && (await keyboardClasses[profile.deviceClass]?.());
   if (!Keyboard) return undefined;
 
   const { base, fn, mac = fn, ios = fn, light, sideLight, editions } = profile;

@@ -1,4 +1,4 @@
-import type { KeyLayoutId } from '#devices/types';
+import { chipOf } from '#devices/catalogue/keyboards';
 import { type KeyboardProfile, type ProfileFamily, readFamily } from './loader';
 
 /** Factory data by the start of their IDs: `S60` holds `S60_A`. Each is fetched with the first keyboard that needs it. */
@@ -81,6 +81,9 @@ export async function allProfiles(): Promise<KeyboardProfile[]> {
 
 export const allProfileIds = async (): Promise<string[]> => (await allProfiles()).map(({ id }) => id);
 
-/** The factory data of a keyboard of the catalogue, whose layout is called after its profile. */
-export const loadProfileOfLayout = (layoutId: KeyLayoutId = 'Unknown') =>
-  loadProfile(layoutId.slice(layoutId.indexOf('_') + 1));
+/** The factory data of a model by its class key, which is its chip and its profile: `vd5088S60_A`. */
+export async function loadProfileOfModel(classKey: string): Promise<KeyboardProfile | undefined> {
+  const [, chip, id = ''] = /^([a-z]+\d+)([A-Z].*)$/.exec(classKey) ?? [];
+  const profile = await loadProfile(id);
+  return profile && chipOf(profile.deviceClass) === chip ? profile : undefined;
+}

@@ -7,7 +7,7 @@ import {
   type KeyActionCode,
   type KeyMatrix,
 } from '#keys/actionCodes';
-import { htmlCodeMapHIDCode, KeyTable } from '#keys/keyTable';
+import { firstKeyName, htmlCodeMapHIDCode, KeyTable } from '#keys/keyTable';
 import type { SideLightModes } from '#protocol/vd5088/sideLight';
 
 /*
@@ -44,6 +44,9 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *                                  For its row in the catalogue. Volume keys count as a knob unless `knobs=none`.
  *                                  The middle of a knob that only turns is `Null`.
  *   screen=wide                    It has a screen, one of the catalogue's `keyboardScreens`.
+ *   mt                             A vd6609 that also takes MT and MDS bindings, as every vd6602 does.
+ *   company=tovenQX518             The company that sells it, where that isn't the maker.
+ *   layout=Common83_tovenQX518     It has a measured picture, one of `handMadeLayouts`.
  */
 
 const SLOTS = 128;
@@ -93,7 +96,7 @@ const actionOf = (name: string): KeyActionCode => {
 const fill = (action: KeyActionCode): KeyMatrix => Array.from({ length: SLOTS }, () => action).flat();
 
 // The second keys of some usages stand among the others.
-const runs = KeyTable.map(({ htmlCode }) => htmlCode).filter((name) => !name.endsWith('_index1'));
+const runs = KeyTable.map(({ htmlCode }) => htmlCode).filter((name) => name === firstKeyName(name));
 
 function slotOf(base: KeyMatrix, key: string): number {
   const [name = '', occurrence = 0] = key.split('#');
@@ -173,7 +176,7 @@ function readLines(lines: readonly string[], family: ProfileFamily): FactoryData
   return data;
 }
 
-const catalogueWords = ['wireless', 'cafe', 'noLightSync', 'layers', 'caps', 'knobs', 'screen'];
+const catalogueWords = 'wireless cafe noLightSync layers caps knobs screen mt company layout'.split(' ');
 
 function readProfile(id: string, words: Words, lines: string[], family: ProfileFamily): KeyboardProfile {
   const { id: deviceId, class: deviceClass, shown = id, composed, same, keys, fnKeys, ...options } = words;

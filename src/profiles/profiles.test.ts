@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { SupportedDevices } from '#devices/catalogue';
-import { cellAt, type KeyMatrix } from '#keys/actionCodes';
+import { cellAt, type KeyActionCode, type KeyMatrix, matrixToHid } from '#keys/actionCodes';
 import { matrixToConfigs } from '#keys/keyConfigs';
+import { hidCodeMapHtmlCode } from '#keys/keyTable';
 import { CommonKbVd5088 } from '#protocol/vd5088/commonKbVd5088';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { connected, finished } from '#tests/support/deviceClass';
@@ -28,6 +29,11 @@ afterEach(() => void vi.useRealTimers());
 const cells = (layer: KeyMatrix) =>
   Array.from({ length: layer.length / 4 }, (_, slot) => cellAt(layer, slot));
 const filled = (layer: KeyMatrix) => cells(layer).filter((cell) => cell.some(Boolean)).length;
+
+/** Keys that stand elsewhere from country to country. */
+const wanderers = /^(Backslash|IntlRo|IntlBackslash)(_index1)?$/;
+/** Of these the right end, from Backspace on, is wired one row higher. */
+const isRaised = new Set(['Kb75_07', 'Kb87C_04']);
 
 it('all data belong to a known family, and every model has a device ID of its own', () => {
   expect(sources.map(({ id }) => id).sort()).toEqual(profiles.map(({ id }) => id).sort());
@@ -66,9 +72,20 @@ describe.each(profiles.map((profile) => [profile.id, profile] as const))('%s', (
 
   it('has a place of its own in the picture for every key', async () => {
     const { layout, width, height } = (await loadKeyboardUiInfo(entry.keyLayout))!;
-    const names = keyNamesOf(profile.base).filter((name) => name !== undefined);
+    const slots = keyNamesOf(profile.base);
+    const names = slots.filter((name) => name !== undefined);
+    const isNamed = (cell: KeyActionCode) => hidCodeMapHtmlCode(matrixToHid(cell)) !== undefined;
+    expect(names).toHaveLength(cells(profile.base).filter(isNamed).length);
     const withoutKey = entry.other?.nonModifiableKnobKeyCodes ?? [];
     expect(Object.keys(layout).sort()).toEqual([...names, ...withoutKey].sort());
+
+    const slotOf = (name: string) => slots.indexOf(name);
+    const isByColumn = slotOf('KeyT') - slotOf('KeyR') === 6;
+    const rowOf = (slot: number) => (slot % 6) + (isRaised.has(id) && slot >= slotOf('Backspace') ? 1 : 0);
+    for (const name of isByColumn ? names.filter((name) => wanderers.test(name)) : []) {
+      const rowsBelowR = (layout[name]!.y - layout['KeyR']!.y) / 46;
+      expect(rowsBelowR, name).toBe(rowOf(slotOf(name)) - rowOf(slotOf('KeyR')));
+    }
 
     const places = Object.entries(layout);
     const faults = places.flatMap(([name, key], i) => {

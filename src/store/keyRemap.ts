@@ -2,6 +2,7 @@ import type { DJ } from '#devices/dj';
 import type { KeyChangeKind } from '#devices/types';
 import type { MouseKey } from '#keys/actionCodes';
 import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import { isFnKey } from '#keys/keyTable';
 import {
   fitsMacroSlot,
   inPairs,
@@ -145,7 +146,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       const identity = keyIdentity(key);
       const config = identity && pickedConfig(store, kind, identity);
       if (!config) return;
-      if (key === 'Fn' || key === 'r_Fn') {
+      if (isFnKey(key)) {
         messageBus.next({
           type: 'error',
           message: fnKeyRefusal(store.languageCode),

@@ -1,4 +1,6 @@
 import type { Page } from 'playwright-core';
+import { languageCodes } from '#i18n/codes';
+import { loadLanguagePack } from '#i18n/loader';
 import type { AppStore } from '#store';
 
 /** Runs a function of the page with its store. */
@@ -15,13 +17,21 @@ export async function holdEscape(page: Page): Promise<void> {
   await page.keyboard.up('Escape');
 }
 
-/** True when no device is being read or written, and nothing locks the window. Runs in the page. */
-function isSettled(): boolean {
+/** The only name of devices that is translated. */
+const universalDevice = '万能驱';
+
+/**
+ * True when no device is being read or written, and nothing locks the window. Runs in the page. `translated` are the
+ * names that the page may show for `universalDevice`.
+ */
+function isSettled(translated: readonly string[]): boolean {
   const store = Reflect.get(window, 'appStore') as AppStore | undefined;
   if (!store?.isDeviceConnected || store.初始化设备列表.length > 0) return false;
   // The page takes up a new device with its next redraw.
   const shownName = document.querySelector('.device-name')?.textContent ?? '';
-  if (!shownName.includes(store.getCurrentDevice().deviceType.displayName ?? '')) return false;
+  const { displayName = '' } = store.getCurrentDevice().deviceType;
+  const names = translated.includes(displayName) ? translated : [displayName];
+  if (!names.some((name) => shownName.includes(name))) return false;
   if (store.isInitializingDevice || store.isLoading) return false;
   const open: unknown[] = ['start_开始调用', 'ing_调用中'];
   const isBusy = store.getCurrentDeviceList().some(
@@ -36,5 +46,7 @@ function isSettled(): boolean {
 
 /** Waits until key changes and requests are carried out. Plain settings follow with the next pass: poll for them. */
 export async function settled(page: Page): Promise<void> {
-  await page.waitForFunction(isSettled, undefined, { timeout: 60_000 });
+  const packs = await Promise.all(languageCodes.map(loadLanguagePack));
+  const names = packs.map((pack) => pack[universalDevice]!);
+  await page.waitForFunction(isSettled, names, { timeout: 60_000 });
 }

@@ -1,6 +1,6 @@
 import { BuildCompany } from '#services/build/buildCompany';
 import type { DeviceCatalogueEntry } from '../types';
-import { keyboardLight, MouseLightCapability6 } from './lightCapabilities';
+import { keyboardLight, MouseLightCapability5 } from './lightCapabilities';
 
 const HOUR = 3600;
 
@@ -83,7 +83,7 @@ const universalPan1080Mouse: DeviceCatalogueEntry = {
   layer: 8,
   dpi: { count: 6, max: 26000, min: 50, delt: 50 },
   mouseLayout: 'VandryMouselayout8',
-  lightLayout: MouseLightCapability6,
+  lightLayout: MouseLightCapability5,
   other: {
     defaultDPI: [800, 1200, 1600, 3200, 5600, 26000],
     defaultCurrentDPI: 2,

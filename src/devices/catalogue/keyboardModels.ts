@@ -146,10 +146,8 @@ class=vd5088 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4255 S75_R 84
 4256 S75_S 83
 4075 S75X_F 86
-4076 S75X_G 85
 4077 S75X_H 85
 4078 S75X_I 86
-4079 S75X_J 86
 4080 S75X_K 86
 4081 S75X_L 86
 4082 S75X_M 86
@@ -218,6 +216,12 @@ class=vd5088 screen=ticker mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolume
 
 class=vd5088 screen=strip mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 4074 S75X_E 85
+
+class=vd5088 screen=stripUpright mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4076 S75X_G 85
+
+class=vd5088 company=tovenQX518 layout=Common83_tovenQX518 mac caps=frenchW knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+4079 S75X_J 86
 
 class=vd5088 mac ios
 4090 S75X_U 87
@@ -891,17 +895,15 @@ class=vd5088-yc3121
 5054 SlimX_02 68
 5055 SlimX_03 68
 
-class=vd6609 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+class=vd6609 mt mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 5078 Air87_01 83
 5084 Air87_07 83
 5085 Air87_08 86
 5086 Air87_09 86
 5062 AirFull_01 105
-5065 AirFull_04 103
-5067 AirFull_06 101
 5076 AirFull_15 105
 
-class=vd6609 mac
+class=vd6609 mt mac
 5079 Air87_02 92
 5082 Air87_05 87
 5083 Air87_06 67
@@ -910,6 +912,37 @@ class=vd6609 mac
 5096 Air87_20 67
 5098 Air87_22 92
 5063 AirFull_02 108
+
+class=vd6609 mt mac knobs=ArrowLeft_index1,MediaPlayPause,ArrowRight_index1,AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5080 Air87_03 92
+
+class=vd6609 mt mac knobs=AudioVolumeDown,Powersave,AudioVolumeUp
+5081 Air87_04 84
+
+class=vd6609 mt mac side=5 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5087 Air87_10 90
+5097 Air87_21 90
+
+class=vd6609 mt mac knobs=AudioVolumeDown,MediaPlayPause,AudioVolumeUp
+5088 Air87_11 86
+
+class=vd6609 mt mac caps=german knobs=AudioVolumeDown,MediaPlayPause,AudioVolumeUp
+5089 Air87_12 87
+
+class=vd6609 mt mac knobs=AudioVolumeUp,AudioVolumeMute,AudioVolumeDown
+5090 Air87_13 84
+5091 Air87_14 93
+
+class=vd6609 mt mac knobs=AudioVolumeUp,Null,AudioVolumeDown
+5092 Air87_15 90
+
+class=vd6609 mt mac side=6
+5094 Air87_17 88
+
+class=vd6609 mt mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+3198 Air87_18 84 Maple80
+
+class=vd6609 mac
 5064 AirFull_03 101
 5066 AirFull_05 107
 5068 AirFull_07 104
@@ -918,32 +951,9 @@ class=vd6609 mac
 5072 AirFull_11 101
 5074 AirFull_13 101
 
-class=vd6609 mac knobs=ArrowLeft_index1,MediaPlayPause,ArrowRight_index1,AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
-5080 Air87_03 92
-
-class=vd6609 mac knobs=AudioVolumeDown,Powersave,AudioVolumeUp
-5081 Air87_04 84
-
-class=vd6609 mac side=5 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
-5087 Air87_10 90
-5097 Air87_21 90
-
-class=vd6609 mac knobs=AudioVolumeDown,MediaPlayPause,AudioVolumeUp
-5088 Air87_11 86
-5089 Air87_12 87
-
-class=vd6609 mac knobs=AudioVolumeUp,AudioVolumeMute,AudioVolumeDown
-5090 Air87_13 84
-5091 Air87_14 93
-
-class=vd6609 mac knobs=AudioVolumeUp,Null,AudioVolumeDown
-5092 Air87_15 90
-
-class=vd6609 mac side=6
-5094 Air87_17 88
-
-class=vd6609 mac side=6 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
-3198 Air87_18 84 Maple80
+class=vd6609 mac knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+5065 AirFull_04 103
+5067 AirFull_06 101
 
 class=vd6609 mac knobs=ArrowLeft_index1,MediaPlayPause,ArrowRight_index1,BracketLeft_index1,KeyI_index1,BracketRight_index1,AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 5070 AirFull_09 114

@@ -1,11 +1,12 @@
 import type { KeyboardLanguage } from '#keys/legends/types';
-import type { DeviceCatalogueEntry, DeviceModelOptions, LightCapability } from '../types';
+import type { DeviceCatalogueEntry, DeviceModelOptions, KeyLayoutId, LightCapability } from '../types';
 import { keyboardModels } from './keyboardModels';
 import {
   colourfulSideLight,
   keyboardLight,
   keyboardSideLight,
   keyboardSideLight5,
+  onePictureLight,
 } from './lightCapabilities';
 import { keyboardScreen } from './screens';
 import { readWords, type Words } from './words';
@@ -34,7 +35,7 @@ const sleepTimers: DeviceModelOptions = {
 
 type Family = Pick<
   DeviceCatalogueEntry,
-  'pid' | 'layer' | 'magnetism' | 'fnSysLayer' | 'sideLightLayout' | 'other'
+  'pid' | 'layer' | 'magnetism' | 'fnSysLayer' | 'lightLayout' | 'sideLightLayout' | 'other'
 >;
 
 const magnetic = (pid: number, other = replaceableSwitches): Family => ({
@@ -53,6 +54,7 @@ const mechanical = (pid: number, other?: DeviceModelOptions): Family => ({
 const yc500 = (pid: number, other: DeviceModelOptions = {}): Family => ({
   ...magnetic(pid, { isYC500: true, ...other }),
   fnSysLayer: { win: 1 },
+  lightLayout: onePictureLight,
 });
 
 /** By device class. A class that isn't listed, such as `vd5088-cafe`, goes by its chip. */
@@ -85,19 +87,20 @@ function sharedFields(words: Words) {
     ...family,
     type: 'keyboard',
     vid: 0x3151,
-    // Only this company's keyboards are asked for their edition.
-    company: 'editions' in words ? 'QUORREL' : 'vandry',
+    // Only one company's keyboards are asked for their edition.
+    company: words['company'] ?? ('editions' in words ? 'QUORREL' : 'vandry'),
     ...(layers && { layer: Number(layers) }),
     fnSysLayer: family.fnSysLayer ?? {
       win: 1,
       ...('mac' in words && { mac: 1 }),
       ...('ios' in words && { ios: 1 }),
     },
-    lightLayout: keyboardLight,
+    lightLayout: family.lightLayout ?? keyboardLight,
     ...(side && { sideLightLayout: family.sideLightLayout ?? sideLights[side] }),
     other: {
       ...family.other,
       ...('wireless' in words && sleepTimers),
+      ...('mt' in words && { isVD6602: true }),
       ...('noLightSync' in words && { supportsLightSync: false }),
       ...(knobs && { knobKeyCodes: knobs.split(',') }),
       ...(knobs?.includes(NO_KEY) && { nonModifiableKnobKeyCodes: [NO_KEY] }),
@@ -115,7 +118,7 @@ function readGroup(text: string) {
   const chip = chipOf(words['class'] ?? '');
   const entries = rows.map((row): DeviceCatalogueEntry => {
     const [id, profile = '', keys, displayName = profile] = row.split(' ');
-    const keyLayout = `Common${Number(keys)}_${profile}` as const;
+    const keyLayout = (words['layout'] as KeyLayoutId) ?? `Common${Number(keys)}_${profile}`;
     return { ...shared, id: Number(id), name: chip + profile, displayName, keyLayout };
   });
   return { isCafe: 'cafe' in words, entries };

@@ -1,3 +1,4 @@
+import { firstKeyName, KeyTable } from '../keyTable';
 import type { KeyLegends, LegendTables } from './types';
 
 const texts = (keys: readonly string[], text: (key: string) => string): KeyLegends =>
@@ -8,8 +9,7 @@ const numbered = (name: string, from: number, to: number) =>
 
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter) => `Key${letter}`);
 
-/** What an English cap shows, on one line. */
-export const DefaultKeyLegends: KeyLegends = {
+const named: KeyLegends = {
   ...texts(letters, (key) => key.slice(3)),
   ...texts(numbered('Digit', 0, 9), (key) => key.slice(5)),
   ...texts(numbered('F', 1, 24), (key) => key),
@@ -129,6 +129,19 @@ export const DefaultKeyLegends: KeyLegends = {
   Backspace_index1: 'Backspace',
 };
 
+const copies = KeyTable.map(({ htmlCode }) => htmlCode).filter(
+  (name) => name !== firstKeyName(name) && named[name] === undefined,
+);
+
+/** Copies of keys that no table names show what the first key shows. */
+export const withTextsOfCopies = (legends: KeyLegends): KeyLegends => {
+  const known = copies.filter((name) => legends[firstKeyName(name)] !== undefined);
+  return { ...legends, ...texts(known, (name) => legends[firstKeyName(name)]!) };
+};
+
+/** What an English cap shows, on one line. */
+export const DefaultKeyLegends: KeyLegends = withTextsOfCopies(named);
+
 export const isNumpadKey = (key: string) => key === 'NumLock' || key.startsWith('Numpad');
 
 const twoLines: KeyLegends = {
@@ -144,11 +157,13 @@ export const without = (legends: KeyLegends, keys: readonly string[]): KeyLegend
   Object.fromEntries(Object.entries(legends).filter(([key]) => !keys.includes(key)));
 
 /** The same with long texts broken over two lines. */
-export const DefaultKeyLegendsTwoLine: KeyLegends = Object.fromEntries(
-  Object.entries(without(DefaultKeyLegends, ['ledMode1', 'ledMode2', 'SelectAll'])).map(([key, text]) => [
-    key,
-    twoLines[key] ?? (isNumpadKey(key) ? text.replace('Num', 'Num\n') : text),
-  ]),
+export const DefaultKeyLegendsTwoLine: KeyLegends = withTextsOfCopies(
+  Object.fromEntries(
+    Object.entries(without(named, ['ledMode1', 'ledMode2', 'SelectAll'])).map(([key, text]) => [
+      key,
+      twoLines[key] ?? (isNumpadKey(key) ? text.replace('Num', 'Num\n') : text),
+    ]),
+  ),
 );
 
 const unlabelled = ['Open_website', 'Music', 'Volume_Brightness', 'Enter_index1', 'Backspace_index1'];

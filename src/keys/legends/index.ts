@@ -1,4 +1,4 @@
-import { english, isNumpadKey, without } from './english';
+import { english, isNumpadKey, without, withTextsOfCopies } from './english';
 import { french, frenchA, frenchQ, frenchW } from './languages/french';
 import { german, germanB } from './languages/german';
 import { japanese } from './languages/japanese';
@@ -29,7 +29,7 @@ const buildTables = (language: LegendDifferences): LegendTables => {
     return breakLine?.(single, key) ?? single;
   });
 
-  return { oneLine, twoLine };
+  return { oneLine: withTextsOfCopies(oneLine), twoLine: withTextsOfCopies(twoLine) };
 };
 
 const tables = new Map<string, LegendTables>(

@@ -7,16 +7,16 @@ const size = (table: object) => Object.keys(table).length;
 
 describe('legends', () => {
   it.each([
-    ['english', 174, 174],
-    ['turkishQ', 170, 170],
-    ['french', 173, 173],
-    ['frenchQ', 173, 173],
-    ['german', 174, 174],
-    ['germanB', 174, 174],
-    ['frenchW', 173, 173],
-    ['frenchA', 173, 173],
-    ['japanese', 174, 170],
-    ['Russian', 173, 173],
+    ['english', 207, 207],
+    ['turkishQ', 203, 203],
+    ['french', 206, 206],
+    ['frenchQ', 206, 206],
+    ['german', 207, 207],
+    ['germanB', 207, 207],
+    ['frenchW', 206, 206],
+    ['frenchA', 206, 206],
+    ['japanese', 207, 203],
+    ['Russian', 206, 206],
   ])('%s', (language, oneLine, twoLine) => {
     expect(size(getKeyLegendTable(language))).toBe(oneLine);
     expect(size(getKeyLegendTable(language, true))).toBe(twoLine);
@@ -30,8 +30,8 @@ describe('legends', () => {
   it('falls back to English for any other text', () => {
     expect(getKeyLegendTable('russian')).toBe(getKeyLegendTable());
     expect(getKeyLegendTable('constructor', true)).toBe(getKeyLegendTable('english', true));
-    expect(size(DefaultKeyLegends)).toBe(182);
-    expect(size(DefaultKeyLegendsTwoLine)).toBe(179);
+    expect(size(DefaultKeyLegends)).toBe(215);
+    expect(size(DefaultKeyLegendsTwoLine)).toBe(212);
     expect(DefaultKeyLegends['Powersave']).toBe('PwrSave');
   });
 
@@ -50,10 +50,13 @@ describe('legends', () => {
     ['frenchA', 'Numpad0', 'Num0', 'Num0'],
     ['frenchA', 'Digit1', '1!>', '1!>'],
     ['german', 'Numpad7', '7', '7'],
+    ['german', 'PageUp_index1', 'Bild↑', 'Bild\n↑'],
     ['german', 'Cut', 'Ausschnei', 'Ausschn.'],
     ['germanB', 'Equal', '´  `', '´  `'],
     ['germanB', 'CapsLock', 'Caps', 'Caps\nLock'],
     ['japanese', 'Lang1', '英数', undefined],
+    ['japanese', 'IntlRo', ']', ']'],
+    ['japanese', 'R_IntlBackslash', '\\', '\\'],
     ['japanese', 'Numpad0', '0', '0'],
     ['japanese', 'NumpadEnter', 'NumEnt', 'Num\nEnt'],
     ['Russian', 'KeyZ', 'Zя', 'Z\nя'],
@@ -70,7 +73,7 @@ describe('cells of the key pickers', () => {
     ['turkishQ', 47, 55, { Minus: '?*', Slash: '. :' }, { AltRight: 'AltGr', PrintScreen: 'PrtSc' }],
     ['german', 47, 56, { KeyZ: 'Y', Minus: 'ß?' }, { MetaRight: 'Meta', NumpadDecimal: ',', Space: '␣' }],
     ['germanB', 49, 56, { KeyM: 'M µ', Digit9: '9 )]' }, { ControlLeft: 'Strg', NumpadDivide: 'Num/' }],
-    ['japanese', 50, 59, { Digit1: '1', IntlRo: '\\' }, { PageUp: 'Page\nUp', NonConvert: '無変換' }],
+    ['japanese', 50, 59, { Digit1: '1', IntlRo: ']' }, { PageUp: 'Page\nUp', NonConvert: '無変換' }],
     ['french', 47, 55, { KeyM: ',?', Minus: '°\n)' }, { Escape: 'Échap', PageDown: 'PgSv' }],
     ['frenchW', 47, 55, { Digit1: '&\n1', Slash: '!\n§' }, { NumpadDecimal: 'Num\n,', End: 'Fin' }],
     ['frenchA', 47, 55, { KeyA: 'A' }, {}],

@@ -13,9 +13,9 @@ export const navigationKeys = [
 ];
 const navigation = new Set(navigationKeys.flat());
 
-/** Small keyboards have these in a column at the right. */
-export const isSideKey = ({ role }: UnplacedKey) =>
-  navigation.has(role) || systemKeys.includes(role) || role === 'Backquote';
+/** Small keyboards have these in a column at the right. A copy is of no row or column. */
+export const isSideKey = ({ name }: UnplacedKey) =>
+  navigation.has(name) || systemKeys.includes(name) || name === 'Backquote';
 
 /** These are knobs or small buttons, wired to whichever slots were free. */
 export const isSoundOrLightKey = ({ role }: UnplacedKey) => /^(Audio|Media|LEDBIR)/.test(role);
@@ -48,7 +48,7 @@ const compact = (up: number, down = up): Arrangement => ({
 
 export function arrangementOf(board: Board): Arrangement {
   if (!board.has('ArrowUp')) return { ...standard, isStandard: false };
-  const keys = board.waiting.filter(({ role }) => navigation.has(role));
+  const keys = board.waiting.filter(({ name }) => navigation.has(name));
   const placed = keys.filter(({ row, fromUp = -2 }) => row !== undefined && row > 0 && fromUp >= -1);
   const columns = new Set(placed.map(({ fromUp }) => fromUp));
   const hasSlots = board.find('ArrowUp')?.row !== undefined;

@@ -1,3 +1,4 @@
+import { firstKeyName } from '#keys/keyTable';
 import type { KeyNames } from './keyNames';
 
 /** A key cap in key widths from the left edge; rows count from the function row, 0, to the bottom row, 5. */
@@ -32,16 +33,17 @@ const rowOf = (slot: number) => slot % SLOTS_PER_COLUMN;
 
 function readKeys(names: KeyNames): UnplacedKey[] {
   const keys = names.flatMap((name, slot) =>
-    name === undefined ? [] : [{ name, role: name.replace('_index1', ''), slot }],
+    name === undefined ? [] : [{ name, role: firstKeyName(name), slot }],
   );
-  const slot = (role: string) => keys.findLast((key) => key.role === role)?.slot;
-  const [r = 0, t = 0, up, down = 5] = ['KeyR', 'KeyT', 'ArrowUp', 'ArrowDown'].map(slot);
+  const slot = (name: string) => keys.find((key) => key.name === name)?.slot;
+  const [r = 0, t = 0, up, down] = ['KeyR', 'KeyT', 'ArrowUp', 'ArrowDown'].map(slot);
   if (t - r !== SLOTS_PER_COLUMN) return keys;
-  // Some have the keys at the right one row higher.
-  const shift = 5 - rowOf(down);
+  // Some are wired one row higher, some of these only from the arrow keys on.
+  const shift = 2 - rowOf(r);
+  const isAtEnd = (key: UnplacedKey) => down !== undefined && columnOf(key.slot) >= columnOf(down);
   return keys.map((key) => ({
     ...key,
-    row: rowOf(key.slot) + shift,
+    row: rowOf(key.slot) + (isAtEnd(key) ? 5 - rowOf(down!) : shift),
     ...(up !== undefined && { fromUp: columnOf(key.slot) - columnOf(up) }),
   }));
 }

@@ -1,3 +1,4 @@
+import { firstKeyName } from '#keys/keyTable';
 import { getKeyLegendTable, type KeyboardLanguage } from '#keys/legends';
 import type { Board, Cap } from './board';
 import type { KeyboardUiInfo, KeyboardUiInfoKey } from './types';
@@ -36,8 +37,6 @@ const capTexts: Readonly<Record<string, string>> = {
   ledMode2: 'LED2',
   Volume_Brightness: 'V/L',
   SelectAll: 'All',
-  Enter_index1: 'Enter',
-  Backspace_index1: 'Back',
   OLED_FontColor: 'Font',
   OLED_BackColor: 'Bkg',
   OLED_Confirm: 'OK',
@@ -50,18 +49,17 @@ const capTexts: Readonly<Record<string, string>> = {
   Ctrl_V: 'Paste',
 };
 
-/** Two names stand for a Japanese key and, on all other keyboards, for the one that shares its usage. */
-const otherThanJapanese: Readonly<Record<string, string>> = { IntlRo: '#', R_IntlBackslash: 'F24' };
-
 const LONGEST = 5;
 
 function capText({ name, width }: Cap, language: KeyboardLanguage | undefined): string {
-  const english = getKeyLegendTable()[name];
-  const own = getKeyLegendTable(language)[name];
-  if (own === english && language !== 'japanese' && otherThanJapanese[name]) return otherThanJapanese[name];
-  const text = capTexts[name] ?? own?.replace(/^([LR]-|Num)/, '') ?? name;
+  const key = firstKeyName(name);
+  const english = getKeyLegendTable()[key];
+  const own = getKeyLegendTable(language)[key];
+  // Keyboards without the Japanese Ro key have F24 under its usage.
+  if (key === 'R_IntlBackslash' && own === english) return 'F24';
+  const text = capTexts[key] ?? own?.replace(/^([LR]-|Num)/, '') ?? key;
   if (width > 1 || text.length <= LONGEST) return text;
-  return name === 'Backspace' ? 'Back' : (english ?? text);
+  return key === 'Backspace' ? 'Back' : (english ?? text);
 }
 
 export function drawBoard(board: Board, language?: KeyboardLanguage): KeyboardUiInfo {

@@ -8,9 +8,11 @@ const X = (keys: number) => 1 + Math.round(46 * keys);
 
 it.each([
   ['tall Enter', 'S60_K', 'Enter', [X(13.75), 47, X(15) - X(13.75) - 6, 86]],
-  ['tall Enter of a board with a key too many', 'Kb65_02', 'Enter', [X(13.75), 47, X(15) - X(13.75) - 6, 86]],
-  ['that key above it', 'Kb65_02', 'Backslash', [X(13), 1, 40, 40]],
-  ['or beside it, where there is room', 'Classic_15', 'Backslash', [X(15.25), 153, 40, 40]],
+  ['low Enter between # and \\', 'Kb65_02', 'Enter', [X(13.75), 93, X(15) - X(13.75) - 6, 40]],
+  ['key of which the first copy is beside Shift', 'YcFull_06', 'IntlRo_index1', [X(12.75), 153, 40, 40]],
+  ['middle key for the right hand', 'Yc65_02', 'KeyB_index1', [X(8.25), 139, 40, 40]],
+  ['function key of half a board', 'Yc60_01', 'F6', [X(6), 6, 40, 40]],
+  ['second keypad', 'Yc96_16', 'NumpadEnter_index1', [X(19.25), 199, 40, 86]],
   ['light keys below the knob', 'Kb65X_10', 'LEDBIRDEC', [X(16.25), 53, 40, 40]],
   ['Backspace of a keypad', 'Pan65_01', 'Backspace', [X(3), 6, 40, 40]],
   ['right Shift that makes room for Up', 'S65_A', 'ShiftRight', [X(12.25), 139, X(14) - X(12.25) - 6, 40]],

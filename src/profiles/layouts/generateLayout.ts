@@ -47,12 +47,13 @@ function putSideColumns(board: Board, { up }: Arrangement, hasKnob: boolean): vo
   if (isFree(1)) board.put(raised, up + 1, 1);
 }
 
-/** A full column that is wired left of Tab stands left of the main block. */
+/** A column that is wired left of Tab stands left of the main block. */
 function putLeftColumn(board: Board): void {
   const tab = board.find('Tab');
   if (tab?.row === undefined) return;
   const keys = board.waiting.filter(({ slot }) => slot < tab.slot - tab.row!);
-  if (keys.length < 5) return;
+  // A single key there is one of those above.
+  if (keys.length < 2) return;
   for (const key of keys) board.put(key, -1 - GAP, key.row!);
 }
 
@@ -76,6 +77,12 @@ function putKeypad(board: Board, left: number, isTight: boolean): void {
   if (isTight) put('Numpad0', 1, 5);
   else put('Numpad0', 0, 5, 2);
   put('NumpadDecimal', 2, 5);
+}
+
+/** A board for one hand has its function keys right above the digits. */
+function putHalfTopRow(board: Board): void {
+  for (const key of board.waiting)
+    if (key.row === 0) board.put(key, Math.floor(key.slot / SLOTS_PER_COLUMN), 0);
 }
 
 /** Function keys in groups of four; further keys close the row. */
@@ -127,6 +134,9 @@ function putTopRow(
   // Some have Escape beside the digits, and the key that it displaces above it.
   board.put(board.find('Escape') ?? board.waiting.find(({ slot }) => slot === 0), 0, 0);
   const isFunctionKey = ({ role }: UnplacedKey) => /^F(\d|1[0-2])$/.test(role);
+  // Above a keypad at the left there is room beside it.
+  const second = board.waiting.find(({ slot, row }) => slot === SLOTS_PER_COLUMN && row === 0);
+  if (second && !isFunctionKey(second)) board.put(second, 1, 0);
   const extras = board.waiting.filter((key) => !isFunctionKey(key) && isTopKey(key));
   // The slot before Backspace is that of the last key above the main block.
   const last = board.waiting.find(
@@ -156,12 +166,13 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
   const knobs = knobKeyCodes.filter((name) => name === NO_KEY || names.includes(name));
   const board = new Board(names.map((name) => (name && knobs.includes(name) ? undefined : name)));
   const hasKnob = knobs.length > 0;
-  const hasKeypad = board.has('Numpad5');
-  const isKeypadFirst = !board.has('KeyQ');
+  const hasMainBlock = board.has('KeyT');
 
   putLeftColumn(board);
   const arrangement = arrangementOf(board);
-  const hasMainBlock = board.has('KeyT');
+  // In place of the first letters there may be a keypad, besides the one at the right.
+  if (hasMainBlock && !board.has('KeyQ')) putKeypad(board, 0, false);
+  const hasKeypad = board.has('Numpad5');
   if (hasMainBlock) putMainBlock(board, arrangement);
   if (arrangement.isStandard) {
     for (const [row, roles] of navigationKeys.entries())
@@ -173,14 +184,15 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
   } else if (board.has('ArrowUp')) putSideColumns(board, arrangement, hasKnob);
   // Without a column in between, a keypad stands close and the function row goes on above it. One without
   // NumLock has that column in place of its own first.
-  const isTight = hasKeypad && !isKeypadFirst && (board.right <= MAIN || !board.has('NumLock'));
+  const isTight = hasKeypad && hasMainBlock && (board.right <= MAIN || !board.has('NumLock'));
   putArrows(board, arrangement);
-  const keypadLeft = isKeypadFirst ? 0 : isTight ? MAIN : board.right + GAP;
+  const keypadLeft = !hasMainBlock ? 0 : isTight ? MAIN : board.right + GAP;
   if (hasKeypad) putKeypad(board, keypadLeft, isTight);
 
   const room = isTight ? MAIN + 4 - (hasKnob ? 1 : 0) : MAIN;
   if (board.has('F12')) putTopRow(board, arrangement, room, !isTight && (hasKeypad || !hasKnob));
-  if (hasKeypad && !isTight && !(isKeypadFirst && hasMainBlock)) {
+  else if (board.has('F1')) putHalfTopRow(board);
+  if (hasKeypad && !isTight) {
     const keys = board.waiting.filter((key) => hasMainBlock || !isSoundOrLightKey(key));
     const top = hasMainBlock ? keys.filter(isTopKey) : [];
     const others = keys.filter((key) => !top.includes(key));

@@ -1,8 +1,8 @@
 import { errorText } from '#base/errors';
 import { SupportedDevices } from '#devices/catalogue';
-import type { KeyLayoutId } from '#devices/types';
+import type { DeviceCatalogueEntry, KeyLayoutId } from '#devices/types';
 import type { KeyMatrix } from '#keys/actionCodes';
-import { loadProfileOfLayout } from '../families';
+import { loadProfileOfModel } from '../families';
 import { generateLayout, type LayoutOptions } from './generateLayout';
 import { layout67, layout87, layout104 } from './genericLayouts';
 import { keyNamesOf } from './keyNames';
@@ -14,17 +14,17 @@ const loads = new Map<KeyLayoutId, Promise<KeyboardUiInfo | null>>();
 const loaded = new Map<KeyLayoutId, KeyboardUiInfo>();
 
 /** A model's factory layer is in its profile, or in its class where it has no profile. */
-async function baseLayerOf(layoutId: KeyLayoutId): Promise<KeyMatrix | undefined> {
-  if (layoutId === 'Common86_Yc500') return (await import('#protocol/yc500/factoryLayers')).yc500Board;
-  return (await loadProfileOfLayout(layoutId))?.base;
+async function baseLayerOf({ name }: DeviceCatalogueEntry): Promise<KeyMatrix | undefined> {
+  if (name === 'commonKbYc500') return (await import('#protocol/yc500/factoryLayers')).yc500Board;
+  return (await loadProfileOfModel(name))?.base;
 }
 
 async function load(layoutId: KeyLayoutId): Promise<KeyboardUiInfo | null> {
   const { handMadeLayouts } = await import('./handMade');
   if (Object.hasOwn(handMadeLayouts, layoutId)) return handMadeLayouts[layoutId] ?? null;
-  const base = await baseLayerOf(layoutId);
   const model = SupportedDevices.find(({ keyLayout }) => keyLayout === layoutId);
-  return base && model ? generateLayout(keyNamesOf(base), model.other) : null;
+  const base = model && (await baseLayerOf(model));
+  return base ? generateLayout(keyNamesOf(base), model.other) : null;
 }
 
 /** The picture of a model with a layout of its own; null for any other. All readers share the record. */

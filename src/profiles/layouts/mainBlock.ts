@@ -15,19 +15,30 @@ const bottomKeys = new Set([
   ...words('NonConvert Space Convert KanaMode AltRight MetaRight ContextMenu ControlRight r_Fn'),
 ]);
 
-/** Puts a row of equal keys. Where one is missing its place stays free. */
-function putRun(board: Board, roles: readonly string[], x: number, row: number): void {
+/** Keys that stand elsewhere from country to country, with their usual rows. */
+const wanderers: Readonly<Record<string, number>> = { Backslash: 2, IntlRo: 3, IntlBackslash: 4 };
+
+const wandererIn = (board: Board, wanted: number) =>
+  board.waiting.find(({ role, row = wanderers[role] }) => wanderers[role] !== undefined && row === wanted);
+
+/** Puts a row of equal keys. Where one is missing its place stays free. Returns where the row ends. */
+function putRun(board: Board, roles: readonly string[], start: number, row: number): number {
   let slot: number | undefined;
-  for (const [i, role] of roles.entries()) {
+  let x = start;
+  for (const role of roles) {
     const key = board.find(role, slot);
     slot = key?.slot ?? slot;
-    board.put(key, x + i, row);
+    board.put(key, x++, row);
+    // A split board has the key in the middle for each hand.
+    const copy = board.find(role, slot);
+    if (key?.row !== undefined && copy?.row === key.row) board.put(copy, x++, row);
   }
+  return x;
 }
 
 /** Puts the last key of a row, which takes what is left of it. */
-const putLast = (board: Board, role: string, x: number, row: number, end = MAIN) =>
-  board.put(board.find(role), x, row, end - x);
+const putLast = (board: Board, key: UnplacedKey | undefined, x: number, row: number, end = MAIN) =>
+  board.put(key, x, row, end - x);
 
 /** The key left of the digits: small boards have Escape there, and ` elsewhere or not at all. */
 function firstOfDigits(board: Board): UnplacedKey | undefined {
@@ -36,49 +47,57 @@ function firstOfDigits(board: Board): UnplacedKey | undefined {
   return [esc, grave].find((key) => key?.slot === besideTab) ?? (board.has('F1') ? grave : esc);
 }
 
-function putLetters(board: Board, { shiftEnd, isStandard }: Arrangement): void {
+function putLetters(board: Board, { up, shiftEnd }: Arrangement): void {
   if (board.has('Digit1')) board.put(firstOfDigits(board), 0, 1);
   putRun(board, rows.digits, 1, 1);
   const hasYen = board.has('IntlYen');
-  const hasTallEnter = board.has('IntlRo');
-  // A circuit board made for both shapes of Enter has a spare key where the tall one is. It goes next to Enter:
-  // under the navigation keys, or else into the left half of Backspace.
-  if (hasTallEnter && isStandard) board.put(board.find('Backslash'), MAIN + GAP, 3);
-  const besideBackspace = board.find('IntlYen') ?? (hasTallEnter ? board.find('Backslash') : undefined);
-  board.put(besideBackspace, 13, 1);
-  putLast(board, 'Backspace', besideBackspace ? 14 : 13, 1);
+  // It may stand above Enter, which leaves room for two keys after the digits.
+  const backspace = board.find('Backspace');
+  const isBackspaceLower = backspace?.row === 2;
+  const afterEqual = board.find('IntlYen') ?? wandererIn(board, 1);
+  board.put(afterEqual, 13, 1);
+  putLast(board, isBackspaceLower ? board.find('Backquote') : backspace, afterEqual ? 14 : 13, 1);
 
   board.put(board.find('Tab'), 0, 2, 1.5);
   putRun(board, rows.upper, 1.5, 2);
-  if (!hasTallEnter) putLast(board, 'Backslash', 13.5, 2);
+  const aboveEnter = isBackspaceLower ? backspace : wandererIn(board, 2);
+  putLast(board, aboveEnter, 13.5, 2);
 
   board.put(board.find('CapsLock'), 0, 3, 1.75);
   putRun(board, rows.middle, 1.75, 3);
-  board.put(board.find('IntlRo'), 12.75, 3);
-  if (hasTallEnter) board.put(board.find('Enter'), 13.75, 2, MAIN - 13.75, 2);
-  else putLast(board, 'Enter', 12.75, 3);
+  const besideEnter = wandererIn(board, 3);
+  board.put(besideEnter, 12.75, 3);
+  const isEnterTall = besideEnter !== undefined && !aboveEnter;
+  const enterX = besideEnter ? 13.75 : 12.75;
+  board.put(board.find('Enter'), enterX, isEnterTall ? 2 : 3, MAIN - enterX, isEnterTall ? 2 : 1);
 
   // The usage of the Japanese key beside the right Shift is that of F24 on other boards.
   const ro = hasYen ? board.find('R_IntlBackslash') : undefined;
-  const isNarrow = ro !== undefined || shiftEnd < 14;
-  const shiftWidth = board.has('IntlBackslash') ? 1.25 : isNarrow ? 2 : 2.25;
+  const besideShift = wandererIn(board, 4);
+  const shiftWidth = besideShift ? 1.25 : ro || shiftEnd < 14 ? 2 : 2.25;
   board.put(board.find('ShiftLeft'), 0, 4, shiftWidth);
-  board.put(board.find('IntlBackslash'), shiftWidth, 4);
-  const z = shiftWidth + (shiftWidth < 2 ? 1 : 0);
-  putRun(board, rows.lower, z, 4);
-  board.put(ro, z + 10, 4);
-  const shiftX = z + 10 + (ro ? 1 : 0);
-  const last = board.has('ShiftRight') ? 'ShiftRight' : 'R_IntlBackslash';
+  board.put(besideShift, shiftWidth, 4);
+  const end = putRun(board, rows.lower, shiftWidth + (besideShift ? 1 : 0), 4);
+  board.put(ro, end, 4);
+  const shiftX = end + (ro ? 1 : 0);
+  const last = board.find('ShiftRight') ?? board.find('R_IntlBackslash');
+  // Where the letters go on to the Up key, Shift is behind that.
   if (shiftX < shiftEnd) putLast(board, last, shiftX, 4, shiftEnd);
+  else if (up + 1 < MAIN) putLast(board, last, up + 1, 4);
 }
 
 /** Modifiers on both sides of the space bar, which takes the rest. */
 function putBottomRow(board: Board, start: number, end: number): void {
   const leftOfDown = (board.slotOf('ArrowDown') ?? 0) - SLOTS_PER_COLUMN;
   const firstArrow = board.find('ArrowLeft', leftOfDown)?.slot ?? board.slotOf('Backspace') ?? 0;
-  const isOnlyWiredHere = (key: UnplacedKey) => isSoundOrLightKey(key) || key.role.startsWith('Num');
-  const keys = board.waiting.filter(
-    (key) => bottomKeys.has(key.role) || (key.row === 5 && key.slot < firstArrow && !isOnlyWiredHere(key)),
+  // Knobs, keypads and copies of keys use slots that were free here.
+  const isOnlyWiredHere = (key: UnplacedKey) =>
+    isSoundOrLightKey(key) || key.role.startsWith('Num') || key.name !== key.role;
+  const isOnlyOne = ({ role }: UnplacedKey) => board.waiting.filter((key) => key.role === role).length === 1;
+  const keys = board.waiting.filter((key) =>
+    bottomKeys.has(key.role)
+      ? isOnlyOne(key) || (key.row ?? 5) === 5
+      : key.row === 5 && key.slot < firstArrow && !isOnlyWiredHere(key),
   );
   const spaces = keys.filter(({ role }) => role === 'Space');
   const [first, last] = [keys.indexOf(spaces[0]!), keys.indexOf(spaces.at(-1)!)];

@@ -8,14 +8,9 @@ import { appStore } from '#store';
 const storageKey = 'currentLanguage';
 const automaticKey = '自动识别语言';
 
-/** Full storage costs the memory of a choice, not the choice. */
 export function remember(key: string, value: string | undefined): void {
-  try {
-    if (value) localTexts.setItem(key, value);
-    else localTexts.removeItem(key);
-  } catch (error) {
-    console.warn(`[Language] ${key} could not be stored`, error);
-  }
+  if (value) localTexts.setItem(key, value);
+  else localTexts.removeItem(key);
 }
 
 /** Whether the language goes by the system or the browser. */

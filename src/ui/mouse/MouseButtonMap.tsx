@@ -20,6 +20,7 @@ interface SpotProps {
 }
 
 function lookOf({ spot, config, isSelected }: SpotProps, isHovered: boolean, isPressed: boolean) {
+  if (spot.isFixed) return 'active';
   if (isSelected || isPressed) return 'chose';
   const { text } = describeKeyConfig(spot.value, config);
   if (text === undefined) return isHovered ? 'hover' : 'active';
@@ -52,6 +53,7 @@ function Spot(props: SpotProps) {
         label={name}
         aria-description={action || undefined}
         isOn={isSelected}
+        disabled={spot.isFixed}
         className={styles.spot}
         style={{ left: spot.x, top: spot.y, width: layout.radius, height: layout.radius }}
         onPointerEnter={({ clientX: x, clientY: y }) => setEntry({ x, y })}

@@ -2,15 +2,15 @@ import { expect, it } from 'vitest';
 import { mice } from '#tests/support/mouseModels';
 import { getMouseLayout, MouseLayoutTable } from './layouts';
 
-it('every layout is used, and its buttons have slots but for the page keys, which no firmware has', () => {
+it('every layout is used, and a button can be chosen where the mouse has a slot for it', () => {
   const used = new Set(mice.map(({ mouseLayout }) => getMouseLayout(mouseLayout)));
   expect(used).toEqual(new Set(MouseLayoutTable.values()));
-  const slotless = mice.flatMap(({ displayName, mouseLayout, slotOf }) =>
+  const wrong = mice.flatMap(({ displayName, mouseLayout, slotOf }) =>
     getMouseLayout(mouseLayout)
-      .mouselayout.filter(({ value }) => slotOf(value) === undefined)
+      .mouselayout.filter(({ value, isFixed }) => isFixed === (slotOf(value) !== undefined))
       .map(({ code }) => `${displayName} ${code}`),
   );
-  expect(slotless).toEqual(['MP58 PageUp', 'MP58 PageDown']);
+  expect(wrong).toEqual([]);
 });
 
 it('spots are numbered without a gap, lie inside their picture and leave each other free', () => {

@@ -26,6 +26,8 @@ export interface MouseButtonSpot {
   readonly y: number;
   /** The number printed in the circle. */
   readonly order: number;
+  /** It can't be given another action. */
+  readonly isFixed: boolean;
 }
 
 type SpotLook = 'active' | 'hover' | 'chose' | 'modifyBk' | 'disableBk';
@@ -54,6 +56,9 @@ const looks: Readonly<Record<SpotLook, MouseSpotColors>> = {
 /** A name is given where the picture calls the button otherwise than `MouseKeyNames` does. */
 type SpotRow = readonly [order: number, button: keyof typeof MouseKey, x: number, y: number, name?: string];
 
+/** No firmware has a slot for them. */
+const fixedButtons: readonly MouseKey[] = [MouseKey.PageUp, MouseKey.PageDown];
+
 const layout = (
   mouse_url: string,
   [radius, size]: readonly [diameter: number, fontSize: number],
@@ -68,7 +73,7 @@ const layout = (
   size,
   mouselayout: rows.map(([order, button, x, y, name]) => {
     const value = MouseKey[button];
-    return { code: name ?? MouseKeyNames[value], value, x, y, order };
+    return { code: name ?? MouseKeyNames[value], value, x, y, order, isFixed: fixedButtons.includes(value) };
   }),
 });
 

@@ -232,4 +232,21 @@ test('hostile works, a slow server and a dead one leave the page usable and say 
   cloud.mend();
   await control('tab', 'Newest').click();
   await row('Cut').waitFor();
+
+  cloud.hinder({ dead: true });
+  await entry('Macro Editing').click();
+  await control('button', 'Create Macro').click();
+  await control('button', 'Share').click();
+  const description = control('textbox', 'Macro Description');
+  await description.fill('Typed once');
+  await control('button', 'Confirm').click();
+  await toasts(page).getByText('Network connection failed', { exact: true }).waitFor();
+  expect(await description.inputValue()).toBe('Typed once');
+  // To sign in again, for example.
+  await control('button', 'Close', 'dialog').click();
+  cloud.mend();
+  await control('button', 'Share').click();
+  await control('button', 'Confirm').click();
+  await description.waitFor({ state: 'detached' });
+  expect(cloud.community.works.at(-1)?.description).toBe('Typed once');
 });

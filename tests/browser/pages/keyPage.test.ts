@@ -41,6 +41,19 @@ test('the question before reading a wireless keyboard goes with that keyboard', 
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
 
+test('each keyboard brings its own legends, or the English ones', async () => {
+  const page = await openKeyPage('keyboard,japanese');
+  const bracket = page.locator('#wrapper_bottom').getByRole('button', { name: /^(@|\[\{)$/ });
+  const switchTo = (name: string) => page.locator('nav').getByRole('button', { name, exact: true }).click();
+  for (const [name, legend] of [
+    ['Magnetic 91 Kana', '@'],
+    ['Magnetic 68 Pro', '[{'],
+  ] as const) {
+    await switchTo(name);
+    await expect.poll(() => bracket.getAttribute('aria-label')).toBe(legend);
+  }
+});
+
 test('the page darkens around the selected key, layer by layer', async () => {
   const page = await openKeyPage();
   const highlights = () => withStore(page, (store) => [store.isHighlightKeyCells, store.改键_显示高亮]);
@@ -134,21 +147,27 @@ test.each([
 });
 
 test.each([
-  [1280, 720],
-  [1699, 884],
-])('in a window of %i × %i no switch of the travel tab is cut or covered', async (width, height) => {
-  const live = await openWithDevices(browser, [(await modelKeyboard('S75X_A'))!], {
-    viewport: { width, height },
-  });
-  await live.control('tab', 'Magnetic Switch Settings').click();
-  // Its two travels differ, which fills the first card.
-  await live.key('KeyQ').click();
-  await live.page.getByRole('switch', { checked: true }).waitFor();
-  await live.control('button', 'AI Assistant').waitFor();
-  const switches = live.page.getByRole('switch');
-  await expect.poll(() => switches.evaluateAll(cutControls)).toEqual([]);
-  await live.control('switch', 'Anti-Accidental Trigger Mode').click();
-});
+  [1280, 720, 'S75X_A'],
+  [1699, 884, 'S75X_A'],
+  // Its old firmware adds a row of modes.
+  [1280, 720, 'Larch80'],
+])(
+  'in a window of %i × %i no switch of the travel tab of %s is cut or covered',
+  async (width, height, id) => {
+    const live = await openWithDevices(browser, [(await modelKeyboard(id))!], {
+      viewport: { width, height },
+    });
+    await live.control('tab', 'Magnetic Switch Settings').click();
+    // Its two travels differ, which fills the first card.
+    await live.key('KeyQ').click();
+    await live.page.getByRole('switch', { checked: true }).waitFor();
+    await live.control('button', 'AI Assistant').waitFor();
+    const switches = live.page.getByRole('switch');
+    await expect.poll(() => switches.evaluateAll(cutControls)).toEqual([]);
+    for (const one of await live.page.getByRole('switch', { disabled: false }).all())
+      await one.click({ trial: true });
+  },
+);
 
 test('the heads of the tabs fit a small window in a long language', async () => {
   const page = await openKeyPage('keyboard', 'ru');

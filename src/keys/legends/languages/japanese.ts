@@ -32,7 +32,8 @@ export const japanese: LegendDifferences = {
     AudioVolumeMute_2: 'ミュート',
     AudioVolumeUp_2: '音量＋',
     AudioVolumeDown_2: '音量－',
-    IntlRo: '\\',
+    // The key beside Enter; Ro itself is `R_IntlBackslash`.
+    IntlRo: ']',
     Convert: '変換',
     NonConvert: '無変換',
     MetaRight: 'Win',

@@ -1,4 +1,5 @@
 import type { TextKey } from '#i18n/text';
+import { isFnKey } from '#keys/keyTable';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 
@@ -10,7 +11,7 @@ export function isRefused(
   reasons: readonly (readonly [holds: boolean, message: TextKey])[],
   otherKeys: readonly (string | null)[] = [],
 ): boolean {
-  const isFn = [appStore.当前选中按键_单键, ...otherKeys].some((key) => key === 'Fn' || key === 'r_Fn');
+  const isFn = [appStore.当前选中按键_单键, ...otherKeys].some(isFnKey);
   const message = isFn ? 'Fn按键无法修改' : reasons.find(([holds]) => holds)?.[1];
   if (!message) return false;
   tell('error', message);

@@ -40,8 +40,9 @@ function MacroEditor() {
       </div>
       <ListShareDialog
         type="macro"
+        workId={macro.id}
         name={macro.name}
-        onShare={({ description = '' }) => appStore.handleShareMacro(macro, description)}
+        onShare={({ description = '' }, done) => appStore.handleShareMacro(macro, description, done)}
       />
     </div>
   );

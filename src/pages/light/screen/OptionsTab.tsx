@@ -59,7 +59,7 @@ export function OptionsTab() {
         <>
           <h3>{getString('同步系统信息')}</h3>
           <p className={styles.warning}>{getString('同步系统信息提示')}</p>
-          <ActionButton text="同步" onClick={() => startSystemInfoSync(appStore.getCurrentDevice())} />
+          <ActionButton text="同步" onClick={() => startSystemInfoSync(appStore)} />
         </>
       )}
       <h3>{getString('清除屏幕')}</h3>

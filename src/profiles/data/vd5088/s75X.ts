@@ -40,7 +40,7 @@ S75X_F keys=86 id=4075
 base=S75X_A @84 Insert; @90 AudioVolumeDown AudioVolumeUp
 fn 27: Backquote 13.6.128.0; Digit1 ledMode1; KeyQ 10.5.1.0; KeyW 10.5.0.0; Backslash..KeyA LED_Mode 13.8.0.0 13.8.3.0; Enter 13.5.1.0; KeyX Powersave; F1..F12 亮度减 亮度加 0.0.227.43 10.24.226.43 Search 10.25.227.44 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; MetaLeft 10.3.0.0; Space 10.2.0.0; ArrowLeft 13.3.1.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0
 mac 27=fn: F3..F6 0.0.224.82 10.24.227.43 0.0.227.44 10.25.224.44
-S75X_G keys=85 id=4076
+S75X_G keys=85 id=4076 screen=stripUpright
 base=S75X_A @85 Insert End PageUp PageDown; @90 AudioVolumeDown AudioVolumeUp
 fn 24: Minus 13.3.1.0; Equal 13.3.2.0; KeyO ScrollLock; Backslash LED_Mode; KeyA 10.5.0.0; KeyS 10.5.1.0; F1..F12 我的电脑 主页 LaunchCalculator Music MediaTrackPrevious MediaTrackNext MediaPlayPause Stop AudioVolumeMute AudioVolumeDown AudioVolumeUp 邮件; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.5.0.0; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; ArrowRight 13.5.1.0
 mac 23=fn: F1..F12 亮度减 亮度加 0.0.224.82 3.0.159.2 F5 F6 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; MetaLeft -
@@ -52,7 +52,7 @@ S75X_I keys=86 id=4078
 base=S75X_A @10 IntlBackslash; @75 IntlRo; @80 -
 fn 29: Backspace Powersave; KeyW 10.10.0.0; IntlRo LED_Mode; Enter 13.5.1.0; KeyZ 10.5.0.0; KeyX 10.5.1.0; F1..F12 亮度减 亮度加 0.0.227.43 主页 我的电脑 Search MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Escape 10.2.0.0; MetaLeft 10.3.0.0; ControlRight 0.227.225.114; ArrowLeft 13.3.1.0; Delete ScrollLock; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; PageUp PrintScreen; PageDown Pause; ArrowRight 13.3.2.0
 mac 30=fn: Equal DS2; F3..F6 0.224.82.0 F11 0.227.225.6 0.0.227.44; MetaLeft -; ControlRight 呼出siri; Delete DS2; @80 LED_Mode
-S75X_J keys=86 id=4079
+S75X_J keys=86 id=4079 caps=frenchW company=tovenQX518 layout=Common83_tovenQX518
 base=S75X_A @10 IntlBackslash; @75 IntlRo; @80 -; @86 End PageUp PageDown
 fn 27: Backspace Powersave; KeyW 10.10.0.0; IntlRo LED_Mode; Enter 13.5.1.0; F1..F12 Music AudioVolumeDown AudioVolumeUp AudioVolumeMute MediaTrackPrevious MediaPlayPause MediaTrackNext Stop 邮件 主页 0.0.227.43 0.0.226.43; Escape 10.2.0.0; MetaLeft 10.3.0.0; ArrowLeft 13.3.1.0; Delete Win_l; ArrowUp LEDBIRINC; ArrowDown LEDBIRDEC; Home Insert; End PrintScreen; PageUp ScrollLock; PageDown Pause; ArrowRight 13.3.2.0
 mac 27=fn:

@@ -1,5 +1,5 @@
 export const profiles = `
-all class=vd6609
+all class=vd6609 mt
 Air87_01 keys=83 id=5078 composed knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 base
  @0 Escape Backquote Tab CapsLock ShiftLeft ControlLeft
@@ -76,7 +76,7 @@ Air87_11 keys=86 id=5088 composed knobs=AudioVolumeDown,MediaPlayPause,AudioVolu
 base=Air87_08 @84 MediaPlayPause
 fn 38=Air87_08:
 mac 37=fn: F1..F12 亮度减 亮度加 3.0.159.2 3.0.160.2 呼出siri 0.227.225.22 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; MetaLeft -
-Air87_12 keys=87 id=5089 composed knobs=AudioVolumeDown,MediaPlayPause,AudioVolumeUp
+Air87_12 keys=87 id=5089 composed caps=german knobs=AudioVolumeDown,MediaPlayPause,AudioVolumeUp
 base=Air87_11 @10 IntlBackslash; @80 Enter IntlRo
 fn 38=Air87_08: Enter Powersave; IntlRo LED_Mode
 mac 37=fn: F1..F12 亮度减 亮度加 3.0.159.2 3.0.160.2 呼出siri 0.227.225.22 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; MetaLeft -

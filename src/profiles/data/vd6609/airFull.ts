@@ -1,6 +1,6 @@
 export const profiles = `
 all class=vd6609
-AirFull_01 keys=105 id=5062 knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
+AirFull_01 keys=105 id=5062 mt knobs=AudioVolumeDown,AudioVolumeMute,AudioVolumeUp
 base
  @0 Escape Backquote Tab CapsLock ShiftLeft ControlLeft
  @6 F1 Digit1 KeyQ KeyA - MetaLeft
@@ -23,7 +23,7 @@ base
  @108 AudioVolumeMute AudioVolumeUp AudioVolumeDown LED_Mode LEDBIRINC LEDBIRDEC
 fn 36: F1..F12 亮度减 亮度加 0.0.227.43 WIN_E 邮件 主页 MediaTrackPrevious MediaPlayPause MediaTrackNext AudioVolumeMute AudioVolumeDown AudioVolumeUp; Delete Powersave; Insert AI; Home 13.8.3.0; Digit1..Digit4 14.0.0.0 14.0.1.0 14.0.2.0 14.0.5.0; Minus 13.8.6.0; Equal 13.8.5.0; NumLock 13.8.0.0; BracketLeft..Backslash 13.8.8.0 13.8.7.0 LED_Mode; KeyA 10.5.1.0; KeyS 10.5.0.0; Enter 13.5.1.0; ArrowUp LEDBIRINC; MetaLeft 10.3.0.0; Space 10.2.0.0; ControlRight 10.8.0.0; ArrowLeft 13.3.1.0; ArrowDown LEDBIRDEC; ArrowRight 13.3.2.0; NumpadDecimal 13.3.2.0
 mac 35=fn: F3..F6 3.0.159.2 3.0.160.2 F5 F6; MetaLeft -
-AirFull_02 keys=108 id=5063 composed knobs=none
+AirFull_02 keys=108 id=5063 composed mt knobs=none
 base
  @0 Escape Backquote Tab CapsLock ShiftLeft ControlLeft
  @6 - Digit1 KeyQ KeyA - MetaLeft

@@ -1,4 +1,5 @@
-import { useLayoutEffect } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { useBorrowedFocus } from '../focus/useBorrowedFocus';
 import { Layer } from '../layers/Layer';
 import { holdKeys } from './holdKeys';
 import styles from './loadingSpinner.module.css';
@@ -8,6 +9,8 @@ interface LoadingSpinnerProps {
   readonly text?: string;
   /** Covers the whole window and takes all input. */
   readonly shouldLockScreen?: boolean;
+  /** What can be done about a lock that may last. */
+  readonly children?: ReactNode;
 }
 
 const Indicator = ({ text }: Pick<LoadingSpinnerProps, 'text'>) => (
@@ -17,18 +20,29 @@ const Indicator = ({ text }: Pick<LoadingSpinnerProps, 'text'>) => (
   </div>
 );
 
-function ScreenLock({ text }: Pick<LoadingSpinnerProps, 'text'>) {
+function LockControls({ children }: Pick<LoadingSpinnerProps, 'children'>) {
+  const ref = useRef<HTMLDivElement>(null);
+  useBorrowedFocus(ref);
+  return (
+    <div ref={ref} tabIndex={-1} className={styles.controls}>
+      {children}
+    </div>
+  );
+}
+
+function ScreenLock({ text, children }: Pick<LoadingSpinnerProps, 'text' | 'children'>) {
   // The keys are held back rather than the page made inert: the focus has to be where it was when the lock ends.
   // A plain effect would hold them a moment longer than the lock shows, and a key pressed then would be lost.
   useLayoutEffect(holdKeys, []);
   return (
-    <Layer name="lock">
-      <div className={`screen-lock ${styles.lock}`}>
+    <Layer name="lock" isModal={Boolean(children)}>
+      <div className={`screen-lock ${styles.lock}`} tabIndex={children ? -1 : undefined}>
         <Indicator text={text} />
+        {children && <LockControls>{children}</LockControls>}
       </div>
     </Layer>
   );
 }
 
-export const LoadingSpinner = ({ text, shouldLockScreen }: LoadingSpinnerProps) =>
-  shouldLockScreen ? <ScreenLock text={text} /> : <Indicator text={text} />;
+export const LoadingSpinner = ({ text, shouldLockScreen, children }: LoadingSpinnerProps) =>
+  shouldLockScreen ? <ScreenLock text={text}>{children}</ScreenLock> : <Indicator text={text} />;

@@ -6,8 +6,12 @@ function isForBrowser({ key, ctrlKey, metaKey, altKey }: KeyboardEvent): boolean
   return (ctrlKey || metaKey || altKey) && key !== 'Enter' && key !== ' ';
 }
 
+/** The lock's own controls are worked by keys too. */
+const isForLock = ({ target }: KeyboardEvent) =>
+  target instanceof Element && target.closest('.screen-lock') !== null;
+
 function holdKey(event: KeyboardEvent): void {
-  if (!isForBrowser(event)) event.preventDefault();
+  if (!isForBrowser(event) && !isForLock(event)) event.preventDefault();
   event.stopImmediatePropagation();
 }
 

@@ -10,6 +10,7 @@ import { KeyboardPageSubpage } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
 import { type KeyboardViewState, markableKeys } from '#store/selection';
 import { colorIntToHex } from '../../colours';
+import { fixedTravels } from '../../interaction/fixedMode';
 import type { KeyboardPictureProps } from '../viewKind';
 import { KeyMappingsKeyBox, type KeyMappingsKeyBoxProps } from './KeyMappingsKeyBox';
 
@@ -82,6 +83,7 @@ function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: stri
   for (const setting of appStore.getCurrentDevice().磁轴.所有按键) settings.set(setting.按键, setting);
   const hasBadges = isAboutKeys && appStore.shouldSwitchBeDisplayed;
   const hasTravels = isAboutKeys && appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.磁轴设置;
+  const fixed = hasTravels ? fixedTravels() : undefined;
   const isFnLayer = !!appStore.isFnLayer;
   const { travelPrecision, supportedSwitchTypes, 轴体颜色字典: colours } = appStore;
   const markable = markableKeys(appStore);
@@ -98,7 +100,7 @@ function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: stri
     }
     const isMarkable = markable.has(key);
     const isShown = hasTravels && !(isMarkable && appStore.getIs高级键改键(key));
-    const isRapid = !!setting?.RT;
+    const isRapid = fixed?.isRapid ?? !!setting?.RT;
     return {
       isFnLayer,
       isDisabled: isMarkable && appStore.shouldShowDisabledStatus(key),
@@ -109,10 +111,10 @@ function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: stri
       switchNumber: badge?.number,
       switchColor: badge?.colour,
       travelPrecision,
-      travelPress: plain?.行程按下 ?? 0,
-      travelLift: plain?.行程抬起 ?? 0,
-      rtPress: setting?.rt按下 ?? 0,
-      rtLift: setting?.rt抬起 ?? 0,
+      travelPress: fixed?.press ?? plain?.行程按下 ?? 0,
+      travelLift: fixed?.lift ?? plain?.行程抬起 ?? 0,
+      rtPress: fixed?.rapidPress ?? setting?.rt按下 ?? 0,
+      rtLift: fixed?.rapidLift ?? setting?.rt抬起 ?? 0,
       showTravelPressValue: isShown,
       showTravelLiftValue: isShown && !isRapid,
       showRTPressValue: isShown && isRapid,
