@@ -3,6 +3,7 @@ import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { errorText } from '#base/errors';
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { tryAwait } from '#base/waiting';
+import { localAccess } from './localAccess';
 import { callDeadline } from './platform/ports';
 
 /**
@@ -16,15 +17,27 @@ const limitCalls: Interceptor = (next) => async (request) => {
   const follow = () => call.abort(signal.reason);
   if (signal.aborted) follow();
   signal.addEventListener('abort', follow);
-  const timer = setSteadyTimeout(
-    () => call.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded)),
-    callDeadline,
-  );
+  let timer = 0;
+  const limit = () => {
+    // While the user is asked, the call waits in the browser; after that, the service has its full time.
+    const mayWait = localAccess.mayBeAsking;
+    timer = setSteadyTimeout(() => {
+      if (mayWait || localAccess.mayBeAsking) limit();
+      else call.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded));
+    }, callDeadline);
+  };
+  limit();
   try {
     return await next({ ...request, signal: call.signal });
   } finally {
     clearSteadyTimeout(timer);
   }
+};
+
+/** A stream may stay silent for long, so only single calls show that the browser holds them back. */
+const followAccess: Interceptor = (next) => async (request) => {
+  if (localAccess.isBlocked) throw new ConnectError('the browser forbids it', Code.PermissionDenied);
+  return request.stream ? next(request) : localAccess.pass(() => next(request), request.signal);
 };
 
 const LARGE_BODY = 256 * 1024;
@@ -44,7 +57,7 @@ export function loopbackAddress(port: number): string {
 export function loopbackTransport(port: number) {
   return createGrpcWebTransport({
     baseUrl: loopbackAddress(port),
-    interceptors: [limitCalls],
+    interceptors: [limitCalls, followAccess],
     fetch: fetchAside,
   });
 }

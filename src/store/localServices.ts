@@ -1,4 +1,6 @@
 import { deviceManager } from '#devices/deviceManager';
+import { canReachServices } from '#services/localAccess';
+import { tell } from '#services/tell';
 import { appStore } from './index';
 
 /**
@@ -7,6 +9,10 @@ import { appStore } from './index';
  */
 export function switchLocalServices(on: boolean): void {
   if (appStore.isBootDevice) return;
+  if (on && !canReachServices) {
+    tell('error', '可连接设备的浏览器');
+    return;
+  }
   deviceManager.setIOTSwitch(on);
   location.reload();
 }

@@ -5,6 +5,7 @@ import { type ConnectionStatus, iotManager } from '#services/iot/iotManager';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
 import { useWatch } from '#store/useWatch';
+import { accessAdvice } from '../prompts/accessAdvice';
 
 /** What the user has to know about the connection to the local services. A lost one is restored from here. */
 export function useIotConnectionMessage(): string | undefined {
@@ -44,5 +45,5 @@ export function useIotConnectionMessage(): string | undefined {
     };
   });
 
-  return message && getString(message);
+  return accessAdvice() ?? (message && getString(message));
 }

@@ -1,5 +1,6 @@
 import { commonHid } from '#services/hid/commonHid';
 import { iotManager } from '#services/iot/iotManager';
+import { localAccess } from '#services/localAccess';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
@@ -10,7 +11,8 @@ const tellLost = () => tell('error', '插件异常, 请尝试重启驱动');
 /** Says so when the connection to one of the local services could not be restored. */
 export function useIotReconnectFailedToast(): void {
   // Whoever restarts in the middle of a firmware upgrade leaves the device in its boot loader.
-  const mayTell = !isUpgrading(appStore.firmwareUpgradeDevice);
+  // And where the browser is in the way, no restart helps.
+  const mayTell = !isUpgrading(appStore.firmwareUpgradeDevice) && !localAccess.isBlocked;
   useWatch(
     mayTell && iotManager.connectionStatus === 'reconnect_failed',
     (hasFailed) => hasFailed && tellLost(),

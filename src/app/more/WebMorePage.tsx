@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { canReachServices } from '#services/localAccess';
 import { appStore } from '#store';
 import { useWatch } from '#store/useWatch';
 import { Pictogram } from '#ui/artwork/Pictogram';
@@ -116,8 +117,8 @@ export function Page_更多页_web() {
         {isUseIotSDK && <ServiceVersionRow />}
       </Section>
       <Section title="iot驱动设置">
-        <Row text={<p>{getString('iot驱动设置说明文本')}</p>}>
-          <IotDriverSwitchButton isIotEnabled={isUseIotSDK} />
+        <Row text={<p>{getString(canReachServices ? 'iot驱动设置说明文本' : '可连接设备的浏览器')}</p>}>
+          {canReachServices && <IotDriverSwitchButton isIotEnabled={isUseIotSDK} />}
         </Row>
       </Section>
       {isUseIotSDK && <Notifications />}

@@ -1,6 +1,7 @@
 import { sleep, tryAwait } from '#base/waiting';
 import { requestBus } from '#devices/buses';
 import { iotManager } from '#services/iot/iotManager';
+import { localAccess } from '#services/localAccess';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { switchLocalServices } from '#store/localServices';
@@ -11,7 +12,8 @@ const LIGHT_WRITE_TIME = 1000;
 
 export async function checkIotServiceUpdate(): Promise<void> {
   const [isOutdated, failure] = await tryAwait(iotManager.checkUpdateForWeb());
-  if (failure) return;
+  // Where the browser is in the way, the window says so.
+  if (failure || localAccess.isBlocked) return;
   if (isOutdated) offerServiceUpdate();
   else tell('info', '当前IOT版本为最新无需升级');
 }

@@ -76,7 +76,8 @@ export function IotInstallGuide(props: IotInstallGuideProps) {
       title={<span className={styles.title}>{getString('未检测到IOT_欢迎页')}</span>}
       onClose={onClose}
       isDismissible
-      style={{ zoom: scale, minHeight: 400 }}
+      // Its zoom counts for lengths of the window, too.
+      style={{ zoom: scale, minHeight: 400, maxHeight: `${90 / scale}vh` }}
       actions={
         <>
           <div className={styles.place}>

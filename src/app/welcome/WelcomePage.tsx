@@ -4,6 +4,7 @@ import { getString } from '#i18n/text';
 import { defaultLogoPath } from '#services/build/buildCompany';
 import { APPVersion } from '#services/build/versions';
 import { iotManager } from '#services/iot/iotManager';
+import { canReachServices, localAccess } from '#services/localAccess';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
@@ -13,6 +14,7 @@ import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { Page_RecoveryMode, WebFooterLinks } from '../lazyViews';
 import logo from '../logo.svg';
+import { accessAdvice } from '../prompts/accessAdvice';
 import { CloseCompatibilityPromptDialog } from '../prompts/CloseCompatibilityPromptDialog';
 import { disableCompatibilityPrompt } from '../prompts/compatibilitySetting';
 import { checkIotUpdate } from '../prompts/serviceUpdate';
@@ -48,6 +50,7 @@ const isServiceMissing = () =>
 
 /** What goes on while no device is there, and what the user can do about it. */
 function Search() {
+  if (!canReachServices) return <p role="alert">{getString('可连接设备的浏览器')}</p>;
   if (!appStore.isUseIotSDK) {
     return (
       <NormalButton
@@ -59,9 +62,11 @@ function Search() {
     );
   }
   if (appStore.isDeviceConnected) return null;
+  const advice = accessAdvice();
+  if (localAccess.isBlocked) return <p role="alert">{advice}</p>;
   return (
     <>
-      <LoadingSpinner text={getString(isDesktopBuild ? '设备搜索中2' : '设备搜索中')} />
+      <LoadingSpinner text={advice ?? getString(isDesktopBuild ? '设备搜索中2' : '设备搜索中')} />
       {isDesktopBuild && isServiceMissing() && <p role="alert">{getString('插件异常, 请尝试重启驱动')}</p>}
     </>
   );
@@ -83,7 +88,7 @@ function WebOptions() {
           stay();
         }}
       />
-      {appStore.isUseIotSDK && (
+      {appStore.isUseIotSDK && !localAccess.isBlocked && (
         <div className={styles.update}>
           <NormalButton
             w={300}
@@ -96,13 +101,15 @@ function WebOptions() {
         </div>
       )}
       {isBackOn && <p className={styles.notice}>{getString('设备兼容性提示已重新开启, 刷新页面后生效')}</p>}
-      <AdvancedPanel
-        onCompatibilityChange={(isOn) => {
-          if (isOn) disableCompatibilityPrompt(false);
-          setClosing(!isOn);
-          setBackOn(isOn);
-        }}
-      />
+      {canReachServices && (
+        <AdvancedPanel
+          onCompatibilityChange={(isOn) => {
+            if (isOn) disableCompatibilityPrompt(false);
+            setClosing(!isOn);
+            setBackOn(isOn);
+          }}
+        />
+      )}
     </>
   );
 }
@@ -120,8 +127,11 @@ export function Page_欢迎页() {
   useWatch(undefined, () => {
     if (appStore.isKeyTipVisible) void hideKeyTip();
     if (!isDesktopBuild) adoptBrowserLanguage();
+  });
+  // The user may allow the way to the services at any time.
+  useWatch(localAccess.isBlocked, (isBlocked) => {
     // How it ends shows in the store.
-    void tryAwait(appStore.handleAutoConnectDevice());
+    if (!isBlocked) void tryAwait(appStore.handleAutoConnectDevice());
   });
   useWatch(isWelcomeOver(appStore), (isOver) => {
     if (isOver) appStore.isShowWelcomePage = false;
@@ -130,7 +140,7 @@ export function Page_欢迎页() {
   if (appStore.isShowDeviceRecoveryPage) return <Page_RecoveryMode />;
   return (
     <div className={styles.welcome}>
-      <KeyField isSearching={appStore.isUseIotSDK && !appStore.isDeviceConnected} />
+      <KeyField isSearching={appStore.isUseIotSDK && !appStore.isDeviceConnected && !localAccess.isBlocked} />
       <div className={styles.strip}>{isDesktopBuild && <WindowButtons isOnDark />}</div>
       <main>
         <Greeting />

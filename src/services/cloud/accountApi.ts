@@ -36,7 +36,7 @@ async function sessionHeaders(): Promise<Record<string, string>> {
 async function askAccount(url: string, body: object): Promise<AccountReply> {
   const headers = await sessionHeaders();
   const outcome = await exchange(url, body, { timeout: 30_000, credentials: 'include', headers });
-  if (!outcome.response) return reportFailure(`${outcome.code}  ${url}`);
+  if (!outcome.response) return reportFailure(cloudErrors.network);
   const { response } = outcome;
   const { errCode, errMsg, data } = isRecord(response.data) ? response.data : {};
   if (errCode === AccountCode.sessionExpired) {

@@ -12,7 +12,7 @@ import { type ApiResult, replyCode } from './apiResult';
 import { CommunityApi } from './communityApi';
 import { companyKey } from './company';
 import type { SharedListPage } from './sharedLists';
-import { idToWidthAndHeight, shareKindFor } from './shareKinds';
+import { idToWidthAndHeight, MAX_WORK_BYTES, shareKindFor } from './shareKinds';
 import { communityApiBase, downloadBase, downloadBytes, postJson } from './transport';
 
 const edition = vi.hoisted(() => ({ hasOwnCommunity: false, companyKey: 'vandry-web' }));
@@ -83,7 +83,8 @@ describe('the transport', () => {
     [answering(200, '<html>'), serverError, serverError],
     [answering(500, 'bad session'), expired, expired],
     [answering(500, 'crash'), serverError, '服务器内部错误, 请稍后重试'],
-    [answering(404, 'gone'), 'gone', 'gone'],
+    [answering(502, '<html>'), serverError, serverError],
+    [answering(404, { code: 3, err_message: 'gone' }), 'gone', 'gone'],
     [{ dead: true }, offline, offline],
   ])('posts JSON: %j', async (fault, errMsg, event) => {
     cloud.hinder(fault);
@@ -101,7 +102,7 @@ describe('the transport', () => {
   it.each<[CloudFault, string | undefined, string[]]>([
     [answering(200, { code: 0 }), undefined, ['settled']],
     [answering(200, { code: 2, err_message: 'twice' }), 'twice', ['twice']],
-    [answering(413, 'too large'), 'too large', ['HTTP 413', 'too large']],
+    [answering(413, '<html>'), serverError, ['HTTP 413', serverError]],
     [{ dead: true }, offline, [offline, offline]],
   ])('posts a form: %j', async (fault, errMsg, expected) => {
     await signIn(cloud);
@@ -122,7 +123,7 @@ describe('the transport', () => {
     for (const [fault, outcome] of [
       [answering(200, 'chunked'), 7],
       [answering(401, 'no session'), expired],
-      [answering(500, 'crash'), 'crash'],
+      [answering(500, 'crash'), serverError],
       [{ dead: true }, offline],
     ] as const) {
       cloud.hinder(fault);
@@ -217,6 +218,12 @@ describe('the community', () => {
     expect(await listOf({ data: 5 })).toMatchObject({ errCode: -1, errMsg: serverError });
   });
 
+  it('takes no file that is longer than any work', async () => {
+    const endless = new Uint8Array(MAX_WORK_BYTES + 1);
+    const { md5 } = cloud.community.add({ title: '', screen_type: 'GIF', data: endless });
+    expect(await CommunityApi.downloadImageBymd5(md5)).toBeUndefined();
+  });
+
   it('lets no md5 lead to another path', async () => {
     for (const md5 of ['', '.', '..', '../x', '\ud800', '%2e%2e', 'a?b#c\\..']) {
       expect(await CommunityApi.downloadImageBymd5(md5)).toBeUndefined();
@@ -292,12 +299,9 @@ describe('an account', () => {
     expect(await stored()).toEqual([[], [expect.any(String)]]);
   });
 
-  it('names code and address when no reply comes, and logs no secret', async () => {
+  it('keeps codes and addresses for the log when no reply comes, and logs no secret', async () => {
     cloud.hinder({ dead: true });
-    expect(await login()).toEqual({
-      errCode: -1,
-      errMsg: 'ERR_NETWORK  https://web.vandry.example:3814/v1/login',
-    });
+    expect(await login()).toEqual({ errCode: -1, errMsg: offline });
     cloud.hinder({ reply: { status: 400, body: `refused ${password}` } });
     await login();
     expect(log.mock.calls).toEqual([['[Cloud] ERR_NETWORK /v1/login'], ['[Cloud] 400 /v1/login']]);

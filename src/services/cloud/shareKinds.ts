@@ -24,6 +24,9 @@ export const ShareKind = {
 
 export type ShareKind = keyof typeof ShareKind;
 
+/** The longest animation for the largest screen has 27 MB when nothing in it repeats. No other work is as large. */
+export const MAX_WORK_BYTES = 32 * 2 ** 20;
+
 /**
  * The kind word of an upload or a list query. In the community that all companies share it is tagged with the
  * company. The word "undefined" asks for no kind in particular.

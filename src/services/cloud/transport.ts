@@ -5,6 +5,7 @@ import { cloudBases, relayBases } from '../platform/cloudServices';
 import { httpStatusBus } from '../streams';
 import { type ApiResult, cloudErrors, failure, type HttpReply, isInRange } from './apiResult';
 import { hasOwnCommunity } from './company';
+import { MAX_WORK_BYTES } from './shareKinds';
 
 const bases = isDesktopBuild ? relayBases : cloudBases(hasOwnCommunity);
 const { communityFiles: communityFileBase, version: versionApiBase } = bases;
@@ -18,8 +19,8 @@ export interface PostOptions extends Pick<RequestInit, 'credentials'> {
   headers?: Record<string, string>;
 }
 
-/** A reply of any status, or why none came. */
-type Exchange = { response: HttpReply; text: string } | { response?: undefined; code: string };
+/** A reply of any status, or none. */
+type Exchange = { response: HttpReply; text: string } | { response?: undefined };
 
 /** Requests and failures hold passwords and sessions, so nothing else of them is logged. */
 function logFailure(code: string | number, url: string) {
@@ -43,9 +44,8 @@ export async function exchange(url: string, body: object, options: PostOptions):
   try {
     return await readReply(await fetch(url, { method: 'POST', credentials, signal, ...content }), url);
   } catch {
-    const code = signal.aborted ? 'ERR_TIMED_OUT' : 'ERR_NETWORK';
-    logFailure(code, url);
-    return { code };
+    logFailure(signal.aborted ? 'ERR_TIMED_OUT' : 'ERR_NETWORK', url);
+    return {};
   }
 }
 
@@ -64,12 +64,16 @@ function openEnvelope(response: HttpReply): ApiResult & { code?: number; err_mes
   return { errCode: 0, code: 0, data: envelope.data, err_message, response };
 }
 
+/** The service's own words if it gave any. A page or code from whatever stands before it means nothing to the user. */
+const reasonOf = ({ data }: HttpReply): string =>
+  isRecord(data) ? textOr(data.err_message, cloudErrors.server) : cloudErrors.server;
+
 function resultOf(outcome: Exchange): ApiResult {
   if (!outcome.response) return reportFailure(cloudErrors.network);
   const { response, text } = outcome;
   if (isInRange(response)) return openEnvelope(response);
   if (text.includes('session')) return reportFailure(cloudErrors.sessionExpired);
-  if (response.status !== 500) return reportFailure(text, response);
+  if (response.status !== 500) return reportFailure(reasonOf(response), response);
   // The event has the text with an ASCII comma, the result the one with a full-width comma.
   httpStatusBus.next({ status: 'error', errorMessage: '服务器内部错误, 请稍后重试' });
   return failure(cloudErrors.server);
@@ -91,12 +95,12 @@ export const postVersionApi = (path: string, body: object) =>
 /** Publishes neither "pending" nor a closing "settled", so an upload doesn't keep the user waiting. */
 export async function postCommunityForm(path: string, form: FormData): Promise<ApiResult> {
   const outcome = await exchange(communityApiBase + path, form, { timeout: TIME_OUT });
-  if (outcome.response && isInRange(outcome.response)) return openEnvelope(outcome.response);
-  const errorMessage = outcome.response ? `HTTP ${outcome.response.status}` : cloudErrors.network;
-  httpStatusBus.next({ status: 'error', errorMessage });
-  return outcome.response && outcome.text
-    ? reportFailure(outcome.text, outcome.response)
-    : reportFailure(errorMessage);
+  const { response } = outcome;
+  if (!response || !isInRange(response)) {
+    const errorMessage = response ? `HTTP ${response.status}` : cloudErrors.network;
+    httpStatusBus.next({ status: 'error', errorMessage });
+  }
+  return resultOf(outcome);
 }
 
 /** Has no time-out, since a large file on a slow line takes long, and publishes no events. */
@@ -104,15 +108,22 @@ export async function downloadBytes(
   url: string,
   onProgress?: Progress,
   signal?: AbortSignal,
+  most = Number.POSITIVE_INFINITY,
 ): Promise<ApiResult<Uint8Array>> {
   try {
     const reply = await fetch(url, { credentials: 'omit', signal });
+    if (Number(reply.headers.get('content-length')) > most) {
+      await reply.body?.cancel();
+      return failure(cloudErrors.server);
+    }
     if (reply.ok) {
       const data = await readBody(reply, onProgress);
       return { errCode: 0, data, response: { status: reply.status, data } };
     }
     const { response, text } = await readReply(reply, url);
-    return text.includes('session') ? failure(cloudErrors.sessionExpired) : failure(text, response);
+    return text.includes('session')
+      ? failure(cloudErrors.sessionExpired)
+      : failure(reasonOf(response), response);
   } catch {
     if (!signal?.aborted) logFailure('ERR_NETWORK', url);
     return failure(cloudErrors.network);
@@ -120,4 +131,4 @@ export async function downloadBytes(
 }
 
 export const downloadCommunityFile = (path: string, signal?: AbortSignal) =>
-  downloadBytes(communityFileBase + path, undefined, signal);
+  downloadBytes(communityFileBase + path, undefined, signal, MAX_WORK_BYTES);

@@ -1,4 +1,5 @@
-import { deflateSync, zipSync } from 'fflate';
+import { deflateRawSync } from 'node:zlib';
+import { deflateSync, zipSync, zlibSync } from 'fflate';
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { CloudFault, CloudStandIn } from '#simulator/cloud/index';
 import type { FirmwareRelease } from '#simulator/cloud/releases';
@@ -8,12 +9,26 @@ import { isRefusal } from './apiResult';
 import { refuseIfAppTooOld, UpgradeApi } from './upgradeApi';
 
 const image = (seed: number) => Uint8Array.from({ length: 3000 }, (_, index) => (index * seed) % 251);
+
+/** As long and as irregular as the real ones. On a short body, or a plain one, a lenient reader fails by luck. */
+function realImages(): Uint8Array[] {
+  let state = 1;
+  const byte = () => {
+    state = (Math.imul(state, 1_103_515_245) + 12_345) >>> 0;
+    return state >>> 24;
+  };
+  return Array.from({ length: 10 }, () => Uint8Array.from({ length: 100_000 }, byte));
+}
 const [fw, fwRF] = [image(1), image(2)];
 const six = { fw, fwRF, fwOled: image(3), fwMled: image(4), fwNordic: image(5), fwFlash: image(6) };
 
 /** Stored, not deflated, so that only the checksum can tell. */
 const flipped = zipSync({ 'firmwareRFFile.bin': fwRF, 'firmwareFile.bin': fw }, { level: 0 });
 flipped[1000]! ^= 1;
+
+/** Under another name it would count as missing. */
+const renamed = Buffer.from(zipSync({ 'firmwareRFFile.bin': fwRF, 'firmwareFile.bin': fw }));
+renamed[renamed.lastIndexOf('RFFile')]! ^= 1;
 
 let cloud: CloudStandIn;
 beforeEach(async () => {
@@ -32,7 +47,7 @@ it.each([
   ['no token', '__', deflateSync(fw), { fw }],
   ['all images', 'v305_rfv2', six, six],
   ['a missing member', 'v305_oledv2', { fw, fwRF }, { fw, fwRF }],
-  ['a damaged member', 'v305_rfv2', flipped, { fw }],
+  ['a damaged member', 'v305_rfv2', flipped, { fw, fwRF: null }],
 ])('unpacks a package with %s', async (_, version, images, expected) => {
   expect(await download(version, images)).toEqual(expected);
 });
@@ -41,9 +56,25 @@ it.each([
   ['a stream that is cut short', 'v305', deflateSync(fw).subarray(0, 100)],
   ['an empty body', 'v305', new Uint8Array()],
   ['an archive that is cut short', 'v305_rfv2', flipped.subarray(0, -30)],
+  ['an archive with a flipped bit in a name', 'v305_rfv2', renamed],
   ['a stream in place of an archive', 'v305_rfv2', deflateSync(fw)],
 ])('rejects %s', async (_, version, body) => {
   await expect(download(version, body)).rejects.toThrow();
+});
+
+it.each<[string, (image: Uint8Array) => Uint8Array]>([
+  ['an archive', (fw) => zipSync({ fw })],
+  ['a zlib header', zlibSync],
+  ['a plain file', (fw) => fw],
+  ['one more byte', (fw) => Uint8Array.of(...deflateSync(fw), 0)],
+  ['a missing byte', (fw) => deflateSync(fw).subarray(0, -1)],
+])('never takes %s for a single image', async (_, spoil) => {
+  for (const real of realImages()) await expect(download('v305', spoil(real))).rejects.toThrow();
+});
+
+it('stops at an image that claims to be larger than any chip', async () => {
+  const bomb = deflateRawSync(new Uint8Array(65 * 1024 * 1024), { level: 1 });
+  await expect(download('v305', bomb)).rejects.toThrow('too large');
 });
 
 it('has no package when the download fails, or would leave the downloads', async () => {

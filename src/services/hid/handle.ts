@@ -7,7 +7,10 @@ import { WebHidTransport } from './webTransport';
 export { type HidTransport, type InputReportCallback, LockResult } from './transport';
 
 /** How an HID interface is reached: through the common HID service or through the browser. */
-export type HidDeviceRef = { type: 'proto'; device: HidDevice } | { type: 'web'; device: HIDDevice };
+export type HidDeviceRef =
+  | { type: 'proto'; device: HidDevice }
+  /** `onSilence` looks after a device that doesn't answer. */
+  | { type: 'web'; device: HIDDevice; onSilence?: () => Promise<void> };
 
 /** An interface that was found: its filter with the path under which it is addressed. */
 export interface HidInterfaceRecord extends HidInterfaceFilter {
@@ -31,7 +34,7 @@ export class HidHandle {
       deviceInfo.devicePath = ref.device.path;
     } else {
       this.device = ref.device;
-      this.hid = new WebHidTransport(ref.device, reports);
+      this.hid = new WebHidTransport(ref.device, reports, ref.onSilence);
       deviceInfo.productName = ref.device.productName;
     }
     deviceInfo.reports = reports;

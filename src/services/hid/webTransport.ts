@@ -1,4 +1,6 @@
+import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { tryEach } from '#base/waiting';
+import { callDeadline } from '../platform/ports';
 import type { ReportDescriptor } from './filters';
 import { type HidTransport, type InputReportCallback, LockResult, reportLength } from './transport';
 
@@ -8,10 +10,13 @@ export class WebHidTransport implements HidTransport {
   readonly device: HIDDevice;
   readonly reports: readonly ReportDescriptor[];
   private ___webHidCallBack: ((event: HIDInputReportEvent) => void) | undefined;
+  private readonly onSilence: (() => Promise<void>) | undefined;
 
-  constructor(device: HIDDevice, reports: readonly ReportDescriptor[]) {
+  /** A call that gets no answer fails once `onSilence` has looked after it. */
+  constructor(device: HIDDevice, reports: readonly ReportDescriptor[], onSilence?: () => Promise<void>) {
     this.device = device;
     this.reports = reports;
+    this.onSilence = onSilence;
   }
 
   /** Browsers know no exclusive locks. */
@@ -26,7 +31,7 @@ export class WebHidTransport implements HidTransport {
   async sendFeature(reportId: number, data: ArrayLike<number>): Promise<boolean> {
     const report = this.frame('feature', reportId, data);
     if (!report) return false;
-    await this.device.sendFeatureReport(reportId, report);
+    await this.inTime(this.device.sendFeatureReport(reportId, report));
     return true;
   }
 
@@ -36,14 +41,14 @@ export class WebHidTransport implements HidTransport {
 
   async getFeature(reportId: number): Promise<Uint8Array | undefined> {
     if (reportLength(this.reports, reportId, 'feature') === undefined) return undefined;
-    const bytes = bytesOf(await this.device.receiveFeatureReport(reportId));
+    const bytes = bytesOf(await this.inTime(this.device.receiveFeatureReport(reportId)));
     return reportId === 0 ? bytes : bytes.slice(1);
   }
 
   async write(reportId: number, data: ArrayLike<number>): Promise<boolean> {
     const report = this.frame('output', reportId, data);
     if (!report) return false;
-    await this.device.sendReport(reportId, report);
+    await this.inTime(this.device.sendReport(reportId, report));
     return true;
   }
 
@@ -56,6 +61,22 @@ export class WebHidTransport implements HidTransport {
   stopListenToReports(): void {
     if (this.___webHidCallBack) this.device.removeEventListener('inputreport', this.___webHidCallBack);
     this.___webHidCallBack = undefined;
+  }
+
+  /** A call that hangs would hold up every queue behind it. */
+  private async inTime<Answer>(call: Promise<Answer>): Promise<Answer> {
+    let timer: number | undefined;
+    const silence = new Promise<void>((resolve) => {
+      timer = setSteadyTimeout(resolve, callDeadline);
+    }).then(async (): Promise<never> => {
+      await this.onSilence?.();
+      throw new Error(`${this.device.productName} got no answer from the browser`);
+    });
+    try {
+      return await Promise.race([call, silence]);
+    } finally {
+      clearSteadyTimeout(timer);
+    }
   }
 
   /** The data filled with zeros to the length of its report; nothing when no report can carry it. */

@@ -1,6 +1,7 @@
 import { sleep, tryAwait } from '#base/waiting';
 import { Platform } from '../build/platform';
 import { getAppDirectoryIotManagerVersion, getWebIotManagerVersion } from '../build/versions';
+import { localAccess } from '../localAccess';
 import { retryPause } from '../loopback';
 import { shellBridge } from '../platform/desktop';
 import { servicePorts } from '../platform/ports';
@@ -128,6 +129,8 @@ export class IotManagerConnection extends IotManagerCalls {
 
   private async initializeForWeb(): Promise<InitResult> {
     const version = await this.getVersion();
+    // To start a service that may run already would help nothing, and open a second question.
+    if (localAccess.isBlocked) return InitResult.FAILED;
     if (version?.usageEnvironment !== 'Web') {
       if (version) await this.killProcessOnPortUsingIotManager(this.PORT);
       openLink('iotmanager://');

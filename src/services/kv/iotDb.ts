@@ -46,20 +46,20 @@ export const IotDb = {
     iotManager.deleteItemFromDb(pathOf(store), toJson(key)),
 
   async getItemFromDb(store: StoreName, key: string): Promise<unknown> {
-    const value = await iotManager.getItemFromDb(pathOf(store), toJson(key));
+    const value = await IotDb.getBufferFromDb(store, key);
     return (value && parseJson(value)) ?? undefined;
   },
+
+  getBufferFromDb: (store: StoreName, key: string) => iotManager.getItemFromDb(pathOf(store), toJson(key)),
 
   getAllKeysFromDb: async (store: StoreName) => parseAll(await iotManager.getAllKeysFromDb(pathOf(store))),
 
   getAllValuesFromDb: async (store: StoreName) =>
     parseAll(await iotManager.getAllValuesFromDb(pathOf(store))),
 
-  async getAllBufferFromDb(store: StoreName): Promise<Uint8Array[]> {
-    const values = await iotManager.getAllValuesFromDb(pathOf(store));
-    // Each is a view into the whole reply, which would stay in memory with it.
-    return values?.map((value) => new Uint8Array(value)) ?? [];
-  },
+  /** They share the memory of the reply, since copies of long animations would stall the page. */
+  getAllBufferFromDb: async (store: StoreName): Promise<Uint8Array[]> =>
+    (await iotManager.getAllValuesFromDb(pathOf(store))) ?? [],
 };
 
 /** The buffers of a store by their keys. They are paired by position, so the caller keeps writes away meanwhile. */

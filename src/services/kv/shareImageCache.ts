@@ -16,6 +16,9 @@ export const ShareImageCache = {
     return [...files].flatMap(([md5, data]) => (typeof md5 === 'string' ? [{ md5, data }] : []));
   },
 
+  /** For lists: nothing ever leaves the cache, so all of it may be gigabytes. */
+  getShareImage: (md5: string) => IotDb.getBufferFromDb(DBPATH.IMG_SHARE, md5),
+
   addShareImageToDB: ({ md5, data }: SharedPayload) =>
     turns.take(() => IotDb.insertBufferToDB(DBPATH.IMG_SHARE, md5, data)),
 };

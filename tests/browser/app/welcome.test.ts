@@ -120,6 +120,18 @@ test('the user decides whether to hear of unsupported devices', async () => {
   expect(await stored()).toBe('false');
 });
 
+test('a window that is too small is accepted once for all pages', async () => {
+  const page = await openWeb('gallery/root.html?devices=none&language=en', false);
+  await button(page, 'Advanced Options').waitFor();
+  await page.setViewportSize({ width: 1200, height: 700 });
+  await button(page, 'Continue Anyway').click();
+  await withStore(page, (store) => {
+    store.isShowWelcomePage = false;
+  });
+  await page.waitForSelector('nav');
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
+});
+
 test('the first start speaks the language of the system', async () => {
   const desktop = await startDesktop(browser, { locale: 'en-GB' });
   await desktop.page.getByText('Searching for Devices...').waitFor();
