@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { fillStorage } from '#tests/support/fullStorage';
 import { LocalStore } from './localStore';
 
 afterEach(() => {
@@ -24,6 +25,12 @@ it('stores JSON values and announces every change at once', () => {
     { key, value: false },
     { key, value: null },
   ]);
+});
+
+it('tells that the storage is full, and keeps the old value', () => {
+  LocalStore.setLocalStorage('kept', 1);
+  fillStorage();
+  expect([LocalStore.setLocalStorage('kept', 2), LocalStore.getLocalStorage('kept')]).toEqual([false, 1]);
 });
 
 it('reads a text that is not JSON as nothing', () => {

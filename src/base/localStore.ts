@@ -1,14 +1,18 @@
+import { errorText } from './errors';
 import { parseJson } from './unknownData';
 
-type TextStorage = Pick<Storage, 'getItem' | 'setItem' | 'removeItem'>;
+interface TextStorage extends Pick<Storage, 'getItem' | 'removeItem'> {
+  /** False when the storage is full: the old text stays. It never throws, so whoever only remembers something goes on. */
+  setItem(key: string, text: string): boolean;
+}
 
 /**
  * A browser may forbid storage, and then throws at its mere name. Texts are kept in memory in that case, for as long
- * as the page lives. A storage that is full still refuses a write with an error.
+ * as the page lives.
  */
 function storageOrMemory(name: 'localStorage' | 'sessionStorage'): TextStorage {
   const texts = new Map<string, string>();
-  const memory: TextStorage = {
+  const memory: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
     getItem: (key) => texts.get(key) ?? null,
     setItem: (key, text) => void texts.set(key, text),
     removeItem: (key) => void texts.delete(key),
@@ -23,7 +27,15 @@ function storageOrMemory(name: 'localStorage' | 'sessionStorage'): TextStorage {
   };
   return {
     getItem: (key) => usable().getItem(key),
-    setItem: (key, text) => usable().setItem(key, text),
+    setItem: (key, text) => {
+      try {
+        usable().setItem(key, text);
+        return true;
+      } catch (failure) {
+        console.warn(`[Storage] ${key} can't be stored: ${errorText(failure)}`);
+        return false;
+      }
+    },
     removeItem: (key) => usable().removeItem(key),
   };
 }
@@ -65,13 +77,15 @@ const announce = (detail: LocalStorageUpdate) => {
   globalThis.dispatchEvent?.(new CustomEvent('local-storage-update', { detail }));
 };
 
-/** JSON values in local storage; every change is announced before the call returns. */
+/** JSON values in local storage; every change is announced before the call returns, also one that isn't kept. */
 export const LocalStore = {
   WebLoaclKey,
 
-  setLocalStorage(key: string, value: unknown): void {
-    localTexts.setItem(key, JSON.stringify(value));
+  /** False when the storage is full: the old value stays. */
+  setLocalStorage(key: string, value: unknown): boolean {
+    const isStored = localTexts.setItem(key, JSON.stringify(value));
     announce({ key, value });
+    return isStored;
   },
 
   /** Null when nothing is stored or the text isn't JSON. Anything may be stored: callers check what they get. */

@@ -16,6 +16,7 @@ export interface ZipEntry {
 
 const END_MARK = 0x06054b50;
 const ENTRY_MARK = 0x02014b50;
+const DAMAGED = 'The ZIP archive is damaged';
 const STORED = 0;
 const FILE_TYPE_BITS = 0o170000;
 const MODE_BITS = 0o777;
@@ -52,16 +53,24 @@ export function zipEntries(archive: Uint8Array): ZipEntry[] {
   while (end >= 0 && long(end) !== END_MARK) end--;
   if (end < 0) throw new Error('Not a ZIP archive');
 
-  let next = long(end + 16);
-  return Array.from({ length: word(end + 10) }, () => {
+  const textAt = (start: number, length: number) =>
+    new TextDecoder().decode(archive.subarray(start, start + length));
+
+  const directory = long(end + 16);
+  let next = directory;
+  const entries = Array.from({ length: word(end + 10) }, () => {
     const entry = next;
-    if (long(entry) !== ENTRY_MARK) throw new Error('The ZIP archive is damaged');
-    const nameEnd = entry + 46 + word(entry + 28);
-    next = nameEnd + word(entry + 30) + word(entry + 32);
-    const name = new TextDecoder().decode(archive.subarray(entry + 46, nameEnd));
+    const [header, nameLength] = [long(entry + 42), word(entry + 28)];
+    const name = textAt(entry + 46, nameLength);
+    // No checksum covers the names, but each stands there twice.
+    if (long(entry) !== ENTRY_MARK || textAt(header + 30, word(header + 26)) !== name)
+      throw new Error(DAMAGED);
+    next = entry + 46 + nameLength + word(entry + 30) + word(entry + 32);
     const attributes = word(entry + 40);
     const isLink = (attributes & FILE_TYPE_BITS) === LINK;
     const mode = attributes & MODE_BITS;
     return { name, size: long(entry + 24), isLink, mode, read: () => contentOf(entry, name) };
   });
+  if (next !== directory + long(end + 12)) throw new Error(DAMAGED);
+  return entries;
 }

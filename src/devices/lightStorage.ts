@@ -41,12 +41,7 @@ function lightStorage<Light extends Zone>(prefix: string) {
       const { color_type, color_value, 亮度_value, 速度_value, option_value } = effect;
       stored[type] = { color_type, color_value, 亮度_value, 速度_value, option_value };
     }
-    try {
-      LocalStore.setLocalStorage(keyOf(deviceId), stored);
-    } catch (failure) {
-      // The device has its light all the same, so a full storage must not fail the write.
-      console.warn('[Light] The effects could not be stored', failure);
-    }
+    LocalStore.setLocalStorage(keyOf(deviceId), stored);
   };
 
   return {

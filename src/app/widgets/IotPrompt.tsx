@@ -1,5 +1,6 @@
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
+import { isUpgrading } from '#store/firmware/index';
 import { IotDownloadPrompt, IotInstallGuidePrompt } from '../lazyViews';
 import { PromptLoadingFallback } from './PromptLoadingFallback';
 
@@ -12,8 +13,10 @@ const ignore = () => {};
 
 /** Tells the user of the web edition that the local services are missing or too old, in the form for the page. */
 export function IotPrompt({ type, setIsIotInstallGuideClosed = ignore }: IotPromptProps) {
-  // Few users ever see it, so it isn't even loaded before it is due.
-  if (isDesktopBuild || !appStore.showDownloadIotPrompt) return null;
+  // Few users ever see it, so it isn't even loaded before it is due. A slow server's answer may come amid an upgrade.
+  if (isDesktopBuild || !appStore.showDownloadIotPrompt || isUpgrading(appStore.firmwareUpgradeDevice)) {
+    return null;
+  }
   const fallback = <PromptLoadingFallback />;
   return type === 'homePage' ? (
     <IotDownloadPrompt fallback={fallback} />

@@ -35,7 +35,7 @@ const mainChip =
   (device, file, progress) =>
     withInterface(new Upgrader(device), (own) => own.upgrade_usb(file, headerSize, PACKET_WAIT, progress));
 
-// Families with the same one take the same kind of file, see `takeSameFirmware`.
+// Families with the same one take the same kind of file, see `canBootLoaderTake`.
 const behindShortHeader = mainChip(SHORT_HEADER);
 const behindLongHeader = mainChip(LONG_HEADER);
 const inWideFrames = mainChip(LONG_HEADER, Yc3123UsbUpgrader);

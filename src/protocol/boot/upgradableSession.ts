@@ -6,12 +6,15 @@ import type { FamilyUpgrades } from './familyUpgrades';
 export abstract class UpgradableSession extends ProtocolSession {
   protected readonly upgrades: FamilyUpgrades = {};
 
-  /** Whether the main firmware of both devices has the same header and goes out in the same frames. */
-  static takeSameFirmware(one: unknown, other: unknown): boolean {
-    const [first, second] = [one, other].map(
-      (device) => device instanceof UpgradableSession && device.upgrades.usb,
-    );
-    return first === second && Boolean(first);
+  /** USB products of the family's boot loaders that are listed as those of another family. */
+  protected readonly sharedBootLoaders: readonly number[] = [];
+
+  /** Whether a boot loader, by the device of its family, can be that of a model: by its header and frames. */
+  static canBootLoaderTake(loader: unknown, model: unknown): boolean {
+    if (!(loader instanceof UpgradableSession && model instanceof UpgradableSession)) return false;
+    const { usb } = model.upgrades;
+    const { productId } = loader.deviceType.filter;
+    return Boolean(usb) && (usb === loader.upgrades.usb || model.sharedBootLoaders.includes(productId));
   }
 
   upgrade(file: Uint8Array, progress: Progress): Promise<UpgradeResult> {

@@ -28,7 +28,8 @@ export class UpgradeSession extends DeviceSession {
     this.forceStopLoopCheckStatus();
   }
 
-  protected send(frame: ArrayLike<number>, { checksum = ChecksumMode.Bit7, wait }: AskOptions = {}) {
+  protected async send(frame: ArrayLike<number>, { checksum = ChecksumMode.Bit7, wait }: AskOptions = {}) {
+    if (this.hasLeft) return false;
     return this.sendMsg(frame, checksum, wait).catch((failure) => {
       console.warn(`[Upgrade] a report was refused: ${errorText(failure)}`);
       return false;
@@ -50,7 +51,6 @@ export class UpgradeSession extends DeviceSession {
   /** No packet is repeated: the boot loader counts reports, and would take it for the next one. */
   protected async sendPackets(image: FirmwareImage, wait: number, progress: Progress): Promise<boolean> {
     for (let index = 0; index < image.packetCount; index++) {
-      if (this.#hasLeft) return false;
       const packet = image.bytes.subarray(index * PACKET_LENGTH, (index + 1) * PACKET_LENGTH);
       if (!(await this.send(packet, { checksum: ChecksumMode.None, wait }))) return false;
       progress(index / image.packetCount);
@@ -59,7 +59,7 @@ export class UpgradeSession extends DeviceSession {
   }
 
   /** Reports go by path, and the next device on the same socket gets the same one. */
-  get #hasLeft(): boolean {
+  protected get hasLeft(): boolean {
     const { devAddr, thid } = this.deviceType;
     return deviceManager.allDevices.get(devAddr)?.thid !== thid;
   }

@@ -50,6 +50,7 @@ export class CommonKbYc3123 extends BootReportingKb {
 
 export class CommonKbPan1086 extends BootReportingKb {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.pan1086;
+  protected override readonly sharedBootLoaders = [0x502a];
 
   override getRFVersion(): Promise<number | undefined> {
     return this.readChipVersion(Pan1086Command.FEA_CMD_GET_RF_VERSION);

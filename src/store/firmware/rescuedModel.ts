@@ -13,13 +13,13 @@ export const recordAsModel = (device: DeviceRecord, model: DeviceCatalogueEntry)
 const isThere = (device: ShownDeviceRecord): device is DeviceRecord => device.thid !== undefined;
 
 /** Rejects when the classes of the devices can't be loaded. */
-async function takesSameFirmware(device: DeviceRecord, model: DeviceCatalogueEntry): Promise<boolean> {
+async function takesFirmwareOf(device: DeviceRecord, model: DeviceCatalogueEntry): Promise<boolean> {
   const records = [device, recordAsModel(device, model)];
   const [helper, own] = await Promise.all(records.map(resolveDeviceHandler));
   helper?.destory();
   own?.destory();
   if (!helper || !own) throw new Error(`The firmware of ${model.displayName} isn't known`);
-  return UpgradableSession.takeSameFirmware(helper, own);
+  return UpgradableSession.canBootLoaderTake(helper, own);
 }
 
 /**
@@ -32,5 +32,5 @@ export async function canBeModel(device: ShownDeviceRecord, model: DeviceCatalog
   // On its normal interface only the radio is written.
   if (!isBootInterface(filter)) return true;
   if (!isBootLoaderOf(model.type, filter)) return false;
-  return !isListedBootLoader(filter) || takesSameFirmware(device, model);
+  return !isListedBootLoader(filter) || takesFirmwareOf(device, model);
 }
