@@ -13,7 +13,7 @@ import { VirtualKeyboard } from './devices/keyboard';
 import { VirtualMouse } from './devices/mice/mouse';
 import { type ReceiverOptions, VirtualReceiver } from './devices/receiver';
 import type { Screen } from './devices/screen';
-import type { HandSwitch, LoggedFrame, VirtualDevice } from './devices/virtualDevice';
+import type { HandSwitch, LoggedFrame, Radio, VirtualDevice } from './devices/virtualDevice';
 import type { CommonHidStandIn } from './services/commonHid';
 import type { IotManagerStandIn } from './services/iotManager';
 import type { RhythmStandIn } from './services/rhythm';
@@ -27,9 +27,10 @@ export class Shelf {
   constructor(readonly bus: HidBus) {}
 
   add(pluggable: Pluggable): void {
-    const { device, boot } = pluggable;
-    this.#pluggables.set(device.name, pluggable);
-    if (boot) this.#bootLoaders.set(device.name, new BootLoaders(boot, pluggable, this.bus));
+    const { device, name = device.name, boot, besides = [] } = pluggable;
+    this.#pluggables.set(name, pluggable);
+    if (boot) this.#bootLoaders.set(name, new BootLoaders(boot, pluggable, this.bus));
+    for (const other of besides) this.add(other);
   }
 
   bootLoaders(name: string): BootLoaders {
@@ -42,16 +43,14 @@ export class Shelf {
     return this.#pluggables.get(name);
   }
 
-  get all(): Pluggable[] {
-    return [...this.#pluggables.values()];
+  get all(): [name: string, Pluggable][] {
+    return [...this.#pluggables];
   }
 
   device(name: string): VirtualDevice {
-    const found = this.all
-      .flatMap(({ device, paired = [] }) => [device, ...paired])
-      .find((one) => one.name === name);
+    const found = this.find(name);
     if (!found) throw new Error(`No simulated device is called ${name}`);
-    return found;
+    return found.device;
   }
 
   keyboard(name: string): VirtualKeyboard {
@@ -97,14 +96,18 @@ export function createControls(shelf: Shelf, services: Services) {
   };
   return {
     devices: () =>
-      shelf.all.map(({ device, ports }) => ({
-        name: device.name,
+      shelf.all.map(([name, { device, ports }]) => ({
+        name,
         plugged: ports.some((port) => bus.port(port.path) === port),
         asleep: device.asleep,
         battery: device.battery,
       })),
 
-    /** Plugs in a device by its name; a kind that isn't there yet is made first. */
+    /**
+     * Plugs in a device by its name; a kind that isn't there yet is made first. Whatever sits behind a receiver can be
+     * plugged in by a cable too, under its own name, and paired with the computer, with "Bluetooth" appended. It
+     * uses one connection at a time: the cable, else what `radio` says.
+     */
     plug: (
       name: string,
       kind = name,
@@ -114,13 +117,18 @@ export function createControls(shelf: Shelf, services: Services) {
         if (!Object.hasOwn(deviceKinds, kind)) throw new Error(`There is no kind of device ${kind}`);
         shelf.add(deviceKinds[kind as DeviceKind]({ ...options, name }));
       }
-      bus.attach(pluggable(name).ports);
+      const { device, ports, isChargingCable } = pluggable(name);
+      if (isChargingCable) device.setOnCable(true);
+      bus.attach(ports);
     },
     unplug: (name: string) => {
-      const { device, ports, wired } = pluggable(name);
+      const { device, ports, wired, isChargingCable } = pluggable(name);
       bus.detach(ports);
       if (wired) device.powerCycle();
+      if (isChargingCable) device.setOnCable(false);
     },
+    /** The device's switch between receiver and Bluetooth. Nothing leaves the bus. */
+    radio: (name: string, radio: Radio) => shelf.device(name).setRadio(radio),
     /** Takes the supply away and gives it back: what was not committed is gone. */
     powerCycle: (name: string) => {
       const ports = shelf.find(name)?.ports.filter((port) => bus.port(port.path) === port) ?? [];

@@ -1,3 +1,4 @@
+import { SupportedDevices } from '#devices/catalogue';
 import { type AudioOptions, VirtualAudioDevice } from './audio/audioDevice';
 import { ordinaryKeyboard } from './boards';
 import { type BootBuild, bootBuilds } from './boot/builds';
@@ -14,12 +15,16 @@ import { Yc500Keyboard, type Yc500Options } from './yc500/yc500Keyboard';
 
 /** A device with what it shows on the bus when it is plugged in. */
 export interface Pluggable {
+  /** By which it is plugged in; the device's own unless told. */
+  name?: string;
   device: VirtualDevice;
   ports: HidPort[];
   /** Lives on the cable: unplugged, it forgets what was not committed. */
   wired?: boolean;
-  /** Devices behind a receiver. */
-  paired?: VirtualDevice[];
+  /** The device has a battery and uses its radio while this cable is out. */
+  isChargingCable?: boolean;
+  /** The other connections of the devices behind a receiver. */
+  besides?: Pluggable[];
   /** Its firmware can be replaced. */
   boot?: BootBuild;
 }
@@ -59,6 +64,25 @@ function wiredMouse(mouse: VirtualDevice, productId: number, productName: string
   return wired(mouse, productId, productName, mouse instanceof Pan1080Mouse ? pan1080 : ch585Mouse);
 }
 
+function bluetooth(device: VirtualDevice, productId: number, name = device.name): Pluggable {
+  const ids = { vendorId: 0x3151, productId, productName: name };
+  return { name, device, ports: bluetoothPorts(device, ids, name) };
+}
+
+function bluetoothOnly(device: VirtualDevice, productId: number): Pluggable {
+  device.setRadio('bt');
+  return bluetooth(device, productId);
+}
+
+/** Its own name stands for its cable, and with "Bluetooth" appended for its pairing with the computer. */
+function otherConnections(device: VirtualDevice): Pluggable[] {
+  const productId = SupportedDevices.find(({ id }) => id === device.id)?.pid ?? 0;
+  return [
+    { ...wired(device, productId, device.name), wired: false, isChargingCable: true },
+    bluetooth(device, 0x5027, `${device.name}Bluetooth`),
+  ];
+}
+
 const receiver = (
   options: ReceiverOptions,
   productId: number,
@@ -75,7 +99,7 @@ const receiver = (
     mouse: new Ch585Mouse({ name: `${name}Mouse`, id: 9998 }),
     ...options,
   });
-  return { ...wired(device, productId, 'Receiver', boot), paired: device.paired };
+  return { ...wired(device, productId, 'Receiver', boot), besides: device.paired.flatMap(otherConnections) };
 };
 
 /** The models that can be plugged in. Each is called by its kind unless it is given a name. */
@@ -94,19 +118,17 @@ export const deviceKinds = {
       'Keyboard',
       bootBuilds.vd6602,
     ),
-  bluetoothKeyboard: (options: KeyboardOptions = {}): Pluggable => {
-    const device = new VirtualKeyboard({
-      name: 'bluetoothKeyboard',
-      id: 9999,
-      magnetic: true,
-      versions: { rf: 0x0400 },
-      ...options,
-    });
-    return {
-      device,
-      ports: bluetoothPorts(device, { vendorId: 0x3151, productId: 0x5027, productName: 'Keyboard BT' }),
-    };
-  },
+  bluetoothKeyboard: (options: KeyboardOptions = {}) =>
+    bluetoothOnly(
+      new VirtualKeyboard({
+        name: 'bluetoothKeyboard',
+        id: 9999,
+        magnetic: true,
+        versions: { rf: 0x0400 },
+        ...options,
+      }),
+      0x5027,
+    ),
   /** No model of the catalogue is a plain one, so the application doesn't recognise it. */
   legacyKeyboard: (options: KeyboardOptions = {}) =>
     wired(
@@ -129,10 +151,7 @@ export const deviceKinds = {
     });
     if (connect === 'usb') return wired(keyboard, productId, 'YC500 keyboard', bootBuilds.yc500);
     if (connect === '24g') return receiver({ name, keyboard, mouse: undefined, hasScreen: false }, 0x4011);
-    return {
-      device: keyboard,
-      ports: bluetoothPorts(keyboard, { vendorId: 0x3151, productId: 0x4013, productName: name }),
-    };
+    return bluetoothOnly(keyboard, 0x4013);
   },
   mouse: (options: MouseOptions = {}) =>
     wiredMouse(new Ch585Mouse({ name: 'mouse', id: 9998, ...options }), 0x503a, 'Mouse'),
@@ -145,10 +164,7 @@ export const deviceKinds = {
     const mouse = factoryMouse(entry, { ...options, name: connect === '24g' ? `${name}Mouse` : name });
     if (connect === 'usb') return wiredMouse(mouse, entry.pid, name);
     if (connect === '24g') return receiver({ name, keyboard: undefined, mouse, hasScreen: false }, 0x402d);
-    return {
-      device: mouse,
-      ports: bluetoothPorts(mouse, { vendorId: 0x3151, productId: 0x4028, productName: name }),
-    };
+    return bluetoothOnly(mouse, 0x4028);
   },
   receiver: (options: ReceiverOptions = {}) => receiver({ name: 'receiver', id: 2726, ...options }, 0x503f),
   /** The application builds no record for it. */

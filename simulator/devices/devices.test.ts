@@ -218,6 +218,37 @@ describe('roads to a device', () => {
     ]);
   });
 
+  it('reaches a device with a radio by one connection at a time', async () => {
+    const { webHid, controls, device } = createSimulator({ devices: ['receiver'] });
+    controls.plug('receiverMouseBluetooth');
+    const [receiver, mouse] = [device('receiver'), device('receiverMouse')];
+    const bluetooth = (await webHid.getDevices()).at(-1)!;
+    await bluetooth.open();
+    const inputs: number[] = [];
+    bluetooth.addEventListener('inputreport', ({ data }) => inputs.push(data.getUint8(0)));
+    tell(receiver, 0xf6, 0x05);
+
+    /** Asks by both ways for the debounce time, and presses the mouse's profile key. */
+    const answers = async () => {
+      inputs.length = 0;
+      tell(receiver, 132);
+      const [isReady, , , , isOffline] = ask(receiver, 0xf7);
+      await bluetooth.sendReport(6, Uint8Array.of(0x55, ...framed([132])));
+      controls.switch('receiverMouse', 'profile', 1);
+      return { isReady, isOffline, inputs: [...inputs] };
+    };
+    const byRadio = { isReady: 1, isOffline: 0, inputs: [] };
+    expect(await answers()).toEqual(byRadio);
+    controls.radio('receiverMouse', 'bt');
+    expect(await answers()).toEqual({ isReady: 0, isOffline: 1, inputs: [0x55, 0x66] });
+    controls.plug('receiverMouse');
+    expect(await answers()).toEqual({ isReady: 0, isOffline: 1, inputs: [] });
+    expect(ask(mouse, 130)[1]).toBe(1);
+    controls.radio('receiverMouse', '24g');
+    controls.unplug('receiverMouse');
+    expect(await answers()).toEqual(byRadio);
+  });
+
   it('relays to the selected device of a receiver and holds the reply until it is fetched', () => {
     vi.useFakeTimers();
     const { device, controls } = createSimulator({ devices: ['receiver'] });

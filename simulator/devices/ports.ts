@@ -99,7 +99,7 @@ export function commandPort(device: VirtualDevice, ids: PortIds, path: string): 
 export function usbPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
   const path = `/virtual/${device.name}`;
   const inputs = inputListeners(device, 0);
-  device.onEvent((payload) => inputs.send(layOut([0, payload])));
+  device.onEvent((payload) => device.connection === 'usb' && inputs.send(layOut([0, payload])));
   const vendor: HidPort = {
     ...unsupported(`${path}/events`),
     ...ids,
@@ -112,9 +112,12 @@ export function usbPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
   return [commandPort(device, ids, path), vendor];
 }
 
-/** A device paired with the computer itself: commands, replies, state and events share report 6. */
-export function bluetoothPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
-  const path = `/virtual/${device.name}`;
+/**
+ * A device paired with the computer itself: commands, replies, state and events share report 6. It stays on the bus
+ * while the device sleeps or uses another connection.
+ */
+export function bluetoothPorts(device: VirtualDevice, ids: PortIds, name = device.name): HidPort[] {
+  const path = `/virtual/${name}`;
   const refused = unsupported(path);
   const inputs = inputListeners(device, BLUETOOTH_REPORT);
   const send = (kind: number, bytes: ArrayLike<number>) => {
@@ -123,9 +126,14 @@ export function bluetoothPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
     report.set(bytes, 1);
     inputs.send(report);
   };
-  const sendState = () => (device.asleep ? send(0x88, []) : send(0x77, [device.battery]));
-  device.onEvent((payload) => send(0x66, payload));
-  device.onStateChange(sendState);
+  const sendState = () => (device.listensTo('bt') ? send(0x77, [device.battery]) : send(0x88, []));
+  let wasInUse = false;
+  device.onEvent((payload) => device.connection === 'bt' && send(0x66, payload));
+  device.onStateChange(() => {
+    const isInUse = device.connection === 'bt';
+    if (isInUse || wasInUse) sendState();
+    wasInUse = isInUse;
+  });
   return [
     {
       ...refused,

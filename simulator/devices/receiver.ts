@@ -48,7 +48,10 @@ export class VirtualReceiver extends VirtualDevice {
     this.#keyboard = options.keyboard;
     this.#mouse = options.mouse;
     this.paired = [options.keyboard, options.mouse].filter((device) => device !== undefined);
-    for (const device of this.paired) device.onEvent((payload) => this.emit(...payload));
+    for (const device of this.paired) {
+      device.setRadio('24g');
+      device.onEvent((payload) => device.connection === '24g' && this.emit(...payload));
+    }
     this.serve(
       {},
       {
@@ -83,7 +86,7 @@ export class VirtualReceiver extends VirtualDevice {
   }
 
   #status(): Uint8Array {
-    const offline = (device: VirtualDevice | undefined) => Number(!device || device.asleep);
+    const offline = (device: VirtualDevice | undefined) => Number(!device?.listensTo('24g'));
     const report = emptyReport();
     report.set([
       Number(this.#isReplyReady()),

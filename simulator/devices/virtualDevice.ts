@@ -9,6 +9,10 @@ export type Writes = Readonly<Record<number, (frame: Uint8Array) => void>>;
 /** These give the reply that the next read fetches. */
 export type Reads = Readonly<Record<number, (frame: Uint8Array) => Uint8Array>>;
 
+/** How a host reaches a device. */
+export type Connection = 'usb' | Radio;
+export type Radio = '24g' | 'bt';
+
 export interface LoggedFrame {
   /** Milliseconds since 1970, so that logs of several processes compare. */
   at: number;
@@ -16,12 +20,14 @@ export interface LoggedFrame {
   kind: 'set' | 'get' | 'write' | 'relay' | 'input';
   bytes: number[];
   /** Why nothing came of it. */
-  fault?: 'refused' | 'wrong check byte' | 'asleep' | 'reply lost' | 'write lost';
+  fault?: 'refused' | 'wrong check byte' | 'asleep' | 'on another connection' | 'reply lost' | 'write lost';
 }
 
 export type HandSwitch = 'profile' | 'rate' | 'light' | 'sideLight' | 'system' | 'fnLayer' | 'dpi';
 
 const LOG_LENGTH = 20_000;
+
+const connectionOf = { set: 'usb', write: 'bt', relay: '24g' } as const;
 
 /** Transport failure, as the operating system would report it. */
 export class TransportError extends Error {}
@@ -46,6 +52,8 @@ export abstract class VirtualDevice {
   /** So many writes go out without a failure and never arrive: the usual fault of a radio link. */
   loseWrites = 0;
 
+  #isOnCable = false;
+  #radio: Radio | undefined;
   readonly #writes = new Map<number, Writes[number]>();
   readonly #reads = new Map<number, Reads[number]>();
   readonly #eventListeners = new Set<(payload: Uint8Array) => void>();
@@ -106,8 +114,8 @@ export abstract class VirtualDevice {
       this.record(kind, frame, 'refused');
       throw new TransportError(`${this.name} refused the report`);
     }
-    if (this.asleep && kind !== 'set') {
-      this.record(kind, frame, 'asleep');
+    if (kind !== 'set' && !this.listensTo(connectionOf[kind])) {
+      this.record(kind, frame, this.asleep ? 'asleep' : 'on another connection');
       return 'ignored';
     }
     if (this.loseWrites > 0 && this.#writes.has(frame[0] ?? 0)) {
@@ -153,13 +161,39 @@ export abstract class VirtualDevice {
     return () => this.#eventListeners.delete(listener);
   }
 
+  /** The one that it uses, whatever others lead to it. A cable goes first. */
+  get connection(): Connection {
+    return this.#isOnCable ? 'usb' : (this.#radio ?? 'usb');
+  }
+
+  /** Whether it takes commands by this connection now. */
+  listensTo(connection: Connection): boolean {
+    return !this.asleep && connection === this.connection;
+  }
+
+  /** Its own switch; a device that lives on its cable has none. */
+  setRadio(radio: Radio): void {
+    this.#radio = radio;
+    this.#tellState();
+  }
+
+  /** Wakes it. */
+  setOnCable(isOnCable: boolean): void {
+    this.#isOnCable = isOnCable;
+    this.setAsleep(false);
+  }
+
   setAsleep(asleep: boolean): void {
     this.asleep = asleep;
-    for (const listener of this.#stateListeners) listener();
+    this.#tellState();
   }
 
   setBattery(percentage: number): void {
     this.battery = percentage;
+    this.#tellState();
+  }
+
+  #tellState(): void {
     for (const listener of this.#stateListeners) listener();
   }
 

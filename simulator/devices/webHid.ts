@@ -11,10 +11,12 @@ class WebHidDevice extends EventTarget implements Plain<HIDDevice> {
   opened = false;
   readonly collections: HIDCollectionInfo[];
   #stopInput: (() => unknown) | undefined;
+  #isCutOff = false;
 
   constructor(
     readonly port: HidPort,
     private readonly bus: HidBus,
+    private readonly isAllowed: () => boolean,
   ) {
     super();
     this.collections = [{ usage: port.usage, usagePage: port.usagePage }];
@@ -32,6 +34,7 @@ class WebHidDevice extends EventTarget implements Plain<HIDDevice> {
 
   async open(): Promise<void> {
     this.#checkPlugged();
+    if (!this.isAllowed()) throw new DOMException('The user permits no access', 'NotAllowedError');
     this.opened = true;
     this.#stopInput ??= this.port.onInput((reportId, data) => {
       const event = new Event('inputreport');
@@ -42,6 +45,14 @@ class WebHidDevice extends EventTarget implements Plain<HIDDevice> {
 
   async close(): Promise<void> {
     this.opened = false;
+    this.#isCutOff = false;
+    this.#stopInput?.();
+    this.#stopInput = undefined;
+  }
+
+  /** The permission was taken back. The browser says nothing of it, and never answers what is asked from then on. */
+  cutOff(): void {
+    this.#isCutOff = this.opened;
     this.#stopInput?.();
     this.#stopInput = undefined;
   }
@@ -50,32 +61,33 @@ class WebHidDevice extends EventTarget implements Plain<HIDDevice> {
     await this.close();
   }
 
-  async sendReport(reportId: number, data: BufferSource): Promise<void> {
-    this.#checkOpen();
-    this.port.write(reportId, bytesOf(data));
+  sendReport(reportId: number, data: BufferSource): Promise<void> {
+    return this.#transfer(() => this.port.write(reportId, bytesOf(data)));
   }
 
-  async sendFeatureReport(reportId: number, data: BufferSource): Promise<void> {
-    this.#checkOpen();
-    this.port.setFeature(reportId, bytesOf(data));
+  sendFeatureReport(reportId: number, data: BufferSource): Promise<void> {
+    return this.#transfer(() => this.port.setFeature(reportId, bytesOf(data)));
   }
 
-  async receiveFeatureReport(reportId: number): Promise<DataView> {
-    this.#checkOpen();
-    const report = this.port.getFeature(reportId);
-    // The platform puts the report ID first only where reports are numbered.
-    const bytes = reportId === 0 ? report : Uint8Array.of(reportId, ...report);
-    return new DataView(bytes.buffer);
+  receiveFeatureReport(reportId: number): Promise<DataView> {
+    return this.#transfer(() => {
+      const report = this.port.getFeature(reportId);
+      // The platform puts the report ID first only where reports are numbered.
+      const bytes = reportId === 0 ? report : Uint8Array.of(reportId, ...report);
+      return new DataView(bytes.buffer);
+    });
+  }
+
+  async #transfer<Result>(carryOut: () => Result): Promise<Result> {
+    if (this.#isCutOff) return new Promise(() => {});
+    this.#checkPlugged();
+    if (!this.opened) throw new DOMException('The device must be opened first', 'InvalidStateError');
+    return carryOut();
   }
 
   #checkPlugged(): void {
     if (this.bus.port(this.port.path) !== this.port)
       throw new DOMException('The device is gone', 'NotFoundError');
-  }
-
-  #checkOpen(): void {
-    this.#checkPlugged();
-    if (!this.opened) throw new DOMException('The device must be opened first', 'InvalidStateError');
   }
 }
 
@@ -84,10 +96,17 @@ const bytesOf = (data: BufferSource) =>
     ? new Uint8Array(data.buffer, data.byteOffset, data.byteLength)
     : new Uint8Array(data);
 
+/** A device has several interfaces, and the user permits them together. */
+const deviceNameOf = ({ path }: HidPort) => path.split('/')[2] ?? '';
+
 class WebHid extends EventTarget implements Plain<HID> {
   onconnect: null = null;
   ondisconnect: null = null;
-  readonly #devices = new Map<HidPort, HIDDevice>();
+  /** Name of the device that the user picks when the page asks; an empty one closes the list. Without it, all that match. */
+  choice: string | undefined;
+  readonly #devices = new Map<HidPort, WebHidDevice>();
+  /** Names of devices; without it, the page may use all. */
+  #allowed: Set<string> | undefined;
 
   constructor(private readonly bus: HidBus) {
     super();
@@ -95,31 +114,44 @@ class WebHid extends EventTarget implements Plain<HID> {
       const device = this.#deviceOf(port);
       if (kind === 'left') void device.close();
       const event = new Event(kind === 'arrived' ? 'connect' : 'disconnect');
-      this.dispatchEvent(Object.assign(event, { device }));
+      if (this.#isAllowed(port)) this.dispatchEvent(Object.assign(event, { device }));
       // A device that comes back is a new object to the page.
       if (kind === 'left') this.#devices.delete(port);
     });
   }
 
+  /** From now on the page may use only these devices, and those that the user picks. */
+  allow(...names: string[]): void {
+    this.#allowed = new Set(names);
+    for (const device of this.#devices.values()) if (!this.#isAllowed(device.port)) device.cutOff();
+  }
+
   async getDevices(): Promise<HIDDevice[]> {
-    return this.bus.ports.map((port) => this.#deviceOf(port));
+    return this.#handOut(this.bus.ports.filter((port) => this.#isAllowed(port)));
   }
 
   async requestDevice({ filters }: HIDDeviceRequestOptions = { filters: [] }): Promise<HIDDevice[]> {
-    return this.bus.ports.filter((port) => filters.some(fits(port))).map((port) => this.#deviceOf(port));
+    const picked = this.bus.ports
+      .filter((port) => filters.some(fits(port)))
+      .filter((port) => this.choice === undefined || deviceNameOf(port) === this.choice);
+    for (const port of picked) this.#allowed?.add(deviceNameOf(port));
+    return this.#handOut(picked);
   }
 
-  #deviceOf(port: HidPort): HIDDevice {
-    return entry(
-      this.#devices,
-      port,
-      () => new WebHidDevice(port, this.bus) as Plain<HIDDevice> as HIDDevice,
-    );
+  #isAllowed(port: HidPort): boolean {
+    return this.#allowed?.has(deviceNameOf(port)) ?? true;
+  }
+
+  #deviceOf(port: HidPort): WebHidDevice {
+    return entry(this.#devices, port, () => new WebHidDevice(port, this.bus, () => this.#isAllowed(port)));
+  }
+
+  #handOut(ports: readonly HidPort[]): HIDDevice[] {
+    return ports.map((port) => this.#deviceOf(port) as Plain<HIDDevice> as HIDDevice);
   }
 }
 
-/**
- * The HID access of a page platform that sees this bus. Every device is permitted, and the chooser picks
- * all that match.
- */
-export const webHidOf = (bus: HidBus): HID => new WebHid(bus) as Plain<HID> as HID;
+export type SimulatedHid = HID & Pick<WebHid, 'allow' | 'choice'>;
+
+/** The HID access of a page platform that sees this bus. Every device is permitted until a test allows only some. */
+export const webHidOf = (bus: HidBus) => new WebHid(bus) as Plain<WebHid> as SimulatedHid;

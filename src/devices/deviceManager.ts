@@ -1,6 +1,7 @@
 import { errorText } from '#base/errors';
 import { LocalStore, localTexts } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
+import type { TextKey } from '#i18n/text';
 import { isDesktopBuild } from '#services/build/buildCompany';
 import { Platform } from '#services/build/platform';
 import { type DeviceEvent, DeviceEvent_EventType } from '#services/generated/hid_pb';
@@ -9,12 +10,15 @@ import { commonHid } from '#services/hid/commonHid';
 import { bootFilters, deviceFilters, type HidInterfaceFilter } from '#services/hid/filters';
 import type { HidDeviceRef, HidInterfaceRecord } from '#services/hid/handle';
 import { iotManager } from '#services/iot/iotManager';
+import { canReachServices } from '#services/localAccess';
+import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
 import { deviceAttachBus, pageVisibilityBus } from './buses';
 import { DeviceSession } from './deviceSession';
 import { DongleSession } from './dongleSession';
 import { createDeviceRecord, keyboardRecord } from './records';
 import {
+  addBootInterface,
   announceDevice,
   announcedDevices,
   bootInterfaces,
@@ -39,6 +43,10 @@ const vendorListeners = new Map<string, VendorInterfaceListener>();
 
 /** Interfaces that are left to others until they are unplugged. */
 const skippedDevicePaths = new Set<string>();
+
+/** For a message that says what to do, and may take a while to read. */
+const tellAtLength = (message: TextKey): void =>
+  messageBus.next({ type: 'error', message, options: { autoClose: 8000 } });
 
 /** Finds the interfaces of supported devices and gives each the handler of its kind. */
 class DeviceManager {
@@ -74,9 +82,7 @@ class DeviceManager {
       });
       globalThis.navigator?.hid?.addEventListener('disconnect', ({ device }) => {
         this.openingDevices.delete(device);
-        for (const { thid, deviceFilter } of [...this.allDevices.values()]) {
-          if (thid.type === 'web' && thid.device === device) this.detach(deviceFilter.devicePath);
-        }
+        this.detachWebHids((one) => one === device);
       });
     }
   }
@@ -116,17 +122,29 @@ class DeviceManager {
       usage,
       usagePage,
     }));
+    // The user may want a device back whose permission he has just taken away.
+    await this.dropForbidden();
     // A chooser that is closed answers an empty list; a browser may lack HID access, or forbid it.
     const [chosen] = await tryAwait(Promise.resolve(navigator.hid?.requestDevice({ filters })));
+    if (!chosen) tell('error', '浏览器无法访问设备');
+    // Whoever chooses a device once more that led to nothing wants to know why.
+    this.detachWebHids((device, path) => chosen?.includes(device) && !this.isInUse(path));
     const attached = this.allDevices.size;
-    if (chosen) await this.___connectWebHids(chosen);
-    else tell('error', '浏览器无法访问设备');
+    await this.___connectWebHids(chosen ?? []);
     return this.allDevices.size > attached;
+  }
+
+  /** Whether the interface serves a device that has been announced. */
+  private isInUse(devicePath: string): boolean {
+    return (
+      vendorListeners.has(devicePath) ||
+      [...announcedDevices.values()].some(({ devAddr }) => devAddr === devicePath)
+    );
   }
 
   private async isSwitchedOn(): Promise<boolean> {
     const { platform, isBelowWin10 } = Platform;
-    if (platform === 'other') return false;
+    if (platform === 'other' || !canReachServices) return false;
     const isOldWindows = (platform === 'win32' || platform === 'win64') && (await isBelowWin10());
     return isOldWindows || LocalStore.getLocalStorage(IOT_SWITCH_KEY) === true;
   }
@@ -151,9 +169,35 @@ class DeviceManager {
       const [, failure] = await tryAwait(device.open());
       const isStillThere = this.openingDevices.delete(device);
       if (!isStillThere) return;
+      // There, the system lets several programs use a device but has to be told who may.
+      if (failure && Platform.platform === 'linux') return tellAtLength('无法打开设备_linux');
       if (failure) return tell('error', '无法打开设备');
     }
-    this.attach({ type: 'web', device }, { ...filter, devicePath: this.___getWebHidDevicePath(filter) });
+    const devicePath = this.___getWebHidDevicePath(filter);
+    this.attach({ type: 'web', device, onSilence: this.dropForbidden }, { ...filter, devicePath });
+  }
+
+  /**
+   * The browser says nothing of a permission that the user takes back, it only stops answering. A device that is busy
+   * or asleep may be slow to answer too, but stays permitted.
+   */
+  private readonly dropForbidden = async (): Promise<void> => {
+    const [permitted] = await tryAwait(Promise.resolve(navigator.hid?.getDevices()));
+    if (!permitted) return;
+    const dropped = this.detachWebHids((device) => !permitted.includes(device));
+    // Else it would still pass for open when the user chooses it again.
+    for (const device of dropped) void tryAwait(device.close());
+    if (dropped.length > 0) tellAtLength('浏览器已收回设备权限');
+  };
+
+  private detachWebHids(isMeant: (device: HIDDevice, devicePath: string) => unknown): HIDDevice[] {
+    const detached: HIDDevice[] = [];
+    for (const { thid, deviceFilter } of [...this.allDevices.values()]) {
+      if (thid.type !== 'web' || !isMeant(thid.device, deviceFilter.devicePath)) continue;
+      this.detach(deviceFilter.devicePath);
+      detached.push(thid.device);
+    }
+    return detached;
   }
 
   /** The browser tells no paths. Two equal devices may arrive within one millisecond. */
@@ -233,7 +277,7 @@ class DeviceManager {
         await this.identifyDevice(attached);
         break;
       default: {
-        bootInterfaces.set(devicePath, { filter: deviceFilter, thid });
+        addBootInterface({ filter: deviceFilter, thid });
         const record = createDeviceRecord(0, 'usb', deviceFilter, thid);
         if (record) announceDevice(record, 0);
       }

@@ -1,7 +1,10 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { messageBus } from '#services/streams';
+import { Platform } from '#services/build/platform';
+import { callDeadline } from '#services/platform/ports';
+import { deviceErrorBus, messageBus } from '#services/streams';
 import { simulator } from '#tests/support/simulatedHid';
 import { deviceManager } from './deviceManager';
+import { ChecksumMode, DeviceSession } from './deviceSession';
 import { announcedDevices } from './registries';
 
 const { controls, webHid } = simulator;
@@ -11,9 +14,10 @@ messageBus.subscribe(({ message }) => toasts.add(message));
 const announced = () => [...announcedDevices.values()].map(({ id }) => id);
 
 afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
   controls.unplug('magneticKeyboard');
   toasts.clear();
-  vi.restoreAllMocks();
   vi.unstubAllGlobals();
 });
 
@@ -42,13 +46,24 @@ it.each([
   [
     'HID access is forbidden',
     ['浏览器无法访问设备'],
-    () => vi.spyOn(webHid, 'requestDevice').mockRejectedValue(refusal),
+    () => {
+      vi.spyOn(webHid, 'getDevices').mockRejectedValue(refusal);
+      vi.spyOn(webHid, 'requestDevice').mockRejectedValue(refusal);
+    },
   ],
   ['the browser has no HID access', ['浏览器无法访问设备'], () => vi.stubGlobal('navigator', {})],
   [
     'the device refuses to be opened',
     ['无法打开设备'],
     (devices: HIDDevice[]) => devices.map((device) => vi.spyOn(device, 'open').mockRejectedValue(refusal)),
+  ],
+  [
+    'Linux refuses to open it',
+    ['无法打开设备_linux'],
+    (devices: HIDDevice[]) => {
+      vi.spyOn(Platform, 'platform', 'get').mockReturnValue('linux');
+      for (const device of devices) vi.spyOn(device, 'open').mockRejectedValue(refusal);
+    },
   ],
 ])('adds no device when %s, and says %j', async (_, expected, hinder) => {
   // Not permitted yet, so the browser tells nothing of its arrival.
@@ -59,8 +74,43 @@ it.each([
   expect([[...toasts], deviceManager.allDevices.size]).toEqual([expected, 0]);
 });
 
-it('tells a newly chosen device from one that is chosen again', async () => {
-  vi.spyOn(webHid, 'dispatchEvent').mockReturnValue(true);
+it('looks again at a device that is chosen once more, unless it is in use', async () => {
+  const unsupported = vi.fn();
+  deviceErrorBus.subscribe(unsupported);
+  webHid.allow();
+  controls.plug('stranger', 'magneticKeyboard', { id: 54_321 });
+  for (const times of [1, 2]) {
+    expect(await deviceManager.requireDevices()).toBe(true);
+    await vi.waitFor(() => expect(unsupported).toHaveBeenCalledTimes(times), 4000);
+  }
+  controls.unplug('stranger');
+
   controls.plug('magneticKeyboard');
-  expect([await deviceManager.requireDevices(), await deviceManager.requireDevices()]).toEqual([true, false]);
+  expect(await deviceManager.requireDevices()).toBe(true);
+  await vi.waitFor(() => expect(announced()).toEqual([9999]), 4000);
+  expect(await deviceManager.requireDevices()).toBe(false);
+});
+
+it.each([
+  ['keeps a device that is only slow', [9999], []],
+  ['lets go of one whose permission was taken back', [], ['浏览器已收回设备权限']],
+])('ends a call without an answer, and %s', async (_, left, told) => {
+  controls.plug('magneticKeyboard');
+  await deviceManager.autoConnect();
+  await vi.waitFor(() => expect(announced()).toEqual([9999]), 4000);
+  const [record] = [...announcedDevices.values()];
+  const session = new DeviceSession(record!);
+  vi.useFakeTimers();
+  if (left.length > 0) vi.spyOn(session.device!, 'sendFeatureReport').mockReturnValue(new Promise(() => {}));
+  else webHid.allow();
+
+  const message = session.commonMsg([0x8f], ChecksumMode.Bit7).catch(() => 'no answer');
+  await vi.advanceTimersByTimeAsync(callDeadline + 100);
+  expect([await message, announced(), [...toasts]]).toEqual(['no answer', left, told]);
+
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  await deviceManager.requireDevices();
+  await vi.waitFor(() => expect(announced()).toEqual([9999]), 4000);
+  session.destory();
 });

@@ -46,11 +46,11 @@ describe('current device', () => {
     store.state_高级键_切换开关.组合键 = ['KeyA'];
 
     await store.handleSwitchDevice('1_a');
-    expect(store.drawingBoard.totalFrames).toEqual(['picture']);
+    expect(store.state_高级键_切换开关.组合键).toEqual(['KeyA']);
     await store.handleSwitchDevice('2_b');
     expect(store.getCurrentDevice()).toBe(keyboard);
     expect(keyboard.按键修改动作).toMatchObject({ type: '切换设备', keys: [] });
-    expect([store.drawingBoard.totalFrames, store.state_高级键_切换开关.组合键]).toEqual([[], []]);
+    expect([store.drawingBoard.totalFrames, store.state_高级键_切换开关.组合键]).toEqual([['picture'], []]);
     for (const device of keyless) {
       await store.handleSwitchDevice(`3_${device.deviceType.devAddr}`);
       expect([store.getCurrentDevice(), device.按键修改动作]).toEqual([device, undefined]);

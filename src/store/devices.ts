@@ -6,6 +6,7 @@ import { removeLightSettings, removeSideLightSettings } from '#devices/lightStor
 import type { DeviceFirmwareVersions, DeviceKind } from '#devices/types';
 import { BuildCompany, isDesktopBuild, NoAiAssistantCompanies } from '#services/build/buildCompany';
 import { InitResult, iotManager } from '#services/iot/iotManager';
+import { localAccess } from '#services/localAccess';
 import type { AppStore } from './index';
 import { postKeyChange } from './keyData/pendingChanges';
 import { quickKeybindingDeviceIds, quickKeybindingSwitchNames, switchNames } from './modelLists';
@@ -131,7 +132,6 @@ export const devices = (store: AppStore): Devices => {
     store.state_lightCustomizationPage = store.createLightCustomizationPageState();
     store.shouldUpdateKeyboardColors = false;
     store.state_screenSettingsPage = store.createScreenSettingPageState();
-    store.drawingBoard.totalFrames = [];
   };
 
   const startServices = async () => {
@@ -140,7 +140,7 @@ export const devices = (store: AppStore): Devices => {
     const failed = result === InitResult.FAILED;
     store.isOpenedIot = failed ? 'failed' : 'success';
     store.iotPromptType = failed ? '无iot' : undefined;
-    store.showDownloadIotPrompt = failed;
+    store.showDownloadIotPrompt = failed && !localAccess.isBlocked;
   };
 
   return {
@@ -205,7 +205,6 @@ export const devices = (store: AppStore): Devices => {
       if (!record?.isOnline || key === store.getCurrentDeviceIdAddr()) return;
       store.currentDeviceIdAddr = key;
       postKeyChange(record, '切换设备', []);
-      store.drawingBoard.totalFrames = [];
       store.resetAllPageState();
     },
 

@@ -57,6 +57,8 @@ export interface General {
   _iotPromptType: IotPromptType | undefined;
   showDownloadIotPrompt: boolean;
   showInstallIotGuide: boolean;
+  /** The user asked for something that only the local services can do. */
+  showIotRequiredPrompt: boolean;
   readonly iotDownloadUrl: string;
   readonly vcredistx86DownloadUrl: string;
   readonly vcredistx64DownloadUrl: string;
@@ -171,6 +173,7 @@ export const general = (store: AppStore): General => {
     _iotPromptType: undefined,
     showDownloadIotPrompt: false,
     showInstallIotGuide: false,
+    showIotRequiredPrompt: false,
     iotDownloadUrl: `${downloads}/iot_manager`,
     vcredistx86DownloadUrl: `${downloads}/vc_redist.x86.exe`,
     vcredistx64DownloadUrl: `${downloads}/vc_redist.x64.exe`,

@@ -54,7 +54,7 @@ it('tells remapped, disabled and system keys of the layer on show', () => {
 
   store.isFnLayer = true;
   expect(changed()).toEqual([]);
-  expect([...store.系统按键]).toEqual(['Fn', 'Escape', 'KeyZ']);
+  expect([...store.系统按键]).toEqual(['Fn', 'r_Fn', 'Fn_index1', 'Escape', 'KeyZ']);
   expect(['KeyZ', 'Escape', 'KeyQ'].filter(store.checkIsSystemKey)).toEqual(['KeyZ', 'Escape']);
   expect(markable()).toEqual(expect.arrayContaining(['KeyZ', 'Escape']));
 

@@ -1,6 +1,6 @@
 import type { KeyLayoutId } from '#devices/types';
 import { type KeyConfig, type KeyConfigType, samePhysicalKey } from '#keys/keyConfigs';
-import { getKeyIndex } from '#keys/keyTable';
+import { fnKeys, getKeyIndex } from '#keys/keyTable';
 import { getKeyLegendTable, type KeyboardLanguage, type KeyLegends } from '#keys/legends';
 import { keyCountOf, layoutKeys, loadKeyboardUiInfo } from '#profiles/layouts';
 import type { AppStore } from './index';
@@ -137,7 +137,7 @@ export const selection = (store: AppStore): Selection => {
 
   const forcedSystemKeys = (): readonly string[] => {
     const { forceSystemKeyCodes = [], forceSystemKey = [] } = store.getCurrentDevice().deviceType.other ?? {};
-    return ['Fn', ...forceSystemKeyCodes, ...forceSystemKey];
+    return [...fnKeys, ...forceSystemKeyCodes, ...forceSystemKey];
   };
 
   return {

@@ -9,11 +9,12 @@ import type { AppStore } from '#store';
 import { deviceKey } from '#store/devices';
 import { abandonPictureRequests } from '#store/light/requests';
 import { resumeLight } from './lightSync';
+import { reportRefusal } from './requests';
 import type { DeviceSyncTask, DeviceTaskEntry, SyncEngine } from './syncTask';
 import { createTasks } from './taskLists';
 import { HeldArrivals } from './upgrade/heldArrivals';
 import { readVersions } from './versions';
-import { abandonChanges } from './waitingChanges';
+import { endChanges } from './waitingChanges';
 
 export type DeviceResolver = (record: DeviceRecord) => Promise<DeviceProtocol | undefined>;
 
@@ -101,13 +102,15 @@ export class DeviceArrivals {
   }
 
   async #remove(key: string): Promise<void> {
+    const { store, deviceTaskMap } = this.engine;
     this.#leaving.delete(key);
-    const record = this.engine.store.deviceDic.get(key);
+    const record = store.deviceDic.get(key);
     if (record) {
       record.isOnline = false;
-      abandonChanges(record);
-      abandonPictureRequests(this.engine.store, record);
-      for (const task of this.engine.deviceTaskMap.get(key)?.tasks ?? []) task.abandon?.();
+      const tasks = deviceTaskMap.get(key)?.tasks ?? [];
+      const losses = [endChanges(record), ...tasks.map((task) => task.abandon?.())];
+      // Once for everything.
+      if (!abandonPictureRequests(store, record) && losses.includes(true)) reportRefusal();
     }
     this.#release(key);
     this.#setInitialised(key);

@@ -67,6 +67,8 @@ describe('one keyboard', () => {
     await page.pass();
     controls.reset(name);
     await vi.advanceTimersByTimeAsync(1000);
+    // A clock that is put back mustn't prolong the pause.
+    vi.setSystemTime(Date.now() - 3_600_000);
     // A change now was made to keys that the keyboard no longer has.
     page.remap('KeyC', 'KeyB');
     await page.pass();

@@ -8,7 +8,7 @@ import { forgetChoices, recordKey } from '#store/devices';
 import { storeFactoryKeys } from './keyboard/factoryKeys';
 import { forgetStoredKeys } from './keyboard/heldKeys';
 import { withLightPaused } from './lightSync';
-import { runRequest } from './requests';
+import { reportRefusal, runRequest } from './requests';
 import type { DeviceSyncTask, SyncEngine } from './syncTask';
 import { WriteTries } from './tries';
 import { abandonChanges, waitingArrivals, waitingEdits } from './waitingChanges';
@@ -23,7 +23,7 @@ const RESET_PAUSE = 2000;
 export class DeviceResetTask implements DeviceSyncTask {
   /** It was reset with its own keys, and must not be reset once more. */
   #hasResetItself = false;
-  /** When it takes commands again after a reset that was reported. */
+  /** When it takes commands again after a reset that was reported, by `performance.now`. */
   #readyAt = 0;
   readonly #tries = new WriteTries();
 
@@ -38,7 +38,7 @@ export class DeviceResetTask implements DeviceSyncTask {
   async writeToDevice(): Promise<void> {
     const { record, engine } = this;
     if (record.isSleep) return;
-    while (Date.now() < this.#readyAt) await sleep(this.#readyAt - Date.now());
+    while (performance.now() < this.#readyAt) await sleep(this.#readyAt - performance.now());
     const isReset = record.恢复默认状态事件 === 'start_开始调用';
     const isReread = record.读取设备状态事件 === 'start_开始调用';
     const isBack = record.deviceType.connect === '24g' && waitingArrivals(record).length > 0;
@@ -56,12 +56,18 @@ export class DeviceResetTask implements DeviceSyncTask {
     });
   }
 
+  /** A reset that was asked for and never reached the device. */
+  abandon(): boolean {
+    return this.record.恢复默认状态事件 === 'start_开始调用' && !this.#hasResetItself;
+  }
+
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     const { dev, record } = this;
     if (event.uniqueKey !== dev.UNIQUE_KEY || wordOf(event) !== '重置') return;
     // What is stored is no longer true, should the device leave before it has been read again.
     forgetStoredKeys(this.engine.store, record);
-    this.#readyAt = Date.now() + RESET_PAUSE;
+    this.#noteReset();
+    this.#readyAt = performance.now() + RESET_PAUSE;
     if (this.#sharesReports) {
       record.读取设备状态事件 = 'start_开始调用';
       return;
@@ -87,9 +93,12 @@ export class DeviceResetTask implements DeviceSyncTask {
     forgetStoredKeys(store, record);
     const result = this.#tries.note(await dev.reset(true));
     if (result === 'again') {
-      record.恢复默认状态事件 = 'start_开始调用';
+      // A device that has left meanwhile gets no other try.
+      if (record.isOnline) record.恢复默认状态事件 = 'start_开始调用';
+      else reportRefusal();
       return;
     }
+    if (result === 'written') this.#noteReset();
     if (result === 'written' && dev.type === 'keyboard') storeFactoryKeys(store, dev, record);
     await this.#forEachOther((task) => task.writeToAppState());
   }
@@ -111,6 +120,10 @@ export class DeviceResetTask implements DeviceSyncTask {
   #readAnew(): Promise<void> {
     forgetStoredKeys(this.engine.store, this.record);
     return this.#forEachOther((task) => task.writeToAppState());
+  }
+
+  #noteReset(): void {
+    for (const task of this.engine.deviceTaskMap.get(recordKey(this.record))?.tasks ?? []) task.noteReset?.();
   }
 
   /** One after the other; a task that fails leaves its part as it was. */

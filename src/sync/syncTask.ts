@@ -15,12 +15,19 @@ export interface DeviceSyncTask {
   writeToDevice(): Promise<void>;
   /** What devices report by themselves. The task loop subscribes it while the device is there. */
   readonly ___vendorSubscribe?: (event: VendorEvent) => void;
+  /**
+   * Another record of the model was in use since this one, maybe for the same device: nothing that is known is certain
+   * any more. What is on show is read again by the write that follows.
+   */
+  takeOver?(): void;
   /** Reads again what may have changed while the device was out of sight. */
   UpLight?(): Promise<void>;
   /** The device has left: ends what would outlast it. */
   release?(): void;
-  /** The device has left: tells the user of requests that will never be carried out. */
-  abandon?(): void;
+  /** The device has left: ends what waits. True if it lacks something that the user has to be told of. */
+  abandon?(): boolean;
+  /** The device has gone back to its factory state, and what can't be read with it. */
+  noteReset?(): void;
 }
 
 export interface DeviceTaskEntry {

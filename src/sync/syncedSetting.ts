@@ -1,6 +1,7 @@
 import { deepClone, deepEqual } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import { withLightPaused } from './lightSync';
+import { isOvertaken } from './modelUse';
 import type { SyncEngine } from './syncTask';
 import { ReadTries, WriteTries } from './tries';
 
@@ -31,10 +32,22 @@ export const field = <Group, Name extends keyof Group>(group: () => Group, name:
 });
 
 /** What was read, with the user's changes since the last time laid over it. */
-function withEdits<T>(read: T, before: T, edited: T): T {
+export function withEdits<T>(read: T, before: T, edited: T): T {
   const merged = { ...read };
-  for (const name in edited) if (!deepEqual(edited[name], before[name])) merged[name] = edited[name];
+  for (const name in edited) {
+    if (!deepEqual(edited[name], before[name])) {
+      merged[name] = withEntries(read[name], before[name], edited[name]);
+    }
+  }
   return merged;
+}
+
+/** The same for a list, entry by entry, unless its length has changed too. */
+export function withEntries<T>(read: T, before: T, edited: T): T {
+  const lists = [read, before, edited].filter((value) => Array.isArray(value));
+  if (lists.length < 3 || lists.some(({ length }) => length !== lists[0]?.length)) return edited;
+  const [entries = [], old = [], own = []] = lists;
+  return own.map((entry, at) => (deepEqual(entry, old[at]) ? entries[at] : entry)) as T;
 }
 
 /**
@@ -67,6 +80,12 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     return !this.#isSame(this.access.get(), this.#previous);
   }
 
+  /** The device lacks what the user chose, and won't get it from a reset. */
+  get isWaiting(): boolean {
+    const isReset = this.record.恢复默认状态事件 !== 'none_调用结束';
+    return this.isChanged && this.access.send !== undefined && !isReset;
+  }
+
   /** Takes the device's value, whatever the record says, unless a refused change waits for its next try. */
   async read(): Promise<void> {
     if (!this.#writes.isOpen) this.#remember();
@@ -79,9 +98,17 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     await this.#ask();
   }
 
+  /** The device may have another value by now: the next write asks before it compares anything. */
+  doubt(): void {
+    if (!this.access.ask) return;
+    this.#isUnread = true;
+    this.#reads.clear();
+  }
+
   /** Writes the user's change, if there is one. To be called once in every pass. */
   async write(): Promise<void> {
     const { access } = this;
+    if (this.isChanged && isOvertaken(this.record)) this.doubt();
     if (this.#isUnread && (this.#reads.isDue() || this.isChanged)) await this.#ask();
     access.prepare?.(this.#previous);
     const value = access.get();
@@ -91,7 +118,10 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     }
     const sent = deepClone(value);
     const result = this.#writes.note(await this.#send(sent));
-    if (result === 'written') this.#previous = sent;
+    if (result === 'written') {
+      this.#previous = sent;
+      this.#isUnread = false;
+    }
     // Unless the user has chosen yet another value meanwhile.
     else if (result === 'failed' && this.#isSame(access.get(), sent)) await this.#takeBack();
   }

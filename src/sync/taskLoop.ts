@@ -1,9 +1,13 @@
 import { errorText } from '#base/errors';
+import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { deviceAttachBus, deviceStatusBus, requestBus } from '#devices/buses';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { appStore } from '#store';
+import { recordKey } from '#store/devices';
+import { waitingChanges } from '#store/keyData/pendingChanges';
 import { DeviceArrivals, type DeviceResolver } from './deviceArrivals';
 import { LightSyncBridge } from './lightSync';
+import { takesOver } from './modelUse';
 import { SleepWatch } from './sleepWatch';
 import type { DeviceTaskEntry, SyncEngine } from './syncTask';
 
@@ -23,7 +27,7 @@ export class DeviceLoop {
   readonly #sleepWatch: SleepWatch;
   #isRunning = false;
   /** Set during the pause between two passes. */
-  #pause: ReturnType<typeof setTimeout> | undefined;
+  #pause: number | undefined;
   /** Something was asked for since the last pass began. */
   #isAsked = false;
 
@@ -40,7 +44,7 @@ export class DeviceLoop {
     requestBus.subscribe(this.#hurry);
     return () => {
       this.#isRunning = false;
-      clearTimeout(this.#pause);
+      clearSteadyTimeout(this.#pause);
       requestBus.unsubscribe(this.#hurry);
       deviceAttachBus.unsubscribe(this.#arrivals.handle);
       deviceStatusBus.unsubscribe(this.#sleepWatch.handle);
@@ -54,6 +58,8 @@ export class DeviceLoop {
       if (store.初始化设备列表.includes(key)) continue;
       for (const task of entry.tasks) {
         if (devices.get(key) !== entry) break;
+        // Before each: the user may come to the device while the last one is at work.
+        this.#noteUse(key, entry);
         try {
           await task.writeToDevice();
         } catch (failure) {
@@ -61,6 +67,18 @@ export class DeviceLoop {
         }
       }
     }
+  }
+
+  /** In use is the device that the user looks at, and one that he came to, or changed keys of, and left a moment later. */
+  #noteUse(key: string, { tasks }: DeviceTaskEntry): void {
+    const { store } = this.#engine;
+    const record = store.deviceDic.get(key);
+    if (!record || record.isSleep) return;
+    if (record !== store.getCurrentDevice() && waitingChanges(record).length === 0) return;
+    const others = store
+      .getCurrentDeviceList()
+      .filter((one) => !store.初始化设备列表.includes(recordKey(one)));
+    if (takesOver(record, others)) for (const task of tasks) task.takeOver?.();
   }
 
   /** Makes a pass every second, and at once when something is asked for. */
@@ -71,8 +89,8 @@ export class DeviceLoop {
   }
 
   #passIn(milliseconds: number): void {
-    clearTimeout(this.#pause);
-    this.#pause = setTimeout(async () => {
+    clearSteadyTimeout(this.#pause);
+    this.#pause = setSteadyTimeout(async () => {
       this.#pause = undefined;
       this.#isAsked = false;
       await this.pass();

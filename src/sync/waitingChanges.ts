@@ -18,8 +18,12 @@ export const waitingEdits = (record: DJ): KeyEdit[] => waitingChanges(record).fi
 export const waitingArrivals = (record: DJ): PendingKeyChange[] =>
   waitingChanges(record).filter((change) => !isEdit(change));
 
-/** Ends changes that will never be written, and tells the user if keys were among them. */
-export function abandonChanges(record: DJ, changes = waitingChanges(record)): void {
-  if (changes.some(isEdit)) reportRefusal();
+/** Ends changes that will never be written. True if keys are among them, of which the user has to be told. */
+export function endChanges(record: DJ, changes = waitingChanges(record)): boolean {
   for (const change of changes) finishChange(record, change, false);
+  return changes.some(isEdit);
+}
+
+export function abandonChanges(record: DJ, changes?: readonly PendingKeyChange[]): void {
+  if (endChanges(record, changes)) reportRefusal();
 }

@@ -43,21 +43,44 @@ export const drive = (page: Page, simulator: Simulator): LivePage => ({
   settled: () => settled(page),
 });
 
-/** The web edition, in English, with simulated devices behind the stand-ins of the local services. */
+/** The web edition, in English. */
+async function openApplication(browser: TestBrowser, usesServices: boolean, options: PageOptions) {
+  const url = inject('baseUrl');
+  const localStorage = [{ name: 'IOTSwitch', value: `${usesServices}` }];
+  return browser.open(url, {
+    locale: 'en-US',
+    storageState: { cookies: [], origins: [{ origin: new URL(url).origin, localStorage }] },
+    ...options,
+  });
+}
+
+type Devices = NonNullable<SimulatorOptions['devices']>;
+
+/** The web edition with simulated devices behind the stand-ins of the local services. */
 export async function openWithDevices(
   browser: TestBrowser,
-  devices: NonNullable<SimulatorOptions['devices']>,
+  devices: Devices,
   options: PageOptions = {},
 ): Promise<LivePage> {
   const simulator = await testSimulator({ devices });
-  const url = inject('baseUrl');
-  const localStorage = [{ name: 'IOTSwitch', value: 'true' }];
-  const page = await browser.open(url, {
-    locale: 'en-US',
-    storageState: { cookies: [], origins: [{ origin: new URL(url).origin, localStorage }] },
-    ports: simulator.ports,
-    ...options,
-  });
+  const page = await openApplication(browser, true, { ports: simulator.ports, ...options });
   if (devices.length > 0) await settled(page);
+  return drive(page, simulator);
+}
+
+/**
+ * The web edition as a first visitor meets it: no local service runs, and the browser lets the page reach the devices
+ * that the user picks (`simulator.webHid`).
+ */
+export async function openWithoutServices(
+  browser: TestBrowser,
+  devices: Devices,
+  options: PageOptions = {},
+): Promise<LivePage> {
+  const simulator = await testSimulator({ devices });
+  const { webHid, ports } = simulator;
+  webHid.allow();
+  const { cloud, ai } = ports;
+  const page = await openApplication(browser, false, { hid: webHid, ports: { cloud, ai }, ...options });
   return drive(page, simulator);
 }

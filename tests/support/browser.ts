@@ -3,13 +3,16 @@ import { afterAll, afterEach, beforeAll } from 'vitest';
 import type { SimulatorPorts } from '#simulator';
 import { launchChromium } from './chromium';
 import { detourServices } from './detours';
+import { provideHid } from './hidAccess';
 
 /** The size that pages have in the desktop window, its zoom taken off. */
 export const desktopView = { width: 1699, height: 884 };
 
 export interface PageOptions extends BrowserContextOptions {
   /** Where the stand-ins of this test listen. Without them no local service answers. */
-  ports?: SimulatorPorts;
+  ports?: Partial<SimulatorPorts>;
+  /** Takes the place of the browser's own. */
+  hid?: HID;
   /** Waits out the pauses between reports, as a real device needs it. */
   keepsPauses?: boolean;
 }
@@ -49,11 +52,17 @@ export function testBrowser(launch: LaunchOptions = {}) {
   });
   afterAll(() => browser.close());
 
-  async function newContext({ ports, keepsPauses, ...options }: PageOptions = {}): Promise<BrowserContext> {
+  async function newContext({
+    ports,
+    hid,
+    keepsPauses,
+    ...options
+  }: PageOptions = {}): Promise<BrowserContext> {
     const context = await browser.newContext({ viewport: desktopView, reducedMotion: 'reduce', ...options });
     context.on('weberror', (error) => errors.push(error.error()));
     opened.push(context);
     await detourServices(context, (name) => ports?.[name] ?? DEAD_PORT);
+    if (hid) await provideHid(context, hid);
     if (!keepsPauses) await context.addInitScript(skipShortPauses);
     return context;
   }

@@ -63,7 +63,7 @@ export async function connected<T>(
   about: Partial<DeviceRecord> = {},
 ) {
   const { simulator, open, device } = await opened(Device, pluggable, about);
-  const board = simulator.keyboard((pluggable.paired?.[0] ?? pluggable.device).name);
+  const board = simulator.keyboard((pluggable.besides?.[0] ?? pluggable).device.name);
   return {
     ...simulator,
     board,

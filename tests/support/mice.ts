@@ -2,11 +2,9 @@ import './simulatedHid';
 
 import { deviceManager } from '#devices/deviceManager';
 import type { MouseKey } from '#keys/actionCodes';
-import type { UiMacro } from '#keys/macro';
 import type { ModelMouseOptions } from '#simulator/devices/deviceKinds';
 import type { AppStore } from '#store';
-import { blankMacro } from '#store/macros';
-import { controls, type SimulatedPage, simulator, until } from './syncEngine';
+import { controls, macroOf, type SimulatedPage, simulator, until } from './syncEngine';
 
 /** Plugs in a mouse of the catalogue and waits until it has been read. */
 export async function plugMouse(
@@ -44,11 +42,7 @@ export function remapButton(store: AppStore, button: MouseKey, key: string): voi
 
 /** Gives a button a macro that presses a key. */
 export function bindMacro(store: AppStore, button: MouseKey, keyCode: string): void {
-  const event: UiMacro['event'] = [
-    { type: 'keyboard', keyCode, isDown: true },
-    { type: 'delay', delay: 10 },
-  ];
-  const macro = { ...blankMacro(), id: keyCode, event };
+  const macro = macroOf(keyCode);
   store.宏列表 = [macro];
   store.currentSelectedMacro_键盘设置_宏设置 = macro;
   store.state_鼠标改键.当前选择的鼠标按键 = button;

@@ -12,6 +12,7 @@ import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
 import { cellAt, hidToMatrix } from '#keys/actionCodes';
 import { configToMatrix, type KeyConfig } from '#keys/keyConfigs';
+import type { UiMacro } from '#keys/macro';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { iotManager } from '#services/iot/iotManager';
@@ -20,6 +21,7 @@ import { smallBoard } from '#simulator/devices/boards';
 import { VirtualReceiver } from '#simulator/devices/receiver';
 import { type AppStore, createAppStore } from '#store';
 import { keyIdentity } from '#store/keyData/identity';
+import { blankMacro } from '#store/macros';
 import type { DeviceResolver } from '#sync/deviceArrivals';
 import { DeviceLoop, type DeviceLoopParts } from '#sync/taskLoop';
 import { simulator } from './simulatedHid';
@@ -45,6 +47,16 @@ export async function finished<T>(operation: Promise<T>): Promise<T> {
   await until(() => isOver, 600_000);
   return operation;
 }
+
+/** A macro that presses a key, as the macro page makes it. */
+export const macroOf = (keyCode: string): UiMacro => ({
+  ...blankMacro(),
+  id: keyCode,
+  event: [
+    { type: 'keyboard', keyCode, isDown: true },
+    { type: 'delay', delay: 10 },
+  ],
+});
 
 /** The real classes without the pauses around every report, thousands of which a test would have to wait for. */
 export const resolveQuickly: DeviceResolver = async (record) => {
@@ -117,6 +129,20 @@ export class SimulatedPage {
     return this.plug(name);
   }
 
+  /** Loads the page again: what it has stored stays, and the devices notice nothing. */
+  async reload(meanwhile?: () => void): Promise<void> {
+    for (const device of await simulator.webHid.getDevices()) {
+      simulator.webHid.dispatchEvent(Object.assign(new Event('disconnect'), { device }));
+      await device.close();
+    }
+    await vi.advanceTimersByTimeAsync(10_000);
+    this.close();
+    meanwhile?.();
+    this.open();
+    this.run();
+    await deviceManager.autoConnect();
+  }
+
   keyboard(record: DJ): KeyboardProtocol {
     const dev = [...this.deviceTaskMap.values()].find(
       (entry) => entry.dev.deviceType === record.deviceType,
@@ -136,6 +162,13 @@ export class SimulatedPage {
     this.select(key);
     this.store.改键_组合键列表_全局 = [to];
     this.store.设置改键('组合键');
+  };
+
+  /** Gives a key a macro that presses another one. */
+  bindMacro = (key: string, played: string): void => {
+    this.select(key);
+    this.store.currentSelectedMacro_键盘设置_宏设置 = macroOf(played);
+    this.store.设置改键('宏设置');
   };
 
   /** Sets the press travel of a key. */
@@ -179,13 +212,12 @@ const actionTexts = (configs: readonly KeyConfig[] = []) =>
 async function clearDesk(): Promise<void> {
   for (const { name, plugged } of controls.devices()) {
     if (plugged) controls.unplug(name);
-    const plug = simulator.device(name);
-    for (const device of [plug, ...(plug instanceof VirtualReceiver ? plug.paired : [])]) {
-      device.factoryReset();
-      device.powerCycle();
-      device.log.length = 0;
-      Object.assign(device, { dropReplies: 0, failSends: 0, loseWrites: 0 });
-    }
+    const device = simulator.device(name);
+    device.factoryReset();
+    device.powerCycle();
+    device.log.length = 0;
+    Object.assign(device, { dropReplies: 0, failSends: 0, loseWrites: 0 });
+    if (device instanceof VirtualReceiver) for (const paired of device.paired) paired.setRadio('24g');
   }
   await vi.advanceTimersByTimeAsync(1000);
   localStorage.clear();

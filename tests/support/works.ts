@@ -1,12 +1,12 @@
 import { deflateSync } from 'fflate';
 import { onTestFinished } from 'vitest';
+import { MAX_WORK_BYTES } from '#services/cloud/shareKinds';
 import type { ImageLikeItem } from '#services/kv/items';
 import { messageBus, type ToastMessage } from '#services/streams';
 import { deflate } from '#works/compression';
 import { encodeBuffer } from '#works/jsonPayload';
 import { shelfOf } from '#works/kinds';
 import { Library, newWork } from '#works/library';
-import { MAX_PICTURE_BYTES } from '#works/readers/picture';
 
 /** A picture of 2 × 1 pixels. */
 export const pngBase64 =
@@ -20,7 +20,7 @@ export const hostilePayloads = (): Uint8Array[] => [
   ),
   deflate('{"value":['),
   deflate('{"value":[],"event":[]}').subarray(0, -2),
-  deflateSync(Buffer.from('{"value":[],"event":[]}'.padEnd(MAX_PICTURE_BYTES + 1)), { level: 1 }),
+  deflateSync(Buffer.from('{"value":[],"event":[]}'.padEnd(MAX_WORK_BYTES + 1)), { level: 1 }),
 ];
 
 /** Puts a work into the library, which needs `testIotDb`. A payload that isn't bytes goes in as JSON. */

@@ -82,7 +82,7 @@ test('other refusals are told, and leave the user signed in', async () => {
     'error: 密码修改失败: The old password is wrong',
     'success: 分享成功',
     'error: 宏已被分享过',
-    expect.stringMatching(/^error: ERR_NETWORK .*\/logout$/),
+    'error: 网络连接失败',
   ]);
   expect(await traces(store)).toBe(3);
 });

@@ -7,7 +7,7 @@ import type { MagnetismMode } from '#keys/magnetism';
 const KeyInfoStoragePrefix = 'KeyInfo';
 export const RecoilTableStoragePrefix = 'RecoilTables';
 
-interface StoredModes {
+export interface StoredModes {
   profile: number;
   modes: MagnetismMode[];
 }
@@ -36,8 +36,11 @@ export function readStoredKeyInfo(id: number): StoredKeyInfo {
   return isStoredKeyInfo(stored) ? stored : emptyStoredKeyInfo();
 }
 
-export const writeStoredKeyInfo = (id: number, info: StoredKeyInfo): void =>
-  LocalStore.setLocalStorage(keyOf(KeyInfoStoragePrefix, id), info);
+/** Where the storage is full, none is better than an old one. */
+export function writeStoredKeyInfo(id: number, info: StoredKeyInfo): void {
+  const key = keyOf(KeyInfoStoragePrefix, id);
+  if (!LocalStore.setLocalStorage(key, info)) LocalStore.removeLocalStorage(key);
+}
 
 /** Forgets the key data and recoil tables of a model. */
 export function removeStoredKeyInfo(id: number): void {

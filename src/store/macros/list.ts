@@ -26,12 +26,7 @@ export function storedMacros(): UiMacro[] {
 
 /** Makes these the user's macros. False when local storage refuses them; the list then stays as it was. */
 export function storeMacros(store: AppStore, macros: UiMacro[]): boolean {
-  try {
-    LocalStore.setLocalStorage(ALL_MACROS, macros);
-  } catch (error) {
-    console.warn('[Macros] The list could not be stored', error);
-    return false;
-  }
+  if (!LocalStore.setLocalStorage(ALL_MACROS, macros)) return false;
   store.宏列表 = macros;
   return true;
 }

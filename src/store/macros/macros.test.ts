@@ -1,10 +1,11 @@
-import { describe, expect, it, onTestFinished, vi } from 'vitest';
+import { describe, expect, it, onTestFinished } from 'vitest';
 import { LocalStore } from '#base/localStore';
 import { loadLanguagePack } from '#i18n/loader';
 import { followLanguage } from '#i18n/text';
 import type { UiMacro, UiMacroEvent } from '#keys/macro';
 import { messageBus, type ToastMessage } from '#services/streams';
 import { testIotDb } from '#tests/support/cloud';
+import { fillStorage } from '#tests/support/fullStorage';
 import { keyboardFixture } from '#tests/support/testStore';
 import { MacroLibrary } from '#works/macroLibrary';
 import { readMacro } from '#works/readers/index';
@@ -53,17 +54,6 @@ function play(store: AppStore, inputs: string): void {
 }
 
 const storedEvents = () => storedMacros()[0]?.event;
-
-function fillStorage(): void {
-  const refusal = vi.spyOn(LocalStore, 'setLocalStorage').mockImplementation(() => {
-    throw new Error('full');
-  });
-  const quiet = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  onTestFinished(() => {
-    refusal.mockRestore();
-    quiet.mockRestore();
-  });
-}
 
 describe('a live recording', () => {
   it.each([

@@ -50,7 +50,7 @@ export class DrawingBoard {
   /** Steps of the whole list, which counts as one frame here. */
   #lists = new FrameHistory<FrameList>();
   /** What was drawn for screens of other sizes. A loose cable is enough to bring another device's page. */
-  readonly #otherSizes = new Map<string, FrameList>();
+  readonly #otherSizes = new Map<string, [FrameList, FrameHistory<FrameList>]>();
   /** The picture on its way to the canvas, which meanwhile still shows another frame. */
   #loading: Promise<unknown> | undefined;
 
@@ -78,10 +78,10 @@ export class DrawingBoard {
     this.#deviceId = id;
     this.drawBoardSize = size;
     if (isEmpty || sizeName(size) !== before) {
-      if (!isEmpty) this.#otherSizes.set(before, this.#list);
-      this.#lists = new FrameHistory();
-      const totalFrames = [this.#blackFrame()];
-      this.#list = this.#otherSizes.get(sizeName(size)) ?? this.#newList({ totalFrames });
+      if (!isEmpty) this.#otherSizes.set(before, [this.#list, this.#lists]);
+      const kept = this.#otherSizes.get(sizeName(size));
+      this.#lists = kept?.[1] ?? new FrameHistory();
+      this.#list = kept?.[0] ?? this.#newList({ totalFrames: [this.#blackFrame()] });
     }
     void this.#showCurrent();
   }
@@ -153,7 +153,7 @@ export class DrawingBoard {
     await this.#changeList({
       totalFrames,
       currentIndex: Math.min(this.currentIndex, totalFrames.length - 1),
-      openedWorkId: this.openedWorkId,
+      openedWorkId: this.#workAmong(totalFrames),
     });
   }
 
@@ -162,10 +162,8 @@ export class DrawingBoard {
     if (previous !== undefined) await this.replaceCurrentFrame(previous);
   }
 
-  async clearCurrentFrame(): Promise<void> {
-    const black = this.#blackFrame();
-    await this.replaceCurrentFrame(black);
-    if (this.totalFrames.every((frame) => frame === black)) this.openedWorkId = undefined;
+  clearCurrentFrame(): Promise<void> {
+    return this.replaceCurrentFrame(this.#blackFrame());
   }
 
   cleanAll(): Promise<void> {
@@ -177,6 +175,7 @@ export class DrawingBoard {
     if (this.currentFrame === undefined) return;
     this.addUndoList();
     this.totalFrames = this.totalFrames.with(this.currentIndex, frame);
+    this.openedWorkId = this.#workAmong(this.totalFrames);
     await this.#showCurrent();
   }
 
@@ -208,6 +207,12 @@ export class DrawingBoard {
     return getBlackPic(this.drawBoardSize.kbW, this.drawBoardSize.kbH);
   }
 
+  /** Nothing is left of the opened work once all frames are black. */
+  #workAmong(frames: readonly string[]): string | undefined {
+    const black = this.#blackFrame();
+    return frames.every((frame) => frame === black) ? undefined : this.openedWorkId;
+  }
+
   get #list(): FrameList {
     const { totalFrames, currentIndex, frameDelay, openedWorkId } = this;
     return { totalFrames, currentIndex, frameDelay, openedWorkId, strokes: this.#strokes };
@@ -225,6 +230,8 @@ export class DrawingBoard {
 
   /** Undo brings the present list back. */
   async #changeList(fields: ListFields): Promise<void> {
+    // Redo would else begin with strokes that were undone before this.
+    this.#strokes.redoList = [];
     this.#lists.add(0, this.#list);
     this.#list = this.#newList(fields);
     await this.#showCurrent();

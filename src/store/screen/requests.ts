@@ -107,9 +107,10 @@ export function requestScreenWrite(
 export const forbidsSystemInfo = ({ light: { lightType } }: DJ): boolean =>
   lightType === 'LightScreenColor' || lightType.includes('LightMusicFollow');
 
-export function startSystemInfoSync(record: DJ): void {
+export function startSystemInfoSync(store: AppStore, record = store.getCurrentDevice()): void {
   const screen = record.屏幕设置;
-  if (forbidsSystemInfo(record)) tell('error', '当前灯效模式不支持系统信息同步');
+  if (!store.isUseIotSDK) store.showIotRequiredPrompt = true;
+  else if (forbidsSystemInfo(record)) tell('error', '当前灯效模式不支持系统信息同步');
   else if (screen.是否开启系统信息同步) tell('info', '系统信息同步已处于开启状态');
   else {
     screen.是否开启系统信息同步 = true;

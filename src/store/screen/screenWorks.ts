@@ -43,8 +43,9 @@ export async function saveBoard(
   const { kbW: width, kbH: height } = board.drawBoardSize;
   const { id, describe } = (type === 'gif' && store.editedScreenWork) || {};
   const file = await fileOf(board);
-  // What no list could show would never open again.
-  const data = file && checkPicture(file) && (await deflateAside(file));
+  // What no list shows would never open again.
+  if (file && !checkPicture(file)) return tell('error', '动画过长无法保存');
+  const data = file && (await deflateAside(file));
   const isSaved =
     data &&
     (await Library.save('screen', newWork({ id, title, describe, screen_type: kind, data, width, height })));

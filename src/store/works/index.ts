@@ -61,6 +61,7 @@ interface WorkFields {
   isNoLocalConfig(): boolean;
 }
 
+/** `done` is called when a work has been shared. */
 interface WorkOperations {
   handleSaveConfig(title: string, isFn: boolean, description?: string): Promise<void>;
   /** An empty id shares the current configuration. */
@@ -70,6 +71,7 @@ interface WorkOperations {
   handleShareLocalImageLikeItem(
     id: string,
     changes?: Partial<Pick<ImageLikeItem, 'title' | 'describe'>>,
+    done?: () => void,
   ): Promise<void>;
   /** Ends once the change is posted; its outcome is told later. */
   handleWriteConfig(id: string): Promise<void>;
@@ -150,6 +152,7 @@ export const works = (store: AppStore): Works => ({
   async handleShareMacro(macro, description, done) {
     if (await share(({ shareMacro }) => shareMacro(store, macro, description))) done?.();
   },
-  handleShareLocalImageLikeItem: (id, changes) =>
-    share(({ shareStoredWork }) => shareStoredWork(store, id, changes)),
+  async handleShareLocalImageLikeItem(id, changes, done) {
+    if (await share(({ shareStoredWork }) => shareStoredWork(store, id, changes))) done?.();
+  },
 });

@@ -1,7 +1,7 @@
 import { tell, tellIfFails } from '#services/tell';
 import type { AppStore } from '../index';
 import { HomePageIndex } from '../navigation';
-import { findSharedRow } from './sharedRows';
+import { findSharedRow, requireUser } from './sharedRows';
 
 export type RowAction = 'download' | 'share' | 'report' | 'rename' | 'edit';
 
@@ -52,8 +52,8 @@ export function setRenamingWork(store: AppStore, id: string, isRenaming: boolean
 function report(store: AppStore, md5: string): void {
   const page = store.state_communitySharingPage;
   const row = findSharedRow(store, md5);
-  if (!store.currentUser) tell('info', '请先登录');
-  else if (!row) tell('error', '没有找到图片');
+  if (!requireUser(store, 'info', '请先登录')) return;
+  if (!row) tell('error', '没有找到图片');
   else {
     page.reportItemId = row.image.bit_image.id;
     page.isReportModalOpen = true;

@@ -30,8 +30,9 @@ const lacksTravels = (record: DJ, layer: number) =>
   record.deviceType.magnetism === true &&
   !storedLayer(record, layer).magnetismModes;
 
+/** Or the whole layer. */
 const lacksMacros = (record: DJ, layer: number) =>
-  record.deviceType.type === 'mouse' && storedLayer(record, layer).value?.some(lacksEvents) === true;
+  record.deviceType.type === 'mouse' && storedLayer(record, layer).value?.some(lacksEvents) !== false;
 
 /** Has the sync engine read what the stored copy lacks of a layer, and ends when it has tried. */
 async function completeLayer(record: DJ, profile: number): Promise<void> {

@@ -1,4 +1,5 @@
 import type { TextKey } from '#i18n/text';
+import type { ToastType } from '#services/streams';
 import { tell } from '#services/tell';
 import type { AppStore } from '../index';
 import type { SharedListRow } from './index';
@@ -21,8 +22,14 @@ export function requirePayload(row: SharedListRow): row is ReadyRow {
   return isRowReady(row);
 }
 
-/** False, and the user told, when nobody is signed in. */
-export function requireUser({ currentUser }: AppStore): boolean {
-  if (!currentUser) tell('error', '请登陆后再尝试');
-  return currentUser !== undefined;
+/** False, and the user told, when nobody is signed in. The local services keep the session: without them nobody can. */
+export function requireUser(
+  store: AppStore,
+  type: ToastType = 'error',
+  text: TextKey = '请登陆后再尝试',
+): boolean {
+  if (store.currentUser) return true;
+  if (store.isUseIotSDK) tell(type, text);
+  else store.showIotRequiredPrompt = true;
+  return false;
 }

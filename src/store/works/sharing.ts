@@ -2,7 +2,7 @@ import type { TextKey } from '#i18n/text';
 import type { UiMacro } from '#keys/macro';
 import { type ApiResult, cloudErrors, replyCode, ShareRefusal } from '#services/cloud/apiResult';
 import { CommunityApi } from '#services/cloud/communityApi';
-import { idToWidthAndHeight } from '#services/cloud/shareKinds';
+import { idToWidthAndHeight, MAX_WORK_BYTES } from '#services/cloud/shareKinds';
 import type { ImageLikeItem } from '#services/kv/items';
 import { tell, tellReason } from '#services/tell';
 import { ConfigShare, MacroShare, shareWork } from '#works/community';
@@ -86,22 +86,31 @@ export async function shareMacro(store: AppStore, macro: UiMacro, description: s
 
 /** As raw deflate, however the work was packed. Undefined for a damaged one. */
 async function payloadToShare(work: ImageLikeItem): Promise<Uint8Array | undefined> {
-  const content = (await isReadable(work, work.data)) ? await inflateGently(work.data) : undefined;
+  const isWhole = await isReadable(work, work.data);
+  const content = isWhole ? await inflateGently(work.data, MAX_WORK_BYTES) : undefined;
   return content && deflateAside(content);
+}
+
+function refuse(reason: TextKey, prefix?: string): false {
+  tellReason(reason, prefix);
+  return false;
 }
 
 export async function shareStoredWork(
   store: AppStore,
   id: string,
   changes: Partial<Pick<ImageLikeItem, 'title' | 'describe'>> = {},
-): Promise<void> {
+): Promise<boolean> {
   const prefix = 'Error: ';
   const work = store.allPicsInDb.find((one) => one.id === id);
-  if (!work) return tellReason('找不到对应的屏幕图片', prefix);
+  if (!work) return refuse('找不到对应的屏幕图片', prefix);
   // Packing a long animation takes seconds, after which another device may be the current one.
   const model = shelfOf(work) !== 'screen' && idToWidthAndHeight(store.getCurrentDeviceId() ?? 0);
   const data = await store.withScreenSpinner(() => payloadToShare(work));
-  if (!data) return tellReason('inflatedLocalImage is null', prefix);
+  if (!data) {
+    console.warn(`[Works] The ${work.screen_type} ${id} can't be read`);
+    return refuse('分享失败');
+  }
   const upload = {
     ...work,
     title: changes.title ?? work.title,
@@ -109,10 +118,8 @@ export async function shareStoredWork(
     data,
     ...model,
   };
-  tellOutcome(store, await shareWork(upload, store.getCurrentCompany()), {
-    alreadyShared: '内容已存在',
-    prefix,
-  });
+  const result = await shareWork(upload, store.getCurrentCompany());
+  return tellOutcome(store, result, { alreadyShared: '内容已存在', prefix });
 }
 
 export async function deleteShare(store: AppStore, shareId: number | string): Promise<void> {

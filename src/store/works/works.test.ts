@@ -3,12 +3,14 @@ import { deepClone } from '#base/equality';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
 import { signIn, testCloud, testIotDb } from '#tests/support/cloud';
+import { gifOf } from '#tests/support/screens';
 import { addDevice, keyboardFixture } from '#tests/support/testStore';
 import { listenToMessages, png, storeWork } from '#tests/support/works';
 import { deflate, inflateAny } from '#works/compression';
 import { decodeBuffer, encodeBuffer } from '#works/jsonPayload';
 import { Library } from '#works/library';
 import { readConfig } from '#works/readers/index';
+import { finishChange } from '../keyData/pendingChanges';
 import { writeStoredKeyInfo } from '../keyData/storedKeys';
 import { blankMacro } from '../macros';
 import { HomePageIndex } from '../navigation';
@@ -73,6 +75,19 @@ describe('the library', () => {
     expect([await titles(), store.allConfigsInDb.map(({ title }) => title)]).toEqual([['Old'], ['Old']]);
   });
 
+  test('refuses an animation that no list would show', async () => {
+    const { store, messages } = await library();
+    const endless = gifOf(
+      1,
+      1,
+      Array(2001).fill(() => 0),
+      [10],
+    );
+    store.drawingBoard.getGif = async () => new Uint8Array(endless);
+    await store.saveScreenAnimation('Endless');
+    expect([messages(), await Library.list('screen')]).toEqual([['error: 动画过长无法保存'], []]);
+  });
+
   test('leaves the record untouched by whatever it cannot apply', async () => {
     const { store, record, base } = await library();
     base().push(disabled(5));
@@ -83,21 +98,30 @@ describe('the library', () => {
       (await writeConfig(store, record, (await storeWork('config', payload)).id)).errCode;
 
     expect((await writeConfig(store, record, 'none')).errCode).toBe(1);
-    for (const payload of [5, [], null, '', { value: 5 }, png, deflate('{"value":[')]) {
+    const macros = [{ ...blankMacro(), reportRate: 500 }, { value: { macro: [] } }];
+    for (const payload of [5, [], null, '', {}, ...macros, png, deflate('{"value":[')]) {
       expect(await codeOf(payload)).toBe(4);
     }
     expect((await writeConfig(store, record, 'none')).errCode).toBe(2);
-    expect(await codeOf({ fn: true, reportRate: 500 })).toBe(6);
+    expect(await codeOf({ fn: true, value: [], reportRate: 500 })).toBe(6);
     addDevice(store, { id: 1 });
     store.setCurrentDeviceIdAddr(1, 'path');
-    expect(await codeOf({ reportRate: 500 })).toBe(5);
+    expect(await codeOf({ value: [], reportRate: 500 })).toBe(5);
     expect(deepClone(record)).toEqual(before);
   });
 
-  test('applies a report rate that the device offers', async () => {
+  test('applies a report rate that the device offers, once it has taken the keys', async () => {
     const { store, record, posted } = await library();
-    await store.handleWriteConfig((await storeWork('config', { reportRate: 4000 })).id);
-    expect([record.其他设置.reportRate, posted()]).toEqual([4000, [['配置修改', []]]]);
+    const { id } = await storeWork('config', { value: [], reportRate: 4000 });
+    for (const [isWritten, rate] of [
+      [false, 125],
+      [true, 4000],
+    ] as const) {
+      await store.handleWriteConfig(id);
+      expect([record.其他设置.reportRate, posted()]).toEqual([125, [['配置修改', []]]]);
+      if (record.按键修改动作) finishChange(record, record.按键修改动作, isWritten);
+      expect(record.其他设置.reportRate).toBe(rate);
+    }
   });
 });
 
@@ -140,7 +164,7 @@ describe('sharing', () => {
     expect(await shareAll()).toEqual(Array(3).fill('success: 分享成功'));
     const shared = cloud.community.works[2];
     expect(shared).toMatchObject({ title: 'Flag', width: 2, height: 1 });
-    expect(shared && inflateAny(shared.data)).toEqual(png);
+    expect(shared && inflateAny(shared.data, 100)).toEqual(png);
     expect(await shareAll()).toEqual([
       'error: 配置已存在',
       'error: 宏已被分享过',
@@ -151,11 +175,7 @@ describe('sharing', () => {
     await store.handleShareLocalImageLikeItem('broken');
     await store.handleShareMacro(blankMacro(), '');
     await store.handleShareConfig('Game', '', '');
-    expect(messages()).toEqual([
-      'error: Error: inflatedLocalImage is null',
-      'error: 登录状态已过期，请重新登录',
-      'error: 请先登录',
-    ]);
+    expect(messages()).toEqual(['error: 分享失败', 'error: 登录状态已过期，请重新登录', 'error: 请先登录']);
   });
 });
 
@@ -212,7 +232,7 @@ describe('a row', () => {
     await actOnRow(store, md5, 'report');
     expect([page.reportItemId, page.isReportModalOpen]).toEqual([id, true]);
     page.currentPage = 2;
-    cloud.hinder({ times: 1, reply: { status: 502, body: 'x'.repeat(5000) } });
+    cloud.hinder({ times: 1, reply: { body: { code: 9, err_message: 'x'.repeat(5000) } } });
     await page.handleDeleteMyShareItem(id);
     await page.handleDeleteMyShareItem(`${id}`);
     await page.handleDeleteMyShareItem(id);

@@ -1,16 +1,27 @@
 import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
-import type { MagnetismMode } from '#keys/magnetism';
+import { isAdvanced, type MagnetismMode, type MagnetKeySetting } from '#keys/magnetism';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { withLightPaused } from '../lightSync';
 import { reportSilence, showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';
 import { ReadTries, WriteTries } from '../tries';
-import { isFnChange, waitingEdits } from '../waitingChanges';
+import { isFnChange, type KeyEdit, waitingEdits } from '../waitingChanges';
+import { disabledKeys } from './factoryKeys';
 import type { HeldKeys } from './heldKeys';
-import { askProfile, hasSwitchSettings, holdsLayer, readMissingLayers, readModes } from './keyReads';
-import { hideLayer, showLayer } from './shownKeys';
+import {
+  askProfile,
+  hasSwitchSettings,
+  holdsLayer,
+  partsOf,
+  readLayer,
+  readMissingLayers,
+  readModes,
+  subLayerCount,
+} from './keyReads';
+import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
 import { wantedModes } from './switchModes';
+import { type ShownKeys, withChanges } from './waitingKeys';
 
 /**
  * Which onboard layer a keyboard is on, and which one its record has on show. Changes are written before another
@@ -26,8 +37,13 @@ export class BaseLayers {
   #mustAsk = true;
   /** A change that was given up may have left half of something behind. */
   #isDoubtful = false;
-  /** What `held` had read of the switches when the layer came on show. */
-  #shownReading: object | undefined;
+  /** What was known of the layer when it came on show. */
+  #shownParts: readonly unknown[] = [];
+  /** The record has the switch types of the layer that was on show before. */
+  #carriesTypes = false;
+  /** What came on show without being read, and the settings that pages were given. */
+  #unread: ShownKeys | undefined;
+  #givenSettings: ReadonlySet<MagnetKeySetting> = new Set();
   readonly #reads = new ReadTries();
   readonly #switches = new WriteTries();
 
@@ -42,6 +58,13 @@ export class BaseLayers {
     this.#active = undefined;
     this.#isDoubtful = false;
     this.#hide();
+    this.follow();
+  }
+
+  /** To be called before `held` gives up what it knew. Something may have been changed a moment ago. */
+  takeOver(): void {
+    if (!this.#hasEdits) this.#hide();
+    else if (this.#shown !== undefined) this.#unread ??= keysToShow(this.held, this.#shown);
     this.follow();
   }
 
@@ -81,13 +104,42 @@ export class BaseLayers {
     });
   }
 
+  /** All that is known of the layer on show was read or written since the keyboard came into use. */
+  get isConfirmed(): boolean {
+    const { record, held } = this;
+    const parts = this.#shown === undefined ? [] : partsOf(record, held, this.#shown);
+    return parts.length > 0 && parts.every((part) => held.isConfirmed(part));
+  }
+
+  /**
+   * To be called before a change of the layer on show is written, which builds on nothing that was only stored. What a
+   * reading brings to light is shown, with the waiting changes laid over it.
+   */
+  async confirm(): Promise<boolean> {
+    const { record, held } = this;
+    const layer = this.#shown;
+    if (layer === undefined) return false;
+    if (this.isConfirmed) return true;
+    if (!(await this.#readWhole(layer))) return false;
+    if (this.#unread) {
+      const [read, now] = [keysToShow(held, layer), keysOnShow(record)];
+      layOver(record, withChanges(read, this.#unread, now, this.#edits, this.#givenSettings));
+    }
+    this.#unread = undefined;
+    return true;
+  }
+
+  /** The user has chosen a layer that the keyboard isn't on yet. */
+  get isChosen(): boolean {
+    return this.#active !== undefined && this.record.KB改键设置.当前按键层 !== this.#active;
+  }
+
   /** Brings on show what the user chose, or else what the keyboard was switched to. */
   async bring(): Promise<void> {
     const { record } = this;
     if (this.#hasEdits) return;
     if (this.#shown !== undefined) this.#review(this.#shown);
-    const isChosen = this.#active !== undefined && record.KB改键设置.当前按键层 !== this.#active;
-    if (isChosen && record.deviceType.id) {
+    if (this.isChosen && record.deviceType.id) {
       await showRunning(record, '按键层切换事件', () =>
         withLightPaused(this.engine.lightSync, record, () => this.#switch()),
       );
@@ -114,8 +166,12 @@ export class BaseLayers {
     return !this.#mustAsk && this.#shown === this.#active;
   }
 
+  get #edits(): KeyEdit[] {
+    return waitingEdits(this.record).filter((change) => !isFnChange(change) && this.isOnShow(change));
+  }
+
   get #hasEdits(): boolean {
-    return waitingEdits(this.record).some((change) => !isFnChange(change) && this.isOnShow(change));
+    return this.#edits.length > 0;
   }
 
   /** The last changes may have brought to light that the keyboard has something else than the layer shows. */
@@ -126,7 +182,9 @@ export class BaseLayers {
     if (!this.#isHeld(layer)) {
       this.#hide();
       this.#reads.clear();
-    } else if (held.reading(layer) !== this.#shownReading) this.#put(layer);
+    } else if (partsOf(this.record, held, layer).some((part, at) => part !== this.#shownParts[at])) {
+      this.#put(layer, this.#carriesTypes ? wantedModes(this.record) : undefined);
+    }
   }
 
   async #switch(): Promise<void> {
@@ -167,26 +225,47 @@ export class BaseLayers {
   }
 
   #put(layer: number, switchTypes?: readonly MagnetismMode[]): void {
-    showLayer(this.record, this.held, layer, switchTypes);
+    const keys = keysToShow(this.held, layer, switchTypes);
+    showLayer(this.record, layer, keys);
     this.#shown = layer;
-    this.#shownReading = this.held.reading(layer);
+    this.#shownParts = partsOf(this.record, this.held, layer);
+    this.#carriesTypes = switchTypes !== undefined;
+    this.#givenSettings = new Set(keys.settings);
+    this.#unread = this.isConfirmed ? undefined : keysToShow(this.held, layer);
   }
 
   #hide(): void {
     this.#shown = undefined;
+    this.#unread = undefined;
     hideLayer(this.record);
   }
 
   #isHeld(layer: number): boolean {
-    const { held, record } = this;
-    return holdsLayer(record, held, layer) && (!hasSwitchSettings(record) || held.modes(layer) !== undefined);
+    return partsOf(this.record, this.held, layer).every((part) => this.held.mayShow(part));
   }
 
-  /** Reads every layer that isn't known yet, so that the next switch is quick. */
+  /** An arrival reads every layer that nothing is known of, so that the next switch is quick. */
   async #read(layer: number): Promise<void> {
     const { dev, record, held } = this;
+    if (!held.showsCopy) return void (await this.#readWhole(layer));
     await readMissingLayers(dev, record, held, layer);
     if (!holdsLayer(record, held, layer) || this.#isHeld(layer)) return;
     await this.whileOn(layer, () => readModes(dev, held, layer));
+  }
+
+  /** Over the air each sub-layer takes seconds, and the further ones hold nothing but actions of advanced keys. */
+  async #readWhole(layer: number): Promise<boolean> {
+    const { dev, record, held } = this;
+    if (hasSwitchSettings(record) && !(await this.whileOn(layer, () => readModes(dev, held, layer)))) {
+      return false;
+    }
+    const count = subLayerCount(record);
+    const configs = await readLayer(dev, layer, held.modes(layer)?.some(isAdvanced) ? count : 1);
+    if (!configs) return false;
+    for (let sonProfile = configs.length; sonProfile < count; sonProfile++) {
+      configs.push({ profile: layer, sonProfile, configs: disabledKeys(dev.defaultMatrix) });
+    }
+    held.add({ configs });
+    return true;
   }
 }

@@ -1,18 +1,25 @@
+import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
+import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { withLightPaused } from '../lightSync';
 import { reportSilence, showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';
 import { ReadTries } from '../tries';
-import { isFnChange, waitingEdits } from '../waitingChanges';
+import { isFnChange, type KeyEdit, waitingEdits } from '../waitingChanges';
 import type { HeldKeys } from './heldKeys';
-import { type FnLayerName, readMissingFnLayers } from './keyReads';
+import { type FnLayerName, readFnLayer, readMissingFnLayers } from './keyReads';
 import { showFnLayer } from './shownKeys';
+import { withChangedKeys } from './waitingKeys';
 
 /** Which Fn layer the record has on show. The keyboard has no current one: its keys and the host's system decide. */
 export class FnLayers {
   #shown: FnLayerName | undefined;
+  /** What was known of it when it came on show. */
+  #shownLayer: KeyConfigLayer | undefined;
+  /** What was on show when the changes that wait were made, where `held` doesn't know it any more. */
+  #before: KeyConfigLayer | undefined;
   #isDoubtful = false;
   #asked: FnLayerName | undefined;
   readonly #reads = new ReadTries();
@@ -30,6 +37,13 @@ export class FnLayers {
     this.follow();
   }
 
+  /** To be called before `held` gives up what it knew. */
+  takeOver(): void {
+    if (this.#hasEdits) this.#before ??= this.#held;
+    else this.#hide();
+    this.follow();
+  }
+
   follow(): void {
     this.#reads.clear();
   }
@@ -42,9 +56,29 @@ export class FnLayers {
     return this.#shown?.profile === Fn按键层 && this.#shown.fnSys === Fn系统;
   }
 
+  get isConfirmed(): boolean {
+    return this.held.isConfirmed(this.#held);
+  }
+
+  /** As for base layers: a change builds on nothing that was only stored. */
+  async confirm(): Promise<boolean> {
+    const { dev, record, held } = this;
+    if (!this.#shown) return false;
+    if (this.isConfirmed) return true;
+    const before = (this.#before ?? this.#held)?.configs ?? [];
+    if (!(await readFnLayer(dev, held, this.#shown))) return false;
+    const read = deepClone(this.#held?.configs ?? []);
+    for (const layer of record.KB改键设置.所有Fn改键信息) {
+      layer.configs = withChangedKeys(read, before, layer.configs, this.#edits);
+    }
+    this.#noteShown(this.#shown);
+    return true;
+  }
+
   async bring(): Promise<void> {
     const { record, held } = this;
     if (this.#hasEdits) return;
+    if (this.#shown && this.#held !== this.#shownLayer) this.#hide();
     if (this.#isDoubtful && this.#shown) {
       held.forgetFn(this.#shown);
       this.restart();
@@ -58,27 +92,43 @@ export class FnLayers {
     await showRunning(record, 'fn层切换事件', () => this.#show({ profile, fnSys }));
   }
 
+  get #edits(): KeyEdit[] {
+    return waitingEdits(this.record).filter((change) => isFnChange(change) && this.isOnShow(change));
+  }
+
   get #hasEdits(): boolean {
-    return waitingEdits(this.record).some((change) => isFnChange(change) && this.isOnShow(change));
+    return this.#edits.length > 0;
+  }
+
+  /** What is known of the layer on show. */
+  get #held(): KeyConfigLayer | undefined {
+    return this.#shown && this.held.fnLayer(this.#shown.profile, this.#shown.fnSys);
+  }
+
+  #noteShown(layer: FnLayerName): void {
+    this.#shown = layer;
+    this.#shownLayer = this.#held;
+    this.#before = undefined;
   }
 
   async #show(layer: FnLayerName): Promise<void> {
     const { dev, record, engine, held } = this;
-    if (!held.fnLayer(layer.profile, layer.fnSys)) {
+    if (!held.mayShow(held.fnLayer(layer.profile, layer.fnSys))) {
       this.#hide();
       const isRead = await withLightPaused(engine.lightSync, record, () =>
-        readMissingFnLayers(dev, record, held),
+        held.showsCopy ? readMissingFnLayers(dev, record, held) : readFnLayer(dev, held, layer),
       );
       this.#reads.note(isRead);
       if (this.#reads.hasRunOut) reportSilence();
       if (!isRead) return;
     }
     showFnLayer(record, held, layer);
-    this.#shown = layer;
+    this.#noteShown(layer);
   }
 
   #hide(): void {
     this.#shown = undefined;
+    this.#before = undefined;
     this.record.KB改键设置.所有Fn改键信息 = [];
   }
 }

@@ -1,4 +1,3 @@
-import { errorText } from '#base/errors';
 import type { DJ } from '#devices/dj';
 import type { FnSystem, PendingKeyChange } from '#devices/types';
 import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
@@ -11,6 +10,7 @@ import {
   readStoredKeyInfo,
   removeStoredKeyInfo,
   type StoredKeyInfo,
+  type StoredModes,
   writeStoredKeyInfo,
 } from '#store/keyData/storedKeys';
 import { isFnChange } from '../waitingChanges';
@@ -18,12 +18,22 @@ import type { FnLayerName } from './keyReads';
 
 const isSameModel = (a: DJ, b: DJ) => a.deviceType.id === b.deviceType.id;
 
+const othersOfModel = (store: AppStore, record: DJ): DJ[] =>
+  store.getCurrentDeviceList().filter((other) => other !== record && isSameModel(other, record));
+
 /** No other device of the model is there, so what is stored for the model is about this one. */
 export const isOnlyOfModel = (store: AppStore, record: DJ): boolean =>
-  !store.getCurrentDeviceList().some((other) => other !== record && isSameModel(other, record));
+  othersOfModel(store, record).length === 0;
+
+/**
+ * The others of the model sleep, if there are any: they may be other connections of this very device. Of two that are
+ * awake each is a device of its own.
+ */
+export const isOnlyAwakeOfModel = (store: AppStore, record: DJ): boolean =>
+  othersOfModel(store, record).every(({ isSleep }) => isSleep);
 
 /** Pages read the stored data of the model as the current device's. */
-const ownsStoredKeys = (store: AppStore, record: DJ): boolean => {
+export const ownsStoredKeys = (store: AppStore, record: DJ): boolean => {
   const current = store.getCurrentDevice();
   return current === record || !isSameModel(current, record);
 };
@@ -53,14 +63,17 @@ const withoutLayerOf = (info: StoredKeyInfo, change: PendingKeyChange): StoredKe
     : withoutLayer(info, change.按键层);
 
 /**
- * What one keyboard is known to hold: what was read from it, and every write that it confirmed. It is kept in local
- * storage, one copy for each model, because reading a keyboard takes seconds.
+ * What one device is known to hold: what was read from it, and every write that it confirmed. It is kept in local
+ * storage, one copy for each model, because reading a keyboard takes seconds. A copy that was set elsewhere since may
+ * be shown, but nothing is written on its word.
  */
 export class HeldKeys {
   #info = emptyStoredKeyInfo();
   #isSaved = true;
-  /** Switch settings as they were read in this connection, by layer. */
-  readonly #readings = new Map<number, object>();
+  /** Parts that were read, or written whole, since the device arrived or took over. */
+  #confirmed = new WeakSet<object>();
+  /** What was stored when this record took over. It stays stored where nothing newer is known. */
+  #copy: StoredKeyInfo | undefined;
 
   constructor(
     private readonly record: DJ,
@@ -71,11 +84,36 @@ export class HeldKeys {
     return this.record.deviceType.id ?? 0;
   }
 
-  /** Two equal keyboards share the stored copy, which then says nothing about either. */
+  /** An arrival: the copy may be shown. Two equal keyboards share it, and then it says nothing about either. */
   load(): void {
     this.#info = isOnlyOfModel(this.store, this.record) ? readStoredKeyInfo(this.#id) : emptyStoredKeyInfo();
-    this.#readings.clear();
+    this.#copy = undefined;
     this.#isSaved = true;
+  }
+
+  /**
+   * Another record of the model was in use since this one. What it stored is newer than what was known here, but may be
+   * about another device, so it isn't shown: it only stands in for what can't be read.
+   */
+  takeOver(): void {
+    this.#copy = readStoredKeyInfo(this.#id);
+    if (isOnlyAwakeOfModel(this.store, this.record)) this.#info = this.#copy;
+    this.#confirmed = new WeakSet();
+    this.#isSaved = true;
+  }
+
+  /** True from an arrival on, false after another record was in use: then only what is needed is read. */
+  get showsCopy(): boolean {
+    return this.#copy === undefined;
+  }
+
+  /** A write may build on this layer, or these switch settings. */
+  isConfirmed(part: object | undefined): boolean {
+    return part !== undefined && this.#confirmed.has(part);
+  }
+
+  mayShow(part: object | undefined): boolean {
+    return part !== undefined && (this.showsCopy || this.#confirmed.has(part));
   }
 
   /**
@@ -94,13 +132,18 @@ export class HeldKeys {
       return;
     }
     this.#isSaved = changes.length === 0;
-    try {
-      writeStoredKeyInfo(this.#id, changes.reduce(withoutLayerOf, this.#info));
-    } catch (failure) {
-      // Better none than an old one.
-      removeStoredKeyInfo(this.#id);
-      console.warn(`[Sync] the keys can't be stored: ${errorText(failure)}`);
-    }
+    writeStoredKeyInfo(this.#id, changes.reduce(withoutLayerOf, this.#toStore));
+  }
+
+  /** Parts that weren't read since a takeover may be out of date, and those that were stored about another device. */
+  get #toStore(): StoredKeyInfo {
+    if (!this.#copy) return this.#info;
+    const isRead = (part: object) => this.#confirmed.has(part);
+    const { configs, 磁轴, fnConfigs } = this.#info;
+    return mergeStoredKeyInfo(
+      isOnlyAwakeOfModel(this.store, this.record) ? this.#copy : emptyStoredKeyInfo(),
+      { configs: configs.filter(isRead), 磁轴: 磁轴.filter(isRead), fnConfigs: fnConfigs.filter(isRead) },
+    );
   }
 
   layers(profile: number): KeyConfigLayer[] {
@@ -113,13 +156,12 @@ export class HeldKeys {
     return this.#info.configs.find((one) => one.profile === profile && one.sonProfile === sonProfile);
   }
 
-  modes(profile: number): readonly MagnetismMode[] | undefined {
-    return this.#info.磁轴.find((entry) => entry.profile === profile)?.modes;
+  switches(profile: number): StoredModes | undefined {
+    return this.#info.磁轴.find((entry) => entry.profile === profile);
   }
 
-  /** Another object after every reading of the layer's switches; undefined while only the stored copy tells of them. */
-  reading(profile: number): object | undefined {
-    return this.#readings.get(profile);
+  modes(profile: number): readonly MagnetismMode[] | undefined {
+    return this.switches(profile)?.modes;
   }
 
   modeOf(profile: number, key: Readonly<KeyIdentity>): MagnetismMode | undefined {
@@ -140,28 +182,36 @@ export class HeldKeys {
     return layer && configOf(layer.configs, key);
   }
 
-  /** Takes layers in place of those it has. */
+  /** Takes what was read, or written whole, in place of what it has. */
   add(info: Partial<StoredKeyInfo>): void {
+    for (const part of Object.values(info).flat()) this.#confirmed.add(part);
     this.#info = mergeStoredKeyInfo(this.#info, info);
+    this.#isSaved = false;
+  }
+
+  /** A part of the layer has changed; the rest is as certain as it was. */
+  update(layer: KeyConfigLayer, change: Partial<Pick<KeyConfigLayer, 'configs' | 'reportRate'>>): void {
+    Object.assign(layer, change);
     this.#isSaved = false;
   }
 
   /** Something went wrong with the layer: it has to be read again. */
   forget(profile: number): void {
-    this.#info = withoutLayer(this.#info, profile);
-    this.#readings.delete(profile);
-    this.#isSaved = false;
+    this.#drop((info) => withoutLayer(info, profile));
   }
 
   /** The switch settings of all layers have to be read again. */
   forgetModes(): void {
-    this.#info = { ...this.#info, 磁轴: [] };
-    this.#readings.clear();
-    this.#isSaved = false;
+    this.#drop((info) => ({ ...info, 磁轴: [] }));
   }
 
   forgetFn(name: FnLayerName): void {
-    this.#info = withoutFnLayer(this.#info, name);
+    this.#drop((info) => withoutFnLayer(info, name));
+  }
+
+  #drop(without: (info: StoredKeyInfo) => StoredKeyInfo): void {
+    this.#info = without(this.#info);
+    this.#copy &&= without(this.#copy);
     this.#isSaved = false;
   }
 
@@ -174,20 +224,18 @@ export class HeldKeys {
   }
 
   noteMode(profile: number, { configs: _, ...mode }: MagnetismMode): void {
-    const modes = this.modes(profile) ?? [];
-    const isKnown = modes.some((other) => samePhysicalKey(other, mode));
-    this.noteModes(
-      profile,
-      isKnown ? modes.map((other) => (samePhysicalKey(other, mode) ? mode : other)) : [...modes, mode],
-    );
+    const switches = this.switches(profile);
+    if (!switches) return;
+    const isKnown = switches.modes.some((other) => samePhysicalKey(other, mode));
+    switches.modes = isKnown
+      ? switches.modes.map((other) => (samePhysicalKey(other, mode) ? mode : other))
+      : [...switches.modes, mode];
+    this.#isSaved = false;
   }
 
-  noteReading(profile: number, modes: readonly MagnetismMode[]): void {
-    this.noteModes(profile, modes);
-    this.#readings.set(profile, modes);
-  }
-
-  noteModes(profile: number, modes: readonly MagnetismMode[]): void {
-    this.add({ 磁轴: [{ profile, modes: modes.map(({ configs: _, ...mode }) => mode) }] });
+  /** All keys of the layer were written with these settings. */
+  noteModes(profile: number, written: readonly MagnetismMode[]): void {
+    const modes = written.map(({ configs: _, ...mode }) => mode);
+    this.add({ 磁轴: [Object.assign(this.switches(profile) ?? { profile }, { modes })] });
   }
 }

@@ -5,10 +5,12 @@ import { wordOf } from '#devices/vendorEvents';
 import { travelPrecisions } from '#protocol/common/precision';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { finishChange } from '#store/keyData/pendingChanges';
+import { selectedKeys } from '#store/magneticSwitches';
 import { ChangeWriter } from '../changeWriter';
 import { withLightPaused } from '../lightSync';
 import { runRequest } from '../requests';
 import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
+import { ReadTries } from '../tries';
 import { abandonChanges, isFnChange, type KeyEdit, waitingArrivals, waitingEdits } from '../waitingChanges';
 import { BaseLayers } from './baseLayers';
 import { restartAfterCafeReset } from './cafeReset';
@@ -16,7 +18,7 @@ import { changeHandlers } from './changes/index';
 import { type KeyWork, keyWork } from './changes/keyWork';
 import { FnLayers } from './fnLayers';
 import { HeldKeys } from './heldKeys';
-import { hasSwitchSettings, readModes } from './keyReads';
+import { hasSwitchSettings } from './keyReads';
 
 /** Key writes name their layer, so the remap of an ordinary key needn't ask which one the keyboard is on. */
 function touchesSwitches(edit: KeyEdit, { record, held, keys, profile, isRepeat }: KeyWork): boolean {
@@ -32,6 +34,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   readonly #held: HeldKeys;
   readonly #baseLayers: BaseLayers;
   readonly #fnLayers: FnLayers;
+  readonly #preparations = new ReadTries();
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -59,6 +62,12 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     if (precision) record.磁轴.precision = travelPrecisions[precision];
   }
 
+  takeOver(): void {
+    this.#baseLayers.takeOver();
+    this.#fnLayers.takeOver();
+    this.#held.takeOver();
+  }
+
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     if (event.uniqueKey !== this.dev.UNIQUE_KEY) return;
     // Changes that wait are written before the keyboard is read again, and must not go by its old tables.
@@ -68,6 +77,10 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     this.#baseLayers.follow();
     requestBus.next();
   };
+
+  abandon(): boolean {
+    return this.#baseLayers.isChosen;
+  }
 
   async writeToDevice(): Promise<void> {
     const { record } = this;
@@ -96,6 +109,18 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
       await this.#baseLayers.complete(record.layerReading.profile);
       this.#save();
     });
+    await this.#prepare();
+  }
+
+  /** The user has picked a key and is about to change it. What has to be read before that is read meanwhile. */
+  async #prepare(): Promise<void> {
+    const { record } = this;
+    const { store, lightSync } = this.engine;
+    if (store.getCurrentDevice() !== record || selectedKeys(store).length === 0) return;
+    const layers = store.isFnLayer ? this.#fnLayers : this.#baseLayers;
+    if (layers.isConfirmed || !this.#preparations.isDue()) return;
+    this.#preparations.note(await withLightPaused(lightSync, record, () => layers.confirm()));
+    this.#save();
   }
 
   #save(isForced = false): void {
@@ -111,16 +136,12 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   async #write(edit: KeyEdit, isRepeat: boolean): Promise<boolean> {
     const { dev, record } = this;
     const held = this.#held;
+    const layers = this.#layersOf(edit);
     // Its keys have gone from the record with their layer.
-    if (!this.#layersOf(edit).isOnShow(edit)) return false;
+    if (!layers.isOnShow(edit) || !(await layers.confirm())) return false;
     const work = keyWork(dev, record, held, edit, isRepeat);
     const write = () => changeHandlers[edit.type](work);
-    if (!touchesSwitches(edit, work)) return write();
-    return this.#baseLayers.whileOn(
-      work.profile,
-      async () =>
-        (held.modes(work.profile) !== undefined || (await readModes(dev, held, work.profile))) && write(),
-    );
+    return touchesSwitches(edit, work) ? this.#baseLayers.whileOn(work.profile, write) : write();
   }
 
   #layersOf(edit: KeyEdit): BaseLayers | FnLayers {

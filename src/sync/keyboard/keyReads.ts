@@ -25,10 +25,16 @@ export async function readLayer(
   return layers;
 }
 
+/** What there is to know of an onboard layer: its sub-layers and its switches. */
+export const partsOf = (record: DJ, held: HeldKeys, profile: number): readonly (object | undefined)[] => [
+  ...Array.from({ length: subLayerCount(record) }, (_, sonProfile) => held.layer(profile, sonProfile)),
+  ...(hasSwitchSettings(record) ? [held.switches(profile)] : []),
+];
+
 export const holdsLayer = (record: DJ, held: HeldKeys, profile: number): boolean =>
   held.layers(profile).length === subLayerCount(record);
 
-/** Reads the onboard layers that aren't known, beginning with `first`. False when one got lost. */
+/** Reads the onboard layers that nothing is known of, beginning with `first`. False when one got lost. */
 export async function readMissingLayers(
   dev: KeyboardProtocol,
   record: DJ,
@@ -49,7 +55,7 @@ export async function readMissingLayers(
 export async function readModes(dev: KeyboardProtocol, held: HeldKeys, profile: number): Promise<boolean> {
   const modes = await dev.getMultiMagnetismInfo();
   if (modes?.incomplete) return false;
-  held.noteReading(profile, modes ?? []);
+  held.add({ 磁轴: [{ profile, modes: modes ?? [] }] });
   return true;
 }
 
@@ -75,17 +81,43 @@ export const fnLayerNames = ({ deviceType }: DJ): FnLayerName[] =>
     Array.from({ length: count }, (_, profile) => ({ profile, fnSys: fnSys as FnSystem })),
   );
 
-/** Reads the Fn layers that aren't known. False when one got lost. */
+export async function readFnLayer(
+  dev: KeyboardProtocol,
+  held: HeldKeys,
+  { profile, fnSys }: FnLayerName,
+): Promise<boolean> {
+  const configs = await dev.getFnKeyConfig(profile, fnSys);
+  if (configs.incomplete) return false;
+  held.add({ fnConfigs: [{ isFn: true, profile, sonProfile: 0, fnSys, configs }] });
+  return true;
+}
+
+/** Reads the Fn layers that nothing is known of. False when one got lost. */
 export async function readMissingFnLayers(
   dev: KeyboardProtocol,
   record: DJ,
   held: HeldKeys,
 ): Promise<boolean> {
-  for (const { profile, fnSys } of fnLayerNames(record)) {
-    if (held.fnLayer(profile, fnSys)) continue;
-    const configs = await dev.getFnKeyConfig(profile, fnSys);
-    if (configs.incomplete) return false;
-    held.add({ fnConfigs: [{ isFn: true, profile, sonProfile: 0, fnSys, configs }] });
+  for (const name of fnLayerNames(record)) {
+    if (!held.fnLayer(name.profile, name.fnSys) && !(await readFnLayer(dev, held, name))) return false;
+  }
+  return true;
+}
+
+/**
+ * Makes sure of every key that may play a macro: a slot that was given to one elsewhere isn't free. Advanced keys play
+ * none, so the ordinary sub-layers tell. False when one got lost.
+ */
+export async function confirmMacros(dev: KeyboardProtocol, record: DJ, held: HeldKeys): Promise<boolean> {
+  for (const profile of Array(record.deviceType.layer ?? 1).keys()) {
+    if (held.isConfirmed(held.layer(profile, 0))) continue;
+    const configs = await readLayer(dev, profile, 1);
+    if (!configs) return false;
+    held.add({ configs });
+  }
+  for (const name of fnLayerNames(record)) {
+    const isConfirmed = held.isConfirmed(held.fnLayer(name.profile, name.fnSys));
+    if (!isConfirmed && !(await readFnLayer(dev, held, name))) return false;
   }
   return true;
 }

@@ -74,3 +74,29 @@ it.each([
     expect(Object.values(灯效编辑).filter((state) => /^(start|ing)_/.test(`${state}`))).toEqual([]);
   },
 );
+
+it.each(['keyboard', 'yc500Keyboard'])(
+  'every custom layer that a %s offers keeps its own picture',
+  async (kind) => {
+    await page.plug(kind);
+    const { store } = page;
+    store.keyboardState = store.createKeyboardState();
+    const editor = store.state_lightCustomizationPage;
+    // The keyboard's light is off at first, and then it has no layers.
+    store.getCurrentDevice().light.lightType = 'LightUserPicture';
+    const layers = Array.from({ length: editor.getMaxCustomizationLayer() }, (_, index) => index + 1);
+    const colour = () => store.keyboardState.keys['KeyA']!;
+    for (const layer of layers) {
+      colour().keyColor = layer;
+      editor.selectedCustomizationLayerToWrite = layer;
+      editor.writeSelectedCustomizationLayer();
+      await page.pass();
+    }
+    for (const layer of layers) {
+      editor.selectedCustomizationLayerToRead = layer;
+      editor.readSeletedCustomizationLayer();
+      await page.pass();
+      expect(colour().keyColor).toBe(layer);
+    }
+  },
+);

@@ -56,11 +56,15 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
     });
   }
 
+  takeOver(): void {
+    for (const setting of Object.values(this.#settings)) setting.doubt();
+  }
+
   writeToDevice(): Promise<void> {
     return this.#turns.take(async () => {
       const { dev, record, engine } = this;
       // The user waits for a picture behind a lock, so that doesn't wait with the settings.
-      if (mustWait(record)) return abandonPictureRequests(engine.store, record);
+      if (mustWait(record)) return void abandonPictureRequests(engine.store, record);
       const { light, sideLight, ...others } = this.#settings;
       // A picture is written to the effect that shows it.
       await light.write();
@@ -70,6 +74,10 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
       for (const setting of Object.values(others)) await setting.write();
       await this.#calibration.check();
     });
+  }
+
+  abandon(): boolean {
+    return Object.values(this.#settings).some((setting) => setting.isWaiting);
   }
 
   readonly ___vendorSubscribe = (event: VendorEvent): void => {

@@ -9,25 +9,45 @@ import {
 import type { HeldKeys } from './heldKeys';
 import type { FnLayerName } from './keyReads';
 import { withoutHalfPairs, withSwitchTypes } from './switchModes';
+import type { ShownKeys } from './waitingKeys';
 
 /**
- * Puts an onboard layer on show, its advanced keys apart from its remapped ones. The types of `switchTypes` are only
- * shown: the keyboard gets each with the next change of its key.
+ * An onboard layer as pages have it, its advanced keys apart from its remapped ones. The types of `switchTypes` are
+ * only shown: the keyboard gets each with the next change of its key.
  */
-export function showLayer(
-  record: DJ,
+export function keysToShow(
   held: HeldKeys,
   profile: number,
   switchTypes: readonly MagnetismMode[] = [],
-): void {
+): ShownKeys {
   const modes = withSwitchTypes(withoutHalfPairs(held.modes(profile) ?? []), switchTypes);
   const layers = withOwnActions(held.layers(profile), modes);
   const { dj_按键磁轴设置数组, dj_SnapKey数组 } = 固件读取磁轴ListToDJ磁轴List(profile, layers, modes);
-  const configs = 固件读取改键ToDJ改键(layers[0]?.configs ?? [], modes);
+  return {
+    configs: 固件读取改键ToDJ改键(layers[0]?.configs ?? [], modes),
+    settings: deepClone(dj_按键磁轴设置数组),
+    snapKeys: dj_SnapKey数组,
+  };
+}
+
+export function showLayer(record: DJ, profile: number, { configs, settings, snapKeys }: ShownKeys): void {
   record.KB改键设置.所有改键信息 = [{ profile, sonProfile: 0, configs }];
-  record.磁轴.所有按键 = deepClone(dj_按键磁轴设置数组);
-  record.磁轴.snapKeys = dj_SnapKey数组;
+  record.磁轴.所有按键 = settings;
+  record.磁轴.snapKeys = snapKeys;
   record.磁轴.mdsKeys = [];
+}
+
+export const keysOnShow = ({ KB改键设置, 磁轴 }: DJ): ShownKeys => ({
+  configs: KB改键设置.所有改键信息[0]?.configs ?? [],
+  settings: 磁轴.所有按键,
+  snapKeys: 磁轴.snapKeys,
+});
+
+/** Replaces the keys of the layer that is on show. */
+export function layOver({ KB改键设置, 磁轴 }: DJ, { configs, settings, snapKeys }: ShownKeys): void {
+  for (const layer of KB改键设置.所有改键信息) layer.configs = configs;
+  磁轴.所有按键 = settings;
+  磁轴.snapKeys = snapKeys;
 }
 
 /** While a layer isn't known nothing of it can be edited. */

@@ -13,14 +13,23 @@ const name = 'magneticKeyboard';
 const readsOfLayers = () =>
   controls.log(name).filter(({ bytes }) => [138, 144, 229].includes(bytes[0] ?? 0)).length;
 
-it('saves reading the keys at the next connection', async () => {
+it('saves reading the keys at the next connection until one is picked', async () => {
   await page.plug(name);
   page.store.板载 = 1;
   await page.pass();
   expect(readsOfLayers()).toBeGreaterThan(100);
   controls.clearLog(name);
   const record = await page.restart(name, true);
+  await page.pass();
   expect([record.KB改键设置.当前按键层, readsOfLayers()]).toEqual([1, 0]);
+  // While the user chooses what the key is to do.
+  page.select('KeyA');
+  await page.pass();
+  expect(readsOfLayers()).toBeGreaterThan(10);
+  controls.clearLog(name);
+  page.remap('KeyA', 'KeyB');
+  await page.pass();
+  expect([cellOf(name, 'KeyA', 1), readsOfLayers()]).toEqual([[0, 5, 0, 0], 0]);
 });
 
 it.each([
@@ -92,22 +101,12 @@ it('tells which macro slots are taken', async () => {
   await assign('KeyE');
   expect(cellOf(name, 'KeyE')).toEqual([9, 0, 3, 0]);
 
-  // All others on the other layers.
-  const info = readStoredKeyInfo(9999);
-  const taken = Array.from({ length: 50 }, (_, macroIndex) => ({
-    ...{
-      type: 'ConfigMacro' as const,
-      original: 4,
-      index: macroIndex,
-      macro: [],
-      repeatCount: 1,
-      macroIndex,
-    },
-    macroType: 'repeat_times' as const,
-  }));
-  info.configs.find(({ profile }) => profile === 3)?.configs.push(...taken);
-  writeStoredKeyInfo(9999, info);
+  // All others on another layer.
   const again = await page.restart(name, true);
+  const keyboard = simulator.keyboard(name);
+  const { factoryLayer } = keyboard;
+  const keys = [...factoryLayer.keys()].filter((at) => at % 4 === 2 && factoryLayer[at]);
+  for (const [slot, at] of keys.slice(0, 50).entries()) keyboard.layer(3).set([9, 0, slot, 0], at - 2);
   await assign('KeyD');
   await page.pass(2);
   expect([cellOf(name, 'KeyD'), page.toasts]).toMatchObject([[0, 0, 7, 0], [{ message: '写入失败' }]]);

@@ -2,7 +2,7 @@ import '#tests/support/simulatedHid';
 // Loaded on demand otherwise, which takes real time.
 import '#protocol/yc500/commonKbYc500';
 
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { yc500Slot } from '#simulator/devices/yc500/board';
 import { Yc500Keyboard } from '#simulator/devices/yc500/yc500Keyboard';
 import { controls, simulatedPage, simulator } from '#tests/support/syncEngine';
@@ -54,4 +54,17 @@ it('half a pair shows as none, and is gone with the next change of its key', asy
   page.setTravel('KeyA', 1.2);
   await page.pass();
   expect(['KeyA', 'KeyD'].map((key) => table(7)[yc500Slot(key)])).toEqual([0, 0]);
+});
+
+it('a pair that is dissolved while it is written stays so when the profile key breaks in', async () => {
+  await page.plug(NAME);
+  page.run();
+  Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyM', 按键2: 'KeyD' });
+  page.store.同步到设备_高级键_SnapKey();
+  await vi.advanceTimersByTimeAsync(100);
+  page.select('KeyD');
+  page.store.恢复按键_键盘设置页();
+  controls.switch(NAME, 'profile', 0);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect([page.store.高级键_当前绑定项, [...table(7)].filter(Boolean), page.toasts]).toEqual([[], [], []]);
 });

@@ -5,7 +5,8 @@ import '#protocol/yc500/commonKbYc500';
 import { yc500Slot } from '#simulator/devices/yc500/board';
 import { Yc500Keyboard } from '#simulator/devices/yc500/yc500Keyboard';
 import { commonKeyboard, type Memory } from '#tests/support/campaign/keyboards';
-import { campaign, type Subject } from '#tests/support/campaign/run';
+import { campaign } from '#tests/support/campaign/run';
+import type { Subject } from '#tests/support/campaign/subject';
 import { simulator } from '#tests/support/syncEngine';
 
 const DEAD_ZONE = 6;
@@ -25,8 +26,14 @@ const yc500: Omit<Subject, 'plug'> = {
   id: 3914,
   operations: {
     ...commonKeyboard.operations,
-    mode: (_page, dice, { 磁轴 }) => Object.assign(磁轴, { 磁轴键盘模式: dice.pick(modes) }),
-    leds: (_page, _dice, { 其他设置: { LED } }) => Object.assign(LED, { ledOff: !LED.ledOff }),
+    mode: (_page, dice, { 磁轴 }) => {
+      磁轴.磁轴键盘模式 = dice.pick(modes);
+      return ['mode'];
+    },
+    leds: (_page, _dice, { 其他设置: { LED } }) => {
+      LED.ledOff = !LED.ledOff;
+      return ['ledOff'];
+    },
   },
   handSwitches: { profile: 4, light: 3, system: 2 },
   shown: (record) => ({

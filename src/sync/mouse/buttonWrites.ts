@@ -50,7 +50,7 @@ export class ButtonWrites implements ChangeAccess {
     // A configuration from another model may have its only left click on a button that this one lacks.
     if (edit.type === '配置修改' && !hasLeftClick(changed)) return false;
     // A slot is only known to be free once every profile has been read.
-    if (!(await layers.read(changed.some(hasMacroToSend) ? layers.profiles : [profile]))) return false;
+    if (!(await layers.confirm(changed.some(hasMacroToSend) ? layers.profiles : [profile]))) return false;
     const held = layers.of(profile)?.configs ?? [];
     if (!(await this.#writeMacros(changed, held.filter(isMeant)))) return false;
     const isSent = await (button

@@ -4,7 +4,8 @@ import { configToMatrix, type KeyConfig, type KeyConfigLayer, lacksEvents } from
 import { inPairs } from '#keys/macro';
 import type { AppStore } from '#store';
 import { configOf } from '#store/keyData/layers';
-import { HeldKeys } from '../keyboard/heldKeys';
+import { readStoredKeyInfo } from '#store/keyData/storedKeys';
+import { HeldKeys, isOnlyAwakeOfModel, isOnlyOfModel } from '../keyboard/heldKeys';
 import { type KeyEdit, waitingEdits } from '../waitingChanges';
 import type { Mouse, MouseFamily } from './family';
 
@@ -19,13 +20,15 @@ export class HeldLayers {
   readonly #held: HeldKeys;
   /** Profiles that have to be read again, with the change that may have left something behind in them. */
   readonly #doubts = new Map<number, KeyEdit>();
+  /** Layers as they were known before a new reading, which doesn't tell everything. */
+  #known: readonly KeyConfigLayer[] = [];
   #isShown = false;
 
   constructor(
     private readonly dev: Mouse,
     private readonly family: MouseFamily,
     private readonly record: DJ,
-    store: AppStore,
+    private readonly store: AppStore,
   ) {
     this.#held = new HeldKeys(record, store);
   }
@@ -38,35 +41,80 @@ export class HeldLayers {
     return this.#held.otherLayers();
   }
 
-  get doubted(): number[] {
-    return [...this.#doubts.keys()];
-  }
-
   of(profile: number): KeyConfigLayer | undefined {
     return this.#held.layer(profile, 0);
   }
 
-  knows(profile: number): boolean {
-    return this.of(profile) !== undefined && !this.#doubts.has(profile);
+  /**
+   * What has to be read for a profile on show, or because a change went wrong. The stored copy will do for an arrival,
+   * until there is time to make sure of it.
+   */
+  missing(profile: number, isArrival: boolean): number[] {
+    if (isArrival ? this.#mayShow(profile) : this.#isConfirmed(profile)) return [...this.#doubts.keys()];
+    // After an arrival all of them, so that the next switch is quick.
+    const others = this.#held.showsCopy ? this.profiles.filter((other) => !this.#mayShow(other)) : [];
+    return [...new Set([profile, ...others])];
   }
 
   /** Starts again from the stored copy. */
   restart(): void {
+    const { all, record, store } = this;
+    // With another record of the model there the stored copy isn't loaded, but it may be about this very mouse.
+    const stored = isOnlyOfModel(store, record) ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
+    this.#known = all.length > 0 ? all : stored;
     this.#held.load();
     this.#doubts.clear();
     this.#isShown = false;
   }
 
-  /** Reads those of the profiles that aren't known. False as soon as the mouse stays silent. */
+  /** After a reset, with which the stored copy has gone: a button may play a slot again that is empty now. */
+  forget(): void {
+    this.#held.load();
+  }
+
+  takeOver(): void {
+    this.#known = [];
+    this.#held.takeOver();
+    this.#doubts.clear();
+    this.#isShown = false;
+  }
+
+  /**
+   * A PAN1080 gives neither its macros back nor the rates of other profiles. It takes a while until it is certain whose
+   * they are: a receiver notices late that its mouse has gone to its cable.
+   */
+  recall(): void {
+    const { dev, record, store } = this;
+    if (this.#known.length === 0 || !isOnlyAwakeOfModel(store, record)) return;
+    const known = dev.type === 'mousePan1080' ? this.#known : [];
+    for (const { profile, configs, reportRate } of known) {
+      const read = this.of(profile)?.configs;
+      if (!read) continue;
+      const recalled = read.map((config) => (lacksEvents(config) ? knownForm(config, configs) : config));
+      this.note(profile, { configs: recalled, ...(reportRate && { reportRate }) });
+    }
+    this.#known = known.filter(({ profile }) => !this.of(profile));
+  }
+
+  /** Reads those of the profiles that a write can't build on yet. False as soon as the mouse stays silent. */
+  async confirm(profiles: readonly number[]): Promise<boolean> {
+    return this.read(profiles.filter((profile) => !this.#isConfirmed(profile)));
+  }
+
   async read(profiles: readonly number[]): Promise<boolean> {
     for (const profile of profiles) {
-      if (this.knows(profile)) continue;
       const configs = await this.dev.getKeyConfig(profile);
       if (!configs) return false;
       const old = this.of(profile);
+      const known = this.#knowsEvents(old) ? old.configs : [];
       const reportRate = old?.reportRate ?? (await this.family.askRate(profile));
       this.#doubts.delete(profile);
-      this.note(profile, { configs: configs.map((read) => knownForm(read, old?.configs ?? [])), reportRate });
+      this.#held.add({
+        configs: [
+          { profile, sonProfile: 0, configs: configs.map((read) => knownForm(read, known)), reportRate },
+        ],
+      });
+      this.#isShown = false;
     }
     return true;
   }
@@ -74,7 +122,7 @@ export class HeldLayers {
   /** Reads a profile along with the events of its macros, if the mouse is of the family that gives them back. */
   async complete(profile: number): Promise<void> {
     const { dev } = this;
-    if (!(await this.read([profile]))) return;
+    if (!this.#mayShow(profile) && !(await this.read([profile]))) return;
     const configs = deepClone(this.of(profile)?.configs ?? []);
     for (const config of configs.filter(lacksEvents)) {
       if (dev.type !== 'mouse' || config.macroIndex === undefined) continue;
@@ -85,8 +133,10 @@ export class HeldLayers {
     this.show();
   }
 
+  /** The rest of the layer stays as certain as it was. */
   note(profile: number, change: Partial<Pick<KeyConfigLayer, 'configs' | 'reportRate'>>): void {
-    this.#held.add({ configs: [{ profile, sonProfile: 0, configs: [], ...this.of(profile), ...change }] });
+    const layer = this.of(profile);
+    if (layer) this.#held.update(layer, change);
     this.#isShown = false;
   }
 
@@ -105,7 +155,21 @@ export class HeldLayers {
     if (this.#isShown) return;
     this.save();
     if (waitingEdits(this.record).length > 0) return;
-    this.record.KB改键设置.所有改键信息 = deepClone(this.all).sort((a, b) => a.profile - b.profile);
+    const layers = this.all.filter((layer) => this.#held.mayShow(layer));
+    this.record.KB改键设置.所有改键信息 = deepClone(layers).sort((a, b) => a.profile - b.profile);
     this.#isShown = true;
+  }
+
+  #mayShow(profile: number): boolean {
+    return this.#held.mayShow(this.of(profile)) && !this.#doubts.has(profile);
+  }
+
+  #isConfirmed(profile: number): boolean {
+    return this.#held.isConfirmed(this.of(profile)) && !this.#doubts.has(profile);
+  }
+
+  /** A slot may have got another macro elsewhere. Only a family that can't be asked for it goes by the stored copy. */
+  #knowsEvents(layer: KeyConfigLayer | undefined): layer is KeyConfigLayer {
+    return layer !== undefined && (this.dev.type === 'mousePan1080' || this.#held.isConfirmed(layer));
   }
 }

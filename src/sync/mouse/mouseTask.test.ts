@@ -7,6 +7,7 @@ import { Ch585Mouse } from '#simulator/devices/mice/ch585';
 import { baseLayer } from '#store/keyData/layers';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
+import { fillStorage } from '#tests/support/fullStorage';
 import { bindMacro, plugMouse, remapButton } from '#tests/support/mice';
 import { controls, simulatedPage, until } from '#tests/support/syncEngine';
 
@@ -14,6 +15,7 @@ const page = simulatedPage();
 
 const { Back, Forward, Middle } = MouseKey;
 const BACK_SLOT = 4;
+const MIDDLE_SLOT = 2;
 
 const told = () => page.toasts.splice(0).map(({ message }) => message);
 const shownCells = (record: DJ) => baseLayer(record)?.configs.map(configToMatrix);
@@ -182,6 +184,47 @@ describe.each([
     expect(told(), 'of the gun that was never sent').toEqual(['写入失败']);
   });
 
+  it('keeps what was set on another computer', async () => {
+    const { name, record, mouse } = await plugMouse(page, model);
+    bindMacro(page.store, Back, 'KeyA');
+    saveGun(record, 1, [...kick, ...kick]);
+    await page.pass();
+    mouse.macro(1).set([1, 0, 29, 138]);
+    mouse.matrix().set([9, 0, 1, 0], 4 * MIDDLE_SLOT);
+    mouse.recoilTable(1)[3] = 99;
+    mouse.recoilTable(2)[0] = 99;
+
+    const again = (await replug(name, model)).record;
+    const { state_鼠标改键 } = page.store;
+    state_鼠标改键.当前选择鼠标功能 = '压枪';
+    state_鼠标改键.压枪键.压枪键索引 = 2;
+    await page.pass();
+    expect(again.鼠标设置.枪械信息[2]?.values, 'of the gun that is edited').toMatchObject([{ delay: 99 }]);
+    bindMacro(page.store, Forward, 'KeyB');
+    saveGun(again, 1, [{ delay: 20, x: 0, y: 0 }, ...kick]);
+    await page.pass();
+    const slots = [BACK_SLOT, MIDDLE_SLOT, 3].map((slot) => mouse.cell(slot)[2]);
+    expect([slots, mouse.macro(1)[2], [...mouse.recoilTable(1).subarray(0, 4)]]).toEqual([
+      [0, 1, 2],
+      29,
+      [20, 0, 0, 99],
+    ]);
+    expect([shownCells(again)?.length, again.鼠标设置.枪械信息[1]?.values[1]?.delay]).toEqual([3, 99]);
+  });
+
+  it('works with a full local storage', async () => {
+    fillStorage();
+    const { record, mouse } = await plugMouse(page, model);
+    saveGun(record, 1, kick);
+    remapButton(page.store, Back, 'KeyA');
+    await page.pass();
+    expect([told().includes('写入失败'), mouse.recoilTable(1)[0], mouse.cell(BACK_SLOT)[1]]).toEqual([
+      false,
+      10,
+      4,
+    ]);
+  });
+
   it('that is silent after a reset is asked again, and gets no defaults', async () => {
     const { record, mouse, commands } = await plugMouse(page, model);
     remapButton(page.store, Back, 'KeyA');
@@ -275,6 +318,24 @@ it('keeps the macros of a café mouse whose answer about a reset is lost', async
   expect(ask).toHaveBeenCalledOnce();
   const stored = readStoredKeyInfo(record.deviceType.id ?? 0)?.configs.find(({ profile }) => profile === 0);
   expect(stored?.configs).toMatchObject([{ macro: { length: 2 } }]);
+});
+
+it.each([
+  ['application', 'usb', () => page.store.恢复出厂设置()],
+  ['keys of a wired mouse', 'usb', (name: string) => controls.reset(name)],
+  ['keys of a mouse behind a receiver', '24g', (name: string) => controls.reset(name)],
+] as const)('a reset by the %s takes a countdown back that cannot be read', async (_, connect, reset) => {
+  const { record, mouse } = await plugMouse(page, 'MP10', connect);
+  record.鼠标设置.CountDown = 30;
+  await page.pass();
+  expect(mouse).toMatchObject({ countdown: 30 });
+  reset(mouse.name);
+  await reportsArrive();
+  await page.pass(2);
+  expect([record.鼠标设置.CountDown, mouse]).toMatchObject([10, { countdown: 10 }]);
+  record.鼠标设置.CountDown = 30;
+  await page.pass();
+  expect(mouse).toMatchObject({ countdown: 30 });
 });
 
 it.each([

@@ -7,6 +7,7 @@ import type { MousePan1080Protocol, MouseProtocol } from '#protocol/deviceProtoc
 import { finishChange } from '#store/keyData/pendingChanges';
 import { ChangeWriter } from '../changeWriter';
 import { forgetStoredKeys } from '../keyboard/heldKeys';
+import { isOvertaken } from '../modelUse';
 import { reportSilence, runRequest, showRunning } from '../requests';
 import { field, SyncedSetting } from '../syncedSetting';
 import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
@@ -57,7 +58,17 @@ abstract class MouseTask implements DeviceSyncTask {
     this.#shown = this.#profile.held;
     await this.#dpi.show(this.#shown);
     await this.#restartStoredCopies();
-    await this.#bringLayers();
+    await this.#bringLayers(true);
+  }
+
+  takeOver(): void {
+    this.family.block.forget();
+    for (const setting of this.#settings) setting.doubt();
+    // The profile that the mouse is on keeps its report rate, as after an arrival.
+    this.#shown = undefined;
+    this.#layers.takeOver();
+    this.#layerReads.clear();
+    this.#recoil.takeOver();
   }
 
   async writeToDevice(): Promise<void> {
@@ -67,7 +78,8 @@ abstract class MouseTask implements DeviceSyncTask {
     const arrivals = waitingArrivals(record);
     const reported = this.#reported;
     this.#reported = new Set();
-    family.block.startPass();
+    if (isOvertaken(record)) family.block.forget();
+    else family.block.startPass();
     try {
       if (reported.has('切配置') && record.deviceType.connect !== 'usb') {
         await this.dev.vendorSleep(family.switchPause);
@@ -76,8 +88,17 @@ abstract class MouseTask implements DeviceSyncTask {
       if (reported.size > 0 || arrivals.length > 0) await this.#dpi.setting.refresh();
       await this.#writeChanges();
       reported.delete('切换DPI');
-      if (reported.size > 0 || arrivals.length > 0) await this.#refreshSettings();
+      const mustRefresh = reported.size > 0 || arrivals.length > 0;
+      if (mustRefresh) {
+        family.block.forget();
+        this.#profile.doubt();
+      }
+      // First: what belongs to another profile must not be on show under the name of the new one.
       await this.#bringProfile();
+      if (mustRefresh) {
+        for (const setting of family.settings) await setting.refresh();
+        this.#layerReads.clear();
+      }
       await this.#bringLayers();
       await runRequest(record.layerReading, '事件', () => this.#layers.complete(record.layerReading.profile));
     } finally {
@@ -96,8 +117,17 @@ abstract class MouseTask implements DeviceSyncTask {
     if (event.type === word) requestBus.next();
   };
 
-  abandon(): void {
-    this.#recoil.abandon();
+  abandon(): boolean {
+    return this.#recoil.abandon() || this.#settings.some((setting) => setting.isWaiting);
+  }
+
+  noteReset(): void {
+    this.family.noteReset?.();
+    this.#layers.forget();
+  }
+
+  get #settings() {
+    return [this.#profile, ...this.family.settings, this.#dpi.setting];
   }
 
   async #writeChanges(): Promise<void> {
@@ -110,49 +140,51 @@ abstract class MouseTask implements DeviceSyncTask {
     await this.#changes.writeAll();
   }
 
-  async #refreshSettings(): Promise<void> {
-    this.family.block.forget();
-    for (const setting of [this.#profile, ...this.family.settings]) await setting.refresh();
-    this.#layerReads.clear();
-  }
-
   /** Switches to the profile that the user chose, or follows the mouse, once the one on show has all its changes. */
   async #bringProfile(): Promise<void> {
     const { record, family } = this;
-    if (waitingEdits(record).length > 0 || family.reportRate.isChanged || this.#dpi.setting.isChanged) return;
+    const { reportRate } = family;
+    const isReady =
+      waitingEdits(record).length === 0 && !reportRate.isChanged && !this.#dpi.setting.isChanged;
+    if (isReady) await this.#followProfile();
+    // Until then pages have the old profile's values under the name of the new one.
+    record.按键层切换事件 = this.#profile.isChanged ? 'ing_调用中' : 'none_调用结束';
+  }
+
+  async #followProfile(): Promise<void> {
+    const { record } = this;
     if (!this.#profile.isChanged) await this.#profile.write();
     if (!this.#profile.isChanged && (this.#profile.held ?? this.#shown) === this.#shown) return;
+    const isSwitch = this.#profile.isChanged || this.#shown !== undefined;
     await showRunning(record, '按键层切换事件', async () => {
       await this.#profile.write();
       const profile = this.#profile.held;
-      if (profile !== undefined && profile !== this.#shown) await this.#enter(profile);
+      if (profile !== undefined && profile !== this.#shown) await this.#enter(profile, isSwitch);
     });
   }
 
-  async #enter(profile: number): Promise<void> {
+  async #enter(profile: number, isSwitch: boolean): Promise<void> {
     const { family, record } = this;
-    const isFirst = this.#shown === undefined;
     this.#shown = profile;
     await this.#dpi.show(profile);
     if (await this.#noticeCafeReset()) await this.#restartStoredCopies();
     this.#layerReads.clear();
     const storedRate = this.#layers.of(profile)?.reportRate;
     if (family.keepsRatePerProfile) await family.reportRate.refresh();
-    else if (storedRate && !isFirst) {
+    else if (storedRate && isSwitch) {
       record.其他设置.reportRate = storedRate;
       await family.reportRate.write();
     }
   }
 
-  /** Reads the current profile's buttons if they aren't known, and then all others, so that the next switch is quick. */
-  async #bringLayers(): Promise<void> {
+  async #bringLayers(isArrival = false): Promise<void> {
     const layers = this.#layers;
-    const current = this.#shown ?? 0;
-    const isMissing = !layers.knows(current);
-    if ((isMissing || layers.doubted.length > 0) && this.#layerReads.isDue()) {
-      this.#layerReads.note(await layers.read(isMissing ? [current, ...layers.profiles] : layers.doubted));
+    const missing = layers.missing(this.#shown ?? 0, isArrival);
+    if (missing.length > 0 && this.#layerReads.isDue()) {
+      this.#layerReads.note(await layers.read(missing));
       if (this.#layerReads.hasRunOut) reportSilence();
     }
+    layers.recall();
     if (this.#profile.held === this.#shown) this.#noteRate();
     layers.show();
   }
@@ -180,7 +212,10 @@ abstract class MouseTask implements DeviceSyncTask {
       WangBaResetMice.some(({ id }) => id === record.deviceType.id);
     // Silence is no reset: these mice don't give their macros back, so only the stored copy knows the events.
     const wasReset = isAsked && (await dev.getWangBaReset()) === 1;
-    if (wasReset) forgetStoredKeys(this.engine.store, record);
+    if (wasReset) {
+      forgetStoredKeys(this.engine.store, record);
+      this.noteReset();
+    }
     return wasReset;
   }
 }

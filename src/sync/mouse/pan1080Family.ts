@@ -10,6 +10,8 @@ import type { MouseFamily } from './family';
 type InRecord<T extends NonNullable<unknown>> = Pick<SettingAccess<T>, 'get' | 'set'>;
 type Sensor = MouseOptionBlock['mp'];
 
+const FACTORY_COUNTDOWN = 10;
+
 /** Nearly every setting is written by sending back the last block with that one value changed. */
 export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: SyncEngine): MouseFamily {
   const mouse = () => record.鼠标设置;
@@ -95,6 +97,9 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
     keepsRatePerProfile: false,
     switchPause: 1500,
     isQuiet: true,
+    noteReset: () => {
+      mouse().CountDown = FACTORY_COUNTDOWN;
+    },
     askProfile: async () => (await block.get())?.profile,
     sendProfile: (profile) => rewrite(() => ({ profile })),
     askRate: async () => (await block.get())?.currentReportRate,

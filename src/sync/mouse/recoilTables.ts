@@ -6,8 +6,10 @@ import type { RecoilStep, RecoilTableEntry } from '#devices/types';
 import { tell } from '#services/tell';
 import type { AppStore } from '#store';
 import { RecoilTableStoragePrefix } from '#store/keyData/storedKeys';
-import { isOnlyOfModel } from '../keyboard/heldKeys';
-import { reportRefusal, reportSilence, runRequest } from '../requests';
+import { isOnlyAwakeOfModel, isOnlyOfModel, ownsStoredKeys } from '../keyboard/heldKeys';
+import { isOvertaken } from '../modelUse';
+import { reportSilence, runRequest } from '../requests';
+import { withEntries } from '../syncedSetting';
 import { ReadTries, WriteTries } from '../tries';
 import type { Mouse } from './family';
 
@@ -20,12 +22,22 @@ const isTableList = listOf(
   }),
 );
 
+interface SavedTable {
+  steps: RecoilStep[];
+  /** What the user saw before he changed it. */
+  before: RecoilStep[];
+}
+
 /** The 16 recoil tables of a mouse. Reading them takes 64 exchanges, so they are stored for each model. */
 export class RecoilTables {
-  /** What the mouse has, by table. */
+  /** What the mouse has as far as known, by table. */
   readonly #held = new Map<number, RecoilStep[]>();
+  /** Tables that were read or written since the mouse arrived. The others may have been set elsewhere. */
+  readonly #confirmed = new Set<number>();
+  /** The lists that the record was given. One that the user has saved is another. */
+  #onShow: readonly RecoilStep[][] = [];
   /** What the user has saved and the mouse hasn't taken yet. */
-  readonly #waiting = new Map<number, RecoilStep[]>();
+  readonly #waiting = new Map<number, SavedTable>();
   /** Tables that are still to be read. The stored copy is kept only while there is none. */
   #unread = new Set<number>();
   readonly #reads = new ReadTries();
@@ -49,13 +61,20 @@ export class RecoilTables {
     if (!this.record.deviceType.other?.hasRecoilControl) return;
     this.#takeSaved();
     this.#held.clear();
-    const stored = isOnlyOfModel(this.store, this.record) && LocalStore.getLocalStorage(this.#storageKey);
-    if (isTableList(stored) && stored.length === allTables.length) {
-      for (const { index, values } of stored) this.#held.set(index, values);
-    }
-    this.#unread = new Set(allTables.filter((table) => !this.#held.has(table)));
-    this.#reads.clear();
+    this.#load(isOnlyOfModel(this.store, this.record));
     await this.#read();
+  }
+
+  /** Another record of the model was in use. Its copy is about this mouse too, unless each is a mouse of its own. */
+  takeOver(): void {
+    if (!this.record.deviceType.other?.hasRecoilControl) return;
+    this.#takeSaved();
+    if (isOnlyAwakeOfModel(this.store, this.record)) {
+      this.#held.clear();
+      this.#load(true);
+    }
+    this.#confirmed.clear();
+    this.#show();
   }
 
   /** Carries out what the recoil page asked for. To be called once in every pass. */
@@ -64,6 +83,7 @@ export class RecoilTables {
     if (this.isWaiting) await this.#write();
     const request = this.record.鼠标设置.state_同步枪械信息到设备;
     if (!this.isWaiting && request.事件 === 'ing_调用中') request.事件 = 'none_调用结束';
+    this.#followUser();
     if (this.#unread.size > 0 && this.#reads.isDue()) {
       await this.#read();
       if (this.#reads.hasRunOut) reportSilence();
@@ -76,9 +96,27 @@ export class RecoilTables {
     });
   }
 
-  abandon(): void {
+  abandon(): boolean {
     this.#takeSaved();
-    if (this.isWaiting) reportRefusal();
+    return this.isWaiting;
+  }
+
+  #load(isOwn: boolean): void {
+    const stored = isOwn && LocalStore.getLocalStorage(this.#storageKey);
+    if (isTableList(stored) && stored.length === allTables.length) {
+      for (const { index, values } of stored) this.#held.set(index, values);
+    }
+    this.#confirmed.clear();
+    this.#unread = new Set(allTables.filter((table) => !this.#held.has(table)));
+    this.#reads.clear();
+  }
+
+  /** Whoever edits a table has to see what the mouse has. */
+  #followUser(): void {
+    const { 当前选择鼠标功能, 压枪键 } = this.store.state_鼠标改键;
+    const table = 压枪键.压枪键索引;
+    const isOpen = 当前选择鼠标功能 === '压枪' && this.store.getCurrentDevice() === this.record;
+    if (isOpen && this.#held.has(table) && !this.#confirmed.has(table)) this.#unread.add(table);
   }
 
   /** The request names only the table that was saved last, so every other changed one is taken with it. */
@@ -87,17 +125,19 @@ export class RecoilTables {
     if (request.事件 !== 'start_开始调用') return;
     request.事件 = 'ing_调用中';
     for (const { index, values } of 枪械信息) {
-      const isChanged = !deepEqual(values, this.#steps(index));
-      if (isChanged || index === request.gunIndex) this.#waiting.set(index, deepClone(values));
+      const before = this.#onShow[index] ?? [];
+      if (values !== before) this.#waiting.set(index, { steps: deepClone(values), before });
     }
   }
 
   async #write(): Promise<void> {
     // Should the mouse or the application go now, nobody could tell what the tables hold.
     LocalStore.removeLocalStorage(this.#storageKey);
-    for (const [table, steps] of this.#waiting) {
-      if (!(await this.dev.setGun(steps, table))) break;
-      this.#held.set(table, steps);
+    if (isOvertaken(this.record)) this.#confirmed.clear();
+    for (const [table, saved] of this.#waiting) {
+      if (!this.#confirmed.has(table) && !(await this.#layOver(table, saved))) break;
+      if (!(await this.dev.setGun(saved.steps, table))) break;
+      this.#held.set(table, saved.steps);
       this.#waiting.delete(table);
     }
     const result = this.#writes.note(!this.isWaiting);
@@ -112,32 +152,48 @@ export class RecoilTables {
     this.#show();
   }
 
+  /** Lays the user's changes over a table that may have been set elsewhere since he saw it. */
+  async #layOver(table: number, saved: SavedTable): Promise<boolean> {
+    const read = await this.dev.getGun(table);
+    if (!read) return false;
+    const { steps, before } = saved;
+    // Saved as it was, it's meant to be so.
+    if (!deepEqual(steps, before)) saved.steps = withEntries(read, before, steps);
+    this.#note(table, read);
+    return true;
+  }
+
+  #note(table: number, steps: RecoilStep[]): void {
+    this.#held.set(table, steps);
+    this.#confirmed.add(table);
+    this.#unread.delete(table);
+  }
+
   /** Stops at the first silence; a table that couldn't be read stays as it was. */
   async #read(): Promise<void> {
     for (const table of this.#unread) {
       const steps = await this.dev.getGun(table);
       if (!steps) break;
-      this.#held.set(table, steps);
-      this.#unread.delete(table);
+      this.#note(table, steps);
       this.#reads.clear();
     }
     this.#reads.note(this.#unread.size === 0);
     this.#show();
   }
 
-  #steps(table: number): RecoilStep[] | undefined {
-    return this.#waiting.get(table) ?? this.#held.get(table);
-  }
-
   /** No table is shown before all are known: an unread one would look empty. */
   #show(): void {
     this.#takeSaved();
     const isWhole = allTables.every((table) => this.#held.has(table));
-    const tables = isWhole ? allTables.map((index) => ({ index, values: this.#steps(index) ?? [] })) : [];
+    const stepsOf = (table: number) => this.#waiting.get(table)?.steps ?? this.#held.get(table) ?? [];
+    const tables = isWhole ? allTables.map((index) => ({ index, values: stepsOf(index) })) : [];
     this.record.鼠标设置.枪械信息 = deepClone(tables);
+    this.#onShow = this.record.鼠标设置.枪械信息.map(({ values }) => values);
     const isCertain = isWhole && !this.isWaiting && this.#unread.size === 0;
-    if (isCertain && this.record.isOnline && isOnlyOfModel(this.store, this.record)) {
-      LocalStore.setLocalStorage(this.#storageKey, tables);
+    if (!isCertain || !this.record.isOnline || !ownsStoredKeys(this.store, this.record)) return;
+    // Where the storage is full, none is better than an old one.
+    if (!LocalStore.setLocalStorage(this.#storageKey, tables)) {
+      LocalStore.removeLocalStorage(this.#storageKey);
     }
   }
 }

@@ -45,7 +45,8 @@ it.each([
   expect(memory().rate).not.toBe(held.rate);
   messages();
   await finished(page.store.handleWriteConfig(page.store.localConfigId));
-  await page.pass();
+  // The report rate follows the buttons.
+  await page.pass(2);
   expect([messages(), memory()]).toEqual([['success: 写入成功'], held]);
 });
 

@@ -28,4 +28,8 @@ export class AudioVolumeSyncTask implements DeviceSyncTask {
   writeToDevice(): Promise<void> {
     return this.#volume.write();
   }
+
+  abandon(): boolean {
+    return this.#volume.isWaiting;
+  }
 }

@@ -6,8 +6,8 @@ import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
 import { ScreenRequests } from './screenRequests';
 import { SystemReadings } from './systemReadings';
 
-/** A keyboard tells nothing of an erase but its end, so the progress goes by the usual 55 seconds, and past 1. */
-const ERASE_PERCENT_TIME = 550;
+/** A keyboard tells nothing of an erase but its end, so the progress goes by the usual time, and past 1. */
+const USUAL_ERASE_TIME = 55_000;
 const ERASE_TIME_LIMIT = 3 * 60_000;
 
 /** Carries out what the screen page asks of a keyboard, and feeds its screen with the computer's readings. */
@@ -53,12 +53,13 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
   }
 
   async #erase(): Promise<void> {
-    let percent = 0;
+    const start = performance.now();
     // Before the command: an empty flash may be reported clear before the reply is fetched.
     this.#eraseTimer = setInterval(() => {
-      this.#requests.showProgress(++percent / 100);
-      if (percent * ERASE_PERCENT_TIME >= ERASE_TIME_LIMIT) this.#endErase(false);
-    }, ERASE_PERCENT_TIME);
+      const spent = performance.now() - start;
+      this.#requests.showProgress(spent / USUAL_ERASE_TIME);
+      if (spent >= ERASE_TIME_LIMIT) this.#endErase(false);
+    }, USUAL_ERASE_TIME / 100);
     if (!(await this.dev.setFlashChipErase())) this.#endErase(false);
   }
 

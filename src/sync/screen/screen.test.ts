@@ -161,7 +161,8 @@ describe('system readings', () => {
     const records: DJ[] = [];
     for (const name of names) records.push(await page.plug(name));
     vi.spyOn(deviceManager, 'getIOTSwitch').mockResolvedValue(true);
-    for (const record of records) startSystemInfoSync(record);
+    page.store.isUseIotSDK = true;
+    for (const record of records) startSystemInfoSync(page.store, record);
     page.run();
     await vi.advanceTimersByTimeAsync(13_500);
     return records;
@@ -181,11 +182,17 @@ describe('system readings', () => {
     }
   });
 
+  it('need the local services, which are offered in their place', async () => {
+    const record = await page.plug(KEYBOARD);
+    startSystemInfoSync(page.store, record);
+    expect([page.store.showIotRequiredPrompt, record.屏幕设置.是否开启系统信息同步]).toEqual([true, false]);
+  });
+
   it('stop for a light that follows the music', async () => {
     const [record] = await reading(KEYBOARD);
     record!.light.lightType = 'LightMusicFollow2';
     await vi.advanceTimersByTimeAsync(3000);
-    startSystemInfoSync(record!);
+    startSystemInfoSync(page.store, record!);
     expect(told().slice(1)).toEqual(['info: 系统信息已停止上传', 'error: 当前灯效模式不支持系统信息同步']);
     expect(iotManager.stopService).toHaveBeenCalledOnce();
   });

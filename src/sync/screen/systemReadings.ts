@@ -61,7 +61,7 @@ async function readComputer(): Promise<ScreenSystemInfo> {
 
 /** Sends the computer's readings to one keyboard's screen while the user wants them there. */
 export class SystemReadings {
-  #lastTime = 0;
+  #lastTime = Number.NEGATIVE_INFINITY;
   #isUploading = false;
 
   constructor(
@@ -78,7 +78,7 @@ export class SystemReadings {
     }
     const isWanted = screen.是否开启系统信息同步 && (await deviceManager.getIOTSwitch()) && record.isOnline;
     service.setNeeded(this, isWanted);
-    const isDue = !this.#isUploading && Date.now() - this.#lastTime >= UPLOAD_INTERVAL;
+    const isDue = !this.#isUploading && performance.now() - this.#lastTime >= UPLOAD_INTERVAL;
     // Not awaited: a slow service would hold up the settings of every device.
     if (isWanted && service.isRunning && isDue) void this.#upload();
   }
@@ -89,7 +89,7 @@ export class SystemReadings {
 
   /** A failure is left to the next upload. */
   async #upload(): Promise<void> {
-    this.#lastTime = Date.now();
+    this.#lastTime = performance.now();
     this.#isUploading = true;
     const [info] = await tryAwait(readComputer());
     // Between an announcement and its last page the screen takes nothing else.

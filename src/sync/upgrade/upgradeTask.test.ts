@@ -121,6 +121,11 @@ const families: [string, Parameters<typeof plugNew>[0], UpgradeMethod[]][] = [
   ['VD6609', (name) => ({ ...deviceKinds.keyboard({ name, id: 3198 }), boot: bootBuilds.vd6609 }), ['usb']],
   ['YC3121', (name) => ({ ...deviceKinds.keyboard({ name, id: 3903 }), boot: bootBuilds.yc3121 }), ['usb']],
   ['PAN1086', ofClass('pan1086'), ['usb', 'rf']],
+  [
+    'PAN1086 with the boot loader of a VD5088',
+    async () => ({ ...(await ofClass('pan1086')()), boot: { ...bootBuilds.pan1086, productId: 0x502a } }),
+    ['usb'],
+  ],
   ['YC3123', ofClass('yc3123'), ['usb', 'rf']],
   ['YC500', (name) => deviceKinds.yc500Keyboard({ name }), ['usb', 'oled', 'flash']],
   ['CH585 mouse', mouse, ['usb']],
@@ -350,6 +355,27 @@ it.each<[string, (device: Plugged) => boolean]>([
   },
   30_000,
 );
+
+it.each<[string, UpgradeMethod, UpgradeFaults]>([
+  ['start frames', 'usb', { silentStarts: 10 }],
+  ['packets', 'rf', {}],
+  ['pages', 'flash', {}],
+])('sends no %s to the next device on the same socket', async (_, method, faults) => {
+  const device = await plugNew(keyboard, method === 'usb' ? 'usb' : undefined);
+  const { name, loaders, record } = device;
+  controls.hinderUpgrade(name, faults);
+  await upgrade(device, [method], async () => {
+    await until(() => faults.silentStarts === 9 || loaders.received > 5);
+    // Its path is the same.
+    const { devAddr = '' } = record.deviceType;
+    const attached = deviceManager.allDevices.get(devAddr)!;
+    deviceManager.allDevices.set(devAddr, { ...attached, thid: { ...attached.thid } });
+    controls.clearLog(name);
+  });
+  // One may be on its way.
+  const sent = controls.log(name).filter(({ kind }) => kind === 'set');
+  expect([told(), sent.length < 2]).toEqual([['error'], true]);
+});
 
 it('shares the progress among the parts', async () => {
   const device = await plugNew(keyboard);

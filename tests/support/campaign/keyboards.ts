@@ -6,11 +6,10 @@ import type { MagneticSwitches } from '#simulator/devices/magneticSwitches';
 import { isPaired } from '#store/keyData/bindings';
 import { keyIdentity } from '#store/keyData/identity';
 import { baseLayer, configOf, fnLayer } from '#store/keyData/layers';
-import { postKeyChange } from '#store/keyData/pendingChanges';
 import { findMode, partnerOf, wantedModes } from '#sync/keyboard/switchModes';
 import { type SimulatedPage, simulator, slotOf } from '../syncEngine';
 import type { Dice } from './dice';
-import type { Operation, Subject } from './run';
+import type { Operation, Subject } from './subject';
 
 /** Few, so that changes meet, and spread over the pages of the tables. */
 const keys = ['KeyA', 'KeyD', 'KeyB', 'KeyM', 'KeyP'];
@@ -21,48 +20,56 @@ const travels = [0.5, 1.2, 1.9, 3];
 /** By their codes. */
 const switchTypes = ['高特', '磁玉', '磁玉pro', '磁玉gaming', '天王', '万磁王'];
 
-function selectSeveral({ store, select }: SimulatedPage, dice: Dice): void {
+function selectSeveral({ store, select }: SimulatedPage, dice: Dice): string[] {
   const chosen = dice.several(keys, 1 + dice.below(3));
   select(chosen[0]!);
   if (chosen.length > 1) store.当前选中按键_多键 = chosen;
+  return chosen.map((key) => `keys.${key}`);
 }
+
+const actionOf = ({ store }: SimulatedPage, key: string) => [
+  store.isFnLayer ? `fn.${key}` : `keys.${key}.actions`,
+];
+
+const bindingOf = (key: string) => ['actions', 'option', 'partner'].map((part) => `keys.${key}.${part}`);
 
 const onFnLayer =
   (operation: Operation): Operation =>
   (page, dice, record) => {
     page.store.isFnLayer = true;
-    operation(page, dice, record);
+    const about = operation(page, dice, record);
     page.store.isFnLayer = false;
+    return about;
   };
 
 const isFree = (record: DJ, key: string) => !isPaired(record, 'SnapKey', key);
 
 /** The page refuses to bind a key that is half of a pair. */
 const binding =
-  (bind: Operation): Operation =>
+  (bind: (page: SimulatedPage, dice: Dice) => void): Operation =>
   (page, dice, record) => {
     const key = dice.pick(keys);
     page.select(key);
-    if (isFree(record, key)) bind(page, dice, record);
+    if (isFree(record, key)) bind(page, dice);
+    return bindingOf(key);
   };
 
-const remap: Operation = (page, dice) => page.remap(dice.pick(keys), dice.pick(targets));
-
-const macro: Operation = ({ store, select }, dice) => {
+const remap: Operation = (page, dice) => {
   const key = dice.pick(keys);
-  const value = 4 + dice.below(20);
-  select(key);
-  store.addConfig({
-    type: 'ConfigMacro',
-    ...keyIdentity(key)!,
-    macroType: 'repeat_times',
-    repeatCount: 1,
-    macro: (['down', 'up'] as const).flatMap((action) => [
-      { type: 'keyboard', action, value },
-      { type: 'delay', value: 20 },
-    ]),
-  });
+  page.remap(key, dice.pick(targets));
+  return actionOf(page, key);
 };
+
+const macro: Operation = (page, dice) => {
+  const key = dice.pick(keys);
+  page.bindMacro(key, `Key${dice.pick([...'EFGHIJKLNORSTUVW'])}`);
+  return actionOf(page, key);
+};
+
+function chooseLayer({ store }: SimulatedPage, layer: number) {
+  store.板载 = layer;
+  return ['profile'];
+}
 
 /** What every keyboard offers. */
 export const keyOperations: Readonly<Record<string, Operation>> = {
@@ -70,32 +77,34 @@ export const keyOperations: Readonly<Record<string, Operation>> = {
   macro,
   fnRemap: onFnLayer(remap),
   fnMacro: onFnLayer(macro),
-  fnRestore: onFnLayer(({ store, select }, dice) => {
-    select(dice.pick(keys));
-    store.恢复按键_Fn层设置页();
+  fnRestore: onFnLayer((page, dice, record) => {
+    const key = dice.pick(keys);
+    const isSet = configOf(fnLayer(record)?.configs ?? [], keyIdentity(key)!) !== undefined;
+    page.select(key);
+    page.store.恢复按键_Fn层设置页();
+    // Until it is read back, the page shows what a base layer would have.
+    return isSet ? [{ restored: `fn.${key}` }] : [];
   }),
-  disable: ({ store, select }, dice) => {
-    select(dice.pick(keys));
-    store.禁用按键();
+  disable: (page, dice) => {
+    const key = dice.pick(keys);
+    page.select(key);
+    page.store.禁用按键();
+    return actionOf(page, key);
   },
   restore: (page, dice) => {
-    selectSeveral(page, dice);
+    const about = selectSeveral(page, dice);
     page.store.恢复按键_键盘设置页();
+    return about.map((key) => `${key}.actions`);
   },
-  wholeLayer: (_page, _dice, record) => {
-    if (baseLayer(record)) postKeyChange(record, '配置修改', []);
+  layer: (page, dice) => chooseLayer(page, dice.below(page.store.totalLayers)),
+  setting: ({ store }, dice, { 其他设置, light }) => {
+    const place = dice.pick(['debounce', 'sleep.1', 'isSwapped', 'light']);
+    if (place === 'debounce') 其他设置.debounce = 2 + dice.below(9);
+    if (place === 'sleep.1') store.setBluetoothDeepSleepTimeForDevice(600 + 60 * dice.below(9));
+    if (place === 'isSwapped') store.setWASDSwap(!store.getWASDSwap());
+    if (place === 'light') light.lightType = dice.pick(['LightWave', 'LightBreath']);
+    return [place];
   },
-  layer: ({ store }, dice) => {
-    store.板载 = dice.below(store.totalLayers);
-  },
-  setting: ({ store }, dice, { 其他设置, light }) =>
-    dice.pick([
-      () => Object.assign(其他设置, { debounce: 2 + dice.below(9) }),
-      () => store.setBluetoothDeepSleepTimeForDevice(600 + 60 * dice.below(9)),
-      () => store.setWASDSwap(!store.getWASDSwap()),
-      () => Object.assign(light, { lightType: dice.pick(['LightWave', 'LightBreath']) }),
-    ])(),
-  readOrReset: ({ store }, dice) => (dice.below(2) ? store.读取设备配置() : store.恢复出厂设置()),
 };
 
 export const pairOperations: Readonly<Record<string, Operation>> = {
@@ -104,31 +113,40 @@ export const pairOperations: Readonly<Record<string, Operation>> = {
       keys.filter((key) => isFree(record, key)),
       2,
     );
-    if (!按键2) return;
+    if (!按键1 || !按键2) return [];
     Object.assign(store.state_高级键_SnapKey, { 按键1, 按键2 });
     store.同步到设备_高级键_SnapKey();
+    return [按键1, 按键2].flatMap(bindingOf);
   },
   unbind: ({ store }, dice) => {
     const bindings = store.高级键_当前绑定项;
     if (bindings.length > 0) dice.pick(bindings).removeKeyBindings();
+    return [];
   },
 };
 
 const switchOperations: Readonly<Record<string, Operation>> = {
-  travel: (page, dice) => page.setTravel(dice.pick(keys), dice.pick(travels)),
+  travel: (page, dice) => {
+    const key = dice.pick(keys);
+    page.setTravel(key, dice.pick(travels));
+    return [`keys.${key}.travels.0`];
+  },
   travels: (page, dice) => {
-    selectSeveral(page, dice);
+    const about = selectSeveral(page, dice);
     page.store.设置按下(dice.pick(travels));
+    return about.map((key) => `${key}.travels.0`);
   },
   rapidTrigger: (page, dice) => {
-    selectSeveral(page, dice);
+    const about = selectSeveral(page, dice);
     page.store.state_行程设置.RT按下_当前值 = dice.pick([0.1, 0.5]);
     page.store.设置RT(dice.below(3) > 0);
+    return about.map((key) => `${key}.rapidTrigger`);
   },
   switchType: (page, dice) => {
-    selectSeveral(page, dice);
+    const about = selectSeveral(page, dice);
     page.store.轴体设置_当前选中轴体 = dice.pick(switchTypes.slice(1));
     page.store.保存轴体设置();
+    return about.map((key) => key.replace('keys', 'types'));
   },
   dks: binding(({ store }, dice) => {
     store.state_高级键_动态键程.array_组合键 = [0, 1, 2, 3].map(() => [dice.pick(targets)]);
@@ -163,32 +181,35 @@ function shownAction(key: string, config: KeyConfig | undefined): string {
 
 function shown(record: DJ) {
   const { KB改键设置, 其他设置, 磁轴, light } = record;
+  const [layer, fn] = [baseLayer(record), fnLayer(record)];
   const modes = record.deviceType.magnetism ? wantedModes(record) : [];
   const hundredths = (millimetres = 0) => Math.round(100 * millimetres);
   return {
-    profile: baseLayer(record)?.profile,
+    profile: KB改键设置.当前按键层,
     debounce: 其他设置.debounce,
     rate: Math.log2(8000 / 其他设置.reportRate),
     sleep: [其他设置.sleepTime.time_bt, 其他设置.sleepTime.deepTime_bt],
     isSwapped: 磁轴.WASDSwap,
     light: lightCodes[light.lightType],
-    fn: byKey((key) => shownAction(key, configOf(fnLayer(record)?.configs ?? [], keyIdentity(key)!))),
-    keys: byKey((key) => {
-      const identity = keyIdentity(key)!;
-      const mode = findMode(modes, identity);
-      const configs = mode?.configs ?? [configOf(KB改键设置.所有改键信息[0]?.configs ?? [], identity)];
-      const actions = configs.map((config) => shownAction(key, config));
-      if (!mode) return { actions };
-      const partner = partnerOf(mode);
-      return {
-        actions,
-        option: optionCodes[mode.option],
-        switchType: mode.轴体,
-        travels: mode.configs ? [] : [mode.travel, mode.liftTravel, mode.deadZoneTravel].map(hundredths),
-        rapidTrigger: mode.fire ? [mode.firePressTravel, mode.fireLiftTravel].map(hundredths) : [],
-        partner: partner && keys.find((other) => keyIdentity(other)?.original === partner.original),
-      };
-    }),
+    fn: fn && byKey((key) => shownAction(key, configOf(fn.configs, keyIdentity(key)!))),
+    types: layer && byKey((key) => findMode(modes, keyIdentity(key)!)?.轴体),
+    keys:
+      layer &&
+      byKey((key) => {
+        const identity = keyIdentity(key)!;
+        const mode = findMode(modes, identity);
+        const configs = mode?.configs ?? [configOf(layer.configs, identity)];
+        const actions = configs.map((config) => shownAction(key, config));
+        if (!mode) return { actions };
+        const partner = partnerOf(mode);
+        return {
+          actions,
+          option: optionCodes[mode.option],
+          travels: mode.configs ? [] : [mode.travel, mode.liftTravel, mode.deadZoneTravel].map(hundredths),
+          rapidTrigger: mode.fire ? [mode.firePressTravel, mode.fireLiftTravel].map(hundredths) : [],
+          partner: partner && keys.find((other) => keyIdentity(other)?.original === partner.original),
+        };
+      }),
   };
 }
 
@@ -216,6 +237,11 @@ function held(name: string, told?: Memory) {
     isSwapped: settings.options[4] === 1,
     light: settings.light[0],
     fn: byKey((key) => action(keyboard.fnLayer(0, 0), key)),
+    // The page carries the types along to the next layer, which gets each with the next change of its key.
+    types: byKey((key) => {
+      const onLayer = (layer: number) => switchTypes[switches!.table(252, layer)[memory.slotOf(key)]!];
+      return switches && expect.toBeOneOf([0, 1, 2, 3].map(onLayer));
+    }),
     keys: byKey((key) => {
       const slot = memory.slotOf(key);
       const mode = switches?.table(7)[slot] ?? 0;
@@ -229,10 +255,6 @@ function held(name: string, told?: Memory) {
       return {
         actions,
         option,
-        // The page carries the types along to the next layer, which gets each with the next change of its key.
-        switchType: expect.toBeOneOf(
-          [0, 1, 2, 3].map((layer) => switchTypes[switches.table(252, layer)[slot]!]),
-        ),
         travels: option === 0 || option === 7 ? values(0, 1, 6) : [],
         rapidTrigger: mode > 127 ? values(2, 3) : [],
         partner:
@@ -261,10 +283,9 @@ export const commonKeyboard = {
   beside: ['keyboard'],
   operations: { ...keyOperations, ...pairOperations, ...switchOperations },
   handSwitches: { profile: 4, rate: 7, light: 3 },
+  perLayer: { keys: 'keys', settings: [] },
   shown,
   held,
   isTorn: hasHalfPair,
-  chooseLayer: ({ store }, layer) => {
-    store.板载 = layer;
-  },
+  chooseLayer,
 } satisfies Omit<Subject, 'plug'>;

@@ -1,89 +1,126 @@
 import type { DJ } from '#devices/dj';
 import { hidToMatrix, MouseKey } from '#keys/actionCodes';
-import { configToMatrix } from '#keys/keyConfigs';
+import { configToMatrix, type KeyConfig } from '#keys/keyConfigs';
 import { word } from '#simulator/devices/bytes';
 import type { ModelMouseOptions } from '#simulator/devices/deviceKinds';
 import { Ch585Mouse } from '#simulator/devices/mice/ch585';
 import { mouseModel } from '#simulator/devices/mice/models';
+import type { VirtualMouse } from '#simulator/devices/mice/mouse';
 import { Pan1080Mouse } from '#simulator/devices/mice/pan1080';
 import { baseLayer, configOf } from '#store/keyData/layers';
-import { postKeyChange } from '#store/keyData/pendingChanges';
 import { bindMacro, remapButton } from '../mice';
-import { simulator } from '../syncEngine';
-import type { Operation, Subject } from './run';
+import { type SimulatedPage, simulator } from '../syncEngine';
+import type { Dice } from './dice';
+import type { Operation, Subject } from './subject';
 
 const buttons = [MouseKey.Middle, MouseKey.Forward, MouseKey.Back, MouseKey.SCROLLDOWN];
 const slots = [2, 3, 4, 15];
 const guns = [0, 1, 15];
 const rateCodes: Readonly<Record<number, number>> = { 1000: 1, 500: 2, 250: 4, 125: 8 };
-const effects = ['LightOff', 'LightAlwaysOn', 'LightBreath'];
+const effects: DJ['light']['lightType'][] = ['LightOff', 'LightAlwaysOn', 'LightBreath'];
 const MACRO = 9;
 
+const onButton =
+  (change: (page: SimulatedPage, dice: Dice, button: MouseKey) => void): Operation =>
+  (page, dice) => {
+    const button = dice.pick(buttons);
+    change(page, dice, button);
+    return [`buttons.${button}`];
+  };
+
+function chooseLayer({ store }: SimulatedPage, layer: number) {
+  store.getCurrentDevice().KB改键设置.当前按键层 = layer;
+  return ['profile'];
+}
+
 const operations: Readonly<Record<string, Operation>> = {
-  remap: ({ store }, dice) => remapButton(store, dice.pick(buttons), dice.pick(['KeyX', 'KeyY', 'KeyZ'])),
-  macro: ({ store }, dice) => bindMacro(store, dice.pick(buttons), dice.pick(['KeyA', 'KeyB', 'KeyC'])),
-  disableOrRestore: ({ store: { state_鼠标改键: state } }, dice) => {
-    state.当前选择的鼠标按键 = dice.pick(buttons);
+  remap: onButton(({ store }, dice, button) =>
+    remapButton(store, button, dice.pick(['KeyX', 'KeyY', 'KeyZ'])),
+  ),
+  macro: onButton(({ store }, dice, button) => bindMacro(store, button, dice.pick(['KeyA', 'KeyB', 'KeyC']))),
+  disableOrRestore: onButton(({ store: { state_鼠标改键: state } }, dice, button) => {
+    state.当前选择的鼠标按键 = button;
     if (dice.below(2)) state.设置改键('禁用按键');
     else state.恢复改键();
+  }),
+  profile: (page, dice) => chooseLayer(page, dice.below(3)),
+  rate: (_page, dice, { 其他设置 }) => {
+    其他设置.reportRate = dice.pick([125, 250, 500, 1000]);
+    return ['rate'];
   },
-  wholeLayer: (_page, _dice, record) => {
-    if (baseLayer(record)) postKeyChange(record, '配置修改', []);
-  },
-  profile: (_page, dice, { KB改键设置 }) => Object.assign(KB改键设置, { 当前按键层: dice.below(3) }),
-  rate: (_page, dice, { 其他设置 }) =>
-    Object.assign(其他设置, { reportRate: dice.pick([125, 250, 500, 1000]) }),
   dpi: (_page, dice, { 鼠标设置 }) => {
-    const stage = 鼠标设置.dpiList[dice.below(3)];
-    if (stage && dice.below(2)) stage.x = 100 * (1 + dice.below(30));
-    else if (stage) 鼠标设置.currentDpiIndex = dice.below(3);
+    const at = dice.below(3);
+    const stage = 鼠标设置.dpiList[at];
+    if (!stage) return [];
+    if (dice.below(2)) {
+      stage.x = 100 * (1 + dice.below(30));
+      return [`stages.${at}`];
+    }
+    鼠标设置.currentDpiIndex = at;
+    return ['dpi'];
   },
-  setting: (_page, dice, { 其他设置, 鼠标设置, light }) =>
-    dice.pick<() => unknown>([
-      () => Object.assign(其他设置, { debounce: 2 + dice.below(9) }),
-      () => Object.assign(其他设置.sleepTime, { time_24: 300 + dice.below(9) }),
-      () => Object.assign(鼠标设置, { 直线修正: !鼠标设置.直线修正 }),
-      () => Object.assign(light, { lightType: dice.pick(effects) }),
-    ])(),
+  setting: (_page, dice, { 其他设置, 鼠标设置, light }) => {
+    const place = dice.pick(['debounce', 'sleep', 'line', 'light']);
+    if (place === 'debounce') 其他设置.debounce = 2 + dice.below(9);
+    if (place === 'sleep') 其他设置.sleepTime.time_24 = 300 + dice.below(9);
+    if (place === 'line') 鼠标设置.直线修正 = !鼠标设置.直线修正;
+    if (place === 'light') light.lightType = dice.pick(effects);
+    return [place];
+  },
   gun: (_page, dice, { 鼠标设置 }) => {
     const table = 鼠标设置.枪械信息[dice.pick(guns)];
-    if (!table) return;
+    if (!table) return [];
     if (dice.below(4) === 0) 鼠标设置.读取所有枪械信息事件 = 'start_开始调用';
     const step = { delay: 1 + dice.below(255), x: -3, y: 4 };
     table.values = Array.from({ length: dice.pick([0, 2, 40]) }, () => step);
     鼠标设置.state_同步枪械信息到设备 = { gunIndex: table.index, 事件: 'start_开始调用' };
+    return [`guns.${table.index}`];
   },
-  readOrReset: ({ store }, dice) => (dice.below(2) ? store.读取设备配置() : store.恢复出厂设置()),
 };
 
-/** A macro key that was read from the mouse shows only its slot: whatever that holds is right. */
+const byName = <Name extends number, T>(names: readonly Name[], describe: (name: Name, at: number) => T) =>
+  Object.fromEntries(names.map((name, at) => [name, describe(name, at)]));
+
+/**
+ * The first key that a macro plays stands for its slot. One that was read shows only its slot: whatever that holds is
+ * right.
+ */
+function shownAction(original: MouseKey, config: KeyConfig | undefined, mouse: VirtualMouse): string {
+  if (config?.type !== 'ConfigMacro')
+    return (config ? configToMatrix(config) : hidToMatrix(original)).join(' ');
+  const [first] = config.macro;
+  return `macro ${first && 'value' in first ? first.value : mouse.macro(config.macroIndex!)[2]}`;
+}
+
 function shown(record: DJ, device: string) {
-  const { 其他设置, 鼠标设置, light } = record;
+  const { KB改键设置, 其他设置, 鼠标设置, light } = record;
   const layer = baseLayer(record);
   return {
-    profile: layer?.profile,
-    settings: [其他设置.debounce, 其他设置.sleepTime.time_24, Number(鼠标设置.直线修正)],
+    profile: KB改键设置.当前按键层,
+    debounce: 其他设置.debounce,
+    sleep: 其他设置.sleepTime.time_24,
+    line: Number(鼠标设置.直线修正),
     rate: rateCodes[其他设置.reportRate],
-    effect: effects.indexOf(light.lightType),
-    dpi: [鼠标设置.currentDpiIndex, 鼠标设置.dpiList.map(({ x }) => x)],
-    buttons: buttons.map((original) => {
-      const config = configOf(layer?.configs ?? [], { original, index: 0 });
-      const cell = config ? configToMatrix(config) : hidToMatrix(original);
-      if (config?.type !== 'ConfigMacro') return cell;
-      const [first] = config.macro;
-      return [...cell, first && 'value' in first ? first.value : simulator.mouse(device).macro(cell[2])[2]];
-    }),
-    guns: guns.map((gun) => 鼠标设置.枪械信息[gun]?.values.map(({ delay }) => delay) ?? []),
+    light: effects.indexOf(light.lightType),
+    dpi: 鼠标设置.currentDpiIndex,
+    stages: 鼠标设置.dpiList.map(({ x }) => x),
+    buttons:
+      layer &&
+      byName(buttons, (original) =>
+        shownAction(original, configOf(layer.configs, { original, index: 0 }), simulator.mouse(device)),
+      ),
+    guns: byName(guns, (gun) => 鼠标设置.枪械信息[gun]?.values.map(({ delay }) => delay) ?? []),
   };
 }
 
 function settingsOf(mouse: unknown) {
   if (mouse instanceof Ch585Mouse) {
-    return { settings: [4, 6, 18].map((command) => mouse.values.get(command)), effect: mouse.light[1] };
+    const [debounce, sleep, line] = [4, 6, 18].map((command) => mouse.values.get(command));
+    return { debounce, sleep, line, light: mouse.light[1] };
   }
   if (!(mouse instanceof Pan1080Mouse)) throw new Error('No mouse of a known family');
   const { block } = mouse;
-  return { settings: [block[10], word(block, 44), block[53]], effect: block[24] };
+  return { debounce: block[10], sleep: word(block, 44), line: block[53], light: block[24] };
 }
 
 function held(device: string) {
@@ -92,11 +129,13 @@ function held(device: string) {
     ...settingsOf(mouse),
     profile: mouse.profile,
     rate: mouse.rateCode,
-    dpi: [mouse.dpiOf().stage, mouse.dpiValues()],
-    buttons: slots
-      .map((slot) => mouse.cell(slot))
-      .map((cell) => (cell[0] === MACRO ? [...cell, mouse.macro(cell[2]!)[2]] : cell)),
-    guns: guns.map((gun) => [...mouse.recoilTable(gun)].filter((byte, at) => at % 3 === 0 && byte > 0)),
+    dpi: mouse.dpiOf().stage,
+    stages: mouse.dpiValues(),
+    buttons: byName(buttons, (_, at) => {
+      const cell = mouse.cell(slots[at]!);
+      return cell[0] === MACRO ? `macro ${mouse.macro(cell[2]!)[2]}` : cell.join(' ');
+    }),
+    guns: byName(guns, (gun) => [...mouse.recoilTable(gun)].filter((byte, at) => at % 3 === 0 && byte > 0)),
   };
 }
 
@@ -111,10 +150,9 @@ export function mouseSubject(model: string, connect: ModelMouseOptions['connect'
     beside: ['keyboard'],
     operations,
     handSwitches: { profile: 3, rate: 4, light: 3, dpi: 3 },
+    perLayer: { keys: 'buttons', settings: ['rate', 'dpi', 'stages'] },
     shown: (record) => shown(record, device),
     held,
-    chooseLayer: ({ store }, layer) => {
-      store.getCurrentDevice().KB改键设置.当前按键层 = layer;
-    },
+    chooseLayer,
   };
 }

@@ -1,45 +1,24 @@
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
 import { VirtualReceiver } from '#simulator/devices/receiver';
-import type { HandSwitch } from '#simulator/devices/virtualDevice';
-import { deviceKey } from '#store/devices';
+import type { Connection, HandSwitch } from '#simulator/devices/virtualDevice';
+import { recordKey } from '#store/devices';
 import { waitingChanges } from '#store/keyData/pendingChanges';
+import { hidePage, showPage } from '../hiddenPage';
 import { controls, type SimulatedPage, simulatedPage, simulator, until } from '../syncEngine';
 import { Dice } from './dice';
-
-type Plug = Parameters<typeof controls.plug>;
-
-/** Something that the user does in the application, with the device under test as the current one. */
-export type Operation = (page: SimulatedPage, dice: Dice, record: DJ) => void;
-
-/** A kind of device on one connection. A family joins the campaign with a list of these. */
-export interface Subject {
-  /** What goes into the computer. */
-  plug: Plug;
-  /** The simulated device, where it sits behind what is plugged in. */
-  device?: string;
-  /** The identity that it reports. */
-  id: number;
-  /** A device of another model, which is there all the time. */
-  beside: Plug;
-  operations: Readonly<Record<string, Operation>>;
-  /** What the device's own keys switch, and how many values each has. */
-  handSwitches: Readonly<Partial<Record<HandSwitch, number>>>;
-  /** What the record says and what the device's memory says, in one form. */
-  shown(record: DJ): unknown;
-  held(device: string): unknown;
-  /** A failed write left something that no record can express and `held` leaves out. The user must have been told. */
-  isTorn?(device: string): boolean;
-  /** Brings an onboard layer on show. */
-  chooseLayer?(page: SimulatedPage, layer: number): void;
-}
+import { type Asked, Ledger } from './ledger';
+import { commonOperations, type Subject } from './subject';
 
 const STEPS = 22;
 /** Milliseconds between two steps: most come in the middle of what the last one set off. */
 const PAUSES = [0, 15, 40, 110, 250, 600, 1100, 2500, 8000];
 /** Longer than the way of one frame: a shorter absence is a write lost in silence. */
 const SHORTEST_ABSENCE = 700;
+
+/** Until the page shows what the profile key of a wireless device has brought. */
+const PROFILE_TIME = 3000;
 
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 
@@ -53,7 +32,18 @@ class Run {
   /** What happened, for the message of a failure. */
   readonly history: string[] = [];
   readonly #name: string;
+  #asked = new Ledger();
+  /** What the page has stored on another computer, where the user takes the device now and then. */
+  #otherStorage: (readonly [name: string, text: string])[] = [];
+  #profileKeyAt = 0;
+  #isOutOfDate = false;
   #hasLostPower = false;
+  #isTorn = false;
+  #comparedFailures = 0;
+  /** Failures that the page doesn't tell of, or no longer since it was loaded anew. */
+  #earlierFailures = 0;
+  /** Failures and resets that the ledger knows of. */
+  #heededSetbacks = 0;
 
   constructor(
     private readonly page: SimulatedPage,
@@ -63,8 +53,13 @@ class Run {
     this.#name = subject.device ?? subject.plug[0];
   }
 
+  /** The device on the connection that it uses. */
   get #record(): DJ | undefined {
-    return this.page.store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === this.subject.id);
+    return this.page.store
+      .getCurrentDeviceList()
+      .find(
+        ({ deviceType: { id, connect } }) => id === this.subject.id && connect === this.#device.connection,
+      );
   }
 
   get #device() {
@@ -75,7 +70,11 @@ class Run {
     const { page, subject, dice } = this;
     await page.plug(...subject.beside);
     page.run();
-    await this.#plugIn();
+    controls.plug(...subject.plug);
+    vi.spyOn(this.#device, 'factoryReset');
+    const { keys, settings } = subject.perLayer;
+    this.#asked = new Ledger(subject.held(this.#name), [keys, ...settings]);
+    await this.#plugIn(subject.plug[0]);
     if (dice.below(3) > 0) await this.#settle();
     for (let step = 0; step < STEPS; step++) {
       await (dice.below(5) < 2 ? this.#suffer() : this.#operate());
@@ -91,10 +90,12 @@ class Run {
   async check(): Promise<void> {
     const { page, subject } = this;
     const record = await this.#compareAtRest();
-    if (!this.#wasTold) this.#device.powerCycle();
+    this.#device.powerCycle();
+    this.#hasLostPower = true;
+    await this.#readIfOutOfDate();
     this.#compare(record, 'what is committed');
-    for (let layer = 0; subject.chooseLayer && layer < (record.deviceType.layer ?? 1); layer++) {
-      subject.chooseLayer(page, layer);
+    for (let layer = 0; layer < (record.deviceType.layer ?? 1); layer++) {
+      this.#ask(record, () => subject.chooseLayer(page, layer));
       await this.#settle();
       this.#compare(record, `layer ${layer}`);
     }
@@ -102,32 +103,90 @@ class Run {
 
   async #compareAtRest(): Promise<DJ> {
     this.history.push('|');
+    showPage();
     this.#mend();
     const record = await this.#use();
     await this.#settle();
+    await this.#readIfOutOfDate();
     this.#compare(record, 'the memory');
     return record;
   }
 
-  #compare(record: DJ, what: string): void {
-    const { subject } = this;
-    // The half of a change that was reported as failed may go with the power, and nothing tells of that.
-    if (this.#wasTold && this.#hasLostPower) return;
-    const story = this.history.join(' ');
-    if (!this.#wasTold) expect(subject.isTorn?.(this.#name), `half a change after ${story}`).toBeFalsy();
-    expect(subject.shown(record), `${what} after ${story}`).toEqual(subject.held(this.#name));
+  /**
+   * The half of a change that was reported as failed goes with the power, and nothing tells of that. Nor does a device
+   * tell that it was on another computer.
+   */
+  async #readIfOutOfDate(): Promise<void> {
+    if (this.#isOutOfDate || (this.#hasLostPower && this.#failures > 0)) {
+      this.page.store.读取设备配置();
+      await this.#settle();
+    }
+    this.#isOutOfDate = false;
+    this.#hasLostPower = false;
   }
 
-  /** A reading that failed excuses no lost write. */
-  get #wasTold(): boolean {
-    return this.page.toasts.some(({ type, message }) => type === 'error' && message !== '读取失败');
+  #compare(record: DJ, what: string): void {
+    const { subject } = this;
+    const story = this.history.join(' ');
+    const isTorn = subject.isTorn?.(this.#name) ?? false;
+    if (!this.#isTorn && this.#failures === this.#comparedFailures) {
+      expect(isTorn, `half a change after ${story}`).toBe(false);
+    }
+    this.#isTorn = isTorn;
+    this.#comparedFailures = this.#failures;
+    const held = subject.held(this.#name);
+    expect(subject.shown(record), `${what} after ${story}`).toEqual(held);
+    this.#heedSetbacks();
+    this.#asked.demand(held, story);
+  }
+
+  get #failures(): number {
+    return this.#earlierFailures + this.page.toasts.filter(({ message }) => message === '写入失败').length;
+  }
+
+  get #setbacks(): number {
+    return this.#failures + vi.mocked(this.#device.factoryReset).mock.calls.length;
+  }
+
+  /** Nothing tells which of the changes so far a failure was about, and a reset has undone them all. */
+  #heedSetbacks(): void {
+    if (this.#setbacks > this.#heededSetbacks) this.#asked.forget();
+    this.#heededSetbacks = this.#setbacks;
   }
 
   async #operate(): Promise<void> {
-    const [name, operation] = this.dice.pick(Object.entries(this.subject.operations));
+    const { page, subject, dice } = this;
+    const [name, operation] = dice.pick(
+      Object.entries({ ...commonOperations(subject), ...subject.operations }),
+    );
     this.history.push(name);
-    operation(this.page, this.dice, await this.#use());
+    const record = await this.#use();
+    // It would take back what is on its way.
+    if (name === 'readOrReset' && this.#isLocked(record)) return;
+    this.#ask(record, () => operation(page, dice, record));
   }
+
+  #ask(record: DJ, operation: () => readonly Asked[]): void {
+    this.#heedSetbacks();
+    const [before, isLocked] = [this.subject.shown(record), this.#isLocked(record)];
+    const about = operation();
+    this.#asked.note(before, this.subject.shown(record), about, !isLocked);
+  }
+
+  /**
+   * The page takes nothing from the user, or still shows another layer than the device is on. An operation mustn't do
+   * harm even so, but may be lost.
+   */
+  #isLocked(record: DJ): boolean {
+    const { isSleep, 恢复默认状态事件, 读取设备状态事件, 按键层切换事件, fn层切换事件 } = record;
+    const events = [恢复默认状态事件, 读取设备状态事件, 按键层切换事件, fn层切换事件];
+    const isBetweenLayers =
+      Date.now() < this.#profileKeyAt + PROFILE_TIME ||
+      record.KB改键设置.当前按键层 !== this.subject.held(this.#name).profile;
+    return isSleep || isBetweenLayers || this.#isBeingRead(record) || events.some((event) => isAtWork(event));
+  }
+
+  #isBeingRead = (record: DJ): boolean => this.page.store.初始化设备列表.includes(recordKey(record));
 
   async #suffer(): Promise<void> {
     const [name, mishap] = this.dice.pick(Object.entries(this.#mishaps));
@@ -138,22 +197,43 @@ class Run {
   readonly #mishaps: Readonly<Record<string, () => unknown>> = {
     lostReplies: () => controls.dropReplies(this.#name, this.dice.pick([1, 1, 2, 4, 9, 30])),
     refusedSends: () => controls.failSends(this.#name, this.dice.pick([1, 1, 2, 3, 12])),
-    refusedAtThePlug: () => controls.failSends(this.subject.plug[0], this.dice.pick([1, 2])),
+    refusedAtThePlug: () => controls.failSends(this.#plug, this.dice.pick([1, 2])),
     replug: async () => {
-      controls.unplug(this.subject.plug[0]);
+      const plug = this.#plug;
+      controls.unplug(plug);
       await wait(this.dice.pick([50, 1500]));
-      await this.#plugIn();
+      await this.#plugIn(plug);
     },
     powerCycle: async () => {
-      if (this.subject.device) {
-        this.#hasLostPower = true;
-        await this.#doze(() => this.#device.powerCycle());
-      } else {
-        this.#hasLostPower ||= this.#wasTold;
-        controls.unplug(this.#name);
+      this.#hasLostPower = true;
+      if (this.#device.connection === '24g') await this.#doze(() => this.#device.powerCycle());
+      else {
+        const plug = this.#plug;
+        controls.unplug(plug);
         this.#device.powerCycle();
-        await this.#plugIn();
+        await this.#plugIn(plug);
       }
+    },
+    cable: () => this.#move(this.#isWireless ? 'usb' : this.dice.pick(['24g', 'bt'])),
+    radio: () => this.#move(this.#device.connection === 'bt' ? '24g' : 'bt'),
+    reload: () => this.#reload(),
+    otherComputer: async () => {
+      await this.#reload(() => {
+        const names = Array.from({ length: localStorage.length }, (_, at) => localStorage.key(at)!);
+        const stored = names.map((name) => [name, localStorage.getItem(name)!] as const);
+        localStorage.clear();
+        for (const [name, text] of this.#otherStorage) localStorage.setItem(name, text);
+        this.#otherStorage = stored;
+      });
+      this.#isOutOfDate = true;
+      // Some mice have one rate for all profiles, and only the page knows that of each.
+      this.#asked.forget('rate');
+    },
+    hiddenPage: async () => {
+      hidePage();
+      await this.#suffer();
+      await wait(this.dice.pick([200, 5000, 400_000]));
+      showPage();
     },
     doze: () => this.#isWireless && this.#doze(),
     sleep: async () => {
@@ -163,12 +243,9 @@ class Run {
     },
     byHand: () => {
       const [what, count] = this.dice.pick(Object.entries(this.subject.handSwitches));
-      this.#touch(() => controls.switch(this.#name, what as HandSwitch, this.dice.below(count)));
+      this.#switch(what as HandSwitch, count);
     },
-    profileKey: () => {
-      const count = this.subject.handSwitches.profile;
-      if (count) this.#touch(() => controls.switch(this.#name, 'profile', this.dice.below(count)));
-    },
+    profileKey: () => this.#switch('profile', this.subject.handSwitches.profile ?? 1),
     resetByHand: () => this.#touch(() => controls.reset(this.#name)),
     otherReset: () => {
       controls.reset(this.dice.pick([this.subject.beside[0], ...this.#siblings.map(({ name }) => name)]));
@@ -183,7 +260,54 @@ class Run {
   }
 
   get #isWireless(): boolean {
-    return this.#record?.deviceType.connect !== 'usb';
+    return this.#device.connection !== 'usb';
+  }
+
+  /** What has to be pulled to lose the connection that it uses. */
+  get #plug(): string {
+    return this.subject.device ? this.#plugOf(this.#device.connection) : this.subject.plug[0];
+  }
+
+  #plugOf(connection: Connection): string {
+    return { usb: this.#name, bt: `${this.#name}Bluetooth`, '24g': this.subject.plug[0] }[connection];
+  }
+
+  /** By its cable or its own switch. The connection that it leaves may stay. */
+  async #move(to: Connection): Promise<void> {
+    if (!this.subject.device) return;
+    await this.#leave();
+    const from = this.#device.connection;
+    this.history.push(to);
+    if (to !== 'usb') {
+      controls.unplug(this.#name);
+      controls.radio(this.#name, to);
+    }
+    if (this.dice.below(3) === 0) controls.unplug(this.#plugOf(from));
+    await this.#plugIn(this.#plugOf(to));
+  }
+
+  async #reload(meanwhile?: () => void): Promise<void> {
+    await this.#leave();
+    this.#earlierFailures = this.#failures;
+    await this.page.reload(meanwhile);
+    this.#mend();
+    if (this.#isWireless) showPage();
+    await until(() => this.#record !== undefined);
+  }
+
+  /** What is under way may go with the page, or stay behind with the connection, and nobody is left to tell of it. */
+  async #leave(): Promise<void> {
+    if (this.dice.below(2)) await this.#compareAtRest();
+    else this.#earlierFailures++;
+  }
+
+  #switch(what: HandSwitch, count: number): void {
+    this.#touch(() => controls.switch(this.#name, what, this.dice.below(count)));
+    this.#asked.forget(what);
+    if (what !== 'profile') return;
+    this.#profileKeyAt = Date.now();
+    // One that still waits has lost its layer.
+    for (const setting of this.subject.perLayer.settings) this.#asked.forget(setting);
   }
 
   /** A key wakes the device. */
@@ -200,19 +324,22 @@ class Run {
   }
 
   #mend(): void {
-    for (const name of [this.#name, this.subject.plug[0]]) {
+    for (const name of [this.#name, this.#plug]) {
       Object.assign(simulator.device(name), { dropReplies: 0, failSends: 0 });
     }
     controls.sleep(this.#name, false);
   }
 
   /** Returns as soon as the device is announced, so that its first reading has its share of the faults. */
-  async #plugIn(): Promise<void> {
-    const before = this.#record;
-    controls.plug(...this.subject.plug);
+  async #plugIn(plug: string): Promise<void> {
+    const isThere = controls.devices().some(({ name, plugged }) => name === plug && plugged);
+    const gone = isThere ? [] : this.page.store.getCurrentDeviceList();
+    controls.plug(plug);
     this.#mend();
     await deviceManager.autoConnect();
-    await until(() => ![undefined, before].includes(this.#record));
+    // Nobody looks for a device on the radio while the page is hidden.
+    if (this.#isWireless) showPage();
+    await until(() => this.#record !== undefined && !gone.includes(this.#record));
   }
 
   async #use(): Promise<DJ> {
@@ -222,18 +349,20 @@ class Run {
     return record;
   }
 
-  #switchTo({ deviceType: { id = 0, devAddr = '' } }: DJ): Promise<void> {
-    return this.page.store.handleSwitchDevice(deviceKey(id, devAddr));
+  #switchTo(record: DJ): Promise<void> {
+    return this.page.store.handleSwitchDevice(recordKey(record));
   }
 
   /** Waits until nothing that locks the window is left and the device has been left alone for a while. */
   async #settle(): Promise<void> {
     const { store } = this.page;
+    const isBusy = (one: DJ) =>
+      this.#isBeingRead(one) || one.isSleep || waitingChanges(one).length > 0 || isAtWork(one);
+    // On a connection that it doesn't use the device sleeps.
     const isLocked = () =>
-      store.初始化设备列表.length > 0 ||
       store
         .getCurrentDeviceList()
-        .some((one) => one.isSleep || waitingChanges(one).length > 0 || isAtWork(one));
+        .some((one) => (one === this.#record || one.deviceType.id !== this.subject.id) && isBusy(one));
     // Long enough for the next try of a question that got no answer again and again.
     const quiet =
       this.page.toasts.length + this.#device.log.filter(({ fault }) => fault).length > 0 ? 20_000 : 3000;
@@ -258,6 +387,7 @@ class Run {
  */
 export function campaign(subjects: Readonly<Record<string, Subject>>, seeds: number): void {
   const page = simulatedPage();
+  afterEach(showPage);
   const entries = Object.entries(subjects);
   for (let seed = 0; seed < Number(process.env['CAMPAIGN_SEEDS'] ?? seeds); seed++) {
     const [name, subject] = entries[seed % entries.length]!;

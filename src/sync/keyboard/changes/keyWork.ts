@@ -16,7 +16,7 @@ import { keyIdentity } from '#store/keyData/identity';
 import { configOf, dropConfigs } from '#store/keyData/layers';
 import { freeSlot, placeMacros, usedSlots } from '../../macroSlots';
 import type { HeldKeys } from '../heldKeys';
-import { type FnLayerName, readMissingFnLayers, readMissingLayers } from '../keyReads';
+import { confirmMacros, type FnLayerName } from '../keyReads';
 
 /** One key change on its way to the keyboard. What is written is what the record says now, which may be newer. */
 export interface KeyWork {
@@ -83,12 +83,10 @@ export async function writeActions(
 
 /** The macro slots of all layers but `except`. Undefined while one of them can't be read: it may use any slot. */
 async function takenSlots(
-  { dev, record, held, profile }: KeyWork,
+  { dev, record, held }: KeyWork,
   except?: KeyConfigLayer,
 ): Promise<Set<number> | undefined> {
-  const isKnown =
-    (await readMissingLayers(dev, record, held, profile)) && (await readMissingFnLayers(dev, record, held));
-  return isKnown ? usedSlots(held.otherLayers(except)) : undefined;
+  return (await confirmMacros(dev, record, held)) ? usedSlots(held.otherLayers(except)) : undefined;
 }
 
 /** Gives a macro its slot on the keyboard. False when none is known to be free. */

@@ -2,7 +2,7 @@ import { deepClone } from '#base/equality';
 import { type KeyIdentity, ownAction } from '#keys/keyConfigs';
 import { isAdvanced, type MagnetismMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
-import { hasSwitchSettings, readLayer, subLayerCount } from '../keyReads';
+import { hasSwitchSettings } from '../keyReads';
 import { findMode, isBoundTo, partnerOf, wantedModes, withModes } from '../switchModes';
 import {
   clearedActions,
@@ -133,27 +133,8 @@ async function writePair(work: KeyWork, mode: MagnetismMode, partner: KeyIdentit
   return true;
 }
 
-/**
- * Whole tables carry every key, and the stored copy doesn't know what was set on another computer since. So they are
- * read before the first such write of a connection.
- */
-async function readSwitchesOnce({ dev, record, held, profile }: KeyWork): Promise<boolean> {
-  if (!hasSwitchSettings(record) || held.reading(profile)) return true;
-  const modes = await dev.getMultiMagnetismInfo();
-  if (!modes || modes.incomplete) return false;
-  // Keys that were bound or freed there have other actions too.
-  if (modes.some((mode) => mode.option !== (held.modeOf(profile, mode) ?? mode).option)) {
-    const configs = await readLayer(dev, profile, subLayerCount(record));
-    if (!configs) return false;
-    held.add({ configs });
-  }
-  held.noteReading(profile, modes);
-  return true;
-}
-
 /** Brings keys that aren't remapped in line with the record: their actions, then their switches. */
 export async function settleKeys(work: KeyWork, isWhole = false): Promise<boolean> {
-  if (work.keys.length > 1 && !(await readSwitchesOnce(work))) return false;
   const modes = modesToWrite(work);
   for (const key of work.keys) if (!(await settleActions(work, key, findMode(modes, key)))) return false;
   const changed = work.keys.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);

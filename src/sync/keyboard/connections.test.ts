@@ -1,0 +1,215 @@
+import '#tests/support/simulatedHid';
+
+import { expect, it, vi } from 'vitest';
+import { deviceManager } from '#devices/deviceManager';
+import type { DJ } from '#devices/dj';
+import type { ConnectKind } from '#devices/types';
+import { wordBytes } from '#simulator/devices/bytes';
+import { recordKey } from '#store/devices';
+import { baseLayer } from '#store/keyData/layers';
+import { postKeyChange } from '#store/keyData/pendingChanges';
+import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
+import { blankMacro } from '#store/macros';
+import {
+  cellOf,
+  controls,
+  resolveQuickly,
+  simulatedPage,
+  simulator,
+  slotOf,
+  travelOf,
+  until,
+} from '#tests/support/syncEngine';
+
+const page = simulatedPage();
+const name = 'deskKeyboard';
+const wired = 'magneticKeyboard';
+
+/** The keyboard's record on a connection, once it is awake there. */
+const awakeOn = (connect: ConnectKind) =>
+  page.store
+    .getCurrentDeviceList()
+    .find(({ deviceType, isSleep }) => deviceType.id === 9999 && deviceType.connect === connect && !isSleep);
+
+const isSettled = () => {
+  const { 按键修改动作, 磁轴 } = page.store.getCurrentDevice();
+  return !按键修改动作 && 磁轴.所有按键.length > 0 && page.store.初始化设备列表.length === 0;
+};
+
+/** Brings the keyboard to a connection with its cable or its own switch, and the user after it. */
+async function moveTo(connect: ConnectKind, atOnce?: (record: DJ) => void): Promise<DJ> {
+  if (connect === 'usb') controls.plug(name);
+  else {
+    controls.unplug(name);
+    controls.radio(name, connect);
+  }
+  await deviceManager.autoConnect();
+  await until(() => awakeOn(connect) !== undefined);
+  await page.store.handleSwitchDevice(recordKey(awakeOn(connect)!));
+  atOnce?.(page.store.getCurrentDevice());
+  await settled();
+  return page.store.getCurrentDevice();
+}
+
+const bindMacro = (key: string, played: string) => {
+  page.select(key);
+  const event = [{ type: 'keyboard' as const, keyCode: played, isDown: true }];
+  page.store.currentSelectedMacro_键盘设置_宏设置 = { ...blankMacro(), id: played, event };
+  page.store.设置改键('宏设置');
+};
+
+async function settled(): Promise<void> {
+  await vi.advanceTimersByTimeAsync(1500);
+  await until(isSettled);
+}
+
+it.each<[ConnectKind, ConnectKind]>([
+  ['24g', 'usb'],
+  ['24g', 'bt'],
+  ['bt', 'usb'],
+  ['bt', '24g'],
+  ['usb', '24g'],
+  ['usb', 'bt'],
+])('used by %s, then by %s, then as before: nothing is lost', { timeout: 60_000 }, async (first, second) => {
+  page.close();
+  page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
+  controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
+  controls.plug(`${name}Bluetooth`);
+  page.run();
+  const { 其他设置 } = await moveTo(first);
+  bindMacro('KeyA', 'KeyX');
+  其他设置.sleepTime.time_24 = 540;
+  await settled();
+  const other = await moveTo(second);
+  bindMacro('KeyB', 'KeyY');
+  page.setTravel('KeyE', 1.2);
+  other.其他设置.sleepTime.time_24 = 600;
+  await settled();
+
+  await moveTo(first, (record) => {
+    // Before anything of it was read again.
+    page.setTravel('KeyF', 1.5);
+    record.其他设置.sleepTime.time_bt = 300;
+  });
+  bindMacro('KeyC', 'KeyZ');
+  await settled();
+  expect(['KeyA', 'KeyB', 'KeyC'].map((key) => cellOf(name, key)[2])).toEqual([0, 1, 2]);
+  expect(['KeyE', 'KeyF'].map((key) => travelOf(name, key))).toEqual([120, 150]);
+  expect(simulator.keyboard(name).settings.sleep.slice(0, 4)).toEqual([300, 600].flatMap(wordBytes));
+  expect(page.toasts.filter(({ message }) => message === '写入失败' || message === '读取失败')).toEqual([]);
+});
+
+it('two keyboards of one model, each on its own connection, stay apart', { timeout: 20_000 }, async () => {
+  page.close();
+  page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
+  controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
+  const relayed = await moveTo('24g');
+  page.setTravel('KeyE', 1.2);
+  await page.pass();
+  const cabled = await page.plug(wired);
+  for (const [record, travel] of [
+    [cabled, 0.7],
+    [relayed, 1.3],
+    [cabled, 0.8],
+  ] as const) {
+    await page.store.handleSwitchDevice(recordKey(record));
+    await page.pass();
+    page.setTravel('KeyF', travel);
+    await page.pass();
+  }
+  const travels = (device: string) => [travelOf(device, 'KeyE'), travelOf(device, 'KeyF')];
+  expect([travels(name), travels(wired)]).toEqual([
+    [120, 130],
+    [200, 80],
+  ]);
+  expect(page.shownKeys(cabled)).toEqual(page.shownKeys(await page.restart(wired, true)));
+});
+
+/** The keyboard is changed on another computer, and comes back to the stored copy that it left here. */
+async function changedElsewhere(change: () => void): Promise<DJ> {
+  const stored = readStoredKeyInfo(9999);
+  await page.restart(wired, false);
+  change();
+  await page.pass();
+  writeStoredKeyInfo(9999, stored);
+  return page.restart(wired, true);
+}
+
+const switches = () => simulator.keyboard(wired).switches!;
+const bindDks = (key: string) => {
+  page.select(key);
+  Object.assign(page.store.state_高级键_动态键程, { array_组合键: [['KeyX'], ['KeyY'], [], []] });
+  page.store.同步到设备_高级键_dks_组合键();
+};
+
+it.each<[change: string, elsewhere: () => void, here: () => void, held: () => unknown, expected: unknown]>([
+  [
+    'the travel that is shown',
+    () => page.setTravel('KeyE', 2),
+    () => page.setTravel('KeyE', 0.7),
+    () => travelOf(wired, 'KeyE'),
+    70,
+  ],
+  [
+    'another setting of a key',
+    () => {
+      page.remap('KeyE', 'KeyB');
+      page.select('KeyE');
+      page.store.设置RT(true);
+    },
+    () => page.setTravel('KeyE', 1.2),
+    () => [cellOf(wired, 'KeyE'), travelOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
+    [[0, 5, 0, 0], 120, 128],
+  ],
+  [
+    'a pair',
+    () => page.setTravel('KeyE', 1.2),
+    () => {
+      Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyE' });
+      page.store.同步到设备_高级键_SnapKey();
+    },
+    () => [travelOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
+    [120, 7],
+  ],
+  [
+    'a key with a dynamic keystroke',
+    () => bindDks('KeyE'),
+    () => page.remap('KeyE', 'KeyB'),
+    () => [cellOf(wired, 'KeyE'), cellOf(wired, 'KeyE', 0, 1), switches().table(7)[slotOf('KeyE')]],
+    [[0, 5, 0, 0], [0, 0, 0, 0], 0],
+  ],
+  [
+    'a macro beside others',
+    () => {
+      bindMacro('KeyM', 'KeyX');
+      page.store.isFnLayer = true;
+      bindMacro('KeyN', 'KeyY');
+    },
+    () => bindMacro('KeyE', 'KeyZ'),
+    () => [cellOf(wired, 'KeyM')[2], cellOf(wired, 'KeyE')[2]],
+    [0, 2],
+  ],
+  [
+    'a whole layer that leaves the switches alone',
+    () => page.setTravel('KeyM', 1.1),
+    () => {
+      const record = page.store.getCurrentDevice();
+      baseLayer(record)!.configs = [];
+      record.磁轴.所有按键 = [...record.磁轴.所有按键];
+      postKeyChange(record, '配置修改', []);
+    },
+    () => travelOf(wired, 'KeyM'),
+    110,
+  ],
+])('after a time on another computer: %s', async (...row) => {
+  const [, elsewhere, here, held, expected] = row;
+  await page.plug(wired);
+  page.setTravel('KeyE', 0.7);
+  await page.pass();
+  const record = await changedElsewhere(elsewhere);
+  here();
+  await page.pass(2);
+  const shown = page.shownKeys(record);
+  expect(held()).toEqual(expected);
+  expect(shown).toEqual(page.shownKeys(await page.restart(wired, false)));
+});

@@ -1,0 +1,123 @@
+import { deepEqual } from '#base/equality';
+import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import type { MagnetKeySetting, SnapKeyPair, TravelSettingKind } from '#keys/magnetism';
+import { keyIdentity } from '#store/keyData/identity';
+import { configOf } from '#store/keyData/layers';
+import { withEdits } from '../syncedSetting';
+import type { KeyEdit } from '../waitingChanges';
+
+/** The keys of an onboard layer as pages have them. */
+export interface ShownKeys {
+  configs: KeyConfig[];
+  settings: MagnetKeySetting[];
+  snapKeys: SnapKeyPair[];
+}
+
+/** Changes of what the keys do, which leave their switches alone. */
+const actionChanges: readonly KeyEdit['type'][] = ['改键', 'fn键', '恢复按键', '恢复fn键'];
+
+/** Macros get their slots on the way to the keyboard. */
+const isSameConfig = (a: KeyConfig | undefined, b: KeyConfig | undefined) =>
+  deepEqual(a && { ...a, macroIndex: 0 }, b && { ...b, macroIndex: 0 });
+
+/** What was read, with the keys that the user has changed, or given the same action once more. */
+export function withChangedKeys(
+  read: readonly KeyConfig[],
+  before: readonly KeyConfig[],
+  now: readonly KeyConfig[],
+  changes: readonly KeyEdit[],
+): KeyConfig[] {
+  const named = changes
+    .filter(({ type }) => actionChanges.includes(type))
+    .flatMap(({ keys }) => keys.map((key) => keyIdentity(String(key))));
+  const isChanged = (key: Readonly<KeyIdentity>) =>
+    named.some((one) => one && samePhysicalKey(one, key)) ||
+    !isSameConfig(configOf(before, key), configOf(now, key));
+  return [...read.filter((config) => !isChanged(config)), ...now.filter(isChanged)];
+}
+
+function withTravel(
+  read: TravelSettingKind,
+  before: TravelSettingKind,
+  now: TravelSettingKind,
+): TravelSettingKind {
+  const arePlain = [read, before, now].every(({ type }) => type === '行程设置');
+  if (arePlain) return withEdits(read, before, now);
+  return deepEqual(before, now) ? read : now;
+}
+
+function withSetting(
+  read: MagnetKeySetting,
+  before: MagnetKeySetting,
+  now: MagnetKeySetting,
+): MagnetKeySetting {
+  const { RT, rt按下, rt抬起 } = now;
+  const isRapidSame = deepEqual([RT, rt按下, rt抬起], [before.RT, before.rt按下, before.rt抬起]);
+  return {
+    ...read,
+    轴体: before.轴体 === now.轴体 ? read.轴体 : now.轴体,
+    行程设置: withTravel(read.行程设置, before.行程设置, now.行程设置),
+    ...(!isRapidSame && { RT, rt按下, rt抬起 }),
+  };
+}
+
+/** A pair may be named from either side. */
+const includesPair = (pairs: readonly SnapKeyPair[], { key1, key2 }: SnapKeyPair) =>
+  pairs.some((pair) => [key1, key2].includes(pair.key1) && [key1, key2].includes(pair.key2));
+
+const partnerIn = (pairs: readonly SnapKeyPair[], key: string): string | undefined => {
+  const pair = pairs.find(({ key1, key2 }) => key1 === key || key2 === key);
+  return pair?.key1 === key ? pair.key2 : pair?.key1;
+};
+
+/**
+ * What was read of an onboard layer, with the user's changes laid over it that wait to be written. `before` was on show
+ * when they were made; a key that got the same value once more is changed too. A configuration that took the layer's
+ * place left the settings of `untouched` keys alone.
+ */
+export function withChanges(
+  read: ShownKeys,
+  before: ShownKeys,
+  now: ShownKeys,
+  changes: readonly KeyEdit[],
+  untouched: ReadonlySet<MagnetKeySetting>,
+): ShownKeys {
+  const isWhole = changes.some(({ type }) => type === '配置修改');
+  const named = (...types: readonly KeyEdit['type'][]) =>
+    changes.filter(({ type }) => types.includes(type)).flatMap(({ keys }) => keys);
+  const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined) =>
+    named('磁轴修改', '恢复按键').includes(own.按键) &&
+    deepEqual(own, old) &&
+    partnerIn(now.snapKeys, own.按键) === partnerIn(before.snapKeys, own.按键);
+  const settingOf = ({ settings }: Pick<ShownKeys, 'settings'>, key: string) =>
+    settings.find(({ 按键 }) => 按键 === key);
+  const settings = read.settings.map((setting) => {
+    const own = settingOf(now, setting.按键);
+    const old = settingOf(before, setting.按键);
+    if (own && (isWhole ? !untouched.has(own) : isSetAgain(own, old))) return own;
+    const merged = own && old ? withSetting(setting, old, own) : setting;
+    // A remapped or paired key is an ordinary one again.
+    const isOrdinary =
+      own && named('改键', 'snap').includes(setting.按键) && merged.行程设置.type !== '行程设置';
+    return isOrdinary ? { ...merged, 行程设置: own.行程设置 } : merged;
+  });
+  if (isWhole) return { ...now, settings };
+
+  const isPairedAgain = ({ key1, key2 }: SnapKeyPair) =>
+    changes.some(({ type, keys }) => type === 'snap' && keys.includes(key1) && keys.includes(key2));
+  const made = now.snapKeys.filter((pair) => isPairedAgain(pair) || !includesPair(before.snapKeys, pair));
+  const isFree = (key: string) =>
+    settingOf({ settings }, key)?.行程设置.type === '行程设置' &&
+    !made.some(({ key1, key2 }) => key1 === key || key2 === key);
+  const kept = read.snapKeys.filter(
+    (pair) =>
+      isFree(pair.key1) &&
+      isFree(pair.key2) &&
+      (includesPair(now.snapKeys, pair) || !includesPair(before.snapKeys, pair)),
+  );
+  return {
+    configs: withChangedKeys(read.configs, before.configs, now.configs, changes),
+    settings,
+    snapKeys: [...kept, ...made],
+  };
+}

@@ -1,0 +1,62 @@
+import { expect, it, vi } from 'vitest';
+import type { DJ } from '#devices/dj';
+import { plugMouse } from '#tests/support/mice';
+import { controls, resolveQuickly, simulatedPage, until } from '#tests/support/syncEngine';
+
+const page = simulatedPage();
+const keyboard = 'magneticKeyboard';
+
+const changes: Readonly<Record<string, (record: DJ) => unknown>> = {
+  'a sleep time': ({ 其他设置 }) => Object.assign(其他设置.sleepTime, { time_24: 720 }),
+  'a light': ({ light }) => Object.assign(light, { lightType: 'LightBreath' }),
+  'a report rate': ({ 其他设置 }) => Object.assign(其他设置, { reportRate: 500 }),
+  'a profile': ({ KB改键设置 }) => Object.assign(KB改键设置, { 当前按键层: 1 }),
+};
+
+async function toldWhenItLeaves(name: string): Promise<unknown[]> {
+  controls.unplug(name);
+  await until(() => page.store.isNoActualDeviceConnected);
+  return page.toasts.splice(0).map(({ message }) => message);
+}
+
+it.each(Object.entries(changes))('tells of %s that its device leaves without', async (_, change) => {
+  change(await page.plug(keyboard));
+  expect(await toldWhenItLeaves(keyboard)).toEqual(['写入失败']);
+  const { name, record } = await plugMouse(page, 'MC05');
+  change(record);
+  expect(await toldWhenItLeaves(name)).toEqual(['写入失败']);
+});
+
+it('tells once of all that is lost, and of nothing that the device has', async () => {
+  const { name, record } = await plugMouse(page, 'MC05');
+  const changeAll = (changed: DJ) => Object.values(changes).map((change) => change(changed));
+  changeAll(record);
+  await page.pass();
+  expect(await toldWhenItLeaves(name)).toEqual([]);
+
+  const board = await page.plug(keyboard);
+  changeAll(board);
+  page.remap('KeyA', 'KeyB');
+  page.store.state_lightCustomizationPage.writeSelectedCustomizationLayer();
+  expect(await toldWhenItLeaves(keyboard)).toEqual(['写入失败']);
+});
+
+it('tells of no setting that was never read, and of none that a reset takes back', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  page.close();
+  page.open(async (device) => {
+    controls.dropReplies(keyboard, Number.POSITIVE_INFINITY);
+    return resolveQuickly(device);
+  });
+  await page.plug(keyboard);
+  expect(await toldWhenItLeaves(keyboard)).toEqual([]);
+
+  const { name, record, dev } = await plugMouse(page, 'MC05');
+  record.light.lightType = 'LightBreath';
+  await page.pass();
+  vi.spyOn(dev, 'reset').mockImplementation(() => new Promise(() => {}));
+  page.store.恢复出厂设置();
+  page.run();
+  await until(() => record.恢复默认状态事件 === 'ing_调用中');
+  expect(await toldWhenItLeaves(name)).toEqual([]);
+});

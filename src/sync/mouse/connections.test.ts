@@ -1,0 +1,120 @@
+import '#tests/support/simulatedHid';
+
+import { expect, it, vi } from 'vitest';
+import { deviceManager } from '#devices/deviceManager';
+import type { DJ } from '#devices/dj';
+import type { ConnectKind } from '#devices/types';
+import { MouseKey } from '#keys/actionCodes';
+import { lacksEvents } from '#keys/keyConfigs';
+import { recordKey } from '#store/devices';
+import { baseLayer } from '#store/keyData/layers';
+import { postKeyChange } from '#store/keyData/pendingChanges';
+import { moveTo } from '#tests/support/connections';
+import { bindMacro } from '#tests/support/mice';
+import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+
+const page = simulatedPage();
+const { Back, Forward, Middle } = MouseKey;
+
+const ways: readonly (readonly [ConnectKind, ConnectKind])[] = [
+  ['24g', 'usb'],
+  ['24g', 'bt'],
+  ['bt', 'usb'],
+  ['bt', '24g'],
+  ['usb', '24g'],
+  ['usb', 'bt'],
+];
+
+/** Until the mouse has what was changed; over the air a macro takes seconds. */
+async function written(): Promise<void> {
+  await until(() => page.store.getCurrentDevice().按键修改动作 === undefined);
+  await vi.advanceTimersByTimeAsync(3000);
+}
+
+it.each(['MC05', 'MP02'].flatMap((model) => ways.map((way) => [model, ...way] as const)))(
+  '%s, used by %s, then by %s, then again as before',
+  { timeout: 60_000 },
+  async (model, first, second) => {
+    controls.plug(`desk ${model}`, 'modelMouse', { model, connect: '24g' });
+    const name = `desk ${model}Mouse`;
+    const mouse = simulator.mouse(name);
+    controls.plug(`${name}Bluetooth`);
+    // A PAN1080 doesn't give its macros back.
+    const expectEvents = () =>
+      model === 'MP02' &&
+      expect(baseLayer(page.store.getCurrentDevice())?.configs.filter(lacksEvents)).toEqual([]);
+    page.run();
+    await moveTo(page, name, first);
+    page.toasts.length = 0;
+    bindMacro(page.store, Back, 'KeyA');
+    await written();
+
+    await moveTo(page, name, second);
+    const there = page.store.getCurrentDevice();
+    expectEvents();
+    bindMacro(page.store, Forward, 'KeyB');
+    there.其他设置.sleepTime.time_24 = 480;
+    there.鼠标设置.dpiList[0] = { x: 450, y: 450, rgb: 0 };
+    await written();
+
+    await moveTo(page, name, first);
+    const record = page.store.getCurrentDevice();
+    const { 其他设置, 鼠标设置 } = record;
+    expectEvents();
+    expect([其他设置.sleepTime.time_24, 鼠标设置.dpiList[0]?.x]).toEqual([480, 450]);
+    bindMacro(page.store, Middle, 'KeyC');
+    其他设置.sleepTime.time_bt = 540;
+    鼠标设置.dpiList[1] = { x: 950, y: 950, rgb: 0 };
+    await written();
+    const played = [4, 3, 2].map((slot) => mouse.macro(mouse.cell(slot)[2]!)[2]);
+    expect([played, mouse.dpiValues().slice(0, 2)]).toEqual([
+      [4, 5, 6],
+      [450, 950],
+    ]);
+    expect(page.toasts.every(({ type }) => type === 'success')).toBe(true);
+  },
+);
+
+it('shows the recoil tables that were set by another connection', { timeout: 30_000 }, async () => {
+  const name = 'desk MC01Mouse';
+  controls.plug('desk MC01', 'modelMouse', { model: 'MC01', connect: '24g' });
+  page.run();
+  await moveTo(page, name, '24g');
+  await moveTo(page, name, 'usb');
+  const { 鼠标设置 } = page.store.getCurrentDevice();
+  const values = [{ delay: 10, x: 1, y: 1 }];
+  Object.assign(鼠标设置.枪械信息[0]!, { values });
+  鼠标设置.state_同步枪械信息到设备.事件 = 'start_开始调用';
+  await written();
+  await moveTo(page, name, '24g');
+  expect(page.store.getCurrentDevice().鼠标设置.枪械信息[0]).toEqual({ index: 0, values });
+});
+
+it('two mice of one model, each on its own connection, keep their macros apart', {
+  timeout: 30_000,
+}, async () => {
+  controls.plug('desk MP02', 'modelMouse', { model: 'MP02', connect: '24g' });
+  controls.plug('other MP02', 'modelMouse', { model: 'MP02' });
+  const names = ['desk MP02Mouse', 'other MP02'];
+  page.run();
+  await deviceManager.autoConnect();
+  await until(() => page.store.getCurrentDeviceList().length === 2 && page.store.初始化设备列表.length === 0);
+  const records = page.store.getCurrentDeviceList();
+  const use = async (record: DJ) => {
+    await page.store.handleSwitchDevice(recordKey(record));
+    await written();
+  };
+  for (const [at, record] of records.entries()) {
+    await use(record);
+    bindMacro(page.store, Back, ['KeyA', 'KeyB'][at]!);
+    await written();
+  }
+  const played = () => names.map((name) => simulator.mouse(name).macro(0)[2]);
+  const before = played();
+  for (const record of records) {
+    await use(record);
+    postKeyChange(record, '配置修改', []);
+    await written();
+  }
+  expect([before.toSorted(), played()]).toEqual([[4, 5], before]);
+});

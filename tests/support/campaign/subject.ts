@@ -1,0 +1,52 @@
+import type { DJ } from '#devices/dj';
+import type { HandSwitch } from '#simulator/devices/virtualDevice';
+import { baseLayer } from '#store/keyData/layers';
+import { postKeyChange } from '#store/keyData/pendingChanges';
+import type { controls, SimulatedPage } from '../syncEngine';
+import type { Dice } from './dice';
+import type { Asked } from './ledger';
+
+type Plug = Parameters<typeof controls.plug>;
+
+/** Something that the user does in the application, with the device under test as the current one. */
+export type Operation = (page: SimulatedPage, dice: Dice, record: DJ) => readonly Asked[];
+
+/** A kind of device on one connection. A family joins the campaign with a list of these. */
+export interface Subject {
+  /** What goes into the computer. */
+  plug: Plug;
+  /** The simulated device, where it sits behind what is plugged in. */
+  device?: string;
+  /** The identity that it reports. */
+  id: number;
+  /** A device of another model, which is there all the time. */
+  beside: Plug;
+  operations: Readonly<Record<string, Operation>>;
+  /** What the device's own keys switch, by its name in `shown`, and how many values each has. */
+  handSwitches: Readonly<Partial<Record<HandSwitch, number>>>;
+  /** The values of `shown` that every onboard layer has for itself: those of its keys and the other ones. */
+  perLayer: { keys: string; settings: readonly string[] };
+  /** What the record says and what the device's memory says, in one form. */
+  shown(record: DJ): unknown;
+  held(device: string): { profile: number };
+  /** A failed write left something that no record can express and `held` leaves out. The user must have been told. */
+  isTorn?(device: string): boolean;
+  /** Brings an onboard layer on show. */
+  chooseLayer(page: SimulatedPage, layer: number): readonly Asked[];
+}
+
+/** What the pages of every device offer. */
+export const commonOperations = ({ perLayer }: Subject): Readonly<Record<string, Operation>> => ({
+  wholeLayer: (_page, _dice, record) => {
+    if (baseLayer(record)) postKeyChange(record, '配置修改', []);
+    return [perLayer.keys];
+  },
+  readOrReset: ({ store }, dice) => {
+    if (dice.below(2)) {
+      store.读取设备配置();
+      return [];
+    }
+    store.恢复出厂设置();
+    return [{ restored: '' }];
+  },
+});
