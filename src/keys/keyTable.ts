@@ -230,8 +230,10 @@ const keysWithCopy =
 /** The name of the first key that does the same. */
 export const firstKeyName = (htmlCode: string): string => htmlCode.replace(/_index\d$/, '');
 
-/** The Fn keys at both sides and their copies, which nothing may take the place of. */
-export const isFnKey = (htmlCode: string | null): boolean => /^(r_)?Fn(_index\d)?$/.test(htmlCode ?? '');
+/** Nothing may take their place. */
+export const fnKeys: readonly string[] = ['Fn', 'r_Fn', 'Fn_index1'];
+
+export const isFnKey = (htmlCode: string | null): boolean => htmlCode !== null && fnKeys.includes(htmlCode);
 
 /** They stand behind all others, where a look-up by a value that they share doesn't find them. */
 const copies = [...keysWithCopy.map((name) => `${name}_index1`), 'KeyC_index2'].map(

@@ -1,8 +1,9 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
 import type { DJ } from '#devices/dj';
 import { keyboardFixture } from '#tests/support/testStore';
+import { onEveryFrame, wakeViews } from './frameTicker';
 import { postKeyChange } from './keyData/pendingChanges';
-import { redrawRate, startRedraws } from './redraw';
+import { redrawRate } from './redraw';
 
 it.each<[string, number, (record: DJ) => void]>([
   ['nothing', 60, () => {}],
@@ -18,30 +19,65 @@ it.each<[string, number, (record: DJ) => void]>([
   expect(redrawRate(store, false)).toBe(1);
 });
 
-afterEach(() => vi.unstubAllGlobals());
+/** A display that shows a frame every so many milliseconds, and only those that are asked for. */
+function display(frameTime: number) {
+  const shown = { frames: 0 };
+  vi.stubGlobal('requestAnimationFrame', (draw: FrameRequestCallback) =>
+    setTimeout(
+      () => {
+        shown.frames++;
+        draw(performance.now());
+      },
+      frameTime - (performance.now() % frameTime),
+    ),
+  );
+  vi.stubGlobal('cancelAnimationFrame', clearTimeout);
+  return shown;
+}
 
-it('redraws at the rate until it is stopped, whatever the display does', () => {
-  const frames = new Map<number, FrameRequestCallback>();
-  let next = 0;
-  vi.stubGlobal('requestAnimationFrame', (callback: FrameRequestCallback) => {
-    frames.set(++next, callback);
-    return next;
-  });
-  vi.stubGlobal('cancelAnimationFrame', (id: number) => frames.delete(id));
-  const redrawsIn = (rate: number, frameTime: number, seconds: number, isDue?: () => boolean) => {
-    let count = 0;
-    const stop = startRedraws(rate, () => count++, isDue);
-    for (let time = 1000; time <= 1000 + seconds * 1000; time += frameTime) {
-      const [[id, callback]] = [...frames] as [[number, FrameRequestCallback]];
-      frames.delete(id);
-      callback(time);
-    }
-    stop();
-    expect(frames.size).toBe(0);
-    return count;
-  };
-  expect(redrawsIn(60, 16.6, 2)).toBe(120);
-  expect(redrawsIn(60, 8.3, 2)).toBe(120);
-  expect(redrawsIn(1, 16.6, 5.2)).toBe(5);
-  expect(redrawsIn(1, 100, 0.5, () => true)).toBe(6);
+// One clock for all: it never goes back.
+beforeAll(() => void vi.useFakeTimers());
+afterAll(() => void vi.useRealTimers());
+afterEach(() => void vi.unstubAllGlobals());
+
+it.each([20, 16, 8])('draws at its rate on a display with a frame every %d ms', (frameTime) => {
+  display(frameTime);
+  const drawn = { hurried: 0, slow: 0 };
+  const stops = [
+    onEveryFrame(
+      () => drawn.hurried++,
+      () => true,
+    ),
+    onEveryFrame((isFull) => isFull && drawn.slow++),
+  ];
+  vi.advanceTimersByTime(5010);
+  for (const stop of stops) stop();
+  expect(drawn.hurried / 5).toBeCloseTo(1000 / Math.max(16, frameTime), 0);
+  expect(drawn.slow).toBeGreaterThanOrEqual(5);
+  expect(drawn.slow).toBeLessThanOrEqual(6);
+  expect(vi.getTimerCount()).toBe(0);
+});
+
+it('asks for one frame a second at rest, and for the next one when a device has done something', () => {
+  const shown = display(16);
+  const { record } = keyboardFixture();
+  let isHurried = false;
+  let drawn = 0;
+  const stop = onEveryFrame(
+    (isFull) => isFull && drawn++,
+    () => isHurried,
+  );
+  vi.advanceTimersByTime(10_010);
+  expect([shown.frames, drawn]).toEqual([10, 10]);
+
+  record.恢复默认状态事件 = 'ing_调用中';
+  vi.advanceTimersByTime(17);
+  expect([shown.frames, drawn]).toEqual([11, 11]);
+
+  isHurried = true;
+  wakeViews();
+  vi.advanceTimersByTime(500);
+  expect(shown.frames).toBeGreaterThan(35);
+  stop();
+  expect(vi.getTimerCount()).toBe(0);
 });

@@ -1,11 +1,10 @@
 import { useEffect, useReducer } from 'react';
-import { onEveryFrame } from './frameTicker';
+import { progressBus } from '#devices/buses';
+import { onEveryFrame, wakeViews } from './frameTicker';
 import { type AppStore, appStore } from './index';
 
 const HIGH_RATE = 60;
 const LOW_RATE = 1;
-/** Milliseconds by which a frame may come early and still count, else a 60 Hz display would skip some. */
-const EARLY_FRAME = 2;
 
 /** A device operation runs, so nothing the user does can show anyway. */
 function isBusy(store: AppStore): boolean {
@@ -37,34 +36,17 @@ export function redrawRate(store: AppStore, forceHighRate: boolean): number {
 export const isRedrawnSlowly = (store: AppStore): boolean => redrawRate(store, false) < HIGH_RATE;
 
 /**
- * Calls `redraw` on animation frames at the rate, and earlier when it `isDue`, until the function it answers is
- * called.
- */
-export function startRedraws(
-  rate: number,
-  redraw: () => void,
-  isDue: () => boolean = () => false,
-): () => void {
-  const interval = 1000 / rate - EARLY_FRAME;
-  let last: number | undefined;
-  return onEveryFrame((now) => {
-    last ??= now;
-    if (now - last < interval && !isDue()) return;
-    last = now;
-    redraw();
-  });
-}
-
-/**
  * Makes the calling component follow the store, which sends no notifications: it renders again on animation
- * frames, slowly while a device operation runs or the pointer rests.
+ * frames, once a second while a device operation runs or the pointer rests.
  */
 export function useFrameRateRerender(forceHighRate = false, enabled = true): void {
   const [, redraw] = useReducer((tick: number) => (tick + 1) % 100_000, 0);
-  const rate = enabled ? redrawRate(appStore, forceHighRate) : 0;
   useEffect(() => {
-    if (rate === 0) return;
-    // What ends a device operation shows at once; the lock over the page would else outlast it by up to a second.
-    return startRedraws(rate, redraw, () => redrawRate(appStore, forceHighRate) > rate);
-  }, [rate]);
+    if (!enabled) return;
+    const isHurried = () => redrawRate(appStore, forceHighRate) === HIGH_RATE;
+    return onEveryFrame((isFull) => (isFull || isHurried()) && redraw(), isHurried);
+  }, [forceHighRate, enabled]);
 }
+
+// What begins or ends at a device shows at once; the lock over the page would else outlast it by up to a second.
+progressBus.subscribe(wakeViews);

@@ -1,90 +1,100 @@
-import { deflate as deflateInWorker, deflateSync, Gunzip, gzipSync, Inflate, Unzlib, zlibSync } from 'fflate';
+import { deflate as deflateInWorker, deflateSync, Gunzip, Gzip, Inflate, Unzlib, Zlib } from 'fflate';
 import { arrayEquals } from '#base/equality';
 import { sleep } from '#base/waiting';
 
-/** A few kilobytes can inflate to gigabytes; no real work comes near this. */
-export const MAX_INFLATED = 64 * 2 ** 20;
-
-/** Deflate packs at most about 1000 to 1, so one slice overshoots the limit by 16 MiB at most. */
-const SLICE = 16_384;
+/**
+ * Deflate packs at most about 1000 to 1, so one slice overshoots a limit by 4 MiB at most. Each slice costs fflate a copy
+ * of the last 32 KiB, so smaller ones would leave gigabytes to clear away.
+ */
+const SLICE = 4096;
 
 /** More input than the longest stored block without any output means junk behind the end of the stream. */
-const MAX_IDLE_INPUT = 8 * SLICE;
+const MAX_IDLE_INPUT = 32 * SLICE;
 
-/** About 15 ms of work on a picture file. */
-const SLICES_AT_ONCE = 32;
+/** Milliseconds of work after which the page gets its turn. */
+const TURN = 8;
 
 interface Format {
   Stream: typeof Inflate | typeof Unzlib | typeof Gunzip;
-  /** The checksum that ends a stream of this content. fflate writes checksums but doesn't verify them. */
-  trailer?: (content: Uint8Array) => Uint8Array;
+  /** fflate writes the checksum that ends a stream but doesn't verify it, so what came out is packed once more. */
+  checksum?: { Packer: typeof Zlib | typeof Gzip; length: number };
 }
 
 function formatOf([first, second]: Uint8Array): Format {
-  if (first === 0x78 && second === 0x9c) {
-    return { Stream: Unzlib, trailer: (content) => zlibSync(content, { level: 0 }).subarray(-4) };
-  }
-  if (first === 0x1f && second === 0x8b) {
-    return { Stream: Gunzip, trailer: (content) => gzipSync(content, { level: 0 }).subarray(-8) };
-  }
+  if (first === 0x78 && second === 0x9c) return { Stream: Unzlib, checksum: { Packer: Zlib, length: 4 } };
+  if (first === 0x1f && second === 0x8b) return { Stream: Gunzip, checksum: { Packer: Gzip, length: 8 } };
   return { Stream: Inflate };
 }
 
-/** Pauses between two slices of the input. */
-type Inflation = Generator<void, Uint8Array | undefined>;
+/** Pauses after every slice. */
+type Inflation = Generator<void, Uint8Array<ArrayBuffer> | undefined>;
 
-function* inflateWithinLimit({ Stream }: Format, bytes: Uint8Array): Inflation {
+function* inflateWithinLimit(bytes: Uint8Array, most: number): Inflation {
+  const { Stream, checksum } = formatOf(bytes);
   const parts: Uint8Array[] = [];
   let size = 0;
   let idleInput = 0;
   const stream = new Stream((part) => {
+    if (part.length === 0) return;
     parts.push(part);
     size += part.length;
-    if (part.length > 0) idleInput = 0;
+    idleInput = 0;
   });
   for (let at = 0; at < bytes.length; at += SLICE) {
     idleInput += SLICE;
     stream.push(bytes.subarray(at, at + SLICE), at + SLICE >= bytes.length);
-    if (size > MAX_INFLATED || idleInput > MAX_IDLE_INPUT) return undefined;
+    if (size > most || idleInput > MAX_IDLE_INPUT) return undefined;
     yield;
   }
+  if (size === 0) return undefined;
+
   const content = new Uint8Array(size);
   let filled = 0;
+  let packed = new Uint8Array();
+  const packer = checksum && new checksum.Packer({ level: 0 }, (part) => (packed = part));
   for (const part of parts) {
     content.set(part, filled);
     filled += part.length;
+    packer?.push(part, filled === size);
+    yield;
   }
-  return content;
+  const end = (stream: Uint8Array) => stream.subarray(-(checksum?.length ?? 0));
+  return !checksum || arrayEquals(end(packed), end(bytes)) ? content : undefined;
 }
 
-function* inflateChecked(bytes: Uint8Array): Inflation {
-  const format = formatOf(bytes);
+/**
+ * Unpacks raw deflate, zlib or gzip. Undefined for a stream that is damaged, cut short or empty, or has more than `most`
+ * bytes: a few kilobytes can inflate to gigabytes.
+ */
+export function inflateAny(bytes: Uint8Array, most: number): Uint8Array<ArrayBuffer> | undefined {
+  const inflation = inflateWithinLimit(bytes, most);
   try {
-    const content = yield* inflateWithinLimit(format, bytes);
-    if (!content?.length) return undefined;
-    const trailer = format.trailer?.(content);
-    return !trailer || arrayEquals(trailer, bytes.subarray(-trailer.length)) ? content : undefined;
+    for (;;) {
+      const { done, value } = inflation.next();
+      if (done) return value;
+    }
   } catch {
     return undefined;
   }
 }
 
-/** Unpacks raw deflate, zlib or gzip. Undefined for a stream that is damaged, cut short, empty or too large. */
-export function inflateAny(bytes: Uint8Array): Uint8Array | undefined {
-  const inflation = inflateChecked(bytes);
-  for (;;) {
-    const { done, value } = inflation.next();
-    if (done) return value;
-  }
-}
-
 /** The same with pauses in which the page can answer, for files of megabytes. */
-export async function inflateGently(bytes: Uint8Array): Promise<Uint8Array | undefined> {
-  const inflation = inflateChecked(bytes);
-  for (let slices = 1; ; slices++) {
-    const { done, value } = inflation.next();
-    if (done) return value;
-    if (slices % SLICES_AT_ONCE === 0) await sleep(0);
+export async function inflateGently(
+  bytes: Uint8Array,
+  most: number,
+): Promise<Uint8Array<ArrayBuffer> | undefined> {
+  const inflation = inflateWithinLimit(bytes, most);
+  let start = performance.now();
+  try {
+    for (;;) {
+      const { done, value } = inflation.next();
+      if (done) return value;
+      if (performance.now() - start < TURN) continue;
+      await sleep(0);
+      start = performance.now();
+    }
+  } catch {
+    return undefined;
   }
 }
 
@@ -92,10 +102,10 @@ export async function inflateGently(bytes: Uint8Array): Promise<Uint8Array | und
 export const deflate = (content: Uint8Array | string): Uint8Array<ArrayBuffer> =>
   deflateSync(typeof content === 'string' ? new TextEncoder().encode(content) : content, { level: 6 });
 
-/** The same in a worker, for files of megabytes that would stall the page. */
+/** The same in a worker, for files of megabytes that would stall the page. The content is gone afterwards. */
 export const deflateAside = (content: Uint8Array): Promise<Uint8Array<ArrayBuffer>> =>
   new Promise((resolve, reject) => {
-    deflateInWorker(content, { level: 6 }, (failure, packed) =>
+    deflateInWorker(content, { level: 6, consume: true }, (failure, packed) =>
       failure ? reject(failure) : resolve(packed),
     );
   });

@@ -21,6 +21,9 @@ interface FrameList {
   readonly strokes: FrameHistory<string>;
 }
 
+/** Characters of the frames in earlier lists. An imported animation may have a hundred million. */
+const MOST_KEPT = 2 ** 29;
+
 type ListFields = Pick<FrameList, 'totalFrames'> & Partial<FrameList>;
 
 // They bring the GIF codecs, which the start doesn't need.
@@ -234,7 +237,19 @@ export class DrawingBoard {
     this.#strokes.redoList = [];
     this.#lists.add(0, this.#list);
     this.#list = this.#newList(fields);
+    this.#dropOldLists();
     await this.#showCurrent();
+  }
+
+  /** The last one always stays. */
+  #dropOldLists(): void {
+    const { undoList } = this.#lists;
+    let size = 0;
+    const tooOld = undoList.findLastIndex(({ frame: { totalFrames } }) => {
+      for (const frame of totalFrames) size += frame.length;
+      return size > MOST_KEPT;
+    });
+    undoList.splice(0, Math.min(tooOld + 1, undoList.length - 1));
   }
 
   async #showCurrent(): Promise<void> {

@@ -118,7 +118,7 @@ export async function importPicture(
   if (!gif) return board.replaceCurrentFrame(stillFrame(picture, size, options.place));
   const { composedUrls, delays } = await composeGifFrames(gif, size, options);
   // A device with another screen may have taken over meanwhile.
-  if (sizeName(board.drawBoardSize) !== sizeName(size)) return;
+  if (sizeName(board.drawBoardSize) !== sizeName(size)) return tell('error', '加载失败');
   await board.replaceFrames(composedUrls, importedDelay(delays));
   tellIfTooLong(composedUrls.length, board.maxFrameCount);
 }

@@ -78,16 +78,29 @@ describe('the board', () => {
     expect(shown()).toEqual(['black', undefined]);
   });
 
-  it('leaves an opened work as soon as all its frames are cleared', async () => {
+  it.each(['clearCurrentFrame', 'reduceFrame', 'copyPrevious'] as const)(
+    'leaves an opened work when %s takes the last of it',
+    async (empty) => {
+      const { board, shown } = openBoard();
+      await board.replaceFrames(['a', 'b'], 50, 'work');
+      await board.clearCurrentFrame();
+      expect(shown()).toEqual(['black b', 'work']);
+      await board.selectFrame(1);
+      await board[empty]();
+      expect(board.openedWorkId).toBeUndefined();
+    },
+  );
+
+  it('gives an import back although a stroke was undone before it', async () => {
     const { board, shown } = openBoard();
-    await board.replaceFrames(['a', 'b'], 50, 'work');
-    await board.clearCurrentFrame();
-    expect(shown()).toEqual(['black b', 'work']);
-    await board.selectFrame(1);
-    await board.reduceFrame();
-    expect(shown()).toEqual(['black', 'work']);
-    await board.reduceFrame();
-    expect(shown()).toEqual(['black', undefined]);
+    board.addFrame();
+    await board.replaceCurrentFrame('a');
+    board.undo();
+    await board.selectFrame(0);
+    await board.replaceFrames(['x', 'y'], 50);
+    board.undo();
+    board.redo();
+    expect(shown()[0]).toBe('x y');
   });
 
   it('takes back no list while a stroke on another frame would go with it', async () => {
@@ -108,6 +121,10 @@ describe('the board', () => {
     expect(shown()).toEqual(['black', undefined]);
     fitTo(screenOf(160, 80));
     expect(shown()).toEqual(['a b', 'work']);
+    await board.cleanAll();
+    for (const width of [128, 160]) fitTo(screenOf(width, 80));
+    board.undo();
+    expect(shown()[0]).toBe('a b');
   });
 });
 

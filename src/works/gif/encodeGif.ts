@@ -5,13 +5,15 @@ export type { GifFrame };
 
 /**
  * An endlessly looping GIF file. A worker encodes each frame while the next one is drawn, so the page stays free.
- * Frames of up to 256 colours keep them exactly. Rejects without frames, and when the frames or the worker fail.
+ * Frames of up to 256 colours keep them exactly; their pixels are gone afterwards. Rejects without frames, and when the
+ * frames or the worker fail.
  */
 export async function encodeGif(
   frames: Iterable<GifFrame> | AsyncIterable<GifFrame>,
 ): Promise<Uint8Array<ArrayBuffer>> {
   const worker = new Worker(new URL('./gifWorker.ts', import.meta.url), { type: 'module' });
-  const send = (message: GifWorkerMessage) => worker.postMessage(message);
+  const send = (message: GifWorkerMessage, transfer: Transferable[] = []) =>
+    worker.postMessage(message, transfer);
   // It may fail long before anybody waits for it, so a failure is a result, too.
   const outcome = new Promise<Uint8Array<ArrayBuffer> | Error>((resolve) => {
     worker.onmessage = ({ data }) => resolve(data);
@@ -19,8 +21,10 @@ export async function encodeGif(
   });
   try {
     let count = 0;
-    for await (const frame of frames) {
-      send(frame);
+    for await (const { image, delay } of frames) {
+      const { width, height, data } = image;
+      // Copies would leave the page with hundreds of pictures to clear away.
+      send({ image: { width, height, data }, delay }, [data.buffer]);
       count++;
     }
     if (count === 0) throw new Error('A GIF needs a frame');

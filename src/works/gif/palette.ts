@@ -31,16 +31,17 @@ function measure(pixels: Pixels, channel: number) {
   return { channel, mean: sum / pixels.length, spread: squares - (sum * sum) / pixels.length };
 }
 
+/** Pixels that share an entry of the palette, with the channel in which they differ most. */
 function groupOf(pixels: Pixels) {
   const channels = [measure(pixels, RED), measure(pixels, GREEN), measure(pixels, BLUE)];
   const widest = channels.reduce((a, b) => (b.spread > a.spread ? b : a));
-  return { pixels, colour: channels.map(({ mean }) => Math.round(mean)), widest };
+  return { pixels, colour: channels.map(({ mean }) => Math.round(mean)), ...widest };
 }
 
 type Group = ReturnType<typeof groupOf>;
 
 /** Sorts the pixels in place, and parts them at the mean of the channel that differs most. */
-function halvesOf({ pixels, widest: { channel, mean } }: Group): Group[] {
+function halvesOf({ pixels, channel, mean }: Group): Group[] {
   let middle = 0;
   for (let at = 0; at < pixels.length; at++) {
     const pixel = pixels[at]!;
@@ -55,9 +56,9 @@ function halvesOf({ pixels, widest: { channel, mean } }: Group): Group[] {
 export function choosePalette(pixels: Pixels, width: number, most: number): Palette {
   const groups = [groupOf(sampleOf(pixels, width))];
   while (groups.length < most) {
-    const widest = groups.reduce((a, b) => (b.widest.spread > a.widest.spread ? b : a));
+    const widest = groups.reduce((a, b) => (b.spread > a.spread ? b : a));
     // Less than one pixel that is off by one: only rounding errors are left.
-    if (widest.widest.spread < 0.5) break;
+    if (widest.spread < 0.5) break;
     groups.splice(groups.indexOf(widest), 1, ...halvesOf(widest));
   }
   return groups.map(({ colour }) => colour).sort(([, a = 0], [, b = 0]) => a - b);

@@ -1,10 +1,10 @@
 import { fromBase64 } from '#base/base64';
 import { integerIn } from '#base/checks';
+import { parseJson } from '#base/unknownData';
 import type { FrameKeyColor, LightFrame } from '#devices/types';
-import { inflateAny } from '../compression';
-import { parseLimitedJson } from '../jsonPayload';
+import { inflateAny, inflateGently } from '../compression';
 import { unpackLightWorkPayload } from '../lightPayload';
-import { HEADER_BYTES, readHeader, urlPrefixes } from './picture';
+import { checkPicture, type Picture, urlPrefixes } from './picture';
 import { everyOne, type Fields, text } from './values';
 
 export interface LightWork {
@@ -14,6 +14,9 @@ export interface LightWork {
   previewUrl: string;
   aiGenerated: boolean;
 }
+
+/** 255 frames of the largest keyboard have a million bytes, and their preview at most twice as many. */
+const MAX_BYTES = 4 * 2 ** 20;
 
 /** The frame count goes to the keyboard as one byte. */
 const MAX_FRAMES = 255;
@@ -32,21 +35,20 @@ function readFrame({ allKey, delay }: Fields): LightFrame | undefined {
   return colours && isDelay(delay) ? { allKey: colours, delay } : undefined;
 }
 
-function previewUrlOf(base64: string): string | undefined {
-  if (/[^A-Za-z0-9+/=]/.test(base64)) return undefined;
-  const start = fromBase64(base64.slice(0, (HEADER_BYTES / 3) * 4));
-  const header = start && readHeader(start);
-  return header && urlPrefixes[header.kind] + base64;
+function readPreview(base64: string): Picture | undefined {
+  const file = fromBase64(base64);
+  return file && checkPicture(file);
 }
 
-const partsOf = (payload: Uint8Array) =>
-  unpackLightWorkPayload(new TextDecoder().decode(inflateAny(payload) ?? payload));
+const partsOf = (content: Uint8Array) =>
+  unpackLightWorkPayload(new TextDecoder().decode(content.length <= MAX_BYTES ? content : undefined));
 
 /** The frames and the preview are each undefined when they can't be read. */
 export function readLightParts(payload: Uint8Array) {
-  const { jsonText, imageBase64, aiGenerated } = partsOf(payload);
-  const frames = everyOne(parseLimitedJson(jsonText), MAX_FRAMES, readFrame);
-  return { frames, previewUrl: previewUrlOf(imageBase64), aiGenerated };
+  const { jsonText, imageBase64, aiGenerated } = partsOf(inflateAny(payload, MAX_BYTES) ?? payload);
+  const frames = everyOne(parseJson(jsonText), MAX_FRAMES, readFrame);
+  const preview = readPreview(imageBase64);
+  return { frames, previewUrl: preview && urlPrefixes[preview.kind] + imageBase64, aiGenerated };
 }
 
 /** A light work whose every frame a keyboard can take. */
@@ -57,6 +59,7 @@ export function readLightWork(payload: Uint8Array): LightWork | undefined {
 
 export const isValidLightWorkPayload = (payload: Uint8Array): boolean => readLightWork(payload) !== undefined;
 
-/** The preview alone, for an image's `src`. Lists use it, since it leaves the frames unparsed. */
-export const readLightPreview = (payload: Uint8Array): string | undefined =>
-  previewUrlOf(partsOf(payload).imageBase64);
+/** The preview alone. Lists use it, since it leaves the frames unparsed. */
+export async function readLightPreview(payload: Uint8Array): Promise<Picture | undefined> {
+  return readPreview(partsOf((await inflateGently(payload, MAX_BYTES)) ?? payload).imageBase64);
+}

@@ -2,8 +2,12 @@ import type { UiMacro } from '#keys/macro';
 import { decodeBuffer } from '../jsonPayload';
 import { checkedMacro } from './macroFields';
 
+/** The longest macro has 40 thousand bytes. */
+const MAX_BYTES = 2 ** 18;
+
 /**
  * A macro of either form as the editor has it; its `id` is empty when it had none. One unknown event spoils the whole
  * macro, because without it a key might stay down.
  */
-export const readMacro = (payload: Uint8Array): UiMacro | undefined => checkedMacro(decodeBuffer(payload));
+export const readMacro = (payload: Uint8Array): UiMacro | undefined =>
+  checkedMacro(decodeBuffer(payload, MAX_BYTES));

@@ -1,45 +1,59 @@
 import { toBase64 } from '#base/base64';
 import { gifMark, pngMark } from '#keys/image';
+import { MAX_WORK_BYTES } from '#services/cloud/shareKinds';
 import { inflateGently } from '../compression';
+import { type Extent, gifExtent } from '../gif/gifExtent';
 
 export interface Picture {
   /** As the file itself says, whatever the work claims to be. */
   kind: 'PNG' | 'GIF';
   /** The whole file. */
-  bytes: Uint8Array;
-  width: number;
-  height: number;
+  bytes: Uint8Array<ArrayBuffer>;
 }
 
-/** A tiny file can announce a picture that takes gigabytes once it is decoded. */
+// A tiny file can announce pictures that take gigabytes, or hours, to be shown.
 const MAX_SIDE = 4096;
-
-/** Enough of either kind of file to know its size. */
-export const HEADER_BYTES = 24;
+const MAX_FRAMES = 2000;
+/** In all frames: twice the longest animation on the largest screen. */
+const MAX_PIXELS = 40_000_000;
 
 const PNG_START = '\x89PNG\r\n\x1a\n\0\0\0\rIHDR';
 
-export const urlPrefixes = { PNG: pngMark, GIF: gifMark } as const;
+/** The names "acTL" and "IDAT". */
+const [ANIMATION, PIXELS] = [0x6163544c, 0x49444154];
 
-/** Kind and size of a picture file; undefined for any other file and for an absurd size. */
-export function readHeader(bytes: Uint8Array): Omit<Picture, 'bytes'> | undefined {
-  if (bytes.length < HEADER_BYTES) return undefined;
-  const start = String.fromCharCode(...bytes.subarray(0, PNG_START.length));
-  const view = new DataView(bytes.buffer, bytes.byteOffset);
+/** Undefined for an animated PNG: saved pictures come from a canvas, which never makes one. */
+function pngExtent(file: Uint8Array<ArrayBuffer>): Extent | undefined {
+  const view = new DataView(file.buffer, file.byteOffset, file.length);
+  for (let at = 8; at + 8 <= file.length; at += 12 + view.getUint32(at)) {
+    const chunk = view.getUint32(at + 4);
+    if (chunk === ANIMATION) return undefined;
+    if (chunk === PIXELS) break;
+  }
+  return { frames: 1, width: view.getUint32(16), height: view.getUint32(20) };
+}
+
+const isHarmless = ({ frames, width, height }: Extent) =>
+  [width, height].every((side) => side >= 1 && side <= MAX_SIDE) &&
+  frames >= 1 &&
+  frames <= MAX_FRAMES &&
+  frames * width * height <= MAX_PIXELS;
+
+/** A PNG or GIF file that every page can show; undefined for any other file. */
+export function checkPicture(file: Uint8Array<ArrayBuffer>): Picture | undefined {
+  if (file.length < 24 || file.length > MAX_WORK_BYTES) return undefined;
+  const start = String.fromCharCode(...file.subarray(0, PNG_START.length));
   const kind = start === PNG_START ? 'PNG' : /^GIF8[79]a/.test(start) ? 'GIF' : undefined;
-  const width = kind === 'PNG' ? view.getUint32(16) : view.getUint16(6, true);
-  const height = kind === 'PNG' ? view.getUint32(20) : view.getUint16(8, true);
-  return kind && [width, height].every((side) => side >= 1 && side <= MAX_SIDE)
-    ? { kind, width, height }
-    : undefined;
+  const extent = kind && (kind === 'PNG' ? pngExtent : gifExtent)(file);
+  return extent && isHarmless(extent) ? { kind, bytes: file } : undefined;
 }
 
-/** The PNG or GIF file of a screen work. Unpacked in one go, a long animation would stall the page for half a second. */
+/** The picture of a screen work. Unpacked in one go, a long animation would stall the page for half a second. */
 export async function readPicture(payload: Uint8Array): Promise<Picture | undefined> {
-  const bytes = (await inflateGently(payload)) ?? payload;
-  const header = readHeader(bytes);
-  return header && { ...header, bytes };
+  return checkPicture((await inflateGently(payload, MAX_WORK_BYTES)) ?? new Uint8Array(payload));
 }
+
+export const urlPrefixes = { PNG: pngMark, GIF: gifMark } as const;
 
 /** For an image's `src`. */
 export const pictureUrl = ({ kind, bytes }: Picture): string => urlPrefixes[kind] + toBase64(bytes);

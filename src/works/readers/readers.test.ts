@@ -1,23 +1,33 @@
 import { deflateSync, gzipSync, strToU8, zlibSync } from 'fflate';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
+import { toBase64 } from '#base/base64';
 import type { LightFrame } from '#devices/types';
 import { MouseKey } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
 import type { UiMacro } from '#keys/macro';
+import { gifOf } from '#tests/support/screens';
 import { png, pngBase64 } from '#tests/support/works';
-import { deflate, inflateAny, inflateGently, MAX_INFLATED } from '../compression';
+import { deflate, inflateAny, inflateGently } from '../compression';
 import { decodeBuffer, encodeBuffer } from '../jsonPayload';
 import { packLightWorkPayload } from '../lightPayload';
 import { pictureUrl, readConfig, readLightPreview, readLightWork, readMacro, readPicture } from './index';
 
+/** Uncompressed pixels don't matter here: nothing decodes them. */
+function gif(canvas: number[], frames: number[][], end = [0x3b]): Uint8Array<ArrayBuffer> {
+  const words = (values: number[]) => values.flatMap((value) => [value & 255, value >> 8]);
+  const blocks = frames.flatMap((place) => [0x21, 0xf9, 1, 0, 0, 0x2c, ...words(place), 0, 2, 1, 0x44, 0]);
+  return Uint8Array.from([...Buffer.from('GIF89a'), ...words(canvas), 0, 0, 0, ...blocks, ...end]);
+}
+
 describe('payloads', () => {
   // Noise doesn't shrink, so it takes several slices.
   const content = Uint8Array.from({ length: 200_000 }, () => Math.random() * 256);
+  const inflate = (bytes: Uint8Array) => inflateAny(bytes, content.length);
   const damaged = (bytes: Uint8Array, at: number) => bytes.with(at, (bytes.at(at) ?? 0) ^ 1);
 
   test.each([deflateSync, zlibSync, gzipSync])('come back from packer %#, but not when cut short', (pack) => {
-    expect(Buffer.from(inflateAny(pack(content)) ?? []).equals(content)).toBe(true);
-    expect(inflateAny(pack(content).subarray(0, -20))).toBeUndefined();
+    expect(Buffer.from(inflate(pack(content)) ?? []).equals(content)).toBe(true);
+    expect(inflate(pack(content).subarray(0, -20))).toBeUndefined();
   });
 
   test.each([
@@ -25,15 +35,17 @@ describe('payloads', () => {
     ['a wrong zlib checksum', () => damaged(zlibSync(content), -1)],
     ['a wrong gzip checksum', () => damaged(gzipSync(content), -5)],
     ['zlib with another header', () => zlibSync(content, { level: 9 })],
-    ['a bomb', () => deflate(new Uint8Array(MAX_INFLATED + 1))],
+    ['more than is wanted', () => deflate(new Uint8Array(content.length + 1))],
     ['endless junk behind the stream', () => Buffer.concat([deflate('{}'), content])],
-  ])('%s inflates to nothing', (_, bytes) => expect(inflateAny(bytes())).toBeUndefined(), 30_000);
+  ])('%s inflates to nothing', (_, bytes) => expect(inflate(bytes())).toBeUndefined());
 
   test('a large one lets other work run while it inflates gently', async () => {
-    const large = Buffer.concat(Array(6).fill(content));
-    const inflating = inflateGently(deflate(large));
+    let clock = 0;
+    const watch = vi.spyOn(performance, 'now').mockImplementation(() => clock++);
+    const inflating = inflateGently(deflate(content), content.length);
     const first = await Promise.race([inflating, new Promise((resolve) => setTimeout(resolve, 0, 'timer'))]);
-    expect([first === 'timer', large.equals((await inflating) ?? Buffer.of())]).toEqual([true, true]);
+    expect([first, await inflating]).toEqual(['timer', content]);
+    watch.mockRestore();
   });
 
   test('plain JSON is read, however short', () => {
@@ -45,9 +57,12 @@ describe('payloads', () => {
 });
 
 describe('a configuration', () => {
-  test.each([5, [], null, 'text', { value: 'all' }])('is not %j', (payload) => {
-    expect(readConfig(encodeBuffer(payload))).toBeUndefined();
-  });
+  test.each([5, [], null, 'text', { value: 'all' }, { value: [{ type: 'later' }] }])(
+    'is not %j',
+    (payload) => {
+      expect(readConfig(encodeBuffer(payload))).toBeUndefined();
+    },
+  );
 
   test('keeps every kind of key action', () => {
     const actions = [
@@ -149,14 +164,14 @@ describe('a light work', () => {
     deflate(packLightWorkPayload({ framesJson: JSON.stringify(frames), imageBase64, aiGenerated }));
   const previewUrl = `data:image/png;base64,${pngBase64}`;
 
-  test('comes back with its frames, its preview and its mark', () => {
+  test('comes back with its frames, its preview and its mark', async () => {
     expect(readLightWork(work([frame], pngBase64, true))).toEqual({
       frames: [frame],
       previewUrl,
       aiGenerated: true,
     });
     expect(readLightWork(work(Array(255).fill(frame)))?.aiGenerated).toBe(false);
-    expect(readLightPreview(deflate(pngBase64))).toBe(previewUrl);
+    expect(await readLightPreview(deflate(pngBase64))).toEqual({ kind: 'PNG', bytes: png });
   });
 
   test.each([
@@ -166,15 +181,49 @@ describe('a light work', () => {
     ['a broken delay', work([{ ...frame, delay: 0.5 }])],
     ['markup behind its picture', work([frame], `${pngBase64}"><script>`)],
     ['a picture alone', deflate(pngBase64)],
+    ['a preview that goes on for megabytes', work([frame], pngBase64 + 'A'.repeat(2 ** 22))],
+    ['a preview that freezes the page', work([frame], toBase64(gif([1, 1], Array(2001).fill([0, 0, 1, 1]))))],
   ])('is refused with %s', (_, payload) => expect(readLightWork(payload)).toBeUndefined());
 });
 
-test('a picture is a PNG or GIF file of a sane size', async () => {
-  const picture = await readPicture(deflate(png));
-  expect(picture).toMatchObject({ kind: 'PNG', width: 2, height: 1 });
-  expect(picture && pictureUrl(picture)).toBe(`data:image/png;base64,${pngBase64}`);
-  const gif = (size: string) => deflate(`GIF89a${size}`.padEnd(40, '\0'));
-  expect(await readPicture(gif('\x20\0\x10\0'))).toMatchObject({ kind: 'GIF', width: 32, height: 16 });
-  expect(await readPicture(gif('\x7f\x7f\x7f\x7f'))).toBeUndefined();
-  expect(await readPicture(deflate('<svg onload="alert(1)"></svg>'))).toBeUndefined();
+describe('a picture', () => {
+  const dot = [0, 0, 1, 1];
+  const chunk = (name: string) => [0, 0, 0, 0, ...Buffer.from(name), 0, 0, 0, 0];
+
+  test.each<[string, 'PNG' | 'GIF' | undefined, Uint8Array]>([
+    ['a PNG', 'PNG', png],
+    [
+      'a GIF of our own',
+      'GIF',
+      gifOf(
+        4,
+        4,
+        Array(3).fill((x: number) => x),
+        [50],
+      ),
+    ],
+    ['the longest animation', 'GIF', gif([320, 240], Array(255).fill([0, 0, 320, 240]))],
+    ['frames behind the end, which nobody shows', 'GIF', gif([1, 1], [dot], [0x3b, ...gif([1, 1], [])])],
+    ['a block that never ends', 'GIF', gif([1, 1], [dot], [0x21, 0xff, 255])],
+    [
+      'an animated PNG',
+      undefined,
+      Uint8Array.from([...png.subarray(0, 33), ...chunk('acTL'), ...png.subarray(33)]),
+    ],
+    ['no frame', undefined, gif([9, 9], [])],
+    ['a frame of 12000 × 12000', undefined, gif([1, 1], [[0, 0, 12_000, 12_000]])],
+    ['a frame that reaches too far', undefined, gif([9, 9], [[4090, 0, 9, 9]])],
+    ['a frame as wide as the canvas, beside it', undefined, gif([4000, 9], [[1000, 0, 0, 9]])],
+    ['millions of tiny pieces', undefined, gif([1, 1], [dot], [0x21, 0xfe, ...Array(2 ** 22).fill(1)])],
+    ['too many frames', undefined, gif([1, 1], Array(2001).fill(dot))],
+    ['too many pixels in all', undefined, gif([4000, 4000], [dot, dot, dot])],
+    ['markup', undefined, Buffer.from('<svg onload="alert(1)"></svg>')],
+  ])('from %s: %s', async (_, kind, file) => {
+    expect((await readPicture(deflate(file)))?.kind).toBe(kind);
+  });
+
+  test('comes as the address of an image', async () => {
+    const picture = await readPicture(deflate(png));
+    expect(picture && pictureUrl(picture)).toBe(`data:image/png;base64,${pngBase64}`);
+  });
 });

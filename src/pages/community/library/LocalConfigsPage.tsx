@@ -55,8 +55,11 @@ export function Page_LocalConfigs_本地配置() {
       {chosen && (
         <ListShareDialog
           type="config"
+          workId={chosen.id}
           name={chosen.title}
-          onShare={({ description = '' }) => appStore.handleShareConfig(chosen.title, description, chosen.id)}
+          onShare={({ description = '' }, done) =>
+            appStore.handleShareConfig(chosen.title, description, chosen.id, done)
+          }
         />
       )}
     </PageLayout>

@@ -22,14 +22,16 @@ type SaveToMyWorksDialogType = keyof typeof texts;
 interface SaveToMyWorksDialogProps {
   readonly type: SaveToMyWorksDialogType;
   readonly visible: boolean;
+  /** The name of the work that will be replaced. */
+  readonly oldName?: string | undefined;
   readonly onClose: () => void;
   /** Gets the name as it was typed, blanks included. */
   readonly onSave: (name: string) => void;
 }
 
-function NameDialog({ type, onClose, onSave }: Omit<SaveToMyWorksDialogProps, 'visible'>) {
+function NameDialog({ type, oldName, onClose, onSave }: Omit<SaveToMyWorksDialogProps, 'visible'>) {
   const [title, label, defaultName] = texts[type];
-  const [name, setName] = useState(getString(defaultName));
+  const [name, setName] = useState(oldName?.slice(0, MAX_TITLE_LENGTH) ?? getString(defaultName));
   const titleId = useId();
 
   const save = (event?: FormEvent) => {

@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
-import { readPicture } from '#works/readers/picture';
+import type { Picture } from '#works/readers/picture';
 
-/** The address of a work's thumbnail; undefined for data that can't be read. */
-export type PreviewReader = (data: Uint8Array) => string | undefined | Promise<string | undefined>;
+/** A work's thumbnail; undefined for data that can't be read. */
+export type PreviewReader = (data: Uint8Array) => Promise<Picture | undefined>;
+
+const mediaTypes = { PNG: 'image/png', GIF: 'image/gif' } as const;
 
 /** Not a data URL, which takes a second to make of a long animation. */
-export const readScreenPreview: PreviewReader = async (payload) => {
-  const picture = await readPicture(payload);
-  if (!picture) return undefined;
-  const type = picture.kind === 'PNG' ? 'image/png' : 'image/gif';
-  return URL.createObjectURL(new Blob([picture.bytes.slice()], { type }));
-};
+async function urlOf(reading: ReturnType<PreviewReader>): Promise<string | undefined> {
+  const picture = await reading;
+  return picture && URL.createObjectURL(new Blob([picture.bytes], { type: mediaTypes[picture.kind] }));
+}
 
 /** Reads a work's thumbnail once. Undefined until that is done. */
 export function usePreview(
@@ -21,11 +21,10 @@ export function usePreview(
   useEffect(() => {
     if (!data) return;
     let isShown = true;
-    const reading = Promise.resolve(read(data));
+    const reading = urlOf(read(data));
     void reading.then((source) => isShown && setPreview({ data, source }));
     return () => {
       isShown = false;
-      // Does nothing to a data URL.
       void reading.then((source) => URL.revokeObjectURL(source ?? ''));
     };
   }, [data]);

@@ -5,9 +5,9 @@ import { appStore } from '#store';
 import type { RowAction } from '#store/works/rowActions';
 import { isRowReady, type ReadyRow } from '#store/works/sharedRows';
 import { lightKindOf } from '#works/kinds';
-import { readLightPreview } from '#works/readers/index';
+import { readLightPreview, readPicture } from '#works/readers/index';
 import { RowMenuButton, useRowDropdown } from '../library/RowMenu';
-import { type PreviewReader, readScreenPreview } from '../library/usePreview';
+import type { PreviewReader } from '../library/usePreview';
 import { SharedThumbnail } from './cells';
 import { type Column, gatedColumn, textColumn, useColumns } from './columns';
 import { type ListLoader, loadLightShares, loadPictureShares } from './loaders';
@@ -38,7 +38,7 @@ const lists: Readonly<Record<'light' | 'screen', Differences>> = {
     load: loadPictureShares,
     titles: { thumbnail: '图片', name: '图片名称', description: '屏幕描述' },
     menuItems: ['download', 'report'],
-    buildSrc: readScreenPreview,
+    buildSrc: readPicture,
     write: ({ data }) => appStore.handleWriteScreenWork(data),
     edit: (md5) => appStore.handleEditScreenWork(md5),
   },

@@ -20,6 +20,7 @@ async function community(works: Partial<NewWork>[]) {
   const [cloud, db] = await Promise.all([testCloud(), testIotDb()]);
   const { store } = keyboardFixture();
   const owner = await signIn(cloud);
+  store.isUseIotSDK = true;
   store.currentUser = { ...owner, company: companyKey };
   const added = works.map((fields, n) =>
     cloud.community.add({ title: `${n}`, screen_type: 'macro', data: encodeBuffer(n), owner, ...fields }),
@@ -140,6 +141,9 @@ describe('a download', () => {
       await download(store, row());
       store.currentUser = undefined;
       await download(store, row());
+      store.isUseIotSDK = false;
+      await download(store, row());
+      expect(store.showIotRequiredPrompt).toBe(true);
       expect(messages()).toEqual([
         'error: 下载失败',
         ...Array(2).fill(`success: ${success}`),
@@ -167,4 +171,9 @@ test.each<[DeviceRecord['type'], boolean, keyof typeof CommunitySubpage, string,
   const { store } = keyboardFixture([], hasScreen ? { screen } : {}, { type });
   store.current社区分享SubpageIndex = CommunitySubpage[last];
   expect([firstTab(store), communityTabs(store).join(' ')]).toEqual([first, tabs]);
+});
+
+test('a keyboard that keeps no configurations is offered none to download', () => {
+  const { store } = keyboardFixture([], {}, { company: 'tovenQX518' });
+  expect([firstTab(store), communityTabs(store)]).toEqual(['宏分享', ['宏分享']]);
 });

@@ -42,11 +42,9 @@ async function download(md5: string, signal: AbortSignal): Promise<Uint8Array | 
 
 async function fetchSharedPayloads(load: Load): Promise<void> {
   const wanted = new Set(load.list.sharedDataList.map(({ image }) => image.bit_image.md5));
-  if (wanted.size === 0) return;
-  const cached = new Map((await ShareImageCache.getAllShareImageList()).map(({ md5, data }) => [md5, data]));
   await runWithConcurrency([...wanted], PAYLOAD_LANES, async (md5) => {
     if (load.signal.aborted) return;
-    const data = cached.get(md5) ?? (await download(md5, load.signal));
+    const data = (await ShareImageCache.getShareImage(md5)) ?? (await download(md5, load.signal));
     patchSharedRow(load, md5, { data, payloadStatus: data ? 'ready' : 'error' });
   });
 }

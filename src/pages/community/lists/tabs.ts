@@ -8,7 +8,8 @@ function offers(store: AppStore): Record<CommunityTab, boolean> {
   return {
     灯效分享: lightLayout !== undefined && store.supportStaticLightEffects,
     动画分享: other?.screen !== undefined,
-    配置分享: type !== 'dongle',
+    // Downloads go to the local configurations.
+    配置分享: type !== 'dongle' && !store.isNoLocalConfig(),
     宏分享: type !== 'dongle',
   };
 }
@@ -28,5 +29,6 @@ export function firstTab(store: AppStore): CommunityTab {
   if (offered.宏分享 && store.current社区分享SubpageIndex === CommunitySubpage.宏分享) return '宏分享';
   if (offered.灯效分享) return '灯效分享';
   if (offered.动画分享) return '动画分享';
-  return store.getCurrentDevice().deviceType.type === 'mouse' ? '宏分享' : '配置分享';
+  const { type } = store.getCurrentDevice().deviceType;
+  return type === 'mouse' || store.isNoLocalConfig() ? '宏分享' : '配置分享';
 }

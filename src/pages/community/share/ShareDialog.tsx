@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
@@ -35,28 +35,43 @@ const forms: Readonly<Record<Shelf, ShareForm>> = {
 
 interface ShareFormDialogProps extends ShareForm {
   readonly name: string;
-  readonly disableConfirm?: boolean;
-  readonly onCancel: () => void;
-  readonly onConfirm: (result: ShareDialogResult) => void;
+  readonly description?: string;
+  readonly isWaiting: boolean;
+  readonly onClose: () => void;
+  /** Calls `done` when the work is shared. */
+  readonly onShare: (result: ShareDialogResult, done: () => void) => Promise<unknown>;
 }
 
 function ShareFormDialog(props: ShareFormDialogProps) {
-  const { title, nameLabel, descriptionLabel, isNameEditable, disableConfirm, onCancel, onConfirm } = props;
+  const { title, nameLabel, descriptionLabel, isNameEditable, onClose, onShare } = props;
   const [name, setName] = useState(props.name);
-  const [description, setDescription] = useState('');
+  const [description, setDescription] = useState(props.description ?? '');
+  const [isSharing, setIsSharing] = useState(false);
+  const isShown = useRef(false);
   const typed = useNameLimit('名称不能超过20个字符');
   const titleId = useId();
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
-  const confirm = () => {
+  const confirm = async () => {
     if (isNameEditable && name.trim() === '') return tell('error', '名称不能为空');
-    onConfirm({ ...(isNameEditable && { name }), ...(description && { description }) });
+    setIsSharing(true);
+    const result = { ...(isNameEditable && { name }), ...(description && { description }) };
+    // Closed meanwhile, it may be open for another work by now.
+    await onShare(result, () => isShown.current && onClose());
+    setIsSharing(false);
   };
+  const isOff = isSharing || props.isWaiting;
 
   return (
     <Dialog
       aria-labelledby={titleId}
       className={classNames(styles.panel, styles.shareDialog)}
-      onEscape={onCancel}
+      onEscape={onClose}
     >
       <h2 id={titleId}>{getString(title)}</h2>
       {isNameEditable ? (
@@ -80,33 +95,27 @@ function ShareFormDialog(props: ShareFormDialogProps) {
         <textarea value={description} onChange={({ target }) => setDescription(target.value)} />
       </label>
       <DialogButtonRow>
-        <CancelButton text={getString('取消')} disabled={disableConfirm} onClick={onCancel} />
-        <ConfirmButton text={getString('确认')} disabled={disableConfirm} onClick={confirm} />
+        <CancelButton text={getString('取消')} disabled={isOff} onClick={onClose} />
+        <ConfirmButton text={getString(isSharing ? '请稍候' : '确认')} disabled={isOff} onClick={confirm} />
       </DialogButtonRow>
-      <DialogCloseButton aria-label={getString('关闭')} onClick={onCancel}>
+      <DialogCloseButton aria-label={getString('关闭')} onClick={onClose}>
         <Pictogram name="cross" size={18} />
       </DialogCloseButton>
     </Dialog>
   );
 }
 
-interface ShareDialogProps extends Pick<ShareFormDialogProps, 'name' | 'onCancel' | 'onConfirm'> {
-  readonly show: boolean;
+interface ListShareDialogProps extends Pick<ShareFormDialogProps, 'name' | 'onShare'> {
   readonly type: Shelf;
-  readonly disableButtons?: boolean;
+  readonly workId: string;
 }
 
-/** Asks for the name and description under which a work is shared. Its owner uploads, and hides the dialog. */
-const ShareDialog = ({ show, type, disableButtons, ...dialog }: ShareDialogProps) =>
-  show && <ShareFormDialog {...forms[type]} {...dialog} disableConfirm={disableButtons} />;
-
-interface ListShareDialogProps extends Pick<ShareDialogProps, 'type' | 'name'> {
-  /** Called once, when the dialog has gone. */
-  readonly onShare: (result: ShareDialogResult) => void;
-}
-
-/** The dialog of a list of works, which `showShareModal` opens. */
-export function ListShareDialog({ type, name, onShare }: ListShareDialogProps) {
+/**
+ * The dialog of a list of works, which `showShareModal` opens. It stays until the work is shared. Closed after a failure,
+ * to sign in again for example, it opens with what was typed.
+ */
+export function ListShareDialog({ type, workId, name, onShare }: ListShareDialogProps) {
+  const [drafts] = useState(() => new Map<string, ShareDialogResult>());
   // Not with the next frame, which would leave time for a second click.
   const redraw = useRedraw();
   const close = () => {
@@ -116,16 +125,21 @@ export function ListShareDialog({ type, name, onShare }: ListShareDialogProps) {
   // The flag is that of every list, and must not open another page's dialog.
   useEffect(() => close, []);
   return (
-    <ShareDialog
-      type={type}
-      name={name}
-      show={appStore.showShareModal}
-      disableButtons={appStore.isWaitingServerResponse}
-      onCancel={close}
-      onConfirm={(result) => {
-        close();
-        onShare(result);
-      }}
-    />
+    appStore.showShareModal && (
+      <ShareFormDialog
+        {...forms[type]}
+        name={name}
+        {...drafts.get(workId)}
+        isWaiting={appStore.isWaitingServerResponse}
+        onClose={close}
+        onShare={(result, done) => {
+          drafts.set(workId, result);
+          return onShare(result, () => {
+            drafts.delete(workId);
+            done();
+          });
+        }}
+      />
+    )
   );
 }

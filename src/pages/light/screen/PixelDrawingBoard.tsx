@@ -68,7 +68,11 @@ export function PixelDrawingBoard() {
 
   useLayoutEffect(() => {
     board.setCanvas(canvas.current);
-    return () => board.setCanvas(null);
+    return () => {
+      // The device may leave in the middle of a stroke.
+      stroke.end();
+      board.setCanvas(null);
+    };
   }, [board]);
 
   useWheel(frameRef, ({ deltaY, clientX, clientY }) => {

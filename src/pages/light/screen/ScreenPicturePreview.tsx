@@ -14,7 +14,7 @@ interface ScreenPicturePreviewProps {
 /** A frame or the animation, enlarged over the window until the next click. */
 export function ScreenPicturePreview({ source, onClose }: ScreenPicturePreviewProps) {
   const [zoom, setZoom] = useState(1);
-  const { kbW, kbH } = appStore.drawingBoard.drawBoardSize;
+  const { kbH } = appStore.drawingBoard.drawBoardSize;
   const factor = kbH < 10 ? 8 : 2;
   return (
     <Dialog aria-label={getString('预览')} onEscape={onClose}>
@@ -25,7 +25,7 @@ export function ScreenPicturePreview({ source, onClose }: ScreenPicturePreviewPr
         onClick={onClose}
         onWheel={({ deltaY }) => setZoom((now) => clamp(now - 0.1 * Math.sign(deltaY), 0.8, 3))}
       >
-        <img src={source} alt="" width={kbW * factor} height={kbH * factor} style={{ scale: zoom }} />
+        <img src={source} alt="" height={kbH * factor} style={{ scale: zoom }} />
       </Pressable>
     </Dialog>
   );

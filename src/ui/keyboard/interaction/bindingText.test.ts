@@ -46,6 +46,7 @@ it.each([
   ['ArrowUp', '快捷改键(W)', '', false],
   ['F1', '', '系统按键', false],
   ['Fn', '', '系统按键', false],
+  ['Fn_index1', '', '系统按键', false],
   ['Space', '', '', false],
 ])('%s: %j, on the Fn layer %j', (key, text, fnText, needsFn) => {
   appStore.isFnLayer = undefined;

@@ -1,7 +1,7 @@
 import { anyText, getCurrentStrings } from '#i18n/text';
 import { MouseKeyNames } from '#keys/actionCodes';
 import { type KeyConfig, type KeyConfigType, samePhysicalKey } from '#keys/keyConfigs';
-import { hidCodeMapHtmlCode } from '#keys/keyTable';
+import { hidCodeMapHtmlCode, isFnKey } from '#keys/keyTable';
 import { appStore } from '#store';
 import type { AdvancedKeyBinding } from '#store/advancedKeys/bindings';
 import { keyIdentity } from '#store/keyData/identity';
@@ -117,7 +117,7 @@ export function describeBinding(key: string): BindingText {
   const record = appStore.getCurrentDevice();
   const { isFnLayer } = appStore;
   const plain = (text: string) => ({ text, needsFn: false });
-  if (isFnLayer && (key === 'Fn' || record.deviceType.other?.forceSystemKeyCodes?.includes(key)))
+  if (isFnLayer && (isFnKey(key) || record.deviceType.other?.forceSystemKeyCodes?.includes(key)))
     return plain(pack('系统按键'));
 
   const identity = keyIdentity(key);
