@@ -72,6 +72,7 @@ it.each([
   ['an unknown light code', 'light DAZLE=7'],
   ['an unknown word', ' wireles'],
   ['a second name of nothing', ' same=Bad_B'],
+  ['a keyboard without its number of keys', ' same=Good\nBad_B id=7\nbase'],
 ])('refuses %s', (_, layers) => {
-  expect(() => readFamily(`Bad_A keys=1\n${layers}`).profile('Bad_A')).toThrow();
+  expect(() => readFamily(`Good keys=0\nBad_A keys=1\n${layers}`).profile('Bad_A')).toThrow();
 });

@@ -15,6 +15,7 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *
  *   all class=pan1086              Words that hold for every keyboard of the text.
  *   S65_A keys=68 id=4015          A keyboard and the device ID that it reports, by which its settings are stored.
+ *                                  `keys=`, their number, has to come first: it tells a keyboard from a layer.
  *   base                           What its keys do, from a slot on; "-" is a slot without a key.
  *    @0 - Escape Tab CapsLock
  *   fn 3: Escape Backquote; Digit1..Digit2 F1 F2
@@ -39,7 +40,7 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *   class=pan1086                  Its device class, where that isn't vd5088.
  *   composed                       Put together from related boards; slots and Fn actions aren't checked on a real one.
  *   shown=Cedar80                  The name that users see, where that isn't the profile's.
- *   fnKeys=2                       Like `keys=` and the numbers of filled slots only for the tests; 1 unless told.
+ *   fnKeys=2                       How many Fn keys it has; 1 unless told. Only for the tests, like the numbers of filled slots.
  *   wireless cafe noLightSync layers=3 caps=german knobs=ArrowLeft_index1,Enter_index1,ArrowRight_index1
  *                                  For its row in the catalogue. Volume keys count as a knob unless `knobs=none`.
  *                                  The middle of a knob that only turns is `Null`.
@@ -183,6 +184,8 @@ function readProfile(id: string, words: Words, lines: string[], family: ProfileF
   refuseOthers(options, catalogueWords);
   const model = same === undefined ? undefined : family.profile(same);
   if (same !== undefined && !model) throw new Error(`No keyboard is called ${same}`);
+  // Perhaps a keyboard of its own whose `keys=` is missing.
+  if (model && lines.length > 0) throw new Error(`Unknown line: ${lines[0]}`);
   return {
     ...(model ?? readLines(lines, family)),
     id,
