@@ -56,6 +56,10 @@ export const UnsupportedDeviceDialog = lazyView(
   async () => (await import('./prompts/UnsupportedDeviceDialog')).UnsupportedDeviceDialog,
 );
 
+export const IotRequiredDialog = lazyView(
+  async () => (await import('./prompts/IotRequiredDialog')).IotRequiredDialog,
+);
+
 export const IotDownloadPrompt = lazyView(
   async () => (await import('./prompts/IotDownloadPrompt')).IotDownloadPrompt,
 );

@@ -2,7 +2,7 @@ import { Code, ConnectError, type Interceptor } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { errorText } from '#base/errors';
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
-import { tryAwait } from '#base/waiting';
+import { sleep, tryAwait } from '#base/waiting';
 import { localAccess } from './localAccess';
 import { callDeadline } from './platform/ports';
 
@@ -43,10 +43,12 @@ const followAccess: Interceptor = (next) => async (request) => {
 const LARGE_BODY = 256 * 1024;
 
 /** The browser hands megabytes of plain bytes over on the page's thread, which stalls it, and a blob beside it. */
-const fetchAside: typeof fetch = (address, options) => {
+const fetchAside: typeof fetch = async (address, options) => {
   const body = options?.body;
-  const isLarge = ArrayBuffer.isView(body) && body.byteLength > LARGE_BODY;
-  return fetch(address, isLarge ? { ...options, body: new Blob([body]) } : options);
+  if (!ArrayBuffer.isView(body) || body.byteLength <= LARGE_BODY) return fetch(address, options);
+  // To put the body together took as long as the blob will.
+  await sleep(0);
+  return fetch(address, { ...options, body: new Blob([body]) });
 };
 
 /** Base address of a local device service. */

@@ -5,6 +5,7 @@ const idle: BusyFacts = {
   恢复默认状态事件: 'none_调用结束',
   读取设备状态事件: 'none_调用结束',
   isSleep: false,
+  areKeysBeingRead: false,
   isInitializingDevice: false,
   isDeviceInWirelessMode: false,
   isLoading: false,
@@ -23,6 +24,12 @@ it.each<[Partial<BusyFacts>, string | undefined]>([
   [{ connectionMessage: 'lost', isLoading: true }, 'iot-connection-status'],
   [{ connectionMessage: 'lost', isUpdatingApplication: true }, undefined],
   [{ isLoading: true, isSleep: true }, 'global-loading'],
+  [{ isLoading: true, areKeysBeingRead: true }, 'global-loading'],
+  [
+    { isLoading: true, areKeysBeingRead: true, isDeviceInWirelessMode: true },
+    'reading-device-configs-wireless',
+  ],
+  [{ areKeysBeingRead: true, isDeviceInWirelessMode: true }, undefined],
   [{ isLoading: true, isSleep: true, isDeviceInWirelessMode: true }, 'wireless-device-disconnected'],
 ])('%o locks the window as %s', (facts, key) => {
   expect(lockMessage({ ...idle, ...facts })?.key).toBe(key);

@@ -13,6 +13,7 @@ export interface BusyFacts {
   readonly 恢复默认状态事件: DeviceCallState;
   readonly 读取设备状态事件: DeviceCallState;
   readonly isSleep: boolean;
+  readonly areKeysBeingRead: boolean;
   readonly isInitializingDevice: boolean;
   readonly isDeviceInWirelessMode: boolean;
   readonly isLoading: boolean;
@@ -26,21 +27,20 @@ export const isRunning = (event: DeviceCallState) => event !== 'none_调用结�
 
 const lock = (key: string, text: TextKey): RootLockMessage => ({ key, text: getString(text) });
 
+const slowReading = () => lock('reading-device-configs-wireless', '读取设备配置加载文本_无线模式');
+
 /** The one thing the user is told to wait for: the rarest and longest first. */
 export function lockMessage(facts: BusyFacts): RootLockMessage | undefined {
   const { isDeviceInWirelessMode: isWireless, connectionMessage } = facts;
   if (isRunning(facts.恢复默认状态事件)) return lock('resetting', '恢复出厂提示文本');
   if (facts.isInitializingDevice) return lock('initializing-device', '初始化设备加载文本');
   if (isRunning(facts.读取设备状态事件)) {
-    return isWireless
-      ? lock('reading-device-configs-wireless', '读取设备配置加载文本_无线模式')
-      : lock('reading-device-configs-wired', '读取设备配置加载文本_有线模式');
+    return isWireless ? slowReading() : lock('reading-device-configs-wired', '读取设备配置加载文本_有线模式');
   }
   if (connectionMessage && !facts.isUpdatingApplication) {
     return { key: 'iot-connection-status', text: connectionMessage };
   }
   if (!facts.isLoading) return undefined;
-  return facts.isSleep && isWireless
-    ? lock('wireless-device-disconnected', '设备未连接')
-    : lock('global-loading', '请稍候');
+  if (facts.isSleep && isWireless) return lock('wireless-device-disconnected', '设备未连接');
+  return facts.areKeysBeingRead && isWireless ? slowReading() : lock('global-loading', '请稍候');
 }

@@ -46,7 +46,7 @@ const followEvent = (event: DeviceCallState) => {
  */
 export function useBusyState(connectionMessage: string | undefined): RootLockMessage | undefined {
   const device = appStore.getCurrentDevice();
-  const { isSleep, 恢复默认状态事件, 读取设备状态事件, 灯效编辑 } = device;
+  const { isSleep, areKeysBeingRead, 恢复默认状态事件, 读取设备状态事件, 灯效编辑 } = device;
   const { isLoading } = appStore;
   const redraw = useRedraw();
 
@@ -78,6 +78,7 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
     恢复默认状态事件,
     读取设备状态事件,
     isSleep,
+    areKeysBeingRead,
     connectionMessage,
     isInitializingDevice: isInitializing(device),
     isDeviceInWirelessMode: appStore.isDeviceInWirelessMode,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { appStore } from '#store';
-import { useRedraw } from '#store/useRedraw';
+import { wakeViews } from '#store/frameTicker';
 
 /** Also a click or a key after a rest has to show its effect at once. */
 const inputs = ['pointermove', 'pointerdown', 'pointerup', 'wheel', 'keydown'] as const;
@@ -9,9 +9,9 @@ const SECOND = 1000;
 
 /** Counts the seconds since the last input; the page redraws less often while it rests. */
 export function useMouseIdleCounter(): void {
-  const redraw = useRedraw();
   useEffect(() => {
-    let lastInput = 0;
+    let lastInput = performance.now();
+    appStore.mouseIdleDuration = 0;
     // The timer catches up with the input by itself: setting it anew at every move of the pointer is costly.
     const count = () => {
       const left = lastInput + SECOND - performance.now();
@@ -19,14 +19,14 @@ export function useMouseIdleCounter(): void {
       timer = setTimeout(count, left > 0 ? left : SECOND);
     };
     let timer = setTimeout(count, SECOND);
-    const restart = () => {
+    const restart = ({ type }: Event) => {
       const wasResting = appStore.mouseIdleDuration > 0;
       appStore.mouseIdleDuration = 0;
       lastInput = performance.now();
-      // The next redraw of a resting page may be a second away, too late for what the input is about to set off.
-      if (wasResting) redraw();
+      // The next redraw may be a second away, too late for what the input is about to set off. While a device is
+      // busy, the pointer alone sets off nothing.
+      if (wasResting || type !== 'pointermove') wakeViews();
     };
-    restart();
     // In the capture phase: some widgets keep their input from the document.
     for (const name of inputs) document.addEventListener(name, restart, { capture: true, passive: true });
     return () => {

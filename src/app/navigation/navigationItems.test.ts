@@ -6,7 +6,7 @@ import { addDevice } from '#tests/support/testStore';
 import { buildNavigationItems, followDeviceKind } from './navigationItems';
 
 function listFor(fields: Partial<DeviceRecord>, settings: Partial<AppStore> = {}) {
-  const store = Object.assign(createAppStore(), settings);
+  const store = Object.assign(createAppStore(), { isUseIotSDK: true }, settings);
   const kind = { isMousePage: false, isDanglePage: false };
   followDeviceKind(addDevice(store, fields).deviceType, kind);
   return buildNavigationItems(store, kind);
@@ -42,6 +42,12 @@ it.each<[string, Partial<DeviceRecord>, Partial<AppStore>, string]>([
     { type: 'mouse', sideLightLayout: lightLayout, company: 'tovenQX518' },
     {},
     '0 改键设置, 1 指针设置, 2 性能设置, 3 宏编辑, 4 灯光设置, 7 社区共享, 8 个人中心, 9 更多',
+  ],
+  [
+    'a keyboard without the local services',
+    {},
+    { isUseIotSDK: false },
+    '0 键盘设置, 1 Fn层设置, 2 宏编辑, 7 社区共享, 9 更多',
   ],
   ['a receiver', { type: 'dongle' }, {}, '0 屏幕设置, 1 社区共享, 2 个人中心, 3 更多'],
 ])('offers %s its pages', (_, fields, settings, expected) => {

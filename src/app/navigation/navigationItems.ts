@@ -43,7 +43,9 @@ const general: readonly Entry[] = [
   {
     label: '个人中心',
     page: pages.Page_UserCenter_个人中心,
-    when: ({ companyConfig, isShowUserCenterPage }) => !companyConfig.newSingleDriver && isShowUserCenterPage,
+    // The local services keep the session and the library.
+    when: ({ isUseIotSDK, companyConfig, isShowUserCenterPage }) =>
+      isUseIotSDK && !companyConfig.newSingleDriver && isShowUserCenterPage,
   },
   {
     label: '更多',
@@ -57,7 +59,7 @@ const configurable: readonly Entry[] = [
   {
     label: '本地配置',
     page: pages.Page_LocalConfigs_本地配置,
-    when: (store) => !store.isNoLocalConfig() && store.isShowSharingPage,
+    when: (store) => store.isUseIotSDK && !store.isNoLocalConfig() && store.isShowSharingPage,
   },
   ...general,
 ];

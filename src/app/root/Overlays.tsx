@@ -1,11 +1,15 @@
 import { useEffect } from 'react';
+import { getString } from '#i18n/text';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { PageKindFlags } from '#store/navigation';
+import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
+import { addDevice } from '../addDevice';
 import type { RootLockMessage } from '../hooks/useBusyState';
 import {
   AiFloat,
+  IotRequiredDialog,
   LogInOrRegisterPopUp,
   SaveToMyWorksDialog,
   UnsupportedDeviceDialog,
@@ -72,9 +76,23 @@ function ConsoleButton() {
         className={styles.consoleButton}
         onClick={() => shellBridge?.window.toggleDevTools()}
       >
-        控制台
+        {getString('控制台')}
       </button>
     )
+  );
+}
+
+function Lock({ lock: { key, text } }: { lock: RootLockMessage }) {
+  const isDisconnected = key === 'wireless-device-disconnected';
+  // It may last, and the prompt would lie under it.
+  if (isDisconnected && needsCompatibilityPrompt(appStore)) return null;
+  return (
+    <LoadingSpinner text={text} shouldLockScreen>
+      {/* The device may have gone over to its cable, which the page doesn't know yet. */}
+      {isDisconnected && !appStore.isUseIotSDK && (
+        <NormalButton w={300} h={45} text={getString('添加设备')} onClick={addDevice} />
+      )}
+    </LoadingSpinner>
   );
 }
 
@@ -82,7 +100,7 @@ function ConsoleButton() {
 export const Overlays = ({ lock }: { lock: RootLockMessage | undefined }) => (
   <>
     {/* One lock for all messages: a new one would let the page flash up between two of them. */}
-    {lock && <LoadingSpinner text={lock.text} shouldLockScreen />}
+    {lock && <Lock lock={lock} />}
     {appStore.isShowLogInOrRegisterPopUp && (
       <LogInOrRegisterPopUp
         fallback={<Waiting />}
@@ -94,6 +112,7 @@ export const Overlays = ({ lock }: { lock: RootLockMessage | undefined }) => (
     {appStore.showSaveToMyWorkDialog && <SaveDialog />}
     <Assistant />
     <IotPrompt type="homePage" />
+    {appStore.showIotRequiredPrompt && <IotRequiredDialog fallback={<Waiting />} />}
     <ConsoleButton />
     <WindowTooSmallOverlay />
     {needsCompatibilityPrompt(appStore) && <UnsupportedDeviceDialog declineText="取消" />}

@@ -24,11 +24,15 @@ const turns = new Turns();
 /** Milliseconds; enough for a whole layer over the radio. */
 const READING_TIME = 60_000;
 
-/** A keyboard tells only the switch settings of the layer that it is on, so those of the others may be unknown. */
-const lacksTravels = (record: DJ, layer: number) =>
-  record.deviceType.type === 'keyboard' &&
-  record.deviceType.magnetism === true &&
-  !storedLayer(record, layer).magnetismModes;
+/**
+ * A keyboard tells only the switch settings of the layer that it is on, so those of the others may be unknown. Beside
+ * another of its model their keys may be too.
+ */
+function lacksKeys(record: DJ, layer: number): boolean {
+  const { value, magnetismModes } = storedLayer(record, layer);
+  const { type, magnetism } = record.deviceType;
+  return type === 'keyboard' && (!value || (magnetism === true && !magnetismModes));
+}
 
 /** Or the whole layer. */
 const lacksMacros = (record: DJ, layer: number) =>
@@ -36,7 +40,7 @@ const lacksMacros = (record: DJ, layer: number) =>
 
 /** Has the sync engine read what the stored copy lacks of a layer, and ends when it has tried. */
 async function completeLayer(record: DJ, profile: number): Promise<void> {
-  if (!lacksTravels(record, profile) && !lacksMacros(record, profile)) return;
+  if (!lacksKeys(record, profile) && !lacksMacros(record, profile)) return;
   const request = Object.assign(record.layerReading, { profile });
   request.事件 = 'start_开始调用';
   await lookFor(() => request.事件 === 'none_调用结束' || record.isSleep || !record.isOnline, READING_TIME);
@@ -63,7 +67,7 @@ async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<
     fn: isFn,
     user: authorOf(store.currentUser),
   });
-  if (!config.value || (!isFn && lacksTravels(record, layer))) return tell('error', '保存失败');
+  if (!config.value || (!isFn && lacksKeys(record, layer))) return tell('error', '保存失败');
   const isWithoutMacros = lacksMacros(record, layer);
   const others = (await Library.list('config')).filter((work) => isConfigFor(deviceType.type, work));
   config.name = uniqueTitle(

@@ -90,6 +90,7 @@ test.each<[string, PageOptions]>([
   const page = await openRoot('devices=wireless,mouse,dongle&language=en', options);
   await withStore(page, (store) => {
     store.debug = true;
+    store.isUseIotSDK = true;
     store.companyConfig = { ...store.companyConfig, newSingleDriver: false };
     store.shouldShowLightSyncPage = () => true;
   });

@@ -1,6 +1,9 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test } from 'vitest';
-import { openWithDevices } from '#tests/support/application';
+import { expect, inject, test, vi } from 'vitest';
+import { ordinaryKeyboard } from '#simulator/devices/boards';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import { VirtualKeyboard } from '#simulator/devices/keyboard';
+import { openWithDevices, openWithoutServices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { settled, toasts, withStore } from '#tests/support/page';
 import { hosts } from '../../../company/build.json';
@@ -68,6 +71,54 @@ test('an unknown device is told of after the welcome page has left', async () =>
   await dialog.waitFor();
   await control('button', 'Cancel').click();
   await dialog.waitFor({ state: 'detached' });
+});
+
+test('a first visitor sets up a keyboard behind its receiver, and goes with it to its cable', async () => {
+  const keyboard = new VirtualKeyboard({ name: 'RKeyboard', ...ordinaryKeyboard });
+  const receiver = deviceKinds.receiver({ name: 'R', keyboard, mouse: undefined, hasScreen: false });
+  const { page, simulator, key, control, entry, settled } = await openWithoutServices(browser, [receiver]);
+  const { controls, webHid } = simulator;
+  const click = (name: string) => control('button', name).click();
+  const assign = async (code: string, tab: string, name: string) => {
+    await key(code).click();
+    await control('tab', tab).click();
+    await click(name);
+    await click('Confirm');
+    await settled();
+  };
+  await click('+ Add Device');
+  await settled();
+
+  await assign('KeyA', 'Key Combination', 'V');
+  await entry('Macro Editing').click();
+  await click('Start Recording');
+  await control('button', 'Stop Recording').waitFor();
+  await page.keyboard.press('b');
+  await click('Stop Recording');
+  await toasts(page).getByText('Saved').waitFor();
+  await entry('Keyboard Settings').click();
+  await assign('KeyQ', 'Macro Settings', 'New Macro1');
+  expect([...keyboard.layer(0).subarray(36, 40)]).toEqual([0, 25, 0, 0]);
+  expect([...keyboard.macro(0).subarray(0, 8)]).toContain(5);
+
+  controls.plug('RKeyboard');
+  const lock = page.locator('.screen-lock').filter({ hasText: 'Device is not connected' });
+  await lock.waitFor();
+  const list = vi.spyOn(webHid, 'requestDevice');
+  webHid.choice = '';
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect.poll(() => list.mock.settledResults.length).toBe(1);
+  controls.plug('stranger', 'magneticKeyboard', { id: 54_321 });
+  webHid.choice = 'stranger';
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
+  webHid.choice = 'RKeyboard';
+  await lock.getByRole('button', { name: '+ Add Device' }).click();
+  await settled();
+  expect(await withStore(page, (store) => store.getCurrentDevice().deviceType.connect)).toBe('usb');
+  await assign('KeyA', 'Key Combination', 'C');
+  expect([...keyboard.layer(0).subarray(36, 40)]).toEqual([0, 6, 0, 0]);
 });
 
 test('a keyboard can be set up where the browser blocks storage', async () => {

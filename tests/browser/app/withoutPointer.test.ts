@@ -1,18 +1,13 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
-import type { VirtualKeyboard } from '#simulator/devices/keyboard';
+import { modelKeyboard } from '#simulator/devices/models';
+import { openWithDevices, openWithoutServices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { holdEscape, settled, toasts, withStore } from '#tests/support/page';
 
-declare const keyboard: VirtualKeyboard;
-
 const browser = testBrowser();
 
-const open = (path: string) =>
-  browser.open(new URL(path, inject('baseUrl')).href, {
-    locale: 'en-US',
-    viewport: { width: 1366, height: 768 },
-  });
+const viewport = { width: 1366, height: 768 };
 
 const hasFocus = (control: Locator) => control.evaluate((element) => element.matches(':focus-visible'));
 
@@ -38,15 +33,16 @@ async function leaveCapture(page: Page): Promise<void> {
 }
 
 test('the keys alone lead from the welcome page to a changed travel', async () => {
-  const page = await open('gallery/webEdition.html?model=S75_A');
+  const model = 'S75_A';
+  const plugged = await modelKeyboard(model);
+  const { page, simulator } = await openWithoutServices(browser, [plugged!], { viewport });
   const button = (name: string) => page.getByRole('button', { name });
   const tab = (name: string) => page.getByRole('tab', { name });
   /** Hundredths of a millimetre, of the key A. */
-  const storedTravel = () =>
-    page.evaluate(() => {
-      const [low = 0, high = 0] = keyboard.switches?.table(0).slice(18) ?? [];
-      return low + 256 * high;
-    });
+  const storedTravel = () => {
+    const [low = 0, high = 0] = simulator.keyboard(model).switches?.table(0).slice(18) ?? [];
+    return low + 256 * high;
+  };
 
   await reach(button('+ Add Device'));
   await press(page, 'Enter');
@@ -66,7 +62,7 @@ test('the keys alone lead from the welcome page to a changed travel', async () =
 
   const slider = page.getByRole('slider', { name: 'when pressed', disabled: false });
   await reach(slider);
-  expect(await storedTravel()).toBe(200);
+  expect(storedTravel()).toBe(200);
   await press(page, 'Home');
   await expect.poll(storedTravel).toBe(10);
   await settled(page);
@@ -115,8 +111,42 @@ test('the keys alone lead from the welcome page to a changed travel', async () =
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
 
+test('a button that acts keeps the focus, or its new page has it; a held Escape is no part of a macro', async () => {
+  const live = await openWithDevices(browser, ['magneticKeyboard'], { viewport });
+  const { page, control, key, entry } = live;
+  await key('KeyA').click();
+  await withStore(page, (store) => store.禁用按键());
+  await live.settled();
+  await key('KeyA').click();
+  const restore = control('button', 'Restore Key');
+  await reach(restore);
+  await press(page, 'Enter');
+  await live.settled();
+  expect([await restore.isDisabled(), await hasFocus(restore)]).toEqual([true, true]);
+
+  await reach(entry('Macro Editing'), 'Shift+Tab');
+  await press(page, 'Enter');
+  await reach(control('button', 'Start Recording'));
+  await press(page, 'Enter', 'KeyB');
+  await holdEscape(page);
+  expect(await hasFocus(control('button', 'Stop Recording'))).toBe(true);
+  await press(page, 'Enter');
+  await control('button', 'B Release').waitFor();
+  const recorded = () =>
+    withStore(page, ({ currentSelectMacro }) =>
+      currentSelectMacro.event.flatMap((event) => ('keyCode' in event ? event.keyCode : [])),
+    );
+  expect(await recorded()).toEqual(['KeyB', 'KeyB']);
+
+  await reach(control('button', 'Popular'), 'Shift+Tab');
+  await press(page, 'Enter');
+  await control('tab', 'Macro Sharing').waitFor();
+  expect(await page.locator('main :focus').count()).toBe(1);
+});
+
 test('a dialog keeps the focus from the page, and the lock and messages lie above it', async () => {
-  const page = await open('gallery/root.html?language=en');
+  const address = new URL('gallery/root.html?language=en', inject('baseUrl'));
+  const page = await browser.open(address.href, { locale: 'en-US', viewport });
   const reset = page.getByRole('button', { name: 'Restore Factory Settings' });
   await reach(reset);
   await withStore(page, (store) => {

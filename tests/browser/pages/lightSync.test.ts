@@ -49,7 +49,7 @@ test('two keyboards follow a source each, through a key change and a replug, unt
   const { rhythm, capture } = simulator.services;
   const modeButton = (name: string, mode: string) =>
     rows.filter({ hasText: name }).getByRole('button', { name: mode });
-  const name = await withStore(page, (store) => store.getCurrentDevice().deviceType.displayName ?? '');
+  const name = await page.locator('.device-name').innerText();
   await withStore(page, (store) => {
     store.getCurrentDevice().light.lightType = 'LightMusicFollow2';
   });

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { getString } from '#i18n/text';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
@@ -17,7 +17,6 @@ import { LightParamsPanel } from '../controls/LightParamsPanel';
 import { LightKeyboard } from '../LightKeyboard';
 import { EffectButtons } from './EffectButtons';
 import styles from './effects.module.css';
-import { IotRequiredDialog } from './IotRequiredDialog';
 
 /** The keyboard over the effects of a zone, and the settings of the chosen one beside them. */
 const ZonePanel = ({ zone, children }: { zone: LightZoneKind; children: ReactNode }) => (
@@ -38,7 +37,6 @@ const ZonePanel = ({ zone, children }: { zone: LightZoneKind; children: ReactNod
 );
 
 export function LightEffectPanel() {
-  const [isAskingForServices, setIsAskingForServices] = useState(false);
   const { isUseIotSDK } = appStore;
   const record = appStore.getCurrentDevice();
   // On macOS the services hear no music and see no screen.
@@ -54,11 +52,10 @@ export function LightEffectPanel() {
         zone="light"
         effects={effectsOf(record, 'light').filter((effect) => !(isMac && needsServices(effect)))}
         onChoose={(effect) => {
-          if (needsServices(effect) && !isUseIotSDK) setIsAskingForServices(true);
+          if (needsServices(effect) && !isUseIotSDK) appStore.showIotRequiredPrompt = true;
           else chooseEffect(record, 'light', effect);
         }}
       />
-      {isAskingForServices && <IotRequiredDialog onClose={() => setIsAskingForServices(false)} />}
     </ZonePanel>
   );
 }

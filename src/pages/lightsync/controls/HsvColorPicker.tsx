@@ -38,10 +38,18 @@ export function HsvColorPicker({ value, onChange, disabled = false }: HsvColorPi
   const markers = markersFor(value, picked);
   if (markers !== picked) setPicked(markers);
 
+  const commitHex = (text: string) => {
+    if (!text) return undefined;
+    const hex = text.padEnd(6, '0');
+    onChange(Number.parseInt(hex, 16));
+    return hex;
+  };
   const commitChannel = (channel: (typeof channels)[number], text: string) => {
+    if (!text) return undefined;
     const rgb = numToRgb(value);
     rgb[channel] = Math.min(255, Number(text));
     onChange(rgbToNum(rgb.r, rgb.g, rgb.b));
+    return rgb[channel];
   };
   const caption = (key: TextKey) => <span aria-hidden>{getString(key)}</span>;
 
@@ -67,7 +75,7 @@ export function HsvColorPicker({ value, onChange, disabled = false }: HsvColorPi
               .replace(/[^\dA-F]/g, '')
               .slice(0, 6)
           }
-          onCommit={(text) => text && onChange(Number.parseInt(text.padEnd(6, '0'), 16))}
+          onCommit={commitHex}
         />
         {channels.map((channel) => (
           <DraftInput
@@ -75,7 +83,7 @@ export function HsvColorPicker({ value, onChange, disabled = false }: HsvColorPi
             aria-label={getString(`lightSync_color_${channel}Label`)}
             inputMode="numeric"
             placeholder="0"
-            value={`${numToRgb(value)[channel]}`}
+            value={numToRgb(value)[channel]}
             accept={(typed) => typed.replace(/\D/g, '').slice(0, 3)}
             onCommit={(text) => commitChannel(channel, text)}
           />

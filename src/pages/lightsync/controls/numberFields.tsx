@@ -1,7 +1,8 @@
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
+import { readDecimal } from '#ui/kit/typing/numbers';
+import { useTyping } from '#ui/kit/typing/useTyping';
 import { decimalsOf, type SliderRange, snapped } from '../engine/sliders';
-import { DraftInput } from './DraftInput';
 import styles from './fields.module.css';
 
 interface NumberProps extends Partial<SliderRange> {
@@ -11,7 +12,7 @@ interface NumberProps extends Partial<SliderRange> {
   readonly disabled?: boolean;
 }
 
-const asNumberText = (typed: string) => (/^[+-]?\d*\.?\d*$/.test(typed) ? typed : undefined);
+const asNumberText = (typed: string) => (/^[+-]?\d*[.,]?\d*$/.test(typed) ? typed : undefined);
 
 function NumberBox({
   label,
@@ -22,20 +23,34 @@ function NumberBox({
   ...given
 }: NumberProps & { suffix?: string }) {
   const { min = -Infinity, max = Infinity, step = 1 } = given;
-  const allowed = (wanted: number) => snapped(wanted, { min, max, step });
-  const stepBy = (direction: number) => onChange(allowed(value + direction * step));
-  const commit = (text: string) => {
-    const typed = allowed(Number.parseFloat(text));
-    if (Number.isFinite(typed) && typed !== value) onChange(typed);
+  const change = (wanted: number) => {
+    const next = snapped(wanted, { min, max, step });
+    onChange(next);
+    return next.toFixed(decimalsOf(step));
   };
-  const arrow = (name: 'chevronUp' | 'chevronDown', sign: string, direction: number) => (
-    <Pressable label={`${label} ${sign}`} tabIndex={-1} disabled={disabled} onClick={() => stepBy(direction)}>
+  const typing = useTyping({
+    value: value.toFixed(decimalsOf(step)),
+    accept: asNumberText,
+    onCommit(text) {
+      const typed = readDecimal(text);
+      return typed === undefined ? undefined : change(typed);
+    },
+    onStep: (text, direction) => change((readDecimal(text) ?? value) + direction * step),
+  });
+  const arrow = (name: 'chevronUp' | 'chevronDown', sign: string, direction: 1 | -1) => (
+    <Pressable
+      label={`${label} ${sign}`}
+      tabIndex={-1}
+      disabled={disabled}
+      onClick={() => typing.step(direction)}
+    >
       <Pictogram name={name} size={14} />
     </Pressable>
   );
   return (
     <div className={styles.box}>
-      <DraftInput
+      <input
+        {...typing.input}
         role="spinbutton"
         inputMode="decimal"
         aria-label={label}
@@ -43,15 +58,7 @@ function NumberBox({
         aria-valuemin={given.min}
         aria-valuemax={given.max}
         disabled={disabled}
-        value={value.toFixed(decimalsOf(step))}
-        accept={asNumberText}
-        onCommit={commit}
-        onKeyDown={(event) => {
-          const direction = { ArrowUp: 1, ArrowDown: -1 }[event.key];
-          if (!direction) return;
-          event.preventDefault();
-          stepBy(direction);
-        }}
+        onFocus={({ target }) => target.select()}
       />
       {suffix}
       <div className={styles.arrows}>

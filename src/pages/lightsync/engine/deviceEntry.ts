@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { anyText } from '#i18n/text';
 import type { KeyboardProtocol, SyncColorGrid } from '#protocol/deviceProtocol';
 import { isLightPaused } from '#sync/lightSync';
 import type { RegionSampler } from './regionSampler';
@@ -34,7 +35,7 @@ export class LightSyncDeviceEntry {
   }
 
   get name(): string {
-    return this.facts.name;
+    return anyText(this.facts.name);
   }
 
   get devicePath(): string {

@@ -5,15 +5,6 @@ import { isRecord } from '#base/unknownData';
 export type LightSyncSource = 'rhythm' | 'screen';
 export type LightSyncMode = LightSyncSource | 'not-selected';
 
-/** A full storage costs the memory of a choice, not the choice. */
-function store(name: string, value: unknown): void {
-  try {
-    LocalStore.setLocalStorage(name, value);
-  } catch (failure) {
-    console.warn(`[Light sync] ${name} could not be stored`, failure);
-  }
-}
-
 function perDevice<Value>(name: string, isValue: Check<Value>) {
   const all = () => {
     const stored = LocalStore.getLocalStorage(name);
@@ -24,14 +15,14 @@ function perDevice<Value>(name: string, isValue: Check<Value>) {
       const value = all()[key];
       return isValue(value) ? value : undefined;
     },
-    save: (key: string, value: Value) => store(name, { ...all(), [key]: value }),
+    save: (key: string, value: Value) => LocalStore.setLocalStorage(name, { ...all(), [key]: value }),
   };
 }
 
 /** Off unless it is stored as on. */
 const flag = (name: string) => ({
   get: () => LocalStore.getLocalStorage(name) === true,
-  save: (isOn: boolean) => store(name, isOn),
+  save: (isOn: boolean) => LocalStore.setLocalStorage(name, isOn),
   remove: () => LocalStore.removeLocalStorage(name),
 });
 

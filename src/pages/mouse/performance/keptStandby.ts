@@ -11,11 +11,5 @@ export function keptStandby(storageKey: string): number {
   return isCount(seconds) && seconds > 0 && seconds <= standbyRange.max ? seconds : DEFAULT_SECONDS;
 }
 
-/** Full storage only costs the memory of the time; the mouse gets its setting all the same. */
-export function keepStandby(storageKey: string, seconds: number): void {
-  try {
-    LocalStore.setLocalStorage(storageKey, seconds);
-  } catch (error) {
-    console.warn(`[Mouse] ${storageKey} could not be stored`, error);
-  }
-}
+export const keepStandby = (storageKey: string, seconds: number) =>
+  LocalStore.setLocalStorage(storageKey, seconds);

@@ -35,6 +35,7 @@ const StatusIcon = steadyWidget(function StatusIcon(props: StatusIconProps): Rea
 
   useTemplateComponent({
     ref,
+    template,
     onInit: template,
     onRefresh(component) {
       if (state) component.show((ids) => ids[state]);

@@ -1,0 +1,29 @@
+import { appStore } from '#store';
+import { recordKey } from '#store/devices';
+import { useWatch } from '#store/useWatch';
+
+/** The devices that were there when the user added the one that is awaited. */
+let earlier: readonly string[] | undefined;
+
+const deviceKeys = () => appStore.getCurrentDeviceList().map(recordKey);
+
+/** Opens the browser's list of devices; the one that joins by it becomes the current one. */
+export async function addDevice(): Promise<void> {
+  earlier = deviceKeys();
+  // After a list that was just closed, a device that is plugged in later must not take over.
+  if (!(await appStore.handleRequestDevice())) earlier = undefined;
+}
+
+/** Goes over to an added device once it has its record, which is seconds after it was chosen. */
+export function useAddedDevice(): void {
+  useWatch(appStore.showJumpToOldDriverModal, (isUnsupported) => {
+    // It will never join.
+    if (isUnsupported) earlier = undefined;
+  });
+  const added = earlier && deviceKeys().find((key) => !earlier?.includes(key));
+  useWatch(added, () => {
+    if (added === undefined) return;
+    earlier = undefined;
+    void appStore.handleSwitchDevice(added);
+  });
+}
