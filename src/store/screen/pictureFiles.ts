@@ -12,6 +12,9 @@ import { tellIfTooLong } from './requests';
 const LONGEST_IMPORTED_DELAY = 255;
 const LONGEST_GIF_DELAY = 655_350;
 
+/** No screen or saved work takes as many. A GIF of a few kilobytes can have a hundred times more. */
+const MOST_IMPORTED = 2000;
+
 /** For a GIF that says nothing about its speed. */
 const USUAL_DELAY = 60;
 
@@ -116,7 +119,7 @@ export async function importPicture(
 ): Promise<void> {
   const size = board.drawBoardSize;
   if (!gif) return board.replaceCurrentFrame(stillFrame(picture, size, options.place));
-  const { composedUrls, delays } = await composeGifFrames(gif, size, options);
+  const { composedUrls, delays } = await composeGifFrames(gif, size, { limit: MOST_IMPORTED, ...options });
   // A device with another screen may have taken over meanwhile.
   if (sizeName(board.drawBoardSize) !== sizeName(size)) return tell('error', '加载失败');
   await board.replaceFrames(composedUrls, importedDelay(delays));

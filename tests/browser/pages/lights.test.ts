@@ -110,6 +110,14 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   await settled();
 
   await paint(live, 'D', true);
+  // The frame has a key as soon as it is painted: the keyboard may leave before the button is up.
+  await page.locator('rect.KeyF').hover();
+  await page.mouse.down();
+  const framed = await withStore(page, ({ state_lightCustomizationPage: editor }) =>
+    editor.totalFrames[0]?.allKey.filter(({ rgb }) => rgb).map(({ key }) => key),
+  );
+  expect(framed?.sort()).toEqual(['KeyA', 'KeyD', 'KeyF', 'KeyS']);
+  await page.mouse.up();
   await control('textbox', 'Delay of New Frames').fill('0x300');
   await pickColour(live, 'Brush Color', '#ff0000');
   await control('radio', 'Auto-Generate Frames').click();
@@ -126,8 +134,8 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   const frames = () =>
     [...keyboard.settings.animation.values()].map(({ delay, picture }) => [delay, litKeys(picture).length]);
   await expect.poll(frames).toEqual([
-    [0, 3],
-    [255, 4],
+    [0, 4],
+    [255, 5],
     [7, 1],
     [255, 1],
   ]);

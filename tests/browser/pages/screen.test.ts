@@ -83,6 +83,14 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
   await press('OK');
   await told('Too many frames for an animation (16)');
   await page.getByText('1/17').waitFor();
+
+  const drawn = () => withStore(page, ({ drawingBoard }) => drawingBoard.currentFrame);
+  const before = await drawn();
+  await page.mouse.move(...(await cell(3, 3)));
+  await page.mouse.down();
+  simulator.controls.unplug('S75X_C');
+  await control('img', 'Canvas').waitFor({ state: 'detached' });
+  expect(await drawn()).not.toBe(before);
 });
 
 test('a press hits its pixel of 320 × 240 under display scale, zoom and pan', async () => {

@@ -42,6 +42,8 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
       isFromPicture: event.type === 'mousedown',
     };
     painting.current.stroke.move();
+    // At once: the keyboard may leave in the middle of the stroke.
+    if (painting.current.isFromPicture) painting.current.stroke.release();
   };
 
   // Who came here with Tab paints a key by pressing it. Tab and Shift have to lead on.

@@ -6,11 +6,11 @@ import { appStore } from '#store';
 import { importPicture, type OpenedPicture, openPicture, tellUnreadable } from '#store/screen/pictureFiles';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { Dialog } from '#ui/kit/layers/Dialog';
+import { useWheel } from '#ui/kit/runtime/useWheel';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { afterKey, afterWheel, dialogSize, fitted, placeOf, previewSize } from './importPlacement';
 import styles from './overlays.module.css';
 import type { Point } from './strokes';
-import { useWheel } from './useWheel';
 
 interface ImageImportDialogProps {
   readonly file: File;

@@ -33,7 +33,7 @@ function PlayMode() {
           onChange={(time) => {
             screenMenu.time = time;
           }}
-          onLeave={() => requestPlayMode(appStore, screenMenu.time)}
+          onCommit={() => requestPlayMode(appStore, screenMenu.time)}
         />
       ) : (
         <ActionButton text="点击切换" onClick={() => requestPlayMode(appStore)} />

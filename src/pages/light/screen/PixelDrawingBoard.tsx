@@ -5,12 +5,12 @@ import { appStore } from '#store';
 import { type DrawBoardSize, pitchOf } from '#store/screen/boardSize';
 import type { DrawingBoard } from '#store/screen/drawingBoard';
 import { Pressable } from '#ui/kit/Pressable';
+import { useWheel } from '#ui/kit/runtime/useWheel';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import styles from './board.module.css';
 import { panned, wholeBoard, zoomed } from './boardView';
 import { cellAt, cellsBetween, isInGap, type Point, stamp } from './strokes';
 import { useBoardKeys } from './useBoardKeys';
-import { useWheel } from './useWheel';
 
 type CanvasEvent = PointerEvent<HTMLCanvasElement>;
 

@@ -96,7 +96,7 @@ export function WriteTab() {
         onChange={(delay) => {
           board.frameDelay = delay;
         }}
-        onLeave={() => {
+        onCommit={() => {
           screen.frameDelay = board.frameDelay;
         }}
       />

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { clamp } from '#base/numbers';
 import { getString, type TextKey } from '#i18n/text';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { useTyping } from '#ui/kit/typing/useTyping';
 import styles from './panel.module.css';
 
 interface ActionButtonProps {
@@ -20,35 +20,34 @@ interface DigitsFieldProps {
   readonly value: number;
   readonly min: number;
   readonly max: number;
-  /** With every key, already within the limits. */
+  /** With every key, already within the limits, and with the old value after Escape. */
   readonly onChange: (value: number) => void;
-  readonly onLeave: () => void;
+  /** A typed value is meant to stay. */
+  readonly onCommit: () => void;
 }
 
-export function DigitsField({ label, unit, value, min, max, onChange, onLeave }: DigitsFieldProps) {
-  // The store's value arrives with the next redraw, too late for the next key. An empty field stays empty to type in.
-  const [typed, setTyped] = useState<string>();
-  const type = (text: string) => {
-    const digits = text.replace(/\D/g, '');
-    const number = clamp(Number(digits), min, max);
-    setTyped(digits && `${number}`);
-    onChange(number);
-  };
+export function DigitsField({ label, unit, value, min, max, onChange, onCommit }: DigitsFieldProps) {
+  const { input } = useTyping({
+    value,
+    accept(typed) {
+      const digits = typed.replace(/\D/g, '');
+      if (!digits) return '';
+      const number = clamp(Number(digits), min, max);
+      onChange(number);
+      return `${number}`;
+    },
+    onCommit(text) {
+      if (!text) return undefined;
+      onCommit();
+      return text;
+    },
+    onCancel: () => onChange(value),
+  });
   return (
     <label className={styles.field}>
       {getString(label)}
       <span className={styles.digits}>
-        <input
-          aria-label={getString(label)}
-          inputMode="numeric"
-          value={typed ?? value}
-          onChange={({ target }) => type(target.value)}
-          onKeyDown={({ key, currentTarget }) => key === 'Enter' && currentTarget.blur()}
-          onBlur={() => {
-            setTyped(undefined);
-            onLeave();
-          }}
-        />
+        <input {...input} aria-label={getString(label)} inputMode="numeric" />
         {unit}
       </span>
     </label>
