@@ -1,6 +1,6 @@
 import { errorText } from '#base/errors';
 import { KeyedTurns, Turns } from '#base/turns';
-import { vendorEventBus } from '#devices/buses';
+import { progressBus, vendorEventBus } from '#devices/buses';
 import { DJ } from '#devices/dj';
 import type { DeviceAttachEvent, DeviceRecord } from '#devices/types';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
@@ -107,10 +107,7 @@ export class DeviceArrivals {
     const record = store.deviceDic.get(key);
     if (record) {
       record.isOnline = false;
-      const tasks = deviceTaskMap.get(key)?.tasks ?? [];
-      const losses = [endChanges(record), ...tasks.map((task) => task.abandon?.())];
-      // Once for everything.
-      if (!abandonPictureRequests(store, record) && losses.includes(true)) reportRefusal();
+      abandonAll(store, record, deviceTaskMap.get(key)?.tasks);
     }
     this.#release(key);
     this.#setInitialised(key);
@@ -131,7 +128,14 @@ export class DeviceArrivals {
   #setInitialised(key: string): void {
     const { store } = this.engine;
     store.初始化设备列表 = store.初始化设备列表.filter((other) => other !== key);
+    progressBus.next();
   }
+}
+
+/** What waits in the record will never reach the device. The user is told once of everything. */
+export function abandonAll(store: AppStore, record: DJ, tasks: readonly DeviceSyncTask[] = []): void {
+  const losses = [endChanges(record), ...tasks.map((task) => task.abandon?.())];
+  if (!abandonPictureRequests(store, record) && losses.includes(true)) reportRefusal();
 }
 
 function listen({ ___vendorSubscribe }: DeviceSyncTask): void {

@@ -4,7 +4,7 @@ import type { DJ } from '#devices/dj';
 const overtaken = new WeakSet<DJ>();
 
 /** One device has one connection of each kind, so two on the same kind are two devices. */
-const mayBeSame = (a: DJ, b: DJ): boolean =>
+export const mayBeSame = (a: DJ, b: DJ): boolean =>
   a.deviceType.id === b.deviceType.id && a.deviceType.connect !== b.deviceType.connect;
 
 export const isOvertaken = (record: DJ): boolean => overtaken.has(record);

@@ -58,7 +58,10 @@ export class DeviceResetTask implements DeviceSyncTask {
 
   /** A reset that was asked for and never reached the device. */
   abandon(): boolean {
-    return this.record.恢复默认状态事件 === 'start_开始调用' && !this.#hasResetItself;
+    const { record } = this;
+    const isLost = record.恢复默认状态事件 === 'start_开始调用' && !this.#hasResetItself;
+    if (isLost) record.恢复默认状态事件 = 'none_调用结束';
+    return isLost;
   }
 
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
@@ -66,7 +69,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     if (event.uniqueKey !== dev.UNIQUE_KEY || wordOf(event) !== '重置') return;
     // What is stored is no longer true, should the device leave before it has been read again.
     forgetStoredKeys(this.engine.store, record);
-    this.#noteReset();
+    this.#noteReset(!this.#hasTwin);
     this.#readyAt = performance.now() + RESET_PAUSE;
     if (this.#sharesReports) {
       record.读取设备状态事件 = 'start_开始调用';
@@ -79,7 +82,12 @@ export class DeviceResetTask implements DeviceSyncTask {
   /** A receiver and its devices report under one key, and so do two equal wired ones: any of them may be meant. */
   get #sharesReports(): boolean {
     const { dev } = this;
-    if (dev.deviceType.connect === '24g' || dev.type === 'dongle') return true;
+    return dev.deviceType.connect === '24g' || dev.type === 'dongle' || this.#hasTwin;
+  }
+
+  /** Another device that is there reports under the same key. */
+  get #hasTwin(): boolean {
+    const { dev } = this;
     const devices = [...this.engine.deviceTaskMap.values()];
     return devices.some((other) => other.dev !== dev && other.dev.UNIQUE_KEY === dev.UNIQUE_KEY);
   }
@@ -98,7 +106,7 @@ export class DeviceResetTask implements DeviceSyncTask {
       else reportRefusal();
       return;
     }
-    if (result === 'written') this.#noteReset();
+    if (result === 'written') this.#noteReset(true);
     if (result === 'written' && dev.type === 'keyboard') storeFactoryKeys(store, dev, record);
     await this.#forEachOther((task) => task.writeToAppState());
   }
@@ -122,8 +130,9 @@ export class DeviceResetTask implements DeviceSyncTask {
     return this.#forEachOther((task) => task.writeToAppState());
   }
 
-  #noteReset(): void {
-    for (const task of this.engine.deviceTaskMap.get(recordKey(this.record))?.tasks ?? []) task.noteReset?.();
+  #noteReset(isCertain: boolean): void {
+    const { tasks = [] } = this.engine.deviceTaskMap.get(recordKey(this.record)) ?? {};
+    for (const task of tasks) task.noteReset?.(isCertain);
   }
 
   /** One after the other; a task that fails leaves its part as it was. */

@@ -24,10 +24,13 @@ export interface DeviceSyncTask {
   UpLight?(): Promise<void>;
   /** The device has left: ends what would outlast it. */
   release?(): void;
-  /** The device has left: ends what waits. True if it lacks something that the user has to be told of. */
+  /** The device has left, or is used by another connection: ends what waits. True if the user has to be told of it. */
   abandon?(): boolean;
-  /** The device has gone back to its factory state, and what can't be read with it. */
-  noteReset?(): void;
+  /**
+   * The device has gone back to its factory state, and what can't be read with it. Unless that is certain, another
+   * device may have.
+   */
+  noteReset?(isCertain: boolean): void;
 }
 
 export interface DeviceTaskEntry {

@@ -80,10 +80,12 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     return !this.#isSame(this.access.get(), this.#previous);
   }
 
-  /** The device lacks what the user chose, and won't get it from a reset. */
-  get isWaiting(): boolean {
+  /** Takes back what waits. True if the device lacks what the user chose, and won't get it from a reset. */
+  abandon(): boolean {
     const isReset = this.record.恢复默认状态事件 !== 'none_调用结束';
-    return this.isChanged && this.access.send !== undefined && !isReset;
+    const isLost = this.isChanged && this.access.send !== undefined && !isReset;
+    if (isLost) this.#restore();
+    return isLost;
   }
 
   /** Takes the device's value, whatever the record says, unless a refused change waits for its next try. */
@@ -103,6 +105,11 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     if (!this.access.ask) return;
     this.#isUnread = true;
     this.#reads.clear();
+  }
+
+  /** The device has this value, although it can't be asked. */
+  assume(value: T): void {
+    this.#previous = deepClone(value);
   }
 
   /** Writes the user's change, if there is one. To be called once in every pass. */
@@ -152,8 +159,12 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   }
 
   async #takeBack(): Promise<void> {
-    if (this.#previous !== undefined) this.access.set(deepClone(this.#previous));
+    this.#restore();
     await this.read();
+  }
+
+  #restore(): void {
+    if (this.#previous !== undefined) this.access.set(deepClone(this.#previous));
   }
 
   #remember(): void {

@@ -5,9 +5,9 @@ import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { appStore } from '#store';
 import { recordKey } from '#store/devices';
 import { waitingChanges } from '#store/keyData/pendingChanges';
-import { DeviceArrivals, type DeviceResolver } from './deviceArrivals';
+import { abandonAll, DeviceArrivals, type DeviceResolver } from './deviceArrivals';
 import { LightSyncBridge } from './lightSync';
-import { takesOver } from './modelUse';
+import { mayBeSame, takesOver } from './modelUse';
 import { SleepWatch } from './sleepWatch';
 import type { DeviceTaskEntry, SyncEngine } from './syncTask';
 
@@ -79,6 +79,12 @@ export class DeviceLoop {
       .getCurrentDeviceList()
       .filter((one) => !store.初始化设备列表.includes(recordKey(one)));
     if (takesOver(record, others)) for (const task of tasks) task.takeOver?.();
+    for (const other of others) {
+      // Written when it wakes, it would undo what the user has set since.
+      if (other.isSleep && mayBeSame(record, other)) {
+        abandonAll(store, other, this.#engine.deviceTaskMap.get(recordKey(other))?.tasks);
+      }
+    }
   }
 
   /** Makes a pass every second, and at once when something is asked for. */

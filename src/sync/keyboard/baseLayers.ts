@@ -18,6 +18,7 @@ import {
   readMissingLayers,
   readModes,
   subLayerCount,
+  whileReading,
 } from './keyReads';
 import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
 import { wantedModes } from './switchModes';
@@ -120,7 +121,7 @@ export class BaseLayers {
     const layer = this.#shown;
     if (layer === undefined) return false;
     if (this.isConfirmed) return true;
-    if (!(await this.#readWhole(layer))) return false;
+    if (!(await whileReading(record, () => this.#readWhole(layer)))) return false;
     if (this.#unread) {
       const [read, now] = [keysToShow(held, layer), keysOnShow(record)];
       layOver(record, withChanges(read, this.#unread, now, this.#edits, this.#givenSettings));
@@ -130,8 +131,15 @@ export class BaseLayers {
   }
 
   /** The user has chosen a layer that the keyboard isn't on yet. */
-  get isChosen(): boolean {
+  get #isChosen(): boolean {
     return this.#active !== undefined && this.record.KB改键设置.当前按键层 !== this.#active;
+  }
+
+  /** Takes such a choice back. True if there was one. */
+  abandon(): boolean {
+    const isLost = this.#isChosen;
+    if (isLost) this.record.KB改键设置.当前按键层 = this.#active ?? 0;
+    return isLost;
   }
 
   /** Brings on show what the user chose, or else what the keyboard was switched to. */
@@ -139,7 +147,7 @@ export class BaseLayers {
     const { record } = this;
     if (this.#hasEdits) return;
     if (this.#shown !== undefined) this.#review(this.#shown);
-    if (this.isChosen && record.deviceType.id) {
+    if (this.#isChosen && record.deviceType.id) {
       await showRunning(record, '按键层切换事件', () =>
         withLightPaused(this.engine.lightSync, record, () => this.#switch()),
       );
@@ -247,7 +255,7 @@ export class BaseLayers {
   /** An arrival reads every layer that nothing is known of, so that the next switch is quick. */
   async #read(layer: number): Promise<void> {
     const { dev, record, held } = this;
-    if (!held.showsCopy) return void (await this.#readWhole(layer));
+    if (!held.showsCopy) return void (await whileReading(record, () => this.#readWhole(layer)));
     await readMissingLayers(dev, record, held, layer);
     if (!holdsLayer(record, held, layer) || this.#isHeld(layer)) return;
     await this.whileOn(layer, () => readModes(dev, held, layer));

@@ -99,6 +99,29 @@ it.each<[ConnectKind, ConnectKind]>([
   expect(page.toasts.filter(({ message }) => message === '写入失败' || message === '读取失败')).toEqual([]);
 });
 
+it('what waits for a sleeping keyboard is not given up for a device of another model', {
+  timeout: 20_000,
+}, async () => {
+  page.close();
+  page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
+  controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
+  controls.plug(`${name}Bluetooth`);
+  const other = await page.plug('keyboard');
+  page.run();
+  const relayed = await moveTo('24g');
+  await moveTo('bt');
+  // Back by the switch on the keyboard, and a change before it wakes.
+  controls.sleep(name);
+  controls.radio(name, '24g');
+  await page.store.handleSwitchDevice(recordKey(relayed));
+  page.setTravel('KeyE', 1.2);
+  await page.store.handleSwitchDevice(recordKey(other));
+  await vi.advanceTimersByTimeAsync(3000);
+  controls.sleep(name, false);
+  await until(() => relayed.按键修改动作 === undefined);
+  expect(travelOf(name, 'KeyE')).toBe(120);
+});
+
 it('two keyboards of one model, each on its own connection, stay apart', { timeout: 20_000 }, async () => {
   page.close();
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));

@@ -79,7 +79,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   };
 
   abandon(): boolean {
-    return this.#baseLayers.isChosen;
+    return this.#baseLayers.abandon();
   }
 
   async writeToDevice(): Promise<void> {

@@ -10,6 +10,16 @@ export const hasSwitchSettings = ({ deviceType }: DJ): boolean =>
 /** Magnetic keyboards keep the further actions of advanced keys on three more sub-layers. */
 export const subLayerCount = (record: DJ): number => (hasSwitchSettings(record) ? 4 : 1);
 
+/** Lets the page say what a change waits for. */
+export async function whileReading<T>(record: DJ, work: () => Promise<T>): Promise<T> {
+  record.areKeysBeingRead = true;
+  try {
+    return await work();
+  } finally {
+    record.areKeysBeingRead = false;
+  }
+}
+
 /** One onboard layer with all its sub-layers; undefined when a part of it got lost on the way. */
 export async function readLayer(
   dev: KeyboardProtocol,

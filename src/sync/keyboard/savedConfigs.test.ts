@@ -5,6 +5,8 @@ import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import { MouseKey } from '#keys/actionCodes';
 import { ownAction } from '#keys/keyConfigs';
+import { ordinaryKeyboard } from '#simulator/devices/boards';
+import { recordKey } from '#store/devices';
 import { keyIdentity } from '#store/keyData/identity';
 import { blankMacro } from '#store/macros';
 import { testIotDb } from '#tests/support/cloud';
@@ -195,6 +197,18 @@ it('a layer that was never on show is read for saving, and is not saved without 
   expect([await finished(page.keyboard(record).getCurrentProfile()), travelOf(name, 'KeyQ')]).toEqual([
     0, 125,
   ]);
+});
+
+it('beside another keyboard of the model, a layer that was never on show is read for saving', async () => {
+  page.run();
+  const keyboard = await page.plug('keyboard');
+  const other = await page.plug('other', 'bluetoothKeyboard', { ...ordinaryKeyboard, magnetic: false });
+  for (const next of [other, keyboard]) {
+    await page.store.handleSwitchDevice(recordKey(next));
+    await until(() => !next.按键修改动作);
+  }
+  page.store.layerToShare = 1;
+  await save(false);
 });
 
 it('of a configuration from elsewhere all that fits is written, within the limits of the model', async () => {

@@ -77,7 +77,9 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
   }
 
   abandon(): boolean {
-    return Object.values(this.#settings).some((setting) => setting.isWaiting);
+    return Object.values(this.#settings)
+      .map((setting) => setting.abandon())
+      .includes(true);
   }
 
   readonly ___vendorSubscribe = (event: VendorEvent): void => {

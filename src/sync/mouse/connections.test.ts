@@ -10,7 +10,7 @@ import { recordKey } from '#store/devices';
 import { baseLayer } from '#store/keyData/layers';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { moveTo } from '#tests/support/connections';
-import { bindMacro } from '#tests/support/mice';
+import { bindMacro, remapButton } from '#tests/support/mice';
 import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
@@ -117,4 +117,53 @@ it('two mice of one model, each on its own connection, keep their macros apart',
     await written();
   }
   expect([before.toSorted(), played()]).toEqual([[4, 5], before]);
+});
+
+const setUp = (key: string, seconds: number) => {
+  remapButton(page.store, Back, key);
+  page.store.getCurrentDevice().其他设置.sleepTime.time_24 = seconds;
+};
+
+it.each([
+  ['changes', 'MC05', () => setUp('KeyA', 720)],
+  ['a reset', 'MP02', () => page.store.恢复出厂设置()],
+])(
+  '%s that wait when the cable comes are told of, and undo nothing later',
+  { timeout: 30_000 },
+  async (_, model, ask) => {
+    const name = `desk ${model}Mouse`;
+    controls.plug(`desk ${model}`, 'modelMouse', { model, connect: '24g' });
+    page.run();
+    await moveTo(page, name, '24g');
+    const told = () => page.toasts.splice(0).map(({ message }) => message);
+    ask();
+    await moveTo(page, name, 'usb');
+    expect(told()).toEqual(['写入失败']);
+    setUp('KeyB', 480);
+    await written();
+    await moveTo(page, name, '24g');
+    expect(told()).toEqual(['保存成功']);
+    const { sleepTime } = page.store.getCurrentDevice().其他设置;
+    expect([sleepTime.time_24, simulator.mouse(name).cell(4)]).toEqual([480, [0, 5, 0, 0]]);
+  },
+);
+
+it('keeps a report rate that is chosen before the receiver notices that its mouse has gone', async () => {
+  controls.plug('desk MP02', 'modelMouse', { model: 'MP02', connect: '24g' });
+  const name = 'desk MP02Mouse';
+  page.run();
+  await moveTo(page, name, '24g');
+  const wireless = page.store.getCurrentDevice();
+  controls.plug(name);
+  await deviceManager.autoConnect();
+  await until(() => page.store.getCurrentDeviceList().length === 2 && page.store.初始化设备列表.length === 0);
+  const wired = page.store.getCurrentDeviceList().find((record) => record !== wireless)!;
+  await page.store.handleSwitchDevice(recordKey(wired));
+  wired.其他设置.reportRate = 125;
+  await until(() => simulator.mouse(name).rateCode === 8);
+  for (const profile of [1, 0]) {
+    wired.KB改键设置.当前按键层 = profile;
+    await written();
+  }
+  expect([wired.其他设置.reportRate, simulator.mouse(name).rateCode]).toEqual([125, 8]);
 });

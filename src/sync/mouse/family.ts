@@ -4,7 +4,7 @@ import type { BlockReading } from './blockReading';
 
 export type Mouse = MouseProtocol | MousePan1080Protocol;
 
-type AnySetting = Pick<SyncedSetting<number>, 'read' | 'refresh' | 'write' | 'doubt' | 'isWaiting'>;
+type AnySetting = Pick<SyncedSetting<number>, 'read' | 'refresh' | 'write' | 'doubt' | 'abandon'>;
 
 /** What the two families of mice do differently. */
 export interface MouseFamily {
@@ -20,8 +20,8 @@ export interface MouseFamily {
   /** Written without a pause of the light synchronisation. */
   readonly isQuiet: boolean;
 
-  /** The mouse has its factory state again: puts back what can't be read. */
-  noteReset?(): void;
+  /** The mouse has its factory state again, or another one has: puts back what can't be read. */
+  noteReset?(isCertain: boolean): void;
   askProfile(): Promise<number | undefined>;
   sendProfile(profile: number): Promise<boolean>;
   askRate(profile: number): Promise<number | undefined>;

@@ -137,6 +137,9 @@ export class HeldLayers {
   note(profile: number, change: Partial<Pick<KeyConfigLayer, 'configs' | 'reportRate'>>): void {
     const layer = this.of(profile);
     if (layer) this.#held.update(layer, change);
+    // What is recalled later is older.
+    const known = this.#known.find((one) => one.profile === profile);
+    if (known && change.reportRate) known.reportRate = change.reportRate;
     this.#isShown = false;
   }
 

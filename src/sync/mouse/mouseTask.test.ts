@@ -1,15 +1,20 @@
+import '#tests/support/simulatedHid';
+
 import { describe, expect, it, vi } from 'vitest';
 import type { DJ } from '#devices/dj';
 import type { RecoilStep } from '#devices/types';
 import { MouseKey } from '#keys/actionCodes';
 import { configToMatrix } from '#keys/keyConfigs';
 import { Ch585Mouse } from '#simulator/devices/mice/ch585';
+import { mouseModel } from '#simulator/devices/mice/models';
+import { Pan1080Mouse } from '#simulator/devices/mice/pan1080';
+import { recordKey } from '#store/devices';
 import { baseLayer } from '#store/keyData/layers';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
 import { fillStorage } from '#tests/support/fullStorage';
 import { bindMacro, plugMouse, remapButton } from '#tests/support/mice';
-import { controls, simulatedPage, until } from '#tests/support/syncEngine';
+import { controls, resolveQuickly, simulatedPage, until } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 
@@ -229,6 +234,7 @@ describe.each([
     const { record, mouse, commands } = await plugMouse(page, model);
     remapButton(page.store, Back, 'KeyA');
     await page.pass();
+    saveGun(record, 1, kick);
     controls.reset(mouse.name);
     mouse.dropReplies = Number.POSITIVE_INFINITY;
     commands();
@@ -336,6 +342,26 @@ it.each([
   record.鼠标设置.CountDown = 30;
   await page.pass();
   expect(mouse).toMatchObject({ countdown: 30 });
+});
+
+it('keeps its countdown and macros when the keyboard behind the same receiver is reset', {
+  timeout: 30_000,
+}, async () => {
+  page.close();
+  // Over the air a keyboard with all its layers takes minutes.
+  page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
+  const mouse = new Pan1080Mouse({ name: 'beside', id: mouseModel('MP10')!.id });
+  page.run();
+  await page.plug('receiver', 'receiver', { mouse, hasScreen: false });
+  const record = page.store.getCurrentDeviceList().find(({ deviceType }) => deviceType.id === mouse.id)!;
+  await page.store.handleSwitchDevice(recordKey(record));
+  record.鼠标设置.CountDown = 30;
+  bindMacro(page.store, Back, 'KeyA');
+  await vi.advanceTimersByTimeAsync(10_000);
+  controls.reset('receiverKeyboard');
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([mouse.countdown, record.鼠标设置.CountDown]).toEqual([30, 30]);
+  expect(baseLayer(record)?.configs).toMatchObject([{ macro: { length: 2 } }]);
 });
 
 it.each([

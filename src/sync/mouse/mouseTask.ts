@@ -118,12 +118,14 @@ abstract class MouseTask implements DeviceSyncTask {
   };
 
   abandon(): boolean {
-    return this.#recoil.abandon() || this.#settings.some((setting) => setting.isWaiting);
+    return [this.#recoil, ...this.#settings].map((part) => part.abandon()).includes(true);
   }
 
-  noteReset(): void {
-    this.family.noteReset?.();
+  noteReset(isCertain: boolean): void {
+    this.family.noteReset?.(isCertain);
+    if (!isCertain) return;
     this.#layers.forget();
+    this.#recoil.abandon();
   }
 
   get #settings() {
@@ -214,7 +216,7 @@ abstract class MouseTask implements DeviceSyncTask {
     const wasReset = isAsked && (await dev.getWangBaReset()) === 1;
     if (wasReset) {
       forgetStoredKeys(this.engine.store, record);
-      this.noteReset();
+      this.noteReset(true);
     }
     return wasReset;
   }

@@ -70,6 +70,11 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
     (effect) => ({ light: effect }),
   );
 
+  const countdown = setting<number>({
+    ...field(mouse, 'CountDown'),
+    send: (seconds) => dev.setCountDown(seconds),
+  });
+
   const settings = [
     option(field(general, 'debounce'), 'debounce'),
     ...(['time_24', 'time_bt', 'deepTime_24', 'deepTime_bt'] as const).map(sleepTime),
@@ -87,7 +92,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
       'lightOff',
     ),
     setting(light),
-    setting<number>({ ...field(mouse, 'CountDown'), send: (seconds) => dev.setCountDown(seconds) }),
+    countdown,
   ];
 
   return {
@@ -97,8 +102,10 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
     keepsRatePerProfile: false,
     switchPause: 1500,
     isQuiet: true,
-    noteReset: () => {
-      mouse().CountDown = FACTORY_COUNTDOWN;
+    noteReset: (isCertain) => {
+      if (isCertain) mouse().CountDown = FACTORY_COUNTDOWN;
+      // If another device was reset, the countdown on show is sent once more for nothing.
+      countdown.assume(FACTORY_COUNTDOWN);
     },
     askProfile: async () => (await block.get())?.profile,
     sendProfile: (profile) => rewrite(() => ({ profile })),

@@ -98,7 +98,9 @@ export class RecoilTables {
 
   abandon(): boolean {
     this.#takeSaved();
-    return this.isWaiting;
+    const isLost = this.isWaiting;
+    this.#waiting.clear();
+    return isLost;
   }
 
   #load(isOwn: boolean): void {

@@ -30,6 +30,6 @@ export class AudioVolumeSyncTask implements DeviceSyncTask {
   }
 
   abandon(): boolean {
-    return this.#volume.isWaiting;
+    return this.#volume.abandon();
   }
 }

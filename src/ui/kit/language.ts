@@ -8,9 +8,9 @@ import { appStore } from '#store';
 const storageKey = 'currentLanguage';
 const automaticKey = '自动识别语言';
 
+/** Where the storage is full, an old choice must not come back in place of the new one. */
 export function remember(key: string, value: string | undefined): void {
-  if (value) localTexts.setItem(key, value);
-  else localTexts.removeItem(key);
+  if (!value || !localTexts.setItem(key, value)) localTexts.removeItem(key);
 }
 
 /** Whether the language goes by the system or the browser. */

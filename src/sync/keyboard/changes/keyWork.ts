@@ -16,7 +16,7 @@ import { keyIdentity } from '#store/keyData/identity';
 import { configOf, dropConfigs } from '#store/keyData/layers';
 import { freeSlot, placeMacros, usedSlots } from '../../macroSlots';
 import type { HeldKeys } from '../heldKeys';
-import { confirmMacros, type FnLayerName } from '../keyReads';
+import { confirmMacros, type FnLayerName, whileReading } from '../keyReads';
 
 /** One key change on its way to the keyboard. What is written is what the record says now, which may be newer. */
 export interface KeyWork {
@@ -86,7 +86,8 @@ async function takenSlots(
   { dev, record, held }: KeyWork,
   except?: KeyConfigLayer,
 ): Promise<Set<number> | undefined> {
-  return (await confirmMacros(dev, record, held)) ? usedSlots(held.otherLayers(except)) : undefined;
+  const isConfirmed = await whileReading(record, () => confirmMacros(dev, record, held));
+  return isConfirmed ? usedSlots(held.otherLayers(except)) : undefined;
 }
 
 /** Gives a macro its slot on the keyboard. False when none is known to be free. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { fillStorage } from '#tests/support/fullStorage';
 
 const { bridge, answer } = vi.hoisted(() => {
   const answer = { locale: (_: string) => {} };
@@ -18,6 +19,7 @@ vi.mock('#services/platform/desktop', async (original) => ({
 }));
 
 const { appStore } = await import('#store');
+const { getPersistedLanguage } = await import('../language');
 const { chooseLanguage, chooseOfferedLanguage } = await import('./chooseLanguage');
 
 const stored = () => [appStore.languageCode, localStorage.getItem('currentLanguage')];
@@ -48,6 +50,13 @@ test('a language picked meanwhile stays', async () => {
   answer.locale('fr-CA');
   await new Promise((resolve) => setTimeout(resolve));
   expect(stored()).toEqual(['en', 'en']);
+});
+
+test('an old choice does not come back in place of one that the full storage refuses', () => {
+  chooseLanguage('en');
+  fillStorage();
+  chooseLanguage('fr');
+  expect(getPersistedLanguage()).toBeUndefined();
 });
 
 test.each([
