@@ -267,6 +267,8 @@ export class DJ {
   fn层切换事件: DeviceCallState = 'none_调用结束';
   /** Asks for what is read of an onboard layer only when it is needed: its switch settings, or a mouse's macros. */
   layerReading: { profile: number; 事件: DeviceCallState } = { profile: 0, 事件: 'none_调用结束' };
+  /** Keys are being read that a change has to wait for. Over the radio that takes seconds. */
+  areKeysBeingRead = false;
   /** The newest key change that still has to be written. */
   按键修改动作: PendingKeyChange | undefined = undefined;
   /** Earlier key changes that a newer one pushed aside before they were written, oldest first. */

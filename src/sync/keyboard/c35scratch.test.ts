@@ -1,0 +1,22 @@
+import '#tests/support/simulatedHid';
+
+import { ordinaryKeyboard } from '#simulator/devices/boards';
+import { commonKeyboard, keyOperations, pairOperations } from '#tests/support/campaign/keyboards';
+import { campaign } from '#tests/support/campaign/c35scratch';
+
+campaign(
+  {
+    USB: { ...commonKeyboard, plug: ['magneticKeyboard'] },
+    'a receiver': { ...commonKeyboard, plug: ['receiver'], device: 'receiverKeyboard' },
+    Bluetooth: { ...commonKeyboard, plug: ['bluetoothKeyboard'] },
+    'USB, with ordinary switches': {
+      ...commonKeyboard,
+      plug: ['keyboard'],
+      id: ordinaryKeyboard.id,
+      beside: ['magneticKeyboard'],
+      operations: { ...keyOperations, ...pairOperations },
+      handSwitches: { ...commonKeyboard.handSwitches, profile: 2 },
+    },
+  },
+  40,
+);
