@@ -13,5 +13,8 @@ export const vendorEventBus = new Subject<VendorEvent>();
 /** Something was asked of a device that shouldn't wait for the next pass of the sync engine. */
 export const requestBus = new Subject<void>();
 
+/** A device has begun or finished something that pages show. */
+export const progressBus = new Subject<void>();
+
 /** True when the page became visible, false when hidden. */
 export const pageVisibilityBus = new Subject<boolean>();

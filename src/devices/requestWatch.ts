@@ -1,5 +1,5 @@
 import { isRecord } from '#base/unknownData';
-import { requestBus } from './buses';
+import { progressBus, requestBus } from './buses';
 import type { DeviceCallState } from './types';
 
 const IDLE: DeviceCallState = 'none_调用结束';
@@ -19,13 +19,15 @@ function onAssignment(group: object, name: string, first: unknown, assigned: (va
       if (value === current) return;
       current = value;
       assigned(value);
+      progressBus.next();
     },
   });
 }
 
 /**
  * Makes a new record publish on `requestBus` whenever something is asked of its device, so that pages only assign and
- * can't forget to tell. Requests are recognised by their idle value. Returns whether `group` has any.
+ * can't forget to tell, and on `progressBus` whenever that gets on. Requests are recognised by their idle value.
+ * Returns whether `group` has any.
  */
 export function watchRequests(group: object, depth = DEPTH): boolean {
   let hasRequests = false;

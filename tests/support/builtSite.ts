@@ -14,15 +14,27 @@ declare module 'vitest' {
   }
 }
 
+/** As it is shipped: under Vitest's own setting the site would get React's development build, which is far slower. */
+async function buildForProduction(outDir: string): Promise<void> {
+  const { NODE_ENV } = process.env;
+  process.env['NODE_ENV'] = 'production';
+  try {
+    await build({
+      mode: 'test',
+      define: standInBuildSetting,
+      logLevel: 'warn',
+      build: { outDir, emptyOutDir: true },
+    });
+  } finally {
+    if (NODE_ENV === undefined) delete process.env['NODE_ENV'];
+    else process.env['NODE_ENV'] = NODE_ENV;
+  }
+}
+
 export default async function serveBuiltSite(project: Pick<TestProject, 'provide'>) {
   // A folder of its own, so that two runs at the same time don't take each other's files away.
   const outDir = await mkdtemp(join(tmpdir(), 'test-site-'));
-  await build({
-    mode: 'test',
-    define: standInBuildSetting,
-    logLevel: 'warn',
-    build: { outDir, emptyOutDir: true },
-  });
+  await buildForProduction(outDir);
   const server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'warn' });
   project.provide('baseUrl', server.resolvedUrls!.local[0]!);
   project.provide('siteFolder', outDir);

@@ -1,0 +1,65 @@
+import { median, meterOf } from './figures';
+import { withApplication } from './liveApplication';
+
+const ROUNDS = 3;
+const REST = 5000;
+const WATCHED = 5000;
+
+const perSecond = (amount: number) => ((1000 * amount) / WATCHED).toFixed(1);
+
+// Texts: tsx would add calls to a function that the page can't resolve.
+const countCalls = `
+  window.askForFrame = window.requestAnimationFrame;
+  window.frameCalls = 0;
+  window.requestAnimationFrame = (work) =>
+    askForFrame((now) => {
+      frameCalls++;
+      work(now);
+    });`;
+
+/** The next move of the pointer changes what the page shows of the store; counts the frames until it is there. */
+const watchNextMove = `({
+  framesUntilDrawn: new Promise((resolve) => {
+    const change = () => {
+      let frames = 1;
+      let frame = askForFrame(function count() {
+        frames++;
+        frame = askForFrame(count);
+      });
+      new MutationObserver((_, observer) => {
+        observer.disconnect();
+        cancelAnimationFrame(frame);
+        resolve(frames);
+      }).observe(document.querySelector('.device-name'), { subtree: true, childList: true, characterData: true });
+      appStore.getCurrentDevice().deviceType.displayName += '+';
+    };
+    addEventListener('pointermove', change, { once: true });
+  }),
+})`;
+
+/** What the key page asks of a computer on which somebody plays a game, and how soon it is back. */
+export const measure = (): Promise<Record<string, string>> =>
+  withApplication(['magneticKeyboard'], async ({ page }) => {
+    await page.locator('[data-key="KeyQ"]').waitFor();
+    await page.evaluate(countCalls);
+    const meter = await meterOf(page);
+    const works: number[] = [];
+    const calls: number[] = [];
+    const frames: number[] = [];
+    for (let round = 1; round <= ROUNDS; round++) {
+      await page.mouse.move(600 + round, 500);
+      await page.waitForTimeout(REST);
+      const before = { calls: Number(await page.evaluate('frameCalls')), work: await meter.threadTime() };
+      await page.waitForTimeout(WATCHED);
+      works.push((await meter.threadTime()) - before.work);
+      calls.push(Number(await page.evaluate('frameCalls')) - before.calls);
+      const next = await page.evaluateHandle<{ framesUntilDrawn: Promise<number> }>(watchNextMove);
+      await page.mouse.move(700 + round, 500);
+      frames.push(await next.evaluate(({ framesUntilDrawn }) => framesUntilDrawn));
+    }
+    return {
+      'frame callbacks a second at rest, at worst': `${perSecond(Math.max(...calls))} (at most 3)`,
+      'work of the page at rest': `${perSecond(median(works))} ms a second`,
+      'frames until the first move is drawn, at worst': `${Math.max(...frames)} (at most 3)`,
+    };
+  });

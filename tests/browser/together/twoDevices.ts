@@ -1,0 +1,55 @@
+import type { SimulatorOptions } from '#simulator';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
+import { modelKeyboard } from '#simulator/devices/models';
+import { drive, type LivePage, testSimulator } from '#tests/support/application';
+import type { TestBrowser } from '#tests/support/browser';
+import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+
+export const [KEYBOARD, MOUSE] = ['S75X_A', 'MC01'];
+
+/** The keyboard and the mouse. */
+export const both = async () => [(await modelKeyboard(KEYBOARD))!, deviceKinds.modelMouse({ model: MOUSE })];
+
+export async function openDesktop(
+  browser: TestBrowser,
+  devices: NonNullable<SimulatorOptions['devices']>,
+): Promise<LivePage> {
+  const simulator = await testSimulator({ devices });
+  const context = { ports: simulator.ports };
+  const { page } = await startDesktop(browser, { companyConfig: sharingCompany, hasStandIns: true, context });
+  const live = drive(page, simulator);
+  await live.settled();
+  return live;
+}
+
+export async function switchTo({ page, control }: LivePage, name: string) {
+  await control('button', name, 'nav').click();
+  await page.locator('.device-name', { hasText: name }).waitFor();
+}
+
+/** A text of each page. One that is left before its code has come sets up nothing, so a visit waits for it. */
+const landmarks = {
+  'Key Settings': 'Selected Button',
+  'Pointer Settings': 'Polling Rate',
+  'Performance Settings': 'Lift-Off Distance',
+  'Keyboard Settings': 'Basic Characters',
+  'Fn Layer Settings': 'Read Device Configuration',
+  'Macro Editing': 'Start Recording',
+  'Display Settings': 'Frame Interval',
+  'Light Settings': 'Effect Speed',
+  'Light Sync': 'Music Effect',
+  'Local Configurations': 'No Data',
+  'Community Share': 'Most Popular',
+  'User Center': 'Not Signed In',
+  More: 'Firmware Version',
+};
+
+export type PageName = keyof typeof landmarks;
+
+export async function visit({ page, entry }: LivePage, ...names: PageName[]) {
+  for (const name of names) {
+    await entry(name).click();
+    await entry(name).and(page.locator('[aria-current="true"]')).waitFor();
+    await page.getByText(landmarks[name]).first().waitFor();
+  }
+}

@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { openWithDevices } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+import { chooseFile, gifOf, patch, pixelsOf } from '#tests/support/screens';
+import { both, KEYBOARD, MOUSE, switchTo } from './twoDevices';
+
+const browser = testBrowser();
+
+test('a mouse chosen during an upload takes its setting, and the keyboard its whole animation', {
+  timeout: 300_000,
+}, async () => {
+  const live = await openWithDevices(browser, await both());
+  const { page, simulator, control, entry, settled } = live;
+  const screen = simulator.screen(KEYBOARD);
+  const frames = Array.from({ length: 5 }, (_, frame) => patch(frame, 0, 150, 80));
+  await entry('Display Settings').click();
+  await chooseFile(page, 'gif', gifOf(160, 80, frames, [50]));
+  await control('button', 'OK').click();
+  await control('button', 'Write Animation').click();
+  await page.getByRole('progressbar').waitFor();
+
+  await switchTo(live, MOUSE);
+  expect(screen.frames.size).toBeLessThan(frames.length);
+  // Devices are served one after the other, so the mouse has its turn after the upload. That is thousands of reports.
+  await expect.poll(() => screen.frames.size, { timeout: 200_000 }).toBe(frames.length);
+  await settled();
+  await entry('Pointer Settings').click();
+  await control('radio', '250Hz').click();
+  await expect.poll(() => simulator.mouse(MOUSE).rateCode).toBe(4);
+
+  expect(frames.map((_, frame) => screen.pixels(160, 80, frame))).toEqual(
+    frames.map((paint) => pixelsOf(160, 80, paint)),
+  );
+});
