@@ -236,7 +236,7 @@ const cells = (count: number) =>
 
 function Widgets() {
   const [tab, setTab] = useState(0);
-  const [count, setCount] = useState(100);
+  const [counts, setCounts] = useState([100, 100]);
   const [isChecked, setChecked] = useState(true);
   const tabs = [text('常规设置', 'General'), text('高级设置', 'Advanced')];
   return (
@@ -256,12 +256,12 @@ function Widgets() {
         <Row>
           <PlainLabel text={text('睡眠时间', 'Sleep after')} />
           <NumberStepper
-            value={count}
+            value={counts[tab] ?? 0}
             range={{ min: 50, max: 52000 }}
             step={100}
             onChange={(value) => {
               reports.push(value);
-              setCount(value);
+              setCounts((last) => last.with(tab, value));
             }}
           />
           <NumberStepper value={1} onChange={() => undefined} disabled />

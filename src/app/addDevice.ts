@@ -1,6 +1,7 @@
 import { appStore } from '#store';
 import { recordKey } from '#store/devices';
 import { useWatch } from '#store/useWatch';
+import { switchDevice } from './switchDevice';
 
 /** The devices that were there when the user added the one that is awaited. */
 let earlier: readonly string[] | undefined;
@@ -20,10 +21,11 @@ export function useAddedDevice(): void {
     // It will never join.
     if (isUnsupported) earlier = undefined;
   });
-  const added = earlier && deviceKeys().find((key) => !earlier?.includes(key));
+  const added =
+    earlier && appStore.getCurrentDeviceList().find((record) => !earlier?.includes(recordKey(record)));
   useWatch(added, () => {
-    if (added === undefined) return;
+    if (!added) return;
     earlier = undefined;
-    void appStore.handleSwitchDevice(added);
+    switchDevice(added);
   });
 }

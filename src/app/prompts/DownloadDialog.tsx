@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
+import { switchLocalServices } from '#store/localServices';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import styles from './prompts.module.css';
@@ -23,25 +24,40 @@ interface DownloadDialogProps {
   readonly children?: ReactNode;
 }
 
-/** Hands out the installer of the local services for the system of the user. */
-export const DownloadDialog = ({ title, hint, onClose, children }: DownloadDialogProps) => (
-  <DialogFrame width={450} title={getString(title)} onClose={onClose}>
-    <p className={styles.text}>{getString(hint)}</p>
-    <ul className={styles.downloadSystems}>
-      {systems.map(([platform, label]) => (
-        <li key={platform}>
-          {getString(label)}
-          <NormalButton
-            text={getString('下载')}
-            label={`${getString('下载')} ${getString(label)}`}
-            w={110}
-            h={36}
-            disabled={appStore.getPlatform() !== platform}
-            onClick={download}
-          />
-        </li>
-      ))}
-    </ul>
-    {children}
-  </DialogFrame>
+const Installers = () => (
+  <ul className={styles.downloadSystems}>
+    {systems.map(([platform, label]) => (
+      <li key={platform}>
+        {getString(label)}
+        <NormalButton
+          text={getString('下载')}
+          label={`${getString('下载')} ${getString(label)}`}
+          w={110}
+          h={36}
+          disabled={appStore.getPlatform() !== platform}
+          onClick={download}
+        />
+      </li>
+    ))}
+  </ul>
 );
+
+/** Hands out the installer of the local services for the system of the user, or the way on where there is none. */
+export function DownloadDialog({ title, hint, onClose, children }: DownloadDialogProps) {
+  const hasInstaller = systems.some(([platform]) => platform === appStore.getPlatform());
+  return (
+    <DialogFrame width={450} title={getString(title)} onClose={onClose}>
+      <p className={styles.text}>{getString(hasInstaller ? hint : '此系统没有iot驱动')}</p>
+      <Installers />
+      {!hasInstaller && (
+        <NormalButton
+          w={386}
+          h={45}
+          text={getString('关闭iot驱动')}
+          onClick={() => switchLocalServices(false)}
+        />
+      )}
+      {children}
+    </DialogFrame>
+  );
+}

@@ -1,7 +1,6 @@
 import type { DJ } from '#devices/dj';
 import { anyText, getString } from '#i18n/text';
 import { messageBus } from '#services/streams';
-import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { recordKey } from '#store/devices';
 import { useWatch } from '#store/useWatch';
@@ -10,7 +9,7 @@ import { useAutoFitFontSize } from '#ui/kit/layout/useAutoFitFontSize';
 import { BatteryIcon, OnOffIcon, powerSaving, WirelessIcon } from '#ui/kit/status/StatusIcons';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { addDevice } from '../addDevice';
-import { refuseWhileRecording } from '../recording';
+import { switchDevice } from '../switchDevice';
 import styles from './deviceCard.module.css';
 
 const connections = { usb: 'usb', bt: 'bt', '24g': 'wifi' } as const;
@@ -22,17 +21,6 @@ function deviceIconType({ deviceType: { type, connect = 'usb' } }: DJ) {
 /** The catalogue has no name for a device in its boot loader. */
 const nameOf = ({ deviceType: { isBoot, displayName = '' } }: DJ) =>
   isBoot ? getString('救援模式') : anyText(displayName);
-
-function switchTo(record: DJ): void {
-  if (refuseWhileRecording()) return;
-  if (appStore.isAILightEffectsGeneratingOrSaving) {
-    tell('info', 'AI 灯效生成或者保存过程中无法切换设备');
-  } else if (record.isSleep) {
-    tell('info', '设备睡眠中请先唤醒设备');
-  } else {
-    void appStore.handleSwitchDevice(recordKey(record));
-  }
-}
 
 function Connection({ device }: { device: DJ }) {
   const isRadio = device.deviceType.connect === '24g';
@@ -98,7 +86,7 @@ export function DeviceCard() {
             status={record === current ? 'on' : 'off'}
             deviceName={nameOf(record)}
             style={{ margin: 0 }}
-            onClick={() => switchTo(record)}
+            onClick={() => switchDevice(record)}
           />
         ))}
       </div>

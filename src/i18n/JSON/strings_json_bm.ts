@@ -1278,4 +1278,5 @@ export const strings_json_bm = {
   浏览器询问是否允许访问本机服务: 'Di sebelah bar alamat, pelayar bertanya sama ada laman ini boleh mengakses apl dan perkhidmatan pada peranti ini. Pilih “Benarkan”.',
   浏览器不允许访问本机服务: 'Pelayar tidak membenarkan laman ini mengakses perkhidmatan IOT pada peranti ini. Klik ikon di sebelah alamat dan benarkan akses dalam tetapan laman. Jika tiada di situ, muat semula halaman dan pilih “Benarkan”.',
   可连接设备的浏览器: 'Pelayar ini tidak dapat mencapai peranti. Gunakan pelayar berasaskan Chromium seperti Chrome atau Edge, atau Firefox dengan perkhidmatan IOT.',
+  此系统没有iot驱动: 'Perkhidmatan IOT hanya tersedia untuk Windows dan macOS. Pada sistem ini, matikan perkhidmatan itu dan biarkan pelayar menyambung terus ke peranti.',
 } satisfies Record<TextKey, string>;

@@ -1278,4 +1278,5 @@ export const strings_json_de = {
   浏览器询问是否允许访问本机服务: 'Neben der Adressleiste fragt der Browser, ob diese Website auf Apps und Dienste auf diesem Gerät zugreifen darf. Wähle „Zulassen“.',
   浏览器不允许访问本机服务: 'Der Browser lässt diese Website nicht auf den IOT-Dienst auf diesem Gerät zugreifen. Klicke auf das Symbol neben der Adresse und erlaube den Zugriff in den Website-Einstellungen. Steht er dort nicht, lade die Seite neu und wähle „Zulassen“.',
   可连接设备的浏览器: 'Dieser Browser erreicht keine Geräte. Verwende einen auf Chromium basierenden wie Chrome oder Edge, oder Firefox mit dem IOT-Treiber.',
+  此系统没有iot驱动: 'Den IOT-Treiber gibt es nur für Windows und macOS. Deaktiviere ihn auf diesem System und lass den Browser das Gerät verbinden.',
 } satisfies Record<TextKey, string>;

@@ -1278,4 +1278,5 @@ export const strings_json_en = {
   浏览器询问是否允许访问本机服务: 'Beside the address bar, your browser asks whether this site may access apps and services on this device. Choose “Allow”.',
   浏览器不允许访问本机服务: 'The browser keeps this site from the IOT service on this device. Click the icon beside the address and allow the access in the site settings. If it isn’t listed there, refresh the page and choose “Allow”.',
   可连接设备的浏览器: 'This browser cannot reach devices. Use one built on Chromium, such as Chrome or Edge, or Firefox with the IOT service.',
+  此系统没有iot驱动: 'The IOT service is available only for Windows and macOS. On this system, disable it and let the browser connect to the device.',
 } satisfies Record<TextKey, string>;

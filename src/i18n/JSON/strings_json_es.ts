@@ -1278,4 +1278,5 @@ export const strings_json_es = {
   浏览器询问是否允许访问本机服务: 'Junto a la barra de direcciones, el navegador pregunta si este sitio puede acceder a las aplicaciones y los servicios de este dispositivo. Elige «Permitir».',
   浏览器不允许访问本机服务: 'El navegador no permite que este sitio acceda al servicio IOT de este dispositivo. Haz clic en el icono junto a la dirección y permite el acceso en la configuración del sitio. Si no aparece allí, actualiza la página y elige «Permitir».',
   可连接设备的浏览器: 'Este navegador no puede acceder a los dispositivos. Usa uno basado en Chromium, como Chrome o Edge, o Firefox con el controlador IOT.',
+  此系统没有iot驱动: 'El controlador IOT solo está disponible para Windows y macOS. En este sistema, desactívalo y deja que el navegador se conecte al dispositivo.',
 } satisfies Record<TextKey, string>;

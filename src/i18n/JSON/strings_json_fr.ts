@@ -1278,4 +1278,5 @@ export const strings_json_fr = {
   浏览器询问是否允许访问本机服务: 'À côté de la barre d’adresse, le navigateur demande si ce site peut accéder aux applications et services de cet appareil. Choisissez « Autoriser ».',
   浏览器不允许访问本机服务: 'Le navigateur n’autorise pas ce site à accéder au service IOT de cet appareil. Cliquez sur l’icône à côté de l’adresse et autorisez l’accès dans les paramètres du site. S’il n’y figure pas, actualisez la page et choisissez « Autoriser ».',
   可连接设备的浏览器: 'Ce navigateur ne peut pas accéder aux appareils. Utilisez-en un basé sur Chromium, comme Chrome ou Edge, ou Firefox avec le pilote IOT.',
+  此系统没有iot驱动: 'Le pilote IOT n’existe que pour Windows et macOS. Sur ce système, désactivez-le et laissez le navigateur se connecter à l’appareil.',
 } satisfies Record<TextKey, string>;

@@ -1278,4 +1278,5 @@ export const strings_json_it = {
   浏览器询问是否允许访问本机服务: 'Accanto alla barra degli indirizzi il browser chiede se questo sito può accedere alle app e ai servizi su questo dispositivo. Scegli «Consenti».',
   浏览器不允许访问本机服务: 'Il browser non consente a questo sito di accedere al servizio IOT su questo dispositivo. Fai clic sull’icona accanto all’indirizzo e consenti l’accesso nelle impostazioni del sito. Se non compare, aggiorna la pagina e scegli «Consenti».',
   可连接设备的浏览器: 'Questo browser non può accedere ai dispositivi. Usane uno basato su Chromium, come Chrome o Edge, oppure Firefox con il driver IOT.',
+  此系统没有iot驱动: 'Il driver IOT è disponibile solo per Windows e macOS. Su questo sistema disattivalo e lascia che sia il browser a collegarsi al dispositivo.',
 } satisfies Record<TextKey, string>;

@@ -1278,4 +1278,5 @@ export const strings_json_nl = {
   浏览器询问是否允许访问本机服务: 'Naast de adresbalk vraagt de browser of deze site toegang mag krijgen tot apps en services op dit apparaat. Kies ‘Toestaan’.',
   浏览器不允许访问本机服务: 'De browser geeft deze site geen toegang tot de IOT-service op dit apparaat. Klik op het pictogram naast het adres en sta de toegang toe in de site-instellingen. Staat die er niet bij, vernieuw dan de pagina en kies ‘Toestaan’.',
   可连接设备的浏览器: 'Deze browser kan geen apparaten bereiken. Gebruik een browser op basis van Chromium, zoals Chrome of Edge, of Firefox met de IOT-driver.',
+  此系统没有iot驱动: 'De IOT-driver is er alleen voor Windows en macOS. Schakel hem op dit systeem uit en laat de browser verbinding maken met het apparaat.',
 } satisfies Record<TextKey, string>;

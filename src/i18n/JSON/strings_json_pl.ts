@@ -1278,4 +1278,5 @@ export const strings_json_pl = {
   浏览器询问是否允许访问本机服务: 'Obok paska adresu przeglądarka pyta, czy ta witryna może korzystać z aplikacji i usług na tym urządzeniu. Wybierz „Zezwól”.',
   浏览器不允许访问本机服务: 'Przeglądarka nie pozwala tej witrynie korzystać z usługi IOT na tym urządzeniu. Kliknij ikonę obok adresu i zezwól na dostęp w ustawieniach witryny. Jeśli nie ma go na liście, odśwież stronę i wybierz „Zezwól”.',
   可连接设备的浏览器: 'Ta przeglądarka nie ma dostępu do urządzeń. Użyj przeglądarki opartej na Chromium, takiej jak Chrome lub Edge, albo Firefoksa ze sterownikiem IOT.',
+  此系统没有iot驱动: 'Sterownik IOT jest dostępny tylko dla systemów Windows i macOS. W tym systemie wyłącz go i pozwól przeglądarce połączyć się z urządzeniem.',
 } satisfies Record<TextKey, string>;

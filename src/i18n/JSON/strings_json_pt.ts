@@ -1278,4 +1278,5 @@ export const strings_json_pt = {
   浏览器询问是否允许访问本机服务: 'Ao lado da barra de endereço, o navegador pergunta se este site pode acessar apps e serviços neste dispositivo. Escolha “Permitir”.',
   浏览器不允许访问本机服务: 'O navegador não permite que este site acesse o serviço IOT neste dispositivo. Clique no ícone ao lado do endereço e permita o acesso nas configurações do site. Se não estiver lá, atualize a página e escolha “Permitir”.',
   可连接设备的浏览器: 'Este navegador não consegue acessar dispositivos. Use um baseado no Chromium, como Chrome ou Edge, ou o Firefox com o driver IOT.',
+  此系统没有iot驱动: 'O driver IOT está disponível apenas para Windows e macOS. Neste sistema, desative-o e deixe o navegador conectar-se ao dispositivo.',
 } satisfies Record<TextKey, string>;

@@ -1278,4 +1278,5 @@ export const strings_json_tr = {
   浏览器询问是否允许访问本机服务: 'Tarayıcı, adres çubuğunun yanında bu sitenin bu cihazdaki uygulamalara ve hizmetlere erişip erişemeyeceğini soruyor. “İzin ver”i seçin.',
   浏览器不允许访问本机服务: 'Tarayıcı, bu sitenin bu cihazdaki IOT hizmetine erişmesine izin vermiyor. Adresin yanındaki simgeye tıklayın ve site ayarlarında erişime izin verin. Orada yoksa sayfayı yenileyin ve “İzin ver”i seçin.',
   可连接设备的浏览器: 'Bu tarayıcı cihazlara erişemiyor. Chrome veya Edge gibi Chromium tabanlı bir tarayıcı ya da IOT sürücüsüyle Firefox kullanın.',
+  此系统没有iot驱动: 'IOT sürücüsü yalnızca Windows ve macOS için vardır. Bu sistemde sürücüyü kapatın ve cihaza tarayıcının bağlanmasına izin verin.',
 } satisfies Record<TextKey, string>;

@@ -1278,4 +1278,5 @@ export const strings_json_vn = {
   浏览器询问是否允许访问本机服务: 'Bên cạnh thanh địa chỉ, trình duyệt đang hỏi có cho phép trang này truy cập ứng dụng và dịch vụ trên thiết bị này không. Hãy chọn “Cho phép”.',
   浏览器不允许访问本机服务: 'Trình duyệt không cho phép trang này truy cập dịch vụ IOT trên thiết bị này. Hãy nhấp vào biểu tượng cạnh địa chỉ và cho phép truy cập trong phần cài đặt trang web. Nếu không thấy mục đó, hãy tải lại trang và chọn “Cho phép”.',
   可连接设备的浏览器: 'Trình duyệt này không thể kết nối thiết bị. Hãy dùng trình duyệt dựa trên Chromium như Chrome hoặc Edge, hoặc Firefox cùng dịch vụ IOT.',
+  此系统没有iot驱动: 'Dịch vụ IOT chỉ có cho Windows và macOS. Trên hệ thống này, hãy tắt dịch vụ và để trình duyệt kết nối trực tiếp với thiết bị.',
 } satisfies Record<TextKey, string>;

@@ -4,7 +4,6 @@ import { createAppStore } from '#store';
 import { typeKey } from '#store/keyData/combos';
 import { addDevice } from '#tests/support/testStore';
 import { keyboardTabs } from './keyboardTabs';
-import { readClamped } from './other/ClampedIntegerInput';
 
 const sleep = { sleep: { min: 0, max: 600 } };
 
@@ -42,14 +41,4 @@ it('a typed key joins the combination, or takes the last place of a full one', (
   expect(type(['KeyA', 'KeyB', 'KeyA'])).toEqual(['KeyA', 'KeyB']);
   expect(type(['KeyA', 'KeyB', 'KeyC', 'KeyD'])).toEqual(['KeyA', 'KeyB', 'KeyD']);
   expect(type(['KeyA', 'KeyB'], 1)).toEqual(['KeyB']);
-});
-
-it.each([
-  ['', 1, 10, 1],
-  ['0', 1, 10, 1],
-  ['99', 1, 10, 10],
-  ['99', 1, undefined, 99],
-  ['5', undefined, 10, 5],
-])('takes "%s" between %s and %s as %i', (text, min, max, value) => {
-  expect(readClamped(text, min, max)).toBe(value);
 });

@@ -50,7 +50,7 @@ function Spot(props: SpotProps) {
     <>
       <Pressable
         ref={ref}
-        label={name}
+        label={`${spot.order} ${name}`}
         aria-description={action || undefined}
         isOn={isSelected}
         disabled={spot.isFixed}

@@ -39,12 +39,12 @@ test('a sentence becomes frames in the keyboard, after two repairs', async () =>
   // The two tall keys of the keypad lie between rows, and each counts as one.
   expect(first).toMatchObject({
     deviceName: MODEL,
-    width: 19,
+    width: 18,
     height: 8,
     supportDynamic: true,
     maxFrames: 255,
   });
-  const effect = { prompt, requestedMode: 'dynamic', width: 646, height: 272, maxFrames: 255 };
+  const effect = { prompt, requestedMode: 'dynamic', width: 612, height: 272, maxFrames: 255 };
   expect(first?.message).toBe(JSON.stringify(effect));
   const failure = { javascript: failingProgram, clientError: 'canvas.fillRect is not a function' };
   expect(JSON.parse(last?.message ?? '')).toMatchObject({
@@ -85,7 +85,7 @@ test('a generation that fails says why, and only a failed run is repaired', asyn
   const silence = failureOf('#silence');
   await expect.poll(() => requests.length).toBe(1);
   await stop.evaluate((controller) => controller.abort());
-  expect(await silence).toMatch(/abort/);
+  expect(await silence).toBe('请求已取消');
   expect([await failureOf('too late'), requests.length]).toEqual(['Aborted', 1]);
 });
 

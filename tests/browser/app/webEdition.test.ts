@@ -121,6 +121,27 @@ test('a first visitor sets up a keyboard behind its receiver, and goes with it t
   expect([...keyboard.layer(0).subarray(36, 40)]).toEqual([0, 6, 0, 0]);
 });
 
+test('a device that is added leaves a macro that is being recorded alone', async () => {
+  const { page, simulator, control, entry, settled } = await openWithoutServices(browser, [
+    'keyboard',
+    'mouse',
+  ]);
+  const add = async (name: string) => {
+    simulator.webHid.choice = name;
+    await control('button', '+ Add Device').click();
+  };
+  await add('keyboard');
+  await settled();
+  await entry('Macro Editing').click();
+  await control('button', 'Start Recording').click();
+  await control('button', 'Stop Recording').waitFor();
+  await page.keyboard.press('b');
+  await add('mouse');
+  await toasts(page).getByText('Stop recording first').waitFor();
+  await control('button', 'Stop Recording').click();
+  await toasts(page).getByText('Saved').waitFor();
+});
+
 test('a keyboard can be set up where the browser blocks storage', async () => {
   const context = await browser.newContext({ locale: 'en-US' });
   await context.addInitScript(() => {

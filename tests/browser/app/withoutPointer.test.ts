@@ -117,7 +117,8 @@ test('a button that acts keeps the focus, or its new page has it; a held Escape 
   await key('KeyA').click();
   await withStore(page, (store) => store.禁用按键());
   await live.settled();
-  await key('KeyA').click();
+  // The panel for combinations takes the keys.
+  await holdEscape(page);
   const restore = control('button', 'Restore Key');
   await reach(restore);
   await press(page, 'Enter');

@@ -7,7 +7,7 @@ const open = () => browser.open(new URL('gallery/lightSync.html', inject('baseUr
 test('typed numbers and colours count on Enter, within their limits, and not after Escape', async () => {
   const page = await open();
   for (const [name, typed, key, shown] of [
-    ['Tilt', '0.456', 'Enter', '0.46'],
+    ['Tilt', '0,456', 'Enter', '0.46'],
     ['Tilt', '1.5', 'Escape', '0.46'],
     ['Tilt', '', 'Tab', '0.46'],
     ['Tilt', '', 'ArrowUp', '0.47'],
@@ -16,8 +16,8 @@ test('typed numbers and colours count on Enter, within their limits, and not aft
     ['HEX', 'agbc', 'Enter', 'ABC000'],
     ['HEX', '', 'Enter', 'ABC000'],
     ['G', '300', 'Enter', '255'],
-    ['R', '', 'Enter', '0'],
-    ['HEX', '12', 'Escape', '00FF00'],
+    ['R', '', 'Enter', '171'],
+    ['HEX', '12', 'Escape', 'ABFF00'],
   ] as const) {
     const field = page.getByLabel(name, { exact: true }).and(page.locator(':not([type="range"])'));
     await field.fill('');

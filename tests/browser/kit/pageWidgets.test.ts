@@ -223,6 +223,33 @@ test('a number box settles what is typed and steps by its arrows', async () => {
   ]);
 });
 
+test('a typed value counts once, for what it was typed for, and Escape or an empty box brings the old one back', async () => {
+  const page = await open(view.widgets);
+  const box = page.getByRole('spinbutton').first();
+  for (const [typed, key, shown, values] of [
+    ['300', 'Enter', '300', [300]],
+    ['400', 'Tab', '400', [400]],
+    ['500', 'Escape', '400', []],
+    ['', 'Enter', '400', []],
+    ['x', 'Tab', '400', []],
+  ] as const) {
+    await box.fill(typed);
+    await box.press(key);
+    expect(await box.inputValue(), `${typed} ${key}`).toBe(shown);
+    await box.blur();
+    expect(await reported(page), `${typed} ${key}`).toEqual(values);
+  }
+
+  // By a program, which leaves the focus in the box.
+  const choose = (tab: string) => page.getByRole('tab', { name: tab }).dispatchEvent('click');
+  await box.fill('600');
+  await choose('Advanced');
+  await box.press('Enter');
+  await expect.poll(() => box.inputValue()).toBe('100');
+  await choose('General');
+  await expect.poll(() => box.inputValue()).toBe('600');
+});
+
 test('texts fit their places, again after a change of size', async () => {
   const page = await open(view.widgets);
   const [short, long] = [

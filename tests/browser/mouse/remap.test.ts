@@ -9,13 +9,16 @@ const [left, right, wheelUp] = [0, 1, 14];
 const rightClick = [1, 0, 241, 0];
 
 function remapping({ page, control, mouse, press, settled }: MousePage) {
+  /** A button of the picture, which shows a number. */
+  const spot = (name: string) => page.getByRole('button', { name: new RegExp(`^\\d ${name}$`) });
   return {
     tab: (name: string) => control('tab', name).click(),
+    spot,
     async select(name: string) {
-      await page.locator('img ~ button').and(control('button', name)).click();
+      await spot(name).click();
       await page.getByRole('status').getByText(name).waitFor();
     },
-    /** A cell of the tab in front; the picture has buttons of the same names. */
+    /** A cell of the tab in front. */
     async pick(name: string) {
       await control('button', name, '[role="tabpanel"]').click();
     },
@@ -36,7 +39,7 @@ function remapping({ page, control, mouse, press, settled }: MousePage) {
 test.each(families)('%s: every kind of action reaches a button, and shows again', async (model) => {
   const live = await openMouse(browser, model);
   const { page, mouse, control, press, told, type, boxHolds } = live;
-  const { tab, select, pick, picked, written } = remapping(live);
+  const { tab, spot, select, pick, picked, written } = remapping(live);
   await withStore(page, (store) => {
     const event = [
       { type: 'keyboard', keyCode: 'KeyB', isDown: true } as const,
@@ -85,18 +88,18 @@ test.each(families)('%s: every kind of action reaches a button, and shows again'
   await control('button', 'Wheel Click', '[role="tabpanel"]').waitFor();
 
   expect(await written('Disable Key', right)).toEqual([0, 0, 0, 0]);
-  const spot = control('button', 'Right Button');
-  await spot.hover();
+  const rightSpot = spot('Right Button');
+  await rightSpot.hover();
   await page.getByRole('tooltip').getByText('Disable Key').waitFor();
   await expect
-    .poll(() => spot.locator('span').evaluate((face) => face.style.background))
+    .poll(() => rightSpot.locator('span').evaluate((face) => face.style.background))
     .toBe('rgb(254, 69, 69)');
   await select('Right Button');
   expect(await written('Reset', right)).toEqual(rightClick);
 
   await select('Right Button');
   await live.refusing(() => press('Disable Key'));
-  await expect.poll(() => spot.getAttribute('aria-description')).toBeNull();
+  await expect.poll(() => rightSpot.getAttribute('aria-description')).toBeNull();
   expect(mouse.cell(right)).toEqual(rightClick);
 });
 

@@ -215,6 +215,7 @@ test('an imported animation is written, saved, edited and written from the libra
 test('a save whose code does not arrive is told as failed, and frees the page', async () => {
   const { page, press, told } = await openScreenPage(await modelKeyboard('S75X_A'));
   await press('Save Image');
+  await page.getByRole('dialog').waitFor();
   await page.route('**/screenWorks*.js', (route) => route.abort());
   await page.keyboard.press('Enter');
   await told('Failed to save');

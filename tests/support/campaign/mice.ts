@@ -82,17 +82,23 @@ const byName = <Name extends number, T>(names: readonly Name[], describe: (name:
   Object.fromEntries(names.map((name, at) => [name, describe(name, at)]));
 
 /**
- * The first key that a macro plays stands for its slot. One that was read shows only its slot: whatever that holds is
- * right.
+ * The first key that a macro plays stands for its slot. Of one that was read only the slot is known, and of a PAN1080's
+ * after a time on another computer: whatever that holds is right.
  */
-function shownAction(original: MouseKey, config: KeyConfig | undefined, mouse: VirtualMouse): string {
+function shownAction(
+  original: MouseKey,
+  config: KeyConfig | undefined,
+  mouse: VirtualMouse,
+  wasElsewhere: boolean,
+): string {
   if (config?.type !== 'ConfigMacro')
     return (config ? configToMatrix(config) : hidToMatrix(original)).join(' ');
-  const [first] = config.macro;
+  const isOnlySlotKnown = wasElsewhere && mouse instanceof Pan1080Mouse && config.macroIndex !== undefined;
+  const [first] = isOnlySlotKnown ? [] : config.macro;
   return `macro ${first && 'value' in first ? first.value : mouse.macro(config.macroIndex!)[2]}`;
 }
 
-function shown(record: DJ, device: string) {
+function shown(record: DJ, device: string, wasElsewhere = false) {
   const { KB改键设置, 其他设置, 鼠标设置, light } = record;
   const layer = baseLayer(record);
   return {
@@ -107,7 +113,12 @@ function shown(record: DJ, device: string) {
     buttons:
       layer &&
       byName(buttons, (original) =>
-        shownAction(original, configOf(layer.configs, { original, index: 0 }), simulator.mouse(device)),
+        shownAction(
+          original,
+          configOf(layer.configs, { original, index: 0 }),
+          simulator.mouse(device),
+          wasElsewhere,
+        ),
       ),
     guns: byName(guns, (gun) => 鼠标设置.枪械信息[gun]?.values.map(({ delay }) => delay) ?? []),
   };
@@ -151,7 +162,7 @@ export function mouseSubject(model: string, connect: ModelMouseOptions['connect'
     operations,
     handSwitches: { profile: 3, rate: 4, light: 3, dpi: 3 },
     perLayer: { keys: 'buttons', settings: ['rate', 'dpi', 'stages'] },
-    shown: (record) => shown(record, device),
+    shown: (record, wasElsewhere) => shown(record, device, wasElsewhere),
     held,
     chooseLayer,
   };

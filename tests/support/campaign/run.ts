@@ -37,6 +37,7 @@ class Run {
   #otherStorage: (readonly [name: string, text: string])[] = [];
   #profileKeyAt = 0;
   #isOutOfDate = false;
+  #wasElsewhere = false;
   #hasLostPower = false;
   #isTorn = false;
   #comparedFailures = 0;
@@ -135,7 +136,7 @@ class Run {
     this.#isTorn = isTorn;
     this.#comparedFailures = this.#failures;
     const held = subject.held(this.#name);
-    expect(subject.shown(record), `${what} after ${story}`).toEqual(held);
+    expect(subject.shown(record, this.#wasElsewhere), `${what} after ${story}`).toEqual(held);
     this.#heedSetbacks();
     this.#asked.demand(held, story);
   }
@@ -163,6 +164,8 @@ class Run {
     const record = await this.#use();
     // It would take back what is on its way.
     if (name === 'readOrReset' && this.#isLocked(record)) return;
+    // The window is locked by then, and what the layer on show plays may have gone from the device.
+    if (name === 'wholeLayer' && isAtWork(record.恢复默认状态事件)) return;
     this.#ask(record, () => operation(page, dice, record));
   }
 
@@ -226,6 +229,7 @@ class Run {
         this.#otherStorage = stored;
       });
       this.#isOutOfDate = true;
+      this.#wasElsewhere = true;
       // Some mice have one rate for all profiles, and only the page knows that of each.
       this.#asked.forget('rate');
     },

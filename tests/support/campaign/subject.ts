@@ -1,3 +1,4 @@
+import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { HandSwitch } from '#simulator/devices/virtualDevice';
 import { baseLayer } from '#store/keyData/layers';
@@ -26,8 +27,11 @@ export interface Subject {
   handSwitches: Readonly<Partial<Record<HandSwitch, number>>>;
   /** The values of `shown` that every onboard layer has for itself: those of its keys and the other ones. */
   perLayer: { keys: string; settings: readonly string[] };
-  /** What the record says and what the device's memory says, in one form. */
-  shown(record: DJ): unknown;
+  /**
+   * What the record says and what the device's memory says, in one form. `wasElsewhere`: another computer may have
+   * changed what the device doesn't give back, so that it is no fault not to know it.
+   */
+  shown(record: DJ, wasElsewhere?: boolean): unknown;
   held(device: string): { profile: number };
   /** A failed write left something that no record can express and `held` leaves out. The user must have been told. */
   isTorn?(device: string): boolean;
@@ -38,7 +42,11 @@ export interface Subject {
 /** What the pages of every device offer. */
 export const commonOperations = ({ perLayer }: Subject): Readonly<Record<string, Operation>> => ({
   wholeLayer: (_page, _dice, record) => {
-    if (baseLayer(record)) postKeyChange(record, '配置修改', []);
+    if (baseLayer(record)) {
+      // A configuration brings settings of its own, even where they are the same.
+      record.磁轴.所有按键 = deepClone(record.磁轴.所有按键);
+      postKeyChange(record, '配置修改', []);
+    }
     return [perLayer.keys];
   },
   readOrReset: ({ store }, dice) => {

@@ -1,11 +1,13 @@
-import { type KeyboardEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
 import type { ImageLikeItem } from '#services/kv/items';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { renameWork } from '#store/works/storedWorks';
+import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { Pressable } from '#ui/kit/Pressable';
 import { Tooltip } from '#ui/kit/tooltip/Tooltip';
+import { useTyping } from '#ui/kit/typing/useTyping';
 import type { Shelf } from '#works/kinds';
 import { MAX_TITLE_LENGTH } from '#works/titles';
 import type { RowDropdown } from './RowMenu';
@@ -16,52 +18,32 @@ interface TitleFieldProps {
   readonly startText?: string;
   /** Leaving the field empty is refused aloud, as Enter always is, and a long text is cut instead of ignored. */
   readonly isStrict?: boolean;
-  /** Called once; without a title when the old one stays. */
-  readonly onEnd: (title: string | undefined, isByKey: boolean) => void;
+  readonly onRename: (title: string) => void;
+  readonly onClose: (isByKey: boolean) => void;
 }
 
-function TitleField({ oldTitle, startText = '', isStrict = false, onEnd }: TitleFieldProps) {
-  const [text, setText] = useState(startText);
-  const field = useRef<HTMLInputElement>(null);
-  useLayoutEffect(() => field.current?.focus(), []);
-  // The field loses the focus when it goes after Enter, which must not end it again.
-  const hasEnded = useRef(false);
-  const end = (title: string, isByKey: boolean) => {
-    if (hasEnded.current) return;
-    hasEnded.current = true;
-    onEnd(title.trim() === '' ? undefined : title, isByKey);
-  };
-
-  const leave = () => {
-    if (isStrict && !hasEnded.current && text.trim() === '') tell('error', '名称不能为空');
-    end(text, false);
-  };
-
-  const type = (typed: string) => {
-    const fits = typed.length <= MAX_TITLE_LENGTH;
-    if (!fits) tell('error', '名称不能超过20个字符');
-    if (fits || isStrict) setText(typed.slice(0, MAX_TITLE_LENGTH));
-  };
-
-  const pressKey = (event: KeyboardEvent) => {
-    if (event.nativeEvent.isComposing || (event.key !== 'Enter' && event.key !== 'Escape')) return;
-    // Else Enter would go on to press what gets the focus next.
-    event.preventDefault();
-    if (event.key === 'Enter' && text.trim() === '') tell('error', '名称不能为空');
-    end(event.key === 'Enter' ? text : '', true);
-  };
-
+function TitleField({ oldTitle, startText = '', isStrict = false, onRename, onClose }: TitleFieldProps) {
+  const { input } = useTyping({
+    value: startText,
+    accept(typed) {
+      const fits = typed.length <= MAX_TITLE_LENGTH;
+      if (!fits) tell('error', '名称不能超过20个字符');
+      return fits || isStrict ? typed.slice(0, MAX_TITLE_LENGTH) : undefined;
+    },
+    onCommit(title, isByKey) {
+      if (title.trim() !== '') onRename(title);
+      else if (isByKey || isStrict) tell('error', '名称不能为空');
+      return title;
+    },
+    onClose,
+  });
   return (
     <input
-      ref={field}
+      {...input}
       aria-label={getString('rename')}
       className={styles.field}
       placeholder={oldTitle}
-      value={text}
       spellCheck={false}
-      onChange={({ target }) => type(target.value)}
-      onKeyDown={pressKey}
-      onBlur={leave}
     />
   );
 }
@@ -74,26 +56,29 @@ interface WorkTitleProps {
 
 /** The title of a local work in its list. A click on it, or the row's menu, turns it into a field for a new one. */
 export function WorkTitle({ menu, shelf, work: { id, title } }: WorkTitleProps) {
-  const button = useRef<HTMLButtonElement>(null);
   const [isPointedAt, setIsPointedAt] = useState(false);
-  const takesFocus = useRef(false);
   const isRenaming = menu.isRenaming(id);
-
-  useEffect(() => {
-    if (takesFocus.current) button.current?.focus();
-    takesFocus.current = false;
-    setIsPointedAt(false);
-  }, [isRenaming]);
+  const { button, hasClosed } = useStandIn(isRenaming);
+  useEffect(() => setIsPointedAt(false), [isRenaming]);
 
   if (isRenaming) {
     const startText = shelf === 'screen' ? title : '';
-    const end = (newTitle: string | undefined, isByKey: boolean) => {
-      takesFocus.current = isByKey;
-      menu.setRenaming(id, false);
-      if (newTitle !== undefined && newTitle !== startText)
-        void renameWork(appStore, shelf, id, newTitle).then(menu.redraw);
+    const rename = (newTitle: string) => {
+      if (newTitle !== startText) void renameWork(appStore, shelf, id, newTitle).then(menu.redraw);
     };
-    return <TitleField oldTitle={title} startText={startText} isStrict={shelf !== 'config'} onEnd={end} />;
+    const close = (isByKey: boolean) => {
+      hasClosed(isByKey);
+      menu.setRenaming(id, false);
+    };
+    return (
+      <TitleField
+        oldTitle={title}
+        startText={startText}
+        isStrict={shelf !== 'config'}
+        onRename={rename}
+        onClose={close}
+      />
+    );
   }
 
   const isCut = title.length > MAX_TITLE_LENGTH;

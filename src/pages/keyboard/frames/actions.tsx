@@ -1,6 +1,7 @@
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
 import { classNames } from '#ui/kit/classNames';
+import { Pressable } from '#ui/kit/Pressable';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import styles from './actionColumn.module.css';
 import { HelpTip } from './HelpTip';
@@ -14,9 +15,9 @@ interface ActionProps {
 
 export const Action = steadyWidget(({ text, help, disabled, onClick }: ActionProps) => (
   <div className={styles.actionRow}>
-    <button type="button" className={styles.action} disabled={disabled} onClick={onClick}>
+    <Pressable className={styles.action} disabled={disabled} onClick={onClick}>
       {getString(text)}
-    </button>
+    </Pressable>
     {help && <HelpTip text={help} />}
   </div>
 ));

@@ -8,6 +8,7 @@ import { renameMacro } from '#store/macros/list';
 import { CommunitySubpage, HomePageIndex, PageKindFlags } from '#store/navigation';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { classNames } from '#ui/kit/classNames';
+import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import { Pressable } from '#ui/kit/Pressable';
@@ -17,15 +18,22 @@ import { BarButton } from './BarButton';
 import { InlineField } from './InlineField';
 import styles from './macroPage.module.css';
 
-function NameField({ macro, onEnd }: { readonly macro: UiMacro; readonly onEnd: () => void }) {
+interface NameFieldProps {
+  readonly macro: UiMacro;
+  readonly onClose: (isByKey: boolean) => void;
+}
+
+function NameField({ macro, onClose }: NameFieldProps) {
   const typed = useNameLimit('宏名称最多20个字符');
-  const end = (name: string | undefined) => {
-    if (name !== undefined) renameMacro(appStore, macro, name);
-    onEnd();
-  };
   return (
     <span className={styles.nameField}>
-      <InlineField label={getString('宏名称')} initial={macro.name} typed={typed} onEnd={end} />
+      <InlineField
+        label={getString('宏名称')}
+        initial={macro.name}
+        typed={typed}
+        onCommit={(name) => renameMacro(appStore, macro, name)}
+        onClose={onClose}
+      />
     </span>
   );
 }
@@ -43,6 +51,7 @@ interface MacroListRowProps {
 
 const MacroListRow = memo(({ macro, name, isCurrent, isIdle, canShare, renameText }: MacroListRowProps) => {
   const [isRenaming, setIsRenaming] = useState(false);
+  const { button, hasClosed } = useStandIn(isRenaming);
   const { isBusy, run } = useBusyRows();
   const disabled = !isIdle || isBusy(macro.id);
 
@@ -72,9 +81,15 @@ const MacroListRow = memo(({ macro, name, isCurrent, isIdle, canShare, renameTex
   return (
     <li aria-label={name} className={classNames(styles.row, isCurrent && styles.isCurrent)}>
       {isRenaming ? (
-        <NameField macro={macro} onEnd={() => setIsRenaming(false)} />
+        <NameField
+          macro={macro}
+          onClose={(isByKey) => {
+            hasClosed(isByKey);
+            setIsRenaming(false);
+          }}
+        />
       ) : (
-        <Pressable className={styles.name} title={name} isOn={isCurrent} onClick={select}>
+        <Pressable ref={button} className={styles.name} title={name} isOn={isCurrent} onClick={select}>
           <span>{name}</span>
         </Pressable>
       )}

@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { getString } from '#i18n/text';
 import type { UiMacroEvent } from '#keys/macro';
 import { classNames } from '#ui/kit/classNames';
+import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { Pressable } from '#ui/kit/Pressable';
+import { readWhole } from '#ui/kit/typing/numbers';
 import styles from './cells.module.css';
 import { InlineField } from './InlineField';
 import type { CellProps } from './strokeCells';
@@ -33,9 +35,15 @@ function Value({ cell: { event, field, onEdit, onEdited }, name, value }: ValueP
   const rule = isDelay ? delayRule : positionRule;
   const label = isDelay ? getString('延迟') : name.toUpperCase();
   const prefix = isDelay ? '' : `${label}: `;
+  const { button, hasClosed } = useStandIn(field === name);
   if (field !== name) {
     return (
-      <Pressable label={`${label} ${value}`} className={styles.value} onClick={() => onEdit(name)}>
+      <Pressable
+        ref={button}
+        label={`${label} ${value}`}
+        className={styles.value}
+        onClick={() => onEdit(name)}
+      >
         {prefix + value}
       </Pressable>
     );
@@ -50,7 +58,11 @@ function Value({ cell: { event, field, onEdit, onEdited }, name, value }: ValueP
         initial={`${value}`}
         typed={rule.typed}
         stepped={isDelay ? undefined : stepped}
-        onEnd={(text) => onEdited(text === undefined ? undefined : { ...event, [name]: rule.value(text) })}
+        onCommit={(text) => readWhole(text) !== undefined && onEdited({ ...event, [name]: rule.value(text) })}
+        onClose={(isByKey) => {
+          hasClosed(isByKey);
+          onEdited(undefined);
+        }}
       />
     </>
   );

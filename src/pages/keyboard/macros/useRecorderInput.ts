@@ -3,7 +3,7 @@ import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { finishCapture } from '#store/macros/edits';
 import type { Direction } from '#store/macros/recording';
-import { isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
+import { hasLeftKeyCapture, isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 
 /** Marks the tool bar, whose presses are meant for its buttons and never recorded. */
 export const toolbarAttribute = 'data-macro-toolbar';
@@ -27,15 +27,32 @@ function listen(signal: AbortSignal): void {
     if (event.type === 'click') event.stopPropagation();
   };
 
+  /** A press of Escape waits for what comes next: held for a second, it is the way out and no key. */
+  let waiting: PageEvent | undefined;
+
+  const record = (event: PageEvent, direction: Direction) => {
+    const isEscape = sourceOf(event) === 'Escape';
+    if (isEscape && direction === 'down') {
+      waiting ??= event;
+      return;
+    }
+    const press = waiting;
+    waiting = undefined;
+    if (press && isEscape && hasLeftKeyCapture()) return;
+    if (press) appStore.recordInput(press, 'down');
+    appStore.recordInput(event, direction);
+  };
+
   const take = (event: PageEvent, direction: Direction) => {
     const isNewPress = direction === 'down' && !('repeat' in event && event.repeat);
     if (isNewPress) captured = undefined;
     swallowCaptured(event);
     const { isRecord } = appStore.宏编辑;
+    if (isRecord !== 'start') waiting = undefined;
     if (isRecord === 'stop' || isOnToolbar(event) || sourceOf(event) === '') return;
     if ('key' in event && isKeyCaptureBypassed(event)) return;
     event.preventDefault();
-    if (isRecord === 'start') appStore.recordInput(event, direction);
+    if (isRecord === 'start') record(event, direction);
     else if (isNewPress) {
       captured = sourceOf(event);
       void finishCapture(appStore, event);

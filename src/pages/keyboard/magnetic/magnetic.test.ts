@@ -6,19 +6,6 @@ import { nothingPressed, pressKey, releaseKey } from './simulation/heldKeys';
 import { currentMagneticSubpage } from './subpages';
 import { setDeadZones } from './travel/deadZones';
 import { applyAll, finishSteps, pressAndLift, stepTravel } from './travel/travels';
-import { readNumber } from './widgets/StepNumberInput';
-
-it.each([
-  ['1.2', 1.2],
-  ['1,25 mm', 1.25],
-  ['.456', 0.46],
-  ['7', 3.3],
-  ['-1', 0.1],
-  ['', undefined],
-  ['mm', undefined],
-])('the typed text "%s" stands for %s', (text, value) => {
-  expect(readNumber(text, { min: 0.1, max: 3.3, step: 0.01 })).toBe(value);
-});
 
 it('three held keys show, the newest, and one that repeats itself is typed once', () => {
   const press = (keys: string) => [...keys].reduce(pressKey, nothingPressed);

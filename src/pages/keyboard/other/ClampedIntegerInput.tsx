@@ -1,5 +1,7 @@
-import { type CSSProperties, useState } from 'react';
+import type { CSSProperties } from 'react';
 import { clamp } from '#base/numbers';
+import { readWhole } from '#ui/kit/typing/numbers';
+import { useTyping } from '#ui/kit/typing/useTyping';
 import styles from './clampedIntegerInput.module.css';
 
 interface ClampedIntegerInputProps {
@@ -14,12 +16,6 @@ interface ClampedIntegerInputProps {
   readonly unit?: string;
 }
 
-/** What a typed text stands for within the limits; an empty one is the least. */
-export function readClamped(text: string, min = 0, max = Number.POSITIVE_INFINITY): number {
-  const value = Number.parseInt(text, 10);
-  return Number.isNaN(value) ? min : clamp(value, min, max);
-}
-
 /** A field for a whole number, which counts once the field is left. */
 export function ClampedIntegerInput({
   label,
@@ -30,25 +26,27 @@ export function ClampedIntegerInput({
   width = 368,
   unit,
 }: ClampedIntegerInputProps) {
-  const [typed, setTyped] = useState<string>();
+  const { input } = useTyping({
+    value,
+    accept: (typed) => (/^\d*$/.test(typed) ? typed : undefined),
+    onCommit(text) {
+      const typed = readWhole(text);
+      if (typed === undefined) return undefined;
+      const allowed = clamp(typed, min, max ?? Number.POSITIVE_INFINITY);
+      onChange(allowed);
+      return allowed;
+    },
+  });
   return (
     <label
       className={styles.clampedInteger}
       style={{ width, '--unit': unit ? '40px' : '0px' } as CSSProperties}
     >
       <input
+        {...input}
         aria-label={label}
         inputMode="numeric"
-        value={typed ?? value}
         placeholder={max === undefined ? `${min}+` : `${min}-${max}`}
-        onChange={({ target }) => /^\d*$/.test(target.value) && setTyped(target.value)}
-        onKeyDown={({ key, currentTarget }) => key === 'Enter' && currentTarget.blur()}
-        onBlur={() => {
-          // Merely passing through the field confirms nothing: what it shows may be rounded.
-          if (typed === undefined) return;
-          setTyped(undefined);
-          onChange(readClamped(typed, min, max));
-        }}
       />
       {unit && <span>{unit}</span>}
     </label>

@@ -182,7 +182,11 @@ export function OtherSettingsPanel() {
         appStore.isSupportReportRate() && <ReportRate key="rate" />,
         Boolean(isSupportLowPowerMode) && <LowPower key="power" />,
       )}
-      {column((appStore.support24g() || appStore.supportBluetooth()) && <SleepTimes key="sleep" />)}
+      {column(
+        (appStore.support24g() || appStore.supportBluetooth()) && (
+          <SleepTimes key={`sleep ${appStore.getCurrentDeviceIdAddr()}`} />
+        ),
+      )}
     </ScrollBox>
   );
 }

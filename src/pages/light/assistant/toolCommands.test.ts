@@ -5,16 +5,21 @@ import { runAiToolCall } from './toolCommands';
 
 function keyboard(isUseIotSDK = true) {
   const store = Object.assign(createAppStore(), { isUseIotSDK });
-  const types = (['LightWave', 'LightAlwaysOn', 'LightMusicFollow2'] as const).map((type) => ({
+  const coloured = (['LightWave', 'LightAlwaysOn'] as const).map((type) => ({
     type,
     rgb: true,
     dazzle: true,
     maxValue: 5,
     options: ['right', 'left'],
   }));
+  const types = [
+    ...coloured,
+    { type: 'LightNeon' },
+    { type: 'LightMusicFollow2' },
+    { type: 'LightOff' },
+  ] as const;
   const record = addDevice(store, { lightLayout: { isRgb: true, types } });
   record.light.lightType = 'LightWave';
-  record.其他设置.省电模式是否开启 = true;
   return { store, record };
 }
 
@@ -26,7 +31,7 @@ it.each([
   ['setLightSpeed', { speed: 62.9 }, { 速度_value: 2 }],
   ['setLightOption', { option: 1 }, { option_value: 1 }],
   ['toggleLightColorType', { colorType: '单色' }, { color_type: '单色' }],
-])('%s %j, also in power saving', (tool, args, values) => {
+])('%s %j', (tool, args, values) => {
   const { store, record } = keyboard();
   expect(runAiToolCall(tool, args, store)).toEqual({ success: true });
   expect(record.light.data.LightWave).toMatchObject(values);
@@ -50,7 +55,7 @@ it.each([
   expect(record.light).toEqual(keyboard().record.light);
 });
 
-it('a colour ends the music effect, which needs the local services', () => {
+it('starts the music effect only with the local services, which send its colours', () => {
   const toMusic = { lightType: 'LightMusicFollow2' };
   expect(runAiToolCall('setLightType', toMusic, keyboard(false).store)).toEqual({
     success: false,
@@ -59,9 +64,21 @@ it('a colour ends the music effect, which needs the local services', () => {
   const { store, record } = keyboard();
   runAiToolCall('setLightType', toMusic, store);
   expect(record.light.data.LightMusicFollow2).toMatchObject({ color_type: '单色', 亮度_value: 4 });
-  runAiToolCall('setLightColor', { colorValue: 255 }, store);
-  expect(record.light).toMatchObject({
-    lightType: 'LightAlwaysOn',
-    data: { LightAlwaysOn: { color_value: 255 } },
-  });
 });
+
+it.each(['LightMusicFollow2', 'LightNeon', 'LightOff'] as const)(
+  'a colour shows also after %s, and not in power saving',
+  (lightType) => {
+    const { store, record } = keyboard();
+    record.light.lightType = lightType;
+    expect(runAiToolCall('toggleLightColorType', { colorType: '单色' }, store).success).toBe(false);
+    record.其他设置.省电模式是否开启 = true;
+    expect(runAiToolCall('setLightColor', { colorValue: 255 }, store).success).toBe(false);
+    record.其他设置.省电模式是否开启 = false;
+    expect(runAiToolCall('setLightColor', { colorValue: 255 }, store)).toEqual({ success: true });
+    expect(record.light).toMatchObject({
+      lightType: 'LightAlwaysOn',
+      data: { LightAlwaysOn: { color_type: '单色', color_value: 255 } },
+    });
+  },
+);

@@ -4,9 +4,15 @@ import { requestBus } from '#devices/buses';
 import type { DJ, LightTypeSetting } from '#devices/dj';
 import { type LightTypeName, 灯光设置_TypeArr } from '#devices/lightTypes';
 import type { AppStore } from '#store';
+import { isSavingPower } from '#store/light/powerSaving';
 import { currentEffect, needsServices } from '#store/light/zones';
 
-type ErrorType = 'INVALID_FUNCTION' | 'INVALID_PARAMS' | 'LIGHT_TYPE_NOT_SUPPORTED' | 'UNKNOWN_ERROR';
+type ErrorType =
+  | 'INVALID_FUNCTION'
+  | 'INVALID_PARAMS'
+  | 'LIGHT_TYPE_NOT_SUPPORTED'
+  | 'UNKNOWN_ERROR'
+  | '省电模式下无法设置灯效';
 
 /** The error types are keys of the language tables. */
 export type AiCommandResult = { success: true } | { success: false; errorType?: ErrorType };
@@ -69,10 +75,11 @@ const SetLightColorCommand = numeric(
   'colorValue',
   0xffffff,
   (color_value, record) => {
-    const values = { color_type: '单色', color_value } as const;
-    // The music decides this effect's colours.
-    if (record.light.lightType === 'LightMusicFollow2') return switchEffect(record, 'LightAlwaysOn', values);
-    return setEffect(record, values);
+    const { lightType, data } = record.light;
+    // An effect that shows no chosen colour, or no light at all, makes way for one that does.
+    const type = data[lightType]?.has_color ? lightType : 'LightAlwaysOn';
+    if (!data[type]?.has_color) return failed('LIGHT_TYPE_NOT_SUPPORTED');
+    return switchEffect(record, type, { color_type: '单色', color_value });
   },
   readColour,
 );
@@ -115,7 +122,7 @@ const SetLightOptionCommand = numeric('option', Number.POSITIVE_INFINITY, (optio
 const ToggleLightColorTypeCommand: AiCommand = {
   parameter: 'colorType',
   execute: (param, record) =>
-    param === '单色' || param === '炫彩'
+    (param === '单色' || param === '炫彩') && currentEffect(record, 'light')?.has_color
       ? setEffect(record, { color_type: param })
       : failed('INVALID_PARAMS'),
 };
@@ -130,12 +137,13 @@ const commandMap: ReadonlyMap<string, AiCommand> = new Map([
   ['toggleLightColorType', ToggleLightColorTypeCommand],
 ]);
 
-/** Changes the current device's light settings, also while it saves power. The sync engine writes and stores them. */
+/** Changes the current device's light settings. The sync engine writes and stores them. */
 export function runAiToolCall(toolName: string, toolArguments: unknown, store: AppStore): AiCommandResult {
   const record = store.getCurrentDevice();
   if (!record.isOnline) return failed('UNKNOWN_ERROR');
   const command = commandMap.get(toolName);
   if (!command) return failed('INVALID_FUNCTION');
+  if (isSavingPower(record)) return failed('省电模式下无法设置灯效');
   const result = command.execute(
     isRecord(toolArguments) ? toolArguments[command.parameter] : undefined,
     record,

@@ -3,6 +3,7 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { useWheel } from '#ui/kit/runtime/useWheel';
 import { LightFrameTile, PictureFrameTile } from './FrameTiles';
 import styles from './frameStrip.module.css';
 
@@ -68,17 +69,10 @@ export function FrameStrip({ frameObjectType, maxWidth = '100%' }: FrameStripPro
     if (strip.current) reveal(strip.current, currentIndex);
   }, [currentIndex, totalFrames.length]);
 
-  // React's own wheel listeners are passive, and couldn't keep the page from scrolling.
-  useEffect(() => {
-    const row = strip.current;
-    const scrollSideways = (event: WheelEvent) => {
-      if (event.deltaY === 0) return;
-      event.preventDefault();
-      row?.scrollBy({ left: event.deltaY, behavior: 'smooth' });
-    };
-    row?.addEventListener('wheel', scrollSideways, { passive: false });
-    return () => row?.removeEventListener('wheel', scrollSideways);
-  }, []);
+  useWheel(
+    strip,
+    ({ deltaY }) => deltaY !== 0 && strip.current?.scrollBy({ left: deltaY, behavior: 'smooth' }),
+  );
 
   return (
     <div

@@ -1,6 +1,8 @@
-import { type KeyboardEvent, memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { appStore } from '#store';
+import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { Pressable } from '#ui/kit/Pressable';
+import { useTyping } from '#ui/kit/typing/useTyping';
 import { delayText } from './frameDelay';
 import styles from './frameStrip.module.css';
 
@@ -17,65 +19,44 @@ const selectLightFrame = (index: number) => appStore.state_lightCustomizationPag
 interface DelayFieldProps {
   readonly label: string;
   readonly delay: number;
-  /** Called once; without a delay when the old one stays. */
-  readonly onEnd: (delay: number | undefined, isByKey: boolean) => void;
+  readonly onChange: (delay: number) => void;
+  readonly onClose: (isByKey: boolean) => void;
 }
 
-function DelayField({ label, delay, onEnd }: DelayFieldProps) {
-  const [text, setText] = useState(`${delay}`);
-  const field = useRef<HTMLInputElement>(null);
-  useLayoutEffect(() => field.current?.focus(), []);
-  // The field loses the focus when it goes after Escape, which must not store the text.
-  const hasEnded = useRef(false);
-  const end = (typed: string, isByKey: boolean) => {
-    if (hasEnded.current) return;
-    hasEnded.current = true;
-    onEnd(typed === '' ? undefined : Number(typed), isByKey);
-  };
-  const pressKey = (event: KeyboardEvent) => {
-    if (event.key !== 'Enter' && event.key !== 'Escape') return;
-    // Else Enter would go on to press what gets the focus next.
-    event.preventDefault();
-    end(event.key === 'Enter' ? text : '', true);
-  };
-  return (
-    <input
-      ref={field}
-      aria-label={label}
-      inputMode="numeric"
-      value={text}
-      onFocus={({ target }) => target.select()}
-      onChange={({ target: { value } }) => /^\d*$/.test(value) && setText(delayText(value))}
-      onKeyDown={pressKey}
-      onBlur={() => end(text, false)}
-    />
-  );
+function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
+  const { input } = useTyping({
+    value: delay,
+    accept: (typed) => (/^\d*$/.test(typed) ? delayText(typed) : undefined),
+    onCommit(text) {
+      if (text) onChange(Number(text));
+      return text;
+    },
+    onClose,
+  });
+  return <input {...input} aria-label={label} inputMode="numeric" />;
 }
 
 function DelayTile({ index, isCurrent, delay, label }: TileProps & { delay: number; label: string }) {
   const [isEditing, setIsEditing] = useState(false);
-  const button = useRef<HTMLButtonElement>(null);
-  const takesFocus = useRef(false);
-  useEffect(() => {
-    if (takesFocus.current) button.current?.focus();
-    takesFocus.current = false;
-  }, [isEditing]);
+  const { button, hasClosed } = useStandIn(isEditing);
+  const frame = appStore.state_lightCustomizationPage.totalFrames[index];
 
   const edit = () => {
     selectLightFrame(index);
     setIsEditing(true);
   };
-  const end = (typed: number | undefined, isByKey: boolean) => {
-    const frame = appStore.state_lightCustomizationPage.totalFrames[index];
-    if (frame && typed !== undefined) frame.delay = typed;
-    takesFocus.current = isByKey;
+  const change = (typed: number) => {
+    if (frame) frame.delay = typed;
+  };
+  const close = (isByKey: boolean) => {
+    hasClosed(isByKey);
     setIsEditing(false);
   };
 
   const unit = <span className={styles.unit}>cs</span>;
   return isEditing ? (
     <div className={styles.delay}>
-      <DelayField label={label} delay={delay} onEnd={end} />
+      <DelayField label={label} delay={delay} onChange={change} onClose={close} />
       {unit}
     </div>
   ) : (

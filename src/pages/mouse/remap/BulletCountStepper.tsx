@@ -1,7 +1,7 @@
-import { type KeyboardEvent, useState } from 'react';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
-import { type Range, readWholeNumber, withinRange } from '#ui/kit/page/wholeNumbers';
+import { type Range, readWhole, withinRange } from '#ui/kit/typing/numbers';
+import { useTyping } from '#ui/kit/typing/useTyping';
 import styles from './recoil.module.css';
 
 interface BulletCountStepperProps {
@@ -14,24 +14,30 @@ interface BulletCountStepperProps {
 
 /** A box for a count between a minus and a plus. */
 export function BulletCountStepper({ label, value, range, disabled, onChange }: BulletCountStepperProps) {
-  /** Undefined while the box shows the value. */
-  const [typed, setTyped] = useState<string>();
-  const settle = (step: number) => {
-    setTyped(undefined);
-    onChange(withinRange((typed === undefined ? value : readWholeNumber(typed)) + step, range));
+  const change = (count: number) => {
+    const allowed = withinRange(count, range);
+    onChange(allowed);
+    return allowed;
   };
-  const type = (text: string) => {
-    const number = Number.parseInt(text, 10);
-    setTyped(number < range.min || number > range.max ? `${withinRange(number, range)}` : text);
-  };
-  const pressKey = (event: KeyboardEvent) => {
-    const step = { Enter: 0, ArrowUp: 1, ArrowDown: -1 }[event.key];
-    if (step === undefined) return;
-    event.preventDefault();
-    settle(step);
-  };
-  const button = (icon: 'minus' | 'plus', step: number) => (
-    <Pressable label={`${label} ${step > 0 ? '+' : '-'}`} disabled={disabled} onClick={() => settle(step)}>
+  const typing = useTyping({
+    value,
+    accept(text) {
+      const count = readWhole(text);
+      const allowed = count === undefined ? count : withinRange(count, range);
+      return allowed === count ? text : `${allowed}`;
+    },
+    onCommit(text) {
+      const count = readWhole(text);
+      return count === undefined ? undefined : change(count);
+    },
+    onStep: (text, direction) => change((readWhole(text) ?? value) + direction),
+  });
+  const button = (icon: 'minus' | 'plus', step: 1 | -1) => (
+    <Pressable
+      label={`${label} ${step > 0 ? '+' : '-'}`}
+      disabled={disabled}
+      onClick={() => typing.step(step)}
+    >
       <Pictogram name={icon} size={16} />
     </Pressable>
   );
@@ -39,15 +45,7 @@ export function BulletCountStepper({ label, value, range, disabled, onChange }: 
   return (
     <div className={styles.countStepper}>
       {button('minus', -1)}
-      <input
-        inputMode="numeric"
-        aria-label={label}
-        value={typed ?? value}
-        disabled={disabled}
-        onChange={({ target }) => type(target.value)}
-        onKeyDown={pressKey}
-        onBlur={() => typed !== undefined && settle(0)}
-      />
+      <input {...typing.input} inputMode="numeric" aria-label={label} disabled={disabled} />
       {button('plus', 1)}
     </div>
   );

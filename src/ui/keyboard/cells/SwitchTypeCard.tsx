@@ -47,7 +47,13 @@ export function SwitchTypeCard({ type, displayText = '', number = '', press, onC
   });
 
   return (
-    <Pressable ref={ref} label={displayText} isOn={press} className={styles.card} onClick={onClick}>
+    <Pressable
+      ref={ref}
+      label={`${number} ${displayText}`.trim()}
+      isOn={press}
+      className={styles.card}
+      onClick={onClick}
+    >
       <div ref={picture} style={{ display: 'flex' }} />
       <span className={styles.name}>{displayText}</span>
     </Pressable>

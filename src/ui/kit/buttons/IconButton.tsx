@@ -94,6 +94,7 @@ function IconButton(props: IconButtonProps & TemplateProps & { readonly type: Ic
 
   useTemplateComponent({
     ref,
+    template: props.template,
     onInit: (container) => ({ icon: props.template(container), label: appendLabel(container) }),
     onRefresh({ icon, label }) {
       if (text) writeText(label, getString(text));

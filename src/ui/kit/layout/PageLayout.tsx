@@ -1,7 +1,8 @@
-import type { CSSProperties, ReactNode } from 'react';
+import { type CSSProperties, type ReactNode, useRef } from 'react';
 import { getString } from '#i18n/text';
 import { classNames } from '../classNames';
 import { FlexBox } from '../FlexBox';
+import { useBorrowedFocus } from '../focus/useBorrowedFocus';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 import { ProgressRing } from '../status/ProgressRing';
 import { MainTab, MainTabRow } from '../tabs/MainTab';
@@ -11,8 +12,11 @@ import scrolling from './scrollBox.module.css';
 
 function ProgressMask({ progress }: { readonly progress: number }) {
   const percent = Math.floor(progress * 100);
+  const mask = useRef<HTMLDivElement>(null);
+  // The button that started it is inert for as long, and would lose the focus for good.
+  useBorrowedFocus(mask);
   return (
-    <div className={styles.progressMask} role="status">
+    <div ref={mask} tabIndex={-1} className={styles.progressMask} role="status">
       <FlexBox type="上下" className={styles.progressPanel}>
         <ProgressRing progress={percent} size={100} />
         <TypographyText type="正文内容_黑底白字" text={getString('请稍候')} />

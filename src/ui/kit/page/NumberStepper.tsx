@@ -1,9 +1,10 @@
-import { type CSSProperties, type KeyboardEvent, useEffect, useState } from 'react';
+import { type CSSProperties, useEffect } from 'react';
 import { classNames } from '../classNames';
 import { useWindowWidth } from '../runtime/useWindowWidth';
 import { mediumWindow, narrowWindow } from '../text/textSize';
+import { onGrid, type Range, readWhole, withinRange } from '../typing/numbers';
+import { useTyping } from '../typing/useTyping';
 import styles from './numberStepper.module.css';
-import { type Range, readWholeNumber, settleTyped, withinRange } from './wholeNumbers';
 
 interface NumberStepperProps {
   /** Its name; a `<label>` around it names it as well. */
@@ -36,38 +37,31 @@ export function NumberStepper({
   width,
   style,
 }: NumberStepperProps) {
-  const [text, setText] = useState(`${value}`);
   const windowWidth = useWindowWidth();
   const isNarrow = windowWidth <= narrowWindow;
 
-  useEffect(() => setText(`${value}`), [value]);
   useEffect(() => {
     const allowed = withinRange(value, range);
     if (allowed !== value) onChange(allowed);
   }, [value, range?.min, range?.max]);
 
   const change = (next: number) => {
-    setText(`${next}`);
     onChange(next);
+    return next;
   };
-  const settle = () => {
-    // Passing through the box on the way to another control changes nothing.
-    if (text === `${value}`) return;
-    const typed = readWholeNumber(text);
-    if (withinRange(typed, range) !== typed) onOutOfRange?.(typed);
-    change(settleTyped(text, range, step));
-  };
-  const stepBy = (direction: number) =>
-    change(withinRange(readWholeNumber(text) + direction * (step ?? 1), range));
-  const pressKey = (event: KeyboardEvent) => {
-    const direction = { ArrowUp: 1, ArrowDown: -1 }[event.key];
-    if (direction) {
-      event.preventDefault();
-      stepBy(direction);
-    } else if (event.key === 'Enter') settle();
-  };
-  const arrow = (symbol: string, direction: number) => (
-    <button type="button" tabIndex={-1} disabled={disabled} onClick={() => stepBy(direction)}>
+  const typing = useTyping({
+    value,
+    onCommit(text) {
+      const typed = readWhole(text);
+      if (typed === undefined) return undefined;
+      if (withinRange(typed, range) !== typed) onOutOfRange?.(typed);
+      return change(onGrid(typed, range, step));
+    },
+    onStep: (text, direction) =>
+      change(withinRange((readWhole(text) ?? value) + direction * (step ?? 1), range)),
+  });
+  const arrow = (symbol: string, direction: 1 | -1) => (
+    <button type="button" tabIndex={-1} disabled={disabled} onClick={() => typing.step(direction)}>
       {symbol}
     </button>
   );
@@ -81,18 +75,15 @@ export function NumberStepper({
       }}
     >
       <input
+        {...typing.input}
         inputMode="numeric"
         role="spinbutton"
         aria-label={label}
         aria-valuenow={value}
         aria-valuemin={range?.min}
         aria-valuemax={range?.max}
-        value={text}
         disabled={disabled}
         style={style}
-        onChange={(event) => setText(event.target.value)}
-        onKeyDown={pressKey}
-        onBlur={settle}
       />
       <div className={styles.arrows}>
         {arrow('▲', 1)}

@@ -8,16 +8,14 @@ export interface TemplateProps {
 
 /**
  * Turns a widget that draws any template of one form into a family: a component that draws the template named by
- * its `type`. A change of type starts a new widget, since a container keeps the template it was built with.
+ * its `type`. The widget outlives a change of type, and so keeps the focus.
  */
 export function createTemplateFamilyComponent<Props extends object>(
   Widget: ComponentType<Props & TemplateProps>,
 ) {
   return <Type extends string>(templates: Readonly<Record<Type, BoundTemplate>>) =>
     (props: Props & { readonly type: Type }) =>
-      Object.hasOwn(templates, props.type) ? (
-        <Widget key={props.type} {...props} template={templates[props.type]} />
-      ) : null;
+      Object.hasOwn(templates, props.type) ? <Widget {...props} template={templates[props.type]} /> : null;
 }
 
 type WithoutPrefix<Name extends string, Prefix extends string> = Name extends `${Prefix}${infer Rest}`

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { isKeyCaptureBypassed } from '../page/keyCapture';
-import { disposeComponent } from './templateComponent';
+import { type BoundTemplate, disposeComponent } from './templateComponent';
 import { useLatest } from './useLatest';
 
 /** The element that a template widget draws into, once it is mounted. */
@@ -15,6 +15,8 @@ export const useButtonRef = () => useRef<HTMLButtonElement>(null);
 
 interface TemplateWidget<State> {
   readonly ref: ElementRef;
+  /** For a widget whose template may change: another one is built in the place of the last. */
+  readonly template?: BoundTemplate;
   /** Builds the template into the container and answers what the widget needs to refresh it. */
   onInit(container: HTMLElement): State;
   /** Runs after every redraw: shows the state that is due and writes texts and sizes into it. */
@@ -25,11 +27,17 @@ interface TemplateWidget<State> {
 /** Keeps a live template in step with the redraws of the calling component. */
 export function useTemplateComponent<State>({
   ref,
+  template,
   onInit,
   onRefresh,
   onCleanup,
 }: TemplateWidget<State>): void {
-  const live = useRef<{ container: HTMLElement; state: State; cleanUp?: (state: State) => void }>(undefined);
+  const live = useRef<{
+    container: HTMLElement;
+    template?: BoundTemplate;
+    state: State;
+    cleanUp?: (state: State) => void;
+  }>(undefined);
 
   const end = () => {
     if (!live.current) return;
@@ -44,9 +52,9 @@ export function useTemplateComponent<State>({
   useLayoutEffect(() => {
     const container = ref.current;
     if (!container) return;
-    if (live.current?.container !== container) {
+    if (live.current?.container !== container || live.current.template !== template) {
       end();
-      live.current = { container, state: onInit(container) };
+      live.current = { container, template, state: onInit(container) };
     }
     live.current.cleanUp = onCleanup;
     onRefresh(live.current.state);

@@ -38,6 +38,8 @@ function drawName(element: TemplateElement, drawn: DrawnName, text: string, grow
   };
   draw(font.fontSize);
   if (drawn.width > room) draw((font.fontSize * room) / drawn.width);
+  // Unseen, but without a space the words on both sides of a line's end are one for those who hear or search them.
+  for (const line of element.children) line.append(' ');
   // In a view that isn't laid out there is nothing to measure yet.
   if (drawn.width > 0 || !text) drawn.look = look;
 }

@@ -41,6 +41,7 @@ function StyledText(props: TextProps & TemplateProps) {
 
   useTemplateComponent({
     ref,
+    template,
     onInit(container) {
       const component = template(container);
       for (const { root, id } of component.arr) {

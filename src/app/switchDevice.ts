@@ -1,0 +1,17 @@
+import type { DJ } from '#devices/dj';
+import { tell } from '#services/tell';
+import { appStore } from '#store';
+import { recordKey } from '#store/devices';
+import { refuseWhileRecording } from './recording';
+
+/** Makes the device the current one, unless that would cost the user something that is being made on the last. */
+export function switchDevice(record: DJ): void {
+  if (refuseWhileRecording()) return;
+  if (appStore.isAILightEffectsGeneratingOrSaving) {
+    tell('info', 'AI 灯效生成或者保存过程中无法切换设备');
+  } else if (record.isSleep) {
+    tell('info', '设备睡眠中请先唤醒设备');
+  } else {
+    void appStore.handleSwitchDevice(recordKey(record));
+  }
+}

@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { onGrid, readDecimal, readWhole } from './numbers';
+
+it.each([
+  ['0', 0, 0],
+  ['12ms', 12, 12],
+  ['-1.5', -1, -1.5],
+  ['1,25 mm', 1, 1.25],
+  ['.456', undefined, 0.456],
+  ['', undefined, undefined],
+  ['mm', undefined, undefined],
+])('"%s" reads %s as a whole number and %s as a decimal one', (text, whole, decimal) => {
+  expect([readWhole(text), readDecimal(text)]).toEqual([whole, decimal]);
+});
+
+it.each([
+  [70000, { min: 1, max: 65535 }, undefined, 65535],
+  [149, { min: 50, max: 52000 }, 100, 100],
+  [30, { min: 30, max: 970 }, 100, 30],
+  [999, { min: 30, max: 970 }, 100, 970],
+])('takes %i in the range %o with step %s as %i', (typed, range, step, value) => {
+  expect(onGrid(typed, range, step)).toBe(value);
+});

@@ -1,0 +1,117 @@
+import { type ChangeEvent, type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
+import { onEveryFrame, wakeViews } from '#store/frameTicker';
+import { useRedraw } from '#store/useRedraw';
+
+type Shown = string | number;
+
+interface Typing {
+  /** What the box shows while nobody types in it. */
+  readonly value: Shown;
+  /** What it shows after a keystroke; undefined refuses that. */
+  readonly accept?: (typed: string, before: string) => string | undefined;
+  /**
+   * Takes what was typed, once, on Enter or when the box is left. Answers what the box shows until its owner is drawn
+   * again; undefined for a text without sense, which brings the old value back.
+   */
+  readonly onCommit: (text: string, isByKey: boolean) => Shown | undefined;
+  /** The old value came back: for a box that has already reported others. */
+  readonly onCancel?: () => void;
+  /** Takes a step by an arrow key from the shown text, and answers what the box then shows. */
+  readonly onStep?: (text: string, direction: 1 | -1) => Shown;
+  /** For a box that is there only to be typed in: it has ended, by Enter or Escape if `isByKey`. */
+  readonly onClose?: (isByKey: boolean) => void;
+}
+
+interface Draft {
+  readonly text: string;
+  /** Those that the typing began under, for a box may show something else by the time it ends. None once it has. */
+  readonly typing?: Typing;
+}
+
+const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowDown: -1 };
+
+/**
+ * How every box takes a typed value: Enter and leaving the box commit it, to what it was typed for; Escape brings the
+ * old one back.
+ */
+export function useTyping(typing: Typing) {
+  const { value, onClose } = typing;
+  const input = useRef<HTMLInputElement>(null);
+  // Not a state: an ending may take the focus away, which ends the typing again before the next redraw.
+  const draft = useRef<Draft>(onClose && { text: `${value}`, typing });
+  const redraw = useRedraw();
+  const put = (next: Draft | undefined) => {
+    draft.current = next;
+    redraw();
+  };
+  const shown = draft.current;
+  const text = shown?.text ?? `${value}`;
+  const isTyping = shown?.typing !== undefined;
+
+  const end = (key?: string) => {
+    const { text: typed = '', typing: begun } = draft.current ?? {};
+    if (!begun) return;
+    put(undefined);
+    const settled = key === 'Escape' ? undefined : begun.onCommit(typed, key !== undefined);
+    if (settled === undefined) begun.onCancel?.();
+    else put({ text: `${settled}` });
+    begun.onClose?.(key !== undefined);
+  };
+  const step = (direction: 1 | -1) => {
+    const begun = draft.current?.typing ?? typing;
+    if (!begun.onStep) return;
+    const stepped = `${begun.onStep(draft.current?.text ?? `${value}`, direction)}`;
+    put({ text: stepped, typing: onClose && begun });
+  };
+
+  useLayoutEffect(() => {
+    if (!onClose) return;
+    input.current?.focus();
+    input.current?.select();
+  }, []);
+
+  useEffect(() => {
+    if (!isTyping) return;
+    // The browser takes the focus away only after the press has acted, and from a press on a scrollbar not at all.
+    const press = ({ target }: Event) => {
+      const box = input.current;
+      if (target instanceof Node && !box?.parentElement?.contains(target)) box?.blur();
+    };
+    document.addEventListener('pointerdown', press, true);
+    return () => document.removeEventListener('pointerdown', press, true);
+  }, [isTyping]);
+
+  useEffect(() => {
+    if (!shown || shown.typing) return;
+    if (document.activeElement === input.current) input.current?.select();
+    // The store's value arrives with the next redraw, or another one if the change was refused.
+    const stop = onEveryFrame((isFull) => isFull && put(undefined));
+    wakeViews();
+    return stop;
+  }, [shown]);
+
+  return {
+    step,
+    input: {
+      ref: input,
+      value: text,
+      onChange({ target }: ChangeEvent<HTMLInputElement>) {
+        const begun = draft.current?.typing ?? typing;
+        const accepted = begun.accept ? begun.accept(target.value, text) : target.value;
+        if (accepted !== undefined) put({ text: accepted, typing: begun });
+      },
+      onKeyDown(event: KeyboardEvent) {
+        const { key } = event;
+        // While an input method composes, these keys are its own.
+        if (event.nativeEvent.isComposing) return;
+        const direction = directions[key];
+        if (direction && typing.onStep) step(direction);
+        else if ((key !== 'Enter' && key !== 'Escape') || !draft.current?.typing) return;
+        else end(key);
+        // Else Enter would go on to press what gets the focus next, and Escape close the dialog around the box.
+        event.preventDefault();
+      },
+      onBlur: () => end(),
+    },
+  };
+}
