@@ -1,13 +1,13 @@
 import '#ui/kit/theme/theme.css';
 import './artwork.css';
 import { createRoot } from 'react-dom/client';
+import { artworkFamilies, keyboard83Templates } from '#tests/support/artwork';
 import {
   DialogButtonRow,
   DialogCancelButton,
   DialogCloseButton,
   DialogConfirmButton,
 } from '#ui/artwork/DialogButtons';
-import { artworkFamilies } from '#ui/artwork/families';
 import { IotGuideScreenshots, IotGuideScreenshotsEn } from '#ui/artwork/guidePictures';
 import { BrokenTable, BrushAndSparkles, EmptyBox, LayeredFolder } from '#ui/artwork/Illustrations';
 import { Pictogram } from '#ui/artwork/Pictogram';
@@ -15,7 +15,6 @@ import { type PictogramName, pictograms } from '#ui/artwork/pictograms';
 import type { SvgTemplateRecord, TemplateMap } from '#ui/artwork/templateRecord';
 import { keyCellTemplates } from '#ui/kit/keycaps/cells';
 import { keyBoxTemplates } from '#ui/kit/keycaps/keyBoxes';
-import { keyboard83Names, keyboard83Template } from '#ui/kit/keycaps/keyboards83';
 import { macroCellTemplates } from '#ui/kit/keycaps/macroCells';
 import { pressTestTemplates } from '#ui/kit/keycaps/pressTest';
 import { loadFonts } from '#ui/kit/theme/fonts';
@@ -35,7 +34,7 @@ const allFamilies: Readonly<Record<string, TemplateMap>> = {
   macroCells: macroCellTemplates,
   keyBoxes: keyBoxTemplates,
   pressTest: pressTestTemplates,
-  keyboards83: Object.assign({}, ...keyboard83Names.map(keyboard83Template)),
+  keyboards83: keyboard83Templates,
 };
 
 type Ground = 'light' | 'dark' | 'teal' | 'blue';

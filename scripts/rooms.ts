@@ -2,8 +2,11 @@ import { isBuiltin } from 'node:module';
 import { posix } from 'node:path';
 import { type ESTree, parseSync, Visitor } from 'vite';
 
-/** The folders of src/, from the ground floor up. Each imports only from those before it, types included. */
-const rooms = [
+/**
+ * The folders of src/, from the ground floor up. Each imports only from the floors below, types included; those on one
+ * floor know nothing of each other.
+ */
+const floors = [
   'base',
   'keys',
   'i18n',
@@ -18,13 +21,15 @@ const rooms = [
   'ui/kit',
   'ui/keyboard',
   'ui/mouse',
-  'pages',
+  'pages/shared',
+  ['pages/community', 'pages/keyboard', 'pages/light', 'pages/lightsync', 'pages/mouse'],
   'app',
 ];
+const rooms = floors.flat();
 
 const isIn = (path: string, folder: string) => `${path}/`.startsWith(`${folder}/`);
 const roomOf = (path: string) => [...rooms, 'shell'].find((room) => isIn(path, `src/${room}`));
-const floorOf = (path: string) => rooms.indexOf(roomOf(path) ?? '');
+const floorOf = (path: string) => floors.findIndex((floor) => [floor].flat().includes(roomOf(path) ?? ''));
 
 /** The file of the project that an import names; undefined for a package. */
 function targetOf(file: string, specifier: string): string | undefined {
@@ -65,7 +70,7 @@ function refusal(file: string, specifier: string): string | undefined {
     !isTest &&
     other &&
     other !== 'profiles' &&
-    floorOf(target) > rooms.indexOf('devices')
+    floorOf(target) > floorOf('src/devices')
   ) {
     return 'with the codecs of the application, an encoding error of the simulator would cancel itself out';
   }
@@ -80,7 +85,9 @@ function refusal(file: string, specifier: string): string | undefined {
     const isShared = other === 'base' || isIn(target, 'src/services/platform');
     return isShared ? undefined : 'the desktop process runs none of the page';
   }
-  return floorOf(target) > floorOf(file) ? `${other} lies above ${room}: hand in what is needed` : undefined;
+  return floorOf(target) < floorOf(file)
+    ? undefined
+    : `${other} doesn't lie below ${room}: hand in what is needed, or move it down`;
 }
 
 /** The text of a specifier, with `*` for whatever is only known when the code runs. */

@@ -43,7 +43,7 @@ export const LogInOrRegisterPopUp = lazyView(
 );
 
 export const SaveToMyWorksDialog = lazyView(
-  async () => (await import('#pages/community/library/SaveToMyWorksDialog')).SaveToMyWorksDialog,
+  async () => (await import('#pages/shared/works/SaveToMyWorksDialog')).SaveToMyWorksDialog,
 );
 
 export const AiFloat = lazyView(async () => (await import('#pages/light/assistant/AiFloat')).AiFloat);

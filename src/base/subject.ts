@@ -15,6 +15,7 @@ export class Subject<T> {
     this.observers.delete(observer);
   }
 
+  /** Nothing in the application calls it. */
   clearSubscribe(): void {
     this.observers.clear();
   }

@@ -117,7 +117,7 @@ export const defaultSwitchType: SwitchTypeName = '高特';
 const names = Object.keys(SwitchType) as SwitchTypeName[];
 const nameOfCode = new Map<number, SwitchTypeName>(names.map((name) => [SwitchType[name], name]));
 
-/** The codes as texts in ascending order, then the names. */
+/** The codes as texts in ascending order, then the names. Nothing in the application reads it. */
 export const 轴体类型_TypeArr: readonly string[] = [
   ...[...nameOfCode.keys()].sort((a, b) => a - b).map(String),
   ...names,

@@ -244,10 +244,14 @@ export const functionKeyCodeList: readonly (readonly number[])[] = Object.values
 
 const functionKeyCodeListWithCountdown = Object.values(FunctionKeyCodes);
 
+/** Nothing in the application calls it. */
 export const getFunctionKeyCodeList = (withCountdown: boolean) =>
   withCountdown ? functionKeyCodeListWithCountdown : functionKeyCodeList;
 
-/** The countdown can be written whatever the device offers, so the map always holds it. */
+/**
+ * The countdown can be written whatever the device offers, so the map always holds it.
+ * Nothing in the application calls it.
+ */
 export const getFunctionKeyCodeMap = (_withCountdown: boolean) => FunctionKeyCodes;
 
 /** The device functions that keyboard pages offer, in display order. */

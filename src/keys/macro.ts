@@ -121,7 +121,10 @@ const sum = (values: readonly number[]) => values.reduce((total, value) => total
 /** Whether a list is more than a recording takes; what it takes always fits the device. */
 export const checkUiMacroListIsFull = (events: readonly UiMacroEvent[]) => sum(events.map(uiUnits)) > 248;
 
-/** Whether a macro is too long to share. A list that passes may still be too long for the device. */
+/**
+ * Whether a macro is too long to share. A list that passes may still be too long for the device.
+ * Nothing in the application calls it.
+ */
 export const checkIsSharedMacroLengthFull = (events: readonly MacroEvent[]) => sum(events.map(units)) > 256;
 
 /** What a device keeps for one macro: two bytes of repeat count, then the events. */

@@ -283,6 +283,10 @@ export interface MouseAllParams {
   真8K_24G?: boolean;
 }
 
+/**
+ * `getAllParams0` reads most settings in one go. Of the getters for a single one, the application calls only
+ * `get24G真8K` and `getCountDown`.
+ */
 export interface MouseProtocol extends MouseOperations {
   readonly type: 'mouse';
 
@@ -357,6 +361,7 @@ export interface MousePan1080Protocol extends MouseOperations {
   setMouseOption0(block: MouseOptionBlock): Promise<boolean>;
   getMouseOption1(profile: number): Promise<DpiSettings | undefined>;
   setMouseOption1(profile: number, current: number, stages: readonly DpiStage[]): Promise<boolean>;
+  /** Nothing in the application calls it: the rate is written with the option block. */
   setReportRate(profile: number, hertz: number): Promise<boolean>;
   getWangBaReset(): Promise<number | undefined>;
 }

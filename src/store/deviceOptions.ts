@@ -8,7 +8,7 @@ import { reportRateModels } from './modelLists';
 
 /** Report rates, sleep times, sensor options and editions that the current device offers. */
 export interface DeviceOptions {
-  /** All rates in Hz that the device can take, rising. */
+  /** All rates in Hz that the device can take, rising. Nothing in the application reads it. */
   readonly completeReportRateOptionList: readonly number[];
   /** The rates that the settings pages offer. */
   readonly reportRateOptionList: readonly number[];
@@ -18,8 +18,9 @@ export interface DeviceOptions {
   getLiftOffDistance(): readonly string[];
   getMoveCorrection(): boolean;
 
-  /** The number of the model's edition, such as its colourway. */
+  /** The number of the model's edition, such as its colourway. Nothing in the application reads it. */
   sku: number;
+  /** Nothing in the application calls it. */
   skuToText(edition: number): string;
 
   support24g(): boolean;

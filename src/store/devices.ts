@@ -16,9 +16,11 @@ export interface Devices {
   /** Device key ("<id>_<devAddr>") to record, in order of arrival. A record stays when its device leaves. */
   deviceDic: Map<string, DJ>;
   currentDeviceIdAddr: string | undefined;
+  /** Nothing in the application reads it: `getCurrentDevice` is called instead. */
   readonly currentDevice: DJ;
   /** Some real device is online. */
   readonly isDeviceConnected: boolean;
+  /** Nothing in the application reads it. */
   readonly isNoActualDeviceConnected: boolean;
   /** Keys of the devices whose first read is still running. */
   初始化设备列表: string[];

@@ -64,6 +64,7 @@ export interface General {
   readonly vcredistx64DownloadUrl: string;
   readonly oldDriverUrl: string;
   getAppDirectoryIotManagerVersion(): string;
+  /** Nothing in the application calls it. */
   getWebIotManagerVersion(): string;
   /** Version of the installed services, nothing when none answers. */
   getClientWebIotManagerVersion(): Promise<string | undefined>;

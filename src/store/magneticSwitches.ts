@@ -59,9 +59,10 @@ export interface MagneticSwitches {
   getIsTravelAndDeadZoneDisabled(): boolean;
   getIs禁用当前选中按键的行程设置和死区设置(key: string): boolean;
   get轴体类型byKeyCode(key: string | null): string;
-  /** Replaces a key's record; keys without one are left alone. */
+  /** Replaces a key's record; keys without one are left alone. Nothing in the application calls it. */
   add磁轴(setting: MagnetKeySetting): void;
 
+  /** Nothing in the application calls it. */
   get按下行程(): number;
   get死区(): number;
   get死区最小值(): number;

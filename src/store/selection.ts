@@ -27,6 +27,7 @@ export type KeySelectionMethod = '单选' | '拖选' | '全选';
 export interface Selection {
   keyboardState: KeyboardViewState;
   readonly keyLayout: KeyLayoutId | undefined;
+  /** Nothing in the application reads it. */
   readonly keyCount: number;
   shouldRerenderKeyboard: boolean;
   shouldPreserveKeyboardState: boolean;
@@ -59,14 +60,19 @@ export interface Selection {
   createKeyboardState(): KeyboardViewState;
   createKeyboardStateAsync(): Promise<KeyboardViewState>;
   resetKeyColors(): void;
+  /** Nothing in the application calls it. */
   getCurrentSonProfile(): number;
-  /** Which of the keys with the same HID code this one is, 0 for the first. */
+  /**
+   * Which of the keys with the same HID code this one is, 0 for the first.
+   * Nothing in the application calls it.
+   */
   getKeyIndex(key: string): number;
   /** Drawn as a system key, which only the Fn page does. */
   checkIsSystemKey(key: string): boolean;
   getIs改键(key: string): boolean;
   getIs禁用(key: string): boolean;
   getIsSwapKey(key: string): boolean;
+  /** Nothing in the application calls it. */
   getIs改键_显示高亮(): boolean;
   shouldShowDisabledStatus(key: string): boolean;
   shouldShowChangedStatus(key: string): boolean;

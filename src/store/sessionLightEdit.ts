@@ -4,7 +4,7 @@ import { showCustomLayer } from './light/requests';
 
 type Frame = FrameKeyColor[];
 
-/** The UI session's own light editor. */
+/** The UI session's own light editor. No page shows it: the light page has `state_lightCustomizationPage`. */
 export interface LightEditState {
   currentIndex: number;
   totalFrame: Frame[];

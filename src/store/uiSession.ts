@@ -9,7 +9,10 @@ import { blankMacro } from './macros';
 import { createMouseRemapState, type MouseRemapState } from './mouse/remap';
 import { createState_灯效编辑, type LightEditState } from './sessionLightEdit';
 
-/** Theme, window background and language texts of the page, and twins of some of the store's operations. */
+/**
+ * Theme, window background and language texts of the page, and twins of some of the store's operations.
+ * Nothing in the application uses it: the live state is `appStore`.
+ */
 export interface UiSession {
   debug: boolean;
   CustomBackgroundImage: string | null;

@@ -45,6 +45,7 @@ const listCalls = {
   arts: 'getUserBitImageList',
 } as const;
 
+/** The application calls only `shareConfig`. */
 export const ConfigShare = {
   encodeAndCompressConfig: (config: SharedConfig) => encodeBuffer(config),
   decodeBufferToConfig: readConfig,
@@ -81,6 +82,7 @@ export const ConfigShare = {
     }),
 };
 
+/** The application calls only `shareMacro`. */
 export const MacroShare = {
   encodeBuffer,
   decodeBuffer,

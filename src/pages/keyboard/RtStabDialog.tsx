@@ -3,8 +3,8 @@ import { appStore } from '#store';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { MagneticSliders } from '#ui/kit/sliders';
 import { TypographyText } from '#ui/kit/text/TypographyText';
+import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import { DarkDialogFrame } from './frames/DarkDialogFrame';
-import { HelpTip } from './frames/HelpTip';
 
 /** Switches the algorithm that steadies rapid trigger at the bottom of the travel, and sets how much it does. */
 export function RtStabDialog() {

@@ -33,7 +33,7 @@ export abstract class UpgradableSession extends ProtocolSession {
     return this.#upgradeChip('flash', file, progress);
   }
 
-  /** No family can write its light controller. */
+  /** No family can write its light controller. Nothing in the application calls it. */
   async mledUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
     return 'FAILED';
   }

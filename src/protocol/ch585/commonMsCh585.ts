@@ -74,6 +74,7 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
     return reply && { current: reply[2] ?? 0, dpis: decodeStages(reply) };
   }
 
+  /** Nothing in the application calls it. */
   setAllParams0(params: MouseAllParams): Promise<boolean> {
     return this.set(...encodeAllParams(params));
   }

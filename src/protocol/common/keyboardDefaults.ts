@@ -128,6 +128,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   async setJiaoZhunKaiGuan(_on: boolean, _callback?: CalibrationCallback): Promise<boolean> {
     return false;
   }
+  /** Nothing in the application calls it. */
   async getJiaoZhunXinXiLoop(_on: boolean, _callback?: CalibrationCallback): Promise<void> {}
   async setKeyMagnetismMode(_mode: string): Promise<boolean> {
     return false;

@@ -109,6 +109,7 @@ export abstract class KeyboardKeys extends KeyboardDefaults {
     return readMacro((page) => this.ask([this.macroCommands.get, macroIndex, page]));
   }
 
+  /** Nothing in the application calls it: macros are written with the keys that play them. */
   async setMacro(config: KeyConfig, macroIndex: number): Promise<boolean> {
     if (config.type !== 'ConfigMacro') return false;
     return this.#writeMacros([{ index: macroIndex, image: encodeMacro(config.macro, config.repeatCount) }]);

@@ -41,6 +41,7 @@ export class CommonKbYc500 extends Yc500KbBase {
     readTravels: () => this.#readCalibration(),
   });
 
+  /** Nothing in the application calls it. */
   checkIsSupportMagnetism(): boolean {
     return this.isMagnetism && hasYc500Switches(this.deviceType.version.usb);
   }

@@ -75,6 +75,7 @@ export const CommunityApi = {
   addBitImageDownloadTime: (bit_image_id: number) =>
     postCommunity('/add_bit_image_download_count', { bit_image_id }),
 
+  /** Nothing in the application calls it. */
   getImageByMd5: (company: string, md5: string) => postCommunity('/get_image_by_md5', { md5, company }),
 
   /** `replyCode` of a failed result tells which `ShareRefusal` it was. */

@@ -39,6 +39,7 @@ export function refuseIfAppTooOld({ lowest_app_version_str: lowest = '' }: Firmw
 
 /** The calls of the version service and its downloads. */
 export const UpgradeApi = {
+  /** Nothing in the application calls it. */
   getAppVersion: (company: string) => postVersionApi('/get_app_version', { company }),
 
   getIotVersion: (sys_type: string) => postVersionApi('/get_iot_version', { sys_type }),
@@ -56,7 +57,10 @@ export const UpgradeApi = {
     return unpackFirmware(body, versionTokens(info.version_str).length);
   },
 
-  /** Replaces the files of the desktop application. On false they are as they were. */
+  /**
+   * Replaces the files of the desktop application. On false they are as they were.
+   * Nothing in the application calls it.
+   */
   async upgradeSoftware(
     platform: PlatformName,
     packagePath: string,

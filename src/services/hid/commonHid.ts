@@ -251,6 +251,7 @@ export class CommonHidConnection {
     }
   }
 
+  /** Nothing in the application calls it. */
   async getVersion(): Promise<VersionResponse | undefined> {
     try {
       return await this.CLIENT.getVersion({});
@@ -259,6 +260,7 @@ export class CommonHidConnection {
     }
   }
 
+  /** Nothing in the application calls it. */
   async shutdown(): Promise<boolean> {
     try {
       await this.CLIENT.shutdown({});
@@ -268,7 +270,7 @@ export class CommonHidConnection {
     }
   }
 
-  /** Input reports of one path by a stream of the caller's own. */
+  /** Input reports of one path by a stream of the caller's own. Nothing in the application calls it. */
   getListenToReportsStream(
     path: string,
     options?: CallOptions,
@@ -303,6 +305,7 @@ export class CommonHidConnection {
     if (callbacks?.size === 0) this.___onRecvs.delete(path);
   }
 
+  /** Nothing in the application calls it. */
   clearOnRecvCallbacks(): void {
     this.___onRecvs.clear();
   }

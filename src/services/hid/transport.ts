@@ -11,6 +11,7 @@ export type InputReportCallback = (report: Uint8Array) => void;
 
 /** Carries the reports of one interface; the callers pass only report IDs and bytes. */
 export interface HidTransport {
+  /** Nothing in the application reads it. */
   readonly hidType: 'proto' | 'web';
   readonly reports: readonly ReportDescriptor[];
   lockDevice(): Promise<LockResult>;

@@ -224,6 +224,7 @@ export class IotManagerConnection extends IotManagerCalls {
       : this.killProcessOnPortUsingIotManager(port, force);
   }
 
+  /** Nothing in the application calls it. */
   async checkUpdateForDesktop(): Promise<boolean> {
     const version = await this.getVersion();
     if (!version) throw new Error('[IotManager] checkUpdateForDesktop | the service answered no version');

@@ -94,6 +94,7 @@ export class IotManagerCalls {
     return neutral(undefined, () => this.CLIENT.getVersion({}));
   }
 
+  /** Nothing in the application calls it. */
   controlFeature(feature: FeatureType, start: boolean): Promise<boolean> {
     return this.confirmed((sessionId) => this.CLIENT.controlFeature({ feature, start, sessionId }));
   }
@@ -104,6 +105,7 @@ export class IotManagerCalls {
     );
   }
 
+  /** Nothing in the application calls it. */
   controlAllDeviceLoopCheckStatus(isStart: boolean): Promise<boolean> {
     return this.confirmed((sessionId) => this.CLIENT.controlAllDeviceLoopCheckStatus({ isStart, sessionId }));
   }

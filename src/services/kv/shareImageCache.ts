@@ -11,6 +11,7 @@ const turns = new Turns();
 
 /** Files that were downloaded from the community before. */
 export const ShareImageCache = {
+  /** Nothing in the application calls it. */
   async getAllShareImageList(): Promise<SharedPayload[]> {
     const files = await turns.take(() => buffersByKey(DBPATH.IMG_SHARE));
     return [...files].flatMap(([md5, data]) => (typeof md5 === 'string' ? [{ md5, data }] : []));

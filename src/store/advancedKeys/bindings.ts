@@ -32,6 +32,7 @@ export interface AdvancedKeyBindings {
   /** The key has a DKS, MT or TGL binding on the layer on show. */
   getIs高级键改键(key: string): boolean;
   get高级键设置byKeyCode(key: string): AdvancedKeyKind | undefined;
+  /** Nothing in the application calls it. */
   高级键_刷新键盘状态(): void;
   显示高亮_高级键_首页_选择按键(): void;
   取消高亮_高级键_首页_选择按键(): void;

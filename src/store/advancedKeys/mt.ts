@@ -23,6 +23,7 @@ interface MtPageState {
 /** Hold / tap: one action while held, another on a tap. */
 export interface MtKeys {
   state_高级键_按住单击: MtPageState;
+  /** Nothing in the application calls it. */
   createState_高级键_按住单击(): MtPageState;
   reset_高级键_按住单击(): void;
   /** The list of the chosen button, which the key picker shows. */

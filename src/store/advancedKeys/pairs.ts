@@ -28,14 +28,19 @@ interface SnapKeyPageState {
 /** SnapKey and MDS: two keys bound as a pair. */
 export interface KeyPairs {
   state_高级键_SnapKey: SnapKeyPageState;
+  /** Nothing in the application calls it. */
   createState_高级键_SnapKey(): SnapKeyPageState;
   reset_高级键_SnapKey(): void;
+  /** Nothing in the application calls it. */
   initialize_高级键_SnapKey(): void;
+  /** Nothing in the application calls it. */
   initialize_高级键_MDS(): void;
   同步到界面_高级键_SnapKey(): void;
   /** Nothing is answered for the company whose page keeps the pair filled. */
   同步到设备_高级键_SnapKey(kind?: KeyPairKind): boolean | undefined;
+  /** Nothing in the application calls it. */
   addSnapKey(key1: string, key2: string): void;
+  /** Nothing in the application calls it. */
   addMDSKey(key1: string, key2: string): void;
   resetSnapKey(key1: string, key2: string): void;
   resetMDSKey(key1: string, key2: string): void;

@@ -15,7 +15,10 @@ export interface Firmware {
   /** Images are being written. */
   isFirmwareUpgradeRunning: boolean;
 
-  /** Tells the user nothing but that the application is too old for the package. */
+  /**
+   * Tells the user nothing but that the application is too old for the package.
+   * Nothing in the application calls it.
+   */
   getFirmwareUpgradeListFromServer(): Promise<FirmwareUpgradePart[] | undefined>;
   /** Opens the upgrade panel when there is newer firmware for the current device, else says why not. */
   checkFirmwareUpgrade(): Promise<void>;
@@ -32,6 +35,7 @@ export interface Firmware {
 
   /** Newest versions of the local services that the cloud knows. */
   getServerWebIotManagerVersion(): Promise<string | undefined>;
+  /** Nothing in the application calls it. */
   getServerIotVersion(): Promise<string | undefined>;
 }
 

@@ -8,6 +8,7 @@ export interface LightFramesSnapshot {
 }
 
 interface LightCustomizationPageFields {
+  /** Nothing in the application reads it. */
   keyboardImageSize: { kbW: number; kbH: number };
   /** The keyboard picture that the light page shows. */
   keyboardSvg: SVGSVGElement | HTMLElement | null;
@@ -15,6 +16,7 @@ interface LightCustomizationPageFields {
   frameDelay: number;
   isRandomColor: boolean;
   penColor: number;
+  /** Nothing in the application reads it. */
   prevPenColor: number;
   penColorPickerOn: boolean;
   /** Custom layers count from 1 here. */
@@ -46,9 +48,11 @@ interface SaveLightEffectOptions {
 }
 
 export interface RequestOperations {
-  /** The custom layer that was read last. */
+  /** The custom layer that was read last. Nothing in the application calls it. */
   getCustomizationLayer(): number;
+  /** Nothing in the application calls it. */
   getReadCustomizationLayerEvent(): DeviceCallState | null;
+  /** Nothing in the application calls it. */
   getWriteCustomizationLayerEvent(): DeviceCallState | null;
   getMaxCustomizationLayer(): number;
   /** The layer replaces the first frame. */
@@ -83,7 +87,10 @@ export interface PreviewOperations {
   framesToKeyboardState(frames: LightFrame[], version: number): Promise<void>;
 }
 
-/** Where no picture is given, `keyboardSvg` serves. */
+/**
+ * Where no picture is given, `keyboardSvg` serves.
+ * Nothing in the application calls these operations, except `framesToImageBuffer`.
+ */
 export interface PictureOperations {
   frameToSvg(frame: LightFrame, picture?: Element): Element | undefined;
   convertDivToSVG(element: HTMLElement): SVGSVGElement;
@@ -102,7 +109,7 @@ export interface PictureOperations {
 export interface LightWorkOperations {
   /** Tells the user how it ended. A saved work is the last of `allPicsInDb`. */
   handleSaveLightEffect(title: string, kind: LightWorkKind, options?: SaveLightEffectOptions): Promise<void>;
-  /** Opens the work in the editor, and tells nothing. */
+  /** Opens the work in the editor, and tells nothing. Nothing in the application calls it. */
   handleEditDynamicLightEffect(work: Pick<ImageLikeItem, 'data'>): Promise<void>;
 }
 
@@ -127,6 +134,7 @@ export interface StoredLightOperations {
 /** A light write whose result the user still has to be told. */
 export interface LightWriteOp {
   kind: 'customization' | 'dynamic';
+  /** Nothing in the application reads it. */
   startDeviceIdAddr: string | null;
 }
 
@@ -139,6 +147,7 @@ export interface LightEditor extends StoredLightOperations {
   currentLightWriteOp: LightWriteOp | null;
   /** A stored picture was written: the editor reads that layer back when it opens. */
   shouldUpdateKeyboardColors: boolean;
+  /** Nothing in the application reads it. */
   isColorPickerOpen: boolean;
   readonly lightCustomizationData: 灯效编辑 | null;
   readonly supportDynamicLightEffects: boolean;
@@ -149,6 +158,7 @@ export interface LightEditor extends StoredLightOperations {
   shouldResetAILightEffectsEntryButtonState: boolean;
   shouldResetLightSyncContext: boolean;
   isWin11System: boolean;
+  /** Nothing in the application calls it. */
   updateKeyboardColorsFromDJ(): void;
   shouldShowLightSyncPage(): boolean;
 }

@@ -33,6 +33,7 @@ export interface MouseRemapState {
 /** Giving mouse buttons another action. */
 export interface MouseRemap {
   state_鼠标改键: MouseRemapState;
+  /** Nothing in the application calls it. */
   createState_鼠标改键(): MouseRemapState;
 }
 

@@ -34,8 +34,9 @@ export interface ScreenEditor {
     /** A picture is being imported, opened or saved. */
     maskNoProgress: boolean;
   };
+  /** Nothing in the application reads it. */
   readonly isCanvasLoaded: boolean;
-  /** Imported pictures are turned into black and white. */
+  /** Imported pictures are turned into black and white. Nothing in the application reads it. */
   readonly needGray: boolean;
   /** The tile behind a preview. */
   readonly waterMark: string | undefined;

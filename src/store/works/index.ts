@@ -16,7 +16,9 @@ export interface SharedListRow {
 export interface LocalConfigPageState {
   isRenaming: boolean;
   currentItemId: string;
+  /** Nothing in the application reads it. */
   prevName: string;
+  /** Nothing in the application reads it. */
   currentName: string;
 }
 
@@ -55,6 +57,7 @@ interface WorkFields {
   isShowSharingPage: boolean;
   state_localConfigPage: LocalConfigPageState;
   state_communitySharingPage: CommunitySharingPageState;
+  /** Nothing in the application calls it. */
   createLocalConfigPageState(): LocalConfigPageState;
   createState_CommunitySharingPage(): CommunitySharingPageState;
   /** The models of some companies have no local configurations. */

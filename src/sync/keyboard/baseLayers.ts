@@ -2,22 +2,21 @@ import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
 import { isAdvanced, type MagnetismMode, type MagnetKeySetting } from '#keys/magnetism';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
+import { disabledKeys } from '../factoryKeys';
+import type { HeldKeys } from '../heldKeys';
+import { hasSwitchSettings, subLayerCount } from '../keyLayers';
 import { withLightPaused } from '../lightSync';
 import { reportSilence, showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';
 import { ReadTries, WriteTries } from '../tries';
 import { isFnChange, type KeyEdit, waitingEdits } from '../waitingChanges';
-import { disabledKeys } from './factoryKeys';
-import type { HeldKeys } from './heldKeys';
 import {
   askProfile,
-  hasSwitchSettings,
   holdsLayer,
   partsOf,
   readLayer,
   readMissingLayers,
   readModes,
-  subLayerCount,
   whileReading,
 } from './keyReads';
 import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
@@ -156,7 +155,10 @@ export class BaseLayers {
     this.#switches.clear();
     if (this.#isSettled || !this.#reads.isDue()) return;
     if (this.#mustAsk && !(await this.#followKeyboard())) return;
-    if (this.#shown !== this.#active) await this.#show();
+    if (this.#shown !== this.#active) {
+      // Also when its own key switched it: the types told last would otherwise be lost by way of an older layer.
+      await this.#show(this.#shown === undefined ? undefined : wantedModes(record));
+    }
     this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
     if (this.#reads.hasRunOut) reportSilence();
   }

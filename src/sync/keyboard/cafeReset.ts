@@ -3,7 +3,7 @@ import { WangBaResetKeyboards } from '#devices/catalogue';
 import type { DJ } from '#devices/dj';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
-import { storeFactoryKeys } from './factoryKeys';
+import { storeFactoryKeys } from '../factoryKeys';
 
 /** Keyboards of internet cafés go back to their factory state for every guest, and say so when they are asked. */
 export async function restartAfterCafeReset(

@@ -3,13 +3,14 @@ import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
 import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
+import type { HeldKeys } from '../heldKeys';
+import type { FnLayerName } from '../keyLayers';
 import { withLightPaused } from '../lightSync';
 import { reportSilence, showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';
 import { ReadTries } from '../tries';
 import { isFnChange, type KeyEdit, waitingEdits } from '../waitingChanges';
-import type { HeldKeys } from './heldKeys';
-import { type FnLayerName, readFnLayer, readMissingFnLayers } from './keyReads';
+import { readFnLayer, readMissingFnLayers } from './keyReads';
 import { showFnLayer } from './shownKeys';
 import { withChangedKeys } from './waitingKeys';
 

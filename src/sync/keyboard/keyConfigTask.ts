@@ -7,6 +7,8 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { finishChange } from '#store/keyData/pendingChanges';
 import { selectedKeys } from '#store/magneticSwitches';
 import { ChangeWriter } from '../changeWriter';
+import { HeldKeys } from '../heldKeys';
+import { hasSwitchSettings } from '../keyLayers';
 import { withLightPaused } from '../lightSync';
 import { runRequest } from '../requests';
 import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
@@ -17,8 +19,6 @@ import { restartAfterCafeReset } from './cafeReset';
 import { changeHandlers } from './changes/index';
 import { type KeyWork, keyWork } from './changes/keyWork';
 import { FnLayers } from './fnLayers';
-import { HeldKeys } from './heldKeys';
-import { hasSwitchSettings } from './keyReads';
 
 /** Key writes name their layer, so the remap of an ordinary key needn't ask which one the keyboard is on. */
 function touchesSwitches(edit: KeyEdit, { record, held, keys, profile, isRepeat }: KeyWork): boolean {

@@ -1,14 +1,8 @@
 import type { DJ } from '#devices/dj';
-import type { FnSystem } from '#devices/types';
 import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
-import type { HeldKeys } from './heldKeys';
-
-export const hasSwitchSettings = ({ deviceType }: DJ): boolean =>
-  deviceType.type === 'keyboard' && deviceType.magnetism === true;
-
-/** Magnetic keyboards keep the further actions of advanced keys on three more sub-layers. */
-export const subLayerCount = (record: DJ): number => (hasSwitchSettings(record) ? 4 : 1);
+import type { HeldKeys } from '../heldKeys';
+import { type FnLayerName, fnLayerNames, hasSwitchSettings, subLayerCount } from '../keyLayers';
 
 /** Lets the page say what a change waits for. */
 export async function whileReading<T>(record: DJ, work: () => Promise<T>): Promise<T> {
@@ -79,17 +73,6 @@ export async function askProfile(dev: KeyboardProtocol): Promise<number | undefi
   }
   return profile;
 }
-
-export interface FnLayerName {
-  profile: number;
-  fnSys: FnSystem;
-}
-
-/** The Fn layers of a model, each system's one after the other. */
-export const fnLayerNames = ({ deviceType }: DJ): FnLayerName[] =>
-  Object.entries(deviceType.fnSysLayer ?? {}).flatMap(([fnSys, count]) =>
-    Array.from({ length: count }, (_, profile) => ({ profile, fnSys: fnSys as FnSystem })),
-  );
 
 export async function readFnLayer(
   dev: KeyboardProtocol,

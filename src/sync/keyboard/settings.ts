@@ -2,9 +2,9 @@ import type { DJ, KeyboardMagnetismMode } from '#devices/dj';
 import type { OldKeyboardOption, SleepTimes } from '#devices/types';
 import type { OptionalOperation } from '#protocol/common/keyboardDefaults';
 import type { KeyboardOption, KeyboardProtocol } from '#protocol/deviceProtocol';
+import { hasSwitchSettings } from '../keyLayers';
 import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
 import type { SyncEngine } from '../syncTask';
-import { hasSwitchSettings } from './keyReads';
 import { mainLight, sideLight } from './lights';
 
 /** Companies whose keyboards show their power-save mode without offering it. */

@@ -6,8 +6,8 @@ import {
   固件读取改键ToDJ改键,
   固件读取磁轴ListToDJ磁轴List,
 } from '#keys/magnetism';
-import type { HeldKeys } from './heldKeys';
-import type { FnLayerName } from './keyReads';
+import type { HeldKeys } from '../heldKeys';
+import type { FnLayerName } from '../keyLayers';
 import { withoutHalfPairs, withSwitchTypes } from './switchModes';
 import type { ShownKeys } from './waitingKeys';
 

@@ -51,7 +51,10 @@ it.each([
   ]);
 });
 
-it('lets the switch types follow from layer to layer', async () => {
+it.each([
+  ['the page', () => Object.assign(page.store, { 板载: 1 })],
+  ['its own key', () => controls.switch(name, 'profile', 1)],
+])('lets the switch types follow from layer to layer by %s', async (_, switchLayer) => {
   const record = await page.plug(name);
   const typeOfA = () => record.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')?.轴体;
   for (const layer of [1, 0]) {
@@ -61,7 +64,7 @@ it('lets the switch types follow from layer to layer', async () => {
   page.select('KeyA');
   page.store.轴体设置_当前选中轴体 = '磁玉';
   page.store.保存轴体设置();
-  page.store.板载 = 1;
+  switchLayer();
   await page.pass();
   expect([typeOfA(), record.磁轴.所有按键.length > 50]).toEqual(['磁玉', true]);
   // This layer of the keyboard hasn't got it yet.

@@ -5,7 +5,7 @@ import { inPairs } from '#keys/macro';
 import type { AppStore } from '#store';
 import { configOf } from '#store/keyData/layers';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
-import { HeldKeys, isOnlyAwakeOfModel, isOnlyOfModel } from '../keyboard/heldKeys';
+import { HeldKeys, isOnlyAwakeOfModel, isOnlyOfModel } from '../heldKeys';
 import { type KeyEdit, waitingEdits } from '../waitingChanges';
 import type { Mouse, MouseFamily } from './family';
 

@@ -154,7 +154,7 @@ describe.each([
   it('keeps the macros that it only knows by their slots', async () => {
     const { record, mouse } = await plugMouse(page, model);
     mouse.macro(0).set([1, 0, 29, 138]);
-    mouse.matrix().set([9, 0, 0, 0], 4 * BACK_SLOT);
+    for (const slot of [BACK_SLOT, MIDDLE_SLOT]) mouse.matrix().set([9, 0, 0, 0], 4 * slot);
     mouse.matrix(3).set([9, 0, 1, 0], 4 * BACK_SLOT);
     page.store.读取设备配置();
     await page.pass();
@@ -163,8 +163,11 @@ describe.each([
     bindMacro(page.store, Forward, 'KeyB');
     postKeyChange(record, '配置修改', []);
     await page.pass();
-    expect([mouse.cell(BACK_SLOT)[2], mouse.cell(3)[2]]).toEqual([0, 2]);
-    expect([mouse.macro(0)[2], mouse.macro(2)[2]]).toEqual([29, 5]);
+    // The middle button still plays the macro that this one had.
+    bindMacro(page.store, Back, 'KeyC');
+    await page.pass();
+    expect([MIDDLE_SLOT, 3, BACK_SLOT].map((slot) => mouse.cell(slot)[2])).toEqual([0, 2, 3]);
+    expect([0, 2, 3].map((macro) => mouse.macro(macro)[2])).toEqual([29, 5, 6]);
   });
 
   it('writes a gun before the key that plays it, and keeps tables that could not be read', async () => {
@@ -174,7 +177,7 @@ describe.each([
     remapButton(page.store, Back, 'KeyA');
     mouse.failSends = 1;
     await page.pass();
-    expect(commands()).toHaveLength(1);
+    expect([commands().length, storedGuns(record)], 'amid the write').toEqual([1, null]);
     await page.pass();
     expect([...mouse.recoilTable(2).subarray(0, 4), mouse.cell(BACK_SLOT)[1]]).toEqual([10, 251, 7, 0, 4]);
     const stored = storedGuns(record);

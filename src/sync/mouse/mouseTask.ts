@@ -6,7 +6,7 @@ import { wordOf } from '#devices/vendorEvents';
 import type { MousePan1080Protocol, MouseProtocol } from '#protocol/deviceProtocol';
 import { finishChange } from '#store/keyData/pendingChanges';
 import { ChangeWriter } from '../changeWriter';
-import { forgetStoredKeys } from '../keyboard/heldKeys';
+import { forgetStoredKeys } from '../heldKeys';
 import { isOvertaken } from '../modelUse';
 import { reportSilence, runRequest, showRunning } from '../requests';
 import { field, SyncedSetting } from '../syncedSetting';

@@ -6,7 +6,7 @@ import type { RecoilStep, RecoilTableEntry } from '#devices/types';
 import { tell } from '#services/tell';
 import type { AppStore } from '#store';
 import { RecoilTableStoragePrefix } from '#store/keyData/storedKeys';
-import { isOnlyAwakeOfModel, isOnlyOfModel, ownsStoredKeys } from '../keyboard/heldKeys';
+import { isOnlyAwakeOfModel, isOnlyOfModel, ownsStoredKeys } from '../heldKeys';
 import { isOvertaken } from '../modelUse';
 import { reportSilence, runRequest } from '../requests';
 import { withEntries } from '../syncedSetting';

@@ -15,6 +15,7 @@ import { deviceKinds, type Pluggable } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
 import { isUpgrading } from '#store/firmware/index';
 import { canBeModel } from '#store/firmware/rescuedModel';
+import { readStoredKeyInfo } from '#store/keyData/storedKeys';
 
 const page = simulatedPage();
 
@@ -271,13 +272,15 @@ it.each<[string, UpgradeMethod[], UpgradeFaults, 'help' | 'itself' | 'nothing']>
   if (methods.length > 1) expect(controls.flashed(device.name, 'rf')).toEqual([]);
 });
 
-it('outlasts nine silent starts and a failing light pause, and adds no device that never returns', async () => {
+it('outlasts nine silent starts and a failing light pause, and keeps nothing of a device that never returns', async () => {
   const device = await plugNew(keyboard);
+  const storedLayers = () => readStoredKeyInfo(device.record.deviceType.id ?? 0).configs.length;
+  expect(storedLayers()).toBeGreaterThan(0);
   controls.hinderUpgrade(device.name, { silentStarts: 9, neverReturns: true });
   page.lightSync.stopLight.mockRejectedValue(new Error('No pause'));
   await upgrade(device, ['usb']);
   expectImage(device, 'usb');
-  expect([told(), online()]).toEqual([['success'], []]);
+  expect([told(), online(), storedLayers()]).toEqual([['success'], [], 0]);
 });
 
 it.each<[UpgradeMethod, string, number]>([

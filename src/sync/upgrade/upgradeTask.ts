@@ -10,7 +10,7 @@ import { BootloaderUpgrader } from '#protocol/boot/bootloaderUpgrader';
 import type { DeviceProtocol, Progress, UpgradeResult } from '#protocol/deviceProtocol';
 import { deviceKey } from '#store/devices';
 import { recordAsModel } from '#store/firmware/rescuedModel';
-import { forgetStoredKeys } from '../keyboard/heldKeys';
+import { forgetStoredKeys } from '../heldKeys';
 import { pauseLight } from '../lightSync';
 import type { DeviceSyncTask, SyncEngine } from '../syncTask';
 

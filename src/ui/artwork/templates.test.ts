@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import { artworkFamilies } from '#tests/support/artwork';
 import { describeStates, inspectTemplate } from '#tests/support/inspectTemplate';
-import { artworkFamilies } from './families';
 import type { SvgTemplateRecord } from './templateRecord';
 
 /**

@@ -50,7 +50,10 @@ export async function* decodeGif(file: Uint8Array): AsyncGenerator<ComposedFrame
 /** Takes one frame: a PNG data URL, its time on the screen in ms, and how many frames there are. */
 export type FrameCallback = (index: number, picture: string, delay: number, count: number) => void;
 
-/** Reports the frames of a GIF file one after the other, at the file's own size. */
+/**
+ * Reports the frames of a GIF file one after the other, at the file's own size.
+ * Nothing in the application calls it.
+ */
 export async function splitGifFrames(file: Uint8Array, report: FrameCallback): Promise<void> {
   for await (const { image, delay, index, count } of decodeGif(file)) {
     const { canvas, context } = createSurface(image.displayWidth, image.displayHeight);

@@ -2,6 +2,6 @@
 // page or a device leads through one of these readers, which return checked data or undefined and never throw.
 export { isReadable } from './anyWork';
 export { readConfig } from './config';
-export { readLightPreview, readLightWork } from './light';
+export { readLightPreview } from './light';
 export { readMacro } from './macro';
-export { pictureUrl, readPicture } from './picture';
+export { readPicture } from './picture';

@@ -10,7 +10,9 @@ import { png, pngBase64 } from '#tests/support/works';
 import { deflate, inflateAny, inflateGently } from '../compression';
 import { decodeBuffer, encodeBuffer } from '../jsonPayload';
 import { packLightWorkPayload } from '../lightPayload';
-import { pictureUrl, readConfig, readLightPreview, readLightWork, readMacro, readPicture } from './index';
+import { readConfig, readLightPreview, readMacro, readPicture } from './index';
+import { readLightWork } from './light';
+import { pictureUrl } from './picture';
 
 /** Uncompressed pixels don't matter here: nothing decodes them. */
 function gif(canvas: number[], frames: number[][], end = [0x3b]): Uint8Array<ArrayBuffer> {
@@ -213,6 +215,7 @@ describe('a picture', () => {
     ['no frame', undefined, gif([9, 9], [])],
     ['a frame of 12000 × 12000', undefined, gif([1, 1], [[0, 0, 12_000, 12_000]])],
     ['a frame that reaches too far', undefined, gif([9, 9], [[4090, 0, 9, 9]])],
+    ['a frame that reaches too far down', undefined, gif([9, 9], [[0, 4090, 9, 9]])],
     ['a frame as wide as the canvas, beside it', undefined, gif([4000, 9], [[1000, 0, 0, 9]])],
     ['millions of tiny pieces', undefined, gif([1, 1], [dot], [0x21, 0xfe, ...Array(2 ** 22).fill(1)])],
     ['too many frames', undefined, gif([1, 1], Array(2001).fill(dot))],

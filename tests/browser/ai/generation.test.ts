@@ -56,7 +56,10 @@ test('a sentence becomes frames in the keyboard, after two repairs', async () =>
   // A keyboard without animations gets a picture: here from red on the left to blue.
   await withStore(page, (store) => delete store.getCurrentDevice().light.data.LightUserColor);
   await apply(page, 'a sunset');
-  expect(simulator.ai.effectRequests.at(-1)?.supportDynamic).toBe(false);
+  expect(simulator.ai.effectRequests.at(-1)).toMatchObject({
+    supportDynamic: false,
+    message: JSON.stringify({ ...effect, prompt: 'a sunset', requestedMode: 'static' }),
+  });
   await expect.poll(() => simulator.keyboard(MODEL).picture(0)[0]).toBeGreaterThan(240);
 });
 

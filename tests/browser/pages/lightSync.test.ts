@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { drive, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
@@ -42,6 +43,21 @@ async function openDesktop({ hasStandIns = true } = {}) {
 }
 
 const all = (colour: string) => Array(4).fill(colour);
+
+/** Each keyboard that follows the music has a small canvas of its own, which is read many times a second. */
+const countSamplers = (page: Page) =>
+  page.evaluate(async () => {
+    const { prototype } = CanvasRenderingContext2D;
+    const { getImageData } = prototype;
+    const read = new Set<CanvasRenderingContext2D>();
+    prototype.getImageData = function (...area: Parameters<typeof getImageData>) {
+      read.add(this);
+      return getImageData.apply(this, area);
+    };
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    prototype.getImageData = getImageData;
+    return read.size;
+  });
 
 test('two keyboards follow a source each, through a key change and a replug, until the page is left', async () => {
   const app = await openDesktop();
@@ -110,6 +126,12 @@ test('two keyboards follow a source each, through a key change and a replug, unt
   await expect.poll(() => corners('keyboard')).toEqual(all('0000ff'));
   await modeButton('Hazel80', 'Screen').click();
   expect(await modeButton('Hazel80', 'Screen').getAttribute('aria-pressed')).toBe('false');
+
+  // Nobody works for a keyboard that has left.
+  await modeButton('Hazel80', 'Music').click();
+  await expect.poll(() => countSamplers(page)).toBe(2);
+  controls.unplug('keyboard');
+  await expect.poll(() => countSamplers(page)).toBe(1);
 
   await app.leave();
   await expect.poll(controls.openStreams).toEqual(noStreams);

@@ -58,7 +58,9 @@ export class Ledger {
         old.get(place) !== now.get(place) ||
         about.some((one) => lies(place, typeof one === 'string' ? one : one.restored));
       const key = this.#keyOf(place, layer);
-      if (!now.has(place) || (isAsked && !isBinding)) this.#wishes.delete(key);
+      // Between two layers nobody knows which of them got it.
+      if (isAsked && !isBinding) this.forget(place);
+      else if (!now.has(place)) this.#wishes.delete(key);
       else if (isAsked)
         this.#wishes.set(key, { place, value: now.get(place), layer: this.#layerOf(place, layer) });
     }

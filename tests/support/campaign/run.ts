@@ -20,6 +20,9 @@ const SHORTEST_ABSENCE = 700;
 /** Until the page shows what the profile key of a wireless device has brought. */
 const PROFILE_TIME = 3000;
 
+/** The question whether a Bluetooth device is awake. */
+const POLL = 0x77;
+
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 
 const isAtWork = (value: unknown, depth = 3): boolean =>
@@ -297,6 +300,7 @@ class Run {
     this.#mend();
     if (this.#isWireless) showPage();
     await until(() => this.#record !== undefined);
+    this.#noteArrival();
   }
 
   /** What is under way may go with the page, or stay behind with the connection, and nobody is left to tell of it. */
@@ -344,6 +348,12 @@ class Run {
     // Nobody looks for a device on the radio while the page is hidden.
     if (this.#isWireless) showPage();
     await until(() => this.#record !== undefined && !gone.includes(this.#record));
+    this.#noteArrival();
+  }
+
+  /** Each layer of a keyboard has its own switch types, and only the page knew which were told last. */
+  #noteArrival(): void {
+    this.#asked.forget('types');
   }
 
   async #use(): Promise<DJ> {
@@ -367,9 +377,7 @@ class Run {
       store
         .getCurrentDeviceList()
         .some((one) => (one === this.#record || one.deviceType.id !== this.subject.id) && isBusy(one));
-    // Long enough for the next try of a question that got no answer again and again.
-    const quiet =
-      this.page.toasts.length + this.#device.log.filter(({ fault }) => fault).length > 0 ? 20_000 : 3000;
+    const quiet = this.#patience;
     for (let waited = 0, frames = -1; frames !== this.#frames || isLocked(); waited += quiet) {
       if (waited > 900_000) throw new Error(`A lock stays after ${this.history.join(' ')}`);
       frames = this.#frames;
@@ -377,11 +385,22 @@ class Run {
     }
   }
 
+  /**
+   * Longer than another device's turn after a reset and a mouse's pause after its profile key, or than a question that
+   * got no answer waits for its next try: it is asked ever more rarely.
+   */
+  get #patience(): number {
+    const log = this.#device.log.filter(({ bytes }) => bytes[0] !== POLL);
+    const misses = log.length - 1 - log.findLastIndex(({ fault }) => !fault);
+    if (misses > 9) return 400_000;
+    return this.page.toasts.length > 0 || log.some(({ fault }) => fault) ? 20_000 : 5000;
+  }
+
   /** Commands so far, without the polls of a Bluetooth device. A sibling's count too: its turn holds up the pass. */
   get #frames(): number {
     return [this.#device, ...this.#siblings]
       .flatMap(({ log }) => log)
-      .filter(({ kind, bytes }) => kind !== 'input' && bytes[0] !== 0x77).length;
+      .filter(({ kind, bytes }) => kind !== 'input' && bytes[0] !== POLL).length;
   }
 }
 

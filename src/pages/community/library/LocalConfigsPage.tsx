@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
+import { actionColumn, menuColumn } from '#pages/shared/works/actionColumn';
+import { useRowDropdown } from '#pages/shared/works/RowMenu';
+import { ListShareDialog } from '#pages/shared/works/ShareDialog';
+import { WorkTitle } from '#pages/shared/works/WorkTitle';
 import type { ImageLikeItem } from '#services/kv/items';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { deleteWork, loadConfigs } from '#store/works/storedWorks';
 import { PageLayout } from '#ui/kit/layout/PageLayout';
 import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
-import { ListShareDialog } from '../share/ShareDialog';
-import { actionColumn, menuColumn } from './actionColumn';
+import { useBusyRows } from '#ui/kit/table/useBusyRows';
 import styles from './localConfigs.module.css';
-import { useRowDropdown } from './RowMenu';
-import { useBusyRows } from './useBusyRows';
-import { WorkTitle } from './WorkTitle';
 
 const noRows: readonly ImageLikeItem[] = [];
 

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { RowMenuButton, useRowDropdown } from '#pages/shared/works/RowMenu';
+import type { PreviewReader } from '#pages/shared/works/usePreview';
 import { ShareKind } from '#services/cloud/shareKinds';
 import { appStore } from '#store';
 import type { RowAction } from '#store/works/rowActions';
 import { isRowReady, type ReadyRow } from '#store/works/sharedRows';
 import { lightKindOf } from '#works/kinds';
 import { readLightPreview, readPicture } from '#works/readers/index';
-import { RowMenuButton, useRowDropdown } from '../library/RowMenu';
-import type { PreviewReader } from '../library/usePreview';
 import { SharedThumbnail } from './cells';
 import { type Column, gatedColumn, textColumn, useColumns } from './columns';
 import { type ListLoader, loadLightShares, loadPictureShares } from './loaders';

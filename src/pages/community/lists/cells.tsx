@@ -1,12 +1,12 @@
 import { memo, type ReactNode, useMemo, useState } from 'react';
 import { getString } from '#i18n/text';
 import { timeAgo } from '#i18n/timeAgo';
+import { type PreviewReader, usePreview } from '#pages/shared/works/usePreview';
 import { appStore } from '#store';
 import type { SharedListRow } from '#store/works/index';
 import { isRowReady, rowWaitText } from '#store/works/sharedRows';
 import { classNames } from '#ui/kit/classNames';
 import { SkeletonImage } from '#ui/kit/skeletons/Skeleton';
-import { type PreviewReader, usePreview } from '../library/usePreview';
 import styles from './cells.module.css';
 
 /** One line, cut where the column ends. */

@@ -7,7 +7,7 @@ import { isRowReady, type ReadyRow, requirePayload, requireUser } from '#store/w
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { OnOffIcon } from '#ui/kit/status/StatusIcons';
 import type { DataTableColumn } from '#ui/kit/table/DataTable';
-import { useBusyRows } from '../library/useBusyRows';
+import { useBusyRows } from '#ui/kit/table/useBusyRows';
 import { RowActionGate, TextCell, TimeCell } from './cells';
 import { hasVote, rate } from './ratings';
 import type { SharedListView } from './useSharedList';

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { getString } from '#i18n/text';
+import { ComboGrids } from '#pages/shared/pickers/CharacterGrids';
+import { PanelScroll } from '#pages/shared/pickers/PanelScroll';
 import { appStore } from '#store';
 import { HomePageIndex } from '#store/navigation';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
-import { Hint } from '../frames/Hint';
+import { Hint } from '#ui/kit/text/Hint';
 import { useKeyCellLabels } from '../useKeyCellLabels';
 import { AssignHeader, isKeyAssignable } from './assigning';
-import { ComboGrids } from './CharacterGrids';
 import styles from './customKeys.module.css';
-import { PanelScroll } from './PanelScroll';
 import { WasdSwapDialog } from './WasdSwapDialog';
 
 /** Up to three keys that the selected key presses at once. */

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { keyboardFunctionNames } from '#keys/actionCodes';
+import { chooseFunction, FunctionGrids } from '#pages/shared/pickers/FunctionGrids';
 import { appStore } from '#store';
 import { AssignHeader, isKeyAssignable } from './assigning';
 import styles from './customKeys.module.css';
-import { chooseFunction, FunctionGrids } from './FunctionGrids';
 
 const functions = keyboardFunctionNames.map((name) => ({ name, icon: name }));
 

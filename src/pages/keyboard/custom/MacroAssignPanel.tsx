@@ -1,5 +1,6 @@
 import { getString } from '#i18n/text';
 import type { UiMacroType } from '#keys/macro';
+import { MacroCells } from '#pages/shared/pickers/MacroCells';
 import { appStore } from '#store';
 import { loopRange, tellLoopLimit } from '#store/macros';
 import { HomePageIndex } from '#store/navigation';
@@ -9,7 +10,6 @@ import { NumberStepper } from '#ui/kit/page/NumberStepper';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { AssignHeader, isKeyAssignable } from './assigning';
 import styles from './customKeys.module.css';
-import { MacroCells } from './MacroCells';
 
 function PlayModes() {
   const macro = appStore.currentSelectedMacro_键盘设置_宏设置;

@@ -1,9 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import pickerStyles from '#pages/shared/pickers/keyPickers.module.css';
 import { appStore } from '#store';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { useKeyDisplayText } from '#ui/keyboard/labels/useKeyDisplayText';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { classNames } from '#ui/kit/classNames';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import { TypographyText } from '#ui/kit/text/TypographyText';
@@ -49,7 +51,11 @@ function DisabledKeys() {
   return (
     <>
       <TypographyText type="小标题" text={getString('当前禁用项')} />
-      <ScrollBox ref={ref} className={styles.disabledKeys} $isScrollbarHovered={useScrollbarHovered(ref)}>
+      <ScrollBox
+        ref={ref}
+        className={classNames(pickerStyles.keyCells, styles.disabledKeys)}
+        $isScrollbarHovered={useScrollbarHovered(ref)}
+      >
         {appStore.禁用按键列表.map((code) => (
           <CharacterKeyCell
             key={code}

@@ -3,7 +3,7 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import type { RemapKind } from '#store/keyRemap';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
-import { Hint } from '../frames/Hint';
+import { Hint } from '#ui/kit/text/Hint';
 import styles from './customKeys.module.css';
 
 /** A key is selected, and the layer being edited allows to change it. */

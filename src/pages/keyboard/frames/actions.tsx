@@ -1,10 +1,11 @@
 import { getString, type TextKey } from '#i18n/text';
+import buttonStyles from '#pages/shared/action.module.css';
 import { appStore } from '#store';
 import { classNames } from '#ui/kit/classNames';
 import { Pressable } from '#ui/kit/Pressable';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import styles from './actionColumn.module.css';
-import { HelpTip } from './HelpTip';
 
 interface ActionProps {
   readonly text: TextKey;
@@ -15,7 +16,7 @@ interface ActionProps {
 
 export const Action = steadyWidget(({ text, help, disabled, onClick }: ActionProps) => (
   <div className={styles.actionRow}>
-    <Pressable className={styles.action} disabled={disabled} onClick={onClick}>
+    <Pressable className={buttonStyles.action} disabled={disabled} onClick={onClick}>
       {getString(text)}
     </Pressable>
     {help && <HelpTip text={help} />}

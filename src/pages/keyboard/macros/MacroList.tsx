@@ -1,6 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import type { UiMacro } from '#keys/macro';
+import { useNameLimit } from '#pages/shared/works/useNameLimit';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { deleteMacro } from '#store/macros/libraryCopies';
@@ -12,8 +13,7 @@ import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import { Pressable } from '#ui/kit/Pressable';
-import { useBusyRows } from '../../community/library/useBusyRows';
-import { useNameLimit } from '../../community/library/useNameLimit';
+import { useBusyRows } from '#ui/kit/table/useBusyRows';
 import { BarButton } from './BarButton';
 import { InlineField } from './InlineField';
 import styles from './macroPage.module.css';

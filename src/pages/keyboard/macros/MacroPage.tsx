@@ -1,12 +1,12 @@
 import { useLayoutEffect, useState } from 'react';
 import { getString } from '#i18n/text';
+import { ListShareDialog } from '#pages/shared/works/ShareDialog';
 import { appStore } from '#store';
 import { syncWithLibrary } from '#store/macros/libraryCopies';
 import { blankMacro, macroToShow } from '#store/macros/list';
 import { useFrameRateRerender } from '#store/redraw';
 import { classNames } from '#ui/kit/classNames';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import { ListShareDialog } from '../../community/share/ShareDialog';
 import { EventGrid } from './EventGrid';
 import { MacroList } from './MacroList';
 import styles from './macroPage.module.css';

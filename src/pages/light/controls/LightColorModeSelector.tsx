@@ -1,5 +1,6 @@
 import { getString } from '#i18n/text';
 import { numToRgb } from '#keys/colour';
+import { useColourPicker } from '#pages/shared/pickers/useColourPicker';
 import { appStore } from '#store';
 import { isSavingPower } from '#store/light/powerSaving';
 import { changeEffect, currentEffect, type LightZoneKind } from '#store/light/zones';
@@ -8,7 +9,6 @@ import { colorIntToHex } from '#ui/keyboard/colours';
 import { OptionButton } from '#ui/kit/buttons/DialogButtons';
 import styles from './lightControls.module.css';
 import { PowerSavingNotice } from './PowerSavingNotice';
-import { useColourPicker } from './useColourPicker';
 
 const size = { w: 130, h: 44, keepsWidth: true };
 

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { SaveToMyWorksDialog } from '#pages/shared/works/SaveToMyWorksDialog';
 import { appStore } from '#store';
 import { isSavingPower } from '#store/light/powerSaving';
 import type { LightWorkKind } from '#store/light/types';
 import { loadPictures } from '#store/works/storedWorks';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import { SaveToMyWorksDialog } from '../../community/library/SaveToMyWorksDialog';
 import { PowerSavingNotice } from '../controls/PowerSavingNotice';
 import { LayerNumberDropDown } from './LayerNumberDropDown';
 import { NewFrameDelayField } from './NewFrameDelayField';

@@ -1,10 +1,10 @@
 import { getString } from '#i18n/text';
+import { ColorSwatch } from '#pages/shared/pickers/ColorSwatch';
 import { appStore } from '#store';
 import { HomePageIndex } from '#store/navigation';
 import { FunctionIconButton } from '#ui/keyboard/cells/FunctionIconButton';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
-import { ColorSwatch } from '../controls/ColorSwatch';
 import styles from './editor.module.css';
 
 /** The first one also serves a keyboard without animations. */

@@ -1,5 +1,6 @@
 import { requestBus } from '#devices/buses';
 import { getString } from '#i18n/text';
+import { ReadConfigButton } from '#pages/shared/ReadConfigButton';
 import { appStore } from '#store';
 import { effectsOf, needsServices } from '#store/light/zones';
 import { useFrameRateRerender } from '#store/redraw';
@@ -8,7 +9,6 @@ import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { UnderlineTab } from '#ui/kit/tabs/UnderlineTab';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { MouseButtonMap } from '#ui/mouse/MouseButtonMap';
-import { ReadConfigButton } from '../../mouse/ReadConfigButton';
 import { LightColorModeSelector } from '../controls/LightColorModeSelector';
 import { LightParamsPanel } from '../controls/LightParamsPanel';
 import { EffectButtons } from './EffectButtons';

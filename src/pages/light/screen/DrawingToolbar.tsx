@@ -7,7 +7,7 @@ import type { IconButtonProps } from '#ui/keyboard/cells/iconButton';
 import { ToolIconButton } from '#ui/keyboard/cells/ToolIconButton';
 import { useStoreValue } from '#ui/keyboard/useStoreValue';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
-import { HelpTip } from '../../keyboard/frames/HelpTip';
+import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import { PenColorPopup, PenSizePopup } from './PenPopups';
 import styles from './toolbar.module.css';
 

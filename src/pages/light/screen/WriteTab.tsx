@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { getString, wirelessWriteNotice } from '#i18n/text';
+import { SaveToMyWorksDialog } from '#pages/shared/works/SaveToMyWorksDialog';
 import { appStore } from '#store';
 import { animationLayersTag } from '#store/modelLists';
 import { isWirelessKeyboard } from '#store/screen/requests';
-import { SaveToMyWorksDialog } from '../../community/library/SaveToMyWorksDialog';
 import { ActionButton, DigitsField, LayerField } from './fields';
 import styles from './panel.module.css';
 import { ScreenPicturePreview } from './ScreenPicturePreview';

@@ -1,17 +1,17 @@
 import { useEffect, useMemo, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { actionColumn, menuColumn } from '#pages/shared/works/actionColumn';
+import { type RowDropdown, useRowDropdown } from '#pages/shared/works/RowMenu';
+import { ListShareDialog, type ShareDialogResult } from '#pages/shared/works/ShareDialog';
+import { type PreviewReader, usePreview } from '#pages/shared/works/usePreview';
+import { WorkTitle } from '#pages/shared/works/WorkTitle';
 import type { ImageLikeItem } from '#services/kv/items';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { deleteWork, describeWork, loadPictures } from '#store/works/storedWorks';
 import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
+import { useBusyRows } from '#ui/kit/table/useBusyRows';
 import { shelfOf } from '#works/kinds';
-import { actionColumn, menuColumn } from '../../community/library/actionColumn';
-import { type RowDropdown, useRowDropdown } from '../../community/library/RowMenu';
-import { useBusyRows } from '../../community/library/useBusyRows';
-import { type PreviewReader, usePreview } from '../../community/library/usePreview';
-import { WorkTitle } from '../../community/library/WorkTitle';
-import { ListShareDialog, type ShareDialogResult } from '../../community/share/ShareDialog';
 import styles from './worksTable.module.css';
 
 type PictureShelf = 'light' | 'screen';

@@ -54,6 +54,7 @@ export class RhythmController extends SourceController {
     return this.client.setConfiguration(fields);
   }
 
+  /** Nothing in the application calls it. */
   getAudioDevices() {
     return this.client.getListAudioDevices();
   }

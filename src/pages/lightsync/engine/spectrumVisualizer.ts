@@ -52,10 +52,12 @@ export class SpectrumVisualizer {
     this.#scale = scale;
   }
 
+  /** Nothing in the application calls it. */
   setColorSpeed(speed: number): void {
     this.#colorSpeed = clamp(speed, 1, 10);
   }
 
+  /** Nothing in the application calls it. */
   resetColorCycle(): void {
     this.#cycle = cycleStart;
   }
@@ -65,18 +67,21 @@ export class SpectrumVisualizer {
   readonly drawTripleCircle = this.#painter(effects.tripleCircle);
   readonly drawMatrix = this.#painter(effects.matrix);
   readonly drawTriangle = this.#painter(effects.triangle);
+  /** Nothing in the application calls it. */
   readonly drawJungle = this.#painter(effects.jungle);
 
   calculateDrawRegion(width: number, height: number): Rectangle {
     return fitted(width, height, this.#region);
   }
 
+  /** Nothing in the application calls it. */
   async drawImage(file: Uint8Array<ArrayBuffer>): Promise<void> {
     const signal = this.#nextMedia();
     const image = await loadImage(addressOf(file, signal));
     if (!signal.aborted) this.#show(image, image.width, image.height);
   }
 
+  /** Nothing in the application calls it. */
   async drawVideo(file: Uint8Array<ArrayBuffer>): Promise<void> {
     const signal = this.#nextMedia();
     const video = document.createElement('video');
@@ -89,7 +94,7 @@ export class SpectrumVisualizer {
     repeat(MEDIA_PERIOD, signal, () => this.#show(video, video.videoWidth, video.videoHeight));
   }
 
-  /** Every frame is shown for the mean of all delays. */
+  /** Every frame is shown for the mean of all delays. Nothing in the application calls it. */
   async drawGif(file: Uint8Array): Promise<void> {
     const signal = this.#nextMedia();
     const { decodeGif } = await import('#works/gif/decodeGif');
@@ -110,7 +115,7 @@ export class SpectrumVisualizer {
     this.#media?.abort();
   }
 
-  /** A red bar that runs to and fro, to check a keyboard's region by. */
+  /** A red bar that runs to and fro, to check a keyboard's region by. Nothing in the application calls it. */
   testDraw(): void {
     const { canvas } = this;
     const width = 80;

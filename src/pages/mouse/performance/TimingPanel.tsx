@@ -3,7 +3,7 @@ import { getString } from '#i18n/text';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
 import { QuantizedSlider, Slider } from '#ui/kit/sliders';
 import { UnderlineTab } from '#ui/kit/tabs/UnderlineTab';
-import { Hint } from '../../keyboard/frames/Hint';
+import { Hint } from '#ui/kit/text/Hint';
 import { change, type MouseProps } from '../mousePage';
 import { FigmaImgBtn } from './FigmaImgBtn';
 import styles from './performance.module.css';

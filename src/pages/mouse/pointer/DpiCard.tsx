@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import type { DpiStage } from '#devices/types';
 import { getString } from '#i18n/text';
+import { ColorSwatch } from '#pages/shared/pickers/ColorSwatch';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
-import { ColorSwatch } from '../../light/controls/ColorSwatch';
 import { Card } from '../cards';
 import type { MouseProps } from '../mousePage';
 import { DpiValue } from './DpiValue';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { BasicCharacterLabels, ExtendedCharacterLabels } from '#keys/legends/keycaps';
+import { ComboGrids } from '#pages/shared/pickers/CharacterGrids';
+import { PanelScroll } from '#pages/shared/pickers/PanelScroll';
 import { appStore } from '#store';
 import { fromCombo } from '#store/keyData/combos';
-import { ComboGrids } from '../../keyboard/custom/CharacterGrids';
-import { PanelScroll } from '../../keyboard/custom/PanelScroll';
-import { Hint } from '../../keyboard/frames/Hint';
+import { Hint } from '#ui/kit/text/Hint';
 import type { MouseProps } from '../mousePage';
 import { Panel } from './panelParts';
 import { selectedButton, usePrefill } from './selection';

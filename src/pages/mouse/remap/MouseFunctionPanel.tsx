@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { isUniversalMouse } from '#devices/catalogue/mice';
 import { getString } from '#i18n/text';
+import { chooseFunction, FunctionGrids } from '#pages/shared/pickers/FunctionGrids';
 import { appStore } from '#store';
 import { useWatch } from '#store/useWatch';
 import { Pressable } from '#ui/kit/Pressable';
-import { chooseFunction, FunctionGrids } from '../../keyboard/custom/FunctionGrids';
 import type { MouseProps } from '../mousePage';
 import { offeredFunctions } from './offeredFunctions';
 import { Panel } from './panelParts';

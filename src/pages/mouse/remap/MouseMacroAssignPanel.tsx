@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { getString } from '#i18n/text';
 import type { UiMacro, UiMacroType } from '#keys/macro';
+import { MacroCells } from '#pages/shared/pickers/MacroCells';
 import { appStore } from '#store';
 import { blankMacro, loopRange } from '#store/macros';
 import { MouseHomePageIndex } from '#store/navigation';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
-import { MacroCells } from '../../keyboard/custom/MacroCells';
 import { refusesPlayMode } from './applyMouseRemap';
 import { Panel } from './panelParts';
 import styles from './panels.module.css';

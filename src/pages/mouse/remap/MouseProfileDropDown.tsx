@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { getString } from '#i18n/text';
+import { LayerDropDown } from '#pages/shared/LayerDropDown';
+import { SaveToMyWorksDialog } from '#pages/shared/works/SaveToMyWorksDialog';
 import { appStore } from '#store';
-import { SaveToMyWorksDialog } from '../../community/library/SaveToMyWorksDialog';
-import { LayerDropDown } from '../../keyboard/OnboardLayerSelector';
 import type { MouseProps } from '../mousePage';
 import styles from './remapPage.module.css';
 

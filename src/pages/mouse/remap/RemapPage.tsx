@@ -1,5 +1,6 @@
 import { anyText, getString } from '#i18n/text';
 import { type MouseKey, MouseKeyNames } from '#keys/actionCodes';
+import { ReadConfigButton } from '#pages/shared/ReadConfigButton';
 import { appStore } from '#store';
 import { baseLayer } from '#store/keyData/layers';
 import { useRedraw } from '#store/useRedraw';
@@ -9,7 +10,6 @@ import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { GradientTitle } from '#ui/kit/tabs/GradientTitle';
 import { MouseButtonMap } from '#ui/mouse/MouseButtonMap';
 import { type MouseProps, mousePage } from '../mousePage';
-import { ReadConfigButton } from '../ReadConfigButton';
 import { applyMouseRemap } from './applyMouseRemap';
 import { MouseCustomKeysPanel } from './MouseCustomKeysPanel';
 import { MouseProfileDropDown } from './MouseProfileDropDown';

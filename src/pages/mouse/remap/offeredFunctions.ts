@@ -1,6 +1,6 @@
 import type { DeviceModelOptions } from '#devices/types';
+import type { OfferedFunction } from '#pages/shared/pickers/FunctionGrids';
 import type { FunctionKeyIcon } from '#ui/artwork/functionKeys';
-import type { OfferedFunction } from '../../keyboard/custom/FunctionGrids';
 
 const offer = (icon: FunctionKeyIcon, name: string = icon): OfferedFunction => ({ icon, name });
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { useBorrowedFocus } from '#ui/kit/focus/useBorrowedFocus';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
-import { Hint } from '../../keyboard/frames/Hint';
+import { Hint } from '#ui/kit/text/Hint';
 import styles from './panels.module.css';
 import { selectedButton } from './selection';
 

@@ -14,9 +14,10 @@ import {
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { keyIdentity } from '#store/keyData/identity';
 import { configOf, dropConfigs } from '#store/keyData/layers';
+import type { HeldKeys } from '../../heldKeys';
+import type { FnLayerName } from '../../keyLayers';
 import { freeSlot, placeMacros, usedSlots } from '../../macroSlots';
-import type { HeldKeys } from '../heldKeys';
-import { confirmMacros, type FnLayerName, whileReading } from '../keyReads';
+import { confirmMacros, whileReading } from '../keyReads';
 
 /** One key change on its way to the keyboard. What is written is what the record says now, which may be newer. */
 export interface KeyWork {

@@ -2,8 +2,8 @@ import { deepClone } from '#base/equality';
 import type { KeyConfig, KeyConfigLayer } from '#keys/keyConfigs';
 import { findSlot, isReachedByLayer } from '#protocol/common/slotLookup';
 import { putConfig } from '#store/keyData/layers';
-import { disabledKeys } from '../factoryKeys';
-import { subLayerCount } from '../keyReads';
+import { disabledKeys } from '../../factoryKeys';
+import { subLayerCount } from '../../keyLayers';
 import { type KeyChangeHandler, type KeyWork, placeLayerMacros, shownLayer } from './keyWork';
 import { modesToWrite, writeModes } from './switchWrites';
 

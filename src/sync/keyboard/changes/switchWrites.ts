@@ -2,7 +2,7 @@ import { deepClone } from '#base/equality';
 import { type KeyIdentity, ownAction } from '#keys/keyConfigs';
 import { isAdvanced, type MagnetismMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
-import { hasSwitchSettings } from '../keyReads';
+import { hasSwitchSettings } from '../../keyLayers';
 import { findMode, isBoundTo, partnerOf, wantedModes, withModes } from '../switchModes';
 import {
   clearedActions,

@@ -19,6 +19,7 @@ const colours: ReadonlyMap<string, string> = new Map<KeyCellMode, string>([
   ['系统按键', '#BB4C4C'],
 ]);
 
+/** Only a view that no page shows calls it. */
 export const keyCellModeColor = (mode: string): string | undefined => colours.get(mode);
 
 const changed = (text: string | undefined): KeyCellLabel => ({ mode: '已修改', text });

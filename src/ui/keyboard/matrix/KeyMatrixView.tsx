@@ -55,7 +55,7 @@ function switchBadge(type: string | undefined, { axisList, axisColorList }: KeyM
   };
 }
 
-/** A keyboard whose keys are coloured by what they do, to pick keys from. */
+/** A keyboard whose keys are coloured by what they do, to pick keys from. No page shows it. */
 export function KeyMatrixView(props: KeyMatrixViewProps) {
   const { layouts, selectMethod = '单选', currentSelectedKey = [], needShowMagnetismInfo } = props;
   const [selected, setSelected] = useState<readonly string[]>(currentSelectedKey);

@@ -24,7 +24,10 @@ const DARKEST = 0x252525;
 /** Any colour from a dark grey up. */
 const randomKeyColor = (): number => Math.round(Math.random() * (0xffffff - DARKEST)) + DARKEST;
 
-/** A keyboard to paint on: a press on a painted key erases it, a stroke paints whatever it meets. */
+/**
+ * A keyboard to paint on: a press on a painted key erases it, a stroke paints whatever it meets.
+ * No page shows it.
+ */
 export function LightPaintLayoutView(props: LightPaintLayoutViewProps) {
   const { layouts, colorKeys, setColorKeys, setColorKeysStart, setColorKeysFinish } = props;
   const isPainting = useStroke(setColorKeysFinish);

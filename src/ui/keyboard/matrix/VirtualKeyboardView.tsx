@@ -12,7 +12,7 @@ interface VirtualKeyboardViewProps {
 
 const outline: CSSProperties = { background: 'none', border: '2px solid #D9D7D7' };
 
-/** A keyboard of outlined keys to choose one from. */
+/** A keyboard of outlined keys to choose one from. No page shows it. */
 export function VirtualKeyboardView({ layouts, cStyle, onSelect }: VirtualKeyboardViewProps) {
   const { w, h } = getLayoutSize(layouts);
   return (

@@ -4,7 +4,7 @@ import { KeyMatrixView } from './KeyMatrixView';
 import { LightPaintLayoutView } from './LightPaintLayoutView';
 import { VirtualKeyboardView } from './VirtualKeyboardView';
 
-/** Keyboards as grids of plain rectangles. */
+/** Keyboards as grids of plain rectangles. No page shows them. */
 export const KeyboardLayouts = {
   getDeviceLayout,
   键盘布局: KeyMatrixView,

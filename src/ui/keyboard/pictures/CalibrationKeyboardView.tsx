@@ -51,5 +51,5 @@ function ModelCalibration({ build }: { readonly build: BoundTemplate }) {
   return <FlexBox divRef={ref} />;
 }
 
-/** Makes the calibration picture of one model out of the drawing of its keyboard. */
+/** Makes the calibration picture of one model out of the drawing of its keyboard. No page shows one. */
 export const CalibrationKeyboardView = (build: BoundTemplate) => () => <ModelCalibration build={build} />;

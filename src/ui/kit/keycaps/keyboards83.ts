@@ -47,7 +47,6 @@ function capsOf({ layoutId, styles }: Model): KeyCap[] {
 }
 
 export type Keyboard83Name = keyof typeof models;
-export const keyboard83Names = Object.keys(models) as Keyboard83Name[];
 
 /** The template of one picture, drawn when it is asked for: a keyboard has 415 keys, 83 for each state. */
 export function keyboard83Template<Name extends Keyboard83Name>(name: Name): TemplateMap<Name> {

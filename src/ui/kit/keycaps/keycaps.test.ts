@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
+import { keyboard83Templates } from '#tests/support/artwork';
 import { describeStates, inspectTemplate } from '#tests/support/inspectTemplate';
 import type { SvgTemplateRecord } from '#ui/artwork/templateRecord';
 import { keyCellTemplates } from './cells';
 import { keyBoxTemplates } from './keyBoxes';
-import { keyboard83Names, keyboard83Template } from './keyboards83';
 import { macroCellTemplates } from './macroCells';
 import { pressTestTemplates } from './pressTest';
 
@@ -12,7 +12,7 @@ const records: Readonly<Record<string, SvgTemplateRecord>> = {
   ...macroCellTemplates,
   ...keyBoxTemplates,
   ...pressTestTemplates,
-  ...Object.assign({}, ...keyboard83Names.map(keyboard83Template)),
+  ...keyboard83Templates,
 };
 
 /** Name, size, then the states whose colours and elements the widgets count on. */

@@ -48,6 +48,7 @@ export const SvgToolkit = {
     const rect = element.getElementsByTagName('rect')[0];
     if (rect) writeAttribute(rect, 'fill', colour);
   },
+  /** Nothing in the application calls it. */
   svg_setTransformX: (element: Element, x: number) =>
     writeAttribute(element, 'transform', `translate(${x}, 0)`),
   svg_setTransformY: (element: Element, y: number) =>
@@ -68,9 +69,11 @@ export const SvgToolkit = {
   },
   setFill: (element: Element, colour: string) => writeAttribute(element, 'fill', colour),
 
+  /** Nothing in the application calls it. */
   div_flex_center(element: HTMLElement) {
     Object.assign(element.style, { display: 'flex', justifyContent: 'center', alignItems: 'center' });
   },
+  /** Nothing in the application calls it. */
   pointer_click(element: HTMLElement | SVGElement, handler: (event: MouseEvent) => void) {
     element.style.cursor = 'pointer';
     element.onclick = handler;
@@ -81,6 +84,7 @@ export const SvgToolkit = {
     else if (element instanceof HTMLElement) element.style.display = 'flex';
   },
 
+  /** Nothing in the application calls it. */
   getRect(element: Element, reference?: Element): Box {
     const { x, y, width, height } = element.getBoundingClientRect();
     const origin = reference ? reference.getBoundingClientRect() : { x: -window.scrollX, y: -window.scrollY };

@@ -121,6 +121,7 @@ export class TemplateComponent<Ext = object> {
     return group;
   }
 
+  /** Nothing in the application calls it. */
   hideAll(): void {
     for (const { root } of this.arr) hide(root);
   }

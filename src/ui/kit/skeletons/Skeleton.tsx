@@ -96,7 +96,7 @@ interface ListItemSkeletonProps {
   readonly style?: CSSProperties;
 }
 
-/** Stands for an entry of a list. */
+/** Stands for an entry of a list. No page shows it. */
 export const ListItemSkeleton = memo(function ListItemSkeleton({
   showAvatar = true,
   showSecondaryText = true,

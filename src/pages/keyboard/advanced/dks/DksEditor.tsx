@@ -4,7 +4,7 @@ import { typeKey } from '#store/keyData/combos';
 import { useRedraw } from '#store/useRedraw';
 import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { classNames } from '#ui/kit/classNames';
-import { HelpTip } from '../../frames/HelpTip';
+import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import { useKeyCapture } from '../../frames/useKeyCapture';
 import { BoundKeyCell, ComboKeyPickerFrame } from '../ComboKeyPickerFrame';
 import { isInSnapKeyPair, isRefused } from '../refusals';

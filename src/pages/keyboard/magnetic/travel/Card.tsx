@@ -5,7 +5,7 @@ import type { FixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import { HelpTip } from '../../frames/HelpTip';
+import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import styles from './travel.module.css';
 
 /** What every card about the selected keys is told. */

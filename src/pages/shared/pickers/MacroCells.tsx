@@ -4,7 +4,7 @@ import { appStore } from '#store';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
-import styles from './customKeys.module.css';
+import styles from './keyPickers.module.css';
 
 interface MacroCellsProps {
   readonly disabled: boolean;

@@ -13,8 +13,8 @@ import {
   type StoredModes,
   writeStoredKeyInfo,
 } from '#store/keyData/storedKeys';
-import { isFnChange } from '../waitingChanges';
-import type { FnLayerName } from './keyReads';
+import type { FnLayerName } from './keyLayers';
+import { isFnChange } from './waitingChanges';
 
 const isSameModel = (a: DJ, b: DJ) => a.deviceType.id === b.deviceType.id;
 

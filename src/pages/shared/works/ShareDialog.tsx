@@ -9,8 +9,8 @@ import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import type { Shelf } from '#works/kinds';
-import { useNameLimit } from '../library/useNameLimit';
-import styles from '../library/workDialog.module.css';
+import { useNameLimit } from './useNameLimit';
+import styles from './workDialog.module.css';
 
 export interface ShareDialogResult {
   /** Only for the kinds whose name can be edited. */

@@ -7,7 +7,7 @@ import type { FunctionKeyIcon } from '#ui/artwork/functionKeys';
 import { FunctionIconButton } from '#ui/keyboard/cells/FunctionIconButton';
 import { KeyCellGrid } from '#ui/kit/layout/grids';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import styles from './customKeys.module.css';
+import styles from './keyPickers.module.css';
 import { PanelScroll } from './PanelScroll';
 
 /** At most one of the two is chosen. */

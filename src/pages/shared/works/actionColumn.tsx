@@ -3,8 +3,8 @@ import type { ImageLikeItem } from '#services/kv/items';
 import type { RowAction } from '#store/works/rowActions';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import type { DataTableColumn } from '#ui/kit/table/DataTable';
+import type { useBusyRows } from '#ui/kit/table/useBusyRows';
 import { type RowDropdown, RowMenuButton } from './RowMenu';
-import type { useBusyRows } from './useBusyRows';
 
 const icons = { write: '写入', delete: '删除' } as const;
 

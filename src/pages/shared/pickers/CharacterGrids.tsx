@@ -6,7 +6,7 @@ import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { KeyboardSvgInteraction } from '#ui/keyboard/interaction';
 import { KeyCellGrid } from '#ui/kit/layout/grids';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import styles from './customKeys.module.css';
+import styles from './keyPickers.module.css';
 
 type Labels = Readonly<Record<string, string>>;
 

@@ -1,6 +1,6 @@
 import { getString, type TextKey } from '#i18n/text';
-import { classNames } from '#ui/kit/classNames';
-import styles from './frames.module.css';
+import { classNames } from '../classNames';
+import styles from './hint.module.css';
 
 interface HintProps {
   readonly text: TextKey;

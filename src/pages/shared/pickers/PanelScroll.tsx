@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
-import styles from './customKeys.module.css';
+import styles from './keyPickers.module.css';
 
 /** The part of a panel that scrolls, below its header. */
 export function PanelScroll({ children }: { readonly children: ReactNode }) {

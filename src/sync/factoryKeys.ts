@@ -9,7 +9,7 @@ import type { AppStore } from '#store';
 import { type StoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { defaultTravel } from '#store/keyData/travel';
 import { forgetStoredKeys, isOnlyOfModel } from './heldKeys';
-import { fnLayerNames, hasSwitchSettings, subLayerCount } from './keyReads';
+import { fnLayerNames, hasSwitchSettings, subLayerCount } from './keyLayers';
 
 /** The keys of a factory layer in slot order. */
 const keysOf = (matrix: KeyMatrix): KeyIdentity[] =>

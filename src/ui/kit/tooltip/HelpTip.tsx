@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { type TextKey, textLines } from '#i18n/text';
-import { SvgIconButton } from '#ui/kit/buttons/IconButton';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
-import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
-import type { TooltipSide } from '#ui/kit/tooltip/Tooltip';
-import { Tooltip } from '#ui/kit/tooltip/Tooltip';
+import { SvgIconButton } from '../buttons/IconButton';
+import { steadyWidget } from '../runtime/steadyWidget';
+import { useWidgetRef } from '../runtime/widgetHooks';
+import { Tooltip, type TooltipSide } from './Tooltip';
 
 interface HelpTipProps {
   readonly text: TextKey;
