@@ -234,5 +234,5 @@ test('a packaged application tells of missing services; the guide comes until it
     await app.visit();
   }
   await app.rows.waitFor();
-  expect(await page.getByRole('dialog').count()).toBe(0);
+  expect(await page.getByRole('dialog').allInnerTexts()).toEqual([]);
 });

@@ -50,7 +50,8 @@ const binding =
   (page, dice, record) => {
     const key = dice.pick(keys);
     page.select(key);
-    if (isFree(record, key)) bind(page, dice);
+    if (!isFree(record, key)) return [];
+    bind(page, dice);
     return bindingOf(key);
   };
 
@@ -94,7 +95,7 @@ export const keyOperations: Readonly<Record<string, Operation>> = {
   restore: (page, dice) => {
     const about = selectSeveral(page, dice);
     page.store.恢复按键_键盘设置页();
-    return about.map((key) => `${key}.actions`);
+    return about.flatMap((key) => bindingOf(key.replace('keys.', '')));
   },
   layer: (page, dice) => chooseLayer(page, dice.below(page.store.totalLayers)),
   setting: ({ store }, dice, { 其他设置, light }) => {
