@@ -121,6 +121,8 @@ export class BaseLayers {
     if (layer === undefined) return false;
     if (this.isConfirmed) return true;
     if (!(await whileReading(record, () => this.#readWhole(layer)))) return false;
+    // A reset that was reported during the reading has taken the switch settings away again.
+    if (!this.isConfirmed) return false;
     if (this.#unread) {
       const [read, now] = [keysToShow(held, layer), keysOnShow(record)];
       layOver(record, withChanges(read, this.#unread, now, this.#edits, this.#givenSettings));

@@ -3,6 +3,8 @@ import '#tests/support/simulatedHid';
 import { expect, it, vi } from 'vitest';
 import type { UiMacroEvent } from '#keys/macro';
 import { deviceList } from '#protocol/common/pages';
+import { recordKey } from '#store/devices';
+import { postKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
 import { cellOf, controls, simulatedPage, simulator, slotOf } from '#tests/support/syncEngine';
@@ -72,6 +74,26 @@ it.each([
   await page.pass();
   const types = [0, 1].map((layer) => simulator.keyboard(name).switches?.table(252, layer)[slotOf('KeyA')]);
   expect(types).toEqual([1, 1]);
+});
+
+it('keeps the bindings when an equal keyboard is reset while the keys are read for a write', async () => {
+  await page.plug(name);
+  page.select('KeyP');
+  page.store.state_高级键_切换开关.组合键 = ['KeyZ'];
+  page.store.同步到设备_高级键_长按连点_TGL();
+  await page.pass();
+  const record = await page.restart(name, true);
+  await page.plug('twin', 'magneticKeyboard');
+  await page.store.handleSwitchDevice(recordKey(record));
+  const dev = page.keyboard(record);
+  const read = dev.getKeyConfig.bind(dev);
+  vi.spyOn(dev, 'getKeyConfig').mockImplementationOnce((...layer) => {
+    controls.reset('twin');
+    return read(...layer);
+  });
+  postKeyChange(record, '配置修改', []);
+  await page.pass(2);
+  expect(cellOf(name, 'KeyP')).toEqual([0, 29, 0, 0]);
 });
 
 it('tells which macro slots are taken', async () => {

@@ -64,6 +64,17 @@ export class Ledger {
       else if (isAsked)
         this.#wishes.set(key, { place, value: now.get(place), layer: this.#layerOf(place, layer) });
     }
+    this.#partPairs();
+  }
+
+  /** A pair ends with what one of its keys gets later, even if the page hadn't read it and shows no change of the other. */
+  #partPairs(): void {
+    for (const { place, value, layer } of [...this.#wishes.values()]) {
+      const [, key, part] = place.split('.');
+      const other =
+        part === 'partner' && value ? this.#wishes.get(`${layer}/keys.${value}.partner`) : undefined;
+      if (other && other.value !== key) this.forget(`keys.${key}`);
+    }
   }
 
   /** Forgets what is said about a place, or everything. */
