@@ -213,16 +213,21 @@ test('a box is moved, resized and turned, and the keyboard shows what lies under
 test('a packaged application tells of missing services; the guide comes until it is dismissed', async () => {
   const app = await openDesktop({ hasStandIns: false });
   const { page } = app;
-  const alerts: string[] = [];
+  let alerts: string[] = [];
   page.on('dialog', (alert) => {
     alerts.push(alert.message());
     void alert.dismiss();
   });
+  /** An alert that comes between the press and the release of a click takes the click away. */
+  const visit = async () => {
+    alerts = [];
+    await app.visit();
+    await expect
+      .poll(() => alerts)
+      .toEqual(['Failed to start rhythm plugin', 'Failed to start screen capture plugin']);
+  };
   await page.evaluate(() => localStorage.setItem('lightSync_win11DynamicLightingEnabled', 'true'));
-  await app.visit();
-  await expect
-    .poll(() => alerts)
-    .toEqual(['Failed to start rhythm plugin', 'Failed to start screen capture plugin']);
+  await visit();
   expect(app.controls.openStreams()).toEqual(noStreams);
 
   for (const [role, name] of [
@@ -231,7 +236,7 @@ test('a packaged application tells of missing services; the guide comes until it
   ] as const) {
     await app.control(role, name).click();
     await app.leave();
-    await app.visit();
+    await visit();
   }
   await app.rows.waitFor();
   expect(await page.getByRole('dialog').allInnerTexts()).toEqual([]);
