@@ -159,6 +159,10 @@ async function changedElsewhere(change: () => void): Promise<DJ> {
 }
 
 const switches = () => simulator.keyboard(wired).switches!;
+const pairKeys = () => {
+  Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyE' });
+  page.store.同步到设备_高级键_SnapKey();
+};
 const bindDks = (key: string) => {
   page.select(key);
   Object.assign(page.store.state_高级键_动态键程, { array_组合键: [['KeyX'], ['KeyY'], [], []] });
@@ -187,12 +191,19 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
   [
     'a pair',
     () => page.setTravel('KeyE', 1.2),
-    () => {
-      Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyE' });
-      page.store.同步到设备_高级键_SnapKey();
-    },
+    pairKeys,
     () => [travelOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
     [120, 7],
+  ],
+  [
+    'a key that is restored, and was paired there',
+    pairKeys,
+    () => {
+      page.select('KeyE');
+      page.store.恢复按键_键盘设置页();
+    },
+    () => ['KeyD', 'KeyE'].map((key) => switches().table(7)[slotOf(key)]),
+    [0, 0],
   ],
   [
     'a key with a dynamic keystroke',

@@ -109,11 +109,13 @@ export function withChanges(
   const isFree = (key: string) =>
     settingOf({ settings }, key)?.行程设置.type === '行程设置' &&
     !made.some(({ key1, key2 }) => key1 === key || key2 === key);
+  const restored = named('恢复按键');
+  const isEnded = ({ key1, key2 }: SnapKeyPair) => restored.includes(key1) || restored.includes(key2);
   const kept = read.snapKeys.filter(
     (pair) =>
       isFree(pair.key1) &&
       isFree(pair.key2) &&
-      (includesPair(now.snapKeys, pair) || !includesPair(before.snapKeys, pair)),
+      (includesPair(now.snapKeys, pair) || !(includesPair(before.snapKeys, pair) || isEnded(pair))),
   );
   return {
     configs: withChangedKeys(read.configs, before.configs, now.configs, changes),
