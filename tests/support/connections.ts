@@ -26,3 +26,13 @@ export async function moveTo({ store }: SimulatedPage, name: string, connect: Co
   await vi.advanceTimersByTimeAsync(3000);
   await until(isThere, 300_000);
 }
+
+/** From one connection of a device to another. */
+export const changesOfConnection: readonly (readonly [ConnectKind, ConnectKind])[] = [
+  ['24g', 'usb'],
+  ['24g', 'bt'],
+  ['bt', 'usb'],
+  ['bt', '24g'],
+  ['usb', '24g'],
+  ['usb', 'bt'],
+];

@@ -10,6 +10,7 @@ import { baseLayer } from '#store/keyData/layers';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
+import { changesOfConnection } from '#tests/support/connections';
 import {
   cellOf,
   controls,
@@ -63,41 +64,38 @@ async function settled(): Promise<void> {
   await until(isSettled);
 }
 
-it.each<[ConnectKind, ConnectKind]>([
-  ['24g', 'usb'],
-  ['24g', 'bt'],
-  ['bt', 'usb'],
-  ['bt', '24g'],
-  ['usb', '24g'],
-  ['usb', 'bt'],
-])('used by %s, then by %s, then as before: nothing is lost', { timeout: 60_000 }, async (first, second) => {
-  page.close();
-  page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
-  controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
-  controls.plug(`${name}Bluetooth`);
-  page.run();
-  const { 其他设置 } = await moveTo(first);
-  bindMacro('KeyA', 'KeyX');
-  其他设置.sleepTime.time_24 = 540;
-  await settled();
-  const other = await moveTo(second);
-  bindMacro('KeyB', 'KeyY');
-  page.setTravel('KeyE', 1.2);
-  other.其他设置.sleepTime.time_24 = 600;
-  await settled();
+it.each(changesOfConnection)(
+  'used by %s, then by %s, then as before: nothing is lost',
+  { timeout: 60_000 },
+  async (first, second) => {
+    page.close();
+    page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
+    controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
+    controls.plug(`${name}Bluetooth`);
+    page.run();
+    const { 其他设置 } = await moveTo(first);
+    bindMacro('KeyA', 'KeyX');
+    其他设置.sleepTime.time_24 = 540;
+    await settled();
+    const other = await moveTo(second);
+    bindMacro('KeyB', 'KeyY');
+    page.setTravel('KeyE', 1.2);
+    other.其他设置.sleepTime.time_24 = 600;
+    await settled();
 
-  await moveTo(first, (record) => {
-    // Before anything of it was read again.
-    page.setTravel('KeyF', 1.5);
-    record.其他设置.sleepTime.time_bt = 300;
-  });
-  bindMacro('KeyC', 'KeyZ');
-  await settled();
-  expect(['KeyA', 'KeyB', 'KeyC'].map((key) => cellOf(name, key)[2])).toEqual([0, 1, 2]);
-  expect(['KeyE', 'KeyF'].map((key) => travelOf(name, key))).toEqual([120, 150]);
-  expect(simulator.keyboard(name).settings.sleep.slice(0, 4)).toEqual([300, 600].flatMap(wordBytes));
-  expect(page.toasts.filter(({ message }) => message === '写入失败' || message === '读取失败')).toEqual([]);
-});
+    await moveTo(first, (record) => {
+      // Before anything of it was read again.
+      page.setTravel('KeyF', 1.5);
+      record.其他设置.sleepTime.time_bt = 300;
+    });
+    bindMacro('KeyC', 'KeyZ');
+    await settled();
+    expect(['KeyA', 'KeyB', 'KeyC'].map((key) => cellOf(name, key)[2])).toEqual([0, 1, 2]);
+    expect(['KeyE', 'KeyF'].map((key) => travelOf(name, key))).toEqual([120, 150]);
+    expect(simulator.keyboard(name).settings.sleep.slice(0, 4)).toEqual([300, 600].flatMap(wordBytes));
+    expect(page.toasts.filter(({ message }) => message === '写入失败' || message === '读取失败')).toEqual([]);
+  },
+);
 
 it('what waits for a sleeping keyboard is not given up for a device of another model', {
   timeout: 20_000,

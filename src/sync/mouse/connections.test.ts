@@ -3,27 +3,17 @@ import '#tests/support/simulatedHid';
 import { expect, it, vi } from 'vitest';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
-import type { ConnectKind } from '#devices/types';
 import { MouseKey } from '#keys/actionCodes';
 import { lacksEvents } from '#keys/keyConfigs';
 import { recordKey } from '#store/devices';
 import { baseLayer } from '#store/keyData/layers';
 import { postKeyChange } from '#store/keyData/pendingChanges';
-import { moveTo } from '#tests/support/connections';
+import { changesOfConnection, moveTo } from '#tests/support/connections';
 import { bindMacro, remapButton } from '#tests/support/mice';
 import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const { Back, Forward, Middle } = MouseKey;
-
-const ways: readonly (readonly [ConnectKind, ConnectKind])[] = [
-  ['24g', 'usb'],
-  ['24g', 'bt'],
-  ['bt', 'usb'],
-  ['bt', '24g'],
-  ['usb', '24g'],
-  ['usb', 'bt'],
-];
 
 /** Until the mouse has what was changed; over the air a macro takes seconds. */
 async function written(): Promise<void> {
@@ -31,7 +21,7 @@ async function written(): Promise<void> {
   await vi.advanceTimersByTimeAsync(3000);
 }
 
-it.each(['MC05', 'MP02'].flatMap((model) => ways.map((way) => [model, ...way] as const)))(
+it.each(['MC05', 'MP02'].flatMap((model) => changesOfConnection.map((way) => [model, ...way] as const)))(
   '%s, used by %s, then by %s, then again as before',
   { timeout: 60_000 },
   async (model, first, second) => {
