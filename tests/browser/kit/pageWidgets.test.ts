@@ -58,6 +58,11 @@ test('a table pages through its rows by pointer and by number', async () => {
   expect([await jump.inputValue(), await rows(page).count(), await next.isDisabled()]).toEqual(['', 1, true]);
 
   await jump.fill('2');
+  await jump.press('Escape');
+  await jump.blur();
+  expect(await reported(page)).toEqual([]);
+
+  await jump.fill('2');
   await page.getByRole('button', { name: '3', exact: true }).click();
   expect(await reported(page), 'a press on the pager outdoes the number left in the box').toEqual([3]);
 

@@ -117,6 +117,37 @@ test.each(families)('%s: each control of the performance page changes its settin
   await shows('switch', 'Linear Correction');
 });
 
+test('while the last value is written, typing goes on and the click that ended it acts', async () => {
+  const { page, mouse, control, entry, shows, boxHolds, settled } = await openMouse(browser, 'MC01');
+  const times = () => commandValues(mouse, [6, 7]);
+  await entry('Performance Settings').click();
+  await control('spinbutton', 'Standby Time').fill('600');
+  for (const key of ['Tab', 'Tab', '7', '8', 'Enter']) await page.keyboard.press(key);
+  await expect.poll(times).toEqual([600, 78]);
+  await settled();
+
+  await control('spinbutton', 'Standby Time').fill('700');
+  await control('switch', 'Standby Time').hover();
+  await page.mouse.down();
+  await page.locator('.screen-lock').waitFor();
+  await page.mouse.up();
+  await shows('switch', 'Standby Time', false);
+  await boxHolds('Standby Time', 700);
+  await expect.poll(times).toEqual([0, 78]);
+});
+
+test('what was typed for one profile is not written to another', async () => {
+  const { page, mouse, control, entry, boxHolds, settled } = await openMouse(browser, 'MC01');
+  const values = mouse.dpiValues();
+  await entry('Pointer Settings').click();
+  await control('spinbutton', 'DPI1').fill('2000');
+  mouse.switchByHand('profile', 1);
+  await boxHolds('DPI1', values[0]!);
+  await page.keyboard.press('Enter');
+  await settled();
+  expect(mouse.dpiValues()).toEqual(values);
+});
+
 /** In one go, so that the page hears of the sleep only after the click. */
 async function chooseAsItFallsAsleep({ page, mouse, control }: MousePage, name: string): Promise<void> {
   await page.exposeFunction('fallAsleep', () => mouse.setAsleep(true));

@@ -21,9 +21,11 @@ type Bound = Pick<FieldProps, 'value' | 'onChange'>;
 
 const passwordRule = { holds: isPassword, hint: '密码长度限制625个字符且不允许有空格' } as const;
 
-const EmailField = ({ hint = '请输入正确的邮箱', ...field }: Bound & { hint?: TextKey }) => (
+const EmailField = ({ hint = '请输入正确的邮箱', value, onChange }: Bound & { hint?: TextKey }) => (
   <Field
-    {...field}
+    value={value}
+    // A copied address often comes with a blank.
+    onChange={(text) => onChange(text.trim())}
     autoFocus
     label="邮箱"
     inputMode="email"

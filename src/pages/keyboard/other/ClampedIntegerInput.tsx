@@ -28,7 +28,7 @@ export function ClampedIntegerInput({
 }: ClampedIntegerInputProps) {
   const { input } = useTyping({
     value,
-    accept: (typed) => (/^\d*$/.test(typed) ? typed : undefined),
+    accept: (typed) => (/^\s*\d*\s*$/.test(typed) ? typed.trim() : undefined),
     onCommit(text) {
       const typed = readWhole(text);
       if (typed === undefined) return undefined;

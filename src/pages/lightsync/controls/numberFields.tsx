@@ -12,7 +12,8 @@ interface NumberProps extends Partial<SliderRange> {
   readonly disabled?: boolean;
 }
 
-const asNumberText = (typed: string) => (/^[+-]?\d*[.,]?\d*$/.test(typed) ? typed : undefined);
+/** Copied numbers often come with a blank. */
+const asNumberText = (typed: string) => (/^\s*[+-]?\d*[.,]?\d*\s*$/.test(typed) ? typed.trim() : undefined);
 
 function NumberBox({
   label,

@@ -17,7 +17,8 @@ interface StandbyRowProps extends MouseProps {
 function StandbyRow({ mouse, text, time, storageKey }: StandbyRowProps) {
   const seconds = mouse.其他设置.sleepTime[time];
   const isOn = seconds !== 0;
-  const shown = useMemo(() => seconds || keptStandby(storageKey), [seconds, storageKey]);
+  const current = () => mouse.其他设置.sleepTime[time] || keptStandby(storageKey);
+  const shown = useMemo(current, [seconds, storageKey]);
 
   const store = (next: number, kept: number) => {
     keepStandby(storageKey, kept);
@@ -26,7 +27,15 @@ function StandbyRow({ mouse, text, time, storageKey }: StandbyRowProps) {
   };
   return (
     <>
-      <SwitchRow text={text} value={isOn} onChange={(on) => store(on ? shown : 0, shown)} />
+      <SwitchRow
+        text={text}
+        value={isOn}
+        onChange={(on) => {
+          // Not the shown one: the click may have ended the typing of another.
+          const kept = current();
+          store(on ? kept : 0, kept);
+        }}
+      />
       <div className={styles.seconds}>
         <NumberStepper
           // A typed 0 switches the row off, and must then give way to the time that the switch brings back.

@@ -1,3 +1,4 @@
+import { appStore } from '#store';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
 import { Slider } from '#ui/kit/sliders';
 import styles from './pointer.module.css';
@@ -19,6 +20,8 @@ export function DpiValue({ rules, onChange, ...shared }: DpiValueProps) {
     <div className={styles.dpiValue}>
       <Slider {...shared} {...range} step={step} str={`${shared.value}`} showTextAlways onChange={onChange} />
       <NumberStepper
+        // What was typed for another profile goes with its box.
+        key={appStore.getCurrentDevice().KB改键设置.当前按键层}
         {...shared}
         // The box would raise the 0 of a stage that is off into its range.
         range={shared.disabled ? undefined : range}

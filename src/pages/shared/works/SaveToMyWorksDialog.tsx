@@ -5,7 +5,9 @@ import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { keyCaptureBypassAttribute } from '#ui/kit/page/keyCapture';
+import { useCheckedText } from '#ui/kit/typing/useCheckedText';
 import { MAX_TITLE_LENGTH } from '#works/titles';
+import { cutTitle } from './useNameLimit';
 import styles from './workDialog.module.css';
 
 const texts = {
@@ -33,6 +35,7 @@ function NameDialog({ type, oldName, onClose, onSave }: Omit<SaveToMyWorksDialog
   const [title, label, defaultName] = texts[type];
   const [name, setName] = useState(oldName?.slice(0, MAX_TITLE_LENGTH) ?? getString(defaultName));
   const titleId = useId();
+  const typing = useCheckedText(name, cutTitle, setName);
 
   const save = (event?: FormEvent) => {
     event?.preventDefault();
@@ -52,14 +55,11 @@ function NameDialog({ type, oldName, onClose, onSave }: Omit<SaveToMyWorksDialog
         <label className={styles.field}>
           {getString(label)}
           <input
+            {...typing}
             autoFocus
             value={name}
             spellCheck={false}
             onFocus={({ target }) => target.select()}
-            onChange={({ target: { value } }) => {
-              if (value.length > MAX_TITLE_LENGTH) tell('error', '名称不能超过20个字符');
-              setName(value.slice(0, MAX_TITLE_LENGTH));
-            }}
           />
         </label>
       </form>

@@ -8,6 +8,7 @@ import { Pictogram } from '#ui/artwork/Pictogram';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
+import { useCheckedText } from '#ui/kit/typing/useCheckedText';
 import type { Shelf } from '#works/kinds';
 import { useNameLimit } from './useNameLimit';
 import styles from './workDialog.module.css';
@@ -48,7 +49,7 @@ function ShareFormDialog(props: ShareFormDialogProps) {
   const [description, setDescription] = useState(props.description ?? '');
   const [isSharing, setIsSharing] = useState(false);
   const isShown = useRef(false);
-  const typed = useNameLimit('名称不能超过20个字符');
+  const typing = useCheckedText(name, useNameLimit('名称不能超过20个字符'), setName);
   const titleId = useId();
   useEffect(() => {
     isShown.current = true;
@@ -77,11 +78,7 @@ function ShareFormDialog(props: ShareFormDialogProps) {
       {isNameEditable ? (
         <label className={styles.field}>
           {getString(nameLabel)}
-          <input
-            value={name}
-            spellCheck={false}
-            onChange={({ target }) => setName(typed(target.value, name))}
-          />
+          <input {...typing} value={name} spellCheck={false} />
         </label>
       ) : (
         <div className={styles.field}>

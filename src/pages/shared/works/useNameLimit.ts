@@ -19,3 +19,9 @@ export function useNameLimit(message: TextKey): (text: string, before: string) =
     return before;
   };
 }
+
+/** As much of a typed title as fits. Tells of the rest. */
+export function cutTitle(typed: string): string {
+  if (typed.length > MAX_TITLE_LENGTH) tell('error', '名称不能超过20个字符');
+  return typed.slice(0, MAX_TITLE_LENGTH);
+}

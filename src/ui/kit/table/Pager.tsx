@@ -82,7 +82,7 @@ export function Pager({ page, totalPages, isBusy, isHidden, isDimmed, onChange }
           inputMode="numeric"
           value={jumpText}
           onChange={({ target }) => setJumpText(typedPage(target.value, jumpText, totalPages))}
-          onKeyDown={({ key }) => key === 'Enter' && confirmJump()}
+          onKeyDown={({ key }) => (key === 'Escape' ? setJumpText('') : key === 'Enter' && confirmJump())}
           onBlur={confirmJump}
         />
         <TypographyText type="正文内容" text={getString('页')} />

@@ -1,14 +1,14 @@
-import { type ChangeEvent, type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
 import { onEveryFrame, wakeViews } from '#store/frameTicker';
 import { useRedraw } from '#store/useRedraw';
+import { type Check, useCheckedText } from './useCheckedText';
 
 type Shown = string | number;
 
 interface Typing {
   /** What the box shows while nobody types in it. */
   readonly value: Shown;
-  /** What it shows after a keystroke; undefined refuses that. */
-  readonly accept?: (typed: string, before: string) => string | undefined;
+  readonly accept?: Check;
   /**
    * Takes what was typed, once, on Enter or when the box is left. Answers what the box shows until its owner is drawn
    * again; undefined for a text without sense, which brings the old value back.
@@ -27,6 +27,8 @@ interface Draft {
   /** Those that the typing began under, for a box may show something else by the time it ends. None once it has. */
   readonly typing?: Typing;
 }
+
+const asTyped: Check = (typed) => typed;
 
 const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowDown: -1 };
 
@@ -47,12 +49,18 @@ export function useTyping(typing: Typing) {
   const shown = draft.current;
   const text = shown?.text ?? `${value}`;
   const isTyping = shown?.typing !== undefined;
+  const current = shown?.typing ?? typing;
+  const listeners = useCheckedText(text, current.accept ?? asTyped, (next) =>
+    put({ text: next, typing: current }),
+  );
 
   const end = (key?: string) => {
     const { text: typed = '', typing: begun } = draft.current ?? {};
     if (!begun) return;
     put(undefined);
-    const settled = key === 'Escape' ? undefined : begun.onCommit(typed, key !== undefined);
+    // A box that is switched off by itself, as with another profile, has lost what it was typed for.
+    const isDropped = key === 'Escape' || input.current?.disabled;
+    const settled = isDropped ? undefined : begun.onCommit(typed, key !== undefined);
     if (settled === undefined) begun.onCancel?.();
     else put({ text: `${settled}` });
     begun.onClose?.(key !== undefined);
@@ -95,11 +103,7 @@ export function useTyping(typing: Typing) {
     input: {
       ref: input,
       value: text,
-      onChange({ target }: ChangeEvent<HTMLInputElement>) {
-        const begun = draft.current?.typing ?? typing;
-        const accepted = begun.accept ? begun.accept(target.value, text) : target.value;
-        if (accepted !== undefined) put({ text: accepted, typing: begun });
-      },
+      ...listeners,
       onKeyDown(event: KeyboardEvent) {
         const { key } = event;
         // While an input method composes, these keys are its own.

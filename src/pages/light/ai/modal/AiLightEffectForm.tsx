@@ -1,8 +1,8 @@
 import { anyText, getString, type TextKey } from '#i18n/text';
-import { tell } from '#services/tell';
+import { cutTitle } from '#pages/shared/works/useNameLimit';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
-import { MAX_TITLE_LENGTH } from '#works/titles';
+import { useCheckedText } from '#ui/kit/typing/useCheckedText';
 import type { EffectState } from './effectSession';
 import styles from './modal.module.css';
 
@@ -57,10 +57,7 @@ export function AiLightEffectForm({ state, isStaticOnly, onChange, onGenerate }:
   const isLoading = status === 'loading';
   const isBusy = isLoading || isSaving;
 
-  const rename = (name: string) => {
-    if (name.length > MAX_TITLE_LENGTH) tell('error', '名称不能超过20个字符');
-    onChange({ effectName: name.slice(0, MAX_TITLE_LENGTH) });
-  };
+  const naming = useCheckedText(effectName, cutTitle, (name) => onChange({ effectName: name }));
 
   return (
     <div className={styles.form}>
@@ -70,11 +67,7 @@ export function AiLightEffectForm({ state, isStaticOnly, onChange, onGenerate }:
       </h3>
       <label>
         {getString('灯效名称')}
-        <input
-          value={effectName}
-          placeholder={getString('例如：赛博霓虹、深海之光......')}
-          onChange={({ target }) => rename(target.value)}
-        />
+        <input {...naming} value={effectName} placeholder={getString('例如：赛博霓虹、深海之光......')} />
       </label>
       <label>
         {getString('灵感描述')}
