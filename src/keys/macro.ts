@@ -208,6 +208,10 @@ const codeByte = (event: Extract<MacroEvent, { action: unknown }>): number => {
   return event.value >= 0 && event.value <= 255 ? event.value : 0;
 };
 
+/** Whether a macro can press the key. It can't turn the volume, for one: that takes more than a byte. */
+export const isMacroKey = (keyCode: string): boolean =>
+  codeByte({ type: 'keyboard', action: 'down', value: htmlCodeMapHIDCode(keyCode) ?? 0 }) !== 0;
+
 /** The record of an action and the delay after it. */
 export const macroEventToByte = (action: MacroEvent, delay: MacroDelayEvent): number[] => {
   // In a record a delay of 0 announces a longer field, so the shortest one is 1 ms.

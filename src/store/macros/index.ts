@@ -32,6 +32,8 @@ export interface Macros {
   _getNewMacroIndex(): number;
   startRecording(): void;
   recordInput(input: Input, direction: Direction): void;
+  /** For a recording whose window loses the keyboard, as with Alt and Tab: no release will reach it. */
+  releaseRecordedKeys(timeStamp: number): void;
   /** Ends a live recording or a capture. */
   stopRecording(save?: boolean): Promise<void>;
   /** Tells the user which keys stay down. */
@@ -106,6 +108,11 @@ export const macros = (store: AppStore): Macros => {
       if (isRecord !== 'start') return;
       if (recording?.macro !== store.currentSelectMacro) recording = new Recording(store.currentSelectMacro);
       recording.take(input, direction, isFixed ? fixedTime : undefined);
+    },
+
+    releaseRecordedKeys(timeStamp) {
+      const { isFixed, fixedTime } = store.宏编辑;
+      recording?.releaseKeys(timeStamp, isFixed ? fixedTime : undefined);
     },
 
     async stopRecording(save = true) {

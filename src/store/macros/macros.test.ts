@@ -63,12 +63,23 @@ describe('a live recording', () => {
       '+A:100.4 +left:130.6 -A:131 -left:70000',
       '+A 31 +left 1 -A 65535 -left 50',
     ],
-    ['skips repeats and what was down before', '', '*B:1 -B:2 +A:10 *A:20 +A:25 +5:26 -A:30', '+A 20 -A 50'],
+    [
+      'skips repeats, what was down before, and what no macro can press',
+      '',
+      '*B:1 -B:2 +A:10 *A:20 +A:25 +5:26 +AudioVolumeUp:27 -AudioVolumeUp:28 -A:30',
+      '+A 20 -A 50',
+    ],
     [
       'names a key as the key table does',
       '',
       '+IntlRo:1 -IntlRo:3',
       '+R_IntlBackslash 2 -R_IntlBackslash 50',
+    ],
+    [
+      'ends what Command hides on a Mac',
+      '',
+      '+B:1 +MetaLeft:3 +C:5 -MetaLeft:9 -B:12',
+      '+B 2 +MetaLeft 2 +C 4 -C 1 -MetaLeft 3 -B 50',
     ],
     ['goes on after the old events, less placeholders', '@ 7 ? 9', '+A:500 -A:505', '@ 7 +A 5 -A 50'],
   ])('%s', async (_, before, inputs, expected) => {
@@ -111,6 +122,19 @@ describe('a live recording', () => {
     play(store, inputs);
     await store.stopRecording();
     expect([storedEvents(), told]).toEqual([parse(before + expected), ['保存成功']]);
+  });
+
+  it('keeps what was held when the window lost the keyboard', async () => {
+    const { store, told } = editor(macro('m'));
+    store.startRecording();
+    play(store, '+A:1 +AltLeft:3');
+    store.releaseRecordedKeys(8);
+    play(store, '-AltLeft:90 +B:100 -B:103');
+    await store.stopRecording();
+    expect([storedEvents(), told]).toEqual([
+      parse('+A 2 +AltLeft 5 -AltLeft 1 -A 92 +B 3 -B 50'),
+      ['保存成功'],
+    ]);
   });
 
   it('is given up when it ends with keys held', async () => {
@@ -228,6 +252,20 @@ describe('the list', () => {
       (await MacroLibrary.getAllImageLikeMacroItemsFromIotDb()).map(({ data }) => readMacro(data));
     return { store, told, library, copies };
   }
+
+  it('comes back whole after a restart, however far the editor was taken', async () => {
+    const events = `+A 65535 +left 1 -A 50 -left 50 @ 50 ? 50 ${'+B 50 -B 50 '.repeat(300)}`;
+    const longest: UiMacro = {
+      ...macro('m', events),
+      name: '🎮'.repeat(10),
+      loopTime: 65535,
+      type: '按下播放',
+    };
+    longest.event.push({ type: 'position', x: -127, y: 127 }, { type: 'editing', action: 'mouse' });
+    const { store, copies } = await withLibrary(longest);
+    await syncWithLibrary(store);
+    expect([storedMacros(), await copies()]).toEqual([[longest], [longest]]);
+  });
 
   it('keeps a macro that the library refuses or lacks', async () => {
     const { store, told, library } = await withLibrary(macro('m'));

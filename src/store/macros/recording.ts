@@ -1,4 +1,10 @@
-import { checkUiMacroListIsFull, getEvent, mouseEventButtonToMouseKey, type UiMacro } from '#keys/macro';
+import {
+  checkUiMacroListIsFull,
+  getEvent,
+  isMacroKey,
+  mouseEventButtonToMouseKey,
+  type UiMacro,
+} from '#keys/macro';
 import { delayOf, isStroke, type Stroke, withoutPair } from './events';
 
 /** What counts of a key event or a mouse event of the page. */
@@ -6,16 +12,21 @@ export type Input = { timeStamp: number } & ({ code: string; repeat?: boolean } 
 
 export type Direction = 'down' | 'up';
 
-/** Undefined for a key without a code, a key that only repeats, and a button beyond the fifth. */
+/** Undefined for a key that no macro can press, a key that only repeats, and a button beyond the fifth. */
 export function strokeOf(input: Input, direction: Direction): Stroke | undefined {
   const { code, isDown } = getEvent(input, direction, 0);
-  if ('code' in input) return code && !input.repeat ? { type: 'keyboard', keyCode: code, isDown } : undefined;
+  if ('code' in input) {
+    return code && isMacroKey(code) && !input.repeat
+      ? { type: 'keyboard', keyCode: code, isDown }
+      : undefined;
+  }
   const keyCode = mouseEventButtonToMouseKey(input.button);
   return keyCode && { type: 'mouse', keyCode, isDown };
 }
 
 /** One live recording, which appends to the events of its macro. */
 export class Recording {
+  /** In the order of their presses. */
   readonly #held = new Set<string>();
   /** Let go by the user, but the list had no room for the release. */
   readonly #cutOff = new Set<string>();
@@ -31,6 +42,10 @@ export class Recording {
   take(input: Input, direction: Direction, fixedDelay?: number): void {
     const stroke = strokeOf(input, direction);
     if (!stroke || stroke.isDown === this.#held.has(stroke.keyCode)) return;
+    // macOS reports no release of a key while Command is held.
+    if (!stroke.isDown && stroke.keyCode.startsWith('Meta')) {
+      this.releaseKeys(input.timeStamp, fixedDelay, stroke.keyCode);
+    }
     const { delay } = getEvent(input, direction, this.#lastTime);
     const pause = delay === undefined ? [] : [delayOf(fixedDelay ?? Math.max(delay, 1))];
     const events = [...this.macro.event, ...pause, stroke];
@@ -43,6 +58,15 @@ export class Recording {
     this.#cutOff.delete(stroke.keyCode);
     if (stroke.isDown) this.#held.add(stroke.keyCode);
     else this.#held.delete(stroke.keyCode);
+  }
+
+  /** Ends presses whose release the page isn't told of: those of all keys, or of the ones pressed after `key`. */
+  releaseKeys(timeStamp: number, fixedDelay?: number, key = ''): void {
+    const held = [...this.#held];
+    // A mouse button is no key, and stays held.
+    for (const code of held.slice(held.indexOf(key) + 1).toReversed()) {
+      this.take({ code, timeStamp }, 'up', fixedDelay);
+    }
   }
 
   /** Takes back the presses whose release found no room: they would cost the user the whole recording. */

@@ -2,7 +2,7 @@ import type { UiMacro } from '#keys/macro';
 import { decodeBuffer } from '../jsonPayload';
 import { checkedMacro } from './macroFields';
 
-/** The longest macro has 40 thousand bytes. */
+/** The editor takes two seconds to draw a macro of this size, which is many times what a device holds. */
 const MAX_BYTES = 2 ** 18;
 
 /**

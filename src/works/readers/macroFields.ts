@@ -14,8 +14,8 @@ import {
 } from '#keys/macro';
 import { everyOne, type Fields, idText, isNameIn, text, wholeWithin } from './values';
 
-/** Twice what any device holds. */
-const MAX_EVENTS = 512;
+/** Of a macro that a key has: twice what any device holds. */
+const MAX_BOUND_EVENTS = 512;
 
 const isPlayMode = oneOf(...Object.values(MacroPlayModeNames));
 
@@ -50,7 +50,7 @@ function readUiEvent(event: Fields): UiMacroEvent | undefined {
 
 /** A macro in the device's terms, as a key configuration and the older shared form hold it. */
 export function readDeviceMacro(fields: Fields) {
-  const macro = everyOne(fields.macro, MAX_EVENTS, readDeviceEvent);
+  const macro = everyOne(fields.macro, MAX_BOUND_EVENTS, readDeviceEvent);
   const macroType = isMacroType(fields.macroType) ? fields.macroType : 'repeat_times';
   return macro && { macro, macroType, repeatCount: wholeWithin(fields.repeatCount, 0, MAX_LOOPS) ?? 1 };
 }
@@ -74,7 +74,8 @@ function readSharedMacro({ localId, name, value }: Fields): UiMacro | undefined 
 export function checkedMacro(value: unknown): UiMacro | undefined {
   if (!isRecord(value)) return undefined;
   if ('localId' in value) return readSharedMacro(value);
-  const event = everyOne(value.event, MAX_EVENTS, readUiEvent);
+  // However many: the editor sets no limit, and a macro that can't be read here is lost at the next start.
+  const event = everyOne(value.event, Number.POSITIVE_INFINITY, readUiEvent);
   return (
     event && {
       id: idText(value.id) ?? '',

@@ -52,6 +52,8 @@ test('a recorded and edited macro survives a refusing library and a reload, and 
   await control('textbox', 'X').hover();
   await page.mouse.wheel(0, -100);
   await expect.poll(() => control('textbox', 'X').inputValue()).toBe('-126');
+  await click('Y 0');
+  await page.keyboard.type('7');
   await page.keyboard.press('Enter');
   await click('Right Button Press');
   await choose('Modify');
@@ -73,7 +75,7 @@ test('a recorded and edited macro survives a refusing library and a reload, and 
   await control('tab', 'Macro Settings').click();
   await click('New Macro1');
   await click('Confirm');
-  const bytes = [3, 0, 4, 128, 44, 1, 4, 20, 249, 20, 130, 0, 44, 148, 44, 40, 0, 0];
+  const bytes = [3, 0, 4, 128, 44, 1, 4, 20, 249, 20, 130, 7, 44, 148, 44, 40, 0, 0];
   await expect.poll(() => [...simulator.keyboard(name).macro(0).subarray(0, bytes.length)]).toEqual(bytes);
 });
 
@@ -97,6 +99,18 @@ test('macros are made, renamed, shared and deleted', async () => {
   await click('New Macro2');
   const renamed = 'A name of far too ma';
 
+  // An input method needs more letters than the name has characters.
+  await inRow('New Macro2', 'Rename').click();
+  const inputMethod = await page.context().newCDPSession(page);
+  for (const text of ['ni hao', 'ni hao zhong guo ren min']) {
+    const end = text.length;
+    await inputMethod.send('Input.imeSetComposition', { text, selectionStart: end, selectionEnd: end });
+  }
+  const composed = '你好中国人民';
+  await inputMethod.send('Input.insertText', { text: composed });
+  await page.keyboard.press('Enter');
+  await isOpen(composed);
+
   simulator.cloud.accounts.add({ name: 'Robin', email: 'robin@example.com', password: 'first' });
   await page.evaluate(async () => {
     const { AccountApi, companyKey } = await Reflect.get(window, 'loadCloud')();
@@ -111,8 +125,8 @@ test('macros are made, renamed, shared and deleted', async () => {
   expect(simulator.cloud.community.works.map(({ data }) => readMacro(data)?.name)).toEqual([renamed]);
 
   await inRow(renamed, 'Delete').dblclick();
-  await isOpen('New Macro2');
-  await inRow('New Macro2', 'Delete').click();
+  await isOpen(composed);
+  await inRow(composed, 'Delete').click();
   await expect
     .poll(() => withStore(page, (store) => [store.宏列表, store.currentSelectMacro.id]))
     .toEqual([[], '']);

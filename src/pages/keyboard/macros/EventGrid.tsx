@@ -6,7 +6,7 @@ import { changeEvent, changeKey, deleteEvent } from '#store/macros/edits';
 import { MacroGrid } from '#ui/kit/layout/grids';
 import styles from './cells.module.css';
 import { FlyoutMenu } from './FlyoutMenu';
-import { MacroDelayCell, MacroPositionCell, type NumberField } from './numberCells';
+import { MacroDelayCell, MacroPositionCell, type NumberField, type Typed } from './numberCells';
 import { MacroKeyCell, MacroMouseCell } from './strokeCells';
 
 interface OpenMenu {
@@ -23,7 +23,7 @@ interface OpenField {
 interface CellActions {
   toggleMenu(index: number, cell: HTMLElement): void;
   edit(index: number, field: NumberField): void;
-  endEdit(index: number, event: UiMacroEvent | undefined): void;
+  endEdit(index: number, typed: Typed | undefined): void;
 }
 
 interface EventCellProps {
@@ -39,7 +39,7 @@ function cellOf({ event, index, field, actions }: EventCellProps) {
     field,
     onMenu,
     onEdit: (name: NumberField) => actions.edit(index, name),
-    onEdited: (edited: UiMacroEvent | undefined) => actions.endEdit(index, edited),
+    onEdited: (typed: Typed | undefined) => actions.endEdit(index, typed),
   };
   switch (event.type) {
     case 'delay':
@@ -95,8 +95,10 @@ export function EventGrid({ events }: { readonly events: readonly UiMacroEvent[]
       edit(index, field) {
         if (isIdle()) setChosen({ index, field });
       },
-      endEdit(index, event) {
-        if (event) changeEvent(appStore, index, event);
+      endEdit(index, typed) {
+        // As it is now: the other coordinate may have been typed since the cell was drawn.
+        const event = appStore.currentSelectMacro.event[index];
+        if (event && typed) changeEvent(appStore, index, { ...event, ...typed });
         appStore.shouldAutoFocusPositionMacro = false;
         setChosen(undefined);
       },

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { getString } from '#i18n/text';
-import type { UiMacroEvent } from '#keys/macro';
 import { classNames } from '#ui/kit/classNames';
 import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { Pressable } from '#ui/kit/Pressable';
@@ -12,12 +11,14 @@ import { delayRule, positionRule } from './typing';
 
 export type NumberField = 'delay' | 'x' | 'y';
 
+export type Typed = Partial<Record<NumberField, number>>;
+
 interface NumberCellProps<Type extends 'delay' | 'position'> extends CellProps<Type> {
   /** The field that is being typed in. */
   readonly field: NumberField | undefined;
   readonly onEdit: (field: NumberField) => void;
-  /** Without an event when the old one stays. */
-  readonly onEdited: (event: UiMacroEvent | undefined) => void;
+  /** Without a number when the old one stays. */
+  readonly onEdited: (typed: Typed | undefined) => void;
 }
 
 type AnyNumberCellProps = NumberCellProps<'delay'> | NumberCellProps<'position'>;
@@ -30,7 +31,7 @@ interface ValueProps {
   readonly value: number;
 }
 
-function Value({ cell: { event, field, onEdit, onEdited }, name, value }: ValueProps) {
+function Value({ cell: { field, onEdit, onEdited }, name, value }: ValueProps) {
   const isDelay = name === 'delay';
   const rule = isDelay ? delayRule : positionRule;
   const label = isDelay ? getString('延迟') : name.toUpperCase();
@@ -58,7 +59,7 @@ function Value({ cell: { event, field, onEdit, onEdited }, name, value }: ValueP
         initial={`${value}`}
         typed={rule.typed}
         stepped={isDelay ? undefined : stepped}
-        onCommit={(text) => readWhole(text) !== undefined && onEdited({ ...event, [name]: rule.value(text) })}
+        onCommit={(text) => readWhole(text) !== undefined && onEdited({ [name]: rule.value(text) })}
         onClose={(isByKey) => {
           hasClosed(isByKey);
           onEdited(undefined);

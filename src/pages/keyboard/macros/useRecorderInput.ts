@@ -66,6 +66,12 @@ function listen(signal: AbortSignal): void {
   on('mousedown', (event) => take(event, 'down'));
   on('mouseup', (event) => take(event, 'up'));
   on('click', swallowCaptured);
+  // Fields and buttons lose the focus too.
+  on('blur', ({ target, timeStamp }) => {
+    if (target !== window) return;
+    waiting = undefined;
+    appStore.releaseRecordedKeys(timeStamp);
+  });
   // The browser's menu would take the release of the right button for itself.
   on('contextmenu', (event) => {
     if (appStore.宏编辑.isRecord !== 'stop' || captured !== undefined) event.preventDefault();
