@@ -26,6 +26,11 @@ export class ChangeWriter {
     private readonly access: ChangeAccess,
   ) {}
 
+  /** A change that waits may be half written. */
+  get isAmidChange(): boolean {
+    return this.#wasRefused;
+  }
+
   async writeAll(): Promise<void> {
     const { record } = this;
     for (const edit of waitingEdits(record)) {

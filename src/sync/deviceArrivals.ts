@@ -86,6 +86,7 @@ export class DeviceArrivals {
     store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
     store.初始化设备列表.push(key);
+    progressBus.next();
     // From the start: the device may be switched while it is read.
     for (const task of entry.tasks) listen(task);
     try {

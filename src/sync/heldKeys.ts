@@ -11,6 +11,7 @@ import {
   removeStoredKeyInfo,
   type StoredKeyInfo,
   type StoredModes,
+  type SwitchType,
   writeStoredKeyInfo,
 } from '#store/keyData/storedKeys';
 import type { FnLayerName } from './keyLayers';
@@ -71,6 +72,8 @@ export class HeldKeys {
   #info = emptyStoredKeyInfo();
   #isSaved = true;
   /** Parts that were read, or written whole, since the device arrived or took over. */
+  #known = new WeakSet<object>();
+  /** Those of them that nobody can have changed elsewhere since. */
   #confirmed = new WeakSet<object>();
   /** What was stored when this record took over. It stays stored where nothing newer is known. */
   #copy: StoredKeyInfo | undefined;
@@ -98,8 +101,14 @@ export class HeldKeys {
   takeOver(): void {
     this.#copy = readStoredKeyInfo(this.#id);
     if (isOnlyAwakeOfModel(this.store, this.record)) this.#info = this.#copy;
-    this.#confirmed = new WeakSet();
+    this.#known = new WeakSet();
+    this.unconfirm();
     this.#isSaved = true;
+  }
+
+  /** The device may have been changed elsewhere: what is known may be shown, but a write mustn't build on it. */
+  unconfirm(): void {
+    this.#confirmed = new WeakSet();
   }
 
   /** True from an arrival on, false after another record was in use: then only what is needed is read. */
@@ -113,7 +122,7 @@ export class HeldKeys {
   }
 
   mayShow(part: object | undefined): boolean {
-    return part !== undefined && (this.showsCopy || this.#confirmed.has(part));
+    return part !== undefined && (this.showsCopy || this.#known.has(part));
   }
 
   /**
@@ -138,11 +147,16 @@ export class HeldKeys {
   /** Parts that weren't read since a takeover may be out of date, and those that were stored about another device. */
   get #toStore(): StoredKeyInfo {
     if (!this.#copy) return this.#info;
-    const isRead = (part: object) => this.#confirmed.has(part);
-    const { configs, 磁轴, fnConfigs } = this.#info;
+    const isRead = (part: object) => this.#known.has(part);
+    const { configs, 磁轴, fnConfigs, types } = this.#info;
     return mergeStoredKeyInfo(
       isOnlyAwakeOfModel(this.store, this.record) ? this.#copy : emptyStoredKeyInfo(),
-      { configs: configs.filter(isRead), 磁轴: 磁轴.filter(isRead), fnConfigs: fnConfigs.filter(isRead) },
+      {
+        configs: configs.filter(isRead),
+        磁轴: 磁轴.filter(isRead),
+        fnConfigs: fnConfigs.filter(isRead),
+        types,
+      },
     );
   }
 
@@ -168,6 +182,15 @@ export class HeldKeys {
     return this.modes(profile)?.find((mode) => samePhysicalKey(mode, key));
   }
 
+  get toldTypes(): readonly SwitchType[] {
+    return this.#info.types ?? [];
+  }
+
+  noteTypes(modes: readonly SwitchType[]): void {
+    const types = modes.map(({ original, index, 轴体 }) => ({ original, index, 轴体 }));
+    this.#info = mergeStoredKeyInfo(this.#info, { types });
+  }
+
   fnLayer(profile: number, fnSys: FnSystem): KeyConfigLayer | undefined {
     return this.#info.fnConfigs.find((one) => one.profile === profile && one.fnSys === fnSys);
   }
@@ -184,7 +207,10 @@ export class HeldKeys {
 
   /** Takes what was read, or written whole, in place of what it has. */
   add(info: Partial<StoredKeyInfo>): void {
-    for (const part of Object.values(info).flat()) this.#confirmed.add(part);
+    for (const part of Object.values(info).flat()) {
+      this.#known.add(part);
+      this.#confirmed.add(part);
+    }
     this.#info = mergeStoredKeyInfo(this.#info, info);
     this.#isSaved = false;
   }
@@ -230,6 +256,7 @@ export class HeldKeys {
     switches.modes = isKnown
       ? switches.modes.map((other) => (samePhysicalKey(other, mode) ? mode : other))
       : [...switches.modes, mode];
+    this.noteTypes([mode]);
     this.#isSaved = false;
   }
 

@@ -20,6 +20,8 @@ export interface DeviceSyncTask {
    * any more. What is on show is read again by the write that follows.
    */
   takeOver?(): void;
+  /** The device was away for long, maybe on another computer: what is known stays on show, but no write builds on it. */
+  doubt?(): void;
   /** Reads again what may have changed while the device was out of sight. */
   UpLight?(): Promise<void>;
   /** The device has left: ends what would outlast it. */

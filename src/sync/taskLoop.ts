@@ -1,6 +1,7 @@
 import { errorText } from '#base/errors';
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { deviceAttachBus, deviceStatusBus, requestBus } from '#devices/buses';
+import type { DJ } from '#devices/dj';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { appStore } from '#store';
 import { recordKey } from '#store/devices';
@@ -12,6 +13,9 @@ import { SleepWatch } from './sleepWatch';
 import type { DeviceTaskEntry, SyncEngine } from './syncTask';
 
 const PASS_PAUSE = 1000;
+
+/** Time in which a wireless device may have been used, and changed, on another computer. */
+const LONG_ABSENCE = 300_000;
 
 /** The devices that are there and the tasks that keep them in step, by device key. */
 export const deviceTaskMap = new Map<string, DeviceTaskEntry>();
@@ -28,6 +32,8 @@ export class DeviceLoop {
   #isRunning = false;
   /** Set during the pause between two passes. */
   #pause: number | undefined;
+  /** When a device was last awake, by `performance.now`. */
+  readonly #seenAt = new WeakMap<DJ, number>();
   /** Something was asked for since the last pass began. */
   #isAsked = false;
 
@@ -74,6 +80,10 @@ export class DeviceLoop {
     const { store } = this.#engine;
     const record = store.deviceDic.get(key);
     if (!record || record.isSleep) return;
+    const now = performance.now();
+    const wasAway = now - (this.#seenAt.get(record) ?? now) > LONG_ABSENCE;
+    this.#seenAt.set(record, now);
+    if (wasAway && record.deviceType.connect !== 'usb') for (const task of tasks) task.doubt?.();
     if (record !== store.getCurrentDevice() && waitingChanges(record).length === 0) return;
     const others = store
       .getCurrentDeviceList()

@@ -2,7 +2,7 @@ import { MouseKey } from '#keys/actionCodes';
 import { MACRO_BYTES, type MacroEvent, macroEventToByte, POINTER_MOVE } from '#keys/macro';
 import type { DeviceMacro } from '../deviceProtocol';
 import { toWord, wordAt } from './bytes';
-import { askPage, toPages } from './pages';
+import { askPage, PAGE, toPages } from './pages';
 
 /** Code of each mouse button, from 240. */
 const buttons: readonly MouseKey[] = [
@@ -34,9 +34,9 @@ export function encodeMacro(events: readonly MacroEvent[], repeatCount: number):
 /** The frames that write a macro, up to the last page that holds anything. */
 export function macroPages(command: number, index: number, image: Uint8Array): number[][] {
   const used = image.findLastIndex((byte) => byte !== 0) + 1;
-  const pages = toPages(image, ({ page }) => [command, index, page, 56]);
+  const pages = toPages(image, ({ page }) => [command, index, page, PAGE]);
   return pages
-    .slice(0, Math.ceil(used / 56))
+    .slice(0, Math.ceil(used / PAGE))
     .map((frame, page, all) => frame.with(4, page === all.length - 1 ? 1 : 0));
 }
 

@@ -1,7 +1,7 @@
 import type { DeviceList } from '../deviceProtocol';
 
 /** Data bytes of one page of a paged write, behind its header of 8 bytes. */
-const PAGE = 56;
+export const PAGE = 56;
 
 /** Bytes of one reply. */
 const REPLY = 64;

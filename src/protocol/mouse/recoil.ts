@@ -1,11 +1,9 @@
 import type { RecoilStep } from '#devices/types';
 import { flag } from '../common/bytes';
-import { toPages } from '../common/pages';
+import { PAGE, toPages } from '../common/pages';
 
 /** Steps of three bytes that fit the 256 bytes of a table. */
 export const MAX_RECOIL_STEPS = 85;
-
-const PAGE = 56;
 
 /** The frames that write a table, up to the last page that holds anything. An empty table is one empty page. */
 export function recoilPages(command: number, table: number, steps: readonly RecoilStep[]): number[][] {

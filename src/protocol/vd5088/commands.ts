@@ -38,6 +38,9 @@ export enum Command {
   FEA_CMD_GET_FEATURE_LIST = 230,
 }
 
+/** Stands for all slots where a command names one. */
+export const ALL_SLOTS = 255;
+
 /** Where the PAN1086 boards differ. */
 export enum Pan1086Command {
   FEA_CMD_GET_RF_VERSION = 197,

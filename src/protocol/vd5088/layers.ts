@@ -2,10 +2,10 @@ import type { KeyMatrix, PackedKeyCode } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
 import { flag } from '../common/bytes';
 import { factoryFnLayer } from '../common/keyMatrix';
-import { toPages } from '../common/pages';
+import { PAGE, toPages } from '../common/pages';
 import { findSlot, layerOf } from '../common/slotLookup';
 import type { DeviceList } from '../deviceProtocol';
-import { Command } from './commands';
+import { ALL_SLOTS, Command } from './commands';
 import { smallBoard } from './factoryLayers';
 import { KeyboardFacts, systemCode } from './facts';
 
@@ -24,18 +24,18 @@ export abstract class KeyboardLayers extends KeyboardFacts {
   }
 
   getKeyConfig(profile: number, sonProfile: number): Promise<DeviceList<KeyConfig>> {
-    return this.readLayer((page) => [Command.FEA_CMD_GET_KEYMATRIX, profile, 255, page, sonProfile]);
+    return this.readLayer((page) => [Command.FEA_CMD_GET_KEYMATRIX, profile, ALL_SLOTS, page, sonProfile]);
   }
 
   getFnKeyConfig(fnLayer: number, fnSystem: string): Promise<DeviceList<KeyConfig>> {
-    return this.readLayer((page) => [Command.FEA_CMD_GET_FN, systemCode(fnSystem), fnLayer, 255, page]);
+    return this.readLayer((page) => [Command.FEA_CMD_GET_FN, systemCode(fnSystem), fnLayer, ALL_SLOTS, page]);
   }
 
   async setKeyConfig(configs: readonly KeyConfig[], profile: number, sonProfile: number): Promise<boolean> {
     const pages = toPages(layerOf(this.defaultMatrix, configs), ({ page, length, last }) => [
       Command.FEA_CMD_SET_KEYMATRIX,
       profile,
-      255,
+      ALL_SLOTS,
       page,
       length,
       flag(last),
@@ -60,10 +60,10 @@ export abstract class KeyboardLayers extends KeyboardFacts {
       Command.FEA_CMD_SET_FN,
       system,
       fnLayer,
-      255,
+      ALL_SLOTS,
       page,
       // The keyboard takes the last page's 8 bytes although it is announced as empty.
-      last ? 0 : 56,
+      last ? 0 : PAGE,
       flag(last),
     ]);
     return this.writeFnLayer(configs, pages);

@@ -2,14 +2,14 @@ import { sleep } from '#base/waiting';
 import type { LightSetting, LightTypeName } from '#devices/types';
 import { flag, toWord } from '../common/bytes';
 import { keyLightEffects, rainbowPalette } from '../common/keyboardLights';
-import { sendAll, toPages } from '../common/pages';
+import { PAGE, sendAll, toPages } from '../common/pages';
 import type { DeviceList, KeyColor, KeyColorFrame, Progress, SyncColorGrid } from '../deviceProtocol';
-import { Command } from './commands';
+import { ALL_SLOTS, Command } from './commands';
 import { KeyboardMagnetism } from './magnetism';
 import { type SideLightModes, sideLightCodec } from './sideLight';
 
-/** Colours that a picture announces: the last two slots have none. */
-const PICTURE = 378;
+/** Colour bytes that a picture announces: its last two slots have none. */
+const PICTURE_BYTES = 378;
 
 /** Effects of key and side light, pictures and animations key by key, and colours of the light synchronisation. */
 export abstract class KeyboardLights extends KeyboardMagnetism {
@@ -45,16 +45,16 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
     const pages = toPages(this.colourImage(colors), ({ page, last }) => [
       Command.FEA_CMD_SET_USERPIC,
       layer,
-      255,
+      ALL_SLOTS,
       page,
-      last ? PICTURE % 56 : 56,
+      last ? PICTURE_BYTES % PAGE : PAGE,
       flag(last),
     ]);
     return this.setPages(pages);
   }
 
   getLightPic(layer = 0): Promise<DeviceList<KeyColor>> {
-    return this.readPicture((page) => [Command.FEA_CMD_GET_USERPIC, layer, 255, page]);
+    return this.readPicture((page) => [Command.FEA_CMD_GET_USERPIC, layer, ALL_SLOTS, page]);
   }
 
   override setUserGifStart(): Promise<boolean> {
@@ -98,7 +98,7 @@ export abstract class KeyboardLights extends KeyboardMagnetism {
         Command.FEA_CMD_SET_SYNC_COLOR,
         1,
         page,
-        56,
+        PAGE,
         flag(last),
       ]);
       this.#nextColours = undefined;

@@ -1,7 +1,7 @@
-import { isCount, listOf, recordOf } from '#base/checks';
+import { isCount, isInteger, isText, listOf, optional, recordOf } from '#base/checks';
 import { LocalStore } from '#base/localStore';
 import { isKeyConfigLayer, isMagnetismMode } from '#keys/keyChecks';
-import type { KeyConfigLayer } from '#keys/keyConfigs';
+import { type KeyConfigLayer, samePhysicalKey } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 
 const KeyInfoStoragePrefix = 'KeyInfo';
@@ -12,12 +12,16 @@ export interface StoredModes {
   modes: MagnetismMode[];
 }
 
+export type SwitchType = Pick<MagnetismMode, 'original' | 'index' | '轴体'>;
+
 /** What the keyboards of one model are known to hold, kept in local storage. */
 export interface StoredKeyInfo {
   /** All sub-layers; sub-layer 0 includes the first actions of advanced keys. */
   configs: KeyConfigLayer[];
   磁轴: StoredModes[];
   fnConfigs: KeyConfigLayer[];
+  /** The switches are the same on every layer, but each layer has types of its own. These were told last. */
+  types?: SwitchType[];
 }
 
 export const emptyStoredKeyInfo = (): StoredKeyInfo => ({ configs: [], 磁轴: [], fnConfigs: [] });
@@ -28,6 +32,9 @@ const isStoredKeyInfo = recordOf<StoredKeyInfo>({
   configs: listOf(isKeyConfigLayer),
   磁轴: listOf(recordOf<StoredModes>({ profile: isCount, modes: listOf(isMagnetismMode) })),
   fnConfigs: listOf(isKeyConfigLayer),
+  types: optional(
+    listOf(recordOf<SwitchType>({ original: isInteger, index: isCount, 轴体: optional(isText) })),
+  ),
 });
 
 /** An entry that is damaged anywhere counts as missing, so that the keyboard is read again. */
@@ -66,4 +73,5 @@ export const mergeStoredKeyInfo = (info: StoredKeyInfo, added: Partial<StoredKey
   configs: merge(info.configs, added.configs ?? [], sameLayer),
   磁轴: merge(info.磁轴, added.磁轴 ?? [], (a, b) => a.profile === b.profile),
   fnConfigs: merge(info.fnConfigs, added.fnConfigs ?? [], sameLayer),
+  types: merge(info.types ?? [], added.types ?? [], samePhysicalKey),
 });

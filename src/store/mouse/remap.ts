@@ -20,7 +20,13 @@ export interface MouseRemapState {
   当前选择鼠标功能: '组合键' | '宏设置' | '压枪' | '功能' | '其他';
   当前选择的鼠标按键: MouseKey | null;
   火力键: { 选中的按键: string | null; 选中的鼠标按键: MouseKey | null; 间隔: number; 次数: number };
-  压枪键: { 类型: RecoilMode; 压枪键索引: number; 当前Ui子弹列表: RecoilStep[] };
+  压枪键: {
+    类型: RecoilMode;
+    压枪键索引: number;
+    /** The edited table, and what it was edited from. */
+    当前Ui子弹列表: RecoilStep[];
+    编辑来源?: string;
+  };
 
   /** Whether the button may be changed without the mouse losing its last left button. */
   checkMouseLeft(button: MouseKey, index: number): boolean;

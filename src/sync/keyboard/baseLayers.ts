@@ -20,7 +20,7 @@ import {
   whileReading,
 } from './keyReads';
 import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
-import { wantedModes } from './switchModes';
+import { findMode, wantedModes } from './switchModes';
 import { type ShownKeys, withChanges } from './waitingKeys';
 
 /**
@@ -39,8 +39,8 @@ export class BaseLayers {
   #isDoubtful = false;
   /** What was known of the layer when it came on show. */
   #shownParts: readonly unknown[] = [];
-  /** The record has the switch types of the layer that was on show before. */
-  #carriesTypes = false;
+  /** The switch types that came along from the layer that was on show before. */
+  #carried: readonly MagnetismMode[] | undefined;
   /** What came on show without being read, and the settings that pages were given. */
   #unread: ShownKeys | undefined;
   #givenSettings: ReadonlySet<MagnetKeySetting> = new Set();
@@ -64,7 +64,12 @@ export class BaseLayers {
   /** To be called before `held` gives up what it knew. Something may have been changed a moment ago. */
   takeOver(): void {
     if (!this.#hasEdits) this.#hide();
-    else if (this.#shown !== undefined) this.#unread ??= keysToShow(this.held, this.#shown);
+    this.keepShown();
+  }
+
+  /** The same where the layer stays on show. */
+  keepShown(): void {
+    if (this.#shown !== undefined) this.#unread ??= keysToShow(this.held, this.#shown, this.#carried);
     this.follow();
   }
 
@@ -124,7 +129,7 @@ export class BaseLayers {
     // A reset that was reported during the reading has taken the switch settings away again.
     if (!this.isConfirmed) return false;
     if (this.#unread) {
-      const [read, now] = [keysToShow(held, layer), keysOnShow(record)];
+      const [read, now] = [keysToShow(held, layer, this.#carried), keysOnShow(record)];
       layOver(record, withChanges(read, this.#unread, now, this.#edits, this.#givenSettings));
     }
     this.#unread = undefined;
@@ -195,7 +200,7 @@ export class BaseLayers {
       this.#hide();
       this.#reads.clear();
     } else if (partsOf(this.record, held, layer).some((part, at) => part !== this.#shownParts[at])) {
-      this.#put(layer, this.#carriesTypes ? wantedModes(this.record) : undefined);
+      this.#put(layer, this.#carried && wantedModes(this.record));
     }
   }
 
@@ -241,9 +246,9 @@ export class BaseLayers {
     showLayer(this.record, layer, keys);
     this.#shown = layer;
     this.#shownParts = partsOf(this.record, this.held, layer);
-    this.#carriesTypes = switchTypes !== undefined;
+    this.#carried = switchTypes;
     this.#givenSettings = new Set(keys.settings);
-    this.#unread = this.isConfirmed ? undefined : keysToShow(this.held, layer);
+    this.#unread = this.isConfirmed ? undefined : keysToShow(this.held, layer, switchTypes);
   }
 
   #hide(): void {
@@ -262,15 +267,23 @@ export class BaseLayers {
     if (!held.showsCopy) return void (await whileReading(record, () => this.#readWhole(layer)));
     await readMissingLayers(dev, record, held, layer);
     if (!holdsLayer(record, held, layer) || this.#isHeld(layer)) return;
-    await this.whileOn(layer, () => readModes(dev, held, layer));
+    await this.#readModes(layer);
+  }
+
+  async #readModes(layer: number): Promise<boolean> {
+    const { dev, held } = this;
+    const known = held.modes(layer);
+    if (!(await this.whileOn(layer, () => readModes(dev, held, layer)))) return false;
+    // A type that was changed elsewhere is newer than the one that was told here.
+    const isNew = (mode: MagnetismMode) => known && findMode(known, mode)?.轴体 !== mode.轴体;
+    held.noteTypes(held.modes(layer)?.filter(isNew) ?? []);
+    return true;
   }
 
   /** Over the air each sub-layer takes seconds, and the further ones hold nothing but actions of advanced keys. */
   async #readWhole(layer: number): Promise<boolean> {
     const { dev, record, held } = this;
-    if (hasSwitchSettings(record) && !(await this.whileOn(layer, () => readModes(dev, held, layer)))) {
-      return false;
-    }
+    if (hasSwitchSettings(record) && !(await this.#readModes(layer))) return false;
     const count = subLayerCount(record);
     const configs = await readLayer(dev, layer, held.modes(layer)?.some(isAdvanced) ? count : 1);
     if (!configs) return false;

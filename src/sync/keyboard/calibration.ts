@@ -34,6 +34,15 @@ export class Calibration {
     else if (磁轴.磁轴按键校准事件 === 'none_调用结束') await this.#end();
   }
 
+  /** The user has gone on without it. True if it was asked for and hadn't begun. */
+  abandon(): boolean {
+    const { 磁轴 } = this.record;
+    const isLost = 磁轴.磁轴按键校准事件 === 'start_开始调用';
+    磁轴.磁轴按键校准事件 = 'none_调用结束';
+    磁轴.磁轴按键校准页面是否开启 = false;
+    return isLost;
+  }
+
   /** A start that is refused stays asked for, so the next pass tries it again. */
   async #start(): Promise<void> {
     const { 磁轴 } = this.record;

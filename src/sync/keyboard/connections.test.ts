@@ -120,6 +120,45 @@ it('what waits for a sleeping keyboard is not given up for a device of another m
   expect(travelOf(name, 'KeyE')).toBe(120);
 });
 
+it('a calibration that waits when the cable comes is told of, and never starts', {
+  timeout: 20_000,
+}, async () => {
+  page.close();
+  page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
+  controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
+  page.run();
+  const relayed = await moveTo('24g');
+  Object.assign(relayed.磁轴, { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' });
+  await moveTo('usb');
+  expect(page.toasts.map(({ message }) => message)).toEqual(['写入失败']);
+  await moveTo('24g');
+  expect(relayed.磁轴.磁轴按键校准页面是否开启).toBe(false);
+  expect(simulator.keyboard(name).switches?.calibrations).not.toContainEqual(
+    expect.objectContaining({ on: true }),
+  );
+});
+
+it('keeps what another computer has set while the keyboard was away', async () => {
+  const wireless = 'bluetoothKeyboard';
+  const record = await page.plug(wireless);
+  page.run();
+  page.setTravel('KeyE', 0.7);
+  await settled();
+  controls.sleep(wireless);
+  await vi.advanceTimersByTimeAsync(310_000);
+  const { switches, settings } = simulator.keyboard(wireless);
+  for (const key of ['KeyE', 'KeyQ']) switches!.table(0)[2 * slotOf(key)] = 150;
+  settings.sleep.splice(0, 2, ...wordBytes(300));
+  controls.sleep(wireless, false);
+  await until(() => !record.isSleep);
+  page.store.当前选中按键_多键 = ['KeyE', 'KeyF'];
+  page.store.设置RT(true);
+  record.其他设置.sleepTime.time_24 = 540;
+  await settled();
+  expect([travelOf(wireless, 'KeyE'), travelOf(wireless, 'KeyQ')]).toEqual([150, 150]);
+  expect(settings.sleep.slice(0, 4)).toEqual([300, 540].flatMap(wordBytes));
+});
+
 it('two keyboards of one model, each on its own connection, stay apart', { timeout: 20_000 }, async () => {
   page.close();
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
@@ -185,6 +224,17 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
     () => page.setTravel('KeyE', 1.2),
     () => [cellOf(wired, 'KeyE'), travelOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
     [[0, 5, 0, 0], 120, 128],
+  ],
+  [
+    'the switch type of a key',
+    () => {
+      page.select('KeyE');
+      page.store.轴体设置_当前选中轴体 = '磁玉';
+      page.store.保存轴体设置();
+    },
+    () => page.setTravel('KeyE', 1.2),
+    () => [travelOf(wired, 'KeyE'), switches().table(252)[slotOf('KeyE')]],
+    [120, 1],
   ],
   [
     'a pair',

@@ -68,6 +68,13 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     this.#held.takeOver();
   }
 
+  doubt(): void {
+    // Then it can't be told what the user has changed from what was there.
+    if (this.#changes.isAmidChange) return;
+    this.#baseLayers.keepShown();
+    this.#held.unconfirm();
+  }
+
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     if (event.uniqueKey !== this.dev.UNIQUE_KEY) return;
     // Changes that wait are written before the keyboard is read again, and must not go by its old tables.

@@ -57,6 +57,10 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
   }
 
   takeOver(): void {
+    this.doubt();
+  }
+
+  doubt(): void {
     for (const setting of Object.values(this.#settings)) setting.doubt();
   }
 
@@ -77,9 +81,7 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
   }
 
   abandon(): boolean {
-    return Object.values(this.#settings)
-      .map((setting) => setting.abandon())
-      .includes(true);
+    return [this.#calibration, ...Object.values(this.#settings)].map((part) => part.abandon()).includes(true);
   }
 
   readonly ___vendorSubscribe = (event: VendorEvent): void => {

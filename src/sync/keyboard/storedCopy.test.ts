@@ -76,6 +76,25 @@ it.each([
   expect(types).toEqual([1, 1]);
 });
 
+it('shows the switch types that were told last after a new start too', async () => {
+  await page.plug(name);
+  for (const [layer, type] of ['磁玉pro', '磁玉'].entries()) {
+    page.store.板载 = layer;
+    await page.pass();
+    page.select('KeyA');
+    page.store.轴体设置_当前选中轴体 = type;
+    page.store.保存轴体设置();
+    await page.pass();
+  }
+  controls.switch(name, 'profile', 0);
+  await page.restart(name, true);
+  page.store.板载 = 1;
+  await page.pass();
+  page.setTravel('KeyA', 1.2);
+  await page.pass();
+  expect(simulator.keyboard(name).switches?.table(252, 1)[slotOf('KeyA')]).toBe(1);
+});
+
 it('keeps the bindings when an equal keyboard is reset while the keys are read for a write', async () => {
   await page.plug(name);
   page.select('KeyP');

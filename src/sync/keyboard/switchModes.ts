@@ -1,6 +1,7 @@
 import type { DJ } from '#devices/dj';
 import { type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import { dj按键磁轴数组类型转换MagnetismModes, type MagnetismMode, snapMode } from '#keys/magnetism';
+import type { SwitchType } from '#store/keyData/storedKeys';
 import { defaultTravel } from '#store/keyData/travel';
 
 export const partnerOf = (mode: MagnetismMode | undefined): KeyIdentity | undefined =>
@@ -8,10 +9,10 @@ export const partnerOf = (mode: MagnetismMode | undefined): KeyIdentity | undefi
     ? { original: mode.bindKeyOriginal, index: mode.bindKeyIndex ?? 0 }
     : undefined;
 
-export const findMode = (
-  modes: readonly MagnetismMode[],
+export const findMode = <Mode extends KeyIdentity>(
+  modes: readonly Mode[],
   key: Readonly<KeyIdentity>,
-): MagnetismMode | undefined => modes.find((mode) => samePhysicalKey(mode, key));
+): Mode | undefined => modes.find((mode) => samePhysicalKey(mode, key));
 
 export const isBoundTo = (mode: MagnetismMode | undefined, key: Readonly<KeyIdentity>): boolean => {
   const partner = partnerOf(mode);
@@ -60,7 +61,7 @@ export const withModes = (
 /** The switches are the same on every layer, so their types follow from the layer that was in use. */
 export const withSwitchTypes = (
   modes: readonly MagnetismMode[],
-  from: readonly MagnetismMode[],
+  from: readonly SwitchType[],
 ): MagnetismMode[] =>
   modes.map((mode) => {
     const type = findMode(from, mode)?.轴体;

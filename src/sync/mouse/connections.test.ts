@@ -65,6 +65,32 @@ it.each(['MC05', 'MP02'].flatMap((model) => changesOfConnection.map((way) => [mo
   },
 );
 
+it.each(['MC05', 'MP02'])(
+  '%s keeps what another computer has set while it was away',
+  {
+    timeout: 30_000,
+  },
+  async (model) => {
+    controls.plug(`desk ${model}`, 'modelMouse', { model, connect: '24g' });
+    const name = `desk ${model}Mouse`;
+    const mouse = simulator.mouse(name);
+    page.run();
+    await moveTo(page, name, '24g');
+    const record = page.store.getCurrentDevice();
+    bindMacro(page.store, Back, 'KeyA');
+    await written();
+    controls.sleep(name);
+    await vi.advanceTimersByTimeAsync(310_000);
+    mouse.macro(1).set([1, 0, 29, 138]);
+    mouse.matrix().set([9, 0, 1, 0], 4 * 2);
+    controls.sleep(name, false);
+    await until(() => !record.isSleep);
+    bindMacro(page.store, Forward, 'KeyB');
+    await written();
+    expect([4, 3, 2].map((slot) => mouse.macro(mouse.cell(slot)[2]!)[2])).toEqual([4, 5, 29]);
+  },
+);
+
 it('shows the recoil tables that were set by another connection', { timeout: 30_000 }, async () => {
   const name = 'desk MC01Mouse';
   controls.plug('desk MC01', 'modelMouse', { model: 'MC01', connect: '24g' });

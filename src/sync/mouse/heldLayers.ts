@@ -72,6 +72,10 @@ export class HeldLayers {
     this.#held.load();
   }
 
+  unconfirm(): void {
+    this.#held.unconfirm();
+  }
+
   takeOver(): void {
     this.#known = [];
     this.#held.takeOver();

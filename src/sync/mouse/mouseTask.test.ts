@@ -260,6 +260,20 @@ describe.each([
   });
 });
 
+it.each(['MC05', 'MP02'])(
+  '%s takes no setting between its own profile key and the new profile',
+  async (model) => {
+    const { record, mouse } = await plugMouse(page, model, '24g');
+    page.run();
+    const isLocked = () => record.按键层切换事件 !== 'none_调用结束';
+    controls.switch(mouse.name, 'profile', 1);
+    await until(isLocked);
+    expect(record.KB改键设置.当前按键层).toBe(0);
+    await until(() => !isLocked());
+    expect(record.KB改键设置.当前按键层).toBe(1);
+  },
+);
+
 it('refuses a macro when all 50 slots are played, and a button that has no slot', async () => {
   const { record, mouse } = await plugMouse(page, 'MP58');
   const slots = [1, 2, 3, 4, 5, 6, 7, 8];

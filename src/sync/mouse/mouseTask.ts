@@ -35,6 +35,8 @@ abstract class MouseTask implements DeviceSyncTask {
   /** The profile whose DPI stages and report rate the record has. */
   #shown: number | undefined;
   #reported = new Set<VendorEventWord>();
+  /** When a wireless mouse tells what its own profile key has switched, by `performance.now`. */
+  #settledAt = 0;
 
   constructor(
     private readonly dev: Mouse,
@@ -61,9 +63,15 @@ abstract class MouseTask implements DeviceSyncTask {
     await this.#bringLayers(true);
   }
 
-  takeOver(): void {
+  doubt(): void {
     this.family.block.forget();
     for (const setting of this.#settings) setting.doubt();
+    this.#layers.unconfirm();
+    this.#recoil.unconfirm();
+  }
+
+  takeOver(): void {
+    this.doubt();
     // The profile that the mouse is on keeps its report rate, as after an arrival.
     this.#shown = undefined;
     this.#layers.takeOver();
@@ -81,8 +89,11 @@ abstract class MouseTask implements DeviceSyncTask {
     if (isOvertaken(record)) family.block.forget();
     else family.block.startPass();
     try {
-      if (reported.has('切配置') && record.deviceType.connect !== 'usb') {
-        await this.dev.vendorSleep(family.switchPause);
+      const pause = this.#settledAt - performance.now();
+      if (pause > 0) {
+        // What is set on the page meanwhile would go to the old profile.
+        record.按键层切换事件 = 'ing_调用中';
+        await this.dev.vendorSleep(pause);
       }
       // Before the write, which would put the old stage back.
       if (reported.size > 0 || arrivals.length > 0) await this.#dpi.setting.refresh();
@@ -114,6 +125,9 @@ abstract class MouseTask implements DeviceSyncTask {
     // With the first report of a burst: a block that is written back would undo what the key did.
     this.family.block.forget();
     this.#reported.add(word);
+    if (word === '切配置' && this.record.deviceType.connect !== 'usb') {
+      this.#settledAt = performance.now() + this.family.switchPause;
+    }
     if (event.type === word) requestBus.next();
   };
 

@@ -77,6 +77,10 @@ export class RecoilTables {
     this.#show();
   }
 
+  unconfirm(): void {
+    this.#confirmed.clear();
+  }
+
   /** Carries out what the recoil page asked for. To be called once in every pass. */
   async pass(): Promise<void> {
     this.#takeSaved();

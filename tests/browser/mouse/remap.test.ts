@@ -196,3 +196,25 @@ test.each(families)('%s: a gun is edited, written, read back and given to a butt
   await control('radio', 'On/Off (Hold)').click();
   expect(await written('OK', right)).toEqual([22, 6, 2, 0]);
 });
+
+test('edits of a gun outlast a loose cable', async () => {
+  const live = await openMouse(browser, 'MC01');
+  const { simulator, page, control, press, type, boxHolds, settled } = live;
+  const tab = control('tab', 'Recoil Control');
+  const edit = async () => {
+    await tab.click();
+    await press('Actions Gun 3');
+    await control('menuitem', 'Edit').click();
+  };
+  await edit();
+  await control('textbox', 'Bullet Count').fill('2');
+  await page.keyboard.press('Enter');
+  await type('X 2', 7);
+  simulator.controls.unplug('MC01');
+  await tab.waitFor({ state: 'detached' });
+  simulator.controls.plug('MC01');
+  await tab.waitFor();
+  await settled();
+  await edit();
+  await boxHolds('X 2', 7);
+});

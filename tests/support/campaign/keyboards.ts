@@ -69,7 +69,8 @@ const macro: Operation = (page, dice) => {
 
 function chooseLayer({ store }: SimulatedPage, layer: number) {
   store.板载 = layer;
-  return ['profile'];
+  // The one on show is no choice, and any other tells by the change.
+  return [];
 }
 
 /** What every keyboard offers. */

@@ -30,7 +30,8 @@ const onButton =
 
 function chooseLayer({ store }: SimulatedPage, layer: number) {
   store.getCurrentDevice().KB改键设置.当前按键层 = layer;
-  return ['profile'];
+  // The one on show is no choice, and any other tells by the change.
+  return [];
 }
 
 const operations: Readonly<Record<string, Operation>> = {

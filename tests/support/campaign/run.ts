@@ -17,9 +17,6 @@ const PAUSES = [0, 15, 40, 110, 250, 600, 1100, 2500, 8000];
 /** Longer than the way of one frame: a shorter absence is a write lost in silence. */
 const SHORTEST_ABSENCE = 700;
 
-/** Until the page shows what the profile key of a wireless device has brought. */
-const PROFILE_TIME = 3000;
-
 /** The question whether a Bluetooth device is awake. */
 const POLL = 0x77;
 
@@ -38,7 +35,6 @@ class Run {
   #asked = new Ledger();
   /** What the page has stored on another computer, where the user takes the device now and then. */
   #otherStorage: (readonly [name: string, text: string])[] = [];
-  #profileKeyAt = 0;
   #isOutOfDate = false;
   #wasElsewhere = false;
   #hasLostPower = false;
@@ -123,6 +119,7 @@ class Run {
   async #readIfOutOfDate(): Promise<void> {
     if (this.#isOutOfDate || (this.#hasLostPower && this.#failures > 0)) {
       this.page.store.读取设备配置();
+      this.#forgetTypes();
       await this.#settle();
     }
     this.#isOutOfDate = false;
@@ -170,6 +167,12 @@ class Run {
     // The window is locked by then, and what the layer on show plays may have gone from the device.
     if (name === 'wholeLayer' && isAtWork(record.恢复默认状态事件)) return;
     this.#ask(record, () => operation(page, dice, record));
+    if (name === 'readOrReset') this.#forgetTypes();
+  }
+
+  /** Each layer of a keyboard has switch types of its own, and only what the page had stored tells the newest. */
+  #forgetTypes(): void {
+    this.#asked.forget('types');
   }
 
   #ask(record: DJ, operation: () => readonly Asked[]): void {
@@ -186,9 +189,7 @@ class Run {
   #isLocked(record: DJ): boolean {
     const { isSleep, 恢复默认状态事件, 读取设备状态事件, 按键层切换事件, fn层切换事件 } = record;
     const events = [恢复默认状态事件, 读取设备状态事件, 按键层切换事件, fn层切换事件];
-    const isBetweenLayers =
-      Date.now() < this.#profileKeyAt + PROFILE_TIME ||
-      record.KB改键设置.当前按键层 !== this.subject.held(this.#name).profile;
+    const isBetweenLayers = record.KB改键设置.当前按键层 !== this.subject.held(this.#name).profile;
     return isSleep || isBetweenLayers || this.#isBeingRead(record) || events.some((event) => isAtWork(event));
   }
 
@@ -235,6 +236,7 @@ class Run {
       this.#wasElsewhere = true;
       // Some mice have one rate for all profiles, and only the page knows that of each.
       this.#asked.forget('rate');
+      this.#forgetTypes();
     },
     hiddenPage: async () => {
       hidePage();
@@ -300,7 +302,6 @@ class Run {
     this.#mend();
     if (this.#isWireless) showPage();
     await until(() => this.#record !== undefined);
-    this.#noteArrival();
   }
 
   /** What is under way may go with the page, or stay behind with the connection, and nobody is left to tell of it. */
@@ -313,7 +314,6 @@ class Run {
     this.#touch(() => controls.switch(this.#name, what, this.dice.below(count)));
     this.#asked.forget(what);
     if (what !== 'profile') return;
-    this.#profileKeyAt = Date.now();
     // One that still waits has lost its layer.
     for (const setting of this.subject.perLayer.settings) this.#asked.forget(setting);
   }
@@ -326,7 +326,7 @@ class Run {
 
   async #doze(meanwhile?: () => void): Promise<void> {
     controls.sleep(this.#name);
-    await wait(SHORTEST_ABSENCE + this.dice.pick([0, 5000]));
+    await wait(SHORTEST_ABSENCE + this.dice.pick([0, 5000, 400_000]));
     meanwhile?.();
     controls.sleep(this.#name, false);
   }
@@ -348,12 +348,6 @@ class Run {
     // Nobody looks for a device on the radio while the page is hidden.
     if (this.#isWireless) showPage();
     await until(() => this.#record !== undefined && !gone.includes(this.#record));
-    this.#noteArrival();
-  }
-
-  /** Each layer of a keyboard has its own switch types, and only the page knew which were told last. */
-  #noteArrival(): void {
-    this.#asked.forget('types');
   }
 
   async #use(): Promise<DJ> {

@@ -10,7 +10,7 @@ import { gunName } from '#ui/mouse/labels';
 import type { MouseProps } from '../mousePage';
 import { GunEditor } from './GunEditor';
 import { GunTile } from './GunTile';
-import { chosenGun, loadGun } from './guns';
+import { chosenGun, followGun } from './guns';
 import { Panel } from './panelParts';
 import panelStyles from './panels.module.css';
 import styles from './recoil.module.css';
@@ -37,7 +37,7 @@ function useGunTraffic(mouse: DJ): void {
   // By value: a table also changes by a reset or a late reply, and is replaced by an equal one now and then.
   const stored = chosenGun(mouse, choice)?.values;
   const table = useMemo(() => JSON.stringify(stored), [stored]);
-  useWatch(`${choice.压枪键索引} ${isBusy} ${table}`, () => isBusy || loadGun(mouse, choice));
+  useWatch(`${choice.压枪键索引} ${isBusy} ${table}`, () => isBusy || followGun(mouse, choice));
 }
 
 /** The mouse's guns, one of which the selected button can play to steady the aim. */
@@ -54,7 +54,7 @@ export function RecoilControlPanel({ mouse }: MouseProps) {
   };
   const edit = (index: number) => {
     choice.压枪键索引 = index;
-    loadGun(mouse, choice);
+    followGun(mouse, choice);
     setGunWithMenu(undefined);
     setIsEditing(true);
   };

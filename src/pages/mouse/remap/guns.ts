@@ -15,9 +15,18 @@ export const chosenGun = (mouse: DJ, choice: RecoilChoice) => mouse.鼠标设置
 export const hasUnsavedGun = (mouse: DJ, choice: RecoilChoice): boolean =>
   !deepEqual(chosenGun(mouse, choice)?.values, choice.当前Ui子弹列表);
 
+const originOf = (mouse: DJ, choice: RecoilChoice) =>
+  JSON.stringify([mouse.deviceType.id, choice.压枪键索引, chosenGun(mouse, choice)?.values]);
+
 /** Drops the edits. */
 export function loadGun(mouse: DJ, choice: RecoilChoice): void {
   choice.当前Ui子弹列表 = deepClone(chosenGun(mouse, choice)?.values ?? []);
+  choice.编辑来源 = originOf(mouse, choice);
+}
+
+/** Keeps edits of the very table that the mouse has: it may only have changed its connection. */
+export function followGun(mouse: DJ, choice: RecoilChoice): void {
+  if (chosenGun(mouse, choice) && originOf(mouse, choice) !== choice.编辑来源) loadGun(mouse, choice);
 }
 
 /** The sync task tells whether the mouse took it. */
@@ -28,6 +37,8 @@ export function saveGun(mouse: DJ, choice: RecoilChoice): void {
     return;
   }
   gun.values = deepClone(choice.当前Ui子弹列表);
+  // From now on the page shows what the mouse has.
+  choice.编辑来源 = undefined;
   mouse.鼠标设置.state_同步枪械信息到设备 = { gunIndex: choice.压枪键索引, 事件: 'start_开始调用' };
 }
 

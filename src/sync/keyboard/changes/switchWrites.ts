@@ -114,6 +114,7 @@ export async function writeModes(work: KeyWork, changed: readonly MagnetismMode[
   ]);
   if (!(await dev.setMultiMagnetismInfo(modes))) return false;
   held.noteModes(profile, modes);
+  held.noteTypes(changed);
   return true;
 }
 
