@@ -17,6 +17,7 @@ it.each([
   ['src/ui/kit/a.ts', "const load = () => import('#ui/keyboard/colours')"],
   ['src/store/a.ts', "type A = import('#sync/syncTask').SyncEngine"],
   ['src/pages/light/a.ts', "import '#pages/mouse/b'"],
+  ['src/sync/mouse/a.ts', "import '../keyboard/b'"],
   ['src/pages/light/a.ts', "export * from '#simulator'"],
   ['src/pages/light/a.ts', "import '../../../tests/support/testStore'"],
   ['src/pages/light/a.ts', "import '#shell/shell'"],

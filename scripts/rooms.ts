@@ -74,6 +74,8 @@ function refusal(file: string, specifier: string): string | undefined {
   ) {
     return 'with the codecs of the application, an encoding error of the simulator would cancel itself out';
   }
+  const [own, their] = [file, target].map((path) => /^src\/sync\/(\w+)\//.exec(path)?.[1]);
+  if (own && their && own !== their) return 'what several kinds of devices share lies in src/sync itself';
   if (!room || other === room) return undefined;
   if (!other)
     return !isTest && /^(simulator|tests|gallery|bench|scripts)\b/.test(target)

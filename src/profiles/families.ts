@@ -62,8 +62,12 @@ const loaded = new Map<string, Promise<ProfileFamily>>();
 
 function loadFamily(name: string): Promise<ProfileFamily> | undefined {
   const load = Object.hasOwn(families, name) ? families[name] : undefined;
-  const family = loaded.get(name) ?? load?.().then(({ profiles }) => readFamily(profiles));
-  if (family) loaded.set(name, family);
+  const known = loaded.get(name);
+  if (known || !load) return known;
+  const family = load().then(({ profiles }) => readFamily(profiles));
+  loaded.set(name, family);
+  // Asked for again, it may come.
+  family.catch(() => loaded.delete(name));
   return family;
 }
 

@@ -70,7 +70,12 @@ it.each([
   ['a run of another length', 'base\n @0 Digit1 Digit2\nfn 1: Digit1..Digit2 F1'],
   ['an unknown line', 'lights DAZZLE=7'],
   ['an unknown light code', 'light DAZLE=7'],
+  ['a light code that is no number', 'light DAZZLE=z'],
+  ['a layer that is told twice', 'base\nbase'],
+  ['a key that is told twice', 'base\n @0 Tab\nfn 1: Tab F1; Tab F2'],
   ['an unknown word', ' wireles'],
+  ['a word that is told twice', ' id=7 id=8'],
+  ['a word without its value', ' shown='],
   ['a second name of nothing', ' same=Bad_B'],
   ['a keyboard without its number of keys', ' same=Good\nBad_B id=7\nbase'],
 ])('refuses %s', (_, layers) => {

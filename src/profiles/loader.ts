@@ -1,3 +1,4 @@
+import { isByte } from '#base/checks';
 import { readWords, type Words } from '#devices/catalogue/words';
 import {
   bytesToU32BE,
@@ -89,8 +90,7 @@ const actionOf = (name: string): KeyActionCode => {
   const code = htmlCodeMapHIDCode(name);
   if (code !== undefined) return hidToMatrix(code);
   const bytes = FunctionKeyCodes[name] ?? name.split('.').map(Number);
-  if (bytes.length !== 4 || !bytes.every((byte) => byte >= 0 && byte < 256))
-    throw new Error(`No action is called ${name}`);
+  if (bytes.length !== 4 || !bytes.every(isByte)) throw new Error(`No action is called ${name}`);
   return cellAt(bytes, 0);
 };
 
@@ -119,17 +119,25 @@ function slotsOf(base: KeyMatrix, keys: string, count: number): number[] {
 
 function layerOf(start: KeyMatrix, changes: string, base = start): KeyMatrix {
   const layer = [...start];
+  const told = new Set<number>();
   for (const change of changes.split(/[;\n]/)) {
     const [keys, ...actions] = change.split(' ').filter(Boolean);
     if (!keys) continue;
-    for (const [i, slot] of slotsOf(base, keys, actions.length).entries())
+    for (const [i, slot] of slotsOf(base, keys, actions.length).entries()) {
+      if (told.has(slot)) throw new Error(`Told twice: slot ${slot}, by ${keys}`);
+      told.add(slot);
       layer.splice(4 * slot, 4, ...actionOf(actions[i]!));
+    }
   }
   // All keyboards of a model share it.
   return Object.freeze(layer);
 }
 
-const hexadecimal = (text: string) => Number.parseInt(text, 16);
+function hexadecimal(text: string): number {
+  if (!/^[\dA-F]+$/i.test(text)) throw new Error(`No hexadecimal number: ${text}`);
+  return Number.parseInt(text, 16);
+}
+
 const colours = (text: string) => text.split(',').map(hexadecimal);
 
 function refuseOthers(words: Words, known: readonly string[] = []): void {
@@ -164,8 +172,11 @@ type FactoryData = Pick<KeyboardProfile, 'base' | 'fn' | 'mac' | 'ios' | 'light'
 function readLines(lines: readonly string[], family: ProfileFamily): FactoryData {
   const empty = fill(actionOf('-'));
   let data: FactoryData = { base: empty, fn: empty, light: {}, editions: [] };
+  const told = new Set<string | undefined>();
   for (const line of lines) {
     const [, kind, from = '-', rest = ''] = /^(\w+)(?: \d+)?(?:=([^\s:]+))?:?\s*(.*)$/s.exec(line) ?? [];
+    if (told.has(kind)) throw new Error(`Told twice: ${kind}`);
+    told.add(kind);
     if (kind === 'light') data = { ...data, light: readLight(rest) };
     else if (kind === 'side') data = { ...data, sideLight: { modes: readSideLight(rest) } };
     else if (kind === 'editions') data = { ...data, editions: rest.split(' ') };
@@ -177,11 +188,14 @@ function readLines(lines: readonly string[], family: ProfileFamily): FactoryData
   return data;
 }
 
-const catalogueWords = 'wireless cafe noLightSync layers caps knobs screen mt company layout'.split(' ');
+/** A word of a keyboard's first line. */
+const headWord =
+  /^((keys|id|fnKeys|layers)=\d+|(class|same|shown|caps|knobs|screen|company|layout)=.+|(composed|wireless|cafe|noLightSync|mt)=)$/;
 
 function readProfile(id: string, words: Words, lines: string[], family: ProfileFamily): KeyboardProfile {
   const { id: deviceId, class: deviceClass, shown = id, composed, same, keys, fnKeys, ...options } = words;
-  refuseOthers(options, catalogueWords);
+  const unknown = Object.entries(words).find((word) => !headWord.test(word.join('=')));
+  if (unknown) throw new Error(`Unknown word of ${id}: ${unknown.join('=')}`);
   const model = same === undefined ? undefined : family.profile(same);
   if (same !== undefined && !model) throw new Error(`No keyboard is called ${same}`);
   // Perhaps a keyboard of its own whose `keys=` is missing.
@@ -198,7 +212,7 @@ function readProfile(id: string, words: Words, lines: string[], family: ProfileF
 }
 
 export function readFamily(text: string): ProfileFamily {
-  const [top = '', ...parts] = `\n${text.trim()}`.split(/\n(?=\S+ keys=)/);
+  const [top = '', ...parts] = `\n${text.trim()}`.split(/\n\s*(?=\S+\s+keys=)/);
   const shared = readWords(top.replace(/^\s*all\b/, ''));
   const texts = new Map(parts.map((part) => [part.slice(0, part.indexOf(' ')), part]));
   const profiles = new Map<string, KeyboardProfile>();

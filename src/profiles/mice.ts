@@ -1,3 +1,4 @@
+import { isByte } from '#base/checks';
 import { hidToMatrix, type KeyMatrix, MouseKey } from '#keys/actionCodes';
 import { mouseMatrix } from '#protocol/mouse/buttons';
 import { mice as ch585 } from './data/ch585/mice';
@@ -24,7 +25,7 @@ function cellOf(word: string): readonly number[] {
   if (word === '-') return [0, 0, 0, 0];
   const key = mouseKeys[word];
   const cell = key === undefined ? word.split('.').map(Number) : hidToMatrix(key);
-  if (cell.length !== 4) throw new Error(`No mouse action is called ${word}`);
+  if (cell.length !== 4 || !cell.every(isByte)) throw new Error(`No mouse action is called ${word}`);
   return cell;
 }
 

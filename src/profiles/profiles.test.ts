@@ -3,6 +3,7 @@ import { SupportedDevices } from '#devices/catalogue';
 import { cellAt, type KeyActionCode, type KeyMatrix, matrixToHid } from '#keys/actionCodes';
 import { matrixToConfigs } from '#keys/keyConfigs';
 import { hidCodeMapHtmlCode } from '#keys/keyTable';
+import { getKeyLegendTable } from '#keys/legends';
 import { CommonKbVd5088 } from '#protocol/vd5088/commonKbVd5088';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { connected, finished } from '#tests/support/deviceClass';
@@ -10,6 +11,7 @@ import { connectedModel } from '#tests/support/keyboardModel';
 import { allProfiles } from './families';
 import { findVd5088Device } from './finders';
 import { loadKeyboardUiInfo } from './layouts';
+import { handMadeLayouts } from './layouts/handMade';
 import { keyNamesOf } from './layouts/keyNames';
 
 const files = import.meta.glob<{ profiles: string }>('./data/{vd*,yc*,pan1086}/*.ts', { eager: true });
@@ -68,6 +70,10 @@ describe.each(profiles.map((profile) => [profile.id, profile] as const))('%s', (
       Number(stated('fnKeys') ?? 1),
     );
     expect(entry.name).toBe(chip + id);
+    // Without these words of its own a keyboard gets English legends and a picture made from its keys.
+    const { caps, layout } = profile.options;
+    if (caps) expect(getKeyLegendTable(caps), caps).not.toBe(getKeyLegendTable());
+    if (layout) expect(Object.keys(handMadeLayouts)).toContain(layout);
   });
 
   it('has a place of its own in the picture for every key', async () => {

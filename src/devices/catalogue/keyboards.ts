@@ -83,6 +83,7 @@ function sharedFields(words: Words) {
   const { class: deviceClass = '', layers, side, knobs, caps, screen } = words;
   const family = families[deviceClass] ?? families[chipOf(deviceClass)];
   if (!family) throw new Error(`No family of keyboards is called ${deviceClass}`);
+  if (side && !sideLights[side]) throw new Error(`No side light has ${side} effects`);
   return {
     ...family,
     type: 'keyboard',

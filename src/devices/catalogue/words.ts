@@ -1,13 +1,12 @@
 export type Words = Readonly<Record<string, string>>;
 
 /** "wireless layers=3" by name. A word without a value has the empty one. */
-export const readWords = (text: string): Words =>
-  Object.fromEntries(
-    text
-      .split(/\s+/)
-      .filter(Boolean)
-      .map((word) => {
-        const [name = '', value = ''] = word.split('=');
-        return [name, value];
-      }),
-  );
+export function readWords(text: string): Words {
+  const words = new Map<string, string>();
+  for (const word of text.split(/\s+/).filter(Boolean)) {
+    const [name = '', value = ''] = word.split('=');
+    if (words.has(name)) throw new Error(`Told twice: ${name}`);
+    words.set(name, value);
+  }
+  return Object.fromEntries(words);
+}
