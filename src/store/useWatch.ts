@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { wakeViews } from './frameTicker';
 
 /**
  * Runs the action with the first redraw and with each one that finds the value changed: the store tells nobody
@@ -7,6 +8,8 @@ import { useEffect } from 'react';
 export function useWatch<T>(value: T, action: (value: T) => unknown): void {
   useEffect(() => {
     const end = action(value);
+    // Often it changes the store, and each step of what follows from one event would else wait for a second at rest.
+    wakeViews();
     return typeof end === 'function' ? () => end() : undefined;
   }, [value]);
 }

@@ -9,17 +9,17 @@ import { useAutoLanguageDetection } from './useAutoLanguageDetection';
 import { useDeviceDefaults } from './useDeviceDefaults';
 import { useIotConnectionMessage } from './useIotConnectionMessage';
 import { useIotReconnectFailedToast } from './useIotReconnectFailedToast';
-import { useMouseIdleCounter } from './useMouseIdleCounter';
 import { useSessionUser } from './useSessionUser';
+import { useSteadyFocus } from './useSteadyFocus';
 import { useWelcomePageSwitch } from './useWelcomePageSwitch';
 
 /** What the root layout runs at the top of every redraw; answers the status text of the local services, if any. */
 export function useAppStartup(): string | undefined {
   useFrameRateRerender();
+  useSteadyFocus();
   useIotReconnectFailedToast();
   const connectionMessage = useIotConnectionMessage();
   useAutoLanguageDetection();
-  useMouseIdleCounter();
   useCompatibilitySetting();
   useServiceUpdateCheck();
   useDeviceDefaults();

@@ -2,8 +2,22 @@ import { useEffect } from 'react';
 import { appStore } from '#store';
 import { wakeViews } from '#store/frameTicker';
 
-/** Also a click or a key after a rest has to show its effect at once. */
-const inputs = ['pointermove', 'pointerdown', 'pointerup', 'wheel', 'keydown'] as const;
+/**
+ * Whatever the user does after a rest has to show its effect at once. Only an input, a change or a click tells of a
+ * choice in a dialog or list of the system, of dictation and of a screen reader.
+ */
+const inputs = [
+  'pointermove',
+  'pointerdown',
+  'pointerup',
+  'wheel',
+  'keydown',
+  'keyup',
+  'click',
+  'input',
+  'change',
+  'resize',
+] as const;
 
 const SECOND = 1000;
 
@@ -27,11 +41,11 @@ export function useMouseIdleCounter(): void {
       // busy, the pointer alone sets off nothing.
       if (wasResting || type !== 'pointermove') wakeViews();
     };
-    // In the capture phase: some widgets keep their input from the document.
-    for (const name of inputs) document.addEventListener(name, restart, { capture: true, passive: true });
+    // In the capture phase: some widgets keep their input from the window.
+    for (const name of inputs) window.addEventListener(name, restart, { capture: true, passive: true });
     return () => {
       clearTimeout(timer);
-      for (const name of inputs) document.removeEventListener(name, restart, { capture: true });
+      for (const name of inputs) window.removeEventListener(name, restart, { capture: true });
     };
   }, []);
 }

@@ -4,6 +4,7 @@ import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { useLanguageStrings } from '#ui/kit/language';
 import { chooseFonts } from '#ui/kit/theme/fonts';
+import { useMouseIdleCounter } from '../hooks/useMouseIdleCounter';
 import { KeyboardTesting } from '../lazyViews';
 import { AppRoot } from '../root/AppRoot';
 import { PageErrorBoundary } from '../widgets/PageErrorBoundary';
@@ -40,6 +41,7 @@ function ApplicationRoot() {
 
 /** The keyboard tester on its own route, the application on every other. */
 export function RootRouter() {
+  useMouseIdleCounter();
   const route = useSyncExternalStore(followHash, () => location.hash.slice(1));
   return (
     <>

@@ -119,6 +119,25 @@ test('a click wakes a resting page, and the keys tried after it press no button 
   expect(await withStore(page, isAsked)).toEqual([false, true]);
 });
 
+test('a resting page draws at once what is chosen in a list of the system, and rests on every route', async () => {
+  const page = await openRoot('language=en');
+  await page.getByRole('tab', { name: 'Other Settings' }).click();
+  const rate = page.getByRole('combobox').first();
+  await rate.waitFor();
+  const rest = () =>
+    withStore(page, (store) => {
+      store.mouseIdleDuration = 9;
+    });
+  const seconds = () => withStore(page, (store) => store.mouseIdleDuration);
+  await rest();
+  await rate.selectOption({ index: 1 });
+  expect(await seconds()).toBeLessThan(9);
+  await page.evaluate(() => {
+    location.hash = '/keyboard-testing';
+  });
+  await expect.poll(seconds, { timeout: 5000 }).toBeGreaterThan(1);
+});
+
 test('a language chosen in the header is there at once, in every window, and is kept', async () => {
   const page = await openRoot('');
   const other = await page.context().newPage();

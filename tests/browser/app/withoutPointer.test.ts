@@ -111,7 +111,7 @@ test('the keys alone lead from the welcome page to a changed travel', async () =
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 });
 
-test('a button that acts keeps the focus, or its new page has it; a held Escape is no part of a macro', async () => {
+test('a button that acts keeps the focus, or what takes its place has it; a held Escape is no part of a macro', async () => {
   const live = await openWithDevices(browser, ['magneticKeyboard'], { viewport });
   const { page, control, key, entry } = live;
   await key('KeyA').click();
@@ -128,7 +128,9 @@ test('a button that acts keeps the focus, or its new page has it; a held Escape 
   await reach(entry('Macro Editing'), 'Shift+Tab');
   await press(page, 'Enter');
   await reach(control('button', 'Start Recording'));
-  await press(page, 'Enter', 'KeyB');
+  await press(page, 'Enter');
+  await control('button', 'Stop Recording').waitFor();
+  await press(page, 'KeyB');
   await holdEscape(page);
   expect(await hasFocus(control('button', 'Stop Recording'))).toBe(true);
   await press(page, 'Enter');
@@ -138,6 +140,16 @@ test('a button that acts keeps the focus, or its new page has it; a held Escape 
       currentSelectMacro.event.flatMap((event) => ('keyCode' in event ? event.keyCode : [])),
     );
   expect(await recorded()).toEqual(['KeyB', 'KeyB']);
+
+  const create = control('button', 'Create Macro');
+  await reach(create, 'Shift+Tab');
+  await press(page, 'Enter', 'Enter');
+  const macros = page.getByRole('listitem');
+  await macros.nth(2).waitFor();
+  await reach(control('button', 'Delete').first());
+  await press(page, 'Enter');
+  await macros.nth(2).waitFor({ state: 'detached' });
+  await expect.poll(() => hasFocus(macros.first())).toBe(true);
 
   await reach(control('button', 'Popular'), 'Shift+Tab');
   await press(page, 'Enter');

@@ -35,7 +35,7 @@ function deadZoneShape(trackHeight: number, share: number): string {
 
 /** How deep the key is pressed, on a scale. */
 export function TravelScaleGauge() {
-  useFrameRateRerender(true);
+  useFrameRateRerender(appStore.state_模拟测试.模拟测试_已开启);
   const ref = useWidgetRef();
   useTemplateComponent({
     ref,
