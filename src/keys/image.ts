@@ -1,3 +1,4 @@
+import { fromBase64 } from '#base/base64';
 import { numToRgb565Num, rgbToNum } from './colour';
 
 /** Part of a screen; right and bottom are one past the last column and row. */
@@ -103,13 +104,16 @@ export const base64ToCImageData = async (
   width: number,
   height: number,
 ): Promise<ImageData> => {
-  const image = await loadImage(source);
+  // Image elements would leave their long addresses in the browser's cache, and the page stalls when that is cleared.
+  const file = fromBase64(source.slice(source.indexOf(',') + 1));
+  const image = await createImageBitmap(new Blob(file && [file]));
   if (scratch?.canvas.width !== width || scratch.canvas.height !== height)
     scratch = createSurface(width, height);
   const { context } = scratch;
   const { x, y, w, h } = fitInto(image, width, height);
   context.fillRect(0, 0, width, height);
   context.drawImage(image, x, y, w, h);
+  image.close();
   return context.getImageData(0, 0, width, height);
 };
 

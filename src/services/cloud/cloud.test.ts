@@ -208,13 +208,20 @@ describe('the community', () => {
       cloud.hinder({ reply: { body: { code: 0, data } } });
       return CommunityApi.getList(query);
     };
-    const odd = { my_score: 9, like_count: -1, user_name: [], bit_image: { id: 1, md5: 'm', title: {} } };
+    const description = 'W'.repeat(1e6);
+    const odd = {
+      my_score: 9,
+      like_count: -1,
+      user_name: [],
+      bit_image: { id: 1, md5: 'm', title: {}, description },
+    };
     const { data } = await listOf({ data: [null, {}, { bit_image: { id: 2 } }, odd], totle_count: 'many' });
     const bit_image = { id: 1, title: '', screen_type: '', create_at: { secs_since_epoch: 0 } };
     expect(data).toMatchObject({
       data: [{ my_score: 0, like_count: 0, user_name: '', bit_image }],
       totle_count: 0,
     });
+    expect(data?.data[0]?.bit_image.description).toHaveLength(5000);
     expect(await listOf({ data: 5 })).toMatchObject({ errCode: -1, errMsg: serverError });
   });
 
@@ -222,6 +229,20 @@ describe('the community', () => {
     const endless = new Uint8Array(MAX_WORK_BYTES + 1);
     const { md5 } = cloud.community.add({ title: '', screen_type: 'GIF', data: endless });
     expect(await CommunityApi.downloadImageBymd5(md5)).toBeUndefined();
+    // Without an announced length.
+    cloud.hinder({ reply: { body: ' '.repeat(endless.length) } });
+    expect(await CommunityApi.downloadImageBymd5(md5)).toBeUndefined();
+  });
+
+  it('gives up a file that never comes', async () => {
+    const { md5 } = cloud.community.add({ title: '', screen_type: 'GIF', data });
+    const file = cloud.hold(md5);
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const download = CommunityApi.downloadImageBymd5(md5);
+    await file.reached;
+    vi.advanceTimersByTime(30_000);
+    expect(await download).toBeUndefined();
   });
 
   it('lets no md5 lead to another path', async () => {

@@ -42,6 +42,11 @@ export interface SharedListPage {
   totle_count: number;
 }
 
+/** Anybody can name a work, and a title of megabytes would stall the list. */
+const MAX_TEXT = 5000;
+
+const words = (value: unknown) => textOr(value, '').slice(0, MAX_TEXT);
+
 const count = (value: unknown) => Math.max(0, Math.trunc(numberOr(value, 0)));
 
 function readBitImage(work: unknown): BitImage | undefined {
@@ -49,8 +54,8 @@ function readBitImage(work: unknown): BitImage | undefined {
   return {
     id: work.id,
     md5: work.md5,
-    title: textOr(work.title, ''),
-    description: textOr(work.description, ''),
+    title: words(work.title),
+    description: words(work.description),
     screen_type: textOr(work.screen_type, ''),
     width: count(work.width),
     height: count(work.height),
@@ -65,7 +70,7 @@ function readEntry(entry: unknown): SharedImageEntry | undefined {
   const bit_image = readBitImage(entry.bit_image);
   return (
     bit_image && {
-      user_name: textOr(entry.user_name, ''),
+      user_name: words(entry.user_name),
       my_score: entry.my_score === 1 || entry.my_score === -1 ? entry.my_score : 0,
       like_count: count(entry.like_count),
       dislike_count: count(entry.dislike_count),

@@ -103,21 +103,34 @@ export async function postCommunityForm(path: string, form: FormData): Promise<A
   return resultOf(outcome);
 }
 
-/** Has no time-out, since a large file on a slow line takes long, and publishes no events. */
+/** Milliseconds without a single byte after which a download has failed. */
+const SILENCE = 30_000;
+
+/** Has no other time-out, since a large file on a slow line takes long, and publishes no events. */
 export async function downloadBytes(
   url: string,
   onProgress?: Progress,
   signal?: AbortSignal,
   most = Number.POSITIVE_INFINITY,
 ): Promise<ApiResult<Uint8Array>> {
+  const silence = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const onBytes = (received: number) => {
+    // A reply needn't tell its length.
+    if (received > most) throw new Error('The file is too long');
+    clearTimeout(timer);
+    timer = setTimeout(() => silence.abort(), SILENCE);
+  };
   try {
-    const reply = await fetch(url, { credentials: 'omit', signal });
+    onBytes(0);
+    const signals = signal ? [signal, silence.signal] : [silence.signal];
+    const reply = await fetch(url, { credentials: 'omit', signal: AbortSignal.any(signals) });
     if (Number(reply.headers.get('content-length')) > most) {
       await reply.body?.cancel();
       return failure(cloudErrors.server);
     }
     if (reply.ok) {
-      const data = await readBody(reply, onProgress);
+      const data = await readBody(reply, onProgress, onBytes);
       return { errCode: 0, data, response: { status: reply.status, data } };
     }
     const { response, text } = await readReply(reply, url);
@@ -127,6 +140,8 @@ export async function downloadBytes(
   } catch {
     if (!signal?.aborted) logFailure('ERR_NETWORK', url);
     return failure(cloudErrors.network);
+  } finally {
+    clearTimeout(timer);
   }
 }
 

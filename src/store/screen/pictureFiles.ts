@@ -15,6 +15,9 @@ const LONGEST_GIF_DELAY = 655_350;
 /** No screen or saved work takes as many. A GIF of a few kilobytes can have a hundred times more. */
 const MOST_IMPORTED = 2000;
 
+/** They take half a minute. A GIF of a few kilobytes can have far more, and would lock the page for hours. */
+const MOST_PIXELS = 2_000_000_000;
+
 /** For a GIF that says nothing about its speed. */
 const USUAL_DELAY = 60;
 
@@ -64,7 +67,10 @@ export async function composeGifFrames(
 ): Promise<GifComposition> {
   const makeFrame = frameMaker(size, place);
   const composition: GifComposition = { composedUrls: [], delays: [] };
-  for await (const { image, delay, index } of decodeGif(file)) {
+  for await (const { image, delay, index, count } of decodeGif(file)) {
+    const frames = Math.min(count, limit ?? count);
+    if (frames * image.displayWidth * image.displayHeight > MOST_PIXELS)
+      throw new Error('The GIF is too large');
     composition.composedUrls.push(makeFrame(image, image.displayWidth, image.displayHeight));
     composition.delays.push(delay);
     if (index + 1 === limit) break;

@@ -7,6 +7,7 @@ export interface Extent {
 }
 
 const EXTENSION = 0x21;
+const APPLICATION = 0xff;
 const FRAME = 0x2c;
 
 /** Eight times those of the largest picture, which fill up to 255 bytes each. */
@@ -17,7 +18,7 @@ const tableLength = (flags = 0) => (flags & 0x80 ? 3 * (2 << (flags & 7)) : 0);
 
 /**
  * Walks over the blocks of a GIF without decoding any, up to where a browser stops: the end mark, the end of the file,
- * or a byte that starts no block. Undefined when that is an absurdly long way.
+ * or a byte that starts no block. Undefined when that is an absurdly long way, or differs between browsers.
  */
 export function gifExtent(file: Uint8Array): Extent | undefined {
   const wordAt = (at: number) => file[at]! | (file[at + 1]! << 8);
@@ -33,8 +34,11 @@ export function gifExtent(file: Uint8Array): Extent | undefined {
       extent.width = Math.max(extent.width, width);
       extent.height = Math.max(extent.height, height);
       at += 11 + tableLength(file[at + 9]);
-    } else if (file[at] === EXTENSION) at += 2;
-    else return extent;
+    } else if (file[at] === EXTENSION) {
+      // What follows an application's name without data is more data for Chromium, and the next block for others.
+      if (file[at + 1] === APPLICATION && file[at + 2] === 11 && file[at + 14] === 0) return undefined;
+      at += 2;
+    } else return extent;
     // The block's data: pieces that begin with their length, up to an empty one.
     for (; file[at]; at += file[at]! + 1) if (++pieces > MAX_PIECES) return undefined;
     at++;

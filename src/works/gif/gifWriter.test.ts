@@ -36,6 +36,11 @@ it.each([8, 1])(
   },
 );
 
+it('keeps the only white pixel of a large picture', () => {
+  const pixels = Uint32Array.from({ length: 320 * 240 }, (_, at) => at % 320).with(101 * 320 + 101, 0xffffff);
+  expect(choosePalette(pixels, 320, 256)).toContainEqual([255, 255, 255]);
+});
+
 it('gives each pixel the nearest colour of its palette', () => {
   const pixels = Uint32Array.from({ length: 2000 }, (_, at) => Math.imul(at + 1, 0x9e3779b1));
   const palette = choosePalette(pixels, 50, 64);

@@ -9,12 +9,24 @@ const [RED, GREEN, BLUE] = [0, 8, 16];
 /** Enough for any palette; more only takes longer. */
 const SAMPLE = 16_384;
 
-/** Regular in both directions, so that a spot of a few pixels can't slip through. */
+const part = (pixel: number, channel: number) => (pixel >>> channel) & 255;
+
+/** By a quarter of the range in any channel. */
+const isFarFrom = (a: number, b: number) =>
+  Math.abs(part(a, RED) - part(b, RED)) > 64 ||
+  Math.abs(part(a, GREEN) - part(b, GREEN)) > 64 ||
+  Math.abs(part(a, BLUE) - part(b, BLUE)) > 64;
+
+/** Regular in both directions. Whatever stands out comes along: one star may be all the white there is in a sky. */
 function sampleOf(pixels: Pixels, width: number): Pixels {
   const step = Math.ceil(Math.sqrt(pixels.length / SAMPLE));
   const sample: number[] = [];
-  for (let row = 0; row < pixels.length; row += step * width) {
-    for (let column = 0; column < width; column += step) sample.push(pixels[row + column]!);
+  for (let row = 0; row * width < pixels.length; row++) {
+    for (let column = 0; column < width; column++) {
+      const at = row * width + column;
+      const isOnGrid = row % step === 0 && column % step === 0;
+      if (isOnGrid || isFarFrom(pixels[at]!, pixels[at - 1]!)) sample.push(pixels[at]!);
+    }
   }
   return Uint32Array.from(sample);
 }
@@ -24,7 +36,7 @@ function measure(pixels: Pixels, channel: number) {
   let sum = 0;
   let squares = 0;
   for (let at = 0; at < pixels.length; at++) {
-    const value = (pixels[at]! >>> channel) & 255;
+    const value = part(pixels[at]!, channel);
     sum += value;
     squares += value * value;
   }
@@ -45,7 +57,7 @@ function halvesOf({ pixels, channel, mean }: Group): Group[] {
   let middle = 0;
   for (let at = 0; at < pixels.length; at++) {
     const pixel = pixels[at]!;
-    if (((pixel >>> channel) & 255) >= mean) continue;
+    if (part(pixel, channel) >= mean) continue;
     pixels[at] = pixels[middle]!;
     pixels[middle++] = pixel;
   }
@@ -94,8 +106,7 @@ export function nearestPlaces(pixels: Pixels, palette: Palette): Uint8Array {
   let last = -1;
   for (let at = 0; at < pixels.length; at++) {
     const pixel = pixels[at]!;
-    if (pixel !== last)
-      place = find((pixel >>> RED) & 255, (pixel >>> GREEN) & 255, (pixel >>> BLUE) & 255, place);
+    if (pixel !== last) place = find(part(pixel, RED), part(pixel, GREEN), part(pixel, BLUE), place);
     last = pixel;
     places[at] = place;
   }

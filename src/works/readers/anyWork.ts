@@ -1,6 +1,8 @@
+import { MAX_WORK_BYTES } from '#services/cloud/shareKinds';
+import { inflateGently } from '../compression';
 import { shelfOf } from '../kinds';
 import { readConfig } from './config';
-import { readLightWork } from './light';
+import { MAX_LIGHT_BYTES, readLightWork } from './light';
 import { readMacro } from './macro';
 import { readPicture } from './picture';
 
@@ -10,4 +12,11 @@ const readers = { screen: readPicture, light: readLightWork, config: readConfig,
 export async function isReadable(work: { screen_type: string }, payload: Uint8Array): Promise<boolean> {
   const shelf = shelfOf(work);
   return shelf !== undefined && (await readers[shelf](payload)) !== undefined;
+}
+
+/** Whether the payload arrived whole, as far as its compression tells. That never stalls a page. */
+export async function isWhole(work: { screen_type: string }, payload: Uint8Array): Promise<boolean> {
+  // Configurations and macros are no longer than lights.
+  const most = shelfOf(work) === 'screen' ? MAX_WORK_BYTES : MAX_LIGHT_BYTES;
+  return (await inflateGently(payload, most)) !== undefined;
 }

@@ -47,12 +47,11 @@ function readMode(fields: Fields): MagnetismMode | undefined {
 
 /** One element for each key. Of several the last counts, as it would on the device. */
 function perKey<T extends KeyIdentity>(list: unknown, read: Reader<T>): T[] | undefined {
-  const elements = readable(list, read);
+  if (!Array.isArray(list)) return undefined;
+  const elements = readable(list.slice(0, MAX_KEYS), read);
   // A list of something else isn't an empty layer.
-  if (elements?.length === 0 && Array.isArray(list) && list.length > 0) return undefined;
-  return elements
-    ?.slice(0, MAX_KEYS)
-    .filter((one, _, all) => all.findLast((other) => samePhysicalKey(other, one)) === one);
+  if (elements?.length === 0 && list.length > 0) return undefined;
+  return elements?.filter((one, _, all) => all.findLast((other) => samePhysicalKey(other, one)) === one);
 }
 
 function readAuthor({ id, name }: Fields): SharedConfig['user'] {

@@ -16,7 +16,7 @@ export interface LightWork {
 }
 
 /** 255 frames of the largest keyboard have a million bytes, and their preview at most twice as many. */
-const MAX_BYTES = 4 * 2 ** 20;
+export const MAX_LIGHT_BYTES = 4 * 2 ** 20;
 
 /** The frame count goes to the keyboard as one byte. */
 const MAX_FRAMES = 255;
@@ -41,11 +41,11 @@ function readPreview(base64: string): Picture | undefined {
 }
 
 const partsOf = (content: Uint8Array) =>
-  unpackLightWorkPayload(new TextDecoder().decode(content.length <= MAX_BYTES ? content : undefined));
+  unpackLightWorkPayload(new TextDecoder().decode(content.length <= MAX_LIGHT_BYTES ? content : undefined));
 
 /** The frames and the preview are each undefined when they can't be read. */
 export function readLightParts(payload: Uint8Array) {
-  const { jsonText, imageBase64, aiGenerated } = partsOf(inflateAny(payload, MAX_BYTES) ?? payload);
+  const { jsonText, imageBase64, aiGenerated } = partsOf(inflateAny(payload, MAX_LIGHT_BYTES) ?? payload);
   const frames = everyOne(parseJson(jsonText), MAX_FRAMES, readFrame);
   const preview = readPreview(imageBase64);
   return { frames, previewUrl: preview && urlPrefixes[preview.kind] + imageBase64, aiGenerated };
@@ -61,5 +61,5 @@ export const isValidLightWorkPayload = (payload: Uint8Array): boolean => readLig
 
 /** The preview alone. Lists use it, since it leaves the frames unparsed. */
 export async function readLightPreview(payload: Uint8Array): Promise<Picture | undefined> {
-  return readPreview(partsOf((await inflateGently(payload, MAX_BYTES)) ?? payload).imageBase64);
+  return readPreview(partsOf((await inflateGently(payload, MAX_LIGHT_BYTES)) ?? payload).imageBase64);
 }

@@ -218,6 +218,11 @@ describe('a picture', () => {
     ['a frame that reaches too far down', undefined, gif([9, 9], [[0, 4090, 9, 9]])],
     ['a frame as wide as the canvas, beside it', undefined, gif([4000, 9], [[1000, 0, 0, 9]])],
     ['millions of tiny pieces', undefined, gif([1, 1], [dot], [0x21, 0xfe, ...Array(2 ** 22).fill(1)])],
+    [
+      'frames that only some browsers show',
+      undefined,
+      gif([1, 1], [dot], [0x21, 0xff, 11, ...Buffer.from('NETSCAPE2.0'), 0, 0x3b]),
+    ],
     ['too many frames', undefined, gif([1, 1], Array(2001).fill(dot))],
     ['too many pixels in all', undefined, gif([4000, 4000], [dot, dot, dot])],
     ['markup', undefined, Buffer.from('<svg onload="alert(1)"></svg>')],

@@ -152,6 +152,12 @@ test('an imported animation is written, saved, edited and written from the libra
   await confirmImport();
   await told('The GIF cannot be read');
   await live.settled();
+  // On a canvas of 4096 × 4096 these would take minutes.
+  const dots = gifOf(1, 1, Array(2000).fill(patch(0, 0, 1, 1)), [50]);
+  dots.set([0, 16, 0, 16], 6);
+  await chooseFile(page, 'gif', dots);
+  await confirmImport();
+  await live.settled();
 
   await chooseFile(page, 'gif', Buffer.from('junk'));
   await told('The picture cannot be read');

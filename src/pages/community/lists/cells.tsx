@@ -48,6 +48,8 @@ export function SharedThumbnail({ row: { image, data, payloadStatus }, buildSrc 
           src={source}
           alt={image.bit_image.title}
           hidden={!isDecoded}
+          // Or the page would wait for a large one.
+          decoding="async"
           draggable={false}
           onLoad={() => setDecoded({ source })}
           onError={() => setDecoded({ source, isBroken: true })}

@@ -58,6 +58,16 @@ describe('a load', () => {
     expect([states(), downloads()]).toEqual([Array(5).fill('ready'), 6]);
   });
 
+  test('fetches a file again that a proxy had answered with a page of its own', async () => {
+    const { cloud, added, load, row } = await community([{}]);
+    const body = '<p>Sign in to use this network</p>';
+    cloud.hinder({ path: 'bit_image_file', times: 1, reply: { body } });
+    await load().done;
+    expect(row().data).toHaveLength(body.length);
+    await load().done;
+    expect(row().data).toEqual(added[0]?.data);
+  });
+
   test.each(['/list', 'bit_image_file'])('that has ended leaves no trace of a late %s', async (path) => {
     const { cloud, list, load } = await community(times(4));
     const reply = cloud.hold(path);

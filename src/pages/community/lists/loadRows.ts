@@ -1,7 +1,9 @@
 import { CommunityApi } from '#services/cloud/communityApi';
+import type { BitImage } from '#services/cloud/sharedLists';
 import { ShareImageCache } from '#services/kv/shareImageCache';
 import { tellWhy } from '#services/tell';
 import type { CommunitySharingPageState, SharedListRow } from '#store/works/index';
+import { isWhole } from '#works/readers/index';
 import { type ListLoader, type ListRequest, queryOf } from './loaders';
 
 const PAYLOAD_LANES = 3;
@@ -33,19 +35,21 @@ function patchSharedRow({ list, signal, onChange }: Load, md5: string, fields: P
 }
 
 /** It ends with its load: a browser has only six connections to a server, and the next list needs one of them. */
-async function download(md5: string, signal: AbortSignal): Promise<Uint8Array | undefined> {
-  const payload = await CommunityApi.downloadImageBymd5(md5, signal);
+async function download(work: BitImage, signal: AbortSignal): Promise<Uint8Array | undefined> {
+  const payload = await CommunityApi.downloadImageBymd5(work.md5, signal);
   if (signal.aborted || !payload?.data.length) return undefined;
-  void ShareImageCache.addShareImageToDB(payload);
+  // The cache keeps it for good, also a page that some proxy sent in place of the file.
+  void isWhole(work, payload.data).then((whole) => whole && ShareImageCache.addShareImageToDB(payload));
   return payload.data;
 }
 
 async function fetchSharedPayloads(load: Load): Promise<void> {
-  const wanted = new Set(load.list.sharedDataList.map(({ image }) => image.bit_image.md5));
-  await runWithConcurrency([...wanted], PAYLOAD_LANES, async (md5) => {
+  const works = load.list.sharedDataList.map(({ image }) => image.bit_image);
+  const wanted = new Map(works.map((work) => [work.md5, work]));
+  await runWithConcurrency([...wanted.values()], PAYLOAD_LANES, async (work) => {
     if (load.signal.aborted) return;
-    const data = (await ShareImageCache.getShareImage(md5)) ?? (await download(md5, load.signal));
-    patchSharedRow(load, md5, { data, payloadStatus: data ? 'ready' : 'error' });
+    const data = (await ShareImageCache.getShareImage(work.md5)) ?? (await download(work, load.signal));
+    patchSharedRow(load, work.md5, { data, payloadStatus: data ? 'ready' : 'error' });
   });
 }
 
