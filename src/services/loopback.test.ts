@@ -1,7 +1,9 @@
 import { Code, createClient } from '@connectrpc/connect';
 import { expect, it, onTestFinished, vi } from 'vitest';
+import { IotManagerStandIn } from '#simulator/services/iotManager';
 import { localServer } from '#simulator/services/localServer';
 import { CommonHid } from './generated/hid_pb';
+import { IotManager } from './generated/iot_manager_pb';
 import { loopbackTransport } from './loopback';
 import { callDeadline } from './platform/ports';
 
@@ -29,4 +31,18 @@ it('fails a call that a service leaves unanswered, and lets a stream wait', asyn
   await vi.advanceTimersByTimeAsync(3 * callDeadline);
   await hung;
   expect(ended).toEqual(['cancelled Canceled', 'hung DeadlineExceeded']);
+});
+
+it('sends megabytes whole, together with the other fields', async () => {
+  const service = new IotManagerStandIn({ port: 0 });
+  await service.start();
+  onTestFinished(() => service.stop());
+  const client = createClient(IotManager, loopbackTransport(service.port));
+  const session = client.startClientMonitoring({})[Symbol.asyncIterator]();
+  const sessionId = (await session.next()).value.clientInfo?.sessionId;
+  const item = { dbPath: 'pictures', key: Uint8Array.of(1), sessionId };
+  const value = Uint8Array.from({ length: 3_000_000 }, (_, at) => at >> 8);
+  expect(await client.insertDb({ ...item, value })).toMatchObject({ success: true });
+  const stored = await client.getItemFromDb(item);
+  expect(Buffer.compare(stored.value, value)).toBe(0);
 });

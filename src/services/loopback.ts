@@ -1,8 +1,9 @@
-import { Code, ConnectError, type Interceptor } from '@connectrpc/connect';
+import { BinaryWriter, WireType } from '@bufbuild/protobuf/wire';
+import { Code, ConnectError, type Interceptor, type Transport } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { errorText } from '#base/errors';
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
-import { sleep, tryAwait } from '#base/waiting';
+import { tryAwait } from '#base/waiting';
 import { localAccess } from './localAccess';
 import { callDeadline } from './platform/ports';
 
@@ -40,28 +41,49 @@ const followAccess: Interceptor = (next) => async (request) => {
   return request.stream ? next(request) : localAccess.pass(() => next(request), request.signal);
 };
 
-const LARGE_BODY = 256 * 1024;
+const isLarge = (value: unknown): value is Uint8Array<ArrayBuffer> =>
+  value instanceof Uint8Array && value.length > 256 * 1024;
 
-/** The browser hands megabytes of plain bytes over on the page's thread, which stalls it, and a blob beside it. */
-const fetchAside: typeof fetch = async (address, options) => {
-  const body = options?.body;
-  if (!ArrayBuffer.isView(body) || body.byteLength <= LARGE_BODY) return fetch(address, options);
-  // To put the body together took as long as the blob will.
-  await sleep(0);
-  return fetch(address, { ...options, body: new Blob([body]) });
-};
+/** Appends a field to the message that is sent; fields may stand in any order. A blob leaves the page's thread at once. */
+const sendWith =
+  (fieldNumber: number, bytes: Uint8Array<ArrayBuffer>): typeof fetch =>
+  (address, options) => {
+    const body = options?.body as Uint8Array<ArrayBuffer>;
+    const start = new BinaryWriter().tag(fieldNumber, WireType.LengthDelimited).uint32(bytes.length).finish();
+    // A byte of flags comes first, then the message's length.
+    const head = new DataView(body.buffer, body.byteOffset);
+    head.setUint32(1, head.getUint32(1) + start.length + bytes.length);
+    return fetch(address, { ...options, body: new Blob([body, start, bytes]) });
+  };
 
 /** Base address of a local device service. */
 export function loopbackAddress(port: number): string {
   return `http://127.0.0.1:${port}`;
 }
 
-export function loopbackTransport(port: number) {
-  return createGrpcWebTransport({
+const transportOf = (port: number, send?: typeof fetch) =>
+  createGrpcWebTransport({
     baseUrl: loopbackAddress(port),
     interceptors: [limitCalls, followAccess],
-    fetch: fetchAside,
+    ...(send && { fetch: send }),
   });
+
+/** Megabytes go past the library, which copies a message several times while the page stands still. */
+export function loopbackTransport(port: number): Transport {
+  const usual = transportOf(port);
+  return {
+    ...usual,
+    unary(method, signal, timeoutMs, header, message, contextValues) {
+      for (const [name, value] of Object.entries(message)) {
+        const field = method.input.field[name];
+        if (!field || !isLarge(value)) continue;
+        const transport = transportOf(port, sendWith(field.number, value));
+        const rest = { ...message, [name]: undefined };
+        return transport.unary(method, signal, timeoutMs, header, rest, contextValues);
+      }
+      return usual.unary(method, signal, timeoutMs, header, message, contextValues);
+    },
+  };
 }
 
 /** Milliseconds to wait for a service after so many failures in a row: 500, 1000, 1500 and on, up to 4000. */

@@ -78,10 +78,18 @@ export const IotDbItems = {
       const { id } = metadata;
       if (!id || !data) return false;
       const storedIds = await IotDb.getAllKeysFromDb(metadataStore);
-      if (await IotDb.insertDb(metadataStore, id, metadata))
-        return IotDb.insertBufferToDB(dataStore, id, data);
-      // The write may have landed with only its reply lost. A work that was there before has to stay.
-      if (storedIds && !storedIds.includes(id)) await IotDb.deleteItemFromDb(metadataStore, id);
+      const isReplaced = storedIds?.includes(id);
+      const former = isReplaced && (await IotDb.getItemFromDb(metadataStore, id));
+      const isSaved =
+        (await IotDb.insertDb(metadataStore, id, metadata)) &&
+        (await IotDb.insertBufferToDB(dataStore, id, data));
+      if (isSaved) return true;
+      // The old data keeps its own title. Of a new work nothing stays, since a write may have landed with only its reply lost.
+      if (former) await IotDb.insertDb(metadataStore, id, former);
+      else if (isReplaced === false) {
+        await IotDb.deleteItemFromDb(metadataStore, id);
+        await IotDb.deleteItemFromDb(dataStore, id);
+      }
       return false;
     }),
 

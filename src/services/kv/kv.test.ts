@@ -102,6 +102,7 @@ describe('the list of works', () => {
 describe('a refused write', () => {
   it.each([
     ['the metadata of a stored work', 1, work('old', { title: 'changed', data: bytes('changed') })],
+    ['the payload of a stored work', 2, work('old', { title: 'changed', data: bytes('changed') })],
     ['the metadata of a new work', 1, work('new')],
     ['the payload of a new work', 2, work('new')],
   ])('of %s is reported and leaves the list as it was', async (_, nth, item) => {
