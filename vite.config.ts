@@ -20,10 +20,7 @@ const filesBesidePage: Plugin = {
     // An update replaces the company's pictures and settings without a new build.
     cpSync('company', join(dir!, 'company'), { recursive: true });
     copyFileSync('APPVersion.json', join(dir!, 'APPVersion.json'));
-    // The fonts may only be passed on with their licence.
-    for (const font of readdirSync('node_modules/@fontsource')) {
-      copyFileSync(`node_modules/@fontsource/${font}/LICENSE`, join(dir!, `assets/${font}.LICENSE`));
-    }
+    copyFileSync('src/ui/artwork/glyphs.LICENSE.txt', join(dir!, 'assets/icons.LICENSE'));
   },
 };
 
@@ -58,6 +55,8 @@ export default defineConfig(({ mode }) => ({
   preview: { host: '127.0.0.1' },
   build: {
     target: 'es2022',
+    // Packages and fonts may only be passed on with their licences.
+    license: { fileName: 'assets/packages.LICENSE' },
     chunkSizeWarningLimit: 1500,
     ...(mode === 'test' && { rolldownOptions: { input: ['index.html', ...galleryPages()] } }),
   },
