@@ -1065,7 +1065,7 @@ export const strings_json_bm = {
   请填写完整信息: 'Sila isi semua medan',
   邮箱格式不正确: 'Alamat e-mel tidak sah',
   请注册: 'Daftar',
-  邮箱只允许字母数字下划线及连字符: 'Huruf, angka, garis bawah dan sempang sahaja',
+  邮箱只允许字母数字下划线及连字符: 'Sila masukkan alamat e-mel yang sah',
   用户名称: 'Nama Pengguna',
   用户名长度限制420个字符且不允许有空格: '4 hingga 20 aksara, tanpa ruang',
   确认密码: 'Sahkan Kata Laluan',
@@ -1279,4 +1279,5 @@ export const strings_json_bm = {
   浏览器不允许访问本机服务: 'Pelayar tidak membenarkan laman ini mengakses perkhidmatan IOT pada peranti ini. Klik ikon di sebelah alamat dan benarkan akses dalam tetapan laman. Jika tiada di situ, muat semula halaman dan pilih “Benarkan”.',
   可连接设备的浏览器: 'Pelayar ini tidak dapat mencapai peranti. Gunakan pelayar berasaskan Chromium seperti Chrome atau Edge, atau Firefox dengan perkhidmatan IOT.',
   此系统没有iot驱动: 'Perkhidmatan IOT hanya tersedia untuk Windows dan macOS. Pada sistem ini, matikan perkhidmatan itu dan biarkan pelayar menyambung terus ke peranti.',
+  '还没有宏，请先在宏编辑页面新建': 'Belum ada makro. Cipta satu dahulu di halaman Sunting Makro',
 } satisfies Record<TextKey, string>;

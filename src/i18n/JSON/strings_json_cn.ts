@@ -1279,4 +1279,5 @@ export const strings_json_cn = {
   浏览器不允许访问本机服务: '浏览器不允许此网站访问本机的 IOT 服务。请点击地址旁的图标，在网站设置中允许访问。如果没有该选项，请刷新页面，然后选择“允许”。',
   可连接设备的浏览器: '此浏览器无法连接设备。请使用基于 Chromium 的浏览器（如 Chrome 或 Edge），或使用 Firefox 并启用 IOT 驱动。',
   此系统没有iot驱动: 'IOT 驱动仅支持 Windows 和 macOS。在此系统上，请关闭 IOT 驱动，由浏览器直接连接设备。',
+  '还没有宏，请先在宏编辑页面新建': '还没有宏，请先在“宏编辑”页面新建',
 } satisfies Record<string, string>;

@@ -1065,7 +1065,7 @@ export const strings_json_de = {
   请填写完整信息: 'Bitte fülle alle Felder aus',
   邮箱格式不正确: 'Die E-Mail-Adresse ist ungültig',
   请注册: 'Registrieren',
-  邮箱只允许字母数字下划线及连字符: 'Nur Buchstaben, Ziffern, Unter- und Bindestriche',
+  邮箱只允许字母数字下划线及连字符: 'Bitte gib eine gültige E-Mail-Adresse ein',
   用户名称: 'Benutzername',
   用户名长度限制420个字符且不允许有空格: '4 bis 20 Zeichen, keine Leerzeichen',
   确认密码: 'Passwort bestätigen',
@@ -1279,4 +1279,5 @@ export const strings_json_de = {
   浏览器不允许访问本机服务: 'Der Browser lässt diese Website nicht auf den IOT-Dienst auf diesem Gerät zugreifen. Klicke auf das Symbol neben der Adresse und erlaube den Zugriff in den Website-Einstellungen. Steht er dort nicht, lade die Seite neu und wähle „Zulassen“.',
   可连接设备的浏览器: 'Dieser Browser erreicht keine Geräte. Verwende einen auf Chromium basierenden wie Chrome oder Edge, oder Firefox mit dem IOT-Treiber.',
   此系统没有iot驱动: 'Den IOT-Treiber gibt es nur für Windows und macOS. Deaktiviere ihn auf diesem System und lass den Browser das Gerät verbinden.',
+  '还没有宏，请先在宏编辑页面新建': 'Noch keine Makros. Erstelle zuerst eines auf der Seite „Makros“',
 } satisfies Record<TextKey, string>;

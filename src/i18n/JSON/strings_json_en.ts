@@ -1065,7 +1065,7 @@ export const strings_json_en = {
   请填写完整信息: 'Please fill in all fields',
   邮箱格式不正确: 'The email address is not valid',
   请注册: 'Sign Up',
-  邮箱只允许字母数字下划线及连字符: 'Only letters, digits, underscores and hyphens',
+  邮箱只允许字母数字下划线及连字符: 'Please enter a valid email address',
   用户名称: 'User Name',
   用户名长度限制420个字符且不允许有空格: '4 to 20 characters, no spaces',
   确认密码: 'Confirm Password',
@@ -1279,4 +1279,5 @@ export const strings_json_en = {
   浏览器不允许访问本机服务: 'The browser keeps this site from the IOT service on this device. Click the icon beside the address and allow the access in the site settings. If it isn’t listed there, refresh the page and choose “Allow”.',
   可连接设备的浏览器: 'This browser cannot reach devices. Use one built on Chromium, such as Chrome or Edge, or Firefox with the IOT service.',
   此系统没有iot驱动: 'The IOT service is available only for Windows and macOS. On this system, disable it and let the browser connect to the device.',
+  '还没有宏，请先在宏编辑页面新建': 'No macros yet. Create one on the Macro Editing page first',
 } satisfies Record<TextKey, string>;

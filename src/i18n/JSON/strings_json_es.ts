@@ -1065,7 +1065,7 @@ export const strings_json_es = {
   请填写完整信息: 'Rellene todos los campos',
   邮箱格式不正确: 'El correo no es válido',
   请注册: 'Regístrese',
-  邮箱只允许字母数字下划线及连字符: 'Solo letras, números, guiones y guiones bajos',
+  邮箱只允许字母数字下划线及连字符: 'Introduzca un correo válido',
   用户名称: 'Nombre de usuario',
   用户名长度限制420个字符且不允许有空格: 'De 4 a 20 caracteres, sin espacios',
   确认密码: 'Confirmar contraseña',
@@ -1279,4 +1279,5 @@ export const strings_json_es = {
   浏览器不允许访问本机服务: 'El navegador no permite que este sitio acceda al servicio IOT de este dispositivo. Haz clic en el icono junto a la dirección y permite el acceso en la configuración del sitio. Si no aparece allí, actualiza la página y elige «Permitir».',
   可连接设备的浏览器: 'Este navegador no puede acceder a los dispositivos. Usa uno basado en Chromium, como Chrome o Edge, o Firefox con el controlador IOT.',
   此系统没有iot驱动: 'El controlador IOT solo está disponible para Windows y macOS. En este sistema, desactívalo y deja que el navegador se conecte al dispositivo.',
+  '还没有宏，请先在宏编辑页面新建': 'Aún no hay macros. Cree primero una en la página Edición de macros',
 } satisfies Record<TextKey, string>;

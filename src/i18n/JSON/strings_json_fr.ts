@@ -1065,7 +1065,7 @@ export const strings_json_fr = {
   请填写完整信息: 'Veuillez remplir tous les champs',
   邮箱格式不正确: "L'adresse email n'est pas valide",
   请注册: 'Inscrivez-vous',
-  邮箱只允许字母数字下划线及连字符: 'Lettres, chiffres, tirets et tirets bas uniquement',
+  邮箱只允许字母数字下划线及连字符: 'Veuillez saisir une adresse email valide',
   用户名称: "Nom d'utilisateur",
   用户名长度限制420个字符且不允许有空格: '4 à 20 caractères, sans espace',
   确认密码: 'Confirmer le mot de passe',
@@ -1279,4 +1279,5 @@ export const strings_json_fr = {
   浏览器不允许访问本机服务: 'Le navigateur n’autorise pas ce site à accéder au service IOT de cet appareil. Cliquez sur l’icône à côté de l’adresse et autorisez l’accès dans les paramètres du site. S’il n’y figure pas, actualisez la page et choisissez « Autoriser ».',
   可连接设备的浏览器: 'Ce navigateur ne peut pas accéder aux appareils. Utilisez-en un basé sur Chromium, comme Chrome ou Edge, ou Firefox avec le pilote IOT.',
   此系统没有iot驱动: 'Le pilote IOT n’existe que pour Windows et macOS. Sur ce système, désactivez-le et laissez le navigateur se connecter à l’appareil.',
+  '还没有宏，请先在宏编辑页面新建': "Aucune macro pour l'instant. Créez-en d'abord une sur la page Macros",
 } satisfies Record<TextKey, string>;

@@ -1065,7 +1065,7 @@ export const strings_json_it = {
   请填写完整信息: 'Compilare tutti i campi',
   邮箱格式不正确: "L'indirizzo e-mail non è valido",
   请注册: 'Registrati',
-  邮箱只允许字母数字下划线及连字符: 'Solo lettere, cifre, trattini bassi e trattini',
+  邮箱只允许字母数字下划线及连字符: 'Inserire un indirizzo e-mail valido',
   用户名称: 'Nome utente',
   用户名长度限制420个字符且不允许有空格: 'Da 4 a 20 caratteri, senza spazi',
   确认密码: 'Conferma password',
@@ -1279,4 +1279,5 @@ export const strings_json_it = {
   浏览器不允许访问本机服务: 'Il browser non consente a questo sito di accedere al servizio IOT su questo dispositivo. Fai clic sull’icona accanto all’indirizzo e consenti l’accesso nelle impostazioni del sito. Se non compare, aggiorna la pagina e scegli «Consenti».',
   可连接设备的浏览器: 'Questo browser non può accedere ai dispositivi. Usane uno basato su Chromium, come Chrome o Edge, oppure Firefox con il driver IOT.',
   此系统没有iot驱动: 'Il driver IOT è disponibile solo per Windows e macOS. Su questo sistema disattivalo e lascia che sia il browser a collegarsi al dispositivo.',
+  '还没有宏，请先在宏编辑页面新建': 'Ancora nessuna macro. Creane prima una nella pagina Modifica macro',
 } satisfies Record<TextKey, string>;

@@ -1065,7 +1065,7 @@ export const strings_json_nl = {
   请填写完整信息: 'Vul alle velden in',
   邮箱格式不正确: 'Het e-mailadres is ongeldig',
   请注册: 'Registreren',
-  邮箱只允许字母数字下划线及连字符: 'Alleen letters, cijfers, underscores en streepjes',
+  邮箱只允许字母数字下划线及连字符: 'Voer een geldig e-mailadres in',
   用户名称: 'Gebruikersnaam',
   用户名长度限制420个字符且不允许有空格: '4 tot 20 tekens, geen spaties',
   确认密码: 'Wachtwoord bevestigen',
@@ -1279,4 +1279,5 @@ export const strings_json_nl = {
   浏览器不允许访问本机服务: 'De browser geeft deze site geen toegang tot de IOT-service op dit apparaat. Klik op het pictogram naast het adres en sta de toegang toe in de site-instellingen. Staat die er niet bij, vernieuw dan de pagina en kies ‘Toestaan’.',
   可连接设备的浏览器: 'Deze browser kan geen apparaten bereiken. Gebruik een browser op basis van Chromium, zoals Chrome of Edge, of Firefox met de IOT-driver.',
   此系统没有iot驱动: 'De IOT-driver is er alleen voor Windows en macOS. Schakel hem op dit systeem uit en laat de browser verbinding maken met het apparaat.',
+  '还没有宏，请先在宏编辑页面新建': "Nog geen macro's. Maak er eerst een op de pagina Bewerking van macro's",
 } satisfies Record<TextKey, string>;

@@ -1065,7 +1065,7 @@ export const strings_json_pl = {
   请填写完整信息: 'Wypełnij wszystkie pola',
   邮箱格式不正确: 'Nieprawidłowy adres e-mail',
   请注册: 'Zarejestruj się',
-  邮箱只允许字母数字下划线及连字符: 'Tylko litery, cyfry, podkreślenia i łączniki',
+  邮箱只允许字母数字下划线及连字符: 'Wpisz prawidłowy adres e-mail',
   用户名称: 'Nazwa użytkownika',
   用户名长度限制420个字符且不允许有空格: 'Od 4 do 20 znaków, bez spacji',
   确认密码: 'Potwierdź hasło',
@@ -1279,4 +1279,5 @@ export const strings_json_pl = {
   浏览器不允许访问本机服务: 'Przeglądarka nie pozwala tej witrynie korzystać z usługi IOT na tym urządzeniu. Kliknij ikonę obok adresu i zezwól na dostęp w ustawieniach witryny. Jeśli nie ma go na liście, odśwież stronę i wybierz „Zezwól”.',
   可连接设备的浏览器: 'Ta przeglądarka nie ma dostępu do urządzeń. Użyj przeglądarki opartej na Chromium, takiej jak Chrome lub Edge, albo Firefoksa ze sterownikiem IOT.',
   此系统没有iot驱动: 'Sterownik IOT jest dostępny tylko dla systemów Windows i macOS. W tym systemie wyłącz go i pozwól przeglądarce połączyć się z urządzeniem.',
+  '还没有宏，请先在宏编辑页面新建': 'Nie ma jeszcze makr. Najpierw utwórz makro na stronie Edycja makr',
 } satisfies Record<TextKey, string>;

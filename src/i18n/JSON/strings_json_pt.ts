@@ -1065,7 +1065,7 @@ export const strings_json_pt = {
   请填写完整信息: 'Preencha todos os campos',
   邮箱格式不正确: 'O e-mail não é válido',
   请注册: 'Cadastre-se',
-  邮箱只允许字母数字下划线及连字符: 'Apenas letras, números, sublinhados e hifens',
+  邮箱只允许字母数字下划线及连字符: 'Insira um e-mail válido',
   用户名称: 'Nome de usuário',
   用户名长度限制420个字符且不允许有空格: 'De 4 a 20 caracteres, sem espaços',
   确认密码: 'Confirmar senha',
@@ -1279,4 +1279,5 @@ export const strings_json_pt = {
   浏览器不允许访问本机服务: 'O navegador não permite que este site acesse o serviço IOT neste dispositivo. Clique no ícone ao lado do endereço e permita o acesso nas configurações do site. Se não estiver lá, atualize a página e escolha “Permitir”.',
   可连接设备的浏览器: 'Este navegador não consegue acessar dispositivos. Use um baseado no Chromium, como Chrome ou Edge, ou o Firefox com o driver IOT.',
   此系统没有iot驱动: 'O driver IOT está disponível apenas para Windows e macOS. Neste sistema, desative-o e deixe o navegador conectar-se ao dispositivo.',
+  '还没有宏，请先在宏编辑页面新建': 'Ainda não há macros. Crie uma primeiro na página Edição de macro',
 } satisfies Record<TextKey, string>;

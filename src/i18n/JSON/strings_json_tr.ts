@@ -1065,7 +1065,7 @@ export const strings_json_tr = {
   请填写完整信息: 'Lütfen tüm alanları doldurun',
   邮箱格式不正确: 'E-posta adresi geçersiz',
   请注册: 'Kaydol',
-  邮箱只允许字母数字下划线及连字符: 'Yalnızca harf, rakam, alt çizgi ve kısa çizgi',
+  邮箱只允许字母数字下划线及连字符: 'Lütfen geçerli bir e-posta adresi girin',
   用户名称: 'Kullanıcı Adı',
   用户名长度限制420个字符且不允许有空格: '4-20 karakter, boşluksuz',
   确认密码: 'Şifreyi Onayla',
@@ -1279,4 +1279,5 @@ export const strings_json_tr = {
   浏览器不允许访问本机服务: 'Tarayıcı, bu sitenin bu cihazdaki IOT hizmetine erişmesine izin vermiyor. Adresin yanındaki simgeye tıklayın ve site ayarlarında erişime izin verin. Orada yoksa sayfayı yenileyin ve “İzin ver”i seçin.',
   可连接设备的浏览器: 'Bu tarayıcı cihazlara erişemiyor. Chrome veya Edge gibi Chromium tabanlı bir tarayıcı ya da IOT sürücüsüyle Firefox kullanın.',
   此系统没有iot驱动: 'IOT sürücüsü yalnızca Windows ve macOS için vardır. Bu sistemde sürücüyü kapatın ve cihaza tarayıcının bağlanmasına izin verin.',
+  '还没有宏，请先在宏编辑页面新建': 'Henüz makro yok. Önce Makro Düzenleme sayfasında bir makro oluşturun',
 } satisfies Record<TextKey, string>;

@@ -1279,4 +1279,5 @@ export const strings_json_tw = {
   浏览器不允许访问本机服务: '瀏覽器不允許此網站存取本機的 IOT 服務。請點擊網址旁的圖示，在網站設定中允許存取。如果沒有該選項，請重新整理頁面，然後選擇「允許」。',
   可连接设备的浏览器: '此瀏覽器無法連接設備。請使用基於 Chromium 的瀏覽器（如 Chrome 或 Edge），或使用 Firefox 並啟用 IOT 驅動。',
   此系统没有iot驱动: 'IOT 驅動僅支援 Windows 和 macOS。在此系統上，請關閉 IOT 驅動，由瀏覽器直接連接裝置。',
+  '还没有宏，请先在宏编辑页面新建': '還沒有巨集，請先在「巨集編輯」頁面新增',
 } satisfies Record<TextKey, string>;

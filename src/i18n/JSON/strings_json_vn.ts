@@ -1065,7 +1065,7 @@ export const strings_json_vn = {
   请填写完整信息: 'Vui lòng điền đầy đủ thông tin',
   邮箱格式不正确: 'Email không đúng định dạng',
   请注册: 'Đăng ký',
-  邮箱只允许字母数字下划线及连字符: 'Chỉ dùng chữ cái, chữ số, gạch dưới và gạch nối',
+  邮箱只允许字母数字下划线及连字符: 'Vui lòng nhập Email hợp lệ',
   用户名称: 'Tên người dùng',
   用户名长度限制420个字符且不允许有空格: '4 đến 20 ký tự, không có khoảng trắng',
   确认密码: 'Xác nhận mật khẩu',
@@ -1279,4 +1279,5 @@ export const strings_json_vn = {
   浏览器不允许访问本机服务: 'Trình duyệt không cho phép trang này truy cập dịch vụ IOT trên thiết bị này. Hãy nhấp vào biểu tượng cạnh địa chỉ và cho phép truy cập trong phần cài đặt trang web. Nếu không thấy mục đó, hãy tải lại trang và chọn “Cho phép”.',
   可连接设备的浏览器: 'Trình duyệt này không thể kết nối thiết bị. Hãy dùng trình duyệt dựa trên Chromium như Chrome hoặc Edge, hoặc Firefox cùng dịch vụ IOT.',
   此系统没有iot驱动: 'Dịch vụ IOT chỉ có cho Windows và macOS. Trên hệ thống này, hãy tắt dịch vụ và để trình duyệt kết nối trực tiếp với thiết bị.',
+  '还没有宏，请先在宏编辑页面新建': 'Chưa có macro nào. Trước tiên hãy tạo macro ở trang Chỉnh sửa macro',
 } satisfies Record<TextKey, string>;

@@ -81,12 +81,13 @@ export function useLanguageStrings() {
     strings: getCurrentStrings(),
     getString,
     anyText,
-    /** Fetches a language's texts without switching to it. */
+    /** Fetches a language's texts without switching to it. Nothing in the application calls it. */
     async loadLanguage(code: string) {
       setIsLoading(true);
       await loadLanguagePack(code);
       setIsLoading(false);
     },
+    /** Nothing in the application calls it. */
     getCachedLanguages: () => [...languagePackCache.keys()],
   };
 }

@@ -31,7 +31,11 @@ interface WorksTableProps {
 
 function Thumbnail({ work, previewOf }: Pick<WorksTableProps, 'previewOf'> & { work: ImageLikeItem }) {
   const source = usePreview(work.data, previewOf)?.source;
-  return source && <img className={styles.thumbnail} src={source} alt={work.title} draggable={false} />;
+  return (
+    source && (
+      <img className={styles.thumbnail} src={source} alt={work.title} draggable={false} decoding="async" />
+    )
+  );
 }
 
 /** Newest first; undefined while the library is read. */

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { getString } from '#i18n/text';
 import type { UiMacro } from '#keys/macro';
 import { appStore } from '#store';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
@@ -22,6 +23,9 @@ export function MacroCells({ disabled, choose }: MacroCellsProps) {
       className={styles.macroList}
       $isScrollbarHovered={useScrollbarHovered(ref)}
     >
+      {appStore.宏列表.length === 0 && (
+        <p className={styles.noMacros}>{getString('还没有宏，请先在宏编辑页面新建')}</p>
+      )}
       {appStore.宏列表.map((macro) => (
         <CharacterKeyCell
           key={macro.id}

@@ -103,6 +103,7 @@ export const SvgStateButton = steadyWidget(function SvgStateButton(props: StateB
       if (!(title instanceof HTMLElement)) return;
       writeStyle(title, {
         color,
+        'line-height': style?.lineHeight,
         'max-width': '100%',
         'text-align': 'center',
         'text-wrap-style': 'balance',

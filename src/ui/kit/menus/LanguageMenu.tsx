@@ -27,7 +27,7 @@ export function Menu_语言选择列表({ isOpen, anchor, onSelect, onClose, sty
       label={getString('切换语言')}
       anchor={anchor}
       gap={8}
-      style={{ minWidth: 138, maxHeight: 'calc(100vh - 96px)', ...style }}
+      style={{ minWidth: 138, maxHeight: 'calc(100vh - 64px)', ...style }}
       onClose={onClose}
     >
       {languageOptions.map(({ languageCode, displayText }, index) => (

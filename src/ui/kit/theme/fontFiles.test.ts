@@ -50,8 +50,8 @@ function drawnBy(file: FontFile, weight: 400 | 500): (code: number) => boolean {
 }
 
 const everywhere = `←↑→↓▲▼${languageCodes.map(languageCodeToDisplayName).join('')}`;
-/** Emoji come from the system. */
-const undrawn = /\n|\p{Extended_Pictographic}\ufe0f/gu;
+/** Emoji come from the system, and marks of direction have no picture. */
+const undrawn = /\n|\p{Bidi_Control}|\p{Extended_Pictographic}\ufe0f/gu;
 
 it.each(languageCodes)('the fonts of %s have all its characters, without those of another', async (code) => {
   const texts = everywhere + Object.values(await loadLanguagePack(code)).join('');
