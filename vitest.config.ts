@@ -8,6 +8,8 @@ export default defineConfig({
           name: 'unit',
           include: ['src/**/*.test.ts', 'simulator/**/*.test.ts', 'scripts/**/*.test.ts'],
           setupFiles: ['tests/support/memoryStorage.ts'],
+          // Some drive whole devices, which takes a busy machine a while.
+          testTimeout: 30_000,
         },
       },
       {

@@ -122,7 +122,7 @@ class DeviceManager {
       usage,
       usagePage,
     }));
-    // The user may want a device back whose permission he has just taken away.
+    // The user may want a device back right after taking its permission away.
     await this.dropForbidden();
     // A chooser that is closed answers an empty list; a browser may lack HID access, or forbid it.
     const [chosen] = await tryAwait(Promise.resolve(navigator.hid?.requestDevice({ filters })));

@@ -267,12 +267,16 @@ const rowsOf = (code: PackedKeyCode | undefined): readonly KeyTableEntry[] => {
   return rowsByHidCode.get(code < -1 ? matrixToKeyCode(hidToMatrix(code)) : code) ?? [];
 };
 
+/** Nothing in the application calls it. */
 export const keyCodeMapHIDCode = (keyCode?: number) => byKeyCode(keyCode)?.hidCode;
+/** Nothing in the application calls it. */
 export const hidToKeyCode = (code?: PackedKeyCode) => rowsOf(code)[0]?.keyCode ?? 0;
+/** Nothing in the application calls it. */
 export const scanCodeMapHIDCode = (scanCode?: number) => byScanCode(scanCode)?.hidCode;
 export const hidCodeMapKeyName = (code: PackedKeyCode) => rowsOf(code)[0]?.value;
 export const htmlCodeMapHIDCode = (htmlCode: string) => byHtmlCode(htmlCode)?.hidCode;
 export const htmlCodeMapKeyName = (htmlCode: string) => byHtmlCode(htmlCode)?.value;
+/** Nothing in the application calls it. */
 export const keyNameMapHtmlCode = (label: string) => byLabel(label)?.htmlCode;
 
 /** The page name of a key; 0 (no key) has none. Among rows with its code, one whose name ends in the index wins. */
