@@ -33,6 +33,8 @@ const catalogue = 'src/devices/catalogue';
 const models = await keyboardModels();
 if (!isCheck) {
   writeFileSync(join(root, catalogue, 'keyboardModels.ts'), models);
+  // It refuses rows with a class or screen that it doesn't know.
+  await import(`../${catalogue}/keyboards.ts`);
 } else if (read(join(root, catalogue), 'keyboardModels.ts') !== models) {
   console.error(`Out of date: ${catalogue}/keyboardModels.ts. Run: npm run generate`);
   process.exitCode = 1;

@@ -1,5 +1,5 @@
 import { SupportedDevices } from '#devices/catalogue';
-import { chipOf } from '#devices/catalogue/keyboards';
+import { chipOf } from '#devices/catalogue/chips';
 import { loadProfile, loadProfileOfModel } from '#profiles/families';
 import { type BootBuild, bootBuilds } from './boot/builds';
 import { deviceKinds, type Pluggable } from './deviceKinds';

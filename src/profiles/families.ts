@@ -1,4 +1,5 @@
-import { chipOf } from '#devices/catalogue/keyboards';
+import { errorText } from '#base/errors';
+import { chipOf } from '#devices/catalogue/chips';
 import { type KeyboardProfile, type ProfileFamily, readFamily } from './loader';
 
 /** Factory data by the start of their IDs: `S60` holds `S60_A`. Each is fetched with the first keyboard that needs it. */
@@ -80,7 +81,16 @@ export async function loadProfile(id: string): Promise<KeyboardProfile | undefin
 /** Loads all factory data: for tools and tests. */
 export async function allProfiles(): Promise<KeyboardProfile[]> {
   const all = await Promise.all(Object.keys(families).map((name) => loadFamily(name)));
-  return all.flatMap((family) => family?.ids.flatMap((id) => family.profile(id) ?? []) ?? []);
+  return all.flatMap((family) => family?.ids.flatMap((id) => readNamed(family, id) ?? []) ?? []);
+}
+
+/** Among hundreds of keyboards, a complaint has to say which one it is about. */
+function readNamed(family: ProfileFamily, id: string): KeyboardProfile | undefined {
+  try {
+    return family.profile(id);
+  } catch (failure) {
+    throw new Error(`${id}: ${errorText(failure)}`);
+  }
 }
 
 export const allProfileIds = async (): Promise<string[]> => (await allProfiles()).map(({ id }) => id);

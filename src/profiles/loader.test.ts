@@ -77,6 +77,7 @@ it.each([
   ['a word that is told twice', ' id=7 id=8'],
   ['a word without its value', ' shown='],
   ['a second name of nothing', ' same=Bad_B'],
+  ['a keyboard that is told twice', 'Good keys=1'],
   ['a keyboard without its number of keys', ' same=Good\nBad_B id=7\nbase'],
 ])('refuses %s', (_, layers) => {
   expect(() => readFamily(`Good keys=0\nBad_A keys=1\n${layers}`).profile('Bad_A')).toThrow();

@@ -48,6 +48,7 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *   screen=wide                    It has a screen, one of the catalogue's `keyboardScreens`.
  *   mt                             A vd6609 that also takes MT and MDS bindings, as every vd6602 does.
  *   company=tovenQX518             The company that sells it, where that isn't the maker.
+ *                                  Builds for others leave out those of `exclusiveCompanies` in company/build.json.
  *   layout=Common83_tovenQX518     It has a measured picture, one of `handMadeLayouts`.
  */
 
@@ -195,7 +196,7 @@ const headWord =
 function readProfile(id: string, words: Words, lines: string[], family: ProfileFamily): KeyboardProfile {
   const { id: deviceId, class: deviceClass, shown = id, composed, same, keys, fnKeys, ...options } = words;
   const unknown = Object.entries(words).find((word) => !headWord.test(word.join('=')));
-  if (unknown) throw new Error(`Unknown word of ${id}: ${unknown.join('=')}`);
+  if (unknown) throw new Error(`Unknown word: ${unknown.join('=')}`);
   const model = same === undefined ? undefined : family.profile(same);
   if (same !== undefined && !model) throw new Error(`No keyboard is called ${same}`);
   // Perhaps a keyboard of its own whose `keys=` is missing.
@@ -213,8 +214,15 @@ function readProfile(id: string, words: Words, lines: string[], family: ProfileF
 
 export function readFamily(text: string): ProfileFamily {
   const [top = '', ...parts] = `\n${text.trim()}`.split(/\n\s*(?=\S+\s+keys=)/);
+  const unknown = top.split('\n').find((line) => line !== '' && !/^\s*all\b/.test(line));
+  if (unknown !== undefined) throw new Error(`Unknown line: ${unknown}`);
   const shared = readWords(top.replace(/^\s*all\b/, ''));
-  const texts = new Map(parts.map((part) => [part.slice(0, part.indexOf(' ')), part]));
+  const texts = new Map<string, string>();
+  for (const part of parts) {
+    const id = part.slice(0, part.indexOf(' '));
+    if (texts.has(id)) throw new Error(`Told twice: ${id}`);
+    texts.set(id, part);
+  }
   const profiles = new Map<string, KeyboardProfile>();
 
   const family: ProfileFamily = {

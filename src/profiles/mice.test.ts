@@ -7,27 +7,22 @@ import { ch585Profiles, pan1080Profiles } from './mice';
 const model = (name: string) => mice.find(({ displayName }) => displayName === name)!;
 
 it.each([
-  ['mouse', ch585Profiles, 65, 61, 4],
-  ['mousePan1080', pan1080Profiles, 62, 58, 13],
-])(
-  'every model of type %s has one row, which leads to its class',
-  (type, profiles, names, models, layouts) => {
-    const all = [...profiles.values()];
-    expect([all.length, new Set(all).size, new Set(all.map(({ matrix }) => matrix.join())).size]).toEqual([
-      names,
-      models,
-      layouts,
-    ]);
-    for (const [name, { matrix }] of profiles) {
-      const rows = mice.filter((mouse) => mouse.name === name);
-      expect(rows, name).toMatchObject([{ dev: { type, defaultMatrix: matrix } }]);
-      expect(
-        SupportedDevices.filter(({ id }) => id === rows[0]?.id),
-        name,
-      ).toHaveLength(1);
-    }
-  },
-);
+  ['mouse', ch585Profiles, [65, 61, 4]],
+  ['mousePan1080', pan1080Profiles, [62, 58, 13]],
+] as const)('every model of type %s has one row, which leads to its class', (type, profiles, delivered) => {
+  const all = [...profiles.values()];
+  const found = [all.length, new Set(all).size, new Set(all.map(({ matrix }) => matrix.join())).size];
+  // Names, models and layouts: others may join these.
+  expect(found.map((count, i) => Math.min(count, delivered[i]!))).toEqual(delivered);
+  for (const [name, { matrix }] of profiles) {
+    const rows = mice.filter((mouse) => mouse.name === name);
+    expect(rows, name).toMatchObject([{ dev: { type, defaultMatrix: matrix } }]);
+    expect(
+      SupportedDevices.filter(({ id }) => id === rows[0]?.id),
+      name,
+    ).toHaveLength(1);
+  }
+});
 
 it('every row has a class, and factory stages that its sliders reach', () => {
   for (const { displayName, dev, dpi, other } of mice) {

@@ -40,7 +40,10 @@ function readMice(text: string): ReadonlyMap<string, MouseProfile> {
     }
     for (const names of words.map((word) => word.split('='))) {
       const profile = { id: names[0] ?? '', deviceClass: head, matrix };
-      for (const name of names) profiles.set(`mouse${name}`, profile);
+      for (const name of names) {
+        if (profiles.has(`mouse${name}`)) throw new Error(`Told twice: ${name}`);
+        profiles.set(`mouse${name}`, profile);
+      }
     }
   }
   return profiles;

@@ -1,5 +1,6 @@
 import type { KeyboardLanguage } from '#keys/legends/types';
 import type { DeviceCatalogueEntry, DeviceModelOptions, KeyLayoutId, LightCapability } from '../types';
+import { chipOf } from './chips';
 import { keyboardModels } from './keyboardModels';
 import {
   colourfulSideLight,
@@ -69,9 +70,6 @@ const families: Readonly<Record<string, Family>> = {
   'yc500-sidelight': { ...yc500(0x4007), sideLightLayout: colourfulSideLight },
   'yc500-highrate': yc500(0x5009, { reportRates: [125, 500, 1000, 2000, 4000, 8000] }),
 };
-
-/** The name of a device class starts with that of its chip, and so does the class key of a model. */
-export const chipOf = (deviceClass: string) => deviceClass.replace(/-.*/, '');
 
 /** The middle of a knob that can't be pressed. */
 export const NO_KEY = 'Null';
