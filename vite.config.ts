@@ -21,6 +21,8 @@ const filesBesidePage: Plugin = {
     cpSync('company', join(dir!, 'company'), { recursive: true });
     copyFileSync('APPVersion.json', join(dir!, 'APPVersion.json'));
     copyFileSync('src/ui/artwork/glyphs.LICENSE.txt', join(dir!, 'assets/icons.LICENSE'));
+    // The list of all packages leaves out what only a worker uses.
+    copyFileSync('node_modules/gifenc/LICENSE.md', join(dir!, 'assets/gifenc.LICENSE'));
   },
 };
 
@@ -58,6 +60,10 @@ export default defineConfig(({ mode }) => ({
     // Packages and fonts may only be passed on with their licences.
     license: { fileName: 'assets/packages.LICENSE' },
     chunkSizeWarningLimit: 1500,
-    ...(mode === 'test' && { rolldownOptions: { input: ['index.html', ...galleryPages()] } }),
+    rolldownOptions: {
+      // Long tables in the terminal on a busy machine.
+      checks: { bundlerTimings: false },
+      ...(mode === 'test' && { input: ['index.html', ...galleryPages()] }),
+    },
   },
 }));

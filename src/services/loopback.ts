@@ -1,6 +1,7 @@
 import { BinaryWriter, WireType } from '@bufbuild/protobuf/wire';
 import { Code, ConnectError, type Interceptor, type Transport } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
+import { blobOf } from '#base/blobs';
 import { errorText } from '#base/errors';
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { tryAwait } from '#base/waiting';
@@ -47,13 +48,13 @@ const isLarge = (value: unknown): value is Uint8Array<ArrayBuffer> =>
 /** Appends a field to the message that is sent; fields may stand in any order. A blob leaves the page's thread at once. */
 const sendWith =
   (fieldNumber: number, bytes: Uint8Array<ArrayBuffer>): typeof fetch =>
-  (address, options) => {
+  async (address, options) => {
     const body = options?.body as Uint8Array<ArrayBuffer>;
     const start = new BinaryWriter().tag(fieldNumber, WireType.LengthDelimited).uint32(bytes.length).finish();
     // A byte of flags comes first, then the message's length.
     const head = new DataView(body.buffer, body.byteOffset);
     head.setUint32(1, head.getUint32(1) + start.length + bytes.length);
-    return fetch(address, { ...options, body: new Blob([body, start, bytes]) });
+    return fetch(address, { ...options, body: new Blob([body, start, await blobOf(bytes)]) });
   };
 
 /** Base address of a local device service. */

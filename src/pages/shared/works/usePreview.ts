@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { blobOf } from '#base/blobs';
 import type { Picture } from '#works/readers/picture';
 
 /** A work's thumbnail; undefined for data that can't be read. */
@@ -9,7 +10,7 @@ const mediaTypes = { PNG: 'image/png', GIF: 'image/gif' } as const;
 /** Not a data URL, which takes a second to make of a long animation. */
 async function urlOf(reading: ReturnType<PreviewReader>): Promise<string | undefined> {
   const picture = await reading;
-  return picture && URL.createObjectURL(new Blob([picture.bytes], { type: mediaTypes[picture.kind] }));
+  return picture && URL.createObjectURL(await blobOf(picture.bytes, mediaTypes[picture.kind]));
 }
 
 /** Reads a work's thumbnail once. Undefined until that is done. */
