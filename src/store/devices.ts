@@ -199,7 +199,9 @@ export const devices = (store: AppStore): Devices => {
     getCurrentDeviceList: () => [...store.deviceDic.values()].filter((record) => record.isOnline),
     setCurrentDeviceIdAddr(id, devAddr) {
       const key = deviceKey(id, devAddr);
-      if (store.deviceDic.has(key)) store.currentDeviceIdAddr = key;
+      if (!store.deviceDic.has(key) || key === store.currentDeviceIdAddr) return;
+      store.currentDeviceIdAddr = key;
+      renewEditors();
     },
 
     async handleSwitchDevice(key) {

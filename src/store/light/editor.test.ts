@@ -1,13 +1,14 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { keyboardLight } from '#devices/catalogue/lightCapabilities';
+import type { DeviceRecord } from '#devices/types';
 import { addDevice, keyboardFixture } from '#tests/support/testStore';
 import { listenToMessages } from '#tests/support/works';
 import { type AutoFrames, Stroke } from './stroke';
 
 const PEN = 0x7184f1;
 
-function setUp() {
-  const { store, record } = keyboardFixture([], {}, { lightLayout: keyboardLight });
+function setUp(fields: Partial<DeviceRecord> = {}) {
+  const { store, record } = keyboardFixture([], {}, { lightLayout: keyboardLight, ...fields });
   const editor = store.state_lightCustomizationPage;
   const colourOf = (key: string) => store.keyboardState.keys[key]?.keyColor;
   /** What the picture does to a key under the held button. */
@@ -127,6 +128,31 @@ describe('frames', () => {
     store.state_lightCustomizationPage.clearAllFrames();
     expect([await shown('7_path'), await shown('2348_cable')]).toEqual([0, 0]);
     expect([back.灯效编辑.灯效rgb_frames, lit()]).toEqual([[], frames]);
+  });
+
+  it('follow a keyboard to its cable and back, and undo brings what the other connection had', () => {
+    const { store, record, drag, lit } = setUp({ connect: '24g' });
+    drag('A').release();
+    record.isSleep = true;
+    const cable = addDevice(store, { devAddr: 'cable' });
+    store.setCurrentDeviceIdAddr(2348, 'cable');
+    drag('S').release();
+    Object.assign(cable, { isOnline: false });
+    record.isSleep = false;
+    expect([store.state_lightCustomizationPage.totalFrames.length, lit()]).toEqual([1, ['AS']]);
+    store.state_lightCustomizationPage.undo();
+    expect(lit()).toEqual(['A']);
+  });
+
+  it('take a stroke also on a keyboard with fewer of them that takes the place of a sleeping one', () => {
+    const { store, record, drag } = setUp();
+    drag('ASD', '自动补帧').release();
+    record.isSleep = true;
+    const { 灯效编辑 } = addDevice(store, { id: 7, lightLayout: keyboardLight });
+    灯效编辑.灯效rgb_frames = [{ delay: 50, allKey: [{ key: 'KeyF', rgb: 0 }] }];
+    store.setCurrentDeviceIdAddr(7, 'path');
+    drag('F').release();
+    expect(灯效编辑.灯效rgb_frames).toEqual([{ delay: 50, allKey: [{ key: 'KeyF', rgb: PEN }] }]);
   });
 
   it('takes back the last ten of twelve changes', () => {

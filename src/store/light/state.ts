@@ -1,6 +1,7 @@
 import type { DJ } from '#devices/dj';
 import type { LightFrame, LightTypeName } from '#devices/types';
 import { isDesktopBuild } from '#services/build/buildCompany';
+import { isAwakeForUser } from '../devices';
 import type { AppStore } from '../index';
 import { copyFrames, frameOperations, showColours } from './frames';
 import { previewOperations } from './preview';
@@ -15,14 +16,21 @@ export const lightEditor = (store: AppStore): LightEditor => {
   /** The record by which each model was edited last. */
   const lastRecords = new Map<number | undefined, DJ>();
 
-  /** A keyboard that comes back, perhaps by its cable, has a new record. The frames go over to it. */
+  /**
+   * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, while
+   * two that are awake keep their own.
+   */
   const framesOf = (record: DJ): LightFrame[] => {
     const { 灯效编辑: own, deviceType } = record;
     const last = lastRecords.get(deviceType.id);
     if (last !== record) {
       lastRecords.set(deviceType.id, record);
-      if (last && own.灯效rgb_frames.length === 0)
+      const hasMoved = last && last.deviceType.connect !== deviceType.connect && !isAwakeForUser(last);
+      if (last && (hasMoved || own.灯效rgb_frames.length === 0)) {
+        // It may be another of the model after all.
+        if (own.灯效rgb_frames.length > 0) store.state_lightCustomizationPage.addUndoList();
         own.灯效rgb_frames = copyFrames(last.灯效编辑.灯效rgb_frames);
+      }
     }
     return own.灯效rgb_frames;
   };

@@ -130,6 +130,9 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
     await page.keyboard.type(`${typed}x`);
     await page.keyboard.press(end);
   }
+  await control('button', 'Delay 3').click();
+  await page.keyboard.type('9');
+  await control('button', 'Undo').click();
   await control('button', 'Write Dynamic Effect').click();
   const frames = () =>
     [...keyboard.settings.animation.values()].map(({ delay, picture }) => [delay, litKeys(picture).length]);
@@ -155,7 +158,8 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
   const { page, control, simulator, keyboard, settled } = live;
   await control('radio', 'Auto-Fill Frames').click();
   await pickColour(live, 'Brush Color', '#ff0000');
-  await paint(live, 'ASD');
+  // So quickly that no event tells of the S between them.
+  await paint(live, 'AD');
   await control('button', 'Save Dynamic Light Effect').click();
   await control('button', 'OK').dblclick();
   await told(live, 'Dynamic light effect saved');

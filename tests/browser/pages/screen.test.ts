@@ -64,7 +64,10 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
   await press('Brush Color');
   await press('#ff8000');
   await page.keyboard.press('Escape');
-  await page.mouse.click(...(await cell(6, 5)));
+  await page.mouse.move(...(await cell(5, 5)));
+  await page.mouse.down();
+  await page.mouse.move(...(await cell(9, 5)));
+  await page.mouse.up();
   await page.mouse.click(...(await cell(2, 5)));
   // More steps than this frame has: the other frame's strokes stay.
   for (const key of ['z', 'z', 'z', 'y']) await page.keyboard.press(`Control+${key}`);
@@ -75,7 +78,7 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
   expect(screen.announced).toMatchObject({ colours: '24', frames: 2, delay: 255 });
   expect([0, 1].map((frame) => lit(screen.pixels(7, 7, frame), 7))).toEqual([
     { '0,0': WHITE, '1,1': 1, '2,1': WHITE, '3,2': WHITE, '4,2': WHITE },
-    { '6,5': 0xff8000 },
+    { '5,5': 0xff8000, '6,5': 0xff8000 },
   ]);
 
   // The screen's memory holds 16 frames.

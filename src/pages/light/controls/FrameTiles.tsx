@@ -39,14 +39,18 @@ function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
 function DelayTile({ index, isCurrent, delay, label }: TileProps & { delay: number; label: string }) {
   const [isEditing, setIsEditing] = useState(false);
   const { button, hasClosed } = useStandIn(isEditing);
-  const frame = appStore.state_lightCustomizationPage.totalFrames[index];
 
   const edit = () => {
     selectLightFrame(index);
     setIsEditing(true);
   };
   const change = (typed: number) => {
-    if (frame) frame.delay = typed;
+    const editor = appStore.state_lightCustomizationPage;
+    const frame = editor.totalFrames[index];
+    if (!frame || frame.delay === typed) return;
+    // Undo would else take it back together with the last stroke.
+    editor.addUndoList();
+    frame.delay = typed;
   };
   const close = (isByKey: boolean) => {
     hasClosed(isByKey);

@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type MouseEvent, useEffect, useRef } from 'react';
+import { type KeyboardEvent, type MouseEvent, type PointerEvent, useEffect, useRef } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { type AutoFrames, Stroke } from '#store/light/stroke';
@@ -6,6 +6,7 @@ import { isOnBoard, typedKey } from '#ui/keyboard/interaction/boardKeys';
 import { applyBrushToKey } from '#ui/keyboard/interaction/brush';
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { LightKeyboard } from '../LightKeyboard';
+import { cellsBetween, type Point } from '../screen/strokes';
 import styles from './editor.module.css';
 
 const PRIMARY = 1;
@@ -16,9 +17,19 @@ const isOnPicture = ({ target }: Pick<Event, 'target'>) =>
 /** A picture's hit areas have their key's name as their class. */
 const isOnKey = ({ target }: MouseEvent) => target instanceof Element && isOnBoard(target.classList.value);
 
+const pointOf = ({ clientX, clientY }: MouseEvent): Point => ({ x: clientX, y: clientY });
+
+/** The keys on the way from one point of the window to another, without those at its ends. */
+function keysBetween(from: Point, to: Point): string[] {
+  const keys = cellsBetween(from, to).map(
+    ({ x, y }) => document.elementFromPoint(x, y)?.classList.value ?? '',
+  );
+  return [...new Set(keys)].filter((key) => key !== keys[0] && key !== keys.at(-1) && isOnBoard(key));
+}
+
 /** The keyboard picture as a canvas. Its brush hears of each event first; here the strokes become frames. */
 export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrames | undefined }) {
-  const painting = useRef<{ stroke: Stroke; isFromPicture: boolean }>(undefined);
+  const painting = useRef<{ stroke: Stroke; isFromPicture: boolean; last?: Point | undefined }>(undefined);
   const isReachedByTab = useRef(false);
 
   useEffect(() => {
@@ -34,6 +45,15 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
     return () => removeEventListener('mouseup', end);
   }, []);
 
+  // The brush hears of no key that a quick hand has skipped. This comes before it hears of the one under the pointer.
+  const paintSkippedKeys = (event: PointerEvent) => {
+    const { stroke, last } = painting.current ?? {};
+    for (const key of last ? keysBetween(last, pointOf(event)) : []) {
+      applyBrushToKey(key, true);
+      stroke?.move();
+    }
+  };
+
   // The brush also paints when the button went down beside the picture.
   const follow = (event: MouseEvent) => {
     if (event.buttons !== PRIMARY || !isOnPicture(event)) return;
@@ -41,6 +61,7 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
       stroke: new Stroke(appStore, autoFrames, isOnKey(event)),
       isFromPicture: event.type === 'mousedown',
     };
+    painting.current.last = pointOf(event);
     painting.current.stroke.move();
     // At once: the keyboard may leave in the middle of the stroke.
     if (painting.current.isFromPicture) painting.current.stroke.release();
@@ -67,6 +88,10 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
       className={styles.picture}
       onMouseDown={follow}
       onMouseMove={follow}
+      onPointerOver={paintSkippedKeys}
+      onPointerLeave={() => {
+        if (painting.current) painting.current.last = undefined;
+      }}
       onFocus={({ target }) => {
         isReachedByTab.current = target.matches(':focus-visible');
       }}

@@ -8,7 +8,7 @@ import { Pressable } from '#ui/kit/Pressable';
 import { useWheel } from '#ui/kit/runtime/useWheel';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import styles from './board.module.css';
-import { panned, wholeBoard, zoomed } from './boardView';
+import { isInView, panned, wholeBoard, zoomed } from './boardView';
 import { cellAt, cellsBetween, isInGap, type Point, stamp } from './strokes';
 import { useBoardKeys } from './useBoardKeys';
 
@@ -31,12 +31,14 @@ function frameStyle(size: DrawBoardSize) {
 
 function useStroke(board: DrawingBoard) {
   const stroke = useRef<{ lastCell?: Point }>(undefined);
-  const paint = (point: Point) => {
+  const paint = (point: Point, mayPaint: (cell: Point) => boolean = () => true) => {
     const { readyContext: ctx, drawBoardSize: size, pen } = board;
     if (!ctx || !stroke.current) return;
     const cell = cellAt(point, size);
     ctx.fillStyle = numToUiColor(pen.color);
-    for (const passed of cellsBetween(stroke.current.lastCell, cell)) stamp(ctx, passed, pen.size, size);
+    for (const passed of cellsBetween(stroke.current.lastCell, cell)) {
+      if (mayPaint(passed)) stamp(ctx, passed, pen.size, size);
+    }
     stroke.current.lastCell = cell;
   };
   return {
@@ -75,29 +77,40 @@ export function PixelDrawingBoard() {
     };
   }, [board]);
 
-  useWheel(frameRef, ({ deltaY, clientX, clientY }) => {
-    const box = frameRef.current?.getBoundingClientRect();
-    if (isPanning || deltaY === 0 || !box) return;
-    const pointer = { x: clientX - box.left, y: clientY - box.top };
-    setView((shown) => zoomed(shown, deltaY < 0 ? 1 : -1, pointer, box));
+  /** From the frame's corner, as the view counts. */
+  const inFrame = ({ clientX, clientY }: Pick<MouseEvent, 'clientX' | 'clientY'>): Point => {
+    const { left, top, width, height } = frameRef.current?.getBoundingClientRect() ?? new DOMRect(0, 0, 1, 1);
+    return { x: (clientX - left) / width, y: (clientY - top) / height };
+  };
+
+  useWheel(frameRef, (event) => {
+    if (isPanning || event.deltaY === 0) return;
+    const pointer = inFrame(event);
+    setView((shown) => zoomed(shown, event.deltaY < 0 ? 1 : -1, pointer));
   });
 
   const press = (event: CanvasEvent) => {
     if (event.button !== 0) return;
-    if (isPanning) grip.current = { x: event.clientX, y: event.clientY };
+    if (isPanning) grip.current = inFrame(event);
     else stroke.begin(canvasPoint(event));
   };
   const move = (event: CanvasEvent) => {
     if (!isPanning) return stroke.paint(canvasPoint(event));
-    const box = frameRef.current?.getBoundingClientRect();
-    if (!grip.current || !box) return;
-    const by = { x: event.clientX - grip.current.x, y: event.clientY - grip.current.y };
-    grip.current = { x: event.clientX, y: event.clientY };
-    setView((shown) => panned(shown, by, box));
+    if (!grip.current) return;
+    const pointer = inFrame(event);
+    const by = { x: pointer.x - grip.current.x, y: pointer.y - grip.current.y };
+    grip.current = pointer;
+    setView((shown) => panned(shown, by));
   };
   const release = () => {
     grip.current = undefined;
     stroke.end();
+  };
+  // At the last event a quick hand was still far from the edge, and the way there belongs to the stroke.
+  const leave = (event: CanvasEvent) => {
+    const isSeen = ({ x, y }: Point) => isInView(view, { x: (x + 0.5) / size.kbW, y: (y + 0.5) / size.kbH });
+    if (!isPanning) stroke.paint(canvasPoint(event), isSeen);
+    release();
   };
 
   return (
@@ -108,11 +121,11 @@ export function PixelDrawingBoard() {
           role="img"
           aria-label={getString('画板')}
           data-panning={isPanning}
-          style={{ transform: `translate(${view.x}px, ${view.y}px) scale(${view.scale})` }}
+          style={{ transform: `translate(${100 * view.x}%, ${100 * view.y}%) scale(${view.scale})` }}
           onPointerDown={press}
           onPointerMove={move}
           onPointerUp={release}
-          onPointerLeave={release}
+          onPointerLeave={leave}
           onContextMenu={(event) => event.preventDefault()}
         />
       </div>

@@ -3,11 +3,10 @@ import { panned, zoomed } from './boardView';
 import { afterWheel, fitted, previewSize } from './importPlacement';
 
 it('the board zooms from 1 to 5 and never uncovers its frame', () => {
-  const frame = { width: 100, height: 50 };
-  const closest = { scale: 5, x: -400, y: 0 };
-  expect(zoomed(closest, 1, { x: 1, y: 1 }, frame)).toBe(closest);
-  expect(panned(closest, { x: -9, y: -999 }, frame)).toEqual({ scale: 5, x: -400, y: -200 });
-  expect(zoomed({ scale: 2, x: -100, y: -10 }, -1, { x: 3, y: 40 }, frame)).toEqual({ scale: 1, x: 0, y: 0 });
+  const closest = { scale: 5, x: -4, y: 0 };
+  expect(zoomed(closest, 1, { x: 0.1, y: 0.1 })).toBe(closest);
+  expect(panned(closest, { x: -0.5, y: -20 })).toEqual({ scale: 5, x: -4, y: -4 });
+  expect(zoomed({ scale: 2, x: -1, y: -0.2 }, -1, { x: 0.3, y: 0.8 })).toEqual({ scale: 1, x: 0, y: 0 });
 });
 
 it.each([

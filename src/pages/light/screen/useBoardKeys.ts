@@ -7,6 +7,10 @@ const isWithin = ({ target }: Event, selector: string) =>
 
 const isForOthers = (event: Event) => isWithin(event, 'input, textarea, select, [contenteditable], dialog');
 
+/** As the user knows it: on a Cyrillic or Arabic layout the key of "Z" gives another letter. */
+const latinLetter = ({ key, code }: KeyboardEvent) =>
+  (/^[a-z]$/i.test(key) ? key : code.replace('Key', '')).toLowerCase();
+
 /** Binds undo and redo, and returns whether Space is held to move the board. */
 export function useBoardKeys(): boolean {
   const [isPanning, setIsPanning] = useState(false);
@@ -15,14 +19,15 @@ export function useBoardKeys(): boolean {
     preventDefault: false,
     onKeyDown(event) {
       if (isForOthers(event)) return;
-      const { key, ctrlKey, metaKey } = event;
+      const { key, ctrlKey, metaKey, shiftKey } = event;
+      const letter = latinLetter(event);
       // A button has the focus only for those who go by the keyboard, and they press it with Space.
       if (key === ' ' && !isWithin(event, 'button')) {
         event.preventDefault();
         setIsPanning(true);
-      } else if ((ctrlKey || metaKey) && (key === 'z' || key === 'y')) {
+      } else if ((ctrlKey || metaKey) && !shiftKey && (letter === 'z' || letter === 'y')) {
         event.preventDefault();
-        appStore.drawingBoard[key === 'z' ? 'undo' : 'redo']();
+        appStore.drawingBoard[letter === 'z' ? 'undo' : 'redo']();
       }
     },
     onKeyUp: ({ key }) => key === ' ' && setIsPanning(false),

@@ -1,3 +1,4 @@
+import { deepEqual } from '#base/equality';
 import { clamp } from '#base/numbers';
 import { lookFor } from '#base/waiting';
 import type { DJ } from '#devices/dj';
@@ -38,8 +39,15 @@ export class EditorSnapshot {
     const kept = this.#kept.get(record);
     if (!kept || this.#borrowed === record) return;
     this.#kept.delete(record);
+    const borrowed = record.灯效编辑.灯效rgb_frames;
     record.灯效编辑.灯效rgb_frames = kept.frames;
-    if (appStore.getCurrentDevice() !== record) return;
+    const current = appStore.getCurrentDevice();
+    if (current !== record) {
+      // A keyboard that went on by another connection took the effect with it.
+      if (deepEqual(current.灯效编辑.灯效rgb_frames, borrowed))
+        current.灯效编辑.灯效rgb_frames = copyFrames(kept.frames);
+      return;
+    }
     appStore.state_lightCustomizationPage.selectFrame(clamp(kept.index, 0, kept.frames.length - 1));
     appStore.取消选择();
   }

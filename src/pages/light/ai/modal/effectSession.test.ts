@@ -77,3 +77,17 @@ it("the editor's frames return only once the engine has taken the effect's, also
   灯效编辑.写入动态灯效 = 'ing_调用中';
   await expect.poll(() => 灯效编辑.灯效rgb_frames).toEqual(framesOf(1));
 });
+
+it('a keyboard that goes on by its cable has the frames of the user, not the effect', () => {
+  const { session, first, second } = generating();
+  const frames = () => appStore.state_lightCustomizationPage.totalFrames;
+  frames();
+  appStore.state_lightCustomizationPage.totalFrames = framesOf(9);
+  Object.assign(second.灯效编辑, { 灯效rgb_frames: [] });
+  first.isOnline = false;
+  // The editor below the modal is drawn first.
+  expect(frames()).toEqual(framesOf(9));
+  session.followStore();
+  session.close();
+  expect(frames()).toEqual(framesOf(1));
+});
