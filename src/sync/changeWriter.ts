@@ -28,7 +28,7 @@ export class ChangeWriter {
 
   /** A change that waits may be half written. */
   get isAmidChange(): boolean {
-    return this.#wasRefused;
+    return waitingEdits(this.record).some((edit) => this.#tries.has(edit));
   }
 
   async writeAll(): Promise<void> {

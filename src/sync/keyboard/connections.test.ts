@@ -142,7 +142,12 @@ it('keeps what another computer has set while the keyboard was away', async () =
   const wireless = 'bluetoothKeyboard';
   const record = await page.plug(wireless);
   page.run();
+  // A refused change that a reset has ended is no reason to trust what is known.
   page.setTravel('KeyE', 0.7);
+  controls.failSends(wireless, 30);
+  await vi.advanceTimersByTimeAsync(1100);
+  controls.failSends(wireless, 0);
+  controls.reset(wireless);
   await settled();
   controls.sleep(wireless);
   await vi.advanceTimersByTimeAsync(310_000);

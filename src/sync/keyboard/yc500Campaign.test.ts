@@ -28,11 +28,11 @@ const yc500: Omit<Subject, 'plug'> = {
     ...commonKeyboard.operations,
     mode: (_page, dice, { 磁轴 }) => {
       磁轴.磁轴键盘模式 = dice.pick(modes);
-      return ['mode'];
+      return [];
     },
     leds: (_page, _dice, { 其他设置: { LED } }) => {
       LED.ledOff = !LED.ledOff;
-      return ['ledOff'];
+      return [];
     },
   },
   handSwitches: { profile: 4, light: 3, system: 2 },

@@ -69,7 +69,6 @@ const macro: Operation = (page, dice) => {
 
 function chooseLayer({ store }: SimulatedPage, layer: number) {
   store.板载 = layer;
-  // The one on show is no choice, and any other tells by the change.
   return [];
 }
 
@@ -105,7 +104,7 @@ export const keyOperations: Readonly<Record<string, Operation>> = {
     if (place === 'sleep.1') store.setBluetoothDeepSleepTimeForDevice(600 + 60 * dice.below(9));
     if (place === 'isSwapped') store.setWASDSwap(!store.getWASDSwap());
     if (place === 'light') light.lightType = dice.pick(['LightWave', 'LightBreath']);
-    return [place];
+    return [];
   },
 };
 

@@ -52,11 +52,11 @@ export class Ledger {
     const layer = now.get('profile');
     // The page goes on showing the last layer's keys until it has those of the new one.
     const hasMoved = old.get('profile') !== layer;
+    const named = about.map((one) => (typeof one === 'string' ? one : one.restored));
+    if (!hasMoved) this.#dropUnseen(now, named);
     for (const place of new Set([...old.keys(), ...now.keys()])) {
       if (hasMoved && place !== 'profile') continue;
-      const isAsked =
-        old.get(place) !== now.get(place) ||
-        about.some((one) => lies(place, typeof one === 'string' ? one : one.restored));
+      const isAsked = old.get(place) !== now.get(place) || named.some((one) => lies(place, one));
       const key = this.#keyOf(place, layer);
       // Between two layers nobody knows which of them got it.
       if (isAsked && !isBinding) this.forget(place);
@@ -65,6 +65,20 @@ export class Ledger {
         this.#wishes.set(key, { place, value: now.get(place), layer: this.#layerOf(place, layer) });
     }
     this.#partPairs();
+  }
+
+  /**
+   * An operation takes the place of what was asked for its key or table before. Of that the page shows no change if it
+   * hadn't read it.
+   */
+  #dropUnseen(now: ReadonlyMap<Place, unknown>, named: readonly Place[]): void {
+    const things = named.map((place) => place.split('.', 2).join('.'));
+    for (const [key, { place, value }] of this.#wishes) {
+      const isOnShow = key === this.#keyOf(place, now.get('profile'));
+      if (isOnShow && value !== now.get(place) && things.some((thing) => lies(place, thing))) {
+        this.#wishes.delete(key);
+      }
+    }
   }
 
   /** A pair ends with what one of its keys gets later, even if the page hadn't read it and shows no change of the other. */

@@ -30,7 +30,6 @@ const onButton =
 
 function chooseLayer({ store }: SimulatedPage, layer: number) {
   store.getCurrentDevice().KB改键设置.当前按键层 = layer;
-  // The one on show is no choice, and any other tells by the change.
   return [];
 }
 
@@ -47,18 +46,14 @@ const operations: Readonly<Record<string, Operation>> = {
   profile: (page, dice) => chooseLayer(page, dice.below(3)),
   rate: (_page, dice, { 其他设置 }) => {
     其他设置.reportRate = dice.pick([125, 250, 500, 1000]);
-    return ['rate'];
+    return [];
   },
   dpi: (_page, dice, { 鼠标设置 }) => {
     const at = dice.below(3);
     const stage = 鼠标设置.dpiList[at];
-    if (!stage) return [];
-    if (dice.below(2)) {
-      stage.x = 100 * (1 + dice.below(30));
-      return [`stages.${at}`];
-    }
-    鼠标设置.currentDpiIndex = at;
-    return ['dpi'];
+    if (stage && dice.below(2)) stage.x = 100 * (1 + dice.below(30));
+    else if (stage) 鼠标设置.currentDpiIndex = at;
+    return [];
   },
   setting: (_page, dice, { 其他设置, 鼠标设置, light }) => {
     const place = dice.pick(['debounce', 'sleep', 'line', 'light']);
@@ -66,7 +61,7 @@ const operations: Readonly<Record<string, Operation>> = {
     if (place === 'sleep') 其他设置.sleepTime.time_24 = 300 + dice.below(9);
     if (place === 'line') 鼠标设置.直线修正 = !鼠标设置.直线修正;
     if (place === 'light') light.lightType = dice.pick(effects);
-    return [place];
+    return [];
   },
   gun: (_page, dice, { 鼠标设置 }) => {
     const table = 鼠标设置.枪械信息[dice.pick(guns)];

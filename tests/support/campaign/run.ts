@@ -374,7 +374,8 @@ class Run {
     const quiet = this.#patience;
     for (let waited = 0, frames = -1; frames !== this.#frames || isLocked(); waited += quiet) {
       if (waited > 900_000) throw new Error(`A lock stays after ${this.history.join(' ')}`);
-      frames = this.#frames;
+      // What waited for a device that has just woken is yet to come.
+      frames = isLocked() ? -1 : this.#frames;
       await wait(quiet);
     }
   }
@@ -385,8 +386,11 @@ class Run {
    */
   get #patience(): number {
     const log = this.#device.log.filter(({ bytes }) => bytes[0] !== POLL);
-    const misses = log.length - 1 - log.findLastIndex(({ fault }) => !fault);
-    if (misses > 9) return 400_000;
+    const missesOf = (question: number | undefined) => {
+      const asked = log.filter(({ bytes }) => bytes[0] === question);
+      return asked.length - 1 - asked.findLastIndex(({ fault }) => !fault);
+    };
+    if (log.some(({ bytes: [question], fault }) => fault && missesOf(question) > 9)) return 400_000;
     return this.page.toasts.length > 0 || log.some(({ fault }) => fault) ? 20_000 : 5000;
   }
 

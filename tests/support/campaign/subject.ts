@@ -9,7 +9,10 @@ import type { Asked } from './ledger';
 
 type Plug = Parameters<typeof controls.plug>;
 
-/** Something that the user does in the application, with the device under test as the current one. */
+/**
+ * Something that the user does in the application, with the device under test as the current one. A setting tells by its
+ * change: one that the page shows already is no choice.
+ */
 export type Operation = (page: SimulatedPage, dice: Dice, record: DJ) => readonly Asked[];
 
 /** A kind of device on one connection. A family joins the campaign with a list of these. */
