@@ -75,7 +75,7 @@ export class DeviceLoop {
     }
   }
 
-  /** In use is the device that the user looks at, and one that he came to, or changed keys of, and left a moment later. */
+  /** In use is the device that the user looks at, and one that was chosen, or whose keys were changed, and left a moment later. */
   #noteUse(key: string, { tasks }: DeviceTaskEntry): void {
     const { store } = this.#engine;
     const record = store.deviceDic.get(key);

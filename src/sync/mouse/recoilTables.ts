@@ -24,7 +24,7 @@ const isTableList = listOf(
 
 interface SavedTable {
   steps: RecoilStep[];
-  /** What the user saw before he changed it. */
+  /** What the user saw before the change. */
   before: RecoilStep[];
 }
 
@@ -158,7 +158,7 @@ export class RecoilTables {
     this.#show();
   }
 
-  /** Lays the user's changes over a table that may have been set elsewhere since he saw it. */
+  /** Lays the user's changes over a table that may have been set elsewhere since they were made. */
   async #layOver(table: number, saved: SavedTable): Promise<boolean> {
     const read = await this.dev.getGun(table);
     if (!read) return false;

@@ -245,6 +245,13 @@ test('a typed value counts once, for what it was typed for, and Escape or an emp
     expect(await reported(page), `${typed} ${key}`).toEqual(values);
   }
 
+  await box.fill('700');
+  await page.getByText('Light dialog').dispatchEvent('click');
+  await page.getByRole('dialog').press('Escape');
+  expect(await reported(page), 'a dialog that opens by itself ends no typing').toEqual([]);
+  await page.keyboard.press('Enter');
+  expect(await reported(page)).toEqual([700]);
+
   // By a program, which leaves the focus in the box.
   const choose = (tab: string) => page.getByRole('tab', { name: tab }).dispatchEvent('click');
   await box.fill('600');

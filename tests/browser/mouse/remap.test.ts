@@ -170,9 +170,12 @@ test.each(families)('%s: a gun is edited, written, read back and given to a butt
   await back();
   await page.getByRole('dialog').press('Escape');
   await press('Save');
+  // While that is written.
+  for (const key of ['Tab', '7', '8', 'Enter']) await page.keyboard.press(key);
   await told('Saved');
   await settled();
   expect(table()).toEqual([50, 129, 0, 50, 0, 253, 0]);
+  await boxHolds('Delay 1', 78);
 
   await type('X 1', 0);
   await live.refusing(() => press('Save'));

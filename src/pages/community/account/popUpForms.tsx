@@ -21,11 +21,12 @@ type Bound = Pick<FieldProps, 'value' | 'onChange'>;
 
 const passwordRule = { holds: isPassword, hint: '密码长度限制625个字符且不允许有空格' } as const;
 
-const EmailField = ({ hint = '请输入正确的邮箱', value, onChange }: Bound & { hint?: TextKey }) => (
+/** Copied addresses and codes often come with a blank. */
+const trimmed = ({ value, onChange }: Bound): Bound => ({ value, onChange: (text) => onChange(text.trim()) });
+
+const EmailField = ({ hint = '请输入正确的邮箱', ...field }: Bound & { hint?: TextKey }) => (
   <Field
-    value={value}
-    // A copied address often comes with a blank.
-    onChange={(text) => onChange(text.trim())}
+    {...trimmed(field)}
     autoFocus
     label="邮箱"
     inputMode="email"
@@ -160,7 +161,7 @@ export function ForgotPasswordForm({ goTo }: FormProps) {
   return (
     <AccountForm onSubmit={submit}>
       <EmailField {...bind('email')} />
-      <Field {...bind('code')} label="验证码" autoComplete="one-time-code">
+      <Field {...trimmed(bind('code'))} label="验证码" autoComplete="one-time-code">
         <CodeButton email={texts.email} />
       </Field>
       <PasswordInput

@@ -37,8 +37,8 @@ export function saveGun(mouse: DJ, choice: RecoilChoice): void {
     return;
   }
   gun.values = deepClone(choice.当前Ui子弹列表);
-  // From now on the page shows what the mouse has.
-  choice.编辑来源 = undefined;
+  // What is typed during the write counts, unless the mouse refuses the table.
+  choice.编辑来源 = originOf(mouse, choice);
   mouse.鼠标设置.state_同步枪械信息到设备 = { gunIndex: choice.压枪键索引, 事件: 'start_开始调用' };
 }
 

@@ -6,6 +6,7 @@ it.each([
   ['12ms', 12, 12],
   ['-1.5', -1, -1.5],
   ['1,25 mm', 1, 1.25],
+  ['1,600', 1600, 1.6],
   ['.456', undefined, 0.456],
   ['', undefined, undefined],
   ['mm', undefined, undefined],

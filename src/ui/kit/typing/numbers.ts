@@ -10,8 +10,9 @@ export const withinRange = (value: number, range: Range | undefined) =>
 
 const numberOrNone = (number: number) => (Number.isNaN(number) ? undefined : number);
 
-/** The whole number at the start of a text. */
-export const readWhole = (text: string) => numberOrNone(Number.parseInt(text, 10));
+/** The whole number at the start of a text. What parts its thousands differs between languages. */
+export const readWhole = (text: string) =>
+  numberOrNone(Number.parseInt(text.replace(/(?<=\d)[,.\s'’](?=\d{3}(?!\d))/g, ''), 10));
 
 /** The number at the start of a text. Half the world writes a decimal comma. */
 export const readDecimal = (text: string) => numberOrNone(Number.parseFloat(text.replace(',', '.')));

@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
+import { type FocusEvent, type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
 import { onEveryFrame, wakeViews } from '#store/frameTicker';
 import { useRedraw } from '#store/useRedraw';
 import { type Check, useCheckedText } from './useCheckedText';
@@ -32,6 +32,10 @@ const asTyped: Check = (typed) => typed;
 
 const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowDown: -1 };
 
+/** A dialog or lock that opens by itself only borrows the focus, in the middle of a number maybe. */
+const isBorrowed = ({ currentTarget: box, relatedTarget: taker }: FocusEvent) =>
+  taker?.closest('[aria-modal], .screen-lock')?.contains(box) === false;
+
 /**
  * How every box takes a typed value: Enter and leaving the box commit it, to what it was typed for; Escape brings the
  * old one back.
@@ -58,9 +62,7 @@ export function useTyping(typing: Typing) {
     const { text: typed = '', typing: begun } = draft.current ?? {};
     if (!begun) return;
     put(undefined);
-    // A box that is switched off by itself, as with another profile, has lost what it was typed for.
-    const isDropped = key === 'Escape' || input.current?.disabled;
-    const settled = isDropped ? undefined : begun.onCommit(typed, key !== undefined);
+    const settled = key === 'Escape' ? undefined : begun.onCommit(typed, key !== undefined);
     if (settled === undefined) begun.onCancel?.();
     else put({ text: `${settled}` });
     begun.onClose?.(key !== undefined);
@@ -78,12 +80,22 @@ export function useTyping(typing: Typing) {
     input.current?.select();
   }, []);
 
+  useLayoutEffect(() => {
+    // A box that is switched off by itself, as with another profile, has lost what it was typed for. It loses the focus
+    // too, but React reports no blur then.
+    if (input.current?.disabled) end('Escape');
+  });
+
   useEffect(() => {
     if (!isTyping) return;
     // The browser takes the focus away only after the press has acted, and from a press on a scrollbar not at all.
     const press = ({ target }: Event) => {
       const box = input.current;
-      if (target instanceof Node && !box?.parentElement?.contains(target)) box?.blur();
+      if (!(target instanceof Node) || box?.parentElement?.contains(target) || box?.closest('[inert]'))
+        return;
+      box?.blur();
+      // It may not have got the focus back.
+      end();
     };
     document.addEventListener('pointerdown', press, true);
     return () => document.removeEventListener('pointerdown', press, true);
@@ -115,7 +127,7 @@ export function useTyping(typing: Typing) {
         // Else Enter would go on to press what gets the focus next, and Escape close the dialog around the box.
         event.preventDefault();
       },
-      onBlur: () => end(),
+      onBlur: (event: FocusEvent) => isBorrowed(event) || end(),
     },
   };
 }

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { openWithDevices } from '#tests/support/application';
+import { testBrowser } from '#tests/support/browser';
+import { withStore } from '#tests/support/page';
+
+const browser = testBrowser();
+
+test('a box that is switched off while it is typed in shows its value again', async () => {
+  const { page, simulator, key, control, clickOn } = await openWithDevices(browser, ['keyboard']);
+  await withStore(page, (store) => {
+    store.宏列表 = [{ id: 'one', name: 'Burst', delay: 1, loopTime: 1, type: '循环次数', event: [] }];
+  });
+  await key('KeyQ').click();
+  await clickOn('body', 'Macro Settings');
+  await clickOn('body', 'Burst');
+  const loops = control('spinbutton', 'Loop');
+  await loops.fill('17');
+  // The key is no longer selected then.
+  simulator.keyboard('keyboard').switchByHand('profile', 1);
+  await expect.poll(() => loops.isDisabled()).toBe(true);
+  expect(await loops.inputValue()).toBe('1');
+});
