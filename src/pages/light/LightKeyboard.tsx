@@ -20,10 +20,13 @@ export function LightKeyboard({ kind, className, ...box }: LightKeyboardProps) {
     const [picture, room] = [stage.current, stage.current?.parentElement];
     if (!picture || !room) return;
     // A zoomed element reports the size that it has without its zoom.
-    const observer = new ResizeObserver(() => {
+    const shrink = () => {
       const fit = Math.min(room.clientWidth / picture.offsetWidth, room.clientHeight / picture.offsetHeight);
       if (fit > 0) setZoom(Math.min(1, Math.floor(fit * 100) / 100));
-    });
+    };
+    // What the observer asks for is drawn a frame later, and the picture would be seen to shrink.
+    shrink();
+    const observer = new ResizeObserver(shrink);
     observer.observe(picture);
     observer.observe(room);
     return () => observer.disconnect();

@@ -19,7 +19,7 @@ function usePictureScale(stage: RefObject<HTMLElement | null>): number {
     const place = stage.current?.parentElement;
     const page = place?.closest(`.${styles.keyPage}`);
     if (!stage.current || !place || !page) return;
-    const observer = new ResizeObserver(() => {
+    const shrink = () => {
       // Sizes inside a zoomed element are those that it has without its zoom.
       const picture = stage.current?.firstElementChild;
       if (!(picture instanceof HTMLElement)) return;
@@ -28,7 +28,10 @@ function usePictureScale(stage: RefObject<HTMLElement | null>): number {
         (page.clientHeight * MOST_HEIGHT) / (picture.offsetHeight + 2 * MARGIN.y),
       );
       setScale(Math.min(1, Math.floor(room * 100) / 100));
-    });
+    };
+    // What the observer asks for is drawn a frame later: until then the tabs below would be out of place.
+    shrink();
+    const observer = new ResizeObserver(shrink);
     for (const element of [stage.current, place, page]) observer.observe(element);
     return () => observer.disconnect();
   }, []);

@@ -30,6 +30,8 @@ const Action = ({ text, w = 216, disabled, onClick }: ActionProps) => (
     text={getString(text)}
     w={w}
     h={44}
+    // Small enough for most languages, so that the buttons of the column look alike.
+    textSize={14}
     disabled={disabled || appStore.eventStarted}
     onClick={onClick}
   />

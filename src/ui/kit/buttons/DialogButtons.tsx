@@ -27,7 +27,7 @@ export const CancelButton = ({ text, onClick, disabled }: ActionButtonProps) => 
 export const SecondaryButton = ({
   style,
   ...button
-}: ActionButtonProps & Pick<StateButtonProps, 'label' | 'w' | 'h'>) => (
+}: ActionButtonProps & Pick<StateButtonProps, 'label' | 'w' | 'h' | 'textSize'>) => (
   <NormalButton
     {...button}
     style={{ boxShadow: `inset 0 0 0 1px ${palette.silver}`, ...style }}

@@ -126,7 +126,10 @@ export const SvgStateButton = steadyWidget(function SvgStateButton(props: StateB
 });
 
 interface NormalButtonProps
-  extends Pick<StateButtonProps, 'text' | 'label' | 'onClick' | 'disabled' | 'w' | 'h' | 'style'> {
+  extends Pick<
+    StateButtonProps,
+    'text' | 'label' | 'onClick' | 'disabled' | 'w' | 'h' | 'textSize' | 'style'
+  > {
   /** Keeps the button's place, without the button. */
   readonly hidden?: boolean;
   readonly backgroundColor?: string;
@@ -151,6 +154,7 @@ export function NormalButton({ hidden = false, style, backgroundColor, ...props 
       disabled={props.disabled}
       w={props.w}
       h={props.h}
+      textSize={props.textSize}
       style={{
         ...style,
         ...(hidden && { visibility: 'hidden' }),
