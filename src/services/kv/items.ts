@@ -21,6 +21,9 @@ export interface ImageLikeItem {
 
 type Identified = Pick<ImageLikeItem, 'id'>;
 
+/** Other programs write to the store too, and a title of megabytes would freeze the page that shows it. */
+const MAX_TITLE = 256;
+
 /** An operation takes several calls: a listing in the middle of a write would come out empty or mispaired. */
 const turns = new KeyedTurns();
 
@@ -31,7 +34,7 @@ function readItem(metadata: unknown, payloads: Map<unknown, Uint8Array>): ImageL
   if (typeof id !== 'string' || !data) return undefined;
   return {
     id,
-    title: textOr(title, ''),
+    title: textOr(title, '').slice(0, MAX_TITLE),
     describe: textOr(describe, undefined),
     screen_type: textOr(screen_type, ''),
     create_at: numberOr(create_at, 0),

@@ -67,7 +67,9 @@ describe('the list of works', () => {
     await save(work('odd'));
     await IotDb.insertDb(pair[0], 'odd', { id: 'odd', title: {}, screen_type: 5, width: '7' });
     const odd = work('odd', { title: '', screen_type: '', create_at: 0, company: '', width: 0 });
-    expect(await list()).toEqual([work('a'), work('b'), odd]);
+    await save(work('endless', { title: 'W'.repeat(1000) }));
+    const cut = work('endless', { title: 'W'.repeat(256) });
+    expect(await list()).toEqual([work('a'), work('b'), odd, cut]);
   });
 
   it('is empty when keys and payloads differ in number', async () => {
