@@ -1065,7 +1065,7 @@ export const strings_json_bm = {
   请填写完整信息: 'Sila isi semua medan',
   邮箱格式不正确: 'Alamat e-mel tidak sah',
   请注册: 'Daftar',
-  邮箱只允许字母数字下划线及连字符: 'Sila masukkan alamat e-mel yang sah',
+  邮箱只允许字母数字下划线及连字符: 'Huruf, angka, garis bawah dan sempang sahaja',
   用户名称: 'Nama Pengguna',
   用户名长度限制420个字符且不允许有空格: '4 hingga 20 aksara, tanpa ruang',
   确认密码: 'Sahkan Kata Laluan',

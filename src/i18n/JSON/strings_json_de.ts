@@ -1065,7 +1065,7 @@ export const strings_json_de = {
   请填写完整信息: 'Bitte fülle alle Felder aus',
   邮箱格式不正确: 'Die E-Mail-Adresse ist ungültig',
   请注册: 'Registrieren',
-  邮箱只允许字母数字下划线及连字符: 'Bitte gib eine gültige E-Mail-Adresse ein',
+  邮箱只允许字母数字下划线及连字符: 'Nur Buchstaben, Ziffern, Unter- und Bindestriche',
   用户名称: 'Benutzername',
   用户名长度限制420个字符且不允许有空格: '4 bis 20 Zeichen, keine Leerzeichen',
   确认密码: 'Passwort bestätigen',

@@ -1065,7 +1065,7 @@ export const strings_json_en = {
   请填写完整信息: 'Please fill in all fields',
   邮箱格式不正确: 'The email address is not valid',
   请注册: 'Sign Up',
-  邮箱只允许字母数字下划线及连字符: 'Please enter a valid email address',
+  邮箱只允许字母数字下划线及连字符: 'Only letters, digits, underscores and hyphens',
   用户名称: 'User Name',
   用户名长度限制420个字符且不允许有空格: '4 to 20 characters, no spaces',
   确认密码: 'Confirm Password',

@@ -1065,7 +1065,7 @@ export const strings_json_es = {
   请填写完整信息: 'Rellene todos los campos',
   邮箱格式不正确: 'El correo no es válido',
   请注册: 'Regístrese',
-  邮箱只允许字母数字下划线及连字符: 'Introduzca un correo válido',
+  邮箱只允许字母数字下划线及连字符: 'Solo letras, números, guiones y guiones bajos',
   用户名称: 'Nombre de usuario',
   用户名长度限制420个字符且不允许有空格: 'De 4 a 20 caracteres, sin espacios',
   确认密码: 'Confirmar contraseña',

@@ -1065,7 +1065,7 @@ export const strings_json_fr = {
   请填写完整信息: 'Veuillez remplir tous les champs',
   邮箱格式不正确: "L'adresse email n'est pas valide",
   请注册: 'Inscrivez-vous',
-  邮箱只允许字母数字下划线及连字符: 'Veuillez saisir une adresse email valide',
+  邮箱只允许字母数字下划线及连字符: 'Lettres, chiffres, tirets et tirets bas uniquement',
   用户名称: "Nom d'utilisateur",
   用户名长度限制420个字符且不允许有空格: '4 à 20 caractères, sans espace',
   确认密码: 'Confirmer le mot de passe',

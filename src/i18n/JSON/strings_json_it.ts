@@ -1065,7 +1065,7 @@ export const strings_json_it = {
   请填写完整信息: 'Compilare tutti i campi',
   邮箱格式不正确: "L'indirizzo e-mail non è valido",
   请注册: 'Registrati',
-  邮箱只允许字母数字下划线及连字符: 'Inserire un indirizzo e-mail valido',
+  邮箱只允许字母数字下划线及连字符: 'Solo lettere, cifre, trattini bassi e trattini',
   用户名称: 'Nome utente',
   用户名长度限制420个字符且不允许有空格: 'Da 4 a 20 caratteri, senza spazi',
   确认密码: 'Conferma password',

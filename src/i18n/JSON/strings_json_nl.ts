@@ -1065,7 +1065,7 @@ export const strings_json_nl = {
   请填写完整信息: 'Vul alle velden in',
   邮箱格式不正确: 'Het e-mailadres is ongeldig',
   请注册: 'Registreren',
-  邮箱只允许字母数字下划线及连字符: 'Voer een geldig e-mailadres in',
+  邮箱只允许字母数字下划线及连字符: 'Alleen letters, cijfers, underscores en streepjes',
   用户名称: 'Gebruikersnaam',
   用户名长度限制420个字符且不允许有空格: '4 tot 20 tekens, geen spaties',
   确认密码: 'Wachtwoord bevestigen',

@@ -1065,7 +1065,7 @@ export const strings_json_pl = {
   请填写完整信息: 'Wypełnij wszystkie pola',
   邮箱格式不正确: 'Nieprawidłowy adres e-mail',
   请注册: 'Zarejestruj się',
-  邮箱只允许字母数字下划线及连字符: 'Wpisz prawidłowy adres e-mail',
+  邮箱只允许字母数字下划线及连字符: 'Tylko litery, cyfry, podkreślenia i łączniki',
   用户名称: 'Nazwa użytkownika',
   用户名长度限制420个字符且不允许有空格: 'Od 4 do 20 znaków, bez spacji',
   确认密码: 'Potwierdź hasło',

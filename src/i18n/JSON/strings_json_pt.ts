@@ -1065,7 +1065,7 @@ export const strings_json_pt = {
   请填写完整信息: 'Preencha todos os campos',
   邮箱格式不正确: 'O e-mail não é válido',
   请注册: 'Cadastre-se',
-  邮箱只允许字母数字下划线及连字符: 'Insira um e-mail válido',
+  邮箱只允许字母数字下划线及连字符: 'Apenas letras, números, sublinhados e hifens',
   用户名称: 'Nome de usuário',
   用户名长度限制420个字符且不允许有空格: 'De 4 a 20 caracteres, sem espaços',
   确认密码: 'Confirmar senha',

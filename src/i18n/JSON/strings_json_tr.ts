@@ -1065,7 +1065,7 @@ export const strings_json_tr = {
   请填写完整信息: 'Lütfen tüm alanları doldurun',
   邮箱格式不正确: 'E-posta adresi geçersiz',
   请注册: 'Kaydol',
-  邮箱只允许字母数字下划线及连字符: 'Lütfen geçerli bir e-posta adresi girin',
+  邮箱只允许字母数字下划线及连字符: 'Yalnızca harf, rakam, alt çizgi ve kısa çizgi',
   用户名称: 'Kullanıcı Adı',
   用户名长度限制420个字符且不允许有空格: '4-20 karakter, boşluksuz',
   确认密码: 'Şifreyi Onayla',

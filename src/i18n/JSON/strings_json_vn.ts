@@ -1065,7 +1065,7 @@ export const strings_json_vn = {
   请填写完整信息: 'Vui lòng điền đầy đủ thông tin',
   邮箱格式不正确: 'Email không đúng định dạng',
   请注册: 'Đăng ký',
-  邮箱只允许字母数字下划线及连字符: 'Vui lòng nhập Email hợp lệ',
+  邮箱只允许字母数字下划线及连字符: 'Chỉ dùng chữ cái, chữ số, gạch dưới và gạch nối',
   用户名称: 'Tên người dùng',
   用户名长度限制420个字符且不允许有空格: '4 đến 20 ký tự, không có khoảng trắng',
   确认密码: 'Xác nhận mật khẩu',
