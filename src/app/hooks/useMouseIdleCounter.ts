@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { deviceStatusBus, vendorEventBus } from '#devices/buses';
+import { httpStatusBus } from '#services/streams';
 import { appStore } from '#store';
 import { wakeViews } from '#store/frameTicker';
 
@@ -19,9 +21,15 @@ const inputs = [
   'resize',
 ] as const;
 
+/**
+ * The user also waits for what was switched on a device itself, and for a slow server. The store has it a moment after
+ * these tell.
+ */
+const reports = [vendorEventBus, deviceStatusBus, httpStatusBus];
+
 const SECOND = 1000;
 
-/** Counts the seconds since the last input; the page redraws less often while it rests. */
+/** Counts the seconds since something happened; the page redraws less often while it rests. */
 export function useMouseIdleCounter(): void {
   useEffect(() => {
     let lastInput = performance.now();
@@ -33,19 +41,25 @@ export function useMouseIdleCounter(): void {
       timer = setTimeout(count, left > 0 ? left : SECOND);
     };
     let timer = setTimeout(count, SECOND);
-    const restart = ({ type }: Event) => {
+    const restart = () => {
       const wasResting = appStore.mouseIdleDuration > 0;
       appStore.mouseIdleDuration = 0;
       lastInput = performance.now();
-      // The next redraw may be a second away, too late for what the input is about to set off. While a device is
-      // busy, the pointer alone sets off nothing.
-      if (wasResting || type !== 'pointermove') wakeViews();
+      // The next redraw may be a second away, too late for what the input is about to set off.
+      if (wasResting) wakeViews();
     };
+    const follow = ({ type }: Event) => {
+      restart();
+      // While a device is busy, the pointer alone sets off nothing.
+      if (type !== 'pointermove') wakeViews();
+    };
+    for (const bus of reports) bus.subscribe(restart);
     // In the capture phase: some widgets keep their input from the window.
-    for (const name of inputs) window.addEventListener(name, restart, { capture: true, passive: true });
+    for (const name of inputs) window.addEventListener(name, follow, { capture: true, passive: true });
     return () => {
       clearTimeout(timer);
-      for (const name of inputs) window.removeEventListener(name, restart, { capture: true });
+      for (const bus of reports) bus.unsubscribe(restart);
+      for (const name of inputs) window.removeEventListener(name, follow, { capture: true });
     };
   }, []);
 }

@@ -121,6 +121,12 @@ test('a click wakes a resting page, and the keys tried after it press no button 
 
 test('a resting page draws at once what is chosen in a list of the system, and rests on every route', async () => {
   const page = await openRoot('language=en');
+  await withStore(page, (store) => {
+    Object.assign(store.getCurrentDevice().deviceType, {
+      reportRate: 8000,
+      other: { reportRates: [1000, 8000] },
+    });
+  });
   await page.getByRole('tab', { name: 'Other Settings' }).click();
   const rate = page.getByRole('combobox').first();
   await rate.waitFor();

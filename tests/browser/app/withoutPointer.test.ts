@@ -157,6 +157,24 @@ test('a button that acts keeps the focus, or what takes its place has it; a held
   expect(await page.locator('main :focus').count()).toBe(1);
 });
 
+test('a dialog opened from a menu gives the focus back to the button of that menu', async () => {
+  const { page, control, entry } = await openWithDevices(browser, ['keyboard'], { viewport });
+  await withStore(page, (store) => {
+    store.currentUser = { id: 1, name: 'Robin', gender: '', email: '', company: '' };
+    return store.handleSaveConfig('Game', false);
+  });
+  await reach(entry('Local Configurations'));
+  await press(page, 'Enter');
+  const actions = control('button', 'Actions');
+  await reach(actions);
+  await press(page, 'Enter');
+  await reach(control('menuitem', 'Share'), 'ArrowDown');
+  await press(page, 'Enter');
+  await page.getByRole('dialog').waitFor();
+  await press(page, 'Escape');
+  await expect.poll(() => hasFocus(actions)).toBe(true);
+});
+
 test('a dialog keeps the focus from the page, and the lock and messages lie above it', async () => {
   const address = new URL('gallery/root.html?language=en', inject('baseUrl'));
   const page = await browser.open(address.href, { locale: 'en-US', viewport });

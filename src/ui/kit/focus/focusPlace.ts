@@ -6,6 +6,9 @@ interface Surrounding {
 /** Where a control stands, from the inside out. */
 export type FocusPlace = readonly Surrounding[];
 
+/** Where each menu and dialog got the focus from. */
+export const lenders = new WeakMap<Element, FocusPlace>();
+
 export function focusPlace(control = document.activeElement): FocusPlace {
   const place: Surrounding[] = [];
   for (let element = control; element && element !== document.body; element = element.parentElement) {
@@ -33,7 +36,12 @@ const isThere = (element: Element | null): element is HTMLElement =>
 export function returnFocus(place: FocusPlace): void {
   const left = place.findIndex(({ element }) => isThere(element));
   const [gone, around] = [place[left - 1], place[left]];
-  if (!around) return;
+  if (!around) {
+    // A dialog may have been opened from a menu, which closed with that.
+    const lender = place.flatMap(({ element }) => lenders.get(element) ?? []);
+    if (lender.length > 0) returnFocus(lender);
+    return;
+  }
   const row = gone?.element.matches('li, [role="row"]') && gone.neighbours.find(isThere);
   if (gone) holdFocus(row || around.element);
   else around.element.focus({ preventScroll: true });
