@@ -4,6 +4,19 @@ export function sleep(milliseconds: number): Promise<void> {
   return new Promise((resolve) => setSteadyTimeout(resolve, milliseconds));
 }
 
+/** Milliseconds of work after which the page gets its turn. */
+const TURN = 8;
+
+/** To be awaited between the steps of long work, so that the page can answer meanwhile. */
+export function pauses(): () => Promise<void> | undefined {
+  let start = performance.now();
+  const pause = async () => {
+    await sleep(0);
+    start = performance.now();
+  };
+  return () => (performance.now() - start < TURN ? undefined : pause());
+}
+
 /** [result, nothing] or [nothing, failure], so that callers branch instead of catching. */
 export async function tryAwait<T>(
   operation: PromiseLike<T>,

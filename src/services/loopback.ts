@@ -4,7 +4,7 @@ import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { blobOf } from '#base/blobs';
 import { errorText } from '#base/errors';
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
-import { tryAwait } from '#base/waiting';
+import { pauses, tryAwait } from '#base/waiting';
 import { localAccess } from './localAccess';
 import { callDeadline } from './platform/ports';
 
@@ -45,6 +45,19 @@ const followAccess: Interceptor = (next) => async (request) => {
 const isLarge = (value: unknown): value is Uint8Array<ArrayBuffer> =>
   value instanceof Uint8Array && value.length > 256 * 1024;
 
+/** What has arrived is read in one go, which takes long for megabytes. */
+const fetchGently: typeof fetch = async (address, options) => {
+  const reply = await fetch(address, options);
+  const pause = pauses();
+  const pieces = new TransformStream<Uint8Array, Uint8Array>({
+    async transform(piece, next) {
+      next.enqueue(piece);
+      await pause();
+    },
+  });
+  return new Response(reply.body?.pipeThrough(pieces), reply);
+};
+
 /** Appends a field to the message that is sent; fields may stand in any order. A blob leaves the page's thread at once. */
 const sendWith =
   (fieldNumber: number, bytes: Uint8Array<ArrayBuffer>): typeof fetch =>
@@ -62,18 +75,18 @@ export function loopbackAddress(port: number): string {
   return `http://127.0.0.1:${port}`;
 }
 
-const transportOf = (port: number, send?: typeof fetch) =>
+const transportOf = (port: number, send = fetch) =>
   createGrpcWebTransport({
     baseUrl: loopbackAddress(port),
     interceptors: [limitCalls, followAccess],
-    ...(send && { fetch: send }),
+    fetch: send,
   });
 
 /** Megabytes go past the library, which copies a message several times while the page stands still. */
 export function loopbackTransport(port: number): Transport {
-  const usual = transportOf(port);
+  const usual = transportOf(port, fetchGently);
   return {
-    ...usual,
+    ...transportOf(port),
     unary(method, signal, timeoutMs, header, message, contextValues) {
       for (const [name, value] of Object.entries(message)) {
         const field = method.input.field[name];

@@ -1,6 +1,6 @@
 import { deflate as deflateInWorker, deflateSync, Gunzip, Gzip, Inflate, Unzlib, Zlib } from 'fflate';
 import { arrayEquals } from '#base/equality';
-import { sleep } from '#base/waiting';
+import { pauses } from '#base/waiting';
 
 /**
  * Deflate packs at most about 1000 to 1, so one slice overshoots a limit by 4 MiB at most. Each slice costs fflate a copy
@@ -10,9 +10,6 @@ const SLICE = 4096;
 
 /** More input than the longest stored block without any output means junk behind the end of the stream. */
 const MAX_IDLE_INPUT = 32 * SLICE;
-
-/** Milliseconds of work after which the page gets its turn. */
-const TURN = 8;
 
 interface Format {
   Stream: typeof Inflate | typeof Unzlib | typeof Gunzip;
@@ -84,14 +81,12 @@ export async function inflateGently(
   most: number,
 ): Promise<Uint8Array<ArrayBuffer> | undefined> {
   const inflation = inflateWithinLimit(bytes, most);
-  let start = performance.now();
+  const pause = pauses();
   try {
     for (;;) {
       const { done, value } = inflation.next();
       if (done) return value;
-      if (performance.now() - start < TURN) continue;
-      await sleep(0);
-      start = performance.now();
+      await pause();
     }
   } catch {
     return undefined;
