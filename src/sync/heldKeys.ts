@@ -6,12 +6,12 @@ import type { AppStore } from '#store';
 import { configOf, dropConfigs, putConfig } from '#store/keyData/layers';
 import {
   emptyStoredKeyInfo,
+  type KeySwitchType,
   mergeStoredKeyInfo,
   readStoredKeyInfo,
   removeStoredKeyInfo,
   type StoredKeyInfo,
   type StoredModes,
-  type SwitchType,
   writeStoredKeyInfo,
 } from '#store/keyData/storedKeys';
 import type { FnLayerName } from './keyLayers';
@@ -182,11 +182,11 @@ export class HeldKeys {
     return this.modes(profile)?.find((mode) => samePhysicalKey(mode, key));
   }
 
-  get toldTypes(): readonly SwitchType[] {
+  get toldTypes(): readonly KeySwitchType[] {
     return this.#info.types ?? [];
   }
 
-  noteTypes(modes: readonly SwitchType[]): void {
+  noteTypes(modes: readonly KeySwitchType[]): void {
     const types = modes.map(({ original, index, 轴体 }) => ({ original, index, 轴体 }));
     this.#info = mergeStoredKeyInfo(this.#info, { types });
   }

@@ -12,7 +12,7 @@ export interface StoredModes {
   modes: MagnetismMode[];
 }
 
-export type SwitchType = Pick<MagnetismMode, 'original' | 'index' | '轴体'>;
+export type KeySwitchType = Pick<MagnetismMode, 'original' | 'index' | '轴体'>;
 
 /** What the keyboards of one model are known to hold, kept in local storage. */
 export interface StoredKeyInfo {
@@ -21,7 +21,7 @@ export interface StoredKeyInfo {
   磁轴: StoredModes[];
   fnConfigs: KeyConfigLayer[];
   /** The switches are the same on every layer, but each layer has types of its own. These were told last. */
-  types?: SwitchType[];
+  types?: KeySwitchType[];
 }
 
 export const emptyStoredKeyInfo = (): StoredKeyInfo => ({ configs: [], 磁轴: [], fnConfigs: [] });
@@ -33,7 +33,7 @@ const isStoredKeyInfo = recordOf<StoredKeyInfo>({
   磁轴: listOf(recordOf<StoredModes>({ profile: isCount, modes: listOf(isMagnetismMode) })),
   fnConfigs: listOf(isKeyConfigLayer),
   types: optional(
-    listOf(recordOf<SwitchType>({ original: isInteger, index: isCount, 轴体: optional(isText) })),
+    listOf(recordOf<KeySwitchType>({ original: isInteger, index: isCount, 轴体: optional(isText) })),
   ),
 });
 

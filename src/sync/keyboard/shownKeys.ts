@@ -1,7 +1,7 @@
 import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import { withOwnActions, 固件读取改键ToDJ改键, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
-import type { SwitchType } from '#store/keyData/storedKeys';
+import type { KeySwitchType } from '#store/keyData/storedKeys';
 import type { HeldKeys } from '../heldKeys';
 import type { FnLayerName } from '../keyLayers';
 import { withoutHalfPairs, withSwitchTypes } from './switchModes';
@@ -12,7 +12,11 @@ import type { ShownKeys } from './waitingKeys';
  * another layer, or else `carried` along from the last one, are only shown: the keyboard gets each with the next change
  * of its key.
  */
-export function keysToShow(held: HeldKeys, profile: number, carried: readonly SwitchType[] = []): ShownKeys {
+export function keysToShow(
+  held: HeldKeys,
+  profile: number,
+  carried: readonly KeySwitchType[] = [],
+): ShownKeys {
   const types = [...held.toldTypes, ...carried];
   const modes = withSwitchTypes(withoutHalfPairs(held.modes(profile) ?? []), types);
   const layers = withOwnActions(held.layers(profile), modes);

@@ -1,7 +1,7 @@
 import type { DJ } from '#devices/dj';
 import { type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import { dj按键磁轴数组类型转换MagnetismModes, type MagnetismMode, snapMode } from '#keys/magnetism';
-import type { SwitchType } from '#store/keyData/storedKeys';
+import type { KeySwitchType } from '#store/keyData/storedKeys';
 import { defaultTravel } from '#store/keyData/travel';
 
 export const partnerOf = (mode: MagnetismMode | undefined): KeyIdentity | undefined =>
@@ -61,7 +61,7 @@ export const withModes = (
 /** The switches are the same on every layer, so their types follow from the layer that was in use. */
 export const withSwitchTypes = (
   modes: readonly MagnetismMode[],
-  from: readonly SwitchType[],
+  from: readonly KeySwitchType[],
 ): MagnetismMode[] =>
   modes.map((mode) => {
     const type = findMode(from, mode)?.轴体;
