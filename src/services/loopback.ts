@@ -42,17 +42,22 @@ const followAccess: Interceptor = (next) => async (request) => {
   return request.stream ? next(request) : localAccess.pass(() => next(request), request.signal);
 };
 
+/** Bytes whose way through the library stalls the page. */
+const LARGE = 256 * 1024;
+
 const isLarge = (value: unknown): value is Uint8Array<ArrayBuffer> =>
-  value instanceof Uint8Array && value.length > 256 * 1024;
+  value instanceof Uint8Array && value.length > LARGE;
 
 /** What has arrived is read in one go, which takes long for megabytes. */
 const fetchGently: typeof fetch = async (address, options) => {
   const reply = await fetch(address, options);
   const pause = pauses();
+  let received = 0;
   const pieces = new TransformStream<Uint8Array, Uint8Array>({
-    async transform(piece, next) {
+    transform(piece, next) {
       next.enqueue(piece);
-      await pause();
+      received += piece.length;
+      return received > LARGE ? pause() : undefined;
     },
   });
   return new Response(reply.body?.pipeThrough(pieces), reply);
