@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { appStore } from '#store';
 import { switchLocalServices } from '#store/localServices';
 import { lazyView } from '#ui/kit/runtime/lazyView';
-import { UnsupportedDeviceDialog } from '../prompts/UnsupportedDeviceDialog';
+import { UnsupportedDeviceDialog } from '../lazyViews';
+import { needsCompatibilityPrompt } from '../prompts/compatibility';
 import { IotPrompt } from '../widgets/IotPrompt';
 
 const guideLength = 7;
@@ -20,7 +21,7 @@ export function WelcomeDialogs() {
   };
   return (
     <>
-      <UnsupportedDeviceDialog declineText="暂不启用" />
+      {needsCompatibilityPrompt(appStore) && <UnsupportedDeviceDialog declineText="暂不启用" />}
       <IotPrompt type="welcomePage" setIsIotInstallGuideClosed={setMayGuide} />
       {appStore.showInstallIotGuide && mayGuide && (
         <IotInstallGuide

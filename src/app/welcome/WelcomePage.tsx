@@ -10,12 +10,12 @@ import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { useWatch } from '#store/useWatch';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { lazyView } from '#ui/kit/runtime/lazyView';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { Page_RecoveryMode, WebFooterLinks } from '../lazyViews';
 import logo from '../logo.svg';
 import { accessAdvice } from '../prompts/accessAdvice';
-import { CloseCompatibilityPromptDialog } from '../prompts/CloseCompatibilityPromptDialog';
 import { disableCompatibilityPrompt } from '../prompts/compatibilitySetting';
 import { checkIotUpdate } from '../prompts/serviceUpdate';
 import { WindowButtons } from '../root/WindowButtons';
@@ -40,6 +40,10 @@ const Greeting = () =>
       <h1>{getString('欢迎使用_web')}</h1>
     </header>
   );
+
+const CloseCompatibilityPromptDialog = lazyView(
+  async () => (await import('../prompts/CloseCompatibilityPromptDialog')).CloseCompatibilityPromptDialog,
+);
 
 /** No attempt to start the local services is under way any more. The web edition has prompts to say so. */
 const isServiceMissing = () =>
@@ -79,15 +83,17 @@ function WebOptions() {
   const stay = () => setClosing(false);
   return (
     <>
-      <CloseCompatibilityPromptDialog
-        visible={isClosing}
-        onClose={stay}
-        onCancel={stay}
-        onConfirm={() => {
-          disableCompatibilityPrompt(true);
-          stay();
-        }}
-      />
+      {isClosing && (
+        <CloseCompatibilityPromptDialog
+          visible
+          onClose={stay}
+          onCancel={stay}
+          onConfirm={() => {
+            disableCompatibilityPrompt(true);
+            stay();
+          }}
+        />
+      )}
       {appStore.isUseIotSDK && !localAccess.isBlocked && (
         <div className={styles.update}>
           <NormalButton

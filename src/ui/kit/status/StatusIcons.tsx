@@ -2,7 +2,6 @@ import { type CSSProperties, type ReactNode, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { statusIconTemplates } from '#ui/artwork/statusIcons';
 import { FlexBox } from '../FlexBox';
-import { Popover } from '../layers/Popover';
 import { Pressable } from '../Pressable';
 import { steadyWidget } from '../runtime/steadyWidget';
 import { bindTemplates } from '../runtime/templateComponent';
@@ -12,6 +11,7 @@ import {
   type TemplateProps,
 } from '../runtime/templateFamily';
 import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { HintPopover } from '../tooltip/HintPopover';
 import styles from './statusIcons.module.css';
 
 const { batteryIcon, wirelessIcon, ...deviceIcons } = bindTemplates(statusIconTemplates);
@@ -62,9 +62,9 @@ const StatusIcon = steadyWidget(function StatusIcon(props: StatusIconProps): Rea
         <FlexBox {...box} divRef={ref} role={label ? 'img' : undefined} aria-label={label} />
       )}
       {isPointedAt && bubble && (
-        <Popover role="tooltip" anchor={ref} placement="top" gap={2} className={styles.bubble}>
+        <HintPopover role="tooltip" anchor={ref} placement="top" gap={2} className={styles.bubble}>
           {bubble}
-        </Popover>
+        </HintPopover>
       )}
     </>
   );

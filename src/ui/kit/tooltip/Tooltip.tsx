@@ -1,6 +1,6 @@
 import { memo, type RefObject, useRef } from 'react';
-import { Popover } from '../layers/Popover';
 import { TypographyText } from '../text/TypographyText';
+import { HintPopover } from './HintPopover';
 import styles from './tooltip.module.css';
 
 export type TooltipSide = 'top' | 'bottom' | 'left' | 'right';
@@ -31,7 +31,7 @@ function Bubble({
   const arrow = useRef<HTMLElement>(null);
   const widest = Number.parseInt(`${maxWidth}`, 10) || defaultMaxWidth;
   return (
-    <Popover
+    <HintPopover
       role="tooltip"
       anchor={triggerRef}
       placement={position}
@@ -52,7 +52,7 @@ function Bubble({
         />
       ))}
       <i ref={arrow} data-side={position} />
-    </Popover>
+    </HintPopover>
   );
 }
 
