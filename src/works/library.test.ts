@@ -6,7 +6,7 @@ import { storeWork } from '#tests/support/works';
 import { isConfigFor } from './kinds';
 import { Library } from './library';
 import { MacroLibrary } from './macroLibrary';
-import { uniqueTitle } from './titles';
+import { shortTitle, uniqueTitle } from './titles';
 
 test.each([
   ['Game', ['Game 2', 'Game(x)'], 'Game'],
@@ -15,6 +15,11 @@ test.each([
   ['a.c', ['abc', 'abc(4)'], 'a.c'],
   ['C++ (', ['C++ (', 'C++ ((2)'], 'C++ ((3)'],
 ])('%s beside %j is saved as %s', (title, taken, saved) => expect(uniqueTitle(title, taken)).toBe(saved));
+
+test('a title is never cut in the middle of an emoji', () => {
+  const titles = ['x'.repeat(25), `${'x'.repeat(19)}😀`, `${'x'.repeat(18)}😀😀`, '😀'];
+  expect(titles.map(shortTitle)).toEqual(['x'.repeat(20), 'x'.repeat(19), `${'x'.repeat(18)}😀`, '😀']);
+});
 
 test('a configuration is listed for its kind of device, whatever company follows the kind', () => {
   const kinds = ['config', 'config:acme', 'config_mouse', 'CONFIG_MOUSE:acme', 'macro:config'];

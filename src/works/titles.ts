@@ -1,5 +1,9 @@
 export const MAX_TITLE_LENGTH = 20;
 
+/** As much of the title as fits. Half an emoji at its end would be stored, shared and shown as a broken letter. */
+export const shortTitle = (title: string): string =>
+  title.length <= MAX_TITLE_LENGTH ? title : title.slice(0, MAX_TITLE_LENGTH).replace(/[\uD800-\uDBFF]$/, '');
+
 /** "Game" becomes "Game(2)" beside "Game", and "Game(6)" beside "Game(5)". */
 export function uniqueTitle(title: string, taken: readonly string[]): string {
   const highest = taken.reduce((most, other) => {

@@ -15,21 +15,21 @@ import { showToast } from './toasts';
 const settledDelay = 1200;
 const errorDelay = 1000;
 
+let newestRequest = 0;
+
 async function followRequest({ status }: HttpStatusEvent): Promise<void> {
-  switch (status) {
-    case 'pending':
-      appStore.isWaitingServerResponse = true;
-      appStore.isWaitingShareImage = true;
-      return;
-    case 'settled':
-      await sleep(settledDelay);
-      appStore.isWaitingServerResponse = false;
-      return;
-    case 'error':
-      await sleep(errorDelay);
-      appStore.isWaitingServerResponse = false;
-      appStore.isWaitingShareImage = false;
+  if (status === 'pending') {
+    newestRequest += 1;
+    appStore.isWaitingServerResponse = true;
+    appStore.isWaitingShareImage = true;
+    return;
   }
+  const request = newestRequest;
+  await sleep(status === 'settled' ? settledDelay : errorDelay);
+  // Signing in takes two requests. The marks of the first must not go while the second is under way.
+  if (request !== newestRequest) return;
+  appStore.isWaitingServerResponse = false;
+  if (status === 'error') appStore.isWaitingShareImage = false;
 }
 
 function followDeviceError({ errorCode }: DeviceErrorEvent): void {

@@ -105,6 +105,40 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
   expect(logs.join('\n')).not.toMatch(/secret-|vdsession/);
 });
 
+test('a slow server empties no form that came after, and shows that it is waited for to the end', async () => {
+  const live = await openWithDevices(browser, ['keyboard']);
+  await live.control('button', 'Sign Up').click();
+  await fill(live, {
+    Email: email,
+    'User Name': 'Robin',
+    Password: 'secret-1',
+    'Confirm Password': 'secret-1',
+  });
+  await live.control('checkbox', 'I accept the user agreement').click();
+  await press(live, 'Accept');
+  const { cloud } = live.simulator;
+  const registration = cloud.hold('register');
+  await press(live, 'Sign Up');
+  await registration.reached;
+  await press(live, 'Back');
+  await press(live, 'Forgot Password?');
+  await fill(live, { Email: email });
+  registration.release();
+  await told(live, 'Your account has been created');
+  expect(await live.control('textbox', 'Email').inputValue()).toBe(email);
+
+  await press(live, 'Back');
+  await fill(live, { Email: email, Password: 'secret-1' });
+  const secondRequest = cloud.hold('get_web_sess');
+  await press(live, 'Sign In');
+  await secondRequest.reached;
+  // Longer than the marks of the first request stay on after its reply.
+  await live.page.waitForTimeout(1500);
+  expect(await live.control('button', 'Please wait...').count()).toBe(1);
+  secondRequest.release();
+  await live.page.getByRole('dialog').waitFor({ state: 'detached' });
+});
+
 test('the delivered company file shows no sign-in, community, user centre or share action', async () => {
   const simulator = await testSimulator({ devices: ['keyboard'] });
   const { page } = await startDesktop(browser, { context: { ports: simulator.ports } });

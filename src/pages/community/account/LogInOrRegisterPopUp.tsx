@@ -27,11 +27,13 @@ export function LogInOrRegisterPopUp({ onClose }: { readonly onClose: () => void
     [],
   );
   const { title, Form } = pages[page];
+  // A late reply to a form that was left meanwhile leads nowhere: the next one may be half filled in.
+  const goTo = (next: AccountPage) => setPage((current) => (current === page ? next : current));
   return (
     <DialogFrame label={getString(title)} width={420} className={styles.popUp} onClose={onClose}>
       <CompanyLogo file="login_logo.png" className={styles.logo} />
       <h2>{getString(title)}</h2>
-      <Form goTo={setPage} onClose={onClose} />
+      <Form goTo={goTo} onClose={onClose} />
       {page !== 'login' && (
         <Pressable className={styles.back} label={getString('返回')} onClick={() => setPage('login')}>
           <Pictogram name="chevronLeft" size={20} />

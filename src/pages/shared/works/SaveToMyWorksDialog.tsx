@@ -6,7 +6,7 @@ import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { keyCaptureBypassAttribute } from '#ui/kit/page/keyCapture';
 import { useCheckedText } from '#ui/kit/typing/useCheckedText';
-import { MAX_TITLE_LENGTH } from '#works/titles';
+import { MAX_TITLE_LENGTH, shortTitle } from '#works/titles';
 import { cutTitle } from './useNameLimit';
 import styles from './workDialog.module.css';
 
@@ -33,7 +33,7 @@ interface SaveToMyWorksDialogProps {
 
 function NameDialog({ type, oldName, onClose, onSave }: Omit<SaveToMyWorksDialogProps, 'visible'>) {
   const [title, label, defaultName] = texts[type];
-  const [name, setName] = useState(oldName?.slice(0, MAX_TITLE_LENGTH) ?? getString(defaultName));
+  const [name, setName] = useState(oldName === undefined ? getString(defaultName) : shortTitle(oldName));
   const titleId = useId();
   const typing = useCheckedText(name, cutTitle, setName);
 

@@ -9,7 +9,7 @@ import { Pressable } from '#ui/kit/Pressable';
 import { Tooltip } from '#ui/kit/tooltip/Tooltip';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import type { Shelf } from '#works/kinds';
-import { MAX_TITLE_LENGTH } from '#works/titles';
+import { MAX_TITLE_LENGTH, shortTitle } from '#works/titles';
 import type { RowDropdown } from './RowMenu';
 import styles from './workTitle.module.css';
 
@@ -28,7 +28,7 @@ function TitleField({ oldTitle, startText = '', isStrict = false, onRename, onCl
     accept(typed) {
       const fits = typed.length <= MAX_TITLE_LENGTH;
       if (!fits) tell('error', '名称不能超过20个字符');
-      return fits || isStrict ? typed.slice(0, MAX_TITLE_LENGTH) : undefined;
+      return fits || isStrict ? shortTitle(typed) : undefined;
     },
     onCommit(title, isByKey) {
       if (title.trim() !== '') onRename(title);
@@ -94,7 +94,7 @@ export function WorkTitle({ menu, shelf, work: { id, title } }: WorkTitleProps) 
         onFocus={() => setIsPointedAt(true)}
         onBlur={() => setIsPointedAt(false)}
       >
-        {isCut ? `${title.slice(0, MAX_TITLE_LENGTH)}...` : title}
+        {isCut ? `${shortTitle(title)}...` : title}
       </Pressable>
       <Tooltip
         visible={isCut && isPointedAt}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextKey } from '#i18n/text';
 import { tell } from '#services/tell';
-import { MAX_TITLE_LENGTH } from '#works/titles';
+import { MAX_TITLE_LENGTH, shortTitle } from '#works/titles';
 
 /** Milliseconds in which a key that is held down brings no second message. */
 const QUIET_TIME = 1000;
@@ -23,5 +23,5 @@ export function useNameLimit(message: TextKey): (text: string, before: string) =
 /** As much of a typed title as fits. Tells of the rest. */
 export function cutTitle(typed: string): string {
   if (typed.length > MAX_TITLE_LENGTH) tell('error', '名称不能超过20个字符');
-  return typed.slice(0, MAX_TITLE_LENGTH);
+  return shortTitle(typed);
 }
