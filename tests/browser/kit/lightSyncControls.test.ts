@@ -13,6 +13,7 @@ test('typed numbers and colours count on Enter, within their limits, and not aft
     ['Tilt', '', 'ArrowUp', '0.47'],
     ['Tilt', '+x3', 'Enter', '2.00'],
     ['Angle', '-270', 'Tab', '-180'],
+    ['Angle', '1,920', 'Enter', '180'],
     ['HEX', 'agbc', 'Enter', 'ABC000'],
     ['HEX', '', 'Enter', 'ABC000'],
     ['G', '300', 'Enter', '255'],

@@ -10,6 +10,8 @@ import { cellsBetween, type Point } from '../screen/strokes';
 import styles from './editor.module.css';
 
 const PRIMARY = 1;
+/** Pixels; fewer than the narrowest key has. The browser takes long to say which key lies at a point. */
+const STRIDE = 8;
 
 const isOnPicture = ({ target }: Pick<Event, 'target'>) =>
   target instanceof Element && target.closest('.lightSettingsKeyboardSvg') !== null;
@@ -21,9 +23,8 @@ const pointOf = ({ clientX, clientY }: MouseEvent): Point => ({ x: clientX, y: c
 
 /** The keys on the way from one point of the window to another, without those at its ends. */
 function keysBetween(from: Point, to: Point): string[] {
-  const keys = cellsBetween(from, to).map(
-    ({ x, y }) => document.elementFromPoint(x, y)?.classList.value ?? '',
-  );
+  const points = cellsBetween(from, to).filter((_, at, { length }) => at % STRIDE === 0 || at === length - 1);
+  const keys = points.map(({ x, y }) => document.elementFromPoint(x, y)?.classList.value ?? '');
   return [...new Set(keys)].filter((key) => key !== keys[0] && key !== keys.at(-1) && isOnBoard(key));
 }
 

@@ -1,6 +1,6 @@
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
-import { readDecimal } from '#ui/kit/typing/numbers';
+import { readDecimal, readWhole } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import { decimalsOf, type SliderRange, snapped } from '../engine/sliders';
 import styles from './fields.module.css';
@@ -24,6 +24,7 @@ function NumberBox({
   ...given
 }: NumberProps & { suffix?: string }) {
   const { min = -Infinity, max = Infinity, step = 1 } = given;
+  const read = decimalsOf(step) > 0 ? readDecimal : readWhole;
   const change = (wanted: number) => {
     const next = snapped(wanted, { min, max, step });
     onChange(next);
@@ -33,10 +34,10 @@ function NumberBox({
     value: value.toFixed(decimalsOf(step)),
     accept: asNumberText,
     onCommit(text) {
-      const typed = readDecimal(text);
+      const typed = read(text);
       return typed === undefined ? undefined : change(typed);
     },
-    onStep: (text, direction) => change((readDecimal(text) ?? value) + direction * step),
+    onStep: (text, direction) => change((read(text) ?? value) + direction * step),
   });
   const arrow = (name: 'chevronUp' | 'chevronDown', sign: string, direction: 1 | -1) => (
     <Pressable

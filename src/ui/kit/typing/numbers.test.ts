@@ -7,7 +7,9 @@ it.each([
   ['-1.5', -1, -1.5],
   ['1,25 mm', 1, 1.25],
   ['1,600', 1600, 1.6],
-  ['.456', undefined, 0.456],
+  ['1.234.567', 1234567, 1.234],
+  ['0.625', 1, 0.625],
+  ['.456', 0, 0.456],
   ['', undefined, undefined],
   ['mm', undefined, undefined],
 ])('"%s" reads %s as a whole number and %s as a decimal one', (text, whole, decimal) => {

@@ -8,14 +8,19 @@ export interface Range {
 export const withinRange = (value: number, range: Range | undefined) =>
   range ? clamp(value, range.min, range.max) : value;
 
-const numberOrNone = (number: number) => (Number.isNaN(number) ? undefined : number);
-
-/** The whole number at the start of a text. What parts its thousands differs between languages. */
-export const readWhole = (text: string) =>
-  numberOrNone(Number.parseInt(text.replace(/(?<=\d)[,.\s'’](?=\d{3}(?!\d))/g, ''), 10));
+const numberOrNone = (number: number) => (Number.isFinite(number) ? number : undefined);
 
 /** The number at the start of a text. Half the world writes a decimal comma. */
 export const readDecimal = (text: string) => numberOrNone(Number.parseFloat(text.replace(',', '.')));
+
+/** What parts the thousands differs between languages. After a lone zero it is a decimal point. */
+const thousandsMark = /(?<=\d)(?<!\b0)[,.\s'’](?=\d{3}(?!\d))/g;
+
+/** What a box without fractions takes a text for: the whole number nearest to the one at its start. */
+export function readWhole(text: string): number | undefined {
+  const number = readDecimal(text.replace(thousandsMark, ''));
+  return number === undefined ? undefined : Math.round(number);
+}
 
 /** The nearest multiple of the step within the range. */
 export function onGrid(value: number, range?: Range, step?: number): number {
