@@ -9,6 +9,7 @@ import { useAutoLanguageDetection } from './useAutoLanguageDetection';
 import { useDeviceDefaults } from './useDeviceDefaults';
 import { useIotConnectionMessage } from './useIotConnectionMessage';
 import { useIotReconnectFailedToast } from './useIotReconnectFailedToast';
+import { useLateServices } from './useLateServices';
 import { useSessionUser } from './useSessionUser';
 import { useSteadyFocus } from './useSteadyFocus';
 import { useWelcomePageSwitch } from './useWelcomePageSwitch';
@@ -22,6 +23,7 @@ export function useAppStartup(): string | undefined {
   useAutoLanguageDetection();
   useCompatibilitySetting();
   useServiceUpdateCheck();
+  useLateServices();
   useDeviceDefaults();
   useWelcomePageSwitch();
   useAddedDevice();

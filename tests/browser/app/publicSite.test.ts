@@ -3,6 +3,7 @@ import { expect, inject, test } from 'vitest';
 import { callDeadline } from '#services/platform/ports';
 import { testSimulator } from '#tests/support/application';
 import { type PageOptions, testBrowser } from '#tests/support/browser';
+import { withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 const site = 'https://studio.test/';
@@ -17,7 +18,9 @@ async function visit(options: PageOptions, prepare?: (context: BrowserContext) =
   });
   await context.route(`${site}**`, async (route) => {
     const url = route.request().url().replace(site, inject('baseUrl'));
-    await route.fulfill({ response: await route.fetch({ url }) });
+    const answer = async () => route.fulfill({ response: await route.fetch({ url }) });
+    // A page that is closed meanwhile needs none.
+    await answer().catch(() => {});
   });
   // Programs that the page would have started.
   const started: string[] = [];
@@ -75,6 +78,22 @@ test('the visitor decides in the browser whether the page may reach the local se
   await context.grantPermissions(['local-network-access']);
   await page.locator('.screen-lock').waitFor({ state: 'detached' });
   expect(started).toEqual([]);
+});
+
+test('services that the user starts after the page gave them up are joined', async () => {
+  const { controls, ports } = await testSimulator({ devices: ['keyboard'] });
+  await Promise.all([controls.stopService('hid'), controls.stopService('iot')]);
+  const { page, started } = await visit({ ports }, (context) =>
+    context.grantPermissions(['local-network-access']),
+  );
+  const prompt = page.getByRole('dialog').filter({ hasText: 'Download IOT Service' });
+  await prompt.waitFor();
+  await controls.startService('iot');
+  await controls.startService('hid');
+  await page.locator('.device-name', { hasText: 'Hazel80' }).waitFor();
+  await expect.poll(() => withStore(page, (store) => store.isOpenedIot)).toBe('success');
+  await prompt.waitFor({ state: 'detached' });
+  expect(started).toEqual(['iotmanager://']);
 });
 
 test('Safari, which never lets the page reach them, is told which browsers do', async () => {

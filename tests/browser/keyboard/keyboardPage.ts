@@ -1,16 +1,22 @@
 import type { Page } from 'playwright-core';
 import { inject } from 'vitest';
-import type { TestBrowser } from '#tests/support/browser';
+import type { PageOptions, TestBrowser } from '#tests/support/browser';
 
 /** A keyboard as the current device, drawn as one kind of page shows it. */
-export async function openKeyboard(browser: TestBrowser, model: string, query = '') {
-  const page = await browser.open(`${inject('baseUrl')}gallery/keyboards.html?model=${model}&${query}`);
+export async function openKeyboard(
+  browser: TestBrowser,
+  model: string,
+  query = '',
+  options: PageOptions = {},
+) {
+  const url = `${inject('baseUrl')}gallery/keyboards.html?model=${model}&${query}`;
+  const page = await browser.open(url, options);
   await page.locator('[data-key], .lightSettingsKeyboardSvg').first().waitFor({ state: 'attached' });
   return page;
 }
 
 /** Where the pointer goes to reach a key. */
-async function centreOf(page: Page, key: string): Promise<[x: number, y: number]> {
+export async function centreOf(page: Page, key: string): Promise<[x: number, y: number]> {
   const box = await page.locator(`[data-key="${key}"], rect.${key}`).first().boundingBox();
   if (!box) throw new Error(`${key} isn't drawn`);
   return [box.x + box.width / 2, box.y + box.height / 2];

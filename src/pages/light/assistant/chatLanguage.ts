@@ -1,16 +1,18 @@
 import type { LanguageCode } from '#i18n/codes';
 
 /** By the detector's codes (ISO 639-3). */
+// biome-ignore format: a table
 const languages: Readonly<Record<string, LanguageCode>> = {
-  ...{ cmn: 'cn', eng: 'en', kor: 'kr', rus: 'ru', vie: 'vn', ukr: 'ua', pes: 'fa', jpn: 'jp' },
-  ...{ zlm: 'ar', uig: 'ar', arb: 'ar', fra: 'fr', crs: 'fr', deu: 'de', gsw: 'de', nds: 'de' },
-  ...{ spa: 'es', nld: 'nl', tur: 'tr' },
+  cmn: 'cn', eng: 'en', kor: 'kr', rus: 'ru', vie: 'vn', ukr: 'ua', pes: 'fa', jpn: 'jp',
+  zlm: 'ar', uig: 'ar', arb: 'ar', fra: 'fr', crs: 'fr', deu: 'de', gsw: 'de', nds: 'de',
+  spa: 'es', nld: 'nl', tur: 'tr',
 };
 
 /** By parts of the browser's language tag. The first that occurs in it counts. */
+// biome-ignore format: a table
 const tagParts: Readonly<Record<string, LanguageCode>> = {
-  ...{ tw: 'tw', hk: 'tw', zh: 'cn', ko: 'kr', en: 'en', fr: 'fr', de: 'de', ru: 'ru' },
-  ...{ vn: 'vn', ua: 'ua', fa: 'fa', ar: 'ar', es: 'es', nl: 'nl', tr: 'tr', ja: 'jp' },
+  tw: 'tw', hk: 'tw', zh: 'cn', ko: 'kr', en: 'en', fr: 'fr', de: 'de', ru: 'ru',
+  vn: 'vn', ua: 'ua', fa: 'fa', ar: 'ar', es: 'es', nl: 'nl', tr: 'tr', ja: 'jp',
 };
 
 /** The browser's language stands in for a text that is too short to tell. */

@@ -41,7 +41,8 @@ export function LayerNumberDropDown({ label, layer, onChange }: LayerNumberDropD
           gap={10}
           className={styles.layers}
           onClose={close}
-          onPointerLeave={close}
+          // A finger leaves with every tap, and would take the list away from under it.
+          onMouseLeave={close}
         >
           <Menu_LightSettingLayerDropDown
             maxLayer={maxLayer}

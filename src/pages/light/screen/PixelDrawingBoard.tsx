@@ -20,6 +20,11 @@ function canvasPoint({ currentTarget: canvas, clientX, clientY }: CanvasEvent): 
   return { x: ((clientX - left) * canvas.width) / width, y: ((clientY - top) * canvas.height) / height };
 }
 
+/** A second finger or the palm would draw lines to and fro. */
+const byFirstFinger = (act: (event: CanvasEvent) => void) => (event: CanvasEvent) => {
+  if (event.isPrimary) act(event);
+};
+
 /** The board shrinks to stay whole on its stage. A matrix of a few LEDs grows instead, by whole factors. */
 function frameStyle(size: DrawBoardSize) {
   const { kbW, kbH, space, displayScale } = size;
@@ -122,10 +127,10 @@ export function PixelDrawingBoard() {
           aria-label={getString('画板')}
           data-panning={isPanning}
           style={{ transform: `translate(${100 * view.x}%, ${100 * view.y}%) scale(${view.scale})` }}
-          onPointerDown={press}
-          onPointerMove={move}
-          onPointerUp={release}
-          onPointerLeave={leave}
+          onPointerDown={byFirstFinger(press)}
+          onPointerMove={byFirstFinger(move)}
+          onPointerUp={byFirstFinger(release)}
+          onPointerLeave={byFirstFinger(leave)}
           onContextMenu={(event) => event.preventDefault()}
         />
       </div>

@@ -18,7 +18,8 @@ export function HelpMark({ text }: { readonly text: string | readonly string[] }
     <FlexBox
       divRef={ref}
       onFocus={() => setShown(true)}
-      onBlur={() => setShown(false)}
+      // A clicked button gives the focus away at once.
+      onBlur={({ currentTarget }) => currentTarget.matches(':hover') || setShown(false)}
       onMouseEnter={() => setShown(true)}
       onMouseLeave={() => setShown(false)}
     >

@@ -1,6 +1,7 @@
-import { memo, type RefObject, useRef } from 'react';
+import { memo, type RefObject, useEffect, useRef } from 'react';
+import { useLatest } from '../runtime/useLatest';
 import { TypographyText } from '../text/TypographyText';
-import { HintPopover } from './HintPopover';
+import { HintPopover, loadHints } from './HintPopover';
 import styles from './tooltip.module.css';
 
 export type TooltipSide = 'top' | 'bottom' | 'left' | 'right';
@@ -14,7 +15,7 @@ interface TooltipProps {
   readonly position?: TooltipSide;
   readonly width?: number | string;
   readonly maxWidth?: number | string;
-  /** Also called by Escape. */
+  /** Also called by Escape, and when the keyboard leaves the trigger. */
   readonly onClickOutside?: () => void;
 }
 
@@ -29,6 +30,14 @@ function Bubble({
   onClickOutside,
 }: Omit<TooltipProps, 'visible'>) {
   const arrow = useRef<HTMLElement>(null);
+  const close = useLatest(onClickOutside);
+  useEffect(() => {
+    const trigger = triggerRef.current;
+    // The bubble may lie over what the keyboard goes on to. A click takes the focus away, too.
+    const leave = () => trigger?.matches(':hover') || close.current?.();
+    trigger?.addEventListener('focusout', leave);
+    return () => trigger?.removeEventListener('focusout', leave);
+  }, []);
   const widest = Number.parseInt(`${maxWidth}`, 10) || defaultMaxWidth;
   return (
     <HintPopover
@@ -58,5 +67,7 @@ function Bubble({
 
 /** The hint bubble of the interface. Its owner decides when it shows. */
 export const Tooltip = memo(function Tooltip({ visible, ...bubble }: TooltipProps) {
+  // Ahead of the click: on a slow line it would show after the user has gone on.
+  useEffect(() => void loadHints(), []);
   return visible && <Bubble {...bubble} />;
 });

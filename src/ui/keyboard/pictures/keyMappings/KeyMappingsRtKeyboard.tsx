@@ -11,6 +11,7 @@ import { useFrameRateRerender } from '#store/redraw';
 import { type KeyboardViewState, markableKeys } from '#store/selection';
 import { colorIntToHex } from '../../colours';
 import { fixedTravels } from '../../interaction/fixedMode';
+import { followFinger } from '../../interaction/followFinger';
 import type { KeyboardPictureProps } from '../viewKind';
 import { KeyMappingsKeyBox, type KeyMappingsKeyBoxProps } from './KeyMappingsKeyBox';
 
@@ -148,7 +149,11 @@ export function KeyMappingsRtKeyboard({ layout, width, height, type }: KeyMappin
   if (!last.current || boxes.some((box, at) => box !== last.current?.boxes[at])) {
     last.current = {
       boxes,
-      picture: <div style={{ position: 'relative', flexShrink: 0, width, height }}>{boxes}</div>,
+      picture: (
+        <div ref={followFinger} style={{ position: 'relative', flexShrink: 0, width, height }}>
+          {boxes}
+        </div>
+      ),
     };
   }
   return last.current.picture;

@@ -7,6 +7,7 @@ import { palette } from '#ui/artwork/palette';
 import { writeAttribute } from '#ui/kit/runtime/write';
 import { colorIntToHex, isBright } from '../../colours';
 import { applyBrushToKey, hoverPaintedKey, isPaintable } from '../../interaction/brush';
+import { followFinger } from '../../interaction/followFinger';
 import { baselines, legendSize } from '../../labels/legend';
 import { IsolatedKeyboardPreviewContext, type KeyboardPictureProps } from '../viewKind';
 import { type KeyLook, keyLook, showsKeyColours } from './keyLook';
@@ -180,11 +181,13 @@ export function LightSettingsKeyboard({ layout, width, height }: KeyboardPicture
   const caps = useMemo(() => capsOf(layout), [layout]);
   const state = appStore.keyboardState;
   const hasColours = !isIsolated && showsKeyColours();
+  const isActive = !isIsolated && isPaintable();
 
   useRegisteredPicture(() => root.current, isIsolated);
   useLayoutEffect(() => {
     if (root.current) live.current = findKeys(root.current, caps);
   }, [caps]);
+  useLayoutEffect(() => (isActive ? followFinger(root.current) : undefined), [isActive]);
   useLayoutEffect(() => {
     for (const [name, key] of live.current) {
       const cell = state.keys[name];
@@ -206,12 +209,7 @@ export function LightSettingsKeyboard({ layout, width, height }: KeyboardPicture
         style={{ display: 'block', overflow: 'visible' }}
       >
         <Faces caps={caps} />
-        <HitBoxes
-          caps={caps}
-          state={state}
-          isActive={!isIsolated && isPaintable()}
-          cursor={hasColours ? 'pointer' : 'default'}
-        />
+        <HitBoxes caps={caps} state={state} isActive={isActive} cursor={hasColours ? 'pointer' : 'default'} />
       </svg>
     </div>
   );
