@@ -1,10 +1,10 @@
-import { isUniversalMouse } from '#devices/catalogue/mice';
+import { isUniversalMouse } from '#devices/catalogue/generic';
 import type { DJ } from '#devices/dj';
 import { hasSettableReportRate } from '#devices/firmware';
 import type { SleepTimes } from '#devices/types';
 import { lockWindowFor } from './busyLock';
 import type { AppStore } from './index';
-import { reportRateModels } from './modelLists';
+import { fastReceiverMouseIds, reportRateModels } from './modelLists';
 
 /** Report rates, sleep times, sensor options and editions that the current device offers. */
 export interface DeviceOptions {
@@ -82,7 +82,7 @@ function possibleRates({ deviceType }: DJ): readonly number[] {
   if (deviceType.other?.reportRates)
     return deviceType.other.reportRates.filter((rate) => rate <= (reportRate ?? 1000));
   if (isUniversalMouse(deviceType)) return rates;
-  if (id === 3092 && connect === '24g') return ratesUpTo(2000);
+  if (connect === '24g' && fastReceiverMouseIds.has(id)) return ratesUpTo(2000);
   return ratesUpTo(reportRate === 4000 || reportRate === 8000 ? reportRate : 1000);
 }
 

@@ -24,6 +24,9 @@ export const reportRateModels: Readonly<Record<string, Readonly<Record<string, b
   Fennic402S: { 3677: false },
 };
 
+/** Mice that go up to 2000 Hz behind their receiver, where others end at 1000. */
+export const fastReceiverMouseIds: ReadonlySet<number> = new Set([3092]);
+
 const switchTypeNames = Object.keys(SwitchType);
 
 /** Names under which switch types are shown, themselves keys of the language packs. */

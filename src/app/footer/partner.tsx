@@ -6,11 +6,7 @@ import { partner } from './webHost';
 export const hasDownloadedPartner = (): boolean => localTexts.getItem(partner.downloadFlagKey) === 'true';
 
 export function notePartnerDownload(): void {
-  try {
-    localTexts.setItem(partner.downloadFlagKey, 'true');
-  } catch {
-    // The banner keeps its tag, and the download goes on.
-  }
+  localTexts.setItem(partner.downloadFlagKey, 'true');
 }
 
 /** A build without a logo shows a gift. */

@@ -4,6 +4,7 @@ import { iotManager } from '#services/iot/iotManager';
 import { localAccess } from '#services/localAccess';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
+import { leaveServiceEffect } from '#store/light/zones';
 import { switchLocalServices } from '#store/localServices';
 import { offerServiceUpdate } from '../prompts/serviceUpdate';
 
@@ -20,15 +21,10 @@ export async function checkIotServiceUpdate(): Promise<void> {
 
 export const turnOnIotDriver = (): void => switchLocalServices(true);
 
-/** The effects that follow music and screen get their colours from the services, and would go dark without them. */
 export async function turnOffIotDriver(): Promise<void> {
   if (appStore.isBootDevice) return;
-  const { light, deviceType } = appStore.getCurrentDevice();
-  const first = deviceType.lightLayout?.types[0]?.type;
-  if (first && (light.lightType === 'LightMusicFollow2' || light.lightType === 'LightScreenColor')) {
-    light.lightType = first;
-    requestBus.next();
-  }
+  leaveServiceEffect(appStore.getCurrentDevice());
+  requestBus.next();
   await sleep(LIGHT_WRITE_TIME);
   switchLocalServices(false);
 }

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { ch585Receiver, UniversalDriverDevices } from '#devices/catalogue/generic';
 import { getString } from '#i18n/text';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
@@ -61,8 +62,10 @@ function SaveDialog() {
   );
 }
 
-/** Catalogue entries that stand for whole families, with which new models are tried out. */
-const universalDevices: ReadonlySet<number | undefined> = new Set([9996, 9997, 9998, 9999]);
+/** They stand for whole families, and new models are tried out with them. */
+const universalDevices: ReadonlySet<number | undefined> = new Set(
+  [...UniversalDriverDevices, ch585Receiver].map(({ id }) => id),
+);
 
 /** For the life of the page: the layout itself goes whenever the welcome page comes. */
 let isConsoleOffered = false;

@@ -4,7 +4,7 @@ import { keyboardLight, MouseLightCapability5 } from './lightCapabilities';
 
 const HOUR = 3600;
 
-const universalKeyboard: DeviceCatalogueEntry = {
+export const universalKeyboard: DeviceCatalogueEntry = {
   id: 9999,
   vid: 0x3151,
   pid: 0x5029,
@@ -71,7 +71,7 @@ const universalMouse: DeviceCatalogueEntry = {
   },
 };
 
-const universalPan1080Mouse: DeviceCatalogueEntry = {
+export const universalPan1080Mouse: DeviceCatalogueEntry = {
   id: 9997,
   vid: 0x3151,
   pid: 0x4026,
@@ -90,6 +90,10 @@ const universalPan1080Mouse: DeviceCatalogueEntry = {
     hasRecoilControl: true,
   },
 };
+
+/** They stand for a whole family of mice each, and offer all that it can do. */
+export const isUniversalMouse = ({ id }: { readonly id?: number }): boolean =>
+  id === universalMouse.id || id === universalPan1080Mouse.id;
 
 /** Models that any company's build knows under its own name. */
 export const UniversalDriverDevices: readonly DeviceCatalogueEntry[] = [

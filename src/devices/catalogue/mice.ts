@@ -90,9 +90,6 @@ export const MouseDevices: readonly DeviceCatalogueEntry[] = [
   ...loadMice(ch585Mice),
 ];
 
-/** The two entries that stand for a whole family of mice, and offer all that it can do. */
-export const isUniversalMouse = ({ id }: { readonly id?: number }) => id === 9997 || id === 9998;
-
 /** Mice whose pages offer the advanced sensor panel. */
 export const AdvancedSensorMice: readonly DeviceCatalogueEntry[] = [
   mouseOf('3921 Kestrel8K 503A 4 PAW3950 to40000 VandryMouselayout8', 'commonMsCh585'),

@@ -18,6 +18,9 @@ import { deviceList, type PagedReply, readPages, sendAll } from './pages';
 import { occurrences } from './slotLookup';
 import { decodeModes, type KeyValue, type SwitchFormat } from './switchCodec';
 
+/** Milliseconds that a keyboard gets to measure its keys at rest, before they are pressed down one by one. */
+const REST_TIME = 2000;
+
 /** What the switches need of their keyboard. */
 export interface SwitchLink extends CommandLink {
   /** One calibration reading of every slot; undefined when the keyboard has fallen silent. */
@@ -116,7 +119,7 @@ export class MagneticSwitches {
     const sent: boolean[] = [];
     if (on) {
       sent.push(await this.#switch(MagnetismCommand.FEA_CMD_SET_MAGNETISM_CAL, true));
-      await sleep(2000);
+      await sleep(REST_TIME);
       sent.push(await this.#switch(MagnetismCommand.FEA_CMD_SET_MAGNETISM_CAL, false));
     }
     sent.push(await this.#switch(MagnetismCommand.FEA_CMD_SET_MAGNETISM_MAXIMUM_CALIBRATION, on));

@@ -19,6 +19,11 @@ export enum InitResult {
 
 type Timer = ReturnType<typeof setTimeout>;
 
+/** Milliseconds for the first message of a client session. */
+const SESSION_LIMIT = 5000;
+
+const OLDER_DRIVER_CHECK_INTERVAL = 5000;
+
 /** The page's one link to the IoT manager service, from the files on disk to the client session. */
 export class IotManagerConnection extends IotManagerCalls {
   private static instance: IotManagerConnection | undefined;
@@ -123,6 +128,7 @@ export class IotManagerConnection extends IotManagerCalls {
     if (!isReconnect) await files.killPortsForDesktop();
     const ready = await files.prepare(getAppDirectoryIotManagerVersion(), isReconnect);
     if (!ready || !(await files.launch())) return InitResult.FAILED;
+    // It may take seconds until the program that was just started answers.
     for (let run = 0; run < 8 && !(await this.hasClient()); run += 1) await sleep(500);
     return this.sendDeviceFilter();
   }
@@ -169,7 +175,7 @@ export class IotManagerConnection extends IotManagerCalls {
     this.abortController = controller;
     clearTimeout(this.timeoutId);
     return new Promise((complete) => {
-      this.timeoutId = setTimeout(() => complete(false), 5000);
+      this.timeoutId = setTimeout(() => complete(false), SESSION_LIMIT);
       void this.holdSession(controller, complete);
     });
   }
@@ -210,7 +216,7 @@ export class IotManagerConnection extends IotManagerCalls {
     this.port3814CheckIntervalId = setInterval(async () => {
       if (this.sessionId === undefined) return;
       if (await desktop.tools.isProcessRunning(port)) await this.killProcessOnPort(port, false);
-    }, 5000);
+    }, OLDER_DRIVER_CHECK_INTERVAL);
   }
 
   stopPort3814Check(): void {

@@ -90,6 +90,7 @@ export class ServiceFiles {
       await sleep(500);
       started &&= await this.openIotManagerPlugin(this.getExePath('common_hid_rs'));
     }
+    // Started is not yet listening.
     if (started) await sleep(mac ? 2000 : 300);
     return started;
   }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isUniversalMouse } from '#devices/catalogue/mice';
+import { isUniversalMouse } from '#devices/catalogue/generic';
 import type { DpiStage } from '#devices/types';
 import { getString } from '#i18n/text';
 import { ColorSwatch } from '#pages/shared/pickers/ColorSwatch';

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { isUniversalMouse } from '#devices/catalogue/mice';
+import { isUniversalMouse } from '#devices/catalogue/generic';
 import { getString } from '#i18n/text';
 import { chooseFunction, FunctionGrids } from '#pages/shared/pickers/FunctionGrids';
 import { appStore } from '#store';
