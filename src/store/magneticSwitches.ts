@@ -1,5 +1,6 @@
 import { LocalStore } from '#base/localStore';
 import { clamp } from '#base/numbers';
+import { universalKeyboard } from '#devices/catalogue/generic';
 import { isOldMagneticVersion, travelUnitsPerMillimetre } from '#devices/firmware';
 import { defaultSwitchType, 轴体行程最大值 } from '#devices/switches';
 import type { MagnetKeySetting, PlainTravelSetting } from '#keys/magnetism';
@@ -187,7 +188,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       if (company === 'velmor') return 3.5;
       if (isOldMagneticVersion(record.deviceType)) return 4;
       if (store.isCustomDriver) return other?.travelSetting?.travel?.max ?? DEFAULT_MAXIMUM;
-      if (id === 9999) return 4;
+      if (id === universalKeyboard.id) return 4;
       return 轴体行程最大值(store.get轴体类型byKeyCode(store.当前选中按键_单键));
     },
     isCustomDriver: BuildCompany.currentCompany !== 'vandry',

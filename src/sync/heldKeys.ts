@@ -3,6 +3,7 @@ import type { FnSystem, PendingKeyChange } from '#devices/types';
 import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 import type { AppStore } from '#store';
+import { keyIdentity } from '#store/keyData/identity';
 import { configOf, dropConfigs, putConfig } from '#store/keyData/layers';
 import {
   emptyStoredKeyInfo,
@@ -58,10 +59,17 @@ const withoutFnLayer = (info: StoredKeyInfo, { profile, fnSys }: FnLayerName): S
   fnConfigs: info.fnConfigs.filter((layer) => layer.profile !== profile || layer.fnSys !== fnSys),
 });
 
+/** The switch types of all keys that the change leaves alone. */
+function typesBeside({ types = [] }: StoredKeyInfo, { type, keys }: PendingKeyChange): KeySwitchType[] {
+  if (type === '配置修改') return [];
+  const changed = keys.map((key) => keyIdentity(String(key)));
+  return types.filter((one) => !changed.some((key) => key && samePhysicalKey(key, one)));
+}
+
 const withoutLayerOf = (info: StoredKeyInfo, change: PendingKeyChange): StoredKeyInfo =>
   isFnChange(change)
     ? withoutFnLayer(info, { profile: change.Fn按键层, fnSys: change.Fn系统 })
-    : withoutLayer(info, change.按键层);
+    : { ...withoutLayer(info, change.按键层), types: typesBeside(info, change) };
 
 /**
  * What one device is known to hold: what was read from it, and every write that it confirmed. It is kept in local
@@ -221,9 +229,9 @@ export class HeldKeys {
     this.#isSaved = false;
   }
 
-  /** Something went wrong with the layer: it has to be read again. */
-  forget(profile: number): void {
-    this.#drop((info) => withoutLayer(info, profile));
+  /** The change went wrong: its layer has to be read again. */
+  forget(change: PendingKeyChange): void {
+    this.#drop((info) => withoutLayerOf(info, change));
   }
 
   /** The switch settings of all layers have to be read again. */

@@ -32,7 +32,7 @@ export class DeviceLoop {
   #isRunning = false;
   /** Set during the pause between two passes. */
   #pause: number | undefined;
-  /** When a device was last awake, by `performance.now`. */
+  /** When a device was last known to be awake, by `performance.now`. */
   readonly #seenAt = new WeakMap<DJ, number>();
   /** Something was asked for since the last pass began. */
   #isAsked = false;
@@ -80,10 +80,7 @@ export class DeviceLoop {
     const { store } = this.#engine;
     const record = store.deviceDic.get(key);
     if (!record || record.isSleep) return;
-    const now = performance.now();
-    const wasAway = now - (this.#seenAt.get(record) ?? now) > LONG_ABSENCE;
-    this.#seenAt.set(record, now);
-    if (wasAway && record.deviceType.connect !== 'usb') for (const task of tasks) task.doubt?.();
+    this.#noteSeen(record, tasks);
     if (record !== store.getCurrentDevice() && waitingChanges(record).length === 0) return;
     const others = store
       .getCurrentDeviceList()
@@ -95,6 +92,15 @@ export class DeviceLoop {
         abandonAll(store, other, this.#engine.deviceTaskMap.get(recordKey(other))?.tasks);
       }
     }
+  }
+
+  /** Nobody looks for wireless devices while the page is hidden, so one may have gone and come back unnoticed. */
+  #noteSeen(record: DJ, tasks: DeviceTaskEntry['tasks']): void {
+    if (globalThis.document?.hidden) return;
+    const now = performance.now();
+    const wasAway = now - (this.#seenAt.get(record) ?? now) > LONG_ABSENCE;
+    this.#seenAt.set(record, now);
+    if (wasAway && record.deviceType.connect !== 'usb') for (const task of tasks) task.doubt?.();
   }
 
   /** Makes a pass every second, and at once when something is asked for. */

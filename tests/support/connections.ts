@@ -6,17 +6,19 @@ import type { ConnectKind } from '#devices/types';
 import { waitingChanges } from '#store/keyData/pendingChanges';
 import { controls, type SimulatedPage, until } from './syncEngine';
 
-/**
- * Brings a device that sits behind a receiver to a connection, by its cable or the switch on it, and waits until the
- * user has it there. The page has to run.
- */
-export async function moveTo({ store }: SimulatedPage, name: string, connect: ConnectKind): Promise<void> {
+/** Brings a device that sits behind a receiver to a connection, by its cable or the switch on it. */
+export async function changeConnection(name: string, connect: ConnectKind): Promise<void> {
   if (connect === 'usb') controls.plug(name);
   else {
     controls.unplug(name);
     controls.radio(name, connect);
   }
   await deviceManager.autoConnect();
+}
+
+/** The same, until the application has brought the user after it. The page has to run. */
+export async function moveTo({ store }: SimulatedPage, name: string, connect: ConnectKind): Promise<void> {
+  await changeConnection(name, connect);
   const isThere = () => {
     const record = store.getCurrentDevice();
     const isIdle = store.初始化设备列表.length === 0 && waitingChanges(record).length === 0;

@@ -24,6 +24,7 @@ import { keyIdentity } from '#store/keyData/identity';
 import { blankMacro } from '#store/macros';
 import type { DeviceResolver } from '#sync/deviceArrivals';
 import { DeviceLoop, type DeviceLoopParts } from '#sync/taskLoop';
+import { finished } from './deviceClass';
 import { simulator } from './simulatedHid';
 
 export { simulator };
@@ -36,16 +37,6 @@ export async function until(hasHappened: () => boolean, limit = 60_000): Promise
     await vi.advanceTimersByTimeAsync(10);
     await vi.dynamicImportSettled();
   }
-}
-
-export async function finished<T>(operation: Promise<T>): Promise<T> {
-  let isOver = false;
-  const over = () => {
-    isOver = true;
-  };
-  operation.then(over, over);
-  await until(() => isOver, 600_000);
-  return operation;
 }
 
 /** A macro that presses a key, as the macro page makes it. */

@@ -35,8 +35,8 @@ export class BaseLayers {
   #shown: number | undefined;
   /** The keyboard may have been switched by its own keys. */
   #mustAsk = true;
-  /** A change that was given up may have left half of something behind. */
-  #isDoubtful = false;
+  /** Changes that were given up, and may have left half of something behind. */
+  #doubts: KeyEdit[] = [];
   /** What was known of the layer when it came on show. */
   #shownParts: readonly unknown[] = [];
   /** The switch types that came along from the layer that was on show before. */
@@ -56,7 +56,7 @@ export class BaseLayers {
 
   restart(): void {
     this.#active = undefined;
-    this.#isDoubtful = false;
+    this.#doubts = [];
     this.#hide();
     this.follow();
   }
@@ -78,8 +78,8 @@ export class BaseLayers {
     this.#reads.clear();
   }
 
-  doubt(): void {
-    this.#isDoubtful = true;
+  doubt(edit: KeyEdit): void {
+    this.#doubts.push(edit);
   }
 
   isOnShow(change: PendingKeyChange): boolean {
@@ -194,8 +194,8 @@ export class BaseLayers {
   /** The last changes may have brought to light that the keyboard has something else than the layer shows. */
   #review(layer: number): void {
     const { held } = this;
-    if (this.#isDoubtful) held.forget(layer);
-    this.#isDoubtful = false;
+    for (const edit of this.#doubts) held.forget(edit);
+    this.#doubts = [];
     if (!this.#isHeld(layer)) {
       this.#hide();
       this.#reads.clear();

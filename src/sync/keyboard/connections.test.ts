@@ -1,7 +1,6 @@
 import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
-import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
 import type { ConnectKind } from '#devices/types';
 import { wordBytes } from '#simulator/devices/bytes';
@@ -10,7 +9,8 @@ import { baseLayer } from '#store/keyData/layers';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
-import { changesOfConnection } from '#tests/support/connections';
+import { changeConnection, changesOfConnection } from '#tests/support/connections';
+import { hidePage, showPage } from '#tests/support/hiddenPage';
 import {
   cellOf,
   controls,
@@ -37,14 +37,9 @@ const isSettled = () => {
   return !按键修改动作 && 磁轴.所有按键.length > 0 && page.store.初始化设备列表.length === 0;
 };
 
-/** Brings the keyboard to a connection with its cable or its own switch, and the user after it. */
-async function moveTo(connect: ConnectKind, atOnce?: (record: DJ) => void): Promise<DJ> {
-  if (connect === 'usb') controls.plug(name);
-  else {
-    controls.unplug(name);
-    controls.radio(name, connect);
-  }
-  await deviceManager.autoConnect();
+/** The keyboard comes by a connection, and the user chooses it there. */
+async function chooseOn(connect: ConnectKind, atOnce?: (record: DJ) => void): Promise<DJ> {
+  await changeConnection(name, connect);
   await until(() => awakeOn(connect) !== undefined);
   await page.store.handleSwitchDevice(recordKey(awakeOn(connect)!));
   atOnce?.(page.store.getCurrentDevice());
@@ -73,17 +68,17 @@ it.each(changesOfConnection)(
     controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
     controls.plug(`${name}Bluetooth`);
     page.run();
-    const { 其他设置 } = await moveTo(first);
+    const { 其他设置 } = await chooseOn(first);
     bindMacro('KeyA', 'KeyX');
     其他设置.sleepTime.time_24 = 540;
     await settled();
-    const other = await moveTo(second);
+    const other = await chooseOn(second);
     bindMacro('KeyB', 'KeyY');
     page.setTravel('KeyE', 1.2);
     other.其他设置.sleepTime.time_24 = 600;
     await settled();
 
-    await moveTo(first, (record) => {
+    await chooseOn(first, (record) => {
       // Before anything of it was read again.
       page.setTravel('KeyF', 1.5);
       record.其他设置.sleepTime.time_bt = 300;
@@ -106,8 +101,8 @@ it('what waits for a sleeping keyboard is not given up for a device of another m
   controls.plug(`${name}Bluetooth`);
   const other = await page.plug('keyboard');
   page.run();
-  const relayed = await moveTo('24g');
-  await moveTo('bt');
+  const relayed = await chooseOn('24g');
+  await chooseOn('bt');
   // Back by the switch on the keyboard, and a change before it wakes.
   controls.sleep(name);
   controls.radio(name, '24g');
@@ -127,18 +122,23 @@ it('a calibration that waits when the cable comes is told of, and never starts',
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
   page.run();
-  const relayed = await moveTo('24g');
+  const relayed = await chooseOn('24g');
   Object.assign(relayed.磁轴, { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' });
-  await moveTo('usb');
+  await chooseOn('usb');
   expect(page.toasts.map(({ message }) => message)).toEqual(['写入失败']);
-  await moveTo('24g');
+  await chooseOn('24g');
   expect(relayed.磁轴.磁轴按键校准页面是否开启).toBe(false);
   expect(simulator.keyboard(name).switches?.calibrations).not.toContainEqual(
     expect.objectContaining({ on: true }),
   );
 });
 
-it('keeps what another computer has set while the keyboard was away', async () => {
+it.each([
+  ['asleep', 150],
+  ['out of a hidden page', 150],
+  ['asleep amid a change', 70],
+])('keeps what another computer has set while the keyboard was %s', async (way, travel) => {
+  const isAmidChange = travel === 70;
   const wireless = 'bluetoothKeyboard';
   const record = await page.plug(wireless);
   page.run();
@@ -147,20 +147,25 @@ it('keeps what another computer has set while the keyboard was away', async () =
   controls.failSends(wireless, 30);
   await vi.advanceTimersByTimeAsync(1100);
   controls.failSends(wireless, 0);
-  controls.reset(wireless);
-  await settled();
-  controls.sleep(wireless);
+  if (!isAmidChange) {
+    controls.reset(wireless);
+    await settled();
+  }
+  if (way === 'out of a hidden page') hidePage();
+  else controls.sleep(wireless);
   await vi.advanceTimersByTimeAsync(310_000);
   const { switches, settings } = simulator.keyboard(wireless);
   for (const key of ['KeyE', 'KeyQ']) switches!.table(0)[2 * slotOf(key)] = 150;
   settings.sleep.splice(0, 2, ...wordBytes(300));
+  showPage();
   controls.sleep(wireless, false);
   await until(() => !record.isSleep);
+  if (isAmidChange) await settled();
   page.store.当前选中按键_多键 = ['KeyE', 'KeyF'];
   page.store.设置RT(true);
   record.其他设置.sleepTime.time_24 = 540;
   await settled();
-  expect([travelOf(wireless, 'KeyE'), travelOf(wireless, 'KeyQ')]).toEqual([150, 150]);
+  expect([travelOf(wireless, 'KeyE'), travelOf(wireless, 'KeyQ')]).toEqual([travel, 150]);
   expect(settings.sleep.slice(0, 4)).toEqual([300, 540].flatMap(wordBytes));
 });
 
@@ -168,7 +173,7 @@ it('two keyboards of one model, each on its own connection, stay apart', { timeo
   page.close();
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
-  const relayed = await moveTo('24g');
+  const relayed = await chooseOn('24g');
   page.setTravel('KeyE', 1.2);
   await page.pass();
   const cabled = await page.plug(wired);

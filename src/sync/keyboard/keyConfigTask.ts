@@ -35,6 +35,8 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   readonly #baseLayers: BaseLayers;
   readonly #fnLayers: FnLayers;
   readonly #preparations = new ReadTries();
+  /** What is known may be out of date, and writes still build on it. */
+  #isDoubted = false;
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -46,7 +48,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     this.#fnLayers = new FnLayers(dev, record, engine, this.#held);
     this.#changes = new ChangeWriter(record, {
       write: (edit, isRepeat) => this.#write(edit, isRepeat),
-      doubt: (edit) => this.#layersOf(edit).doubt(),
+      doubt: (edit) => this.#layersOf(edit).doubt(edit),
     });
   }
 
@@ -69,8 +71,14 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   }
 
   doubt(): void {
-    // Then it can't be told what the user has changed from what was there.
-    if (this.#changes.isAmidChange) return;
+    this.#isDoubted = true;
+    this.#heedDoubt();
+  }
+
+  /** Not amid a change: then it can't be told what the user has changed from what was there. */
+  #heedDoubt(): void {
+    if (!this.#isDoubted || this.#changes.isAmidChange) return;
+    this.#isDoubted = false;
     this.#baseLayers.keepShown();
     this.#held.unconfirm();
   }
@@ -143,6 +151,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   async #write(edit: KeyEdit, isRepeat: boolean): Promise<boolean> {
     const { dev, record } = this;
     const held = this.#held;
+    this.#heedDoubt();
     const layers = this.#layersOf(edit);
     // Its keys have gone from the record with their layer.
     if (!layers.isOnShow(edit) || !(await layers.confirm())) return false;

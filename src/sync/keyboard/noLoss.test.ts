@@ -5,10 +5,10 @@ import type { DJ } from '#devices/dj';
 import { deviceList } from '#protocol/common/pages';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { magnetSetting } from '#store/keyData/travel';
+import { finished } from '#tests/support/deviceClass';
 import {
   cellOf,
   controls,
-  finished,
   resolveQuickly,
   simulatedPage,
   simulator,
@@ -159,6 +159,25 @@ it('leaves no half of a pair that is ended while it is written', async () => {
   await finished(writing);
   await page.pass();
   expect(cells()).toEqual(plain);
+});
+
+it('binds no magnetic key to one that was restored while the pair was written', async () => {
+  await page.plug(name);
+  page.select('KeyA');
+  Object.assign(page.store.state_高级键_切换开关, { 组合键: ['KeyX'] });
+  page.store.同步到设备_高级键_长按连点_TGL();
+  await page.pass();
+  Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: 'KeyD' });
+  page.store.同步到设备_高级键_SnapKey();
+  const writing = page.pass();
+  // Before either key is bound.
+  await until(() => cellOf(name, 'KeyA')[2] === 4);
+  page.select('KeyD');
+  page.store.恢复按键_键盘设置页();
+  await finished(writing);
+  await page.pass();
+  const modes = simulator.keyboard(name).switches!.table(7);
+  expect(['KeyA', 'KeyD'].map((key) => modes[slotOf(key)])).toEqual([0, 0]);
 });
 
 it('repeats a refused change without breaking the pair that came after it', async () => {

@@ -10,15 +10,8 @@ import { recordKey } from '#store/devices';
 import { keyIdentity } from '#store/keyData/identity';
 import { blankMacro } from '#store/macros';
 import { testIotDb } from '#tests/support/cloud';
-import {
-  cellOf,
-  finished,
-  simulatedPage,
-  simulator,
-  slotOf,
-  travelOf,
-  until,
-} from '#tests/support/syncEngine';
+import { finished } from '#tests/support/deviceClass';
+import { cellOf, simulatedPage, simulator, slotOf, travelOf, until } from '#tests/support/syncEngine';
 import { hostilePayloads, listenToMessages, storeWork } from '#tests/support/works';
 import { MacroLibrary } from '#works/macroLibrary';
 

@@ -76,7 +76,10 @@ it.each([
   expect(types).toEqual([1, 1]);
 });
 
-it('shows the switch types that were told last after a new start too', async () => {
+it.each([
+  ['', false],
+  [' amid another change', true],
+])('shows the switch types that were told last after a new start%s too', async (_, isAmidChange) => {
   await page.plug(name);
   for (const [layer, type] of ['磁玉pro', '磁玉'].entries()) {
     page.store.板载 = layer;
@@ -87,6 +90,11 @@ it('shows the switch types that were told last after a new start too', async () 
     await page.pass();
   }
   controls.switch(name, 'profile', 0);
+  if (isAmidChange) {
+    page.setTravel('KeyB', 1.2);
+    page.pass();
+    await vi.advanceTimersByTimeAsync(30);
+  }
   await page.restart(name, true);
   page.store.板载 = 1;
   await page.pass();

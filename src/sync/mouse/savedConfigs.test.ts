@@ -3,8 +3,9 @@ import '#tests/support/simulatedHid';
 import { beforeEach, expect, it } from 'vitest';
 import { MouseKey } from '#keys/actionCodes';
 import { testIotDb } from '#tests/support/cloud';
+import { finished } from '#tests/support/deviceClass';
 import { bindMacro, plugMouse, remapButton } from '#tests/support/mice';
-import { controls, finished, simulatedPage, until } from '#tests/support/syncEngine';
+import { controls, simulatedPage, until } from '#tests/support/syncEngine';
 import { listenToMessages, storeWork } from '#tests/support/works';
 
 const page = simulatedPage();

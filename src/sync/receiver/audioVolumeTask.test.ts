@@ -2,8 +2,8 @@ import { expect, it } from 'vitest';
 import { DJ } from '#devices/dj';
 import { commonAudio } from '#protocol/audio/commonAudio';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { opened } from '#tests/support/deviceClass';
-import { finished, simulatedPage } from '#tests/support/syncEngine';
+import { finished, opened } from '#tests/support/deviceClass';
+import { simulatedPage } from '#tests/support/syncEngine';
 import { createTasks } from '../taskLists';
 
 const page = simulatedPage();

@@ -38,8 +38,8 @@ class Run {
   #isOutOfDate = false;
   #wasElsewhere = false;
   #hasLostPower = false;
-  #isTorn = false;
-  #comparedFailures = 0;
+  /** What the last comparison found on each onboard layer: a failure may have torn any of them. */
+  readonly #compared = new Map<number, { isTorn: boolean; failures: number }>();
   /** Failures that the page doesn't tell of, or no longer since it was loaded anew. */
   #earlierFailures = 0;
   /** Failures and resets that the ledger knows of. */
@@ -129,13 +129,13 @@ class Run {
   #compare(record: DJ, what: string): void {
     const { subject } = this;
     const story = this.history.join(' ');
+    const held = subject.held(this.#name);
     const isTorn = subject.isTorn?.(this.#name) ?? false;
-    if (!this.#isTorn && this.#failures === this.#comparedFailures) {
+    const last = this.#compared.get(held.profile);
+    if (!last?.isTorn && this.#failures === (last?.failures ?? 0)) {
       expect(isTorn, `half a change after ${story}`).toBe(false);
     }
-    this.#isTorn = isTorn;
-    this.#comparedFailures = this.#failures;
-    const held = subject.held(this.#name);
+    this.#compared.set(held.profile, { isTorn, failures: this.#failures });
     expect(subject.shown(record, this.#wasElsewhere), `${what} after ${story}`).toEqual(held);
     this.#heedSetbacks();
     this.#asked.demand(held, story);
@@ -390,7 +390,7 @@ class Run {
       const asked = log.filter(({ bytes }) => bytes[0] === question);
       return asked.length - 1 - asked.findLastIndex(({ fault }) => !fault);
     };
-    if (log.some(({ bytes: [question], fault }) => fault && missesOf(question) > 9)) return 400_000;
+    if (log.some(({ bytes: [question], fault }) => fault && missesOf(question) > 9)) return 60_000;
     return this.page.toasts.length > 0 || log.some(({ fault }) => fault) ? 20_000 : 5000;
   }
 

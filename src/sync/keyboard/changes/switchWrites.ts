@@ -1,6 +1,6 @@
 import { deepClone } from '#base/equality';
 import { type KeyIdentity, ownAction } from '#keys/keyConfigs';
-import { isAdvanced, type MagnetismMode } from '#keys/magnetism';
+import { isAdvanced, type MagnetismMode, snapMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
 import { hasSwitchSettings } from '../../keyLayers';
 import { findMode, isBoundTo, partnerOf, wantedModes, withModes } from '../switchModes';
@@ -75,13 +75,17 @@ function leftAlone(work: KeyWork, changed: readonly MagnetismMode[]): MagnetismM
   return partners.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);
 }
 
+/** The user may have parted a pair since its write began. The change that did so has to find a whole one to end. */
+const asPartner = (now: MagnetismMode, mode: MagnetismMode): MagnetismMode =>
+  isBoundTo(now, mode) ? now : snapMode({ original: now.original, index: now.index }, mode, now);
+
 /** Plain keys that the changed ones are paired with on the page: a reset may have ended the pair in the keyboard. */
 function missingHalves(work: KeyWork, changed: readonly MagnetismMode[]): MagnetismMode[] {
   const { held, profile } = work;
-  return modesToWrite(work).filter(
-    (mode) =>
-      changed.some((other) => isBoundTo(other, mode)) && held.modeOf(profile, mode)?.option === 'normal',
-  );
+  return modesToWrite(work).flatMap((mode) => {
+    const half = changed.find((other) => isBoundTo(other, mode));
+    return half && held.modeOf(profile, mode)?.option === 'normal' ? [asPartner(mode, half)] : [];
+  });
 }
 
 /** Writes what differs of one key's settings, or all of them. */
@@ -121,7 +125,8 @@ export async function writeModes(work: KeyWork, changed: readonly MagnetismMode[
 /** Both keys of a pair. Their travels were lost if they had been advanced keys. */
 async function writePair(work: KeyWork, mode: MagnetismMode, partner: KeyIdentity): Promise<boolean> {
   const { dev, held, profile } = work;
-  const other = findMode(modesToWrite(work), partner);
+  const now = findMode(modesToWrite(work), partner);
+  const other = now && asPartner(now, mode);
   if (other && !(await settleActions(work, other, other))) return false;
   const halves = other ? [mode, other] : [mode];
   if (!(await dev.setSnapKeySimple(mode, other))) return false;

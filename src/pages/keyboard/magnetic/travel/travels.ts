@@ -67,6 +67,8 @@ const PAUSE_AFTER_STEPS = 700;
 const waiting = new Set<Travel>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+export const areStepsWaiting = () => waiting.size > 0;
+
 /** Writes the steps that still wait, before anything else happens to the selected keys. */
 export function finishSteps(): void {
   clearTimeout(timer);

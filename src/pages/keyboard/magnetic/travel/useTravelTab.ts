@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { appStore } from '#store';
 import { magnetSetting } from '#store/keyData/travel';
 import { type FixedTravels, fixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
-import { finishSteps } from './travels';
+import { areStepsWaiting, finishSteps } from './travels';
 
 /** Starts the tab, and again after every reset of the keyboard: nothing selected, all values as the keyboard has them. */
 function useFreshStart(): void {
@@ -36,8 +36,13 @@ function useSelectedTravels(): void {
     if (key !== undefined) appStore.isHighlightKeyboard = false;
   }, [key]);
 
+  const owner = `${appStore.getCurrentDeviceIdAddr()} ${appStore.板载} ${key}`;
+  const shownOwner = useRef<string>(undefined);
   useEffect(() => {
     if (setting?.行程设置.type !== '行程设置') return;
+    // A step right after a typed value is newer than what that has changed.
+    if (owner === shownOwner.current && areStepsWaiting()) return;
+    shownOwner.current = owner;
     appStore.同步选中按键行程设置(setting.按键);
     // Shown as one, the second of two different travels would be hidden, and overwritten by the next change.
     const page = appStore.state_行程设置;
