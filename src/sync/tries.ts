@@ -32,9 +32,6 @@ export class WriteTries {
 /** Passes in a row on which a silent device is asked again. */
 const READ_TRIES = 5;
 
-/** Half a minute: what is empty on the page must not stay so for long once the device answers again. */
-const MOST_SKIPPED = 32;
-
 /**
  * When to repeat a question that got no answer: in the next passes, then ever more rarely. It is never given up, yet
  * a device that stays silent for good holds nobody up.
@@ -55,8 +52,7 @@ export class ReadTries {
 
   note(isAnswered: boolean): void {
     this.#misses = isAnswered ? 0 : this.#misses + 1;
-    this.#passesToSkip =
-      this.#misses < READ_TRIES ? 0 : Math.min(2 ** (this.#misses - READ_TRIES), MOST_SKIPPED);
+    this.#passesToSkip = this.#misses < READ_TRIES ? 0 : 2 ** (this.#misses - READ_TRIES);
   }
 
   /** There is reason to hope for an answer again. */

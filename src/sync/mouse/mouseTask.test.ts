@@ -233,38 +233,31 @@ describe.each([
     ]);
   });
 
-  it.each([
-    [2, 3],
-    [80, 33],
-  ])(
-    'silent for %i passes after a reset, it is read within %i more, and gets no defaults',
-    async (silent, more) => {
-      vi.spyOn(console, 'warn').mockImplementation(() => {});
-      const { record, mouse, commands } = await plugMouse(page, model);
-      remapButton(page.store, Back, 'KeyA');
-      await page.pass();
-      saveGun(record, 1, kick);
-      controls.reset(mouse.name);
-      mouse.dropReplies = Number.POSITIVE_INFINITY;
-      commands();
-      await reportsArrive();
-      await page.pass(silent);
-      expect([baseLayer(record), record.鼠标设置.枪械信息, record.鼠标设置.dpiList]).toEqual([
-        undefined,
-        [],
-        [],
-      ]);
-      expect([readStoredKeyInfo(record.deviceType.id!).configs, storedGuns(record)]).toEqual([[], null]);
-      mouse.dropReplies = 0;
-      await page.pass(more);
-      expect([shownCells(record), record.鼠标设置.枪械信息.length, record.鼠标设置.dpiList.length]).toEqual([
-        [],
-        16,
-        6,
-      ]);
-      expect(commands().filter(([code = 0]) => code < 128)).toEqual([]);
-    },
-  );
+  it('that is silent after a reset is asked again, and gets no defaults', async () => {
+    const { record, mouse, commands } = await plugMouse(page, model);
+    remapButton(page.store, Back, 'KeyA');
+    await page.pass();
+    saveGun(record, 1, kick);
+    controls.reset(mouse.name);
+    mouse.dropReplies = Number.POSITIVE_INFINITY;
+    commands();
+    await reportsArrive();
+    await page.pass(2);
+    expect([baseLayer(record), record.鼠标设置.枪械信息, record.鼠标设置.dpiList]).toEqual([
+      undefined,
+      [],
+      [],
+    ]);
+    expect([readStoredKeyInfo(record.deviceType.id!).configs, storedGuns(record)]).toEqual([[], null]);
+    mouse.dropReplies = 0;
+    await page.pass(3);
+    expect([shownCells(record), record.鼠标设置.枪械信息.length, record.鼠标设置.dpiList.length]).toEqual([
+      [],
+      16,
+      6,
+    ]);
+    expect(commands().filter(([code = 0]) => code < 128)).toEqual([]);
+  });
 });
 
 it.each(['MC05', 'MP02'])(

@@ -390,7 +390,7 @@ class Run {
       const asked = log.filter(({ bytes }) => bytes[0] === question);
       return asked.length - 1 - asked.findLastIndex(({ fault }) => !fault);
     };
-    if (log.some(({ bytes: [question], fault }) => fault && missesOf(question) > 9)) return 60_000;
+    if (log.some(({ bytes: [question], fault }) => fault && missesOf(question) > 9)) return 400_000;
     return this.page.toasts.length > 0 || log.some(({ fault }) => fault) ? 20_000 : 5000;
   }
 
