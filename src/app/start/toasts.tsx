@@ -17,14 +17,22 @@ const show: Readonly<Record<ToastType, (text: string, options: ExternalToast) =>
   loading: (text, options) => toast(text, { ...options, icon: spinner }),
 };
 
+/** The toasts on screen by their message, without those that are fading out: these take no text any more. */
+const shown = new Map<ToastMessage['message'], string>();
+
 /** Shows a message; one that is on screen already isn't shown twice. */
 export function showToast({ type, message, options }: ToastMessage): void {
   if (!Object.hasOwn(show, type)) return;
   const { autoClose, position } = { ...appStore.toastOptions, ...options };
+  const id = shown.get(message) ?? `${message} ${performance.now()}`;
+  shown.set(message, id);
+  const leave = () => shown.delete(message);
   show[type](toastText(message), {
+    id,
     duration: autoClose === false ? Number.POSITIVE_INFINITY : autoClose,
     position,
-    ...(typeof message === 'string' && { id: message }),
+    onAutoClose: leave,
+    onDismiss: leave,
   });
 }
 

@@ -51,6 +51,29 @@ test('the navigation opens pages and leads out of a macro recording', async () =
   ]);
 });
 
+test('a message that is told again while it fades out comes back', async () => {
+  const page = await openRoot('language=en');
+  await withStore(page, (store) => {
+    store.宏编辑.isRecord = 'start';
+  });
+  const fading = '[data-sonner-toast][data-removed="true"]';
+  await languageButton(page).click();
+  await languageButton(page).evaluate(
+    (button: HTMLElement, toast) =>
+      new Promise<void>((resolve) => {
+        new MutationObserver((_, observer) => {
+          if (!document.querySelector(toast)) return;
+          observer.disconnect();
+          button.click();
+          resolve();
+        }).observe(document.body, { subtree: true, attributeFilter: ['data-removed'] });
+      }),
+    fading,
+  );
+  await page.locator(fading).waitFor({ state: 'detached' });
+  expect(await toasts(page).count()).toBe(1);
+});
+
 test('another device brings its own pages, unless it sleeps or a macro is being recorded', async () => {
   const page = await openRoot('devices=keyboard,mouse&language=en');
   await withStore(page, (store) => {
