@@ -256,6 +256,8 @@ export const selection = (store: AppStore): Selection => {
       store.reset_当前选中按键_单键();
       store.reset_当前选中按键_多键();
       store.reset_键盘_选中状态();
+      // The page would still name all keys as the choice.
+      if (store.按键选择方式 === '全选') store.按键选择方式 = '拖选';
     },
     selectAll() {
       const cells = Object.entries(store.keyboardState.keys);

@@ -63,8 +63,9 @@ describe('on a magnetic keyboard', () => {
     store.reset_高级键_切换开关();
     store.同步到界面_高级键_切换开关();
     expect(store.state_高级键_切换开关).toEqual({ 类型: '连点', 组合键: ['KeyB', 'KeyC'] });
+    store.state_高级键_按住单击.当前选中按钮 = '单击';
     store.同步到界面_高级键_按住单击();
-    expect(store.state_高级键_按住单击.单击组合键).toEqual([]);
+    expect(store.state_高级键_按住单击).toMatchObject({ 单击组合键: [], 当前选中按钮: '按住' });
   });
 
   it('makes a pair of plain keys and tells a partner that is left alone', () => {
@@ -94,6 +95,26 @@ describe('on a magnetic keyboard', () => {
 
     store.高级键_当前绑定项[0]?.removeKeyBindings();
     expect([record.磁轴.snapKeys, posted().at(-1)]).toEqual([[], ['磁轴修改', ['KeyA', 'KeyD']]]);
+  });
+
+  it('a pair that was looked at leaves the slots with its key, what was chosen stays', () => {
+    const { store, record } = keyboardFixture(['KeyA', 'KeyD', 'KeyE']);
+    record.磁轴.snapKeys = [{ key1: 'KeyA', key2: 'KeyD' }];
+    store.高级键_当前页面 = 'SnapKey';
+    const slotsAfter = (key: string | null) => {
+      store.当前选中按键_单键 = key;
+      store.同步到界面_高级键_SnapKey();
+      const { 按键1, 按键2 } = store.state_高级键_SnapKey;
+      return [按键1, 按键2];
+    };
+    expect(['KeyA', 'KeyD', null, 'KeyA', 'KeyE', null].map(slotsAfter)).toEqual([
+      ['KeyA', 'KeyD'],
+      ['KeyA', 'KeyD'],
+      [null, null],
+      ['KeyA', 'KeyD'],
+      ['KeyE', null],
+      ['KeyE', null],
+    ]);
   });
 });
 

@@ -1,4 +1,5 @@
 import type { DJ } from '#devices/dj';
+import type { SnapKeyPair } from '#keys/magnetism';
 import type { AppStore } from '../index';
 import {
   addPair,
@@ -90,6 +91,9 @@ export const keyPairs = (store: AppStore): KeyPairs => {
     store.state_高级键_SnapKey = createState();
   };
 
+  /** The stored pair that the slots were filled with, to be looked at. */
+  let shown: SnapKeyPair | undefined;
+
   return {
     state_高级键_SnapKey: createState(),
     createState_高级键_SnapKey: createState,
@@ -99,8 +103,14 @@ export const keyPairs = (store: AppStore): KeyPairs => {
 
     同步到界面_高级键_SnapKey() {
       const key = store.当前选中按键_单键;
-      if (key === null) return;
       const state = store.state_高级键_SnapKey;
+      // A pair that was only looked at is no choice: its keys would stay beside the next one, or on another layer.
+      if (shown && state.按键1 === shown.key1 && state.按键2 === shown.key2) {
+        state.按键1 = null;
+        state.按键2 = null;
+      }
+      shown = undefined;
+      if (key === null) return;
       const kind = store.高级键_当前页面 === 'MDS' ? 'MDS' : 'SnapKey';
       const pair = pairsOf(store.getCurrentDevice(), kind).find(
         ({ key1, key2 }) => key1 === key || key2 === key,
@@ -108,6 +118,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
       if (pair && state.按键1 === null && state.按键2 === null) {
         state.按键1 = pair.key1;
         state.按键2 = pair.key2;
+        shown = pair;
       } else state[state.选中类型] = key;
     },
 

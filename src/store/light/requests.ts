@@ -20,6 +20,9 @@ export function showCustomLayer({ light }: DJ, layer: number): boolean {
   return true;
 }
 
+export const isCustomLayerOn = ({ light: { lightType, data } }: DJ, layer: number): boolean =>
+  lightType === 'LightUserPicture' && data.LightUserPicture?.option_value === layer;
+
 /** Tells the user how a request ended. A write counts as failed once the user has gone on to another device. */
 export function endPictureRequest(
   store: AppStore,

@@ -158,8 +158,9 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await confirm(live);
   await expect.poll(() => toasts(live)).toContain('Please select two different keys');
   await type(live, 'KeyD');
-  await confirm(live);
+  await live.control('button', 'Confirm', '[role="tabpanel"]').dblclick();
   await expect.poll(() => [a.mode(), a.partner(), d.mode(), d.partner()]).toEqual([7, d.slot, 7, a.slot]);
+  expect(await toasts(live)).not.toContain('Please select key 1');
 
   await settled();
   await page.reload();

@@ -67,7 +67,14 @@ function PairEditor({ kind, text, conflicts }: PairEditorProps) {
   };
 
   return (
-    <div className={styles.pairEditor}>
+    <div
+      role="none"
+      className={styles.pairEditor}
+      // The first click of a double click binds the keys and empties their slots; the second would ask for them again.
+      onClickCapture={(event) => {
+        if (event.detail > 1) event.stopPropagation();
+      }}
+    >
       <p>{getString(text)}</p>
       <div
         role="none"
