@@ -110,13 +110,19 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   await settled();
 
   await paint(live, 'D', true);
+  // A quick hand is beside the key before and after it.
+  const { x, y, width } = (await page.locator('rect.KeyG').boundingBox())!;
+  await page.mouse.move(x - 1, y + 9);
+  await page.mouse.down();
+  await page.mouse.move(x + width + 1, y + 9);
+  await page.mouse.up();
   // The frame has a key as soon as it is painted: the keyboard may leave before the button is up.
   await page.locator('rect.KeyF').hover();
   await page.mouse.down();
   const framed = await withStore(page, ({ state_lightCustomizationPage: editor }) =>
     editor.totalFrames[0]?.allKey.filter(({ rgb }) => rgb).map(({ key }) => key),
   );
-  expect(framed?.sort()).toEqual(['KeyA', 'KeyD', 'KeyF', 'KeyS']);
+  expect(framed?.sort()).toEqual(['KeyA', 'KeyD', 'KeyF', 'KeyG', 'KeyS']);
   await page.mouse.up();
   await control('textbox', 'Delay of New Frames').fill('0x300');
   await pickColour(live, 'Brush Color', '#ff0000');
@@ -137,8 +143,8 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   const frames = () =>
     [...keyboard.settings.animation.values()].map(({ delay, picture }) => [delay, litKeys(picture).length]);
   await expect.poll(frames).toEqual([
-    [0, 4],
-    [255, 5],
+    [0, 5],
+    [255, 6],
     [7, 1],
     [255, 1],
   ]);
@@ -245,6 +251,31 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
   await control('button', 'Delete').click();
   await told(live, 'Work deleted');
   await control('button', 'Write').waitFor({ state: 'detached' });
+});
+
+test('the editor reads back a stored picture that was written, but not over an effect chosen since', async () => {
+  const live = await openLights('Light Editing');
+  const { control, keyboard, settled } = live;
+  await paint(live, 'A');
+  await control('button', 'Save Static Light Effect').click();
+  await control('button', 'OK').click();
+  await told(live, 'Static light effect saved');
+  const writeStored = async () => {
+    await control('tab', 'My Works').click();
+    await control('button', 'Write').click();
+    await settled();
+  };
+  await writeStored();
+  await control('tab', 'Light Editing').click();
+  await told(live, 'Read from the device');
+
+  await writeStored();
+  await control('tab', 'Lights').click();
+  await control('button', 'Wave').click();
+  await expect.poll(() => keyboard.settings.light[0]).toBe(4);
+  await control('tab', 'Light Editing').click();
+  await settled();
+  expect(keyboard.settings.light[0]).toBe(4);
 });
 
 test('the light of a mouse is chosen, dimmed and switched off', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
+import { isCustomLayerOn } from '#store/light/requests';
 import type { AutoFrames } from '#store/light/stroke';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
@@ -41,7 +42,12 @@ export function LightEditingPanel() {
     // A key that another page left selected would look painted on.
     appStore.取消选择();
     editor.syncCurrentFrameToKeyboardColors();
-    if (appStore.shouldUpdateKeyboardColors) editor.readSeletedCustomizationLayer();
+    // A read also shows the layer, which would undo the choice of another effect since.
+    const isLayerOn = isCustomLayerOn(
+      appStore.getCurrentDevice(),
+      editor.selectedCustomizationLayerToWrite - 1,
+    );
+    if (appStore.shouldUpdateKeyboardColors && isLayerOn) editor.readSeletedCustomizationLayer();
     appStore.shouldUpdateKeyboardColors = false;
     return () => {
       editor.stopPreviewLightEffectAnimation();

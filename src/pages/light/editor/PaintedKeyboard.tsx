@@ -17,20 +17,24 @@ const isOnPicture = ({ target }: Pick<Event, 'target'>) =>
   target instanceof Element && target.closest('.lightSettingsKeyboardSvg') !== null;
 
 /** A picture's hit areas have their key's name as their class. */
-const isOnKey = ({ target }: MouseEvent) => target instanceof Element && isOnBoard(target.classList.value);
+const hitName = (target: EventTarget | null) => (target instanceof Element ? target.classList.value : '');
 
 const pointOf = ({ clientX, clientY }: MouseEvent): Point => ({ x: clientX, y: clientY });
 
-/** The keys on the way from one point of the window to another, without those at its ends. */
-function keysBetween(from: Point, to: Point): string[] {
-  const points = cellsBetween(from, to).filter((_, at, { length }) => at % STRIDE === 0 || at === length - 1);
-  const keys = points.map(({ x, y }) => document.elementFromPoint(x, y)?.classList.value ?? '');
-  return [...new Set(keys)].filter((key) => key !== keys[0] && key !== keys.at(-1) && isOnBoard(key));
+/** The keys on the way from one event to another, without those at its ends. */
+function keysBetween(from: MouseEvent, to: MouseEvent): string[] {
+  const points = cellsBetween(pointOf(from), pointOf(to)).filter((_, at) => at % STRIDE === STRIDE - 1);
+  const keys = new Set(points.map(({ x, y }) => hitName(document.elementFromPoint(x, y))));
+  return [...keys].filter(
+    (key) => key !== hitName(from.target) && key !== hitName(to.target) && isOnBoard(key),
+  );
 }
 
 /** The keyboard picture as a canvas. Its brush hears of each event first; here the strokes become frames. */
 export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrames | undefined }) {
-  const painting = useRef<{ stroke: Stroke; isFromPicture: boolean; last?: Point | undefined }>(undefined);
+  const painting = useRef<{ stroke: Stroke; isFromPicture: boolean; last?: MouseEvent | undefined }>(
+    undefined,
+  );
   const isReachedByTab = useRef(false);
 
   useEffect(() => {
@@ -46,12 +50,15 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
     return () => removeEventListener('mouseup', end);
   }, []);
 
-  // The brush hears of no key that a quick hand has skipped. This comes before it hears of the one under the pointer.
+  // The brush hears of no key that a quick hand has skipped.
   const paintSkippedKeys = (event: PointerEvent) => {
-    const { stroke, last } = painting.current ?? {};
-    for (const key of last ? keysBetween(last, pointOf(event)) : []) {
+    // A second finger would draw lines to and fro.
+    if (!painting.current || !event.isPrimary) return;
+    const { stroke, last } = painting.current;
+    painting.current.last = event;
+    for (const key of last ? keysBetween(last, event) : []) {
       applyBrushToKey(key, true);
-      stroke?.move();
+      stroke.move();
     }
   };
 
@@ -59,10 +66,10 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
   const follow = (event: MouseEvent) => {
     if (event.buttons !== PRIMARY || !isOnPicture(event)) return;
     painting.current ??= {
-      stroke: new Stroke(appStore, autoFrames, isOnKey(event)),
+      stroke: new Stroke(appStore, autoFrames, isOnBoard(hitName(event.target))),
       isFromPicture: event.type === 'mousedown',
     };
-    painting.current.last = pointOf(event);
+    painting.current.last = event;
     painting.current.stroke.move();
     // At once: the keyboard may leave in the middle of the stroke.
     if (painting.current.isFromPicture) painting.current.stroke.release();
@@ -89,7 +96,10 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
       className={styles.picture}
       onMouseDown={follow}
       onMouseMove={follow}
+      // Before the brush hears of the key under the pointer.
       onPointerOver={paintSkippedKeys}
+      // From one gap to another, the pointer comes over nothing new.
+      onPointerMove={paintSkippedKeys}
       onPointerLeave={() => {
         if (painting.current) painting.current.last = undefined;
       }}

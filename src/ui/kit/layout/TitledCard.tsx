@@ -14,17 +14,22 @@ const headerHeight = 'var(--card-header-height, 80px)';
 export function HelpMark({ text }: { readonly text: string | readonly string[] }) {
   const ref = useWidgetRef();
   const [isShown, setShown] = useState(false);
+  const hide = () => setShown(false);
   return (
     <FlexBox
       divRef={ref}
       onFocus={() => setShown(true)}
-      // A clicked button gives the focus away at once.
-      onBlur={({ currentTarget }) => currentTarget.matches(':hover') || setShown(false)}
       onMouseEnter={() => setShown(true)}
-      onMouseLeave={() => setShown(false)}
+      onMouseLeave={hide}
     >
       <SvgIconButton type="问号" />
-      <Tooltip visible={isShown && text.length > 0} triggerRef={ref} position="right" text={text} />
+      <Tooltip
+        visible={isShown && text.length > 0}
+        triggerRef={ref}
+        position="right"
+        text={text}
+        onClickOutside={hide}
+      />
     </FlexBox>
   );
 }
