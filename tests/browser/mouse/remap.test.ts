@@ -45,7 +45,10 @@ test.each(families)('%s: every kind of action reaches a button, and shows again'
       { type: 'keyboard', keyCode: 'KeyB', isDown: true } as const,
       { type: 'delay', delay: 10 } as const,
     ];
-    store.宏列表 = [{ id: 'one', name: 'Burst', delay: 1, loopTime: 1, type: '循环次数', event }];
+    const macro = { id: 'one', name: 'Burst', delay: 1, loopTime: 1, type: '循环次数', event } as const;
+    store.宏列表 = [macro];
+    // As a keyboard's page leaves it.
+    store.currentSelectedMacro_键盘设置_宏设置 = macro;
   });
 
   await select('Right Button');

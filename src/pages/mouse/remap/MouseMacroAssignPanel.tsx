@@ -44,14 +44,17 @@ function PlayModes({ macro }: { readonly macro: UiMacro }) {
 
 const chosenMacro = () => appStore.currentSelectedMacro_键盘设置_宏设置;
 
+const forgetMacro = () => {
+  appStore.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
+};
+
 /** One of the user's macros for the selected button, and how it plays. */
 export function MouseMacroAssignPanel() {
-  useEffect(
-    () => () => {
-      appStore.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
-    },
-    [],
-  );
+  useEffect(() => {
+    // One that was chosen for a keyboard would be given up by the click that is to choose it here.
+    forgetMacro();
+    return forgetMacro;
+  }, []);
   return (
     <Panel>
       <div className={styles.toolbar}>
