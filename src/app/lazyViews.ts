@@ -56,6 +56,10 @@ export const UnsupportedDeviceDialog = lazyView(
   async () => (await import('./prompts/UnsupportedDeviceDialog')).UnsupportedDeviceDialog,
 );
 
+export const CloseCompatibilityPromptDialog = lazyView(
+  async () => (await import('./prompts/CloseCompatibilityPromptDialog')).CloseCompatibilityPromptDialog,
+);
+
 export const IotRequiredDialog = lazyView(
   async () => (await import('./prompts/IotRequiredDialog')).IotRequiredDialog,
 );

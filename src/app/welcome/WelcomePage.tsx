@@ -10,10 +10,9 @@ import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { useWatch } from '#store/useWatch';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
-import { lazyView } from '#ui/kit/runtime/lazyView';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import { Page_RecoveryMode, WebFooterLinks } from '../lazyViews';
+import { CloseCompatibilityPromptDialog, Page_RecoveryMode, WebFooterLinks } from '../lazyViews';
 import logo from '../logo.svg';
 import { accessAdvice } from '../prompts/accessAdvice';
 import { disableCompatibilityPrompt } from '../prompts/compatibilitySetting';
@@ -40,10 +39,6 @@ const Greeting = () =>
       <h1>{getString('欢迎使用_web')}</h1>
     </header>
   );
-
-const CloseCompatibilityPromptDialog = lazyView(
-  async () => (await import('../prompts/CloseCompatibilityPromptDialog')).CloseCompatibilityPromptDialog,
-);
 
 /** No attempt to start the local services is under way any more. The web edition has prompts to say so. */
 const isServiceMissing = () =>

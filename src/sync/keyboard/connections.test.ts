@@ -138,7 +138,7 @@ it.each([
   ['out of a hidden page', 150],
   ['asleep amid a change', 70],
 ])('keeps what another computer has set while the keyboard was %s', async (way, travel) => {
-  const isAmidChange = travel === 70;
+  const isAmidChange = way === 'asleep amid a change';
   const wireless = 'bluetoothKeyboard';
   const record = await page.plug(wireless);
   page.run();

@@ -6,6 +6,12 @@ import { toasts } from '#tests/support/page';
 
 const browser = testBrowser();
 const email = 'robin@example.com';
+const newAccount = {
+  Email: email,
+  'User Name': 'Rob',
+  Password: 'secret-1',
+  'Confirm Password': 'secret-1',
+};
 
 /** `restart` ends with a page that has lost all it had in memory. */
 const editions = {
@@ -46,12 +52,7 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
   await live.settled();
 
   await live.control('button', 'Sign Up').click();
-  await fill(live, {
-    Email: email,
-    'User Name': 'Rob',
-    Password: 'secret-1',
-    'Confirm Password': 'secret-1',
-  });
+  await fill(live, newAccount);
   await live.page.getByText('4 to 20 characters, no spaces').waitFor();
   await live.control('button', 'Sign Up', 'dialog').click({ force: true });
   await told(live, 'Please accept the user agreement');
@@ -108,12 +109,7 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
 test('a slow server empties no form that came after, and shows that it is waited for to the end', async () => {
   const live = await openWithDevices(browser, ['keyboard']);
   await live.control('button', 'Sign Up').click();
-  await fill(live, {
-    Email: email,
-    'User Name': 'Robin',
-    Password: 'secret-1',
-    'Confirm Password': 'secret-1',
-  });
+  await fill(live, newAccount);
   await live.control('checkbox', 'I accept the user agreement').click();
   await press(live, 'Accept');
   const { cloud } = live.simulator;
