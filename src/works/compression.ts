@@ -23,11 +23,18 @@ function formatOf([first, second]: Uint8Array): Format {
   return { Stream: Inflate };
 }
 
+/** A stored block tells its length twice. fflate doesn't compare, and now and then takes a foreign stream for content. */
+function hasFalseLength([head = 0, low = 0, high = 0, lowCheck = 0, highCheck = 0]: Uint8Array): boolean {
+  const isStored = (head & 0b110) === 0;
+  return isStored && ((low ^ lowCheck) !== 0xff || (high ^ highCheck) !== 0xff);
+}
+
 /** Pauses after every slice. */
 type Inflation = Generator<void, Uint8Array<ArrayBuffer> | undefined>;
 
 function* inflateWithinLimit(bytes: Uint8Array, most: number): Inflation {
   const { Stream, checksum } = formatOf(bytes);
+  if (Stream === Inflate && hasFalseLength(bytes)) return undefined;
   const parts: Uint8Array[] = [];
   let size = 0;
   let idleInput = 0;

@@ -37,6 +37,10 @@ describe('payloads', () => {
     ['a wrong zlib checksum', () => damaged(zlibSync(content), -1)],
     ['a wrong gzip checksum', () => damaged(gzipSync(content), -5)],
     ['zlib with another header', () => zlibSync(content, { level: 9 })],
+    [
+      'a block that tells its length falsely',
+      () => Buffer.concat([Uint8Array.of(0, 1, 0, 0, 0, 65), deflate('{}')]),
+    ],
     ['more than is wanted', () => deflate(new Uint8Array(content.length + 1))],
     ['endless junk behind the stream', () => Buffer.concat([deflate('{}'), content])],
   ])('%s inflates to nothing', (_, bytes) => expect(inflate(bytes())).toBeUndefined());
