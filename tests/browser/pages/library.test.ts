@@ -114,6 +114,8 @@ test.each(['web', 'desktop'] as const)(
 
 test('the question for a name goes with its keyboard, so that no other device is saved in its place', async () => {
   const live = await openWithDevices(browser, [name, 'mouse']);
+  // Either may be the first to answer, and so the one that is shown.
+  await live.control('button', 'Hazel80', 'nav').click();
   const field = await openSaveDialog(live);
   await field.waitFor();
   live.simulator.controls.unplug(name);

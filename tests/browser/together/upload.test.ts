@@ -12,6 +12,9 @@ test('a mouse chosen during an upload takes its setting, and the keyboard its wh
   const live = await openWithDevices(browser, await both());
   const { page, simulator, control, entry, settled } = live;
   const screen = simulator.screen(KEYBOARD);
+  // Either may be the first to answer, and so the one that is shown.
+  await switchTo(live, KEYBOARD);
+  await settled();
   const frames = Array.from({ length: 5 }, (_, frame) => patch(frame, 0, 150, 80));
   await entry('Display Settings').click();
   await chooseFile(page, 'gif', gifOf(160, 80, frames, [50]));
