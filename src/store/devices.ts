@@ -1,8 +1,8 @@
-import { LocalStore } from '#base/localStore';
 import { deviceManager } from '#devices/deviceManager';
 import { DJ, 灯光设置, 灯带设置 } from '#devices/dj';
 import { offersTopDeadZone } from '#devices/firmware';
 import { removeLightSettings, removeSideLightSettings } from '#devices/lightStorage';
+import { removeStabilisation } from '#devices/stabilisationStorage';
 import type { DeviceFirmwareVersions, DeviceKind } from '#devices/types';
 import { BuildCompany, isDesktopBuild, NoAiAssistantCompanies } from '#services/build/buildCompany';
 import { InitResult, iotManager } from '#services/iot/iotManager';
@@ -110,8 +110,7 @@ export function forgetChoices(record: DJ): void {
   const { id, lightLayout, sideLightLayout, other } = record.deviceType;
   record.磁轴.WASDSwap = false;
   if (id === undefined) return;
-  LocalStore.removeLocalStorage(`${id}_RTStab_value`);
-  LocalStore.removeLocalStorage(`${id}_RTStab_open`);
+  removeStabilisation(id);
   if (!lightLayout) return;
   removeLightSettings(id);
   record.light = new 灯光设置(lightLayout, other);

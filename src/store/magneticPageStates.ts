@@ -1,6 +1,6 @@
 import { findKeyByValue } from '#base/equality';
-import { LocalStore } from '#base/localStore';
 import type { KeyboardMagnetismMode } from '#devices/dj';
+import { storedStabilisation } from '#devices/stabilisationStorage';
 import type { CalibrationReading, DeviceCallState } from '#devices/types';
 import type { AppStore } from './index';
 import { defaultTravel } from './keyData/travel';
@@ -71,7 +71,7 @@ export const createTravelState = (store: AppStore): TravelPageState => {
   const { press, release } = defaultTravel(record);
   const deadZone = record.deviceType.other?.travelSetting?.deadzone;
   const { id } = record.deviceType;
-  const storedLevel = Number(LocalStore.getLocalStorage(`${id}_RTStab_value`));
+  const storedLevel = storedStabilisation(id);
   const state: TravelPageState = {
     按下行程: press,
     抬起键程: release,

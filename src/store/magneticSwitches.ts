@@ -1,7 +1,7 @@
-import { LocalStore } from '#base/localStore';
 import { clamp } from '#base/numbers';
 import { universalKeyboard } from '#devices/catalogue/generic';
 import { isOldMagneticVersion, travelUnitsPerMillimetre } from '#devices/firmware';
+import { saveStabilisation } from '#devices/stabilisationStorage';
 import { defaultSwitchType, 轴体行程最大值 } from '#devices/switches';
 import type { MagnetKeySetting, PlainTravelSetting } from '#keys/magnetism';
 import { BuildCompany } from '#services/build/buildCompany';
@@ -146,8 +146,8 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   const storeStabilisation = () => {
     const id = store.getCurrentDeviceId();
     if (id === undefined) return;
-    LocalStore.setLocalStorage(`${id}_RTStab_value`, store.state_行程设置.RTStab等级);
-    LocalStore.setLocalStorage(`${id}_RTStab_open`, store.state_行程设置.isRTStab启用);
+    const { RTStab等级, isRTStab启用 } = store.state_行程设置;
+    saveStabilisation(id, RTStab等级, isRTStab启用);
   };
 
   return {

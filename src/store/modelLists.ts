@@ -27,6 +27,9 @@ export const reportRateModels: Readonly<Record<string, Readonly<Record<string, b
 /** Mice that go up to 2000 Hz behind their receiver, where others end at 1000. */
 export const fastReceiverMouseIds: ReadonlySet<number> = new Set([3092]);
 
+/** The model that starts every light effect at its highest speed. */
+export const fullSpeedModelId = 3103;
+
 const switchTypeNames = Object.keys(SwitchType);
 
 /** Names under which switch types are shown, themselves keys of the language packs. */

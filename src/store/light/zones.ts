@@ -7,13 +7,11 @@ import {
   saveSideLightSettingsDebounced,
 } from '#devices/lightStorage';
 import { type LightTypeName, 灯光设置_TypeArr } from '#devices/lightTypes';
+import { fullSpeedModelId } from '../modelLists';
 import { refusesLights } from './powerSaving';
 
 /** The main light or the side light: the record's group of that name. */
 export type LightZoneKind = 'light' | 'sideLight';
-
-/** The model that starts every effect at its highest speed. */
-const FULL_SPEED_MODEL = 3103;
 
 /** Effects whose colours come from the local services. */
 const followers: readonly LightTypeName[] = ['LightMusicFollow2', 'LightScreenColor'];
@@ -46,7 +44,7 @@ export function chooseEffect(record: DJ, zone: LightZoneKind, name: LightTypeNam
   record[zone].lightType = name;
   const { id, type } = record.deviceType;
   const effect = record[zone].data[name];
-  if (effect?.速度_max && zone === 'light' && id === FULL_SPEED_MODEL) effect.速度_value = effect.速度_max;
+  if (effect?.速度_max && zone === 'light' && id === fullSpeedModelId) effect.速度_value = effect.速度_max;
   if (type === 'keyboard') keepZone(record, zone, 'now');
   requestBus.next();
 }

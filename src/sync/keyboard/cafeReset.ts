@@ -1,6 +1,6 @@
-import { LocalStore } from '#base/localStore';
 import { WangBaResetKeyboards } from '#devices/catalogue';
 import type { DJ } from '#devices/dj';
+import { removeStabilisation } from '#devices/stabilisationStorage';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
 import { storeFactoryKeys } from '../factoryKeys';
@@ -15,7 +15,6 @@ export async function restartAfterCafeReset(
   if (id === undefined || !WangBaResetKeyboards.some((entry) => entry.id === id)) return;
   // The user wants to see what the keyboard really holds.
   if (record.读取设备状态事件 === 'ing_调用中' || (await dev.getWangBaReset()) !== 1) return;
-  LocalStore.removeLocalStorage(`${id}_RTStab_value`);
-  LocalStore.removeLocalStorage(`${id}_RTStab_open`);
+  removeStabilisation(id);
   storeFactoryKeys(store, dev, record);
 }
