@@ -12,8 +12,11 @@ const TRAY_KEY = 'isAutoHide';
 /** Set by the user who wants the application to stay in the tray when its window is closed. */
 export const staysInTray = () => Boolean(localTexts.getItem(TRAY_KEY));
 
-export const setStaysInTray = (stays: boolean) =>
-  stays ? localTexts.setItem(TRAY_KEY, 'true') : localTexts.removeItem(TRAY_KEY);
+export function setStaysInTray(stays: boolean): void {
+  if (stays) localTexts.setItem(TRAY_KEY, 'true');
+  else localTexts.removeItem(TRAY_KEY);
+  shellBridge?.setStayInTray(stays);
+}
 
 /** Not while firmware is written: that would leave the device in its boot loader. */
 export function quitApplication(): void {

@@ -1,3 +1,4 @@
+import { writeFileSync } from 'node:fs';
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -56,4 +57,7 @@ it('starts with damaged files too', () => {
     userDataPath: '/user',
   });
   expect(log).toHaveBeenCalledTimes(2);
+
+  writeFileSync(join(folder, 'APPVersion.json'), '\uFEFF{}');
+  expect(readInfo(folder, '/user').versionRecord).toBe('{}');
 });

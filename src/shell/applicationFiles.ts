@@ -18,7 +18,8 @@ export function readInfo(applicationPath: string, userDataPath: string): ShellIn
 
 function readText(path: string): string {
   try {
-    return readFileSync(path, 'utf8');
+    // Without the mark that some editors on Windows put before the text: it would make the whole file unreadable.
+    return new TextDecoder().decode(readFileSync(path));
   } catch (error) {
     console.error('[Shell] A file of the application is missing:', error);
     return '';

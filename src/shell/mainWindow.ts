@@ -15,7 +15,7 @@ export interface MainWindowOptions {
 
 export function createMainWindow(runtime: ShellRuntime, { mac, preload, hidden }: MainWindowOptions) {
   const window = new runtime.BrowserWindow({
-    ...defaultSize(runtime.screen.getPrimaryDisplay().size.height),
+    ...defaultSize(runtime.screen.getPrimaryDisplay().size),
     center: true,
     transparent: true,
     backgroundColor: '#00ffffff',
@@ -95,7 +95,7 @@ export async function restoreDefaultWindowSize({ screen }: ShellRuntime, window:
     // Setting the size that the system still believes to be in force would do nothing.
     window.setBounds(centred({ width: 1000, height: 700 }, workArea));
     await sleep(50);
-    window.setBounds(defaultBounds(screen.getPrimaryDisplay().size.height, workArea));
+    window.setBounds(defaultBounds(screen.getPrimaryDisplay().size, workArea));
     if (!window.isVisible()) window.show();
     window.webContents.invalidate();
   } catch (error) {

@@ -28,6 +28,7 @@ export interface Commands {
   setTrayLabels(labels: [show: string, hide: string, quit: string]): void;
   setToolTip(text: string): void;
   setOpenAtLogin(enabled: boolean): void;
+  setStayInTray(enabled: boolean): void;
   exit(): void;
 }
 

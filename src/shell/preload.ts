@@ -67,6 +67,7 @@ const bridge: ShellBridge = {
   setToolTip: tell('setToolTip'),
   getOpenAtLogin: ask('getOpenAtLogin'),
   setOpenAtLogin: tell('setOpenAtLogin'),
+  setStayInTray: tell('setStayInTray'),
   getScaleFactor: () => askAndWait('getScaleFactor'),
   sendFeatureReports: ask('sendFeatureReports'),
   installUpdate: ask('installUpdate'),

@@ -55,11 +55,18 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
     net.fetch(address, { ...options, credentials: 'omit', cache: 'no-store' });
   const loginItem = createLoginItem(runtime, platform);
   let window: BrowserWindow | undefined;
+  let staysInTray = false;
   let tray: ReturnType<typeof createTray> | undefined;
 
   const openWindow = (hidden: boolean) => {
     const preload = join(applicationPath, 'shell', 'preload.cjs');
     window = createMainWindow(runtime, { mac, preload, hidden });
+    // By Alt+F4 or from the taskbar: the page's own cross doesn't come here.
+    window.on('close', (closing) => {
+      if (!staysInTray) return;
+      closing.preventDefault();
+      window?.hide();
+    });
     window.on('closed', () => {
       window = undefined;
     });
@@ -80,6 +87,9 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   };
 
   app.on('second-instance', show);
+  app.on('before-quit', () => {
+    staysInTray = false;
+  });
   app.on('window-all-closed', () => {
     if (!mac) app.quit();
   });
@@ -176,6 +186,9 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
         },
         setOpenAtLogin(enabled) {
           if (typeof enabled === 'boolean') loginItem.set(enabled);
+        },
+        setStayInTray(enabled) {
+          staysInTray = enabled === true;
         },
         exit: () => app.exit(),
       },

@@ -2,14 +2,21 @@ import type { Rectangle, Size } from 'electron';
 
 export const baseSize: Size = { width: 1595, height: 830 };
 
-/** The base size, scaled down where it would fill more than three quarters of the display's height. */
-function scaledSize(displayHeight: number): Size {
-  const scale = Math.min(1, Math.round(0.75 * displayHeight) / baseSize.height);
+/**
+ * The base size, scaled down where it would fill more than three quarters of the display's height. On a display that is
+ * narrow for its height, the buttons of the window would still lie outside.
+ */
+function scaledSize(display: Size): Size {
+  const scale = Math.min(
+    1,
+    Math.round(0.75 * display.height) / baseSize.height,
+    display.width / baseSize.width,
+  );
   return { width: baseSize.width * scale, height: baseSize.height * scale };
 }
 
-export function defaultSize(displayHeight: number): Size {
-  const { width, height } = scaledSize(displayHeight);
+export function defaultSize(display: Size): Size {
+  const { width, height } = scaledSize(display);
   return { width: Math.round(width), height: Math.round(height) };
 }
 
@@ -22,9 +29,9 @@ export function centred({ width, height }: Size, area: Rectangle): Rectangle {
   };
 }
 
-/** The default size in the middle of a work area that may belong to another display than the height. */
-export function defaultBounds(displayHeight: number, workArea: Rectangle): Rectangle {
-  return centred(scaledSize(displayHeight), workArea);
+/** The default size in the middle of a work area that may belong to another display. */
+export function defaultBounds(display: Size, workArea: Rectangle): Rectangle {
+  return centred(scaledSize(display), workArea);
 }
 
 /** A window without a frame can fill the screen without the system calling it maximised. */

@@ -3,6 +3,7 @@ import { clamp } from '#base/numbers';
 import { type KeyConfig, type KeyIdentity, noAction, samePhysicalKey } from '#keys/keyConfigs';
 import { htmlCodeOfKey } from '#keys/keyTable';
 import {
+  isAdvanced,
   type MagnetismMode,
   type MagnetKeySetting,
   type PlainTravelSetting,
@@ -123,8 +124,15 @@ export function appliedLayer(
       rt抬起: rapid(mode.fireLiftTravel),
     };
   });
-  // `value` includes the first action of every advanced key, which the record keeps with the binding alone.
-  const isAdvanced = (key: KeyIdentity) =>
-    settings.some(({ 按键, 行程设置 }) => 行程设置.type !== '行程设置' && 按键 === nameOf(key));
-  return { configs: value.filter((key) => !isAdvanced(key)), settings, snapKeys: snapPairs(modes, settings) };
+  // `value` includes the first action of every advanced key, which the record keeps with the binding alone. A keyboard
+  // without such keys leaves them as they are: what is meant for holding a key mustn't take the place of its tap.
+  const bound = new Set([
+    ...[...modeByKey].flatMap(([key, mode]) => (isAdvanced(mode) ? key : [])),
+    ...settings.filter(({ 行程设置 }) => 行程设置.type !== '行程设置').map(({ 按键 }) => 按键),
+  ]);
+  return {
+    configs: value.filter((key) => !bound.has(nameOf(key))),
+    settings,
+    snapKeys: snapPairs(modes, settings),
+  };
 }

@@ -15,7 +15,15 @@ const writesNoDigit = ({ key, ctrlKey, metaKey }: KeyboardEvent) => /^\D$/.test(
 
 function RecoveryIdCard() {
   const [id, setId] = useState('');
-  const search = () => void appStore.findRecoveryFirmware(id);
+  /** What is being looked for. Whoever notices a slip corrects it without waiting. */
+  const [wanted, setWanted] = useState<string>();
+  const isSearching = wanted === id;
+  const search = async () => {
+    if (isSearching) return;
+    setWanted(id);
+    await appStore.findRecoveryFirmware(id);
+    setWanted((latest) => (latest === id ? undefined : latest));
+  };
   return (
     <section className={styles.card}>
       <h1>{getString('提示')}</h1>
@@ -28,12 +36,18 @@ function RecoveryIdCard() {
           value={id}
           onChange={({ target }) => setId(target.value)}
           onKeyDown={(event) => {
-            if (event.key === 'Enter') search();
+            if (event.key === 'Enter') void search();
             else if (writesNoDigit(event)) event.preventDefault();
           }}
         />
       </label>
-      <NormalButton w={120} h={32} text={getString('确定')} onClick={search} />
+      <NormalButton
+        w={120}
+        h={32}
+        text={getString(isSearching ? '获取中' : '确定')}
+        disabled={isSearching}
+        onClick={search}
+      />
     </section>
   );
 }

@@ -20,6 +20,7 @@ it.each<[string, CompanyConfig, string | null, string[], string, boolean]>([
   ],
   ['goes by a choice of the offer', fixed, 'nl', ['fr', 'en', 'de', 'nl'], 'nl', true],
   ['ignores what is no language', french, 'auto', ['auto', 'fr', 'en', 'de', 'nl'], 'fr', false],
+  ['reads one language without brackets', { ...fixed, language: '法语' }, null, ['fr'], 'fr', false],
   ['has languages without a usable file', { language: [] }, null, ['auto', 'cn', 'en'], 'cn', false],
 ])('%s', (_, config, chosen, offered, code, isChoice) => {
   const languages = companyLanguages(config, chosen);

@@ -47,7 +47,9 @@ export interface CompanyLanguages {
  * forbids the automatic choice also keeps the user to its own languages.
  */
 export function companyLanguages(config: CompanyConfig, chosen: string | null | undefined): CompanyLanguages {
-  const names = config.language?.length ? config.language : ['中文简体', '英语'];
+  // The file is written by hand, and a single language easily without its brackets.
+  const listed = [config.language ?? []].flat();
+  const names = listed.length > 0 ? listed : ['中文简体', '英语'];
   const current = config.currentLanguage || '中文简体';
   const offered = options(names, current);
   const isAutomatic = config.noAutoLanguage !== true;

@@ -1,7 +1,7 @@
 import { sleep } from '#base/waiting';
 import type { CompanyConfig } from '#services/build/versions';
 import type { ShellBridge } from '#services/platform/shellBridge';
-import { quitApplication } from '../windowControls';
+import { quitApplication, staysInTray } from '../windowControls';
 
 /** The network and the USB devices come back a moment after the system. */
 const resumeDelay = 1500;
@@ -10,8 +10,9 @@ const resumeDelay = 1500;
 export const driverName = ({ displayName }: CompanyConfig) => `${displayName || 'Keyboard'} Driver`;
 
 /** Names the tray icon and answers what the desktop process reports. */
-export function followShell({ events, setToolTip }: ShellBridge, config: CompanyConfig) {
+export function followShell({ events, setToolTip, setStayInTray }: ShellBridge, config: CompanyConfig) {
   setToolTip(driverName(config));
+  setStayInTray(staysInTray());
   events.onQuit(quitApplication);
   // A fresh page makes every connection and task anew.
   events.onResumed(async () => {

@@ -1,5 +1,5 @@
 import { createRoot } from 'react-dom/client';
-import { localTexts } from '#base/localStore';
+import { localTexts, sessionTexts } from '#base/localStore';
 import { deviceManager } from '#devices/deviceManager';
 import { isLanguageCode } from '#i18n/codes';
 import { languagePackCache, loadLanguagePack } from '#i18n/loader';
@@ -19,6 +19,20 @@ import { driverName, followShell } from './shellMessages';
 
 /** Page pixels from top to bottom in the desktop window, whatever its size on the screen. */
 const designHeight = 884;
+
+const zoomKey = 'pageZoom';
+
+/**
+ * Made for the window of the start, and kept through reloads: by then it may fill the screen or be on a display with
+ * another scale, and back at its size it would show too little of the page.
+ */
+function zoomPage({ window: shellWindow, getScaleFactor }: ShellBridge): void {
+  const zoom =
+    Number(sessionTexts.getItem(zoomKey)) ||
+    ((window.innerHeight / designHeight) * devicePixelRatio) / getScaleFactor();
+  sessionTexts.setItem(zoomKey, `${zoom}`);
+  shellWindow.setZoom(zoom);
+}
 
 /** The earlier choice of the user; without the mark beside it, it may come from another installation. */
 async function chosenLanguage({ languageMarker }: ShellBridge): Promise<string | null> {
@@ -42,7 +56,7 @@ async function prepareDesktop(shell: ShellBridge): Promise<void> {
   if (!isAutomatic) setLanguageAutomatic(false);
 
   document.title = appStore.driverDisplayName;
-  shell.window.setZoom(((window.innerHeight / designHeight) * devicePixelRatio) / shell.getScaleFactor());
+  zoomPage(shell);
 }
 
 function prepareWeb(): void {

@@ -9,7 +9,7 @@ export interface CompanyConfig {
   /** Full title of the application, in place of the display name with " Driver". */
   productName?: string;
   /** Chinese names of the offered languages, in menu order. */
-  language?: string[];
+  language?: string | string[];
   currentLanguage?: string;
   noAutoLanguage?: boolean;
   newSingleDriver?: boolean;

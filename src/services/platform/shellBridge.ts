@@ -113,6 +113,8 @@ export interface ShellBridge {
   setToolTip(text: string): void;
   getOpenAtLogin(): Promise<boolean>;
   setOpenAtLogin(enabled: boolean): void;
+  /** Whether a window that the system is told to close only hides. It doesn't until the page says so. */
+  setStayInTray(enabled: boolean): void;
   getScaleFactor(): number;
   /**
    * Sends encoded `FeatureReportRequest`s to the HID service, each after the one before has ended. One that fails

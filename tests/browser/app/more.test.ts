@@ -56,6 +56,9 @@ test('the start options of the desktop edition reach the shell', async () => {
   await page.getByRole('switch', { name: 'Launch at Startup', checked: true }).waitFor();
   await control('button', 'Close').click();
   await expect.poll(() => desktop.window.isShown).toBe(false);
+  desktop.tray.click();
+  desktop.window.close();
+  expect(desktop.window).toMatchObject({ isShown: false, isClosed: false });
 });
 
 test('the promotion hands out its code, and stops calling once the program was downloaded', async () => {

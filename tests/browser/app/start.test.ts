@@ -34,3 +34,15 @@ test('the cross ends the application, or leaves it in the tray', async () => {
   await page.getByRole('button', { name: /^(Close|关闭)$/ }).click();
   await expect.poll(() => desktop.ended).toBe('exit');
 });
+
+test('the page keeps its zoom when the computer wakes with the window maximised', async () => {
+  const { page, resume, window } = await startDesktop(browser);
+  const zoom = () => page.evaluate(() => devicePixelRatio.toFixed(3));
+  await expect.poll(zoom).toBe('0.916');
+  window.maximize();
+  const reloaded = page.waitForEvent('load');
+  resume();
+  await reloaded;
+  await page.getByText('Corvash Driver').waitFor();
+  expect(await zoom()).toBe('0.916');
+});

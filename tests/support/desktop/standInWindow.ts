@@ -153,7 +153,14 @@ export class StandInWindow extends EventEmitter {
     this.isShown = false;
     this.emit('hide');
   }
+  /** As the system does it, for Alt+F4 for example. */
   close() {
+    let isPrevented = false;
+    const preventDefault = () => {
+      isPrevented = true;
+    };
+    this.emit('close', { preventDefault });
+    if (isPrevented) return;
     this.isClosed = true;
     void this.page.close();
     this.emit('closed');
