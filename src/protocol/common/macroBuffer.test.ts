@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { MouseKey } from '#keys/actionCodes';
 import type { MacroEvent } from '#keys/macro';
-import { decodeMacro, encodeMacro, macroPages } from './macroBuffer';
+import { decodeMacro, encodeMacro, macroPages, readMacro } from './macroBuffer';
 
 const key = (value: number, action: 'down' | 'up'): MacroEvent => ({ type: 'keyboard', action, value });
 const wait = (value: number): MacroEvent => ({ type: 'delay', value });
@@ -38,4 +38,16 @@ it('sends as many pages as the macro fills', () => {
     [11, 3, 1, 56, 1, 0, 0],
   ]);
   expect(headers(new Uint8Array(256))).toEqual([]);
+});
+
+it('reads on behind a pointer that stays, whose record holds as many zeros as the end of a macro', async () => {
+  const typed = Array.from({ length: 40 }, () => [key(4, 'down'), wait(5)]).flat();
+  const events = [move(0, 0), wait(512), ...typed];
+  const image = encodeMacro(events, 1)!;
+  const asked: number[] = [];
+  const read = await readMacro(async (page) => {
+    asked.push(page);
+    return image.subarray(64 * page, 64 * (page + 1));
+  });
+  expect([read?.macroEvents, asked]).toEqual([events, [0, 1]]);
 });

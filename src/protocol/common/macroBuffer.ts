@@ -40,46 +40,53 @@ export function macroPages(command: number, index: number, image: Uint8Array): n
     .map((frame, page, all) => frame.with(4, page === all.length - 1 ? 1 : 0));
 }
 
+/** Bytes of the record at a place. A delay that is too long for its second byte takes two more. */
+function recordLength(bytes: Uint8Array, at: number): number {
+  const [code, timing = 0] = bytes.subarray(at, at + 2);
+  if (code === POINTER_MOVE) return timing ? 4 : 6;
+  return timing & 127 ? 2 : 4;
+}
+
+/** Four zero bytes in the place of a record end a macro. */
+const isEnd = (bytes: Uint8Array, at: number) => bytes.subarray(at, at + 4).every((byte) => byte === 0);
+
 export function decodeMacro(bytes: Uint8Array): DeviceMacro {
   const macroEvents: MacroEvent[] = [];
   const wait = (value: number) => {
     if (value > 0) macroEvents.push({ type: 'delay', value });
   };
-  let at = 2;
-  while (at < bytes.length) {
+  for (let at = 2; !isEnd(bytes, at); at += recordLength(bytes, at)) {
     const [code = 0, timing = 0, third = 0, fourth = 0] = bytes.subarray(at, at + 4);
-    if (!code && !timing && !third && !fourth) break;
     if (code === POINTER_MOVE) {
       macroEvents.push({ type: 'mouse_move', dx: (third << 24) >> 24, dy: (fourth << 24) >> 24 });
       wait(timing || wordAt(bytes, at + 4));
-      at += timing ? 4 : 6;
       continue;
     }
     const action = timing > 127 ? 'down' : 'up';
     const button = buttons[code - 240];
     if (code >= 4 && code < 240) macroEvents.push({ type: 'keyboard', action, value: code });
     else if (button !== undefined) macroEvents.push({ type: 'mouse_button', action, value: button });
-    const short = timing & 127;
-    wait(short || wordAt(bytes, at + 2));
-    at += short ? 2 : 4;
+    wait(timing & 127 || wordAt(bytes, at + 2));
   }
   return { macroEvents, repeatCount: wordAt(bytes, 0) };
 }
 
-/** Four zero bytes end a macro. */
-const holdsEnd = (page: Uint8Array) =>
-  page.some((_, at) => at + 4 <= page.length && page.subarray(at, at + 4).every((byte) => byte === 0));
+/** As many zeros within a record, such as that of a pointer which stays for 512 ms, are no end. */
+function holdsEnd(bytes: Uint8Array): boolean {
+  let at = 2;
+  while (!isEnd(bytes, at)) at += recordLength(bytes, at);
+  return at + 4 <= bytes.length;
+}
 
 /** Reads a macro up to its end; nothing when a page stays lost. */
 export async function readMacro(
   ask: (page: number) => Promise<Uint8Array | undefined>,
 ): Promise<DeviceMacro | undefined> {
-  const bytes: number[] = [];
-  for (let page = 0; page < 4; page++) {
+  let bytes = new Uint8Array();
+  for (let page = 0; page < 4 && !holdsEnd(bytes); page++) {
     const reply = await askPage(ask, page);
     if (!reply) return undefined;
-    bytes.push(...reply);
-    if (holdsEnd(reply)) break;
+    bytes = Uint8Array.of(...bytes, ...reply);
   }
-  return decodeMacro(Uint8Array.from(bytes));
+  return decodeMacro(bytes);
 }

@@ -73,6 +73,12 @@ it.each<[string, (device: CommonKbYc500) => Promise<unknown>]>([
   expect(read.filter(({ option }) => option !== 'normal')).toMatchObject(modes);
 });
 
+it('an advanced key in a whole list does not become dead all the way down', async () => {
+  const { device, board } = await keyboard();
+  await finished(device.setMultiMagnetismInfo([key(A, { option: 'mt', mt_time: 300 })]));
+  expect(board.switches?.table(6)[SLOT_A]).toBe(39);
+});
+
 it('sends only what the profile lacks, and saves with the last frame', async () => {
   const { device, board, commands } = await keyboard();
   /** The tables that a whole write sends, a saving frame marked with "!". */
