@@ -4,6 +4,7 @@ import type { DeviceFirmwareVersions, DeviceKind, LightCapability } from '#devic
 import { InitResult, iotManager } from '#services/iot/iotManager';
 import { addDevice, keyboardFixture } from '#tests/support/testStore';
 import { createAppStore } from './index';
+import { plainKey } from './keyData/travel';
 
 describe('current device', () => {
   it('moves on with fresh editors when its device leaves, and does not come back by itself', () => {
@@ -24,6 +25,19 @@ describe('current device', () => {
 
     second.isOnline = false;
     expect(store.getCurrentDeviceList()).toHaveLength(1);
+  });
+
+  it.each(['leaves', 'is changed'])('drops the selection when the keyboard %s', async (cause) => {
+    const { store, record } = keyboardFixture(['KeyA']);
+    const twin = addDevice(store, { devAddr: 'twin' });
+    twin.磁轴.所有按键 = [plainKey(twin, 'KeyA')];
+    store.selectAll();
+    if (cause === 'leaves') record.isOnline = false;
+    else await store.handleSwitchDevice('2348_twin');
+    expect(store.getCurrentDevice()).toBe(twin);
+    // A value that was on its way comes too late for its keyboard.
+    store.设置按下(1);
+    expect(twin.磁轴.所有按键).toEqual([plainKey(twin, 'KeyA')]);
   });
 
   it('leaves requests alone that no device is there for: they would lock the window for good', () => {

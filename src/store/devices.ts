@@ -125,11 +125,15 @@ export const devices = (store: AppStore): Devices => {
     return undefined;
   };
 
+  /** Keys that were selected on the last device would take on this one what was meant for them there. */
+  const dropSelection = () => store.reset_键盘状态_UI层();
+
   /**
    * The editors' layer numbers, pictures and steps to undo were made for the device that has left. Not a whole page
    * reset: a loose cable would cost the user the choices of light sync.
    */
   const renewEditors = () => {
+    dropSelection();
     store.state_lightCustomizationPage = store.createLightCustomizationPageState();
     store.shouldUpdateKeyboardColors = false;
     store.state_screenSettingsPage = store.createScreenSettingPageState();
@@ -208,6 +212,7 @@ export const devices = (store: AppStore): Devices => {
       if (!record?.isOnline || key === store.getCurrentDeviceIdAddr()) return;
       store.currentDeviceIdAddr = key;
       postKeyChange(record, '切换设备', []);
+      dropSelection();
       store.resetAllPageState();
     },
 

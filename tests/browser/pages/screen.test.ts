@@ -116,6 +116,8 @@ test('a press hits its pixel of 320 × 240 under display scale, zoom and pan', a
   }
   expect((await at(...under)).map(Math.round)).toEqual([left, top]);
 
+  // The box keeps the focus.
+  await control('textbox', 'Frame Interval').press('Enter');
   await page.keyboard.down('Space');
   await page.locator('[data-panning="true"]').waitFor();
   await page.mouse.down();

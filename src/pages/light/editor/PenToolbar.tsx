@@ -18,10 +18,13 @@ const frameTools = [
   ['删除所有帧', 'clearAllFrames'],
 ] as const;
 
+/** A second note of the same state would cost the user an undo that changes nothing. */
+const notesForItself: ReadonlySet<string> = new Set(['copyPreviousFrame', 'undo', 'redo']);
+
 function applyTool(operation: (typeof frameTools)[number][1]): void {
   const editor = appStore.state_lightCustomizationPage;
   editor.stopPreviewLightEffectAnimation();
-  if (operation !== 'undo' && operation !== 'redo') editor.addUndoList();
+  if (!notesForItself.has(operation)) editor.addUndoList();
   editor[operation]();
   editor.syncCurrentFrameToKeyboardColors();
 }

@@ -5,7 +5,13 @@ import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 const isWithin = ({ target }: Event, selector: string) =>
   target instanceof Element && target.closest(selector) !== null;
 
-const isForOthers = (event: Event) => isWithin(event, 'input, textarea, select, [contenteditable], dialog');
+const others = 'textarea, select, [contenteditable], dialog';
+
+/**
+ * What Space is meant for when it has the focus. A box for digits takes no blank, and keeps the focus after Enter. A
+ * button has the focus only for those who go by the keyboard, and they press it with Space.
+ */
+const spaceTakers = `input:not([inputmode="numeric"]), button, ${others}`;
 
 /** As the user knows it: on a Cyrillic or Arabic layout the key of "Z" gives another letter. */
 const latinLetter = ({ key, code }: KeyboardEvent) =>
@@ -18,11 +24,10 @@ export function useBoardKeys(): boolean {
   useWindowKeyListener({
     preventDefault: false,
     onKeyDown(event) {
-      if (isForOthers(event)) return;
       const { key, ctrlKey, metaKey, shiftKey } = event;
+      if (isWithin(event, key === ' ' ? spaceTakers : `input, ${others}`)) return;
       const letter = latinLetter(event);
-      // A button has the focus only for those who go by the keyboard, and they press it with Space.
-      if (key === ' ' && !isWithin(event, 'button')) {
+      if (key === ' ') {
         event.preventDefault();
         setIsPanning(true);
       } else if ((ctrlKey || metaKey) && !shiftKey && (letter === 'z' || letter === 'y')) {
