@@ -1,5 +1,6 @@
 import { findKeyByValue } from '#base/equality';
 import type { KeyboardMagnetismMode } from '#devices/dj';
+import { isOldMagneticVersion } from '#devices/firmware';
 import { storedStabilisation } from '#devices/stabilisationStorage';
 import type { CalibrationReading, DeviceCallState } from '#devices/types';
 import type { AppStore } from './index';
@@ -91,7 +92,11 @@ export const createTravelState = (store: AppStore): TravelPageState => {
       return store.选中按键行程最大值;
     },
     死区最小值: deadZone?.min ?? 0,
-    死区最大值: deadZone?.max ?? 1,
+    /** Old firmware offers the whole travel, of which a key needs some to trigger. */
+    get 死区最大值() {
+      if (isOldMagneticVersion(record.deviceType)) return store.选中按键行程最大值 - SHORTEST_TRAVEL;
+      return deadZone?.max ?? 1;
+    },
     get 死区步进() {
       return deadZone?.step ?? store.defaultStepForCurrentDevice;
     },

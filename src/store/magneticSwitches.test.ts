@@ -34,6 +34,16 @@ it.each<[string, (store: AppStore) => void, object]>([
   expect(setting('KeyA')?.行程设置).toMatchObject(changed);
 });
 
+it.each<[string, number, (store: AppStore) => void, object]>([
+  ['steps of 0.005 mm', 0x500, (s) => s.设置按下(1.234), { 行程按下: 1.235 }],
+  ['dead zones over the whole travel', 0x2ff, (s) => s.设置死区(2.5), { 死区: 2.5 }],
+])('keeps to the %s of its firmware', (_name, usb, set, changed) => {
+  const { store, setting } = keyboardFixture(['KeyA'], {}, { version: { usb } });
+  store.当前选中按键_单键 = 'KeyA';
+  set(store);
+  expect(setting('KeyA')?.行程设置).toMatchObject(changed);
+});
+
 it.each<[string, (store: AppStore) => void, object]>([
   ['dead zone', (s) => s.设置死区(0.5), { 死区: 0.5, 顶部死区: 0.3, 行程按下: 1.2, 行程抬起: 1.5 }],
   ['press travel', (s) => s.设置按下(1), { 死区: 0.3, 行程按下: 1, 行程抬起: 1.5 }],

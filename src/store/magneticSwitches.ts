@@ -127,7 +127,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     });
   };
 
-  const round = (value: number) => roundTravel(value, store.travelPrecision);
+  const round = (value: number) => roundTravel(value, store.defaultStepForCurrentDevice);
 
   const changeDeadZone = (field: '死区' | '顶部死区', value: number, min: number, max: number) => {
     if (!Number.isFinite(value)) return;

@@ -75,7 +75,7 @@ export const dksKeys = (store: AppStore): DksKeys => {
       const { array_组合键, array_动态行程, 触发行程 } = store.state_高级键_动态键程;
       bindKey(selected, {
         type: 'DKS',
-        触发点行程: roundTravel(触发行程, store.travelPrecision),
+        触发点行程: roundTravel(触发行程, store.defaultStepForCurrentDevice),
         修改按键: ROWS.map((row) => ({
           改键: toCombo(selected.identity, array_组合键[row] ?? []),
           动态行程: [...(array_动态行程[row] ?? [0, 0, 0, 0])],

@@ -39,5 +39,6 @@ export function ensurePlainKey(record: DJ, key: string): void {
   else record.磁轴.所有按键.push(plainKey(record, key));
 }
 
-/** Rounds a travel to the decimals that the keyboard measures. */
-export const roundTravel = (value: number, decimals: number): number => Number(value.toFixed(decimals));
+/** Rounds a travel to the steps that the keyboard measures. */
+export const roundTravel = (value: number, step: number): number =>
+  Number((Math.round(value / step) * step).toFixed(3));

@@ -5,7 +5,7 @@ import { addDevice } from '#tests/support/testStore';
 import { nothingPressed, pressKey, releaseKey } from './simulation/heldKeys';
 import { currentMagneticSubpage } from './subpages';
 import { setDeadZones } from './travel/deadZones';
-import { applyAll, finishSteps, pressAndLift, stepTravel } from './travel/travels';
+import { applyAll, finishSteps, pressAndLift, setTravel, stepTravel } from './travel/travels';
 
 it('three held keys show, the newest, and one that repeats itself is typed once', () => {
   const press = (keys: string) => [...keys].reduce(pressKey, nothingPressed);
@@ -44,6 +44,19 @@ describe('on a keyboard', () => {
     expect(travels()).toEqual([
       [0.5, 0.5, 0.5],
       [0.5, 2.8, 2.8],
+      [0.3, 2, 2],
+    ]);
+  });
+
+  it('a travel for several keys ends above the dead zone of each', () => {
+    appStore.当前选中按键_多键 = ['KeyA'];
+    setDeadZones(1, 0);
+    appStore.当前选中按键_多键 = ['KeyA', 'KeyS'];
+    appStore.同步选中按键行程设置('KeyS');
+    setTravel(pressAndLift, 3);
+    expect(travels()).toEqual([
+      [1, 2.3, 2.3],
+      [0.3, 3, 3],
       [0.3, 2, 2],
     ]);
   });

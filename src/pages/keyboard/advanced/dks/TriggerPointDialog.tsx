@@ -7,13 +7,14 @@ import { VerticalDeadZoneSlider } from '#ui/kit/sliders';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';
 import styles from './dks.module.css';
 
-/** Finer steps than a hundredth of a millimetre can't be told apart on the slider. */
-const DECIMALS = 2;
+/** Finer steps in millimetres can't be told apart on the slider. */
+const FINEST_STEP = 0.01;
 
 /** Sets how deep the key has to be for the first point of its stroke, and for the last one. */
 export function TriggerPointDialog({ onClose }: { readonly onClose: () => void }) {
   const state = appStore.state_高级键_动态键程;
-  const [value, setValue] = useState(roundTravel(state.触发行程, DECIMALS));
+  const step = Math.max(FINEST_STEP, appStore.defaultStepForCurrentDevice);
+  const [value, setValue] = useState(roundTravel(state.触发行程, step));
   return (
     <DarkDialogFrame label={getString('触发点设定')} onClose={onClose}>
       <div className={styles.triggerPointDialog}>
@@ -37,10 +38,10 @@ export function TriggerPointDialog({ onClose }: { readonly onClose: () => void }
             value={value}
             min={state.触发行程最小值}
             max={state.触发行程最大值}
-            step={0.01}
+            step={step}
             隐藏死区
-            str={`${value.toFixed(DECIMALS)}mm`}
-            onChange={(next) => setValue(roundTravel(next, DECIMALS))}
+            str={`${value.toFixed(2)}mm`}
+            onChange={(next) => setValue(roundTravel(next, step))}
           />
         </div>
       </div>

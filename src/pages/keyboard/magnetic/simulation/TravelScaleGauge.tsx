@@ -2,6 +2,7 @@ import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { pressTestTemplates } from '#ui/kit/keycaps/pressTest';
 import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
+import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import { bindTemplates, type TemplateComponent } from '#ui/kit/runtime/templateComponent';
 import { useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { writeAttribute } from '#ui/kit/runtime/write';
@@ -13,9 +14,11 @@ const { 按压测试图_带刻度: gauge } = bindTemplates({
 });
 
 const TICKS = 35;
+/** Millimetres for which the picture has a line at each tenth. Where the keys go deeper, its lines mean more. */
+const DRAWN_TRAVEL = 3.3;
 const colours = { idle: '--color-background-not-selected', passed: '--color-highlight-2' } as const;
 
-/** The lines and the label, if any, at each tenth of a millimetre. */
+/** The lines and the label, if any, of each step. */
 function readScale({ status }: TemplateComponent) {
   const id = status['default']?.id ?? {};
   return Array.from({ length: TICKS }, (_, index) => {
@@ -53,12 +56,15 @@ export function TravelScaleGauge() {
     onRefresh({ component, scale, height, idle, passed }) {
       const { fill, deadzone } = component.show(({ default: rest }) => rest)?.id ?? {};
       const travel = Math.min(appStore.state_模拟测试.模拟测试数值, fullTravel());
+      const stretch = fullTravel() / DRAWN_TRAVEL;
       if (fill) writeAttribute(fill, 'height', height * shareOfTravel(travel));
       if (deadzone) writeAttribute(deadzone, 'd', deadZoneShape(height, shareOfTravel(appStore.get死区())));
       for (const [index, { lines, label }] of scale.entries()) {
-        const colour = index < travel * 10 ? passed : idle;
+        const colour = index < (travel * 10) / stretch ? passed : idle;
         for (const line of lines) if (line) writeAttribute(line, 'stroke', colour);
-        if (label) writeAttribute(label, 'fill', colour);
+        if (!label) continue;
+        writeAttribute(label, 'fill', colour);
+        SvgToolkit.setText(label, ((index / 10) * stretch).toFixed(2));
       }
     },
   });

@@ -37,8 +37,8 @@ export function DeadZoneDialog({ onCancel, onConfirm, twoHundredVersions }: Dead
   const page = appStore.state_行程设置;
   const [bottom, setBottom] = useState(page.死区);
   const [top, setTop] = useState(page.topDeadZone);
-  const { travelPrecision: decimals, 当前选中按键_多键: keys, 当前选中按键_单键: key } = appStore;
-  const text = (value: number) => `${value.toFixed(decimals)}mm`;
+  const { defaultStepForCurrentDevice: step, 当前选中按键_多键: keys, 当前选中按键_单键: key } = appStore;
+  const text = (value: number) => `${value.toFixed(appStore.travelPrecision)}mm`;
   const range = twoHundredVersions
     ? { min: 0, max: 4, step: 0.1 }
     : { min: appStore.get死区最小值(), max: appStore.get死区最大值(), step: appStore.get死区步进() };
@@ -53,7 +53,7 @@ export function DeadZoneDialog({ onCancel, onConfirm, twoHundredVersions }: Dead
             text={getString('确认')}
             disabled={keys.length === 0 || key === null}
             onClick={() => {
-              setDeadZones(roundTravel(bottom, decimals), roundTravel(top, decimals));
+              setDeadZones(roundTravel(bottom, step), roundTravel(top, step));
               onConfirm();
             }}
           />

@@ -2,6 +2,7 @@ import { clamp } from '#base/numbers';
 import { appStore } from '#store';
 import { roundTravel } from '#store/keyData/travel';
 import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '#store/magneticPageStates';
+import { leaveDeadZones } from './deadZones';
 
 /** One of the travels of the selected keys, or several that are set as one. Millimetres. */
 export interface Travel {
@@ -14,10 +15,17 @@ export interface Travel {
 }
 
 const page = () => appStore.state_行程设置;
-const tidy = (value: number) => roundTravel(value, appStore.travelPrecision);
+const tidy = (value: number) => roundTravel(value, appStore.defaultStepForCurrentDevice);
 
 /** Nothing triggers in the dead zone, so no trigger point may lie there. */
 const aboveDeadZone = (max: number) => ({ min: page().按下行程最小值, max: tidy(max - page().死区) });
+
+/** The limits know only the dead zone of the key that was selected last. */
+const writeAboveDeadZones = (write: (value: number) => void) => (value: number) => {
+  write(value);
+  leaveDeadZones();
+};
+
 const rapidTriggerLimits = () => ({ min: appStore.defaultStepForCurrentDevice, max: MOST_RAPID_TRIGGER });
 
 /** Keys that never had rapid trigger hold 0; they get the usual travel with it. */
@@ -38,8 +46,12 @@ const travelOf = (
   limits,
 });
 
-export const press = travelOf('按下行程', appStore.设置按下, () => aboveDeadZone(page().按下行程最大值));
-export const lift = travelOf('抬起键程', appStore.设置抬起, () => aboveDeadZone(page().抬起键程最大值));
+export const press = travelOf('按下行程', writeAboveDeadZones(appStore.设置按下), () =>
+  aboveDeadZone(page().按下行程最大值),
+);
+export const lift = travelOf('抬起键程', writeAboveDeadZones(appStore.设置抬起), () =>
+  aboveDeadZone(page().抬起键程最大值),
+);
 export const rapidPress = travelOf('RT按下_当前值', appStore.设置rt按下, rapidTriggerLimits, rapidTravel);
 export const rapidLift = travelOf('RT抬起_当前值', appStore.设置rt抬起, rapidTriggerLimits, rapidTravel);
 

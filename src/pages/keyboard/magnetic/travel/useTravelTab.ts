@@ -32,8 +32,11 @@ function useSelectedTravels(): void {
     const page = appStore.state_行程设置;
     page.is单独设置按下抬起行程_非RT = false;
     page.is单独设置按下抬起行程_RT = false;
+    if (key === undefined) return;
     // The tab has the key that it asked for.
-    if (key !== undefined) appStore.isHighlightKeyboard = false;
+    appStore.isHighlightKeyboard = false;
+    // The key that was clicked last may have been taken out again, and the buttons for the others ask for one.
+    appStore.当前选中按键_单键 ??= key;
   }, [key]);
 
   const owner = `${appStore.getCurrentDeviceIdAddr()} ${appStore.板载} ${key}`;

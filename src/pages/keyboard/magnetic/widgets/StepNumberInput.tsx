@@ -1,7 +1,6 @@
-import { clamp } from '#base/numbers';
 import { appStore } from '#store';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
-import { readDecimal } from '#ui/kit/typing/numbers';
+import { onGrid, readDecimal } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import styles from '../magnetic.module.css';
 
@@ -29,7 +28,7 @@ const Box = steadyWidget(function Box({ value, disabled, label, onChange, ...ran
     onCommit(text) {
       const typed = readDecimal(text);
       if (typed === undefined) return undefined;
-      const allowed = clamp(typed, range.min, range.max).toFixed(decimals);
+      const allowed = onGrid(typed, range, range.step).toFixed(decimals);
       onChange(Number(allowed));
       return allowed;
     },
