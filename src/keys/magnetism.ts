@@ -302,3 +302,7 @@ export const dj按键磁轴数组类型转换MagnetismModes = (
   }
   return modes;
 };
+
+/** Rounds a travel to the steps that the keyboard measures. */
+export const roundTravel = (value: number, step: number): number =>
+  Number((Math.round(value / step) * step).toFixed(3));

@@ -3,13 +3,13 @@ import { universalKeyboard } from '#devices/catalogue/generic';
 import { isOldMagneticVersion, travelUnitsPerMillimetre } from '#devices/firmware';
 import { saveStabilisation } from '#devices/stabilisationStorage';
 import { defaultSwitchType, 轴体行程最大值 } from '#devices/switches';
-import type { MagnetKeySetting, PlainTravelSetting } from '#keys/magnetism';
+import { type MagnetKeySetting, type PlainTravelSetting, roundTravel } from '#keys/magnetism';
 import { BuildCompany } from '#services/build/buildCompany';
 import type { AppStore } from './index';
 import { keyIdentity } from './keyData/identity';
 import { baseLayer, dropConfigs, isEditable } from './keyData/layers';
 import { postKeyChange } from './keyData/pendingChanges';
-import { magnetSetting, makePlain, roundTravel } from './keyData/travel';
+import { magnetSetting, makePlain } from './keyData/travel';
 import {
   type CalibrationPageState,
   createCalibrationState,

@@ -3,6 +3,23 @@ import type { KeyConfig } from '#keys/keyConfigs';
 import type { SharedConfig } from './sharedConfig';
 import { appliedLayer } from './switchSettings';
 
+const plain = { type: '行程设置', 行程按下: 2, 行程抬起: 2, 死区: 0, 顶部死区: 0 } as const;
+const limits = {
+  travel: [0.1, 3.3],
+  deadZone: [0, 1],
+  rapidTrigger: [0.1, 2],
+  step: 0.01,
+  plain,
+} as const;
+const configOf = (parts: Partial<SharedConfig>): SharedConfig => ({
+  name: '',
+  fn: false,
+  isShared: false,
+  hasUpload: false,
+  needDelete: false,
+  ...parts,
+});
+
 it('the tap of a hold/tap key is not lost to its hold on a keyboard that has no such keys', () => {
   const combo = (original: number, skey: number, key: number): KeyConfig => ({
     type: 'combo',
@@ -13,20 +30,23 @@ it('the tap of a hold/tap key is not lost to its hold on a keyboard that has no 
     key2: 0,
   });
   const [holdShift, remapped] = [combo(22, 225, 0), combo(4, 0, 5)];
-  const limits = {
-    travel: [0.1, 4],
-    deadZone: [0, 1],
-    rapidTrigger: [0.1, 2],
-    plain: { type: '行程设置', 行程按下: 2, 行程抬起: 2, 死区: 0, 顶部死区: 0 },
-  } as const;
-  const config: SharedConfig = {
-    name: '',
-    fn: false,
-    isShared: false,
-    hasUpload: false,
-    needDelete: false,
+  const config = configOf({
     value: [holdShift, remapped],
     magnetismModes: [{ original: 22, index: 0, mode: 'normal', option: 'mt' }],
-  };
+  });
   expect(appliedLayer(config, [], limits).configs).toEqual([remapped]);
+});
+
+it('a key of a deeper keyboard still triggers above its dead zone', () => {
+  const mode = {
+    original: 4,
+    index: 0,
+    mode: 'normal',
+    option: 'normal',
+    travel: 3.8,
+    deadZoneTravel: 0.301,
+  } as const;
+  const current = { 按键: 'KeyA', 轴体: '高特', 行程设置: plain, RT: false, rt按下: 0, rt抬起: 0 } as const;
+  const { settings } = appliedLayer(configOf({ magnetismModes: [mode] }), [current], limits);
+  expect(settings[0]?.行程设置).toMatchObject({ 行程按下: 3, 行程抬起: 2, 死区: 0.3 });
 });

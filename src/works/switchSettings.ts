@@ -7,6 +7,7 @@ import {
   type MagnetismMode,
   type MagnetKeySetting,
   type PlainTravelSetting,
+  roundTravel,
   type SnapKeyPair,
   type TravelSettingKind,
   unpackStages,
@@ -20,6 +21,8 @@ export interface SwitchLimits {
   travel: Range;
   deadZone: Range;
   rapidTrigger: Range;
+  /** What all of them are a multiple of. */
+  step: number;
   /** For a key that becomes a plain one without being told its travels. */
   plain: PlainTravelSetting;
 }
@@ -30,6 +33,8 @@ const DEFAULT_HOLD_TIME = 200;
 const DEFAULT_DEAD_ZONE = 0.3;
 
 const within = (value: number, [min, max]: Range) => clamp(value, min, max);
+const travelWithin = (value: number, range: Range, { step }: SwitchLimits) =>
+  within(roundTravel(value, step), range);
 
 type SubLayers = readonly (readonly KeyConfig[])[];
 
@@ -46,18 +51,24 @@ function travelSetting(
   const plain = before.type === '行程设置' ? before : limits.plain;
   switch (mode.option) {
     case 'normal':
-    case 'snap':
+    case 'snap': {
+      const deadZone = (value = DEFAULT_DEAD_ZONE) => travelWithin(value, limits.deadZone, limits);
+      const 死区 = deadZone(mode.deadZoneTravel);
+      // A key of another keyboard may go deeper. Inside the dead zone nothing would trigger.
+      const [shortest, longest] = limits.travel;
+      const reach: Range = [shortest, roundTravel(longest - 死区, limits.step)];
       return {
         type: '行程设置',
-        行程按下: within(mode.travel ?? plain.行程按下, limits.travel),
-        行程抬起: within(mode.liftTravel ?? plain.行程抬起, limits.travel),
-        死区: within(mode.deadZoneTravel ?? DEFAULT_DEAD_ZONE, limits.deadZone),
-        顶部死区: within(mode.topDeadZoneTravel ?? DEFAULT_DEAD_ZONE, limits.deadZone),
+        行程按下: travelWithin(mode.travel ?? plain.行程按下, reach, limits),
+        行程抬起: travelWithin(mode.liftTravel ?? plain.行程抬起, reach, limits),
+        死区,
+        顶部死区: deadZone(mode.topDeadZoneTravel),
       };
+    }
     case 'dks':
       return {
         type: 'DKS',
-        触发点行程: within(mode.dynamicTravel ?? plain.行程按下, limits.travel),
+        触发点行程: travelWithin(mode.dynamicTravel ?? plain.行程按下, limits.travel, limits),
         修改按键: [0, 1, 2, 3].map((row) => ({
           改键: actionOn(row) ?? nothing,
           动态行程: unpackStages(actionOn(row) && mode.triggerModes?.[row]),
@@ -112,7 +123,7 @@ export function appliedLayer(
   // Reversed, because of two keys with one name the first is shown.
   const modeByKey = new Map(modes.toReversed().map((mode) => [nameOf(mode), mode]));
   // 0 is what keys hold that never had rapid trigger.
-  const rapid = (travel = 0) => travel && within(travel, limits.rapidTrigger);
+  const rapid = (travel = 0) => travel && travelWithin(travel, limits.rapidTrigger, limits);
   const settings = current.map((setting): MagnetKeySetting => {
     const mode = modeByKey.get(setting.按键);
     if (!mode) return setting;

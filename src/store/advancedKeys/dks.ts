@@ -1,6 +1,7 @@
+import { roundTravel } from '#keys/magnetism';
 import type { AppStore } from '../index';
 import { fromCombo, toCombo, toggleKey } from '../keyData/combos';
-import { magnetSetting, roundTravel } from '../keyData/travel';
+import { magnetSetting } from '../keyData/travel';
 import { bindKey, keyListText, selectedMagnetKey } from './storing';
 
 interface DksPageState {

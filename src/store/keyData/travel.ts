@@ -38,7 +38,3 @@ export function ensurePlainKey(record: DJ, key: string): void {
   if (setting) makePlain(record, setting);
   else record.磁轴.所有按键.push(plainKey(record, key));
 }
-
-/** Rounds a travel to the steps that the keyboard measures. */
-export const roundTravel = (value: number, step: number): number =>
-  Number((Math.round(value / step) * step).toFixed(3));

@@ -31,6 +31,7 @@ function switchLimits(store: AppStore, record: DJ): SwitchLimits {
     travel: [page.按下行程最小值, page.按下行程最大值],
     deadZone: [page.死区最小值, page.死区最大值],
     rapidTrigger: [page.按下行程步进, MOST_RAPID_TRIGGER],
+    step: store.defaultStepForCurrentDevice,
     plain: plainTravel(record),
   };
 }

@@ -233,7 +233,7 @@ it('of a configuration from elsewhere all that fits is written, within the limit
   expect(await apply(id)).toEqual(['success: 写入成功']);
   expect([cellOf(name, 'KeyB'), travelOf(name, 'KeyA'), travelOf(name, 'KeyB')]).toEqual([
     [0, 0, 30, 0],
-    400,
+    370,
     200,
   ]);
   expect(memory().macro.slice(0, 4)).toEqual([1, 0, 4, 129]);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
+import { roundTravel } from '#keys/magnetism';
 import { appStore } from '#store';
-import { roundTravel } from '#store/keyData/travel';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { VerticalDeadZoneSlider } from '#ui/kit/sliders';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { roundTravel } from '#keys/magnetism';
 import { appStore } from '#store';
-import { roundTravel } from '#store/keyData/travel';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { MagneticSliders } from '#ui/kit/sliders';

@@ -1,5 +1,6 @@
+import { roundTravel } from '#keys/magnetism';
 import { appStore } from '#store';
-import { magnetSetting, roundTravel } from '#store/keyData/travel';
+import { magnetSetting } from '#store/keyData/travel';
 import { selectedKeys } from '#store/magneticSwitches';
 
 /**

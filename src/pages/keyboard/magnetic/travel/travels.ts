@@ -1,6 +1,6 @@
 import { clamp } from '#base/numbers';
+import { roundTravel } from '#keys/magnetism';
 import { appStore } from '#store';
-import { roundTravel } from '#store/keyData/travel';
 import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '#store/magneticPageStates';
 import { leaveDeadZones } from './deadZones';
 
