@@ -41,4 +41,7 @@ it('a typed key joins the combination, or takes the last place of a full one', (
   expect(type(['KeyA', 'KeyB', 'KeyA'])).toEqual(['KeyA', 'KeyB']);
   expect(type(['KeyA', 'KeyB', 'KeyC', 'KeyD'])).toEqual(['KeyA', 'KeyB', 'KeyD']);
   expect(type(['KeyA', 'KeyB'], 1)).toEqual(['KeyB']);
+  // A media key can't be combined.
+  expect(type(['KeyA', 'KeyB', 'AudioVolumeUp'])).toEqual(['AudioVolumeUp']);
+  expect(type(['AudioVolumeUp', 'KeyA'])).toEqual(['KeyA']);
 });

@@ -16,6 +16,10 @@ let shared: AiServiceClient | undefined;
 
 export const getAiServiceClient = (): AiServiceClient => (shared ??= createAiServiceClient());
 
+/** The service refused the call by itself. Else something on the way did, and its words are for developers. */
+export const isServiceError = (error: unknown): boolean =>
+  ConnectError.from(error).metadata.has('grpc-status');
+
 const MOST_DECODINGS = 2;
 
 /** The service's own words for a failed call. Gateways on the way may have percent-encoded them again. */

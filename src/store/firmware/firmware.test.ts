@@ -131,27 +131,32 @@ describe('the recovery', () => {
     expect(outcome()).toEqual(expected);
   });
 
-  /** The boot loader's USB product, and what the user says that it is. */
-  it.each<[string, number, number, boolean]>([
-    ['a mouse for a keyboard', 0x502a, 6105, false],
-    ['a receiver for a keyboard', 0x502a, 1759, false],
-    ['a keyboard for a mouse', 0x503b, 4001, false],
-    ['a keyboard for an unlisted mouse', 0x5036, 4001, false],
-    ['a keyboard for a receiver', 0x402e, 4001, false],
-    ['a keyboard whose files have a longer header', 0x502a, 3903, false],
-    ['a keyboard that is written in other frames', 0x5001, 4344, false],
-    ['a mouse whose files have a longer header', 0x503b, 6105, false],
-    ['its own model', 0x502a, 4001, true],
-    ['its own model, where the boot loader is unlisted', 0x5036, 6105, true],
-    ['a model that the catalogue lacks', 0x503b, ID, true],
-  ])("takes no ID of a model that the device can't be: %s", async (_, product, id, isOffered) => {
-    const filter = bootFilters.find(({ productId }) => productId === product)!;
+  const main = { method: 'usb', file: fw };
+
+  /** The USB product, and what the user says that it is. */
+  it.each<[string, number, number, object | undefined]>([
+    ['a mouse for a keyboard', 0x502a, 6105, undefined],
+    ['a receiver for a keyboard', 0x502a, 1759, undefined],
+    ['a keyboard for a mouse', 0x503b, 4001, undefined],
+    ['a keyboard for an unlisted mouse', 0x5036, 4001, undefined],
+    ['a keyboard for a receiver', 0x402e, 4001, undefined],
+    ['a keyboard whose files have a longer header', 0x502a, 3903, undefined],
+    ['a keyboard that is written in other frames', 0x5001, 4344, undefined],
+    ['a mouse whose files have a longer header', 0x503b, 6105, undefined],
+    ['a keyboard for a mouse with a damaged radio', 0x402a, 4001, undefined],
+    ['a mouse of another family for that', 0x402a, 6105, undefined],
+    ['its own model, where the radio is damaged', 0x402a, 6110, { method: 'rf', file: fwRF }],
+    ['its own model', 0x502a, 4001, main],
+    ['its own model, where the boot loader is unlisted', 0x5036, 6105, main],
+    ['a model that the catalogue lacks', 0x503b, ID, main],
+  ])("takes no ID of a model that the device can't be: %s", async (_, product, id, part) => {
+    const filter = [...bootFilters, ...deviceFilters].find(({ productId }) => productId === product)!;
     const thid = { type: 'proto', device: { path: 'path' } } as DeviceRecord['thid'];
-    const record = createDeviceRecord(0, 'usb', { ...filter, devicePath: 'path' }, thid)!;
+    const record = createDeviceRecord(-1, 'usb', { ...filter, devicePath: 'path' }, thid)!;
     const { cloud, store, outcome } = await setUp(record);
-    cloud.releases.addFirmware(id, { version: 'v1', images });
+    cloud.releases.addFirmware(id, { version: 'v1_rfv1', images });
     await store.findRecoveryFirmware(`${id}`);
-    expect(outcome()).toEqual(isOffered ? [{ method: 'usb', file: fw }] : 'error: 未找到当前可升级的固件');
+    expect(outcome()).toEqual(part ? [part] : 'error: 未找到当前可升级的固件');
   });
 
   it('offers nothing for a device behind a receiver', async () => {

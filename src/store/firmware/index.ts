@@ -114,7 +114,7 @@ export const firmware = (store: AppStore): Firmware => {
       if (isCurrent(queriedDevice)) newestQuery++;
       closePanel();
     },
-    finishFirmwareUpgrade({ deviceType: { type, isBoot }, 设备升级: { state } }) {
+    finishFirmwareUpgrade({ deviceType: { magnetism, isBoot }, 设备升级: { state } }) {
       closePanel();
       if (state.errMsg) {
         const message = isBoot
@@ -125,8 +125,8 @@ export const firmware = (store: AppStore): Firmware => {
       }
       tell('success', '固件升级完成');
       if (isBoot) return;
-      // The notice asks to calibrate the keyboard.
-      store.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage = type === 'keyboard';
+      // The notice asks to calibrate the keyboard, which only magnetic switches need.
+      store.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage = magnetism === true;
       store.isAutoConnectWhenDeviceIsConnected = true;
     },
     closeFirmwareUpgradeNotice() {

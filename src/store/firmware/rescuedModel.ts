@@ -29,8 +29,8 @@ async function takesFirmwareOf(device: DeviceRecord, model: DeviceCatalogueEntry
 export async function canBeModel(device: ShownDeviceRecord, model: DeviceCatalogueEntry): Promise<boolean> {
   if (!isThere(device)) return false;
   const { filter } = device;
-  // On its normal interface only the radio is written.
-  if (!isBootInterface(filter)) return true;
+  // Only its radio is stuck. The image for another model's would be written just as readily.
+  if (!isBootInterface(filter)) return filter.type === model.type && takesFirmwareOf(device, model);
   if (!isBootLoaderOf(model.type, filter)) return false;
   return !isListedBootLoader(filter) || takesFirmwareOf(device, model);
 }

@@ -5,15 +5,20 @@ import { actionCode } from './identity';
 export const MAX_COMBO_KEYS = 3;
 const isPlain = (code: number) => code <= 255;
 
+const isAlone = (key: string) => !isPlain(actionCode(key));
+/** The keys that stay beside a new one: media and device keys can't be combined. */
+const besides = (keys: readonly string[], key: string) => ([key, ...keys].some(isAlone) ? [] : keys);
+
 /** Adds the key to a picked combination or, if it is there, takes it out; a full list stays as it is. */
 export function toggleKey(keys: readonly string[], key: string): string[] {
   if (keys.includes(key)) return keys.filter((other) => other !== key);
-  return keys.length < MAX_COMBO_KEYS ? [...keys, key] : [...keys];
+  const others = besides(keys, key);
+  return others.length < MAX_COMBO_KEYS ? [...others, key] : [...others];
 }
 
 /** A typed key joins the combination; once that is full, it takes the last place. */
 export const typeKey = (keys: readonly string[], key: string, size = MAX_COMBO_KEYS): string[] =>
-  keys.includes(key) ? [...keys] : [...keys.slice(0, size - 1), key];
+  keys.includes(key) ? [...keys] : [...besides(keys, key).slice(0, size - 1), key];
 
 /** The combination of up to three keys as the action of the key `identity`. */
 export function toCombo(identity: Readonly<KeyIdentity>, keys: readonly string[]): ComboConfig {

@@ -3,9 +3,12 @@ import type { DJ } from '#devices/dj';
 import { removeStabilisation } from '#devices/stabilisationStorage';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
-import { storeFactoryKeys } from '../factoryKeys';
+import { forgetStoredKeys } from '../heldKeys';
 
-/** Keyboards of internet cafés go back to their factory state for every guest, and say so when they are asked. */
+/**
+ * Keyboards of internet cafés go back to their factory state for every guest, and say so when they are asked. They may
+ * still say so when the guest has changed something since, so nothing is assumed of their keys.
+ */
 export async function restartAfterCafeReset(
   dev: KeyboardProtocol,
   record: DJ,
@@ -16,5 +19,5 @@ export async function restartAfterCafeReset(
   // The user wants to see what the keyboard really holds.
   if (record.读取设备状态事件 === 'ing_调用中' || (await dev.getWangBaReset()) !== 1) return;
   removeStabilisation(id);
-  storeFactoryKeys(store, dev, record);
+  forgetStoredKeys(store, record);
 }

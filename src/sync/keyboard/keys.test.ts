@@ -221,6 +221,19 @@ it('a remap clears the further actions of a dynamic keystroke', async () => {
   expect(further).toEqual(Array(12).fill(0));
 });
 
+it('a pair or a hold/tap key that the keyboard has no name for is refused as a whole', async () => {
+  const record = await page.plug('keyboard');
+  const media = selected('AudioVolumeUp', (store) => store.同步到设备_高级键_按住单击());
+  for (const step of [pair('AudioVolumeUp'), media]) {
+    step(page);
+    await page.pass(4);
+    expect(page.toasts.splice(0)).toMatchObject([{ message: '写入失败' }]);
+    expect(page.shownKeys(record)).toMatchObject({ base: {}, bindings: new Set() });
+  }
+  const keyboard = simulator.keyboard('keyboard');
+  expect(keyboard.layer(0)).toEqual(keyboard.factoryLayer);
+});
+
 it('an applied configuration reaches light keys too, which whole layers leave out', async () => {
   const matrix = keyMatrix('29 04 0D.01.00.00');
   page.close();

@@ -2,12 +2,13 @@ import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
 import type { UiMacroEvent } from '#keys/macro';
+import { loadProfile } from '#profiles/families';
 import { deviceList } from '#protocol/common/pages';
 import { recordKey } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
-import { cellOf, controls, simulatedPage, simulator, slotOf } from '#tests/support/syncEngine';
+import { cellOf, controls, simulatedPage, simulator, slotOf, until } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';
@@ -165,15 +166,22 @@ it('tells which macro slots are taken', async () => {
   expect(page.shownKeys(again).base).toEqual(page.shownKeys(back).base);
 });
 
-it('starts from the factory keys when a keyboard of an internet café has been reset', async () => {
-  const café = ['café', 'magneticKeyboard', { id: 2802 }] as const;
-  await page.plug(...café);
+it('reads the keys of an internet café’s keyboard that tells of a reset', async () => {
+  const model = { id: 2802, matrix: (await loadProfile('Cafe_02'))!.base };
+  await page.plug('café', 'magneticKeyboard', model);
   page.remap('KeyA', 'KeyB');
   await page.pass();
   localStorage.setItem('2802_RTStab_value', '50');
   controls.unplug('café');
-  const record = await page.plug('reset café', 'magneticKeyboard', { id: 2802, cafeReset: true });
+  const record = await page.plug('reset café', 'magneticKeyboard', { ...model, cafeReset: true });
   expect(page.shownKeys(record).base).toEqual({});
   expect(record.磁轴.所有按键.length).toBeGreaterThan(50);
   expect(localStorage.getItem('2802_RTStab_value')).toBeNull();
+
+  // It goes on telling after the guest has changed a key.
+  page.remap('KeyA', 'KeyC');
+  await page.pass();
+  await page.reload();
+  await until(() => page.store.isDeviceConnected && page.store.初始化设备列表.length === 0);
+  expect(page.shownKeys(page.store.getCurrentDevice()).base).toEqual({ '4/0': '0 6 0 0' });
 });

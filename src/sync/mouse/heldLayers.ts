@@ -110,7 +110,7 @@ export class HeldLayers {
       const configs = await this.dev.getKeyConfig(profile);
       if (!configs) return false;
       const old = this.of(profile);
-      const known = this.#knowsEvents(old) ? old.configs : [];
+      const known = this.#trusted(old);
       const reportRate = old?.reportRate ?? (await this.family.askRate(profile));
       this.#doubts.delete(profile);
       this.#held.add({
@@ -175,8 +175,12 @@ export class HeldLayers {
     return this.#held.isConfirmed(this.of(profile)) && !this.#doubts.has(profile);
   }
 
-  /** A slot may have got another macro elsewhere. Only a family that can't be asked for it goes by the stored copy. */
-  #knowsEvents(layer: KeyConfigLayer | undefined): layer is KeyConfigLayer {
-    return layer !== undefined && (this.dev.type === 'mousePan1080' || this.#held.isConfirmed(layer));
+  /**
+   * What may stand for an equal action that is read: it has the function's name. A macro's slot may have got other
+   * events elsewhere; only a family that can't be asked for them goes by the stored copy.
+   */
+  #trusted(layer: KeyConfigLayer | undefined): KeyConfig[] {
+    const knowsEvents = this.dev.type === 'mousePan1080' || this.#held.isConfirmed(layer);
+    return (layer?.configs ?? []).filter(({ type }) => knowsEvents || type !== 'ConfigMacro');
   }
 }

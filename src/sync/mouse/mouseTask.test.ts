@@ -220,6 +220,18 @@ describe.each([
     expect([shownCells(again)?.length, again.鼠标设置.枪械信息[1]?.values[1]?.delay]).toEqual([3, 99]);
   });
 
+  it('knows a function again whose action looks like a combination', async () => {
+    const { name } = await plugMouse(page, model);
+    const { store } = page;
+    store.state_鼠标改键.当前选择的鼠标按键 = Back;
+    store.改键_选中的特殊按键 = '放大';
+    store.state_鼠标改键.设置改键('功能键');
+    await page.pass();
+    const { record } = await replug(name, model);
+    await page.pass();
+    expect(baseLayer(record)?.configs).toMatchObject([{ type: 'ConfigFunction', key: '放大' }]);
+  });
+
   it('works with a full local storage', async () => {
     fillStorage();
     const { record, mouse } = await plugMouse(page, model);
@@ -347,19 +359,29 @@ it.each([
   ['application', 'usb', () => page.store.恢复出厂设置()],
   ['keys of a wired mouse', 'usb', (name: string) => controls.reset(name)],
   ['keys of a mouse behind a receiver', '24g', (name: string) => controls.reset(name)],
-] as const)('a reset by the %s takes a countdown back that cannot be read', async (_, connect, reset) => {
-  const { record, mouse } = await plugMouse(page, 'MP10', connect);
-  record.鼠标设置.CountDown = 30;
-  await page.pass();
-  expect(mouse).toMatchObject({ countdown: 30 });
-  reset(mouse.name);
-  await reportsArrive();
-  await page.pass(2);
-  expect([record.鼠标设置.CountDown, mouse]).toMatchObject([10, { countdown: 10 }]);
-  record.鼠标设置.CountDown = 30;
-  await page.pass();
-  expect(mouse).toMatchObject({ countdown: 30 });
-});
+] as const)(
+  'a countdown that cannot be read outlasts a replug, but not a reset by the %s',
+  async (_, connect, reset) => {
+    const { name, record, mouse } = await plugMouse(page, 'MP10', connect);
+    record.鼠标设置.CountDown = 30;
+    await page.pass();
+    expect(mouse).toMatchObject({ countdown: 30 });
+    reset(mouse.name);
+    await reportsArrive();
+    await page.pass(2);
+    expect([record.鼠标设置.CountDown, mouse]).toMatchObject([10, { countdown: 10 }]);
+    record.鼠标设置.CountDown = 30;
+    await page.pass();
+    expect(mouse).toMatchObject({ countdown: 30 });
+    controls.unplug(name);
+    await until(() => page.store.isNoActualDeviceConnected);
+    const again = (await plugMouse(page, 'MP10', connect)).record;
+    expect(again.鼠标设置.CountDown).toBe(30);
+    again.鼠标设置.CountDown = 10;
+    await page.pass();
+    expect(mouse).toMatchObject({ countdown: 10 });
+  },
+);
 
 it('keeps its countdown and macros when the keyboard behind the same receiver is reset', {
   timeout: 30_000,

@@ -1,6 +1,9 @@
+import { isByte } from '#base/checks';
+import { LocalStore } from '#base/localStore';
 import type { DJ } from '#devices/dj';
 import type { LightSetting, SleepTimes } from '#devices/types';
 import type { MouseOptionBlock, MousePan1080Protocol } from '#protocol/deviceProtocol';
+import { isOnlyAwakeOfModel } from '../heldKeys';
 import { showLight, shownLight } from '../shownLight';
 import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
 import type { SyncEngine } from '../syncTask';
@@ -70,9 +73,22 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
     (effect) => ({ light: effect }),
   );
 
+  // The mouse doesn't tell it, and a wrong one on show would be one that the user can't choose.
+  const countdownKey = `MouseCountdown_${record.deviceType.id}`;
   const countdown = setting<number>({
     ...field(mouse, 'CountDown'),
-    send: (seconds) => dev.setCountDown(seconds),
+    ask: async () => {
+      const lastSent = LocalStore.getLocalStorage(countdownKey);
+      return isByte(lastSent) && isOnlyAwakeOfModel(engine.store, record) ? lastSent : undefined;
+    },
+    send: async (seconds) => {
+      const isSent = await dev.setCountDown(seconds);
+      // Where the storage is full, none is better than an old one.
+      if (isSent && !LocalStore.setLocalStorage(countdownKey, seconds)) {
+        LocalStore.removeLocalStorage(countdownKey);
+      }
+      return isSent;
+    },
   });
 
   const settings = [
@@ -103,6 +119,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
     switchPause: 1500,
     isQuiet: true,
     noteReset: (isCertain) => {
+      LocalStore.removeLocalStorage(countdownKey);
       if (isCertain) mouse().CountDown = FACTORY_COUNTDOWN;
       // If another device was reset, the countdown on show is sent once more for nothing.
       countdown.assume(FACTORY_COUNTDOWN);

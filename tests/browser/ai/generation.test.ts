@@ -85,6 +85,13 @@ test('a generation that fails says why, and only a failed run is repaired', asyn
     ]);
   }
 
+  // A gateway's answer in place of the service's: its words mean nothing to the user.
+  const calls = '**/aimsg.AiService/*';
+  const headers = { 'access-control-allow-origin': '*' };
+  await page.route(calls, (route) => route.fulfill({ status: 429, headers }));
+  expect(await failureOf('fire')).toBe('GenerateKeyboardEffect (Canvas) 请求失败');
+  await page.unroute(calls);
+
   const silence = failureOf('#silence');
   await expect.poll(() => requests.length).toBe(1);
   await stop.evaluate((controller) => controller.abort());

@@ -32,14 +32,15 @@ async function rescue(live: LivePage, name = 'keyboard') {
 const reached = (stage: () => unknown) => expect.poll(stage, { interval: 5, timeout: 30_000 }).toBeTruthy();
 
 test('a keyboard is upgraded from the settings page, beside another that waits in its boot loader', async () => {
-  const live = await openWithDevices(browser, ['keyboard']);
+  const keyboard = deviceKinds.magneticKeyboard({ name: 'keyboard', id: 4001 });
+  const live = await openWithDevices(browser, [keyboard]);
   const { page, simulator, control, entry, settled } = live;
   const { controls, cloud } = simulator;
   simulator.add(deviceKinds.keyboard({ name: 'stranded' }));
   controls.strand('stranded');
   controls.plug('stranded');
   await entry('More').click();
-  await page.getByText('ID3330_V400').waitFor();
+  await page.getByText('ID4001_V400').waitFor();
 
   // None of them may reach a device.
   const { file } = firmwareFile(simulator.bootLoaders('keyboard').build, 'usb', 0x401, 100_000);
@@ -51,7 +52,7 @@ test('a keyboard is upgraded from the settings page, beside another that waits i
   };
   for (const [version, bodies] of Object.entries(packages)) {
     for (const images of bodies) {
-      cloud.releases.addFirmware(3330, { version, images });
+      cloud.releases.addFirmware(4001, { version, images });
       await control('button', 'Firmware Upgrade').click();
       await toasts(page).getByText('Unable to get version').waitFor();
       await toasts(page).getByText('Unable to get version').waitFor({ state: 'detached' });
@@ -75,7 +76,7 @@ test('a keyboard is upgraded from the settings page, beside another that waits i
   expect([controls.flashed('keyboard'), controls.flashed('stranded')]).toEqual([image, []]);
 
   await entry('More').click();
-  await page.getByText('ID3330_V401').waitFor();
+  await page.getByText('ID4001_V401').waitFor();
   await control('button', 'Firmware Upgrade').click();
   await toasts(page).getByText('is up to date').waitFor();
 }, 120_000);

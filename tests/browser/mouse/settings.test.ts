@@ -68,6 +68,11 @@ test.each(families)('%s: rate and DPI stages follow the page, and the page the D
   await press('Reset');
   await expect.poll(() => [mouse.dpiValues(), stage()]).toEqual([factory, factoryStage]);
 
+  // Low values have finer steps than the one before.
+  await type('DPI1', 40_000);
+  await type('DPI1', 850);
+  await expect.poll(() => mouse.dpiValues()[0]).toBe(850);
+
   // Also the first press after a factory reset.
   await type('DPI1', 500);
   await expect.poll(() => mouse.dpiValues()[0]).toBe(500);

@@ -39,7 +39,9 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
     return () => conversation.stop();
   }, [isInView]);
   useEffect(() => {
-    void list.current?.scrollTo({ top: list.current.scrollHeight, behavior: 'smooth' });
+    // The next piece of an answer comes before a smooth scroll has got anywhere, and would begin it anew.
+    const behavior = answer?.text ? 'instant' : 'smooth';
+    void list.current?.scrollTo({ top: list.current.scrollHeight, behavior });
   }, [session.messages, answer?.text]);
 
   const send = () => {

@@ -1,8 +1,7 @@
 import { parseJson } from '#base/unknownData';
 import { anyText, getString } from '#i18n/text';
 import type { AiResponseV2 } from '#services/generated/aimsg_pb';
-import { messageBus } from '#services/streams';
-import { tell } from '#services/tell';
+import { tell, tellReason } from '#services/tell';
 import { appStore } from '#store';
 import { callFailureText } from '../ai/callFailure';
 import { type HistoryEntry, historyEntry, type ToolCall } from './chatHistory';
@@ -69,7 +68,7 @@ export class Answer {
 
   #addError(text: string): void {
     // The answer shows them all; a pile of messages over the page would only repeat them.
-    if (!this.#hasFailed) messageBus.next({ type: 'error', message: text });
+    if (!this.#hasFailed) tellReason(text);
     this.#hasFailed = true;
     this.#addLine(getString('[错误] ') + text);
   }

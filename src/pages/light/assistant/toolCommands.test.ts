@@ -55,12 +55,23 @@ it.each([
   expect(record.light).toEqual(keyboard().record.light);
 });
 
+it('makes no light brighter or faster that is off', () => {
+  const { store, record } = keyboard();
+  record.light.lightType = 'LightOff';
+  const refusal = { success: false, errorType: 'INVALID_PARAMS' };
+  expect(runAiToolCall('setLightBrightness', { brightness: 100 }, store)).toEqual(refusal);
+  expect(runAiToolCall('setLightSpeed', { speed: 100 }, store)).toEqual(refusal);
+});
+
 it('starts the music effect only with the local services, which send its colours', () => {
   const toMusic = { lightType: 'LightMusicFollow2' };
-  expect(runAiToolCall('setLightType', toMusic, keyboard(false).store)).toEqual({
-    success: false,
-    errorType: 'LIGHT_TYPE_NOT_SUPPORTED',
-  });
+  const onMac = Object.assign(keyboard().store, { getPlatform: () => 'mac' });
+  for (const lacking of [keyboard(false).store, onMac]) {
+    expect(runAiToolCall('setLightType', toMusic, lacking)).toEqual({
+      success: false,
+      errorType: 'LIGHT_TYPE_NOT_SUPPORTED',
+    });
+  }
   const { store, record } = keyboard();
   runAiToolCall('setLightType', toMusic, store);
   expect(record.light.data.LightMusicFollow2).toMatchObject({ color_type: '单色', 亮度_value: 4 });

@@ -92,25 +92,31 @@ const startValues: Partial<Record<LightTypeName, Partial<LightTypeSetting>>> = {
 
 const SetLightTypeCommand: AiCommand = {
   parameter: 'lightType',
-  execute(param, record, { isUseIotSDK }) {
+  execute(param, record, store) {
     const type = 灯光设置_TypeArr.find((name) => name === param);
     if (!type) return failed('INVALID_PARAMS');
+    // On macOS the services hear no music and see no screen.
+    const hasSource = store.isUseIotSDK && store.getPlatform() !== 'mac';
     const isOffered =
       record.deviceType.lightLayout?.types.some((offered) => offered.type === type) &&
-      (isUseIotSDK || !needsServices(type));
+      (hasSource || !needsServices(type));
     return isOffered ? switchEffect(record, type, startValues[type]) : failed('LIGHT_TYPE_NOT_SUPPORTED');
   },
 };
 
+/** A light that is off stays dark at any brightness and speed. */
+const isOff = ({ light }: DJ) => light.lightType === 'LightOff';
+
 const SetLightBrightnessCommand = numeric('brightness', 100, (percent, record) => {
   const effect = currentEffect(record, 'light');
-  if (!effect) return failed('INVALID_PARAMS');
+  if (!effect || isOff(record)) return failed('INVALID_PARAMS');
   return setEffect(record, { 亮度_value: toSteps(percent, effect.亮度_max) });
 });
 
-const SetLightSpeedCommand = numeric('speed', 100, (percent, record) =>
-  setEffect(record, { 速度_value: toSteps(percent, currentEffect(record, 'light')?.速度_max ?? 0) }),
-);
+const SetLightSpeedCommand = numeric('speed', 100, (percent, record) => {
+  if (isOff(record)) return failed('INVALID_PARAMS');
+  return setEffect(record, { 速度_value: toSteps(percent, currentEffect(record, 'light')?.速度_max ?? 0) });
+});
 
 /** The option shares a byte with the colour mode, so one that the effect lacks could spoil both. */
 const SetLightOptionCommand = numeric('option', Number.POSITIVE_INFINITY, (option_value, record) => {

@@ -15,10 +15,17 @@ interface DpiValueProps {
 /** A slider and a box for one DPI value. */
 export function DpiValue({ rules, onChange, ...shared }: DpiValueProps) {
   const range = { min: rules.min, max: rules.max };
-  const step = stepAt(shared.value, rules);
+  const step = (value: number) => stepAt(value, rules);
   return (
     <div className={styles.dpiValue}>
-      <Slider {...shared} {...range} step={step} str={`${shared.value}`} showTextAlways onChange={onChange} />
+      <Slider
+        {...shared}
+        {...range}
+        step={step(shared.value)}
+        str={`${shared.value}`}
+        showTextAlways
+        onChange={onChange}
+      />
       <NumberStepper
         // What was typed for another profile goes with its box.
         key={appStore.getCurrentDevice().KB改键设置.当前按键层}

@@ -130,7 +130,7 @@ export const clearedActions = (key: Readonly<KeyIdentity>): KeyConfig[] => [
   noAction(key),
 ];
 
-const isPair = (config: KeyConfig | undefined): config is PairConfig =>
+export const isPair = (config: KeyConfig | undefined): config is PairConfig =>
   config?.type === 'ConfigSnap' || config?.type === 'ConfigMDS';
 
 const counterpart = (configs: readonly KeyConfig[], pair: PairConfig): KeyConfig | undefined =>

@@ -1,10 +1,12 @@
+import { isByte } from '#base/checks';
 import { deepClone } from '#base/equality';
-import { type KeyConfigLayer, type KeyIdentity, ownAction } from '#keys/keyConfigs';
+import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, ownAction } from '#keys/keyConfigs';
 import { isAdvanced, type MagnetismMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
 import { findMode } from '../switchModes';
 import {
   clearedActions,
+  isPair,
   type KeyChangeHandler,
   type KeyWork,
   placeMacro,
@@ -14,11 +16,18 @@ import {
 } from './keyWork';
 import { modesToWrite, settleActions, writeMode } from './switchWrites';
 
+/** Pairs and hold/tap keys name what they press by its usage. Media and light keys have none, and would fall silent. */
+function lacksUsage(config: KeyConfig | undefined): boolean {
+  if (config?.type === 'ConfigMT') return !isByte(config.keyCode) || !isByte(config.keyCode2);
+  return isPair(config) && !isByte(config.keyCode);
+}
+
 /** "改键": a key of a base layer has another action, or two keys make a pair. */
 export const remap: KeyChangeHandler = async (work) => {
   const { held, profile, keys } = work;
   const layer = shownLayer(work);
   if (!layer) return true;
+  if (keys.some((key) => lacksUsage(configOf(layer.configs, key)))) return false;
   // A new pair may take the number of an old one, and keys with one number are a pair.
   for (const key of keys) if (!(await releasePartner(work, held.action(profile, 0, key)))) return false;
   for (const key of keys.toReversed()) if (!(await remapKey(work, layer, key))) return false;

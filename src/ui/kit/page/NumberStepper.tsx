@@ -14,8 +14,8 @@ interface NumberStepperProps {
   readonly range?: Range;
   /** A typed number lay outside the range; `onChange` gets the nearest one inside. */
   readonly onOutOfRange?: (typed: number) => void;
-  /** Distance of the arrows' steps, and the grid of typed values. */
-  readonly step?: number;
+  /** Distance of the arrows' steps, and the grid of typed values; it may depend on the value. */
+  readonly step?: number | ((value: number) => number);
   readonly disabled?: boolean;
   /** Left margin in pixels. */
   readonly left?: number;
@@ -45,6 +45,7 @@ export function NumberStepper({
     if (allowed !== value) onChange(allowed);
   }, [value, range?.min, range?.max]);
 
+  const stepAt = (at: number) => (typeof step === 'function' ? step(at) : step);
   const change = (next: number) => {
     onChange(next);
     return next;
@@ -55,10 +56,12 @@ export function NumberStepper({
       const typed = readWhole(text);
       if (typed === undefined) return undefined;
       if (withinRange(typed, range) !== typed) onOutOfRange?.(typed);
-      return change(onGrid(typed, range, step));
+      return change(onGrid(typed, range, stepAt(typed)));
     },
-    onStep: (text, direction) =>
-      change(withinRange((readWhole(text) ?? value) + direction * (step ?? 1), range)),
+    onStep(text, direction) {
+      const from = readWhole(text) ?? value;
+      return change(withinRange(from + direction * (stepAt(from) ?? 1), range));
+    },
   });
   const arrow = (symbol: string, direction: 1 | -1) => (
     <button type="button" tabIndex={-1} disabled={disabled} onClick={() => typing.step(direction)}>

@@ -1,6 +1,11 @@
 import { sleep, tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
-import { type AiServiceClient, decodeServerError, getAiServiceClient } from '#services/ai/client';
+import {
+  type AiServiceClient,
+  decodeServerError,
+  getAiServiceClient,
+  isServiceError,
+} from '#services/ai/client';
 import { appStore } from '#store';
 import { callFailureText } from '../callFailure';
 import { defaultDownsampleAlgorithm, downsampleCanvasFrames } from '../sandbox/keyMapper';
@@ -43,8 +48,11 @@ async function currentKeyboard() {
 
 function failedCall(error: unknown): never {
   const text = decodeServerError(error);
-  const known = text ? callFailureText(text) : 'GenerateKeyboardEffect (Canvas) 请求失败';
-  throw known ? shownError(known) : new Error(text, { cause: error });
+  const known = callFailureText(text);
+  if (known) throw shownError(known);
+  throw text && isServiceError(error)
+    ? new Error(text, { cause: error })
+    : shownError('GenerateKeyboardEffect (Canvas) 请求失败');
 }
 
 /** The service's reply to one message. The user's own end of the generation comes by `signal`. */

@@ -2,7 +2,7 @@ import { errorText } from '#base/errors';
 import { tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
 import { hideAiRawResponse } from '#services/build/buildCompany';
-import { messageBus } from '#services/streams';
+import { tellReason } from '#services/tell';
 import { appStore } from '#store';
 import { applyAiFrames } from '../aiFrames';
 import { generateAiLightEffect, resampleCanvasFrames } from '../generation/generate';
@@ -125,7 +125,7 @@ export class EffectSession {
     if (signal.aborted) return;
     if (!result) {
       const error = errorText(failure);
-      messageBus.next({ type: 'error', message: error });
+      tellReason(error);
       return this.update({ status: 'idle', error });
     }
     this.#drawn = { canvasFrames: result.canvasFrames, deviceKey };
