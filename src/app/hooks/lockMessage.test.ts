@@ -9,6 +9,7 @@ const idle: BusyFacts = {
   isInitializingDevice: false,
   isDeviceInWirelessMode: false,
   isLoading: false,
+  screenProgress: undefined,
   connectionMessage: undefined,
   isUpdatingApplication: false,
 };

@@ -17,6 +17,8 @@ export interface BusyFacts {
   readonly isInitializingDevice: boolean;
   readonly isDeviceInWirelessMode: boolean;
   readonly isLoading: boolean;
+  /** How far another device's screen is, 0 to 1, for which this device has to wait. */
+  readonly screenProgress: number | undefined;
   /** Of the connection to the local services. */
   readonly connectionMessage: string | undefined;
   /** An update of the application restarts the services by itself. */
@@ -42,5 +44,8 @@ export function lockMessage(facts: BusyFacts): RootLockMessage | undefined {
   }
   if (!facts.isLoading) return undefined;
   if (facts.isSleep && isWireless) return lock('wireless-device-disconnected', '设备未连接');
-  return facts.areKeysBeingRead && isWireless ? slowReading() : lock('global-loading', '请稍候');
+  if (facts.areKeysBeingRead && isWireless) return slowReading();
+  const { key, text } = lock('global-loading', '请稍候');
+  const { screenProgress } = facts;
+  return { key, text: screenProgress === undefined ? text : `${text} ${Math.floor(screenProgress * 100)}%` };
 }

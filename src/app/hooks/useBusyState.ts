@@ -8,6 +8,7 @@ import { isUpgrading } from '#store/firmware/index';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
 import { isRedrawnSlowly } from '#store/redraw';
+import { isScreenBusy } from '#store/screen/requests';
 import { useRedraw } from '#store/useRedraw';
 import { useEachRedrawWhile, useWatch } from '#store/useWatch';
 import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
@@ -83,6 +84,10 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
     isInitializingDevice: isInitializing(device),
     isDeviceInWirelessMode: appStore.isDeviceInWirelessMode,
     isLoading,
+    // Devices are served one after the other, and an animation takes minutes.
+    screenProgress: appStore
+      .getCurrentDeviceList()
+      .find((other) => other !== device && isScreenBusy(other.屏幕设置))?.屏幕设置.state.progress,
     isUpdatingApplication: sessionTexts.getItem('appUpPath') !== null,
   });
 }

@@ -24,6 +24,10 @@ test('a mouse chosen during an upload takes its setting, and the keyboard its wh
 
   await switchTo(live, MOUSE);
   expect(screen.frames.size).toBeLessThan(frames.length);
+  await page
+    .locator('.screen-lock')
+    .getByText(/^Please wait\.\.\. \d+%$/)
+    .waitFor();
   // Devices are served one after the other, so the mouse has its turn after the upload. That is thousands of reports.
   await expect.poll(() => screen.frames.size, { timeout: 200_000 }).toBe(frames.length);
   await settled();
