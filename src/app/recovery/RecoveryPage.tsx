@@ -15,7 +15,7 @@ const writesNoDigit = ({ key, ctrlKey, metaKey }: KeyboardEvent) => /^\D$/.test(
 
 function RecoveryIdCard() {
   const [id, setId] = useState('');
-  /** What is being looked for. Whoever notices a slip corrects it without waiting. */
+  /** What is being looked for. */
   const [wanted, setWanted] = useState<string>();
   const isSearching = wanted === id;
   const search = async () => {
@@ -34,7 +34,12 @@ function RecoveryIdCard() {
           autoComplete="off"
           maxLength={ID_LENGTH}
           value={id}
-          onChange={({ target }) => setId(target.value)}
+          onChange={({ target }) => {
+            // Whoever corrects a slip must not be offered the firmware of another model.
+            appStore.cancelFirmwareUpgrade();
+            setWanted(undefined);
+            setId(target.value);
+          }}
           onKeyDown={(event) => {
             if (event.key === 'Enter') void search();
             else if (writesNoDigit(event)) event.preventDefault();

@@ -48,7 +48,7 @@ export interface CompanyLanguages {
  */
 export function companyLanguages(config: CompanyConfig, chosen: string | null | undefined): CompanyLanguages {
   // The file is written by hand, and a single language easily without its brackets.
-  const listed = [config.language ?? []].flat();
+  const listed = [config.language || []].flat();
   const names = listed.length > 0 ? listed : ['中文简体', '英语'];
   const current = config.currentLanguage || '中文简体';
   const offered = options(names, current);

@@ -1,5 +1,6 @@
 import { createRoot } from 'react-dom/client';
 import { localTexts, sessionTexts } from '#base/localStore';
+import { tryAwait } from '#base/waiting';
 import { deviceManager } from '#devices/deviceManager';
 import { isLanguageCode } from '#i18n/codes';
 import { languagePackCache, loadLanguagePack } from '#i18n/loader';
@@ -23,13 +24,13 @@ const designHeight = 884;
 const zoomKey = 'pageZoom';
 
 /**
- * Made for the window of the start, and kept through reloads: by then it may fill the screen or be on a display with
- * another scale, and back at its size it would show too little of the page.
+ * Made for the window at its usual size. When it fills the screen as the page starts anew, the last zoom stays: back at
+ * its size it would show too little of the page.
  */
-function zoomPage({ window: shellWindow, getScaleFactor }: ShellBridge): void {
-  const zoom =
-    Number(sessionTexts.getItem(zoomKey)) ||
-    ((window.innerHeight / designHeight) * devicePixelRatio) / getScaleFactor();
+async function zoomPage({ window: shellWindow, getScaleFactor }: ShellBridge): Promise<void> {
+  const last = Number(sessionTexts.getItem(zoomKey));
+  const [isFull] = last ? await tryAwait(shellWindow.coversWorkArea()) : [];
+  const zoom = isFull ? last : ((window.innerHeight / designHeight) * devicePixelRatio) / getScaleFactor();
   sessionTexts.setItem(zoomKey, `${zoom}`);
   shellWindow.setZoom(zoom);
 }
@@ -56,7 +57,7 @@ async function prepareDesktop(shell: ShellBridge): Promise<void> {
   if (!isAutomatic) setLanguageAutomatic(false);
 
   document.title = appStore.driverDisplayName;
-  zoomPage(shell);
+  await zoomPage(shell);
 }
 
 function prepareWeb(): void {

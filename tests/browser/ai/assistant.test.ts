@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { ChatEvent } from '#simulator/ai/chat';
 import { modelKeyboard } from '#simulator/devices/models';
 import { drive, openWithDevices, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
@@ -27,6 +28,30 @@ test('"make it red" reaches the keyboard; the ball moves, and the other tab stop
   await expect
     .poll(() => simulator.keyboard(MODEL).settings.light)
     .toMatchObject({ 0: 1, 4: 255, 5: 0, 6: 0 });
+
+  // What arrives is followed, until the user goes up to read.
+  const lines = (word: string) => ({ eventType: 'text', message: `${word}\n`.repeat(60) });
+  let goOn = () => {};
+  const rest = new Promise<ChatEvent>((resolve) => {
+    goOn = () => resolve(lines('end'));
+  });
+  simulator.ai.nextChats.push([lines('start'), rest, new Promise(() => {})]);
+  /** Once the page has drawn what came last. */
+  const below = () =>
+    log.evaluate(async (list) => {
+      for (const _ of [1, 2]) await new Promise(requestAnimationFrame);
+      return list.scrollHeight - list.clientHeight - list.scrollTop;
+    });
+  await say('Tell me more');
+  await log.getByText('start').waitFor();
+  await expect.poll(below).toBeLessThan(2);
+  await log.hover();
+  await page.mouse.wheel(0, -300);
+  await expect.poll(below).toBeGreaterThan(200);
+  goOn();
+  await log.getByText('end').waitFor();
+  expect(await below()).toBeGreaterThan(1000);
+  await control('button', 'Stop').click();
 
   const markup = '<b>Plain</b>';
   simulator.ai.nextChats.push([{ eventType: 'text', message: markup }, new Promise(() => {})]);

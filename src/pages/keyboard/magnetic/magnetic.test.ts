@@ -59,6 +59,12 @@ describe('on a keyboard', () => {
       [0.3, 3, 3],
       [0.3, 2, 2],
     ]);
+    // With all values the keys get the shown dead zone too.
+    applyAll();
+    expect(travels().slice(0, 2)).toEqual([
+      [0.3, 3, 3],
+      [0.3, 3, 3],
+    ]);
   });
 
   it('steps end above the dead zone and are written when they are done, or with all values', () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type UIEvent, useEffect, useRef, useState } from 'react';
 import { tryAwait } from '#base/waiting';
 import { loadLanguagePack } from '#i18n/loader';
 import { getString } from '#i18n/text';
@@ -30,6 +30,8 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
   const [conversation] = useState(() => new Conversation(sessionKey, createAiServiceClient(), redraw));
   const [input, setInput] = useState('');
   const list = useRef<HTMLDivElement>(null);
+  /** How far the list was scrolled, and whether it keeps to its end. */
+  const position = useRef({ top: 0, isAtEnd: true });
   const field = useRef<HTMLInputElement>(null);
   const { session, answer } = conversation;
 
@@ -39,10 +41,19 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
     return () => conversation.stop();
   }, [isInView]);
   useEffect(() => {
+    if (!position.current.isAtEnd) return;
     // The next piece of an answer comes before a smooth scroll has got anywhere, and would begin it anew.
     const behavior = answer?.text ? 'instant' : 'smooth';
     void list.current?.scrollTo({ top: list.current.scrollHeight, behavior });
   }, [session.messages, answer?.text]);
+
+  const noteScroll = ({ currentTarget }: UIEvent) => {
+    const { scrollTop: top, scrollHeight, clientHeight } = currentTarget;
+    const { current: last } = position;
+    // A smooth scroll to the end is still on its way. Only the user goes up, to read something.
+    const isOnItsWay = last.isAtEnd && top >= last.top;
+    position.current = { top, isAtEnd: isOnItsWay || scrollHeight - clientHeight - top < 2 };
+  };
 
   const send = () => {
     if (conversation.answer) return;
@@ -51,6 +62,7 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
     void tryAwait(detectChatLanguage(input).then(loadLanguagePack));
     if (!input.trim()) return;
     setInput('');
+    position.current.isAtEnd = true;
     void conversation.send(input, devices);
   };
   const startOver = () => {
@@ -65,7 +77,13 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
 
   return (
     <div className={styles.chat}>
-      <div ref={list} role="log" aria-busy={answer !== undefined} className={styles.messages}>
+      <div
+        ref={list}
+        role="log"
+        aria-busy={answer !== undefined}
+        className={styles.messages}
+        onScroll={noteScroll}
+      >
         {[...session.messages.entries()].map(([index, { content, isUser }]) => (
           <AiChatBubble key={index} isUser={isUser}>
             {content}

@@ -60,7 +60,8 @@ export function NumberStepper({
     },
     onStep(text, direction) {
       const from = readWhole(text) ?? value;
-      return change(withinRange(from + direction * (stepAt(from) ?? 1), range));
+      const distance = stepAt(from) ?? 1;
+      return change(onGrid(from + direction * distance, range, distance));
     },
   });
   const arrow = (symbol: string, direction: 1 | -1) => (

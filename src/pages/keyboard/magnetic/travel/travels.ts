@@ -123,9 +123,10 @@ export function setRapidApart(on: boolean): void {
 
 /** Gives the selected keys all that the page shows. */
 export function applyAll(): void {
-  const { 死区, topDeadZone, RT开启 } = page();
-  press.write();
-  lift.write();
+  const { 按下行程, 抬起键程, 死区, topDeadZone, RT开启 } = page();
+  // The keys get the shown dead zone too, so their old ones don't limit these.
+  appStore.设置按下(按下行程);
+  appStore.设置抬起(抬起键程);
   appStore.设置RT(RT开启);
   appStore.设置死区(死区);
   if (appStore.isSupportTopDeadZone()) appStore.设置顶部死区(topDeadZone);

@@ -64,7 +64,7 @@ function useFixedMode(): FixedTravels | undefined {
     if (mode === 'custom') appStore.取消选择();
     else appStore.selectAll();
     appStore.按键选择方式 = mode === 'custom' ? '拖选' : '全选';
-  }, [mode, 恢复默认状态事件]);
+  }, [mode, 恢复默认状态事件, appStore.getCurrentDeviceIdAddr()]);
 
   return fixedTravels();
 }
