@@ -14,8 +14,11 @@ const { 按压测试图_带刻度: gauge } = bindTemplates({
 });
 
 const TICKS = 35;
-/** Millimetres for which the picture has a line at each tenth. Where the keys go deeper, its lines mean more. */
-const DRAWN_TRAVEL = 3.3;
+/**
+ * Millimetres from one line to the next. The picture is drawn for tenths down to 3.3 mm; where the keys go deeper, its
+ * lines mean more, in hundredths for the labels' sake.
+ */
+const lineDistance = () => Math.round((fullTravel() / 3.3) * 10) / 100;
 const colours = { idle: '--color-background-not-selected', passed: '--color-highlight-2' } as const;
 
 /** The lines and the label, if any, of each step. */
@@ -56,15 +59,15 @@ export function TravelScaleGauge() {
     onRefresh({ component, scale, height, idle, passed }) {
       const { fill, deadzone } = component.show(({ default: rest }) => rest)?.id ?? {};
       const travel = Math.min(appStore.state_模拟测试.模拟测试数值, fullTravel());
-      const stretch = fullTravel() / DRAWN_TRAVEL;
+      const distance = lineDistance();
       if (fill) writeAttribute(fill, 'height', height * shareOfTravel(travel));
       if (deadzone) writeAttribute(deadzone, 'd', deadZoneShape(height, shareOfTravel(appStore.get死区())));
       for (const [index, { lines, label }] of scale.entries()) {
-        const colour = index < (travel * 10) / stretch ? passed : idle;
+        const colour = index * distance < travel ? passed : idle;
         for (const line of lines) if (line) writeAttribute(line, 'stroke', colour);
         if (!label) continue;
         writeAttribute(label, 'fill', colour);
-        SvgToolkit.setText(label, ((index / 10) * stretch).toFixed(2));
+        SvgToolkit.setText(label, (index * distance).toFixed(2));
       }
     },
   });
