@@ -137,7 +137,7 @@ export function appliedLayer(
   });
   // `value` includes the first action of every advanced key, which the record keeps with the binding alone. A keyboard
   // without such keys leaves them as they are: what is meant for holding a key mustn't take the place of its tap.
-  const bound = new Set([
+  const bound = new Set<string | undefined>([
     ...[...modeByKey].flatMap(([key, mode]) => (isAdvanced(mode) ? (key ?? []) : [])),
     ...settings.filter(({ 行程设置 }) => 行程设置.type !== '行程设置').map(({ 按键 }) => 按键),
   ]);
