@@ -128,7 +128,10 @@ test('the test follows the pressed key until its tab is left', async () => {
       .log(MODEL)
       .flatMap(({ kind, bytes }) => (kind === 'set' && bytes[0] === 27 ? [bytes[1]] : []));
   await control('tab', 'Simulation Test').click();
-  for (const name of ['Travel Test', 'Key Test']) await control('switch', name).click();
+  for (const name of ['Travel Test', 'Key Test']) {
+    await control('switch', name).click();
+    await page.getByRole('switch', { name, checked: true }).waitFor();
+  }
   await expect.poll(reports).toEqual([1]);
 
   await page.keyboard.down('KeyA');

@@ -61,7 +61,9 @@ export function NumberStepper({
     onStep(text, direction) {
       const from = readWhole(text) ?? value;
       const distance = stepAt(from) ?? 1;
-      return change(onGrid(from + direction * distance, range, distance));
+      // From between two steps, such as an end of the range, to the next one.
+      const steps = direction > 0 ? Math.floor(from / distance) + 1 : Math.ceil(from / distance) - 1;
+      return change(withinRange(steps * distance, range));
     },
   });
   const arrow = (symbol: string, direction: 1 | -1) => (
