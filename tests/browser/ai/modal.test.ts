@@ -107,8 +107,8 @@ test('a failure is told, a result waits behind the game, and the library turns i
   await page.keyboard.press('Enter');
   const card = control('listitem', 'Work 0');
   await card.locator('rect[fill="#00ff00"]').waitFor();
-  expect(await card.locator('rect').count()).toBe(67);
+  await expect.poll(() => card.locator('rect').count()).toBe(67);
   await card.getByRole('button', { name: 'Delete' }).dblclick();
   await control('listitem', 'Work 4').waitFor();
-  expect(await page.getByRole('dialog').getByRole('listitem').count()).toBe(4);
+  await expect.poll(() => page.getByRole('dialog').getByRole('listitem').count()).toBe(4);
 });

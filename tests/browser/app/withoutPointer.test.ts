@@ -69,7 +69,7 @@ test('the keys alone lead from the welcome page to a changed travel', async () =
   await press(page, 'PageDown');
   await expect.poll(storedTravel).toBe(20);
   await settled(page);
-  expect(await slider.getAttribute('aria-valuenow')).toBe('0.2');
+  await expect.poll(() => slider.getAttribute('aria-valuenow')).toBe('0.2');
 
   // The key test keeps its keys, even from the switch that has the focus.
   await reach(tab('Travel Settings'), 'Shift+Tab');

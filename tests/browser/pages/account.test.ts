@@ -60,7 +60,7 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
   await press(live, 'Accept');
   await live.control('button', 'Sign Up', 'dialog').dblclick();
   await live.control('dialog', 'Sign In').waitFor();
-  expect(await live.control('textbox', 'Email').inputValue()).toBe('');
+  await expect.poll(() => live.control('textbox', 'Email').inputValue()).toBe('');
   await signIn(live, 'secret-1');
 
   live = await opened.restart();
@@ -121,7 +121,7 @@ test('a slow server empties no form that came after, and shows that it is waited
   await fill(live, { Email: email });
   registration.release();
   await told(live, 'Your account has been created');
-  expect(await live.control('textbox', 'Email').inputValue()).toBe(email);
+  await expect.poll(() => live.control('textbox', 'Email').inputValue()).toBe(email);
 
   await press(live, 'Back');
   await fill(live, { Email: email, Password: 'secret-1' });

@@ -168,7 +168,7 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await openAdvancedKeys(live, 1);
   await select(live, 'F');
   await cell(live, 'B + F').waitFor();
-  expect(await page.getByRole('tabpanel').getByRole('status').innerText()).toBe('520ms');
+  await expect.poll(() => page.getByRole('tabpanel').getByRole('status').innerText()).toBe('520ms');
   await select(live, 'A');
   await type(live, 'KeyC');
   await confirm(live);

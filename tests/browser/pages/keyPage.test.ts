@@ -87,10 +87,10 @@ test('a macro loops as often as the keyboard can count', async () => {
   await loops.fill('70000');
   await loops.press('Enter');
   await page.getByText('A macro can loop at most 65535 times').waitFor();
-  expect(await loops.inputValue()).toBe('65535');
+  await expect.poll(() => loops.inputValue()).toBe('65535');
   expect(await withStore(page, (store) => store.宏列表[0]?.loopTime)).toBe(65535);
   await page.keyboard.press('ArrowDown');
-  expect(await loops.inputValue()).toBe('65534');
+  await expect.poll(() => loops.inputValue()).toBe('65534');
 });
 
 test('the travel test ends on a keyboard that is left, also for another of the same model', async () => {

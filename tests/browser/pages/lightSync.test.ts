@@ -105,9 +105,9 @@ test('two keyboards follow a source each, through a key change and a replug, unt
   await app.type('Y', '24');
   await app.field('Width').fill('200');
   await app.control('group', name).click();
-  expect(await app.field('Width').inputValue()).toBe('315');
+  await expect.poll(() => app.field('Width').inputValue()).toBe('315');
   await app.control('button', 'Hazel80').last().click();
-  expect(await app.field('Width').inputValue()).toBe('200');
+  await expect.poll(() => app.field('Width').inputValue()).toBe('200');
   await app.control('tab', 'Light Effect').click();
 
   await rows.filter({ hasText: name }).getByRole('button', { name: 'Visible' }).click();
@@ -125,7 +125,7 @@ test('two keyboards follow a source each, through a key change and a replug, unt
   controls.plug('keyboard');
   await expect.poll(() => corners('keyboard')).toEqual(all('0000ff'));
   await modeButton('Hazel80', 'Screen').click();
-  expect(await modeButton('Hazel80', 'Screen').getAttribute('aria-pressed')).toBe('false');
+  await expect.poll(() => modeButton('Hazel80', 'Screen').getAttribute('aria-pressed')).toBe('false');
 
   // Nobody works for a keyboard that has left.
   await modeButton('Hazel80', 'Music').click();
@@ -139,7 +139,7 @@ test('two keyboards follow a source each, through a key change and a replug, unt
   // The next visit has the modes and the service's analysis, until the store asks for a reset.
   await app.visit();
   await expect.poll(() => app.field('Gain').inputValue()).toBe('17');
-  expect(await modeButton(name, 'Music').getAttribute('aria-pressed')).toBe('true');
+  await expect.poll(() => modeButton(name, 'Music').getAttribute('aria-pressed')).toBe('true');
   await withStore(page, (store) => store.resetAllPageState());
   await expect.poll(() => modeButton(name, 'Music').getAttribute('aria-pressed')).toBe('false');
   await expect.poll(() => rhythm.configuration?.gain).toBe(10);

@@ -140,7 +140,7 @@ test('the test follows the pressed key until its tab is left', async () => {
   const ring = key('KeyA').locator('[id="#rect_border"]').locator('visible=true');
   await expect.poll(() => ring.getAttribute('stroke-opacity')).toBe('1');
   // Once as held, once in the log.
-  expect(await control('button', 'A').count()).toBe(2);
+  await expect.poll(() => control('button', 'A').count()).toBe(2);
 
   await control('tab', 'Travel Settings').click();
   await expect.poll(reports).toEqual([1, 0]);
