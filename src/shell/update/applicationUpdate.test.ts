@@ -12,12 +12,14 @@ const installed = {
   'APPVersion.json': '{"APPVersion":"1.0.0"}',
   'CurrentCompany.json': 'old',
   clickLanguage: '',
+  'company/company_x/CONFIG.json': 'old',
   'dist/old.js': 'old',
   'iot_manager/kept': 'old',
   'iot_manager/service': 'old',
 };
 const packaged = {
   'APPVersion.json': '{"APPVersion":"2.0.0","IOTVersion":"1"}',
+  'company/company_x/CONFIG.json': 'new',
   'dist/assets/new.js': 'new',
   'dist/index.html': 'new',
   'iot_manager/service': 'new',
@@ -29,9 +31,11 @@ const updated = { ...packaged, clickLanguage: '', 'iot_manager/kept': 'old' };
 const driver = { path: 'driver', serverVersion: 'V3.1' };
 const some = strToU8('x');
 
-const archive = (more: Zippable = {}) =>
+const archive = (more: Zippable = {}, isPacked = (_path: string) => true) =>
   zipSync({
-    ...Object.fromEntries(Object.entries(packaged).map(([path, text]) => [path, strToU8(text)])),
+    ...Object.fromEntries(
+      Object.entries(packaged).flatMap(([path, text]) => (isPacked(path) ? [[path, strToU8(text)]] : [])),
+    ),
     'empty/': new Uint8Array(),
     ...more,
   });
@@ -108,7 +112,8 @@ it.each([
   expect(await isProgram(file)).toBe(true);
 });
 
-const offering = (more: Zippable) => () => releases.addSigned('app.zip', archive(more), '2.0.0');
+const offering = (more: Zippable, isPacked?: (path: string) => boolean) => () =>
+  releases.addSigned('app.zip', archive(more, isPacked), '2.0.0');
 
 it.each<[string, () => unknown, string]>([
   ['a build without a key', () => Object.assign(settings, { publicKey: '' }), 'no key'],
@@ -121,16 +126,8 @@ it.each<[string, () => unknown, string]>([
     'signature',
   ],
   ['a package without a version', offering({ 'APPVersion.json': some }), 'no version'],
-  [
-    'a package of nothing but a version',
-    () =>
-      releases.addSigned(
-        'app.zip',
-        zipSync({ 'APPVersion.json': strToU8(packaged['APPVersion.json']) }),
-        '2.0.0',
-      ),
-    'lacks',
-  ],
+  ['a package of nothing but a version', offering({}, (path) => path === 'APPVersion.json'), 'lacks'],
+  ['a package without a company', offering({}, (path) => !path.startsWith('company/')), 'lacks'],
   ['a missing driver', () => releases.files.delete('driver'), '404'],
   ['a driver of another version', () => releases.addSigned('driver', deflateSync(some), 'V2'), 'signature'],
   ['an entry with ".."', offering({ 'dist\\..\\..\\x': some }), 'forbidden'],
