@@ -56,6 +56,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const loginItem = createLoginItem(runtime, platform);
   let window: BrowserWindow | undefined;
   let staysInTray = false;
+  let isQuitting = false;
   let tray: ReturnType<typeof createTray> | undefined;
 
   const openWindow = (hidden: boolean) => {
@@ -63,7 +64,10 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
     window = createMainWindow(runtime, { mac, preload, hidden });
     // By Alt+F4 or from the taskbar: the page's own cross doesn't come here.
     window.on('close', (closing) => {
-      if (!staysInTray) return;
+      // Good for this one time: a page that writes firmware refuses to quit.
+      const quits = isQuitting;
+      isQuitting = false;
+      if (quits || !staysInTray) return;
       closing.preventDefault();
       window?.hide();
     });
@@ -88,7 +92,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
 
   app.on('second-instance', show);
   app.on('before-quit', () => {
-    staysInTray = false;
+    isQuitting = true;
   });
   app.on('window-all-closed', () => {
     if (!mac) app.quit();
