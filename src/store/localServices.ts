@@ -2,13 +2,25 @@ import { deviceManager } from '#devices/deviceManager';
 import { canReachServices } from '#services/localAccess';
 import { tell } from '#services/tell';
 import { appStore } from './index';
+import { isInLongWrite } from './longWrites';
+
+/**
+ * Whether the page may start anew for the switch. In the middle of a write the browser would ask, and whoever then stayed
+ * would have the connections half switched.
+ */
+export function canSwitchLocalServices(): boolean {
+  if (appStore.isBootDevice) return false;
+  if (!appStore.isFirmwareUpgradeRunning && !appStore.getCurrentDeviceList().some(isInLongWrite)) return true;
+  tell('info', '请稍候');
+  return false;
+}
 
 /**
  * Switches between the local services and the browser's own access to the devices. A fresh page makes every
  * connection anew, which a device in its boot loader would not survive.
  */
 export function switchLocalServices(on: boolean): void {
-  if (appStore.isBootDevice) return;
+  if (!canSwitchLocalServices()) return;
   if (on && !canReachServices) {
     tell('error', '可连接设备的浏览器');
     return;

@@ -5,7 +5,7 @@ import { localAccess } from '#services/localAccess';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { leaveServiceEffect } from '#store/light/zones';
-import { switchLocalServices } from '#store/localServices';
+import { canSwitchLocalServices, switchLocalServices } from '#store/localServices';
 import { offerServiceUpdate } from '../prompts/serviceUpdate';
 
 /** Milliseconds that the device gets to take another light effect before the page is reloaded. */
@@ -22,7 +22,7 @@ export async function checkIotServiceUpdate(): Promise<void> {
 export const turnOnIotDriver = (): void => switchLocalServices(true);
 
 export async function turnOffIotDriver(): Promise<void> {
-  if (appStore.isBootDevice) return;
+  if (!canSwitchLocalServices()) return;
   leaveServiceEffect(appStore.getCurrentDevice());
   requestBus.next();
   await sleep(LIGHT_WRITE_TIME);

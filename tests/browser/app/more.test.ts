@@ -30,6 +30,15 @@ test('the web edition changes its way to the devices, and leaves no light that n
   });
   await expect.poll(() => settings.light[0]).not.toBe(before);
   const [followsScreen] = settings.light;
+  await withStore(page, (store) => {
+    store.getCurrentDevice().屏幕设置.写入事件 = 'ing_调用中';
+  });
+  await control('button', 'Disable IOT Service').click();
+  await toasts(page).getByText('Please wait').waitFor();
+  expect(await page.evaluate(() => localStorage.getItem('IOTSwitch'))).not.toBe('false');
+  await withStore(page, (store) => {
+    store.getCurrentDevice().屏幕设置.写入事件 = 'none_调用结束';
+  });
   await Promise.all([page.waitForEvent('load'), control('button', 'Disable IOT Service').click()]);
   expect(settings.light[0]).not.toBe(followsScreen);
   expect(await page.evaluate(() => localStorage.getItem('IOTSwitch'))).toBe('false');
