@@ -144,6 +144,17 @@ describe('frames', () => {
     expect(lit()).toEqual(['A']);
   });
 
+  it('stay on a keyboard when another one of its model falls asleep', async () => {
+    const { store, drag, lit } = setUp();
+    drag('A').release();
+    const other = addDevice(store, { devAddr: 'radio', connect: '24g', lightLayout: keyboardLight });
+    await store.handleSwitchDevice('2348_radio');
+    drag('S').release();
+    other.isSleep = true;
+    await store.handleSwitchDevice('2348_path');
+    expect([store.state_lightCustomizationPage.totalFrames.length, lit()]).toEqual([1, ['A']]);
+  });
+
   it('take a stroke also on a keyboard with fewer of them that takes the place of a sleeping one', () => {
     const { store, record, drag } = setUp();
     drag('ASD', '自动补帧').release();

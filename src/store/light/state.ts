@@ -1,3 +1,4 @@
+import { deepEqual } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { LightFrame, LightTypeName } from '#devices/types';
 import { isDesktopBuild } from '#services/build/buildCompany';
@@ -16,20 +17,28 @@ export const lightEditor = (store: AppStore): LightEditor => {
   /** The record by which each model was edited last. */
   const lastRecords = new Map<number | undefined, DJ>();
 
+  /** What a record that had left held when another one took its frames. */
+  const handedOn = new WeakMap<DJ, LightFrame[]>();
+
   /**
-   * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, while
-   * two that are awake keep their own.
+   * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, and
+   * back to a record that has kept what it gave. Another keyboard of the model keeps its own.
    */
   const framesOf = (record: DJ): LightFrame[] => {
     const { 灯效编辑: own, deviceType } = record;
     const last = lastRecords.get(deviceType.id);
     if (last !== record) {
       lastRecords.set(deviceType.id, record);
-      const hasMoved = last && last.deviceType.connect !== deviceType.connect && !isAwakeForUser(last);
-      if (last && (hasMoved || own.灯效rgb_frames.length === 0)) {
+      const hasLeft = last && !isAwakeForUser(last);
+      const isBack =
+        hasLeft &&
+        last.deviceType.connect !== deviceType.connect &&
+        deepEqual(own.灯效rgb_frames, handedOn.get(record));
+      if (last && (isBack || own.灯效rgb_frames.length === 0)) {
         // It may be another of the model after all.
         if (own.灯效rgb_frames.length > 0) store.state_lightCustomizationPage.addUndoList();
         own.灯效rgb_frames = copyFrames(last.灯效编辑.灯效rgb_frames);
+        if (hasLeft) handedOn.set(last, copyFrames(last.灯效编辑.灯效rgb_frames));
       }
     }
     return own.灯效rgb_frames;
