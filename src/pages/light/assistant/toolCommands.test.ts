@@ -10,6 +10,7 @@ function keyboard(isUseIotSDK = true) {
     rgb: true,
     dazzle: true,
     maxValue: 5,
+    maxSpeed: 4,
     options: ['right', 'left'],
   }));
   const types = [
@@ -55,10 +56,12 @@ it.each([
   expect(record.light).toEqual(keyboard().record.light);
 });
 
-it('makes no light brighter or faster that is off', () => {
+it('makes no light brighter or faster that is off, and none faster that has no speed', () => {
   const { store, record } = keyboard();
-  record.light.lightType = 'LightOff';
   const refusal = { success: false, errorType: 'INVALID_PARAMS' };
+  record.light.lightType = 'LightNeon';
+  expect(runAiToolCall('setLightSpeed', { speed: 100 }, store)).toEqual(refusal);
+  record.light.lightType = 'LightOff';
   expect(runAiToolCall('setLightBrightness', { brightness: 100 }, store)).toEqual(refusal);
   expect(runAiToolCall('setLightSpeed', { speed: 100 }, store)).toEqual(refusal);
 });

@@ -114,8 +114,9 @@ const SetLightBrightnessCommand = numeric('brightness', 100, (percent, record) =
 });
 
 const SetLightSpeedCommand = numeric('speed', 100, (percent, record) => {
-  if (isOff(record)) return failed('INVALID_PARAMS');
-  return setEffect(record, { 速度_value: toSteps(percent, currentEffect(record, 'light')?.速度_max ?? 0) });
+  const highest = currentEffect(record, 'light')?.速度_max;
+  if (highest === 0 || isOff(record)) return failed('INVALID_PARAMS');
+  return setEffect(record, { 速度_value: toSteps(percent, highest ?? 0) });
 });
 
 /** The option shares a byte with the colour mode, so one that the effect lacks could spoil both. */
