@@ -64,6 +64,7 @@ describe('a reply', () => {
     ['{"code":"{\\"javascript\\":\\" a() \\"}"}', 'a()'],
     ['```json\n{"javascript":"a()"}\n```', 'a()'],
     ['```a()```', 'a()'],
+    ['Here it is:\n```js\na()\n```\nEnjoy!', 'a()'],
     ['```js\na()', '```js\na()'],
     ['{ a() }', '{ a() }'],
     ['[1]', '[1]'],

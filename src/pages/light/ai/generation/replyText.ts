@@ -4,19 +4,14 @@ import { isText } from '#base/checks';
 import { isRecord, parseJson } from '#base/unknownData';
 import { shownError } from '../shownError';
 
-const FENCE = '```';
+/** From the first fence to the last one. The first line may name the language. */
+const fenced = /```(?:[^\n]*\n)?(.+)```/s;
 
 function withoutFences(reply: string): string {
   const text = reply.trim();
-  if (text.startsWith(FENCE)) {
-    // The first line may name the language.
-    const start = text.indexOf('\n') + 1 || FENCE.length;
-    const end = text.lastIndexOf(FENCE);
-    const inner = end > start ? text.slice(start, end).trim() : undefined;
-    // Models like to put the JSON object that they were asked for between fences, too.
-    if (inner !== undefined) return javascriptOf(inner) ?? inner;
-  }
-  return javascriptOf(text) ?? text;
+  const inner = fenced.exec(text)?.[1]?.trim();
+  // Models like to put the JSON object that they were asked for between fences, too.
+  return javascriptOf(text) ?? (inner === undefined ? text : (javascriptOf(inner) ?? inner));
 }
 
 function javascriptOf(text: string): string | undefined {
