@@ -48,11 +48,8 @@ async function currentKeyboard() {
 
 function failedCall(error: unknown): never {
   const text = decodeServerError(error);
-  const known = callFailureText(text);
-  if (known) throw shownError(known);
-  throw text && isServiceError(error)
-    ? new Error(text, { cause: error })
-    : shownError('GenerateKeyboardEffect (Canvas) 请求失败');
+  if (text && isServiceError(error)) throw new Error(text, { cause: error });
+  throw shownError(callFailureText(text) ?? 'GenerateKeyboardEffect (Canvas) 请求失败');
 }
 
 /** The service's reply to one message. The user's own end of the generation comes by `signal`. */
