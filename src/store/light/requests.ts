@@ -20,6 +20,12 @@ export function showCustomLayer({ light }: DJ, layer: number): boolean {
   return true;
 }
 
+/** A keyboard behind a receiver could show them, but would take minutes to get one. */
+export function takesAnimations(store: AppStore): boolean {
+  const { type, connect } = store.getCurrentDevice().deviceType;
+  return store.supportDynamicLightEffects && !(type === 'keyboard' && connect === '24g');
+}
+
 export const isCustomLayerOn = ({ light: { lightType, data } }: DJ, layer: number): boolean =>
   lightType === 'LightUserPicture' && data.LightUserPicture?.option_value === layer;
 

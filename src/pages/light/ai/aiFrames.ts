@@ -5,6 +5,7 @@ import { numToUiColor } from '#keys/colour';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { fitFrame } from '#store/light/frames';
+import { takesAnimations } from '#store/light/requests';
 
 const DELAY_FACTOR = 10;
 
@@ -28,21 +29,20 @@ export const frameToColorMap = ({ allKey }: LightFrame): ColorMap =>
 
 /**
  * Puts the frames into the light editor and asks for the write, whose outcome the user is told later. A keyboard
- * without animations gets the first frame, in the selected custom layer.
+ * that takes no animations gets the first frame, in the selected custom layer.
  */
 export async function applyAiFrames(frames: readonly LightFrame[]): Promise<void> {
   const record = appStore.getCurrentDevice();
   // No page may have drawn this keyboard yet.
   const keyboard = await appStore.createKeyboardStateAsync();
-  const { supportDynamicLightEffects, supportStaticLightEffects } = appStore;
+  const isAnimated = takesAnimations(appStore);
   const isStillThere = record.isOnline && appStore.getCurrentDevice() === record;
-  if (!isStillThere || !(supportDynamicLightEffects || supportStaticLightEffects))
-    return tell('error', '写入失败');
+  if (!isStillThere || !(isAnimated || appStore.supportStaticLightEffects)) return tell('error', '写入失败');
   appStore.取消选择();
   appStore.keyboardState = keyboard;
   const editor = appStore.state_lightCustomizationPage;
   editor.totalFrames = toDeviceLightFrames(frames);
   editor.selectFrame(0);
-  if (supportDynamicLightEffects) editor.writeDynamicLightEffects();
+  if (isAnimated) editor.writeDynamicLightEffects();
   else editor.writeSelectedCustomizationLayer();
 }

@@ -3,6 +3,7 @@ import { getString, type TextKey } from '#i18n/text';
 import { SaveToMyWorksDialog } from '#pages/shared/works/SaveToMyWorksDialog';
 import { appStore } from '#store';
 import { isSavingPower } from '#store/light/powerSaving';
+import { takesAnimations } from '#store/light/requests';
 import type { LightWorkKind } from '#store/light/types';
 import { loadPictures } from '#store/works/storedWorks';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
@@ -73,8 +74,6 @@ export function LightWritePanel() {
   const editor = appStore.state_lightCustomizationPage;
   const record = appStore.getCurrentDevice();
   const hasAnimation = editor.totalFrames.length >= 2;
-  const { type, connect } = record.deviceType;
-  const isBehindReceiver = type === 'keyboard' && connect === '24g';
 
   return (
     <section aria-label={getString('写入设备')} className={styles.panel}>
@@ -84,7 +83,7 @@ export function LightWritePanel() {
           <NewFrameDelayField />
           <Action
             text="写入动态灯效"
-            disabled={!hasAnimation || isBehindReceiver}
+            disabled={!hasAnimation || !takesAnimations(appStore)}
             onClick={editor.writeDynamicLightEffects}
           />
           <hr />

@@ -7,6 +7,7 @@ import {
   isServiceError,
 } from '#services/ai/client';
 import { appStore } from '#store';
+import { takesAnimations } from '#store/light/requests';
 import { callFailureText } from '../callFailure';
 import { defaultDownsampleAlgorithm, downsampleCanvasFrames } from '../sandbox/keyMapper';
 import { aiCellSize } from '../sandbox/limits';
@@ -83,7 +84,7 @@ export async function generateAiLightEffect(
   { downsampleAlgorithm = defaultDownsampleAlgorithm }: MappingOptions = {},
 ): Promise<AiGenerationResult> {
   const { company, displayName } = appStore.getCurrentDevice().deviceType;
-  const supportDynamic = appStore.supportDynamicLightEffects;
+  const supportDynamic = takesAnimations(appStore);
   const keyboard = await currentKeyboard();
   const { rows, columns } = keyboard;
   const requestedMode = supportDynamic ? 'dynamic' : 'static';

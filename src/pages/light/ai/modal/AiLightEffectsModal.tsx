@@ -2,6 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import type { LanguagePack } from '#i18n/loader';
 import { getCurrentStrings, getString } from '#i18n/text';
 import { appStore } from '#store';
+import { takesAnimations } from '#store/light/requests';
 import { useRedraw } from '#store/useRedraw';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Dialog } from '#ui/kit/layers/Dialog';
@@ -116,7 +117,7 @@ export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }
         state={session.state}
         works={list.works}
         deviceKey={deviceKey}
-        isStaticOnly={!appStore.supportDynamicLightEffects}
+        isStaticOnly={!takesAnimations(appStore)}
         strings={getCurrentStrings()}
       />
     )
