@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import type { DJ } from '#devices/dj';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
+import { isAwakeForUser } from '#store/devices';
 import { useWatch } from '#store/useWatch';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
@@ -10,7 +11,7 @@ import { gunName } from '#ui/mouse/labels';
 import type { MouseProps } from '../mousePage';
 import { GunEditor } from './GunEditor';
 import { GunTile } from './GunTile';
-import { chosenGun, followGun } from './guns';
+import { chosenGun, followGun, loadGun } from './guns';
 import { Panel } from './panelParts';
 import panelStyles from './panels.module.css';
 import styles from './recoil.module.css';
@@ -32,6 +33,11 @@ function useGunTraffic(mouse: DJ): void {
     return () => {
       appStore.isLoading = false;
     };
+  });
+
+  // Unsaved edits end with their tab, their gun and a reading, but not with a mouse that leaves or falls asleep.
+  useWatch(`${choice.压枪键索引} ${read !== 'none_调用结束'}`, () => () => {
+    if (isAwakeForUser(mouse)) loadGun(mouse, choice);
   });
 
   // By value: a table also changes by a reset or a late reply, and is replaced by an equal one now and then.
