@@ -1,5 +1,5 @@
 import { appStore } from '#store';
-import { HomePageIndex, KeyboardPageSubpage } from '#store/navigation';
+import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '#store/navigation';
 import { useWatch } from '#store/useWatch';
 
 /** Legends and start page for a device that has become the current one. */
@@ -12,6 +12,7 @@ function adoptDevice(): void {
   }
   appStore.currentHomePageIndex = HomePageIndex.键盘设置页;
   appStore.current键盘设置页SubpageIndex = KeyboardPageSubpage.自定义按键;
+  appStore.current磁轴设置SubpageIndex = MagneticPanelSubpage.行程设置;
 }
 
 /** What follows from the current device, beyond its own settings. */
