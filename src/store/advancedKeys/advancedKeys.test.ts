@@ -65,7 +65,7 @@ describe('on a magnetic keyboard', () => {
     expect(store.state_高级键_切换开关).toEqual({ 类型: '连点', 组合键: ['KeyB', 'KeyC'] });
     store.state_高级键_按住单击.当前选中按钮 = '单击';
     store.同步到界面_高级键_按住单击();
-    expect(store.state_高级键_按住单击).toMatchObject({ 单击组合键: [], 当前选中按钮: '按住' });
+    expect(store.state_高级键_按住单击).toMatchObject({ 单击组合键: [], 当前选中按钮: '单击' });
   });
 
   it('makes a pair of plain keys and tells a partner that is left alone', () => {

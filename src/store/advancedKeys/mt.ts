@@ -141,8 +141,6 @@ export const mtKeys = (store: AppStore): MtKeys => {
       state.按住组合键 = binding?.held ?? [];
       state.单击组合键 = binding?.tapped ?? [];
       state.按键时间 = binding?.time ?? DEFAULT_HOLD_TIME;
-      // Whoever binds one key after the other types the same way each time: what it does when held comes first.
-      state.当前选中按钮 = '按住';
     },
 
     同步到设备_高级键_按住单击() {
