@@ -71,6 +71,7 @@ function checkLoopTime(macro: UiMacro): boolean {
 
 export const macros = (store: AppStore): Macros => {
   let recording: Recording | undefined;
+  const record = (macro: UiMacro) => new Recording(macro, store.getPlatform() === 'mac');
 
   return {
     宏列表: storedMacros(),
@@ -100,13 +101,13 @@ export const macros = (store: AppStore): Macros => {
       macro.event = withClosingDelay(normalised(macro.event), standardDelay(store.宏编辑));
       store.currentSelectMacro = macro;
       store.宏编辑.isRecord = 'start';
-      recording = new Recording(macro);
+      recording = record(macro);
     },
 
     recordInput(input, direction) {
       const { isRecord, isFixed, fixedTime } = store.宏编辑;
       if (isRecord !== 'start') return;
-      if (recording?.macro !== store.currentSelectMacro) recording = new Recording(store.currentSelectMacro);
+      if (recording?.macro !== store.currentSelectMacro) recording = record(store.currentSelectMacro);
       recording.take(input, direction, isFixed ? fixedTime : undefined);
     },
 

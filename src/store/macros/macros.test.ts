@@ -75,12 +75,6 @@ describe('a live recording', () => {
       '+IntlRo:1 -IntlRo:3',
       '+R_IntlBackslash 2 -R_IntlBackslash 50',
     ],
-    [
-      'ends what Command hides on a Mac',
-      '',
-      '+B:1 +MetaLeft:3 +C:5 -MetaLeft:9 -B:12',
-      '+B 2 +MetaLeft 2 +C 4 -C 1 -MetaLeft 3 -B 50',
-    ],
     ['goes on after the old events, less placeholders', '@ 7 ? 9', '+A:500 -A:505', '@ 7 +A 5 -A 50'],
   ])('%s', async (_, before, inputs, expected) => {
     const { store, told } = editor(macro('m', before));
@@ -88,6 +82,18 @@ describe('a live recording', () => {
     play(store, inputs);
     await store.stopRecording();
     expect([storedEvents(), told]).toEqual([parse(expected), ['保存成功']]);
+  });
+
+  it.each([
+    ['mac', '+B 2 +MetaLeft 2 +C 4 -C 1 -MetaLeft 3 -B 50'],
+    ['win64', '+B 2 +MetaLeft 2 +C 4 -MetaLeft 2 -C 1 -B 50'],
+  ])('ends what Command hides, on %s', async (platform, expected) => {
+    const { store } = editor(macro('m'));
+    store.getPlatform = () => platform;
+    store.startRecording();
+    play(store, '+B:1 +MetaLeft:3 +C:5 -MetaLeft:9 -C:11 -B:12');
+    await store.stopRecording();
+    expect(storedEvents()).toEqual(parse(expected));
   });
 
   it('makes a macro when there is none, and uses the fixed interval', async () => {

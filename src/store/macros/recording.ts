@@ -33,9 +33,11 @@ export class Recording {
   #lastTime = 0;
 
   readonly macro: UiMacro;
+  readonly #isOnMac: boolean;
 
-  constructor(macro: UiMacro) {
+  constructor(macro: UiMacro, isOnMac: boolean) {
     this.macro = macro;
+    this.#isOnMac = isOnMac;
   }
 
   /** `fixedDelay` takes the place of the time since the event before. */
@@ -43,7 +45,7 @@ export class Recording {
     const stroke = strokeOf(input, direction);
     if (!stroke || stroke.isDown === this.#held.has(stroke.keyCode)) return;
     // macOS reports no release of a key while Command is held.
-    if (!stroke.isDown && stroke.keyCode.startsWith('Meta')) {
+    if (this.#isOnMac && !stroke.isDown && stroke.keyCode.startsWith('Meta')) {
       this.releaseKeys(input.timeStamp, fixedDelay, stroke.keyCode);
     }
     const { delay } = getEvent(input, direction, this.#lastTime);
