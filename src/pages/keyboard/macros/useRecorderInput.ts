@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { finishCapture } from '#store/macros/edits';
@@ -80,7 +80,13 @@ function listen(signal: AbortSignal): void {
 
 /** Hands the window's keys and mouse buttons to a recording or capture, for as long as the editor is shown. */
 export function useRecorderInput(): void {
-  useKeyCaptureExit(appStore.宏编辑.isRecord === 'start');
+  const isLive = appStore.宏编辑.isRecord === 'start';
+  // Whoever began with the pointer can also stop with it, and may want a long Escape in the macro.
+  const isByKey = useMemo(
+    () => isLive && document.activeElement?.matches(':focus-visible') === true,
+    [isLive],
+  );
+  useKeyCaptureExit(isByKey);
   useEffect(() => {
     const listening = new AbortController();
     listen(listening.signal);
