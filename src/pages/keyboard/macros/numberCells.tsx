@@ -4,6 +4,7 @@ import { classNames } from '#ui/kit/classNames';
 import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { Pressable } from '#ui/kit/Pressable';
 import { readWhole } from '#ui/kit/typing/numbers';
+import { keepsTypingAttribute } from '#ui/kit/typing/useTyping';
 import styles from './cells.module.css';
 import { InlineField } from './InlineField';
 import type { CellProps } from './strokeCells';
@@ -83,6 +84,7 @@ const NumberBox = ({ cell: { event, field, onMenu }, label, upper, lower }: Numb
       aria-haspopup="menu"
       className={styles.ground}
       // While a field is open, a press beside it neither closes it nor opens the menu.
+      {...{ [keepsTypingAttribute]: field && '' }}
       onMouseDown={(press) => field && press.preventDefault()}
       onClick={field ? undefined : onMenu}
     />

@@ -5,6 +5,9 @@ import { type Check, useCheckedText } from './useCheckedText';
 
 type Shown = string | number;
 
+/** Marks what may be pressed beside an open box without ending the typing. */
+export const keepsTypingAttribute = 'data-keeps-typing';
+
 interface Typing {
   /** What the box shows while nobody types in it. */
   readonly value: Shown;
@@ -91,8 +94,9 @@ export function useTyping(typing: Typing) {
     // The browser takes the focus away only after the press has acted, and from a press on a scrollbar not at all.
     const press = ({ target }: Event) => {
       const box = input.current;
-      if (!(target instanceof Node) || box?.parentElement?.contains(target) || box?.closest('[inert]'))
+      if (!(target instanceof Element) || box?.parentElement?.contains(target) || box?.closest('[inert]'))
         return;
+      if (target.hasAttribute(keepsTypingAttribute)) return;
       box?.blur();
       // It may not have got the focus back.
       end();
