@@ -170,12 +170,9 @@ export class SimulatedPage {
 
   /** What the user sees of a keyboard's keys; one action may have several forms. */
   shownKeys({ KB改键设置, 磁轴, deviceType }: DJ) {
-    // The travels of a rapid trigger that is off aren't read.
-    const switches = 磁轴.所有按键.map(({ rt按下, rt抬起, ...setting }) => [
+    const switches = 磁轴.所有按键.map((setting) => [
       setting.按键,
-      JSON.stringify([setting, setting.RT && [rt按下, rt抬起]], (name, value) =>
-        name.includes('改键') ? actionText(value) : value,
-      ),
+      JSON.stringify(setting, (name, value) => (name.includes('改键') ? actionText(value) : value)),
     ]);
     const bindings = this.store.高级键_当前绑定项.map(({ type, originalKeys }) => [
       type,

@@ -75,8 +75,8 @@ export class MagneticSwitches {
     const has = (option: string) => keys.some((key) => key.option === option);
     const { bytes } = format.scale;
 
-    await read(bytes, Op.触发行程, Op.抬起行程, Op.死区);
-    if (keys.some((key) => key.fire)) await read(bytes, Op.RT触发行程, Op.RT抬起行程);
+    // Rapid trigger keeps its travels while it is off.
+    await read(bytes, Op.触发行程, Op.抬起行程, Op.死区, Op.RT触发行程, Op.RT抬起行程);
     if (has('dks')) {
       await read(bytes, Op.动态键程的起始行程);
       await read(4, Op.所有按键动态键程可选标志);

@@ -106,9 +106,7 @@ export class CommonKbYc500 extends Yc500KbBase {
   override async setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean> {
     const slot = this.findIndexInDefaultMatrix(mode.original, mode.index);
     if (slot === undefined || slot > 127) return false;
-    // The travels of a rapid trigger that is off may not have been read, and then look like a real 0.1 mm.
-    const unread = mode.fire && !previous?.fire && { firePressTravel: undefined, fireLiftTravel: undefined };
-    const values = changedValues(this.#format, slot, mode, previous && { ...previous, ...unread });
+    const values = changedValues(this.#format, slot, mode, previous);
     if (!(await this.#switches.writeKeys(values))) return false;
     // A mode that is saved by itself takes a pause of its own.
     if (values.at(-1)?.[0] === MagnetismOp.按键模式) await this.vendorSleep();

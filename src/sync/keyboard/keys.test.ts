@@ -127,6 +127,11 @@ const magneticCases: [name: string, ...steps: Step[]][] = [
   ['travels of several keys', travel(1.5), several((store) => store.设置死区(0.2))],
   ['rapid trigger', several((store) => store.设置rt按下(0.25))],
   [
+    'the travels of a rapid trigger that is off',
+    several((store) => store.设置rt按下(0.25)),
+    several((store) => store.设置RT(false)),
+  ],
+  [
     'a switch type',
     several((store) => {
       store.轴体设置_当前选中轴体 = '磁玉';

@@ -29,9 +29,9 @@ it('switching the LEDs off keeps the system that was chosen on the keyboard mean
   expect(keyboard instanceof Yc500Keyboard && keyboard.optionBlock(0)[0]).toBe(0b1_0010);
 });
 
-it('a rapid trigger of 0.1 mm replaces the travel that was left from earlier and never read', async () => {
-  await page.plug(NAME);
+it('a rapid trigger of 0.1 mm replaces the travel that was left from earlier', async () => {
   table(2)[yc500Slot('KeyA')] = 4;
+  await page.plug(NAME);
   page.select('KeyA');
   page.store.设置rt按下(0.1);
   await page.pass();
