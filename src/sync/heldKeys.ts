@@ -199,6 +199,14 @@ export class HeldKeys {
     this.#info = mergeStoredKeyInfo(this.#info, { types });
   }
 
+  /** To be called before the layer holds them: a type that it had already is written with every travel, not chosen. */
+  noteChosenTypes(profile: number, written: readonly MagnetismMode[]): void {
+    const isChosen = (mode: MagnetismMode) =>
+      mode.轴体 !== this.modeOf(profile, mode)?.轴体 ||
+      this.toldTypes.some((told) => samePhysicalKey(told, mode));
+    this.noteTypes(written.filter(isChosen));
+  }
+
   fnLayer(profile: number, fnSys: FnSystem): KeyConfigLayer | undefined {
     return this.#info.fnConfigs.find((one) => one.profile === profile && one.fnSys === fnSys);
   }
@@ -260,11 +268,11 @@ export class HeldKeys {
   noteMode(profile: number, { configs: _, ...mode }: MagnetismMode): void {
     const switches = this.switches(profile);
     if (!switches) return;
+    this.noteChosenTypes(profile, [mode]);
     const isKnown = switches.modes.some((other) => samePhysicalKey(other, mode));
     switches.modes = isKnown
       ? switches.modes.map((other) => (samePhysicalKey(other, mode) ? mode : other))
       : [...switches.modes, mode];
-    this.noteTypes([mode]);
     this.#isSaved = false;
   }
 

@@ -20,7 +20,7 @@ import {
   whileReading,
 } from './keyReads';
 import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
-import { findMode, wantedModes } from './switchModes';
+import { findMode } from './switchModes';
 import { type ShownKeys, withChanges } from './waitingKeys';
 
 /**
@@ -39,8 +39,6 @@ export class BaseLayers {
   #doubts: KeyEdit[] = [];
   /** What was known of the layer when it came on show. */
   #shownParts: readonly unknown[] = [];
-  /** The switch types that came along from the layer that was on show before. */
-  #carried: readonly MagnetismMode[] | undefined;
   /** What came on show without being read, and the settings that pages were given. */
   #unread: ShownKeys | undefined;
   #givenSettings: ReadonlySet<MagnetKeySetting> = new Set();
@@ -69,7 +67,7 @@ export class BaseLayers {
 
   /** The same where the layer stays on show. */
   keepShown(): void {
-    if (this.#shown !== undefined) this.#unread ??= keysToShow(this.held, this.#shown, this.#carried);
+    if (this.#shown !== undefined) this.#unread ??= keysToShow(this.held, this.#shown);
     this.follow();
   }
 
@@ -129,7 +127,7 @@ export class BaseLayers {
     // A reset that was reported during the reading has taken the switch settings away again.
     if (!this.isConfirmed) return false;
     if (this.#unread) {
-      const [read, now] = [keysToShow(held, layer, this.#carried), keysOnShow(record)];
+      const [read, now] = [keysToShow(held, layer), keysOnShow(record)];
       layOver(record, withChanges(read, this.#unread, now, this.#edits, this.#givenSettings));
     }
     this.#unread = undefined;
@@ -162,10 +160,7 @@ export class BaseLayers {
     this.#switches.clear();
     if (this.#isSettled || !this.#reads.isDue()) return;
     if (this.#mustAsk && !(await this.#followKeyboard())) return;
-    if (this.#shown !== this.#active) {
-      // Also when its own key switched it: the types told last would otherwise be lost by way of an older layer.
-      await this.#show(this.#shown === undefined ? undefined : wantedModes(record));
-    }
+    if (this.#shown !== this.#active) await this.#show();
     this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
     if (this.#reads.hasRunOut) reportSilence();
   }
@@ -200,7 +195,7 @@ export class BaseLayers {
       this.#hide();
       this.#reads.clear();
     } else if (partsOf(this.record, held, layer).some((part, at) => part !== this.#shownParts[at])) {
-      this.#put(layer, this.#carried && wantedModes(this.record));
+      this.#put(layer);
     }
   }
 
@@ -212,7 +207,7 @@ export class BaseLayers {
     if (result !== 'written') return;
     this.#active = asked;
     this.#reads.clear();
-    await this.#show(wantedModes(record));
+    await this.#show();
   }
 
   /** False while there are keys on show that changed during the question. */
@@ -228,7 +223,7 @@ export class BaseLayers {
     return true;
   }
 
-  async #show(switchTypes?: readonly MagnetismMode[]): Promise<void> {
+  async #show(): Promise<void> {
     const layer = this.#active;
     if (layer === undefined) return;
     if (!this.#isHeld(layer)) {
@@ -237,18 +232,17 @@ export class BaseLayers {
     }
     // The user may have chosen yet another layer meanwhile.
     if (this.#isHeld(layer) && this.record.KB改键设置.当前按键层 === layer && !this.#hasEdits) {
-      this.#put(layer, switchTypes);
+      this.#put(layer);
     }
   }
 
-  #put(layer: number, switchTypes?: readonly MagnetismMode[]): void {
-    const keys = keysToShow(this.held, layer, switchTypes);
+  #put(layer: number): void {
+    const keys = keysToShow(this.held, layer);
     showLayer(this.record, layer, keys);
     this.#shown = layer;
     this.#shownParts = partsOf(this.record, this.held, layer);
-    this.#carried = switchTypes;
     this.#givenSettings = new Set(keys.settings);
-    this.#unread = this.isConfirmed ? undefined : keysToShow(this.held, layer, switchTypes);
+    this.#unread = this.isConfirmed ? undefined : keysToShow(this.held, layer);
   }
 
   #hide(): void {

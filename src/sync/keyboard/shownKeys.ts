@@ -1,7 +1,6 @@
 import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import { withOwnActions, 固件读取改键ToDJ改键, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
-import type { KeySwitchType } from '#store/keyData/storedKeys';
 import type { HeldKeys } from '../heldKeys';
 import type { FnLayerName } from '../keyLayers';
 import { withoutHalfPairs, withSwitchTypes } from './switchModes';
@@ -9,16 +8,10 @@ import type { ShownKeys } from './waitingKeys';
 
 /**
  * An onboard layer as pages have it, its advanced keys apart from its remapped ones. Switch types that were told on
- * another layer, or else `carried` along from the last one, are only shown: the keyboard gets each with the next change
- * of its key.
+ * another layer are only shown: the keyboard gets each with the next change of its key.
  */
-export function keysToShow(
-  held: HeldKeys,
-  profile: number,
-  carried: readonly KeySwitchType[] = [],
-): ShownKeys {
-  const types = [...held.toldTypes, ...carried];
-  const modes = withSwitchTypes(withoutHalfPairs(held.modes(profile) ?? []), types);
+export function keysToShow(held: HeldKeys, profile: number): ShownKeys {
+  const modes = withSwitchTypes(withoutHalfPairs(held.modes(profile) ?? []), held.toldTypes);
   const layers = withOwnActions(held.layers(profile), modes);
   const { dj_按键磁轴设置数组, dj_SnapKey数组 } = 固件读取磁轴ListToDJ磁轴List(profile, layers, modes);
   return {

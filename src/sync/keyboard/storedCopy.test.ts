@@ -104,6 +104,26 @@ it.each([
   expect(simulator.keyboard(name).switches?.table(252, 1)[slotOf('KeyA')]).toBe(1);
 });
 
+it('carries no switch type along that was only on show, or written with a travel', async () => {
+  await page.plug(name);
+  page.select('KeyA');
+  page.store.轴体设置_当前选中轴体 = '磁玉';
+  page.store.保存轴体设置();
+  await page.pass();
+  page.store.板载 = 1;
+  await page.pass();
+  // As on another computer.
+  await page.restart(name, false);
+  for (const layer of [1, 0]) {
+    page.store.板载 = layer;
+    await page.pass();
+    page.setTravel('KeyA', 1.2);
+    await page.pass();
+  }
+  const types = [0, 1].map((layer) => simulator.keyboard(name).switches?.table(252, layer)[slotOf('KeyA')]);
+  expect(types).toEqual([1, 0]);
+});
+
 it('keeps the bindings when an equal keyboard is reset while the keys are read for a write', async () => {
   await page.plug(name);
   page.select('KeyP');

@@ -117,8 +117,8 @@ export async function writeModes(work: KeyWork, changed: readonly MagnetismMode[
     ...missingHalves(work, changed),
   ]);
   if (!(await dev.setMultiMagnetismInfo(modes))) return false;
+  held.noteChosenTypes(profile, changed);
   held.noteModes(profile, modes);
-  held.noteTypes(changed);
   return true;
 }
 
