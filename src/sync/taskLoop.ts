@@ -32,8 +32,8 @@ export class DeviceLoop {
   #isRunning = false;
   /** Set during the pause between two passes. */
   #pause: number | undefined;
-  /** When a device was last known to be awake, by `performance.now`. */
-  readonly #seenAt = new WeakMap<DJ, number>();
+  /** When a device was last known to be awake, or else first there, by two clocks. */
+  readonly #seenAt = new WeakMap<DJ, readonly number[]>();
   /** Something was asked for since the last pass began. */
   #isAsked = false;
 
@@ -79,8 +79,9 @@ export class DeviceLoop {
   #noteUse(key: string, { tasks }: DeviceTaskEntry): void {
     const { store } = this.#engine;
     const record = store.deviceDic.get(key);
-    if (!record || record.isSleep) return;
+    if (!record) return;
     this.#noteSeen(record, tasks);
+    if (record.isSleep) return;
     if (record !== store.getCurrentDevice() && waitingChanges(record).length === 0) return;
     const others = store
       .getCurrentDeviceList()
@@ -96,9 +97,11 @@ export class DeviceLoop {
 
   /** Nobody looks for wireless devices while the page is hidden, so one may have gone and come back unnoticed. */
   #noteSeen(record: DJ, tasks: DeviceTaskEntry['tasks']): void {
-    if (globalThis.document?.hidden) return;
-    const now = performance.now();
-    const wasAway = now - (this.#seenAt.get(record) ?? now) > LONG_ABSENCE;
+    const seen = this.#seenAt.get(record);
+    if (seen && (record.isSleep || globalThis.document?.hidden)) return;
+    // While the computer sleeps the first may stand still. The other can be set, also back.
+    const now = [performance.now(), Date.now()];
+    const wasAway = now.some((time, clock) => Math.abs(time - (seen?.[clock] ?? time)) > LONG_ABSENCE);
     this.#seenAt.set(record, now);
     if (wasAway && record.deviceType.connect !== 'usb') for (const task of tasks) task.doubt?.();
   }

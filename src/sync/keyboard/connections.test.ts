@@ -137,6 +137,7 @@ it.each([
   ['asleep', 150],
   ['out of a hidden page', 150],
   ['asleep amid a change', 70],
+  ['asleep together with this computer', 150],
 ])('keeps what another computer has set while the keyboard was %s', async (way, travel) => {
   const isAmidChange = way === 'asleep amid a change';
   const wireless = 'bluetoothKeyboard';
@@ -153,7 +154,9 @@ it.each([
   }
   if (way === 'out of a hidden page') hidePage();
   else controls.sleep(wireless);
-  await vi.advanceTimersByTimeAsync(310_000);
+  // Timers and `performance.now` may stand still with a computer.
+  if (way === 'asleep together with this computer') vi.setSystemTime(Date.now() + 310_000);
+  else await vi.advanceTimersByTimeAsync(310_000);
   const { switches, settings } = simulator.keyboard(wireless);
   for (const key of ['KeyE', 'KeyQ']) switches!.table(0)[2 * slotOf(key)] = 150;
   settings.sleep.splice(0, 2, ...wordBytes(300));
@@ -167,6 +170,24 @@ it.each([
   await settled();
   expect([travelOf(wireless, 'KeyE'), travelOf(wireless, 'KeyQ')]).toEqual([travel, 150]);
   expect(settings.sleep.slice(0, 4)).toEqual([300, 540].flatMap(wordBytes));
+});
+
+it.each([
+  ['the page was in the background', hidePage],
+  ['the keyboard slept', () => controls.sleep('bluetoothKeyboard')],
+])('keeps what another computer has set while %s from the start', async (_, leave) => {
+  const record = await page.plug('bluetoothKeyboard');
+  leave();
+  page.run();
+  await vi.advanceTimersByTimeAsync(310_000);
+  simulator.keyboard('bluetoothKeyboard').switches!.table(0)[2 * slotOf('KeyQ')] = 150;
+  showPage();
+  controls.sleep('bluetoothKeyboard', false);
+  await until(() => !record.isSleep);
+  page.store.当前选中按键_多键 = ['KeyE', 'KeyF'];
+  page.store.设置RT(true);
+  await settled();
+  expect(travelOf('bluetoothKeyboard', 'KeyQ')).toBe(150);
 });
 
 it('two keyboards of one model, each on its own connection, stay apart', { timeout: 20_000 }, async () => {
