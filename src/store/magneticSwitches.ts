@@ -139,6 +139,9 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     if (!Number.isFinite(value)) return;
     changeTargets((setting) => {
       setting.RT = true;
+      // The other travel of a key that never had it is 0.
+      setting.rt按下 ||= DEFAULT_RAPID_TRIGGER;
+      setting.rt抬起 ||= DEFAULT_RAPID_TRIGGER;
       setting[field] = round(value);
     });
   };

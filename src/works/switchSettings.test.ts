@@ -8,6 +8,7 @@ const limits = {
   travel: [0.1, 3.3],
   deadZone: [0, 1],
   rapidTrigger: [0.1, 2],
+  defaultRapidTrigger: 0.3,
   step: 0.01,
   plain,
 } as const;

@@ -21,6 +21,8 @@ export interface SwitchLimits {
   travel: Range;
   deadZone: Range;
   rapidTrigger: Range;
+  /** For a key that gets rapid trigger without being told its travels. */
+  defaultRapidTrigger: number;
   /** What all of them are a multiple of. */
   step: number;
   /** For a key that becomes a plain one without being told its travels. */
@@ -127,12 +129,13 @@ export function appliedLayer(
   const settings = current.map((setting): MagnetKeySetting => {
     const mode = modeByKey.get(setting.按键);
     if (!mode) return setting;
+    const unset = mode.fire ? limits.defaultRapidTrigger : 0;
     return {
       ...setting,
       行程设置: deepClone(travelSetting(mode, subLayers, setting.行程设置, limits)),
       RT: mode.fire ?? false,
-      rt按下: rapid(mode.firePressTravel),
-      rt抬起: rapid(mode.fireLiftTravel),
+      rt按下: rapid(mode.firePressTravel || unset),
+      rt抬起: rapid(mode.fireLiftTravel || unset),
     };
   });
   // `value` includes the first action of every advanced key, which the record keeps with the binding alone. A keyboard

@@ -8,7 +8,7 @@ import type { AppStore } from '../index';
 import { baseLayer, configOf, fnLayer } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
 import { plainTravel } from '../keyData/travel';
-import { MOST_RAPID_TRIGGER } from '../magneticPageStates';
+import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '../magneticPageStates';
 
 export interface ConfigWriteResult {
   errCode: number;
@@ -31,6 +31,7 @@ function switchLimits(store: AppStore, record: DJ): SwitchLimits {
     travel: [page.按下行程最小值, page.按下行程最大值],
     deadZone: [page.死区最小值, page.死区最大值],
     rapidTrigger: [page.按下行程步进, MOST_RAPID_TRIGGER],
+    defaultRapidTrigger: DEFAULT_RAPID_TRIGGER,
     step: store.defaultStepForCurrentDevice,
     plain: plainTravel(record),
   };
