@@ -60,6 +60,15 @@ it.each<[string, (store: AppStore) => void, object]>([
   expect(posted()).toEqual([['磁轴修改', keys]]);
 });
 
+it('new dead zones leave the travels of the key on show that was selected last', () => {
+  const { store, setting } = keyboardFixture(['KeyA', 'KeyD']);
+  for (const key of ['KeyA', 'KeyD']) store.keyboardState.keys[key]!.isSelected = true;
+  store.当前选中按键_多键 = ['KeyD', 'KeyA'];
+  Object.assign(setting('KeyA')!.行程设置, { 行程按下: 0.5 });
+  store.设置死区(0.2);
+  expect(store.get按下行程()).toBe(0.5);
+});
+
 it('ignores values that are no number and switch types that are not offered', () => {
   const { store, record, posted } = keyboardFixture(['KeyA'], { supportedSwitchTypes: ['磁玉'] });
   const before = JSON.stringify(record.磁轴.所有按键);

@@ -132,7 +132,8 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   const changeDeadZone = (field: '死区' | '顶部死区', value: number, min: number, max: number) => {
     if (!Number.isFinite(value)) return;
     changeTravel(field, round(clamp(round(value), min, max)));
-    for (const key of targets()) store.同步选中按键行程设置(key);
+    // The page shows the key that was selected last, and builds on what it shows.
+    for (const key of [...targets(), ...store.当前选中按键_多键]) store.同步选中按键行程设置(key);
   };
 
   const changeRapidTrigger = (field: 'rt按下' | 'rt抬起', value: number) => {
