@@ -165,6 +165,8 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
 
   #restore(): void {
     if (this.#previous !== undefined) this.access.set(deepClone(this.#previous));
+    // In the record's own form: one that is off has no brightness there, whatever the device has told.
+    this.#remember();
   }
 
   #remember(): void {
