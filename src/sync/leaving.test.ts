@@ -41,6 +41,21 @@ it('tells once of all that is lost, and of nothing that the device has', async (
   expect(await toldWhenItLeaves(keyboard)).toEqual(['写入失败']);
 });
 
+it.each([
+  ['took', true, []],
+  ['refused', false, ['写入失败']],
+])('a keyboard leaves amid a write that it %s', async (_, isTaken, told) => {
+  const record = await page.plug(keyboard);
+  vi.spyOn(page.keyboard(record), 'setReportRate').mockImplementation(async () => {
+    controls.unplug(keyboard);
+    await until(() => page.store.isNoActualDeviceConnected);
+    return isTaken;
+  });
+  record.其他设置.reportRate = 500;
+  await page.pass();
+  expect(page.toasts.map(({ message }) => message)).toEqual(told);
+});
+
 it('tells of no setting that was never read, and of none that a reset takes back', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   page.close();

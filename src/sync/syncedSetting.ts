@@ -2,6 +2,7 @@ import { deepClone, deepEqual } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import { withLightPaused } from './lightSync';
 import { isOvertaken } from './modelUse';
+import { reportRefusal } from './requests';
 import type { SyncEngine } from './syncTask';
 import { ReadTries, WriteTries } from './tries';
 
@@ -59,6 +60,8 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   #previous: T | undefined;
   /** The last question got no answer, so `#previous` may be wrong. */
   #isUnread = false;
+  /** What is on its way to the device. */
+  #sending: T | undefined;
   readonly #reads = new ReadTries();
   readonly #writes = new WriteTries();
 
@@ -83,7 +86,9 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   /** Takes back what waits. True if the device lacks what the user chose, and won't get it from a reset. */
   abandon(): boolean {
     const isReset = this.record.恢复默认状态事件 !== 'none_调用结束';
-    const isLost = this.isChanged && this.access.send !== undefined && !isReset;
+    // A device may restart for what it has just taken. Whether it has, the end of the write tells.
+    const isUnderWay = this.#sending !== undefined && this.#isSame(this.access.get(), this.#sending);
+    const isLost = this.isChanged && !isUnderWay && this.access.send !== undefined && !isReset;
     if (isLost) this.#restore();
     return isLost;
   }
@@ -131,6 +136,8 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     }
     // Unless the user has chosen yet another value meanwhile.
     else if (result === 'failed' && this.#isSame(access.get(), sent)) await this.#takeBack();
+    // It has left during the write, and gets no other try.
+    else if (!this.record.isOnline && this.abandon()) reportRefusal();
   }
 
   async #ask(): Promise<void> {
@@ -155,7 +162,14 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     const { send, isBlock, isQuiet } = this.access;
     if (!send) return true;
     if (isBlock && this.#isUnread) return false;
-    return isQuiet ? send(value) : withLightPaused(this.engine.lightSync, this.record, () => send(value));
+    this.#sending = value;
+    try {
+      return await (isQuiet
+        ? send(value)
+        : withLightPaused(this.engine.lightSync, this.record, () => send(value)));
+    } finally {
+      this.#sending = undefined;
+    }
   }
 
   async #takeBack(): Promise<void> {
