@@ -45,6 +45,9 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
     getRecoil: Command.Get_获取压枪宏,
   };
 
+  /** An effect that isn't known here. It shows as "LightOff", and stays until another is chosen. */
+  #unknownLight: readonly number[] | undefined;
+
   async getDeviceIsBoot(): Promise<boolean> {
     return false;
   }
@@ -88,16 +91,24 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
     return decodeAllParams(reply);
   }
 
-  setMouseLightParam(open: boolean, setting: LightSetting): Promise<boolean> {
-    return this.sendAndPause(
-      layOut({ 0: [Command.Set_鼠标灯效参数], 8: [flag(!open), ...encodeLight(light, setting)] }),
+  async setMouseLightParam(open: boolean, setting: LightSetting): Promise<boolean> {
+    const unknown = setting.type === 'LightOff' ? this.#unknownLight : undefined;
+    const bytes = unknown ?? encodeLight(light, setting);
+    const isSent = await this.sendAndPause(
+      layOut({ 0: [Command.Set_鼠标灯效参数], 8: [flag(!open), ...bytes] }),
     );
+    if (isSent) this.#unknownLight = unknown;
+    return isSent;
   }
 
   /** The reply has from byte 1 on what the write has from byte 8 on. */
   async getMouseLightParam(): Promise<MouseLightSetting | undefined> {
     const reply = await this.ask([Command.Get_鼠标灯效参数]);
-    const setting = reply && decodeLight(light, reply.subarray(2));
+    if (!reply) return undefined;
+    const bytes = [...reply.subarray(2, 9)];
+    const known = decodeLight(light, bytes);
+    this.#unknownLight = known ? undefined : bytes;
+    const setting = known ?? decodeLight(light, bytes.with(0, 0));
     return setting && { ...setting, open: reply[1] === 0 };
   }
 

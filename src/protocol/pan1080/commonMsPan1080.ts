@@ -25,6 +25,9 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
     getRecoil: Command.FEA_CMD_GET_CONTROLRECOIL,
   };
 
+  /** The option block as last read or written. */
+  #optionBlock: readonly number[] | undefined;
+
   /** Only over the cable: a receiver takes this command for the question about its own status. */
   async getDeviceIsBoot(): Promise<boolean> {
     if (this.deviceType.connect !== 'usb') return false;
@@ -45,13 +48,17 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
   }
 
   async setMouseOption0(block: MouseOptionBlock): Promise<boolean> {
-    const frame = encodeOptionBlock(block);
-    return frame !== undefined && this.set(...frame);
+    const frame = encodeOptionBlock(block, this.#optionBlock);
+    if (!frame || !(await this.set(...frame))) return false;
+    this.#optionBlock = frame;
+    return true;
   }
 
   async getMouseOption0(): Promise<MouseOptionBlock | undefined> {
     const reply = await this.ask([Command.FEA_CMD_MOUSE_GET_OPTIONPARAM0]);
-    return reply && decodeOptionBlock(reply);
+    if (!reply) return undefined;
+    this.#optionBlock = [...reply];
+    return decodeOptionBlock(reply);
   }
 
   setMouseOption1(profile: number, current: number, stages: readonly DpiStage[]): Promise<boolean> {

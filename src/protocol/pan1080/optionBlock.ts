@@ -24,18 +24,25 @@ const lightCodec: LightCodec = {
   soundEffects: ['LightMusicFollow', 'LightMusicFollow2'],
 };
 
-/** Undefined for a block without `mp` or `batteryColors`, whose bytes could only be guessed. */
-export function encodeOptionBlock(block: MouseOptionBlock): number[] | undefined {
-  const { mp, sleep, light, batteryColors } = block;
+/**
+ * Undefined for a block without `mp` or `batteryColors`, whose bytes could only be guessed. `last` is the block that the
+ * mouse has: a rate or light that isn't known here goes back as it is.
+ */
+export function encodeOptionBlock(
+  block: MouseOptionBlock,
+  last: readonly number[] = [],
+): number[] | undefined {
+  const { mp, sleep, light, batteryColors, currentReportRate } = block;
   if (!mp || !batteryColors) return undefined;
+  const heldRate = rateOrSlowest(last[9]) === currentReportRate ? last[9] : undefined;
   const flags = [!mp.lightOff, mp.wheelLightOff, mp.smooth, mp.ledSelect, mp.powerSaveMode];
   return layOut({
     0: [Command.FEA_CMD_MOUSE_SET_OPTIONPARAM0],
-    8: [block.profile, rateCode(block.currentReportRate), toByte(block.debounce ?? 0)],
+    8: [block.profile, heldRate ?? rateCode(currentReportRate), toByte(block.debounce ?? 0)],
     12: [flags.reduce((bits, isSet, bit) => bits | (flag(isSet) << bit), 0)],
     14: [mp.buttonChange ?? 1, mp.wheelToButton ?? 10, mp.buttonToWheel ?? 10].map(toByte),
     17: [255, 8],
-    24: light ? encodeLight(lightCodec, light) : [],
+    24: light ? encodeLight(lightCodec, light) : last.slice(24, 32),
     40: [sleep.time_bt, sleep.deepTime_bt, sleep.time_24, sleep.deepTime_24].flatMap(toWord),
     50: [mp.xSensitivity ?? 100, mp.ySensitivity ?? 100, mp.liftCutOff ?? 0, flag(mp.angelSnap)].map(toByte),
     // `FPS` lives in the red byte of the first battery colour.

@@ -125,6 +125,31 @@ describe.each([
     },
   );
 
+  it('keeps a rate and a light that aren’t known here until others are chosen', async () => {
+    const { record, mouse } = await plugMouse(page, withoutRecoil);
+    const held = () => [
+      mouse.rateCode,
+      mouse instanceof Ch585Mouse ? mouse.light[1] : mouse instanceof Pan1080Mouse && mouse.block[24],
+    ];
+    controls.switch(mouse.name, 'rate', 7);
+    controls.switch(mouse.name, 'light', 12);
+    await reportsArrive();
+    await page.pass();
+    record.其他设置.debounce = 9;
+    record.light.openLight = !record.light.openLight;
+    await page.pass(2);
+    expect(held()).toEqual([128, 12]);
+    for (const [reportRate, lightType, expected] of [
+      [1000, 'LightBreath', [1, 2]],
+      [125, 'LightOff', [8, 0]],
+    ] as const) {
+      record.其他设置.reportRate = reportRate;
+      record.light.lightType = lightType;
+      await page.pass();
+      expect(held()).toEqual(expected);
+    }
+  });
+
   it('tells what became of a change, and takes a refused one back', async () => {
     const { record, mouse } = await plugMouse(page, model);
     bindMacro(page.store, Back, 'KeyA');
