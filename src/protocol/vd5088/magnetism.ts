@@ -19,6 +19,7 @@ import {
   travelParts,
   triggerFlagPart,
 } from '../common/switchCodec';
+import { UnknownKeys } from '../common/unknownKeys';
 import type { CalibrationCallback, DeviceList } from '../deviceProtocol';
 import { KeyboardLayers } from './layers';
 
@@ -40,6 +41,7 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     readTravels: async () =>
       wordsOf((await this.#switches.readTable(Op.按键按压行程数值, 4, { wait: 1, readWait: 1 })).bytes),
   });
+  readonly #unknownKeys = new UnknownKeys(this.#switches);
 
   /** Undefined while the keyboard's units aren't known. */
   protected async switchFormat(): Promise<SwitchFormat | undefined> {
@@ -71,7 +73,10 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
 
   override async getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode>> {
     const format = await this.switchFormat();
-    return format ? this.#switches.readModes(format, this.支持更换轴体) : deviceList([], false);
+    if (!format) return deviceList([], false);
+    const modes = await this.#switches.readModes(format, this.支持更换轴体);
+    this.#unknownKeys.note(format, modes);
+    return modes;
   }
 
   /** What a whole list comes to, in the order in which the keyboard takes it. */
@@ -92,10 +97,10 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     const format = await this.switchFormat();
     if (!format) return false;
     const parts = this.magnetismParts(format, modes);
-    if (!(await this.#switches.writeChanged(parts))) return false;
+    if (!(await this.#unknownKeys.writeAround(format, modes, parts))) return false;
     await this.vendorSleep(500);
     const switches = this.支持更换轴体 ? [switchTypeTable(placeModes(format, modes))] : [];
-    if (!(await this.#switches.writeChanged(switches))) return false;
+    if (!(await this.#unknownKeys.writeAround(format, modes, switches))) return false;
     this.#switches.written.remember([...parts, ...switches]);
     await this.vendorSleep();
     return true;

@@ -10,6 +10,7 @@ import { MagneticSwitches } from '../common/magneticSwitches';
 import { MagnetismOp } from '../common/magnetism';
 import { deviceList, readPages } from '../common/pages';
 import { changedValues, pairValues, type SwitchFormat } from '../common/switchCodec';
+import { UnknownKeys } from '../common/unknownKeys';
 import type { CalibrationCallback, DeviceList } from '../deviceProtocol';
 import { LegacyCommand } from '../legacy/commands';
 import { Yc500Command } from './commands';
@@ -40,6 +41,7 @@ export class CommonKbYc500 extends Yc500KbBase {
     matrix: () => this.defaultMatrix,
     readTravels: () => this.#readCalibration(),
   });
+  readonly #unknownKeys = new UnknownKeys(this.#switches);
 
   /** Nothing in the application calls it. */
   checkIsSupportMagnetism(): boolean {
@@ -91,13 +93,14 @@ export class CommonKbYc500 extends Yc500KbBase {
 
   override async getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode>> {
     const modes = await this.#switches.readModes(this.#format, false, { wait: 10, readWait: 10 });
+    this.#unknownKeys.note(this.#format, modes);
     const keys = modes.filter(({ original }) => original !== 0);
     return deviceList(keys, !modes.incomplete);
   }
 
   override async setMultiMagnetismInfo(modes: readonly MagnetismMode[]): Promise<boolean> {
     const parts = magnetismParts(this.#format, modes);
-    if (!(await this.#switches.writeChanged(parts))) return false;
+    if (!(await this.#unknownKeys.writeAround(this.#format, modes, parts))) return false;
     this.#switches.written.remember(parts);
     await this.vendorSleep();
     return true;

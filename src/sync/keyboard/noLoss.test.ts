@@ -271,6 +271,28 @@ it('keeps what was set on another computer when it writes whole tables', async (
   expect(shownTravel(record, 'KeyM')).toMatchObject({ 行程按下: 0.7 });
 });
 
+it.each([name, 'yc500Keyboard'])(
+  '%s: a key in a mode that isn’t known here keeps all it has',
+  async (kind) => {
+    await page.plug(kind);
+    const { switches, factoryLayer } = simulator.keyboard(kind);
+    const key = slotOf('KeyM', factoryLayer);
+    const held = () =>
+      [0, 6, 7].map((code) => {
+        const table = switches!.table(code);
+        const width = table.length / 128;
+        return [...table.subarray(key * width, (key + 1) * width)];
+      });
+    switches!.table(7)[key] = 6;
+    const before = held();
+    page.store.getCurrentDevice().读取设备状态事件 = 'start_开始调用';
+    await page.pass();
+    setTravels(1.2);
+    await page.pass();
+    expect(held()).toEqual(before);
+  },
+);
+
 it.each([
   ['both versions', ['getUSBVersion', 'getRFVersion']],
   ['the version of the radio', ['getRFVersion']],

@@ -1,0 +1,56 @@
+import type { MagnetismMode } from '#keys/magnetism';
+import type { MagneticSwitches } from './magneticSwitches';
+import { decodeKeyModes, type MagnetismPart, MagnetismOp as Op, tablePart } from './magnetism';
+import { slotCount } from './slotLookup';
+import type { SwitchFormat } from './switchCodec';
+
+/** Slots of keys that a list says nothing of. */
+function leftOut({ matrix, slotOf }: SwitchFormat, modes: readonly MagnetismMode[]): number[] {
+  const listed = new Set(modes.map(({ original, index }) => slotOf(original, index)));
+  const keys = decodeKeyModes(matrix, new Uint8Array()).filter(({ original }) => original !== 0);
+  return keys.map(({ slot }) => slot).filter((slot) => !listed.has(slot));
+}
+
+/**
+ * Keys that newer firmware has in a mode that isn't known here. Lists leave them out, and tables have a place for every
+ * key: there they keep what the keyboard has.
+ */
+export class UnknownKeys {
+  /** On any profile. Where such a key is in a known mode, the list has it. */
+  readonly #slots = new Set<number>();
+
+  constructor(private readonly switches: MagneticSwitches) {}
+
+  /** To be called with every list that was read. */
+  note(format: SwitchFormat, modes: readonly MagnetismMode[]): void {
+    for (const slot of leftOut(format, modes)) this.#slots.add(slot);
+  }
+
+  /** Writes what differs from the last write. */
+  async writeAround(
+    format: SwitchFormat,
+    modes: readonly MagnetismMode[],
+    parts: readonly MagnetismPart[],
+  ): Promise<boolean> {
+    const { switches } = this;
+    const slots = leftOut(format, modes).filter((slot) => this.#slots.has(slot));
+    if (slots.length === 0) return switches.writeChanged(parts);
+    const due: MagnetismPart[] = [];
+    for (const changed of switches.written.changed(parts)) {
+      const { part, content } = changed;
+      // These go out key by key.
+      if (part === 'partners' || part === Op.动态键程可选标志) {
+        due.push(changed);
+        continue;
+      }
+      const width = content.length / slotCount(format.matrix);
+      const { bytes, complete } = await switches.readTable(part, 2 * width);
+      if (!complete) return false;
+      const table = content.map((byte, at) =>
+        slots.includes(Math.floor(at / width)) ? (bytes[at] ?? 0) : byte,
+      );
+      due.push({ part, content, frames: tablePart(part, table).frames });
+    }
+    return switches.writeChanged(due);
+  }
+}
