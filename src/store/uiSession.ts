@@ -1,8 +1,9 @@
-import { LocalStore, localTexts } from '#base/localStore';
+import { localTexts } from '#base/localStore';
 import { DeviceCatalogue } from '#devices/catalogue/index';
 import { sessionLanguageStrings } from '#i18n/sessionStrings';
 import { DarkPalette, LightPalette, type ThemeColourName } from '#keys/theme';
 import { getDeviceLayout, type LayoutKey, layout104 } from '#profiles/layouts/genericLayouts';
+import { replaceStoredMacros } from '#works/storedMacros';
 import { freeNumber } from '#works/titles';
 import { type AppStore, appStore } from './index';
 import { blankMacro } from './macros';
@@ -126,7 +127,7 @@ export function createUiSession(store: AppStore): UiSession {
         name: macroBaseName() + session.getNewMacroIndex(),
       };
       store.宏列表 = [...store.宏列表, macro];
-      LocalStore.setLocalStorage(LocalStore.WebLoaclKey.ALL_MACROS, store.宏列表);
+      replaceStoredMacros(store.宏列表);
       const isOpenOneListed = store.宏列表.some(({ id }) => id === store.currentSelectMacro.id);
       if (!isOpenOneListed) store.currentSelectMacro = store.宏列表[0] ?? macro;
     },

@@ -1,10 +1,10 @@
-import { LocalStore } from '#base/localStore';
 import type { UiMacro } from '#keys/macro';
 import { idToWidthAndHeight, ShareKind } from '#services/cloud/shareKinds';
 import type { ImageLikeItem } from '#services/kv/items';
 import { encodeBuffer } from './jsonPayload';
 import { Library, newWork } from './library';
 import { readMacro } from './readers/index';
+import { replaceStoredMacros } from './storedMacros';
 
 /** The store, as far as macros need it. */
 interface MacroOwner {
@@ -48,7 +48,7 @@ export const MacroLibrary = {
     }
     if (added.size === 0) return;
     owner.宏列表 = [...owner.宏列表, ...added.values()];
-    LocalStore.setLocalStorage(LocalStore.WebLoaclKey.ALL_MACROS, owner.宏列表);
+    replaceStoredMacros(owner.宏列表);
   },
 
   getIotDbMacroIdByLocalStorageMacroId: async (id: string): Promise<string | undefined> =>

@@ -3,10 +3,11 @@ import { getString } from '#i18n/text';
 import { MAX_LOOPS, type UiMacro } from '#keys/macro';
 import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
+import { storedMacros } from '#works/storedMacros';
 import { freeNumber } from '#works/titles';
 import type { AppStore } from '../index';
 import { normalised, unreleasedCodes, withClosingDelay } from './events';
-import { addNewMacro, blankMacro, storedMacros, storeMacros } from './list';
+import { addNewMacro, blankMacro, storeMacros } from './list';
 import { type Direction, type Input, Recording } from './recording';
 
 export { blankMacro, storedMacros };

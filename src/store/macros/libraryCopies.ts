@@ -3,8 +3,9 @@ import { Turns } from '#base/turns';
 import type { TextKey } from '#i18n/text';
 import { tell } from '#services/tell';
 import { MacroLibrary } from '#works/macroLibrary';
+import { storedMacros } from '#works/storedMacros';
 import type { AppStore } from '../index';
-import { blankMacro, storedMacros, storeMacros } from './list';
+import { blankMacro, storeMacros } from './list';
 
 /** Each step reads the list when its turn has come, so none brings back what was deleted or saved meanwhile. */
 const turns = new Turns();

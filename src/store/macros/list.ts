@@ -1,11 +1,8 @@
-import { LocalStore } from '#base/localStore';
 import { getString } from '#i18n/text';
 import type { UiMacro } from '#keys/macro';
 import { tell } from '#services/tell';
-import { checkedMacro } from '#works/readers/macroFields';
+import { replaceStoredMacros } from '#works/storedMacros';
 import type { AppStore } from '../index';
-
-const { ALL_MACROS } = LocalStore.WebLoaclKey;
 
 /** Stands for "no macro": its `id` is empty. */
 export const blankMacro = (): UiMacro => ({
@@ -17,16 +14,9 @@ export const blankMacro = (): UiMacro => ({
   event: [],
 });
 
-/** The macros of local storage that can be read, each id once. */
-export function storedMacros(): UiMacro[] {
-  const stored = LocalStore.getLocalStorage(ALL_MACROS);
-  const macros = (Array.isArray(stored) ? stored : []).flatMap((value) => checkedMacro(value) ?? []);
-  return [...new Map(macros.map((macro) => [macro.id, macro])).values()].filter(({ id }) => id !== '');
-}
-
 /** Makes these the user's macros. False when local storage refuses them; the list then stays as it was. */
 export function storeMacros(store: AppStore, macros: UiMacro[]): boolean {
-  if (!LocalStore.setLocalStorage(ALL_MACROS, macros)) return false;
+  if (!replaceStoredMacros(macros)) return false;
   store.宏列表 = macros;
   return true;
 }

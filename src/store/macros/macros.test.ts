@@ -9,12 +9,13 @@ import { fillStorage } from '#tests/support/fullStorage';
 import { keyboardFixture } from '#tests/support/testStore';
 import { MacroLibrary } from '#works/macroLibrary';
 import { readMacro } from '#works/readers/index';
+import { storedMacros } from '#works/storedMacros';
 import type { AppStore } from '../index';
 import { pickedConfig } from '../keyRemap';
 import { addKey, addPosition, changeEvent, changeKey, deleteEvent, finishCapture } from './edits';
 import { delayOf } from './events';
 import { deleteMacro, syncWithLibrary } from './libraryCopies';
-import { blankMacro, renameMacro, storedMacros, storeMacros } from './list';
+import { blankMacro, renameMacro, storeMacros } from './list';
 
 /** "+A" and "-A" are a key, "+left" a button, a number is a delay, "?" a placeholder and "@" a position. */
 const parse = (text: string) =>
@@ -239,17 +240,6 @@ describe('the list', () => {
     expect(store.currentSelectMacro.name).toBe('New Macro2');
   });
 
-  it('takes only what can be read from local storage', () => {
-    LocalStore.setLocalStorage('ALL_MACROS', [
-      null,
-      { id: 'x', event: [7] },
-      macro('m'),
-      macro('m'),
-      macro(''),
-    ]);
-    expect(storedMacros()).toEqual([macro('m')]);
-  });
-
   async function withLibrary(...macros: UiMacro[]) {
     const library = await testIotDb();
     const { store, told } = editor(...macros);
@@ -258,6 +248,17 @@ describe('the list', () => {
       (await MacroLibrary.getAllImageLikeMacroItemsFromIotDb()).map(({ data }) => readMacro(data));
     return { store, told, library, copies };
   }
+
+  it('takes only what can be read from local storage, and leaves the rest there', async () => {
+    const rest = [null, { id: 'm', event: [7] }, macro('')];
+    LocalStore.setLocalStorage('ALL_MACROS', [...rest, macro('m'), macro('m')]);
+    expect(storedMacros()).toEqual([macro('m')]);
+    const { store } = await withLibrary(...storedMacros());
+    await MacroLibrary.saveLocalStorageMacroToIotDb(store, macro('a'));
+    await syncWithLibrary(store);
+    await deleteMacro(store, 'm');
+    expect(LocalStore.getLocalStorage('ALL_MACROS')).toEqual([macro('a'), ...rest]);
+  });
 
   it('comes back whole after a restart, however far the editor was taken', async () => {
     const events = `+A 65535 +left 1 -A 50 -left 50 @ 50 ? 50 ${'+B 50 -B 50 '.repeat(300)}`;

@@ -74,7 +74,7 @@ function readSharedMacro({ localId, name, value }: Fields): UiMacro | undefined 
 export function checkedMacro(value: unknown): UiMacro | undefined {
   if (!isRecord(value)) return undefined;
   if ('localId' in value) return readSharedMacro(value);
-  // However many: the editor sets no limit, and a macro that can't be read here is lost at the next start.
+  // However many: the editor sets no limit, and a macro that can't be read here is missing after the next start.
   const event = everyOne(value.event, Number.POSITIVE_INFINITY, readUiEvent);
   return (
     event && {

@@ -1,0 +1,22 @@
+import { LocalStore } from '#base/localStore';
+import type { UiMacro } from '#keys/macro';
+import { checkedMacro } from './readers/macroFields';
+
+const { ALL_MACROS } = LocalStore.WebLoaclKey;
+
+function storedValues(): unknown[] {
+  const stored = LocalStore.getLocalStorage(ALL_MACROS);
+  return Array.isArray(stored) ? stored : [];
+}
+
+/** The macros of local storage that can be read, each id once. */
+export function storedMacros(): UiMacro[] {
+  const macros = storedValues().flatMap((value) => checkedMacro(value) ?? []);
+  return [...new Map(macros.map((macro) => [macro.id, macro])).values()].filter(({ id }) => id !== '');
+}
+
+/** Puts these in place of the macros that can be read; those of another edition stay. False when the storage is full. */
+export function replaceStoredMacros(macros: readonly UiMacro[]): boolean {
+  const foreign = storedValues().filter((value) => !checkedMacro(value)?.id);
+  return LocalStore.setLocalStorage(ALL_MACROS, [...macros, ...foreign]);
+}
