@@ -64,6 +64,8 @@ describe('a load', () => {
     cloud.hinder({ path: 'bit_image_file', times: 1, reply: { body } });
     await load().done;
     expect(row().data).toHaveLength(body.length);
+    // Another program may have kept it.
+    await ShareImageCache.addShareImageToDB({ md5: row().image.bit_image.md5, data: row().data! });
     await load().done;
     expect(row().data).toEqual(added[0]?.data);
   });

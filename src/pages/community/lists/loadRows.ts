@@ -34,6 +34,12 @@ function patchSharedRow({ list, signal, onChange }: Load, md5: string, fields: P
   onChange();
 }
 
+/** Other programs write to the cache as well, and a damaged file would stay there for good. */
+async function cached(work: BitImage): Promise<Uint8Array | undefined> {
+  const data = await ShareImageCache.getShareImage(work.md5);
+  return data && (await isWhole(work, data)) ? data : undefined;
+}
+
 /** It ends with its load: a browser has only six connections to a server, and the next list needs one of them. */
 async function download(work: BitImage, signal: AbortSignal): Promise<Uint8Array | undefined> {
   const payload = await CommunityApi.downloadImageBymd5(work.md5, signal);
@@ -48,7 +54,7 @@ async function fetchSharedPayloads(load: Load): Promise<void> {
   const wanted = new Map(works.map((work) => [work.md5, work]));
   await runWithConcurrency([...wanted.values()], PAYLOAD_LANES, async (work) => {
     if (load.signal.aborted) return;
-    const data = (await ShareImageCache.getShareImage(work.md5)) ?? (await download(work, load.signal));
+    const data = (await cached(work)) ?? (await download(work, load.signal));
     patchSharedRow(load, work.md5, { data, payloadStatus: data ? 'ready' : 'error' });
   });
 }
