@@ -38,6 +38,22 @@ it('the tap of a hold/tap key is not lost to its hold on a keyboard that has no 
   expect(appliedLayer(config, [], limits).configs).toEqual([remapped]);
 });
 
+it('an advanced key that comes without its actions leaves the key alone', () => {
+  const setting = {
+    按键: 'KeyA',
+    轴体: '高特',
+    行程设置: plain,
+    RT: true,
+    rt按下: 0.5,
+    rt抬起: 0.5,
+  } as const;
+  const config = configOf({
+    configValuesForAllSonProfiles: [[{ type: 'forbidden', original: 5, index: 0 }]],
+    magnetismModes: [{ original: 4, index: 0, mode: 'normal', option: 'dks' }],
+  });
+  expect(appliedLayer(config, [setting], limits).settings).toEqual([setting]);
+});
+
 it('a key of a deeper keyboard still triggers above its dead zone', () => {
   const mode = {
     original: 4,

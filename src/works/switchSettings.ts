@@ -40,6 +40,10 @@ const travelWithin = (value: number, range: Range, { step }: SwitchLimits) =>
 
 type SubLayers = readonly (readonly KeyConfig[])[];
 
+/** Other editions have shared advanced keys without their actions. Applied, they would be dead. */
+const lacksActions = (mode: MagnetismMode, subLayers: SubLayers) =>
+  isAdvanced(mode) && !subLayers.some((configs) => configs.some((config) => samePhysicalKey(config, mode)));
+
 function travelSetting(
   mode: MagnetismMode,
   subLayers: SubLayers,
@@ -128,7 +132,7 @@ export function appliedLayer(
   const rapid = (travel = 0) => travel && travelWithin(travel, limits.rapidTrigger, limits);
   const settings = current.map((setting): MagnetKeySetting => {
     const mode = modeByKey.get(setting.按键);
-    if (!mode) return setting;
+    if (!mode || lacksActions(mode, subLayers)) return setting;
     const unset = mode.fire ? limits.defaultRapidTrigger : 0;
     return {
       ...setting,

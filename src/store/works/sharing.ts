@@ -60,7 +60,8 @@ export async function shareConfig(store: AppStore, name: string, description: st
     value: stored.value ?? current.value ?? [],
     configValuesForAllSonProfiles:
       stored.configValuesForAllSonProfiles ?? current.configValuesForAllSonProfiles,
-    magnetismModes: stored.magnetismModes ?? base.magnetismModes ?? [],
+    // Those of another keyboard would come without their actions.
+    magnetismModes: stored.magnetismModes ?? (id ? undefined : base.magnetismModes) ?? [],
     user: store.currentUser,
   };
   const result = await ConfigShare.shareConfig(

@@ -24,7 +24,7 @@ async function library() {
   const fixture = keyboardFixture(['KeyA'], {}, { reportRate: 8000, version: { usb: 0x500 } });
   writeStoredKeyInfo(2348, {
     configs: [{ profile: 0, sonProfile: 0, configs: [disabled(4)] }],
-    磁轴: [{ profile: 0, modes: [] }],
+    磁轴: [{ profile: 0, modes: [{ original: 4, index: 0, mode: 'normal', option: 'dks' }] }],
     fnConfigs: [0, 1].map((profile) => ({
       profile,
       sonProfile: 0,
@@ -145,6 +145,7 @@ describe('sharing', () => {
     expect(uploaded).toMatchObject({
       name: 'Game',
       value: [disabled(7)],
+      magnetismModes: [],
       isShared: true,
       user: { name: user.name },
     });
