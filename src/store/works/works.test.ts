@@ -203,7 +203,7 @@ describe('a row', () => {
     return { ...fixture, works, page: store.state_communitySharingPage };
   }
 
-  test('is downloaded once, and counted only when it is what it claims to be', async () => {
+  test('is downloaded once unless the user has edited it, and counted only when it is what it claims to be', async () => {
     const hostile: [string, Uint8Array][] = [
       ['GIF', deflate('<svg/>')],
       ['keyboard_light_png', deflate('[]')],
@@ -223,6 +223,11 @@ describe('a row', () => {
     expect(store.allPicsInDb).toEqual(await Library.list('screen'));
     expect(store.allPicsInDb).toMatchObject([{ id: works[0]?.md5, title: '删除', screen_type: 'PNG:acme' }]);
     for (const shelf of ['light', 'config', 'macro'] as const) expect(await Library.list(shelf)).toEqual([]);
+
+    const [own] = store.allPicsInDb;
+    await Library.save('screen', { ...own!, title: 'Mine', data: deflate('edited') });
+    await actOnRow(store, own!.id, 'download');
+    expect((await Library.list('screen')).map(({ title }) => title).sort()).toEqual(['Mine', '删除']);
   });
 
   test('of the community waits for its payload, can be reported, and deleted by its owner', async () => {
