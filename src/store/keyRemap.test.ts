@@ -118,7 +118,7 @@ describe('remapping', () => {
     const { store, posted, setting } = fixture;
     const bind = (steps: number) => {
       const event = Array.from({ length: steps }, (_, step) => [
-        { type: 'keyboard' as const, keyCode: 'KeyB', isDown: step % 2 === 0 },
+        { type: 'keyboard' as const, keyCode: 'KeyB', isDown: step % 2 === 1 },
         { type: 'delay' as const, delay: 5 },
       ]).flat();
       store.当前选中按键_单键 = 'KeyA';

@@ -19,7 +19,7 @@ import { keyIdentity, keyName } from './keyData/identity';
 import { baseLayer, configOf, dropConfigs, fnLayer, putConfig } from './keyData/layers';
 import { postKeyChange } from './keyData/pendingChanges';
 import { ensurePlainKey, magnetSetting } from './keyData/travel';
-import { normalised } from './macros/events';
+import { normalised, unreleasedCodes } from './macros/events';
 import { blankMacro } from './macros/list';
 import { fnKeyRefusal } from './messages';
 import { KeyboardPageSubpage } from './navigation';
@@ -56,6 +56,11 @@ const keyNames = (configs: readonly KeyConfig[]) =>
 
 function macroConfig({ id, event, type, loopTime }: UiMacro, key: KeyIdentity): KeyConfig | undefined {
   if (id === '') return undefined;
+  const held = unreleasedCodes(event);
+  if (held.length > 0) {
+    tell('error', '宏事件没有对应的抬起事件', held.join(' '));
+    return undefined;
+  }
   const macro = inPairs(uiMacroEventListToMacroList(normalised(event)));
   // Only a recording stops at the limit: a macro that was edited or downloaded may be longer.
   if (!fitsMacroSlot(macro)) {

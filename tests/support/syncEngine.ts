@@ -46,6 +46,7 @@ export const macroOf = (keyCode: string): UiMacro => ({
   event: [
     { type: 'keyboard', keyCode, isDown: true },
     { type: 'delay', delay: 10 },
+    { type: 'keyboard', keyCode, isDown: false },
   ],
 });
 

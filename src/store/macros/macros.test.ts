@@ -194,13 +194,16 @@ describe('an edit', () => {
 
 describe('saving', () => {
   it('and binding leave out what no device takes', async () => {
-    const { store } = editor(macro('m', '9 +A 1 ? 7 -A 2 3 +B -B ?'));
+    const { store, told } = editor(macro('m', '9 +A 1 ? 7 -A 2 3 +B -B ?'));
     store.currentSelectedMacro_键盘设置_宏设置 = store.currentSelectMacro;
     expect(pickedConfig(store, '宏设置', { original: 4, index: 0 })).toMatchObject({
       macro: [4, 1, 4, 5, 5, 1, 5, 1].map((value) => ({ value })),
     });
     await store.saveMacro();
     expect(storedEvents()).toEqual(parse('+A 1 -A 5 +B -B'));
+    store.currentSelectedMacro_键盘设置_宏设置 = macro('held', '+A 1');
+    expect(pickedConfig(store, '宏设置', { original: 4, index: 0 })).toBeUndefined();
+    expect(told).toEqual(['保存成功', '宏事件没有对应的抬起事件: KeyA']);
   });
 
   it.each<[string, Partial<UiMacro>, Partial<UiMacro>]>([

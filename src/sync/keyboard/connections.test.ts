@@ -49,7 +49,7 @@ async function chooseOn(connect: ConnectKind, atOnce?: (record: DJ) => void): Pr
 
 const bindMacro = (key: string, played: string) => {
   page.select(key);
-  const event = [{ type: 'keyboard' as const, keyCode: played, isDown: true }];
+  const event = [true, false].map((isDown) => ({ type: 'keyboard' as const, keyCode: played, isDown }));
   page.store.currentSelectedMacro_键盘设置_宏设置 = { ...blankMacro(), id: played, event };
   page.store.设置改键('宏设置');
 };

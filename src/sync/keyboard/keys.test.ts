@@ -73,6 +73,7 @@ const macro = selected('KeyA', (store) => {
   const event: UiMacroEvent[] = [
     { type: 'keyboard', keyCode: 'KeyB', isDown: true },
     { type: 'delay', delay: 20 },
+    { type: 'keyboard', keyCode: 'KeyB', isDown: false },
   ];
   store.currentSelectedMacro_键盘设置_宏设置 = { ...blankMacro(), id: 'm', loopTime: 3, event };
   store.设置改键('宏设置');

@@ -84,6 +84,7 @@ it('a saved layer and Fn layer bring the same bytes back into a keyboard that wa
     const event = [
       { type: 'keyboard', keyCode: 'KeyB', isDown: true },
       { type: 'delay', delay: 200 },
+      { type: 'keyboard', keyCode: 'KeyB', isDown: false },
     ] as const;
     store.currentSelectedMacro_键盘设置_宏设置 = { ...blankMacro(), id: 'm', loopTime: 3, event: [...event] };
     store.设置改键('宏设置');

@@ -150,6 +150,7 @@ it('tells which macro slots are taken', async () => {
     const event: UiMacroEvent[] = [
       { type: 'keyboard', keyCode: 'KeyB', isDown: true },
       { type: 'delay', delay: 20 },
+      { type: 'keyboard', keyCode: 'KeyB', isDown: false },
     ];
     page.select(key);
     page.store.isFnLayer = isFn || undefined;

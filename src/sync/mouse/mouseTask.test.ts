@@ -377,7 +377,7 @@ it('keeps the macros of a café mouse whose answer about a reset is lost', async
   await page.pass();
   expect(ask).toHaveBeenCalledOnce();
   const stored = readStoredKeyInfo(record.deviceType.id ?? 0)?.configs.find(({ profile }) => profile === 0);
-  expect(stored?.configs).toMatchObject([{ macro: { length: 2 } }]);
+  expect(stored?.configs).toMatchObject([{ macro: { length: 4 } }]);
 });
 
 it.each([
@@ -425,7 +425,7 @@ it('keeps its countdown and macros when the keyboard behind the same receiver is
   controls.reset('receiverKeyboard');
   await vi.advanceTimersByTimeAsync(60_000);
   expect([mouse.countdown, record.鼠标设置.CountDown]).toEqual([30, 30]);
-  expect(baseLayer(record)?.configs).toMatchObject([{ macro: { length: 2 } }]);
+  expect(baseLayer(record)?.configs).toMatchObject([{ macro: { length: 4 } }]);
 });
 
 it.each([

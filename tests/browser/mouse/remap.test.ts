@@ -44,6 +44,7 @@ test.each(families)('%s: every kind of action reaches a button, and shows again'
     const event = [
       { type: 'keyboard', keyCode: 'KeyB', isDown: true } as const,
       { type: 'delay', delay: 10 } as const,
+      { type: 'keyboard', keyCode: 'KeyB', isDown: false } as const,
     ];
     const macro = { id: 'one', name: 'Burst', delay: 1, loopTime: 1, type: '循环次数', event } as const;
     store.宏列表 = [macro];
