@@ -42,7 +42,8 @@ function isSignedIn({ currentUser }: AppStore): boolean {
 /** What the configuration lacks is taken from the device's current layer; with an empty id that is everything. */
 export async function shareConfig(store: AppStore, name: string, description: string, id: string) {
   const record = store.getCurrentDevice();
-  if (!isSignedIn(store) || record.deviceType.id === undefined) return false;
+  if (!isSignedIn(store)) return false;
+  if (record.deviceType.id === undefined) return refuse('设备未连接');
   const stored = id ? await ConfigLibrary.getIotDbConfigById(id) : newSharedConfig();
   if (!stored) {
     // One that is gone needs no word; one that the user still sees is damaged.
@@ -82,7 +83,7 @@ export async function shareMacro(store: AppStore, macro: UiMacro, description: s
     description,
   );
   const wording: Wording = { alreadyShared: '宏已被分享过', expired: [ShareRefusal.sessionExpired, -1] };
-  return result !== undefined && tellOutcome(store, result, wording);
+  return result ? tellOutcome(store, result, wording) : refuse('设备未连接');
 }
 
 /** As raw deflate, however the work was packed. Undefined for a damaged one. */

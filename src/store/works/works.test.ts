@@ -153,7 +153,7 @@ describe('sharing', () => {
   });
 
   test('tells of each refusal in the words of its kind', async () => {
-    const { store, cloud, messages } = await community();
+    const { store, record, cloud, messages } = await community();
     const picture = await storeWork('PNG', deflate(png), { width: 2, height: 1 });
     store.allPicsInDb = [picture, await storeWork('GIF', deflate('no picture'), { id: 'broken' })];
     const shareAll = async () => {
@@ -171,6 +171,9 @@ describe('sharing', () => {
       'error: 宏已被分享过',
       'error: Error: 内容已存在',
     ]);
+    record.isOnline = false;
+    expect((await shareAll()).slice(0, 2)).toEqual(Array(2).fill('error: 设备未连接'));
+    record.isOnline = true;
 
     cloud.accounts.expireSessions();
     await store.handleShareLocalImageLikeItem('broken');
