@@ -14,8 +14,8 @@ export const tellReason = (reason: string, prefix?: string): void =>
   messageBus.next({ type: 'error', message: prefix ? [prefix, shortened(reason)] : shortened(reason) });
 
 /** What failed, and the server's reason if it gave one. */
-export const tellWhy = (failure: TextKey, reason: string | undefined): void =>
-  tell('error', failure, reason ? shortened(reason) : undefined);
+export const tellWhy = (failure: TextKey, reason: string | undefined, colon: ': ' | '：' = ': '): void =>
+  messageBus.next({ type: 'error', message: reason ? [failure, colon, shortened(reason)] : failure });
 
 /**
  * For work that tells its own outcome, but may not get that far: code that loads on demand doesn't arrive when the

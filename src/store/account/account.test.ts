@@ -79,7 +79,7 @@ test('other refusals are told, and leave the user signed in', async () => {
   expect(messages()).toEqual([
     'error: 验证码不正确',
     'error: 注册失败',
-    'error: 密码修改失败: The old password is wrong',
+    'error: 密码修改失败：The old password is wrong',
     'success: 分享成功',
     'error: 宏已被分享过',
     'error: 网络连接失败',

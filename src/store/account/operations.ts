@@ -88,7 +88,7 @@ export async function changePassword(
   if (fields.password !== fields.confirmation) return refuse('两次密码输入不一致');
   const reply = await AccountApi.userChangePassword(companyKey, fields.oldPassword, fields.password);
   if (reply.errCode !== 0) {
-    tellWhy('密码修改失败', reasonOf(reply));
+    tellWhy('密码修改失败', reasonOf(reply), '：');
     return false;
   }
   tell('success', '密码修改成功');

@@ -33,7 +33,7 @@ export function ReportDialog({ list, redraw }: Pick<SharedListView, 'list' | 're
     const { errCode, errMsg } = await CommunityApi.reportBitImage(companyKey, id, reason, text);
     setIsSending(false);
     if (errCode === 0) tell('success', '举报成功');
-    else tellWhy('举报失败', errMsg);
+    else tellWhy('举报失败', errMsg, '：');
     // The dialog may be open for another work by now.
     if (list.reportItemId === id) finish();
   };
