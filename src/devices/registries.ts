@@ -1,3 +1,4 @@
+import type { HidInterfaceRecord } from '#services/hid/handle';
 import { deviceAttachBus } from './buses';
 import type { DongleSession } from './dongleSession';
 import { isBootLoaderOf } from './records';
@@ -14,13 +15,18 @@ export const bootInterfaces = new Map<string, BootInterface>();
 
 type BootInterface = Pick<DeviceRecord, 'filter' | 'thid'>;
 
-/** How many have come so far, those included that have left again. */
-let bootArrivals = 0;
+/** All that have come so far, those included that have left again. */
+const bootArrivals: HidInterfaceRecord[] = [];
 
 export function addBootInterface(arrived: BootInterface): void {
-  bootArrivals++;
+  bootArrivals.push(arrived.filter);
   bootInterfaces.set(arrived.filter.devicePath, arrived);
 }
+
+/** A boot loader may show every collection that is listed for it, but each of them only once. */
+const isOneDevice = (interfaces: readonly HidInterfaceRecord[]) =>
+  new Set(interfaces.map(({ vendorId, productId }) => `${vendorId}-${productId}`)).size === 1 &&
+  new Set(interfaces.map(({ usage, usagePage }) => `${usage}-${usagePage}`)).size === interfaces.length;
 
 const announceKey = (id: number, devicePath: string) => `${id}-${devicePath}`;
 
@@ -47,10 +53,10 @@ export const DeviceFinder = {
    */
   watchBootDevices(device: DeviceRecord): () => DeviceRecord | undefined {
     const earlier = new Set(bootInterfaces.keys());
-    const arrivals = bootArrivals;
+    const arrivals = bootArrivals.length;
     return () => {
       const found = [...bootInterfaces.values()].find(({ filter }) => !earlier.has(filter.devicePath));
-      if (!found || bootArrivals > arrivals + 1 || !isBootLoaderOf(device.type, found.filter))
+      if (!found || !isOneDevice(bootArrivals.slice(arrivals)) || !isBootLoaderOf(device.type, found.filter))
         return undefined;
       return { ...device, ...found, devAddr: found.filter.devicePath };
     };

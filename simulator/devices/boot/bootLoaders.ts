@@ -40,7 +40,7 @@ export class BootLoaders {
   readonly waiting = new Set<Chip>();
   readonly #device: VirtualDevice;
   readonly #normalPorts: HidPort[];
-  readonly #bootPort: HidPort;
+  readonly #bootPorts: HidPort[];
   #transfer: { chip: Chip; count: number; data: Uint8Array } | undefined;
 
   constructor(
@@ -51,9 +51,10 @@ export class BootLoaders {
     const { device, ports } = pluggable;
     this.#device = device;
     this.#normalPorts = ports;
-    const ids = { vendorId: 0x3151, productId: build.productId, productName: 'Boot loader' };
+    const vendorId = build.hasTwoInterfaces ? 0x0461 : 0x3151;
+    const ids = { vendorId, productId: build.productId, productName: 'Boot loader' };
     const port = commandPort(device, ids, `/virtual/${device.name}/boot`);
-    this.#bootPort = {
+    const bootPort: HidPort = {
       ...port,
       usage: 1,
       usagePage: 0xff01,
@@ -64,6 +65,8 @@ export class BootLoaders {
         return port.getFeature(reportId);
       },
     };
+    const second = { ...bootPort, path: `${bootPort.path}/keyboard`, usage: 6, usagePage: 1 };
+    this.#bootPorts = build.hasTwoInterfaces ? [bootPort, second] : [bootPort];
     device.intercept = (frame, execute) => this.#take(frame, execute);
     bus.onChange(({ kind, port: changed }) => {
       if (kind !== 'left' || !pluggable.ports.includes(changed)) return;
@@ -79,7 +82,7 @@ export class BootLoaders {
   }
 
   get #ports(): HidPort[] {
-    return this.waiting.has('usb') ? [this.#bootPort] : this.#normalPorts;
+    return this.waiting.has('usb') ? this.#bootPorts : this.#normalPorts;
   }
 
   #restartSoon(): void {
@@ -88,7 +91,9 @@ export class BootLoaders {
 
   #restart(): void {
     const { bus, pluggable } = this;
-    const attached = [...this.#normalPorts, this.#bootPort].filter((port) => bus.port(port.path) === port);
+    const attached = [...this.#normalPorts, ...this.#bootPorts].filter(
+      (port) => bus.port(port.path) === port,
+    );
     const ports = this.#ports;
     if (attached.length > 0 && attached[0] !== ports[0]) {
       bus.detach(attached);

@@ -4,6 +4,8 @@ import { wordBytes } from '../bytes';
 export interface BootBuild {
   /** USB product of the main chip's boot loader. */
   productId: number;
+  /** It has the vendor ID of the oldest boot loaders, and both collections that they are known by. */
+  hasTwoInterfaces?: boolean;
   /** Bytes before the image in a firmware file for the main chip. */
   header: number;
   /** The main boot loader takes count and sum as 32 bits from byte 8 on. */

@@ -181,6 +181,14 @@ it.each(families)(
   30_000,
 );
 
+it('writes a boot loader that shows two interfaces', async () => {
+  const boot = { ...bootBuilds.yc500, hasTwoInterfaces: true };
+  const device = await plugNew((name) => ({ ...deviceKinds.yc500Keyboard({ name }), boot }));
+  await upgrade(device, ['usb']);
+  expectImage(device, 'usb');
+  expect([told(), online()]).toEqual([['success'], [device.record.deviceType.displayName]]);
+});
+
 // Worked out by hand, so that upgrader and simulator can't agree on a mistake: 300 bytes of 255 are 5 packets or
 // 6 pages, and their sum is 0x012ad4.
 const transfer = 'bac005002c010053 bac20500d42a01002c01';
