@@ -159,6 +159,12 @@ describe('the recovery', () => {
     expect(outcome()).toEqual(part ? [part] : 'error: 未找到当前可升级的固件');
   });
 
+  it('takes no other ID than the device has told', async () => {
+    const { store, outcome } = await setUp({ ...stuck(deviceFilters), id: 6110 });
+    await store.findRecoveryFirmware('2348');
+    expect(outcome()).toBe('error: 未找到当前可升级的固件请检查ID');
+  });
+
   it('offers nothing for a device behind a receiver', async () => {
     const { store, outcome } = await setUp({ ...stuck(deviceFilters), connect: '24g' });
     await store.findRecoveryFirmware('2348');
@@ -166,7 +172,7 @@ describe('the recovery', () => {
   });
 
   it('goes by the ID that was typed last, though an earlier download ends later', async () => {
-    const { cloud, store, outcome } = await setUp(stuck(bootFilters));
+    const { cloud, store, outcome } = await setUp({ ...stuck(bootFilters), id: -104 });
     cloud.releases.addFirmware(12, { version: 'v1', images: { fw: fwOled } });
     const held = cloud.hold(`firmware/${ID}`);
     const mistyped = store.findRecoveryFirmware('2348');

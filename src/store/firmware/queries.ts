@@ -63,6 +63,9 @@ export async function findRecovery(device: ShownDeviceRecord, typedId: string): 
   // Over the radio the image would end up in the receiver.
   if (device.connect !== 'usb') return error('升级模式只能在有线模式下进行');
   if (/\D/.test(typedId)) return error('未找到当前可升级的固件请检查ID');
+  const { id = 0 } = device;
+  // With only its radio stuck, it has told its ID. Boot loaders and damaged devices go by negative ones.
+  if (id > 0 && id !== Number(typedId)) return error('未找到当前可升级的固件请检查ID');
   const model = DeviceCatalogue.getSupportDevById(Number(typedId));
   if (model && !(await canBeModel(device, model))) return noFirmware;
   const found = await download(Number(typedId));
