@@ -22,7 +22,7 @@ it.each([
   ['keyboard', 'latest', { usb: 1 }, ''],
   ['keyboard', 'v105_rfv2', { usb: 0x104 }, undefined, 'usb'],
   ['keyboard', 'v105', { usb: 0 }, undefined, 'usb'],
-  ['dongle', 'v209_rfv211_oledv11', { usb: 210, rf: 210, oled: 16 }, 'rf oled', 'usb rf oled'],
+  ['dongle', 'v106_rfv209_oledv11', { usb: 0x105, rf: 210, oled: 16 }, 'usb oled', 'usb rf oled'],
   ['dongle', 'v100', { usb: 200, rf: 200 }, 'usb'],
 ] as const)('a %s and %s', (type, text, version, checked, listed: string | undefined = checked) => {
   const lists = [newerParts, newerKnownParts].map((list) =>

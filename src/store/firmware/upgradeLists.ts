@@ -50,14 +50,12 @@ export const newerKnownParts = (
     .filter(({ method, token }) => versionOf(token, 16) > (version[method] ?? Number.POSITIVE_INFINITY))
     .map(withoutToken);
 
-/** Receivers with a version above this count in decimal. */
+/** With either of its versions above this, the radio of a receiver counts in decimal. */
 const DECIMAL_ABOVE = 200;
 
 function isFirmwarePartNewer({ method, token }: OfferedPart, { type, version }: Device): boolean {
   const isDecimal =
-    type === 'dongle' &&
-    (method === 'usb' || method === 'rf') &&
-    Math.max(version.usb ?? 0, version.rf ?? 0) > DECIMAL_ABOVE;
+    type === 'dongle' && method === 'rf' && Math.max(version.usb ?? 0, version.rf ?? 0) > DECIMAL_ABOVE;
   return versionOf(token, isDecimal ? 10 : 16) > (version[method] ?? 0);
 }
 
