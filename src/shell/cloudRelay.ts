@@ -49,9 +49,10 @@ export function relayCloud(bases: CloudBases, fetchOutside: FetchOutside, otherw
 
   return async (request) => {
     // Parsing has resolved every "..", so what follows a base stays below it.
-    const { pathname } = new URL(request.url);
+    const { pathname, search } = new URL(request.url);
     const service = services.find((name) => pathname.startsWith(`${relayBases[name]}/`));
     if (!service || !isOwnAddress(request.url)) return otherwise(request);
-    return relay(request, service, pathname.slice(relayBases[service].length)).catch(() => Response.error());
+    const path = pathname.slice(relayBases[service].length) + search;
+    return relay(request, service, path).catch(() => Response.error());
   };
 }

@@ -78,10 +78,14 @@ it('stops at an image that claims to be larger than any chip', async () => {
 });
 
 it('has no package when the download fails, or would leave the downloads', async () => {
-  for (const file_path of ['missing', '../api/v2/list']) {
+  const outside = ['../api/v2/list', '..%2Fapi/v2/list', 'a/%2e%2E/..\\api'];
+  for (const file_path of ['missing one', 'coded%20one?key=1', ...outside]) {
     expect(await UpgradeApi.downloadAllDevUpgradeFile({ file_path, version_str: 'v1' })).toBeUndefined();
   }
-  expect(cloud.requests.map(({ path }) => path)).toEqual(['/download/missing']);
+  expect(cloud.requests.map(({ path }) => path)).toEqual([
+    '/download/missing%20one',
+    '/download/coded%20one',
+  ]);
 });
 
 it.each<[CloudFault, boolean]>([

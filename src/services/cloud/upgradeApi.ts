@@ -2,7 +2,6 @@ import type { Progress } from '#base/download';
 import { isRecord, textOr } from '#base/unknownData';
 import { APPVersion, builtInVersionInfo } from '../build/versions';
 import { compareIotManagerVersion } from '../iot/version';
-import { fileAddress } from '../platform/cloudServices';
 import { shellBridge } from '../platform/desktop';
 import type { DriverUpdateRequest, PlatformName } from '../platform/shellBridge';
 import { tell } from '../tell';
@@ -37,6 +36,20 @@ export function refuseIfAppTooOld({ lowest_app_version_str: lowest = '' }: Firmw
   return isTooOld;
 }
 
+/** Any host does: only the path counts, and the desktop page's `downloadBase` has none. */
+const downloads = 'https://host/downloads/';
+
+/**
+ * The service may name a path that is encoded already, or that has a query. Undefined when it would lead out of the
+ * downloads, also where a server takes an encoded slash for a plain one.
+ */
+function packageAddress(path: string): string | undefined {
+  const { href } = new URL(downloads + path);
+  const decoded = new URL(downloads + path.replace(/%2f|%5c/gi, '/'));
+  if (![href, decoded.href].every((address) => address.startsWith(downloads))) return undefined;
+  return `${downloadBase}/${href.slice(downloads.length)}`;
+}
+
 /** The calls of the version service and its downloads. */
 export const UpgradeApi = {
   /** Nothing in the application calls it. */
@@ -50,7 +63,7 @@ export const UpgradeApi = {
 
   /** Undefined when the download fails; rejects when the package can't be unpacked. */
   async downloadAllDevUpgradeFile(info: FirmwareVersionInfo): Promise<FirmwarePackage | undefined> {
-    const address = fileAddress(downloadBase, info.file_path.split('/'));
+    const address = packageAddress(info.file_path);
     const body = address && (await downloadBytes(address)).data;
     if (!body) return undefined;
     const { unpackFirmware } = await import('./firmwarePackage');
