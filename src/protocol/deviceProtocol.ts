@@ -39,7 +39,14 @@ export type Progress = (fraction: number) => void;
 export type UpgradeResult =
   'SUCCESS' | 'FAILED' | 'FILE_ERROR' | 'ENTER_BOOT_FAILED' | 'SEND_DATA_FAILED' | 'NOT_BOOT' | 'NOT_DEVICE';
 
-type UpgradeOperation = (file: Uint8Array, progress: Progress) => Promise<UpgradeResult>;
+/** Whether a boot loader that came can be that of a device that left. It doesn't tell whose it is. */
+export type BootLoaderCheck = (loader: DeviceRecord) => Promise<boolean>;
+
+type UpgradeOperation = (
+  file: Uint8Array,
+  progress: Progress,
+  canBeOwn: BootLoaderCheck,
+) => Promise<UpgradeResult>;
 
 /** Versions of the screen's controller and of its picture flash; a part that isn't there has none. */
 export interface OledVersionInfo {

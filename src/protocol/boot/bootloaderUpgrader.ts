@@ -6,7 +6,7 @@ import { DeviceFinder } from '#devices/registries';
 import type { DeviceRecord } from '#devices/types';
 import { layOut } from '../common/bytes';
 import { ByteUtil } from '../common/byteUtil';
-import type { Progress, UpgradeResult } from '../deviceProtocol';
+import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
 import { BootCommand, CONFIRMED, TransferStep } from './commands';
 import { UpgradeSession } from './upgradeSession';
 
@@ -67,9 +67,10 @@ export class BootloaderUpgrader extends UpgradeSession {
 
   /**
    * Restarts the device into its boot loader and returns the record of that. A boot loader doesn't tell whose it is,
-   * so it only counts as this device's when it is the only one that came while this device left.
+   * so it only counts as this device's when it is the only one that came while this device left. One that the catalogue
+   * gives to another family has to have come at once and to stay the only one: the catalogue may be wrong.
    */
-  async boot_usb(): Promise<DeviceRecord | undefined> {
+  async boot_usb(canBeOwn?: BootLoaderCheck): Promise<DeviceRecord | undefined> {
     const device = this.deviceType;
     if (isBootInterface(device.filter)) {
       await sleep(SETTLE_TIME);
@@ -81,7 +82,14 @@ export class BootloaderUpgrader extends UpgradeSession {
     // The device may restart before it has acknowledged the report.
     await this.send([BootCommand.EnterUsbBoot, ...BOOT_GUARD]);
     await sleep(SETTLE_TIME);
-    if (!(await lookFor(() => !isThere() && findBootDevice(), ARRIVAL_TIME - SETTLE_TIME))) return undefined;
+    const find = () => !isThere() && findBootDevice();
+    const atOnce = find();
+    const found = atOnce || (await lookFor(find, ARRIVAL_TIME - SETTLE_TIME));
+    if (!found) return undefined;
+    if (canBeOwn && !(await canBeOwn(found))) {
+      if (!atOnce) return undefined;
+      await sleep(ARRIVAL_TIME);
+    }
     await sleep(SETTLE_TIME);
     // A second one may have come meanwhile.
     return findBootDevice();
@@ -100,10 +108,11 @@ export class BootloaderUpgrader extends UpgradeSession {
     headerSize: number,
     packetWait: number,
     progress: Progress,
+    canBeOwn?: BootLoaderCheck,
   ): Promise<UpgradeResult> {
     // Before the restart, or a useless file would leave the device in its boot loader.
     if (!this.imageOf(file, headerSize)) return 'FILE_ERROR';
-    const boot = await this.boot_usb();
+    const boot = await this.boot_usb(canBeOwn);
     if (!boot) return 'NOT_BOOT';
     const upgrader = this.upgraderOf(boot);
     return upgrader.upgradeFirmware(file, headerSize, packetWait, progress).finally(() => upgrader.destory());

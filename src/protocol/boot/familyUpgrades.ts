@@ -2,7 +2,7 @@ import { lookFor } from '#base/waiting';
 import { DeviceFinder, dongleSessions } from '#devices/registries';
 import type { DeviceRecord } from '#devices/types';
 import { takeInterface } from '../common/exchange';
-import type { Progress, UpgradeResult } from '../deviceProtocol';
+import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
 import { ARRIVAL_TIME, BootloaderUpgrader, Yc3123UsbUpgrader } from './bootloaderUpgrader';
 import { LONG_HEADER, SHORT_HEADER } from './commands';
 import { OledFlashUpgrader } from './oledFlashUpgrader';
@@ -10,7 +10,12 @@ import type { UpgradeSession } from './upgradeSession';
 
 const PACKET_WAIT = 10;
 
-type ChipUpgrade = (device: DeviceRecord, file: Uint8Array, progress: Progress) => Promise<UpgradeResult>;
+type ChipUpgrade = (
+  device: DeviceRecord,
+  file: Uint8Array,
+  progress: Progress,
+  canBeOwn?: BootLoaderCheck,
+) => Promise<UpgradeResult>;
 
 /** How a family's chips are written; one without an entry can't be. */
 export type FamilyUpgrades = Readonly<Partial<Record<'usb' | 'rf' | 'oled' | 'flash', ChipUpgrade>>>;
@@ -32,8 +37,10 @@ function withInterface<Upgrader extends UpgradeSession, T>(
 
 const mainChip =
   (headerSize: number, Upgrader = BootloaderUpgrader): ChipUpgrade =>
-  (device, file, progress) =>
-    withInterface(new Upgrader(device), (own) => own.upgrade_usb(file, headerSize, PACKET_WAIT, progress));
+  (device, file, progress, canBeOwn) =>
+    withInterface(new Upgrader(device), (own) =>
+      own.upgrade_usb(file, headerSize, PACKET_WAIT, progress, canBeOwn),
+    );
 
 // Families with the same one take the same kind of file, see `canBootLoaderTake`.
 const behindShortHeader = mainChip(SHORT_HEADER);

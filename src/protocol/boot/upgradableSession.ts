@@ -1,5 +1,5 @@
 import { ProtocolSession } from '../common/exchange';
-import type { Progress, UpgradeResult } from '../deviceProtocol';
+import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
 import type { FamilyUpgrades } from './familyUpgrades';
 
 /** The upgrade operations of every family. Those that it lacks fail at once and without traffic. */
@@ -17,8 +17,8 @@ export abstract class UpgradableSession extends ProtocolSession {
     return Boolean(usb) && (usb === loader.upgrades.usb || model.sharedBootLoaders.includes(productId));
   }
 
-  upgrade(file: Uint8Array, progress: Progress): Promise<UpgradeResult> {
-    return this.#upgradeChip('usb', file, progress);
+  upgrade(file: Uint8Array, progress: Progress, canBeOwn?: BootLoaderCheck): Promise<UpgradeResult> {
+    return this.#upgradeChip('usb', file, progress, canBeOwn);
   }
 
   rfUpgrade(file: Uint8Array, progress: Progress): Promise<UpgradeResult> {
@@ -38,11 +38,16 @@ export abstract class UpgradableSession extends ProtocolSession {
     return 'FAILED';
   }
 
-  async #upgradeChip(chip: keyof FamilyUpgrades, file: Uint8Array, progress: Progress) {
+  async #upgradeChip(
+    chip: keyof FamilyUpgrades,
+    file: Uint8Array,
+    progress: Progress,
+    canBeOwn?: BootLoaderCheck,
+  ) {
     const upgrade = this.upgrades[chip];
     if (!upgrade) return 'FAILED';
     progress(0);
-    const result = await upgrade(this.deviceType, file, progress);
+    const result = await upgrade(this.deviceType, file, progress, canBeOwn);
     // A ring that closes would tell of success.
     if (result === 'SUCCESS') progress(1);
     return result;

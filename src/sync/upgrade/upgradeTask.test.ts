@@ -10,7 +10,7 @@ import type { FirmwareUpgradePart, UpgradeMethod } from '#devices/types';
 import { flashPage } from '#protocol/boot/oledFlashUpgrader';
 import type { HidInterfaceFilter } from '#services/hid/filters';
 import type { UpgradeFaults } from '#simulator/devices/boot/bootLoaders';
-import { bootBuilds, type Chip, firmwareFile } from '#simulator/devices/boot/builds';
+import { type BootBuild, bootBuilds, type Chip, firmwareFile } from '#simulator/devices/boot/builds';
 import { deviceKinds, type Pluggable } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
 import { isUpgrading } from '#store/firmware/index';
@@ -59,6 +59,11 @@ async function plugNew(make: (name: string) => Pluggable | Promise<Pluggable>, s
 type Plugged = Awaited<ReturnType<typeof plugNew>>;
 
 const keyboard = (name: string) => deviceKinds.magneticKeyboard({ name, versions: { rf: 0x0400 } });
+
+const yc3121 = (name: string) => ({
+  ...deviceKinds.keyboard({ name, id: 3903 }),
+  boot: bootBuilds.yc3121,
+});
 
 const mouse = (name: string) => deviceKinds.modelMouse({ name, model: 'MC02' });
 
@@ -120,7 +125,7 @@ const families: [string, Parameters<typeof plugNew>[0], UpgradeMethod[]][] = [
   ['VD5088', keyboard, ['usb', 'rf', 'oled', 'flash']],
   ['VD6602', (name) => deviceKinds.keyboard({ name }), ['usb']],
   ['VD6609', (name) => ({ ...deviceKinds.keyboard({ name, id: 3198 }), boot: bootBuilds.vd6609 }), ['usb']],
-  ['YC3121', (name) => ({ ...deviceKinds.keyboard({ name, id: 3903 }), boot: bootBuilds.yc3121 }), ['usb']],
+  ['YC3121', yc3121, ['usb']],
   ['PAN1086', ofClass('pan1086'), ['usb', 'rf']],
   [
     'PAN1086 with the boot loader of a VD5088',
@@ -181,8 +186,10 @@ it.each(families)(
   30_000,
 );
 
-it('writes a boot loader that shows two interfaces', async () => {
-  const boot = { ...bootBuilds.yc500, hasTwoInterfaces: true };
+it.each<[string, BootBuild]>([
+  ['shows two interfaces', { ...bootBuilds.yc500, hasTwoInterfaces: true }],
+  ["is listed as another family's", { ...bootBuilds.yc500, productId: 0x502a }],
+])('writes a boot loader that %s', async (_, boot) => {
   const device = await plugNew((name) => ({ ...deviceKinds.yc500Keyboard({ name }), boot }));
   await upgrade(device, ['usb']);
   expectImage(device, 'usb');
@@ -324,13 +331,23 @@ describe('beside another boot loader', () => {
     expect(page.store.getCurrentDevice().deviceType.version.usb).toBe(VERSION);
   });
 
-  it.each<[string, number, { faults?: UpgradeFaults; isPulled?: boolean; make?: typeof mouse }]>([
+  interface Mishap {
+    faults?: UpgradeFaults;
+    isPulled?: boolean;
+    /** Milliseconds after which its own shows up all the same. */
+    isBackAfter?: number;
+    make?: typeof keyboard;
+  }
+
+  it.each<[string, number, Mishap]>([
     ['before its own', 100, {}],
     ['after its own', 1500, {}],
     ['in place of its own', 500, { faults: { ignoresEntry: true } }],
     ['after its own has left', 600, { isPulled: true }],
     ['as a mouse in place of its own', 100, { isPulled: true, make: mouse }],
-  ])('writes none when the other arrives %s', async (_, delay, { faults, isPulled, make }) => {
+    ['from another family, and late', 1500, { faults: { ignoresEntry: true }, isPulled: true, make: yc3121 }],
+    ['from another family, and its own late', 100, { isPulled: true, isBackAfter: 4000, make: yc3121 }],
+  ])('writes none when the other arrives %s', async (_, delay, { faults, isPulled, isBackAfter, make }) => {
     const [other, device] = [shelveStranded(make), await plugNew(keyboard)];
     controls.hinderUpgrade(device.name, faults);
     await upgrade(device, ['usb'], async () => {
@@ -338,6 +355,9 @@ describe('beside another boot loader', () => {
       await vi.advanceTimersByTimeAsync(delay);
       if (isPulled) controls.unplug(device.name);
       controls.plug(other);
+      if (!isBackAfter) return;
+      await vi.advanceTimersByTimeAsync(isBackAfter);
+      controls.plug(device.name);
     });
     expect([told(), controls.flashed(other), controls.flashed(device.name)]).toEqual([['error'], [], []]);
   });

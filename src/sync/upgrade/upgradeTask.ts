@@ -1,15 +1,16 @@
 import { errorText } from '#base/errors';
-import { lookFor, sleep } from '#base/waiting';
+import { lookFor, sleep, tryAwait } from '#base/waiting';
 import { deviceAttachBus } from '#devices/buses';
-import { BootHelperDevices } from '#devices/catalogue';
+import { BootHelperDevices, DeviceCatalogue } from '#devices/catalogue';
 import type { DJ } from '#devices/dj';
+import { createDeviceRecord } from '#devices/records';
 import { DeviceFinder } from '#devices/registries';
 import type { FirmwareUpgradePart } from '#devices/types';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { BootloaderUpgrader } from '#protocol/boot/bootloaderUpgrader';
-import type { DeviceProtocol, Progress, UpgradeResult } from '#protocol/deviceProtocol';
+import type { BootLoaderCheck, DeviceProtocol, Progress, UpgradeResult } from '#protocol/deviceProtocol';
 import { deviceKey } from '#store/devices';
-import { recordAsModel } from '#store/firmware/rescuedModel';
+import { canBeModel, recordAsModel } from '#store/firmware/rescuedModel';
 import { forgetStoredKeys } from '../heldKeys';
 import { pauseLight } from '../lightSync';
 import type { DeviceSyncTask, SyncEngine } from '../syncTask';
@@ -103,10 +104,20 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
       flash: 'flashUpgrade',
     } as const;
     const result =
-      method === 'nordic' || method === 'mled' ? 'FAILED' : await dev[operations[method]](file, progress);
+      method === 'nordic' || method === 'mled'
+        ? 'FAILED'
+        : await dev[operations[method]](file, progress, this.#canBeOwn);
     if (result !== 'SUCCESS') console.warn(`[Upgrade] ${method}: ${result}`);
     return result;
   }
+
+  /** One that can't be judged passes: turned away, the device's own would be left as a boot loader. */
+  readonly #canBeOwn: BootLoaderCheck = async ({ filter, thid }) => {
+    const loader = createDeviceRecord(0, 'usb', filter, thid);
+    const model = DeviceCatalogue.getSupportDevById(this.dev.deviceType.id);
+    const [canBe] = loader && model ? await tryAwait(canBeModel(loader, model)) : [];
+    return canBe ?? true;
+  };
 
   get #bootEntry() {
     const { vid, pid } = this.dev.deviceType;
