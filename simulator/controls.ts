@@ -193,6 +193,8 @@ export function createControls(shelf: Shelf, services: Services) {
 
     /** Breaks off the sessions of a service, which itself goes on. */
     killStreams: (service: 'hid' | 'iot' | 'rhythm' | 'capture') => services[service].killStreams(),
+    /** Ends them in order, as a service does that quits or is updated. */
+    endSessions: (service: 'hid' | 'iot') => services[service].killStreams(true),
     stopService: (service: ServiceName) => services[service].stop(),
     startService: (service: ServiceName) => services[service].start(),
     startServiceLate: (service: 'rhythm' | 'capture', milliseconds: number) =>

@@ -48,9 +48,9 @@ export class CommonHidStandIn extends StandIn {
     return grpcWebServer(this.port, (router) => this.#routes(router));
   }
 
-  /** Ends every open stream with an error, as a crashed session does; the service itself goes on. */
-  killStreams(): void {
-    const failure = new ConnectError('The session broke off', Code.Unavailable);
+  /** Ends every open stream: with an error, as a crash does, or in order, as an update does. The service itself goes on. */
+  killStreams(inOrder = false): void {
+    const failure = inOrder ? undefined : new ConnectError('The session broke off', Code.Unavailable);
     for (const client of this.#clients.values()) client.notices.end(failure);
     for (const reports of this.#reportStreams) reports.end(failure);
   }

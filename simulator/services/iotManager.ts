@@ -59,9 +59,9 @@ export class IotManagerStandIn extends StandIn {
     await Promise.all([super.stop(), this.#options.systemInfo?.stop()]);
   }
 
-  /** Breaks the sessions off; the service itself goes on. */
-  killStreams(): void {
-    const failure = new ConnectError('The session broke off', Code.Unavailable);
+  /** Breaks the sessions off or ends them in order; the service itself goes on. */
+  killStreams(inOrder = false): void {
+    const failure = inOrder ? undefined : new ConnectError('The session broke off', Code.Unavailable);
     for (const session of this.#sessions.values()) session.end(failure);
   }
 

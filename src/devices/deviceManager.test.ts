@@ -74,6 +74,8 @@ describe('devices of the common HID service', () => {
     await expectEvents('add usb 9999');
     controls.powerCycle('magneticKeyboard');
     await expectEvents('remove usb 9999', 'add usb 9999');
+    controls.endSessions('hid');
+    await expectEvents('remove usb 9999', 'add usb 9999');
     controls.unplug('magneticKeyboard');
     await expectEvents('remove usb 9999');
   });

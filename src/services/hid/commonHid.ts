@@ -100,9 +100,10 @@ export class CommonHidConnection {
         }
       }
     } catch {
-      // The end of a stream that was given up says nothing about its successor.
-      if (!signal.aborted) this.monitoringFailed(filters, onEvents);
+      // Broken off or ended in order, as by a service that is updated: either way the session is over.
     }
+    // The end of a stream that was given up says nothing about its successor.
+    if (!signal.aborted) this.monitoringFailed(filters, onEvents);
   }
 
   stopDeviceMonitoring(): void {

@@ -139,12 +139,15 @@ describe('the desktop start-up', () => {
 });
 
 describe('a lost session', () => {
-  it('is reported and found again', async () => {
+  it.each([
+    ['broke off', false],
+    ['was ended in order', true],
+  ])('is reported and found again after it %s', async (_, inOrder) => {
     const { connection, service, tools } = setUp();
     await finish(connection.initialization());
     const { sessionId } = connection;
     await expect(connection.checkClient()).rejects.toBe(connection.ERROR_RECORDS.CLIENT_ALREADY_CONNECTED);
-    service.killStreams();
+    service.killStreams(inOrder);
     await pass(0);
     expect(connection.connectionStatus).toBe('disconnected');
     await finish(Promise.all([connection.reconnect(), connection.reconnect()]));

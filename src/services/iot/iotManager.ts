@@ -95,6 +95,8 @@ export class IotManagerConnection extends IotManagerCalls {
     this.isReconnecting = true;
     this.connectionStatus = 'reconnecting';
     this.stopPort3814Check();
+    // Else two clients that take the session from each other would do so without a pause.
+    if (this.initialState === 'unstarted') await sleep(retryPause(1));
     for (let run = 0; run < 3; run += 1) {
       if ((await this.initialization(true)) === InitResult.SUCCESS) return this.reportReconnected();
     }
@@ -196,16 +198,17 @@ export class IotManagerConnection extends IotManagerCalls {
         complete(true);
       }
     } catch {
-      this.abortController = undefined;
-      clearTimeout(this.timeoutId);
-      // A running start-up goes on with its tries and settles the state at its end.
-      if (this.initialState !== 'ing') {
-        this.initialState = 'unstarted';
-        this.stopPort3814Check();
-        if (established) this.reportDisconnected();
-      }
-      complete(false);
+      // Broken off or ended in order, as by a service that is updated: either way the session is over.
     }
+    this.abortController = undefined;
+    clearTimeout(this.timeoutId);
+    // A running start-up goes on with its tries and settles the state at its end.
+    if (this.initialState !== 'ing') {
+      this.initialState = 'unstarted';
+      this.stopPort3814Check();
+      if (established) this.reportDisconnected();
+    }
+    complete(false);
   }
 
   /** Frees the port on which an older driver would take the devices away. */
