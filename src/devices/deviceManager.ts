@@ -216,7 +216,6 @@ class DeviceManager {
         case DeviceEvent_EventType.CONNECT:
         case DeviceEvent_EventType.UNLOCKED: {
           if (skippedDevicePaths.has(path)) break;
-          this.detach(path);
           const filter = this.filters.find(
             ({ vendorId, productId, usage, usagePage }) =>
               vendorId === device.vendorId &&
@@ -224,7 +223,10 @@ class DeviceManager {
               usage === device.usage &&
               usagePage === device.usagePage,
           );
-          if (filter) this.attach({ type: 'proto', device }, { ...filter, devicePath: path });
+          // The service may tell every collection of an interface, all with its path: the others mean no new device.
+          if (!filter) break;
+          this.detach(path);
+          this.attach({ type: 'proto', device }, { ...filter, devicePath: path });
           break;
         }
         case DeviceEvent_EventType.LOCKED:
