@@ -232,7 +232,8 @@ class DeviceManager {
         case DeviceEvent_EventType.LOCKED:
           if (device.lockedByClientId !== commonHid.clientId) this.detach(path);
           break;
-        default:
+        case DeviceEvent_EventType.DISCONNECT:
+        case DeviceEvent_EventType.UNKNOWN:
           skippedDevicePaths.delete(path);
           this.detach(path);
       }
