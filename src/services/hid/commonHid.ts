@@ -85,6 +85,7 @@ export class CommonHidConnection {
       })),
     };
     let isAnswered = false;
+    const told: DeviceEvent[] = [];
     try {
       for await (const { response } of this.CLIENT.startDeviceMonitoring(request, { signal })) {
         if (signal.aborted) return;
@@ -94,10 +95,13 @@ export class CommonHidConnection {
         if (response.case === 'clientInfo') {
           this.beginSession(response.value.clientId, response.value.sessionId);
         } else if (response.case === 'deviceEventList') {
-          const { events } = response.value;
-          for (const event of events) this.trackDevice(event);
-          guarded(() => onEvents(events));
+          told.push(...response.value.events);
         }
+        // Without a session no device can be asked who it is, and none is told a second time.
+        if (this.sessionId === undefined || told.length === 0) continue;
+        const events = told.splice(0);
+        for (const event of events) this.trackDevice(event);
+        guarded(() => onEvents(events));
       }
     } catch {
       // Broken off or ended in order, as by a service that is updated: either way the session is over.
