@@ -4,7 +4,8 @@ import { type LocalServer, localServer } from './localServer';
 
 const corsHeaders = {
   'access-control-allow-methods': cors.allowedMethods.join(','),
-  'access-control-allow-headers': [...cors.allowedHeaders, 'x-grpc-web', 'x-user-agent'].join(','),
+  // Those of the protocol itself; a service needn't permit any other.
+  'access-control-allow-headers': 'content-type,x-grpc-web',
   'access-control-expose-headers': cors.exposedHeaders.join(','),
   'access-control-max-age': '7200',
 };

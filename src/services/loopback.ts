@@ -5,6 +5,7 @@ import { blobOf } from '#base/blobs';
 import { errorText } from '#base/errors';
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { pauses, tryAwait } from '#base/waiting';
+import { withoutLibraryName } from './libraryHeader';
 import { localAccess } from './localAccess';
 import { callDeadline } from './platform/ports';
 
@@ -83,7 +84,7 @@ export function loopbackAddress(port: number): string {
 const transportOf = (port: number, send = fetch) =>
   createGrpcWebTransport({
     baseUrl: loopbackAddress(port),
-    interceptors: [limitCalls, followAccess],
+    interceptors: [limitCalls, followAccess, withoutLibraryName],
     fetch: send,
   });
 

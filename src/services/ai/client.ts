@@ -2,6 +2,7 @@ import { type Client, ConnectError, createClient } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { buildHosts } from '../build/buildCompany';
 import { AiService } from '../generated/aimsg_pb';
+import { withoutLibraryName } from '../libraryHeader';
 
 export type AiServiceClient = Client<typeof AiService>;
 
@@ -10,7 +11,7 @@ const endpoint: string = import.meta.env?.VITE_AI_STAND_IN ?? `https://${buildHo
 
 /** Calls have no time limit, since a model may think for minutes: callers end them with their `signal`. */
 export const createAiServiceClient = (baseUrl = endpoint): AiServiceClient =>
-  createClient(AiService, createGrpcWebTransport({ baseUrl }));
+  createClient(AiService, createGrpcWebTransport({ baseUrl, interceptors: [withoutLibraryName] }));
 
 let shared: AiServiceClient | undefined;
 
