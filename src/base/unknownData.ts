@@ -10,6 +10,10 @@ export const textOr = <T>(value: unknown, otherwise: T): string | T =>
 export const numberOr = <T>(value: unknown, otherwise: T): number | T =>
   typeof value === 'number' && Number.isFinite(value) ? value : otherwise;
 
+/** Some servers write their numbers as texts. */
+export const readNumber = (value: unknown): number | undefined =>
+  numberOr(typeof value === 'string' && value.trim() ? Number(value) : value, undefined);
+
 /** Bytes are read as UTF-8. Undefined when the text isn't JSON. */
 export function parseJson(json: string | Uint8Array): unknown {
   try {

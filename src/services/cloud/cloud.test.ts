@@ -203,7 +203,7 @@ describe('the community', () => {
     expect([cloud.requests, events]).toEqual([[], []]);
   });
 
-  it('makes a hostile list harmless', async () => {
+  it('reads an odd list, and makes a hostile one harmless', async () => {
     const listOf = (data: unknown) => {
       cloud.hinder({ reply: { body: { code: 0, data } } });
       return CommunityApi.getList(query);
@@ -213,7 +213,7 @@ describe('the community', () => {
       my_score: 9,
       like_count: -1,
       user_name: [],
-      bit_image: { id: 1, md5: 'm', title: {}, description },
+      bit_image: { id: '1', md5: 'm', title: {}, description },
     };
     const { data } = await listOf({ data: [null, {}, { bit_image: { id: 2 } }, odd], totle_count: 'many' });
     const bit_image = { id: 1, title: '', screen_type: '', create_at: { secs_since_epoch: 0 } };
@@ -222,6 +222,7 @@ describe('the community', () => {
       totle_count: 0,
     });
     expect(data?.data[0]?.bit_image.description).toHaveLength(5000);
+    expect(await listOf({ data: null })).toMatchObject({ data: { data: [] } });
     expect(await listOf({ data: 5 })).toMatchObject({ errCode: -1, errMsg: serverError });
   });
 

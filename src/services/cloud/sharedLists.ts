@@ -1,4 +1,4 @@
-import { isRecord, numberOr, textOr } from '#base/unknownData';
+import { isRecord, readNumber, textOr } from '#base/unknownData';
 
 export interface SharedListQuery {
   company: string;
@@ -47,12 +47,14 @@ const MAX_TEXT = 5000;
 
 const words = (value: unknown) => textOr(value, '').slice(0, MAX_TEXT);
 
-const count = (value: unknown) => Math.max(0, Math.trunc(numberOr(value, 0)));
+const count = (value: unknown) => Math.max(0, Math.trunc(readNumber(value) ?? 0));
 
 function readBitImage(work: unknown): BitImage | undefined {
-  if (!isRecord(work) || typeof work.id !== 'number' || typeof work.md5 !== 'string') return undefined;
+  if (!isRecord(work) || typeof work.md5 !== 'string') return undefined;
+  const id = readNumber(work.id);
+  if (id === undefined) return undefined;
   return {
-    id: work.id,
+    id,
     md5: work.md5,
     title: words(work.title),
     description: words(work.description),
@@ -68,10 +70,11 @@ function readBitImage(work: unknown): BitImage | undefined {
 function readEntry(entry: unknown): SharedImageEntry | undefined {
   if (!isRecord(entry)) return undefined;
   const bit_image = readBitImage(entry.bit_image);
+  const score = readNumber(entry.my_score);
   return (
     bit_image && {
       user_name: words(entry.user_name),
-      my_score: entry.my_score === 1 || entry.my_score === -1 ? entry.my_score : 0,
+      my_score: score === 1 || score === -1 ? score : 0,
       like_count: count(entry.like_count),
       dislike_count: count(entry.dislike_count),
       bit_image,
@@ -81,6 +84,9 @@ function readEntry(entry: unknown): SharedImageEntry | undefined {
 
 /** The data of a list reply, with every field of its type. Entries that name no work are left out. */
 export function readListPage(page: unknown): SharedListPage | undefined {
-  if (!isRecord(page) || !Array.isArray(page.data)) return undefined;
-  return { data: page.data.flatMap((entry) => readEntry(entry) ?? []), totle_count: count(page.totle_count) };
+  if (!isRecord(page)) return undefined;
+  // Some servers write null for an empty list.
+  const entries = page.data === null ? [] : page.data;
+  if (!Array.isArray(entries)) return undefined;
+  return { data: entries.flatMap((entry) => readEntry(entry) ?? []), totle_count: count(page.totle_count) };
 }

@@ -1,4 +1,4 @@
-import { isRecord, textOr } from '#base/unknownData';
+import { isRecord, readNumber, textOr } from '#base/unknownData';
 import { DBPATH, IotDb } from './iotDb';
 
 /** The signed-in user. */
@@ -12,9 +12,11 @@ export interface UserRecord {
 
 /** Takes these five fields only: whatever else the server knows of a user must not be stored or passed on. */
 export function readUserRecord(user: unknown, defaultCompany = ''): UserRecord | undefined {
-  if (!isRecord(user) || typeof user.id !== 'number') return undefined;
+  if (!isRecord(user)) return undefined;
+  const id = readNumber(user.id);
+  if (id === undefined) return undefined;
   return {
-    id: user.id,
+    id,
     name: textOr(user.name, ''),
     gender: textOr(user.gender, 'male'),
     email: textOr(user.email, ''),
