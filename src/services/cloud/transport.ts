@@ -92,9 +92,14 @@ export const postCommunity = (path: string, body: object) =>
 export const postVersionApi = (path: string, body: object) =>
   postJson(versionApiBase + path, body, { timeout: TIME_OUT });
 
+/** Bytes in a millisecond on the slowest line that an upload should get through. */
+const UPLOAD_PACE = 50;
+
 /** Publishes neither "pending" nor a closing "settled", so an upload doesn't keep the user waiting. */
 export async function postCommunityForm(path: string, form: FormData): Promise<ApiResult> {
-  const outcome = await exchange(communityApiBase + path, form, { timeout: TIME_OUT });
+  const sizes = [...form.values()].map((value) => (value instanceof Blob ? value.size : 0));
+  const timeout = sizes.reduce((time, size) => time + Math.ceil(size / UPLOAD_PACE), TIME_OUT);
+  const outcome = await exchange(communityApiBase + path, form, { timeout });
   const { response } = outcome;
   if (!response || !isInRange(response)) {
     const errorMessage = response ? `HTTP ${response.status}` : cloudErrors.network;
