@@ -83,7 +83,7 @@ describe('the transport', () => {
     [answering(200, '<html>'), serverError, serverError],
     [answering(500, 'bad session'), expired, expired],
     [answering(500, 'crash'), serverError, '服务器内部错误, 请稍后重试'],
-    [answering(502, '<html>'), serverError, serverError],
+    [answering(502, '<html>Your session: 4711'), serverError, serverError],
     [answering(404, { code: 3, err_message: 'gone' }), 'gone', 'gone'],
     [{ dead: true }, offline, offline],
   ])('posts JSON: %j', async (fault, errMsg, event) => {

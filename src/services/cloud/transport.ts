@@ -68,11 +68,14 @@ function openEnvelope(response: HttpReply): ApiResult & { code?: number; err_mes
 const reasonOf = ({ data }: HttpReply): string =>
   isRecord(data) ? textOr(data.err_message, cloudErrors.server) : cloudErrors.server;
 
+/** An error page of whatever stands before the service may have the word too. */
+const tellsOfSession = (text: string) => text.includes('session') && !/^\s*</.test(text);
+
 function resultOf(outcome: Exchange): ApiResult {
   if (!outcome.response) return reportFailure(cloudErrors.network);
   const { response, text } = outcome;
   if (isInRange(response)) return openEnvelope(response);
-  if (text.includes('session')) return reportFailure(cloudErrors.sessionExpired);
+  if (tellsOfSession(text)) return reportFailure(cloudErrors.sessionExpired);
   if (response.status !== 500) return reportFailure(reasonOf(response), response);
   // The event has the text with an ASCII comma, the result the one with a full-width comma.
   httpStatusBus.next({ status: 'error', errorMessage: '服务器内部错误, 请稍后重试' });
@@ -139,9 +142,7 @@ export async function downloadBytes(
       return { errCode: 0, data, response: { status: reply.status, data } };
     }
     const { response, text } = await readReply(reply, url);
-    return text.includes('session')
-      ? failure(cloudErrors.sessionExpired)
-      : failure(reasonOf(response), response);
+    return tellsOfSession(text) ? failure(cloudErrors.sessionExpired) : failure(reasonOf(response), response);
   } catch {
     if (!signal?.aborted) logFailure('ERR_NETWORK', url);
     return failure(cloudErrors.network);
