@@ -9,6 +9,9 @@ import { withoutLibraryName } from './libraryHeader';
 import { localAccess } from './localAccess';
 import { callDeadline } from './platform/ports';
 
+/** By their signals, the calls of which something has arrived since their time was last looked at. */
+const arriving = new WeakSet<AbortSignal>();
+
 /**
  * A call that hangs would hold up every queue behind it; streams are meant to last. The library's own `timeoutMs`
  * isn't used because it adds a header, which a service would have to permit to the page.
@@ -25,7 +28,8 @@ const limitCalls: Interceptor = (next) => async (request) => {
     // While the user is asked, the call waits in the browser; after that, the service has its full time.
     const mayWait = localAccess.mayBeAsking;
     timer = setSteadyTimeout(() => {
-      if (mayWait || localAccess.mayBeAsking) limit();
+      // A library of many megabytes may take longer to arrive.
+      if (mayWait || localAccess.mayBeAsking || arriving.delete(call.signal)) limit();
       else call.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded));
     }, callDeadline);
   };
@@ -51,11 +55,14 @@ const isLarge = (value: unknown): value is Uint8Array<ArrayBuffer> =>
 
 /** What has arrived is read in one go, which takes long for megabytes. */
 const fetchGently: typeof fetch = async (address, options) => {
+  const noteArrival = () => options?.signal && arriving.add(options.signal);
   const reply = await fetch(address, options);
+  noteArrival();
   const pause = pauses();
   let received = 0;
   const pieces = new TransformStream<Uint8Array, Uint8Array>({
     transform(piece, next) {
+      noteArrival();
       next.enqueue(piece);
       received += piece.length;
       return received > LARGE ? pause() : undefined;
