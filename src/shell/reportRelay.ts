@@ -2,6 +2,7 @@ import { Agent, type IncomingMessage, request } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import { listOf } from '#base/checks';
 import { tryEach } from '#base/waiting';
+import { CommonHid } from '#services/generated/hid_pb';
 import { callDeadline } from '#services/platform/ports';
 import type { ShellBridge } from '#services/platform/shellBridge';
 
@@ -33,7 +34,7 @@ export function createReportRelay(port: number, deadline = callDeadline): ShellB
     host: '127.0.0.1',
     port,
     method: 'POST',
-    path: '/hid.CommonHid/SendFeatureReport',
+    path: `/${CommonHid.typeName}/${CommonHid.method.sendFeatureReport.name}`,
     headers: { 'content-type': 'application/grpc-web+proto', 'x-grpc-web': '1' },
   };
   const send = async (message: Uint8Array, signal: AbortSignal) => {
