@@ -1,16 +1,21 @@
 import { expect } from 'vitest';
 import { deviceKinds, type ModelMouseOptions } from '#simulator/devices/deviceKinds';
 import { openWithDevices } from '#tests/support/application';
-import type { TestBrowser } from '#tests/support/browser';
+import type { PageOptions, TestBrowser } from '#tests/support/browser';
 import { toasts } from '#tests/support/page';
 
 /** A model of each family that has every tab. */
 export const families = ['MC01', 'MP01'];
 
 /** The application with one mouse: a model of the catalogue, or "mouse" for the universal one. */
-export async function openMouse(browser: TestBrowser, model: string, connect?: ModelMouseOptions['connect']) {
+export async function openMouse(
+  browser: TestBrowser,
+  model: string,
+  connect?: ModelMouseOptions['connect'],
+  options?: PageOptions,
+) {
   const device = model === 'mouse' ? model : deviceKinds.modelMouse({ model, connect });
-  const live = await openWithDevices(browser, [device]);
+  const live = await openWithDevices(browser, [device], options);
   const { page, simulator, control } = live;
   const mouse = simulator.mouse(connect === '24g' ? `${model}Mouse` : model);
   return {

@@ -141,6 +141,40 @@ test('while the last value is written, typing goes on and the click that ended i
   await expect.poll(times).toEqual([0, 78]);
 });
 
+test('a lock takes the finger that comes after it, not the one that ends the typing', async () => {
+  const live = await openMouse(browser, 'MC01', 'usb', { hasTouch: true });
+  const { page, control, entry, type, settled, shows } = live;
+  const lock = page.locator('.screen-lock');
+  const pointOn = async (name: string) => {
+    const { x, y } = (await control('switch', name).boundingBox())!;
+    return { x: x + 9, y: y + 9 };
+  };
+  await entry('Performance Settings').tap();
+  await type('Standby Time', 600);
+  await settled();
+  // Chromium takes the finger on a selected text for one that stays down.
+  await control('spinbutton', 'Standby Time').tap();
+  const later = await pointOn('Bluetooth Standby Time');
+  await withStore(page, (store) => {
+    store.isLoading = true;
+  });
+  await lock.waitFor();
+  await page.touchscreen.tap(later.x, later.y);
+  await withStore(page, (store) => {
+    store.isLoading = false;
+  });
+  await lock.waitFor({ state: 'detached' });
+
+  await control('spinbutton', 'Standby Time').fill('700');
+  const finger = await page.context().newCDPSession(page);
+  const touchPoints = [await pointOn('Standby Time')];
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await lock.waitFor();
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await shows('switch', 'Standby Time', false);
+  await shows('switch', 'Bluetooth Standby Time');
+});
+
 test('what was typed for one profile is not written to another', async () => {
   const { page, mouse, control, entry, boxHolds, settled } = await openMouse(browser, 'MC01');
   const values = mouse.dpiValues();

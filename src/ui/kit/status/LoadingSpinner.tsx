@@ -1,6 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { useBorrowedFocus } from '../focus/useBorrowedFocus';
 import { Layer } from '../layers/Layer';
+import './earlyPress';
 import { holdKeys } from './holdKeys';
 import styles from './loadingSpinner.module.css';
 
