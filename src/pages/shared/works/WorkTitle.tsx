@@ -91,7 +91,7 @@ export function WorkTitle({ menu, shelf, work: { id, title } }: WorkTitleProps) 
         onClick={() => menu.setRenaming(id, true)}
         onPointerEnter={() => setIsPointedAt(true)}
         onPointerLeave={() => setIsPointedAt(false)}
-        onFocus={() => setIsPointedAt(true)}
+        onFocus={({ target }) => target.matches(':focus-visible') && setIsPointedAt(true)}
         onBlur={() => setIsPointedAt(false)}
       >
         {isCut ? `${shortTitle(title)}...` : title}

@@ -18,7 +18,7 @@ export function HelpMark({ text }: { readonly text: string | readonly string[] }
   return (
     <FlexBox
       divRef={ref}
-      onFocus={() => setShown(true)}
+      onFocus={({ target }) => target.matches(':focus-visible') && setShown(true)}
       onMouseEnter={() => setShown(true)}
       onMouseLeave={hide}
     >

@@ -53,7 +53,7 @@ const StatusIcon = steadyWidget(function StatusIcon(props: StatusIconProps): Rea
           isOn={state === 'on'}
           disabled={disabled}
           onClick={() => onClick()}
-          onFocus={show}
+          onFocus={({ target }) => target.matches(':focus-visible') && show()}
           onBlur={hide}
         >
           <FlexBox divRef={ref} />
