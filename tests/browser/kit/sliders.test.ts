@@ -78,6 +78,20 @@ test('a travel may be dragged through the dead zone but not left there', async (
   expect(await page.evaluate(() => gallery.appStore.state_行程设置.is滚动行程滚轮)).toBe(false);
 });
 
+test('a drag that the system breaks off commits what the slider shows', async () => {
+  const page = await openWidgets(browser);
+  const [x, y] = await pointOn(page, 'Slider', [0.5, 0.5]);
+  const finger = await page.context().newCDPSession(page);
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+  await finger.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
+  await expect
+    .poll(() => reported(page, 'Slider'))
+    .toEqual([
+      [50, false],
+      [50, true],
+    ]);
+});
+
 test('a slider that goes away in the middle of a drag commits nothing', async () => {
   const page = await openWidgets(browser);
   await page.mouse.move(...(await pointOn(page, 'Press', [0.9, 0.5])));

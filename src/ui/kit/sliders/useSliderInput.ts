@@ -15,8 +15,9 @@ interface SliderInput {
   /** Answers whether the press starts a drag. */
   onPress(point: BoxPoint, event: PointerEvent): boolean;
   onMove(point: BoxPoint): void;
+  /** Also when the system breaks the drag off: else the slider would show a value that was never committed. */
   onRelease(point: BoxPoint): void;
-  /** The slider goes away or loses the pointer in the middle of a drag: nothing may be committed any more. */
+  /** The slider goes away in the middle of a drag: nothing may be committed any more. */
   onAbort?(): void;
   readonly keys: SliderKeys;
   /** Enclosing elements see nothing of the press and the release. */
@@ -28,7 +29,7 @@ function trackPointer(
   input: () => SliderInput,
   setDragging: (dragging: boolean) => void,
 ) {
-  let drag: { readonly pointer: number; readonly box: DOMRect } | undefined;
+  let drag: { readonly pointer: number; readonly box: DOMRect; point: BoxPoint } | undefined;
 
   const pointIn = ({ x, y, width, height }: DOMRect, { clientX, clientY }: PointerEvent): BoxPoint => ({
     x: clamp((clientX - x) / width, 0, 1),
@@ -37,9 +38,10 @@ function trackPointer(
   const contain = (event: Event) => {
     if (input().contained) event.stopPropagation();
   };
-  const end = () => {
+  const release = (point: BoxPoint) => {
     drag = undefined;
     setDragging(false);
+    input().onRelease(point);
   };
 
   const listeners: { [Name in keyof HTMLElementEventMap]?: (event: HTMLElementEventMap[Name]) => void } = {
@@ -47,26 +49,24 @@ function trackPointer(
       contain(event);
       if (event.button !== 0 || drag) return;
       const box = element.getBoundingClientRect();
-      if (!input().onPress(pointIn(box, event), event)) return;
+      const point = pointIn(box, event);
+      if (!input().onPress(point, event)) return;
       // Captured, the pointer drags on outside the box and hovers and selects nothing on its way.
       element.setPointerCapture(event.pointerId);
-      drag = { pointer: event.pointerId, box };
+      drag = { pointer: event.pointerId, box, point };
       setDragging(true);
     },
     pointermove(event) {
-      if (drag?.pointer === event.pointerId) input().onMove(pointIn(drag.box, event));
+      if (drag?.pointer !== event.pointerId) return;
+      drag.point = pointIn(drag.box, event);
+      input().onMove(drag.point);
     },
     pointerup(event) {
       contain(event);
-      if (drag?.pointer !== event.pointerId) return;
-      const point = pointIn(drag.box, event);
-      end();
-      input().onRelease(point);
+      if (drag?.pointer === event.pointerId) release(pointIn(drag.box, event));
     },
-    lostpointercapture() {
-      if (!drag) return;
-      end();
-      input().onAbort?.();
+    lostpointercapture({ pointerId }) {
+      if (drag?.pointer === pointerId) release(drag.point);
     },
     mousedown: contain,
     mouseup: contain,
