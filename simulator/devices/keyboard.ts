@@ -2,11 +2,12 @@ import { smallBoard } from './boards';
 import { entry, longBytes, pageOf, storePage, storeSlot, word, wordBytes } from './bytes';
 import { MagneticSwitches, type SwitchBoard, type SwitchTables } from './magneticSwitches';
 import { Screen } from './screen';
-import { reply, VirtualDevice } from './virtualDevice';
+import { type Outcome, reply, VirtualDevice } from './virtualDevice';
 
 const PICTURE_LENGTH = 3 * 128;
 const SYNC_LENGTH = 378;
 const MACRO_LENGTH = 256;
+const REPEAT_INTERVAL = 4000;
 
 /** Models that leave the factory with a release travel of their own, in millimetres by identity. */
 const releaseTravels: Readonly<Record<number, number>> = { 9999: 0.3 };
@@ -26,6 +27,8 @@ export interface KeyboardOptions {
   /** Finest step of travel as the feature list names it: fixes the unit whatever the version says. */
   precision?: 1 | 2 | 3;
   supportsLightSync?: boolean;
+  /** It reports its profile also when the host sets it or saves something, and every few seconds while it is in use. */
+  repeatsProfile?: boolean;
   /** The keyboard was reset on its own, as boards in internet cafés are. */
   cafeReset?: boolean;
   /** Pictures that the screen answers "not ready" to before it takes one. */
@@ -75,6 +78,7 @@ export class VirtualKeyboard extends VirtualDevice {
   readonly factoryLayer: Uint8Array;
   #workspace: Workspace = { layers: new Map(), switches: new Map() };
   #committed: Workspace = { layers: new Map(), switches: new Map() };
+  #repeatedAt = 0;
 
   constructor(options: KeyboardOptions = {}) {
     super(options.name ?? 'keyboard');
@@ -172,6 +176,18 @@ export class VirtualKeyboard extends VirtualDevice {
 
   #commit(part: keyof Workspace): void {
     this.#committed[part] = structuredClone(this.#workspace[part]);
+    this.#repeatProfile();
+  }
+
+  protected override execute(frame: Uint8Array): Outcome {
+    if (Date.now() - this.#repeatedAt > REPEAT_INTERVAL) this.#repeatProfile();
+    return super.execute(frame);
+  }
+
+  #repeatProfile(): void {
+    if (!this.#options.repeatsProfile) return;
+    this.#repeatedAt = Date.now();
+    this.emit(0x01, this.settings.profile, 0);
   }
 
   /** Light writes use byte 7 for the colour. */
@@ -184,7 +200,10 @@ export class VirtualKeyboard extends VirtualDevice {
       {
         1: () => this.factoryReset(),
         3: (frame) => (this.settings.rate = frame[2]!),
-        4: (frame) => (this.settings.profile = frame[1]!),
+        4: (frame) => {
+          this.settings.profile = frame[1]!;
+          this.#repeatProfile();
+        },
         6: (frame) => (this.settings.debounce = frame[1]!),
         7: (frame) => (this.settings.light = [...frame.subarray(1, 8)]),
         8: (frame) => (this.settings.sideLight = [...frame.subarray(1, 8)]),

@@ -10,8 +10,9 @@ import { ChecksumMode, frameCommand } from './frame';
 import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported } from './identity';
 import { createDeviceRecord } from './records';
 import { announceDevice, dongleSessions } from './registries';
+import { type ProfileCheck, SwitchWatch } from './switchWatch';
 import type { ConnectKind, DeviceRecord, VendorEvent } from './types';
-import { VendorReporter, vendorKey, wordOf } from './vendorEvents';
+import { VendorReporter, vendorKey } from './vendorEvents';
 
 export { ChecksumMode, sumBytes } from './frame';
 
@@ -61,7 +62,7 @@ export class DeviceSession extends HidHandle {
   #loopGetStatusTimer: Timer | undefined;
   #forceSwitch = false;
   /** Set while `untilSwitched` runs. */
-  #watch: { isSwitched: boolean } | undefined;
+  #watch: SwitchWatch | undefined;
   #btReadDatas: Uint8Array[] = [];
   readonly #vendorReporter: VendorReporter;
 
@@ -99,7 +100,7 @@ export class DeviceSession extends HidHandle {
 
   /** Returns whether the command was handed over. To a device that is offline nothing is. */
   sendMsg(command: ArrayLike<number>, mode: ChecksumMode, delay = this.SEND_TIME): Promise<boolean> {
-    return this.#unpolled(() => this.#ownTurn(() => this.#send(command, mode, delay)), false);
+    return this.#watched(() => this.#sendOnce(command, mode, delay), false);
   }
 
   /**
@@ -122,11 +123,20 @@ export class DeviceSession extends HidHandle {
   }
 
   /** One question and its answer. */
-  async commonMsg(
+  commonMsg(
     command: ArrayLike<number>,
     mode: ChecksumMode,
     sendDelay = this.SEND_TIME,
     readDelay = this.READ_TIME,
+  ): Promise<Uint8Array | undefined> {
+    return this.#watched(() => this.#exchange(command, mode, sendDelay, readDelay), undefined);
+  }
+
+  async #exchange(
+    command: ArrayLike<number>,
+    mode: ChecksumMode,
+    sendDelay: number,
+    readDelay: number,
   ): Promise<Uint8Array | undefined> {
     const { dongle } = this;
     if (dongle && this.CONNECT === '24g') {
@@ -154,7 +164,7 @@ export class DeviceSession extends HidHandle {
       );
     }
     for (let left = this.CONNECT === 'bt' ? BLUETOOTH_EXCHANGES : 1; left > 0 && !this.#isDestroyed; left--) {
-      const reply = (await this.sendMsg(command, mode, sendDelay))
+      const reply = (await this.#sendOnce(command, mode, sendDelay))
         ? await this.readMsg(readDelay)
         : undefined;
       if (reply) return reply;
@@ -163,11 +173,13 @@ export class DeviceSession extends HidHandle {
   }
 
   /**
-   * For commands that go to whichever profile the device is on: from the moment that it reports another profile or a
-   * reset until `work` ends, every message fails without traffic.
+   * From the moment that the device reports a reset until `work` ends, every message fails without traffic. With a check
+   * also when it was switched to another profile: for commands that go to whichever it is on.
    */
-  async untilSwitched<T>(work: () => Promise<T>): Promise<T> {
-    this.#watch = { isSwitched: false };
+  async untilSwitched<T>(work: () => Promise<T>, isOnProfile?: ProfileCheck): Promise<T> {
+    const ask = (command: readonly number[]) =>
+      this.commonMsg(command, ChecksumMode.Bit7).catch(() => undefined);
+    this.#watch = new SwitchWatch(ask, isOnProfile);
     try {
       return await work();
     } finally {
@@ -272,6 +284,14 @@ export class DeviceSession extends HidHandle {
     return this.dongle && this.#isOwnReceiver ? this.dongle.turns.take(message) : message();
   }
 
+  #watched<T>(message: () => Promise<T>, neutral: T): Promise<T> {
+    return this.#watch ? this.#watch.carry(message, neutral) : message();
+  }
+
+  #sendOnce(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
+    return this.#unpolled(() => this.#ownTurn(() => this.#send(command, mode, delay)), false);
+  }
+
   /** Runs a message when the device is free, with the status polling stopped meanwhile. */
   async #unpolled<T>(message: () => Promise<T>, neutral: T): Promise<T> {
     this.___stopLoopCheckStatus();
@@ -285,7 +305,7 @@ export class DeviceSession extends HidHandle {
 
   /** A receiver knows by itself whether its devices are awake. */
   readonly #maySend = (): boolean =>
-    !this.#isDestroyed && (this.isOnline || this.CONNECT === '24g') && !this.#watch?.isSwitched;
+    !this.#isDestroyed && (this.isOnline || this.CONNECT === '24g') && (this.#watch?.maySend ?? true);
 
   async #send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
     const frame = frameCommand(command, mode);
@@ -393,10 +413,7 @@ export class DeviceSession extends HidHandle {
   private readonly ___vendorSubscribe = (event: VendorEvent): void => {
     const { type, uniqueKey, needSleepTime } = event;
     if (uniqueKey !== this.UNIQUE_KEY || type === '磁轴行程') return;
-    if (this.#watch && type === '开始') {
-      const word = wordOf(event);
-      this.#watch.isSwitched ||= word === '切配置' || word === '重置';
-    }
+    if (type === '开始') this.#watch?.note(event);
     this.___stopLoopCheckStatus();
     clearSteadyTimeout(this.#vendorNotifyTimer);
     if (type === '停止') {

@@ -1,5 +1,6 @@
 import type { PrecisionCode } from '#devices/deviceConstants';
 import type { KeyboardMagnetismMode } from '#devices/dj';
+import type { Ask, ProfileCheck } from '#devices/switchWatch';
 import type {
   DeviceRecord,
   DpiStage,
@@ -73,8 +74,8 @@ interface CommonOperations {
 
   /** Holds the device's next command back, 100 ms unless told otherwise. */
   vendorSleep(milliseconds?: number): Promise<void>;
-  /** Runs work whose commands stop going out as soon as the device reports another profile or a reset. */
-  untilSwitched<T>(work: () => Promise<T>): Promise<T>;
+  /** Runs work whose commands stop going out as soon as the device is reset or, with a check, on another profile. */
+  untilSwitched<T>(work: () => Promise<T>, isOnProfile?: ProfileCheck): Promise<T>;
   forceStopLoopCheckStatus(): void;
   forceStartLoopCheckStatus(): void;
   destory(): void;
@@ -178,7 +179,8 @@ export interface KeyboardProtocol extends CommonOperations, ScreenOperations {
   getWangBaReset(): Promise<number | undefined>;
 
   setCurrentProfile(profile?: number): Promise<boolean>;
-  getCurrentProfile(): Promise<number | undefined>;
+  /** `ask` is that of a `ProfileCheck`. */
+  getCurrentProfile(ask?: Ask): Promise<number | undefined>;
   setDeBounce(value: number): Promise<boolean>;
   getDeBounce(): Promise<number | undefined>;
   setSleepTime(times: SleepTimes): Promise<boolean>;

@@ -1,3 +1,4 @@
+import type { Ask } from '#devices/switchWatch';
 import type { LightSetting, LightTypeName } from '#devices/types';
 import { hidToMatrix, type KeyMatrix, type PackedKeyCode } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
@@ -60,8 +61,8 @@ export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProt
     return this.sendAndPause([LegacyCommand.FEA_CMD_SET_PROFILE, this.profileByte(profile, 0)]);
   }
 
-  async getCurrentProfile(): Promise<number | undefined> {
-    return (await this.ask([LegacyCommand.FEA_CMD_GET_PROFILE]))?.[1];
+  async getCurrentProfile(ask: Ask = this.link.ask): Promise<number | undefined> {
+    return (await ask([LegacyCommand.FEA_CMD_GET_PROFILE]))?.[1];
   }
 
   setDeBounce(value: number): Promise<boolean> {

@@ -1,4 +1,5 @@
 import { storesTopDeadZone, switchFirmware, travelUnitsPerMillimetre } from '#devices/firmware';
+import type { Ask } from '#devices/switchWatch';
 import type { SleepTimes } from '#devices/types';
 import { flag, toByte, wordAt } from '../common/bytes';
 import type { OptionalOperation } from '../common/keyboardDefaults';
@@ -87,8 +88,8 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
     return this.sendAndPause([Command.FEA_CMD_SET_PROFILE, profile]);
   }
 
-  async getCurrentProfile(): Promise<number | undefined> {
-    return (await this.ask([Command.FEA_CMD_GET_PROFILE]))?.[1];
+  async getCurrentProfile(ask: Ask = this.link.ask): Promise<number | undefined> {
+    return (await ask([Command.FEA_CMD_GET_PROFILE]))?.[1];
   }
 
   setDeBounce(value: number): Promise<boolean> {

@@ -1,4 +1,5 @@
 import { encodeSwitchType } from '#devices/switches';
+import type { Ask } from '#devices/switchWatch';
 import type { MagnetismMode } from '#keys/magnetism';
 import { wordsOf } from '../common/bytes';
 import { MagneticSwitches } from '../common/magneticSwitches';
@@ -65,8 +66,8 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     return sent;
   }
 
-  override async getCurrentProfile(): Promise<number | undefined> {
-    const profile = await super.getCurrentProfile();
+  override async getCurrentProfile(ask?: Ask): Promise<number | undefined> {
+    const profile = await super.getCurrentProfile(ask);
     if (profile !== undefined) this.#switches.noteProfile(profile);
     return profile;
   }

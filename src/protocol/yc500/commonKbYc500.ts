@@ -1,6 +1,7 @@
 import { sleep } from '#base/waiting';
 import type { KeyboardMagnetismMode } from '#devices/dj';
 import { hasYc500Switches } from '#devices/firmware';
+import type { Ask } from '#devices/switchWatch';
 import type { KeyMatrix } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
@@ -64,8 +65,8 @@ export class CommonKbYc500 extends Yc500KbBase {
     return sent;
   }
 
-  override async getCurrentProfile(): Promise<number | undefined> {
-    const byte = await super.getCurrentProfile();
+  override async getCurrentProfile(ask?: Ask): Promise<number | undefined> {
+    const byte = await super.getCurrentProfile(ask);
     if (byte === undefined) return undefined;
     const profile = this.isMagnetism ? Math.trunc(byte / SUB_LAYERS) : byte;
     this.#switches.noteProfile(profile);

@@ -1,4 +1,5 @@
 import type { DJ } from '#devices/dj';
+import type { ProfileCheck } from '#devices/switchWatch';
 import type { PendingKeyChange } from '#devices/types';
 import { isAdvanced, type MagnetismMode, type MagnetKeySetting } from '#keys/magnetism';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
@@ -90,11 +91,18 @@ export class BaseLayers {
    */
   whileOn(layer: number, work: () => Promise<boolean>): Promise<boolean> {
     const { dev, held } = this;
+    let current: number | undefined;
+    const isOnCurrent: ProfileCheck = async (ask) => {
+      const profile = await dev.getCurrentProfile(ask);
+      return profile === undefined ? undefined : profile === (current ?? profile);
+    };
     return dev.untilSwitched(async () => {
       const before = await askProfile(dev);
       if (before === undefined) return false;
+      current = before;
       if (before !== layer) this.follow();
       if (before !== layer && !(await dev.setCurrentProfile(layer))) return false;
+      current = layer;
       const isDone = await work();
       const hasStayed = (await askProfile(dev)) === layer;
       if (before !== layer) await dev.setCurrentProfile(before);
@@ -104,7 +112,7 @@ export class BaseLayers {
         this.#mustAsk = true;
       }
       return isDone && hasStayed;
-    });
+    }, isOnCurrent);
   }
 
   /** All that is known of the layer on show was read or written since the keyboard came into use. */

@@ -6,7 +6,7 @@ import { campaign } from '#tests/support/campaign/run';
 
 campaign(
   {
-    USB: { ...commonKeyboard, plug: ['magneticKeyboard'] },
+    USB: { ...commonKeyboard, plug: ['repeats', 'magneticKeyboard', { repeatsProfile: true }] },
     'a receiver': { ...commonKeyboard, plug: ['receiver'], device: 'receiverKeyboard' },
     Bluetooth: { ...commonKeyboard, plug: ['bluetoothKeyboard'] },
     'USB, with ordinary switches': {

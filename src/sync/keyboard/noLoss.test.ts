@@ -258,6 +258,16 @@ it.each([
   ]);
 });
 
+it('goes on when a keyboard reports its profile without a switch, and leaves it on that', async () => {
+  const record = await page.plug('repeats', name, { repeatsProfile: true });
+  Object.assign(record.layerReading, { profile: 1, 事件: 'start_开始调用' });
+  await page.pass();
+  expect(simulator.keyboard('repeats').settings.profile).toBe(0);
+  setTravels(1.2);
+  await page.pass(3);
+  expect([travelOf('repeats', 'KeyA'), page.toasts]).toEqual([120, []]);
+});
+
 it('keeps what was set on another computer when it writes whole tables', async () => {
   await page.plug(name);
   const record = await page.restart(name, true);

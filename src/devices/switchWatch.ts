@@ -1,0 +1,54 @@
+import type { VendorEvent } from './types';
+import { wordOf } from './vendorEvents';
+
+/** Sends a question of the device's family and gives the reply. */
+export type Ask = (command: readonly number[]) => Promise<Uint8Array | undefined>;
+
+/** Whether the device is on the profile that some work needs; undefined when it doesn't answer. */
+export type ProfileCheck = (ask: Ask) => Promise<boolean | undefined>;
+
+/**
+ * Holds up the messages of some work when its device may have become another one. A reset ends them all. A profile may
+ * be reported without a switch, so the device is asked: not at once, which would take the reply of the exchange under
+ * way, but before the next message.
+ */
+export class SwitchWatch {
+  #isOver = false;
+  #isInDoubt = false;
+
+  /** Without a check the work doesn't depend on the profile. */
+  constructor(
+    private readonly ask: Ask,
+    private readonly isOnProfile: ProfileCheck | undefined,
+  ) {}
+
+  get maySend(): boolean {
+    return !this.#isOver && !this.#isInDoubt;
+  }
+
+  note(event: VendorEvent): void {
+    const word = wordOf(event);
+    if (word === '重置') this.#isOver = true;
+    if (word === '切配置' && this.isOnProfile) this.#isInDoubt = true;
+  }
+
+  /** `message` comes to nothing if a report arrives before it has gone out, and is then sent anew. */
+  async carry<T>(message: () => Promise<T>, neutral: T): Promise<T> {
+    while (await this.#isSure()) {
+      const result = await message();
+      if (result || !this.#isInDoubt) return result;
+    }
+    return neutral;
+  }
+
+  async #isSure(): Promise<boolean> {
+    if (!this.#isInDoubt) return true;
+    // Before the question: a report that comes during it asks for another.
+    this.#isInDoubt = false;
+    const isOnProfile = await this.isOnProfile?.(this.ask);
+    // Without an answer nothing goes out, and the next message asks again.
+    if (isOnProfile === undefined) this.#isInDoubt = true;
+    if (isOnProfile === false) this.#isOver = true;
+    return isOnProfile === true;
+  }
+}
