@@ -27,6 +27,8 @@ export interface KeyboardOptions {
   /** Finest step of travel as the feature list names it: fixes the unit whatever the version says. */
   precision?: 1 | 2 | 3;
   supportsLightSync?: boolean;
+  /** It doesn't know the question for the version of its radio. */
+  hidesRadioVersion?: boolean;
   /** It reports its profile also when the host sets it or saves something, and every few seconds while it is in use. */
   repeatsProfile?: boolean;
   /** The keyboard was reset on its own, as boards in internet cafés are. */
@@ -96,6 +98,7 @@ export class VirtualKeyboard extends VirtualDevice {
     if (options.family === 'pan1086') {
       this.serve({}, { 128: reply, 197: (frame) => reply(frame, [1, wordBytes(this.versions.rf)]) });
     }
+    if (options.hidesRadioVersion) this.keepCommands(this.servedCodes.filter((code) => code !== 128));
     this.screen = new Screen(this, { busy: options.screenBusy });
     if (options.magnetic) {
       this.switches = this.makeSwitches({

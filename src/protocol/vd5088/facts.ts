@@ -23,8 +23,8 @@ const companyWithEditions = 'QUORREL';
 
 /** Versions, profile, sleep times, rates and options of a keyboard. */
 export abstract class KeyboardFacts extends KeyboardLightZones {
-  /** Chips whose version was asked for and got lost. One that isn't there answers with 0. */
-  readonly #silentChips = new Set<number>();
+  /** How often a chip was asked for its version in vain, by command. One that isn't there answers with 0. */
+  readonly #silentChips = new Map<number, number>();
   readonly #hasEditions = this.deviceType.company === companyWithEditions;
 
   override offers(operation: OptionalOperation): boolean {
@@ -35,7 +35,7 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
   protected async readChipVersion(command: number, at = 1): Promise<number | undefined> {
     const reply = await this.ask([command]);
     if (reply) this.#silentChips.delete(command);
-    else this.#silentChips.add(command);
+    else this.#silentChips.set(command, (this.#silentChips.get(command) ?? 0) + 1);
     return (reply?.[0] === command && wordAt(reply, at)) || undefined;
   }
 
@@ -46,8 +46,18 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
     for (let left = VERSION_TRIES; left > 0 && !isKnown(); left--) {
       version.usb = (await this.getUSBVersion()) ?? version.usb;
       version.rf = (await this.getRFVersion()) ?? version.rf;
+      if (this.#hidesRadioVersion) this.#silentChips.clear();
     }
     return isKnown();
+  }
+
+  /**
+   * Without a cable a keyboard that doesn't know the question stays silent. With one there is always a reply to fetch, so
+   * a missing one got lost.
+   */
+  get #hidesRadioVersion(): boolean {
+    if (this.CONNECT === 'usb' || this.#silentChips.has(Command.FEA_CMD_GET_USB_VERSION)) return false;
+    return [...this.#silentChips.values()].some((count) => count >= VERSION_TRIES);
   }
 
   getUSBVersion(): Promise<number | undefined> {

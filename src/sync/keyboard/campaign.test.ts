@@ -8,7 +8,10 @@ campaign(
   {
     USB: { ...commonKeyboard, plug: ['repeats', 'magneticKeyboard', { repeatsProfile: true }] },
     'a receiver': { ...commonKeyboard, plug: ['receiver'], device: 'receiverKeyboard' },
-    Bluetooth: { ...commonKeyboard, plug: ['bluetoothKeyboard'] },
+    Bluetooth: {
+      ...commonKeyboard,
+      plug: ['vague', 'bluetoothKeyboard', { repeatsProfile: true, hidesRadioVersion: true }],
+    },
     'USB, with ordinary switches': {
       ...commonKeyboard,
       plug: ['keyboard'],
