@@ -5,7 +5,7 @@ import { iotManager } from '#services/iot/iotManager';
 import { deviceStatusBus, pageVisibilityBus } from './buses';
 import { IdReadableDongles } from './catalogue';
 import { ChecksumMode, frameCommand } from './frame';
-import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported } from './identity';
+import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported, SHORT_PAUSES } from './identity';
 import { createDeviceRecord } from './records';
 import { announceDevice, DeviceFinder } from './registries';
 
@@ -308,14 +308,16 @@ export class DongleSession extends HidHandle {
   private async identify(kind: PairedKind, { isOnline, battery }: DongleDeviceStatus): Promise<void> {
     const known = this.paired[kind];
     if (!isOnline || known.id !== undefined) return;
-    known.id = await askForId(
+    const id = await askForId(
       async () =>
         deviceIdOf(
           await this.commonMsg([DEVICE_ID_COMMAND], ChecksumMode.Bit7, COMMAND_PAUSE, COMMAND_PAUSE, kind),
         ),
       () => this.isDestroyed,
+      SHORT_PAUSES,
     );
-    if (known.id === undefined || this.isDestroyed) return;
+    if (!id || this.isDestroyed) return;
+    known.id = id;
     const record = createDeviceRecord(known.id, '24g', this.DEVICE_FILTER, this.THID);
     if (record) {
       announceDevice(record, battery);

@@ -9,21 +9,27 @@ export function deviceIdOf(reply: Uint8Array | undefined): number | undefined {
   return new DataView(reply.buffer, reply.byteOffset).getUint32(1, true);
 }
 
-const TRIES = 3;
-const RETRY_TIME = 500;
+/** Milliseconds before each further question: one that starts slowly may take seconds to find its words. */
+const PAUSES = [500, 500, 2000, 2000, 2000, 2000];
 
-/** Asks up to three times: a device that has just been plugged in may stay silent or refuse the report. */
+/** For a device that is asked again anyway, while others wait for their turn. */
+export const SHORT_PAUSES = PAUSES.slice(0, 2);
+
+/**
+ * Asks until the device tells its ID: one that has just been plugged in may stay silent, refuse the report, or tell 0.
+ * Answers 0 only when it insists.
+ */
 export async function askForId(
   ask: () => Promise<number | undefined>,
   isOver: () => boolean,
+  pauses = PAUSES,
 ): Promise<number | undefined> {
-  for (let left = TRIES; left > 0; left--) {
+  for (let tries = 0; ; tries++) {
     const [id] = await tryAwait(ask());
-    if (id !== undefined) return id;
-    if (isOver() || left === 1) break;
-    await sleep(RETRY_TIME);
+    const pause = pauses[tries];
+    if (id || pause === undefined || isOver()) return id;
+    await sleep(pause);
   }
-  return undefined;
 }
 
 export const reportUnsupported = (): void =>
