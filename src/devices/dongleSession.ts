@@ -73,6 +73,8 @@ export class DongleSession extends HidHandle {
   private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
   /** The page was hidden while the receiver was polled. */
   private isPollPaused = false;
+  /** It told an ID that isn't known here, and needn't tell it again. */
+  private isStrange = false;
   private isDestroyed = false;
   private statusCheck: Promise<DongleStatus> | undefined;
 
@@ -138,7 +140,7 @@ export class DongleSession extends HidHandle {
   /** Announces the receiver itself, when it is of a kind that has an ID. */
   async dongleWhoAmI(): Promise<void> {
     const { vendorId, productId } = this.DEVICE_FILTER;
-    if (!IdReadableDongles.some(({ vid, pid }) => vid === vendorId && pid === productId)) {
+    if (this.isStrange || !IdReadableDongles.some(({ vid, pid }) => vid === vendorId && pid === productId)) {
       this.___startLoopGet24GStatus();
       return;
     }
@@ -148,6 +150,7 @@ export class DongleSession extends HidHandle {
     );
     if (id === undefined || this.isDestroyed) return;
     const record = createDeviceRecord(id, 'usb', this.DEVICE_FILTER, this.THID);
+    this.isStrange = !record;
     if (record) announceDevice(record);
     else await this.giveUp();
   }
@@ -327,10 +330,9 @@ export class DongleSession extends HidHandle {
     await this.giveUp();
   }
 
-  /** Something here isn't supported. The next message to another device behind the receiver starts the polls again. */
+  /** Something here isn't supported. The polls go on: another device behind the receiver may still wake up. */
   private async giveUp(): Promise<void> {
     await this.unlock();
-    this.___stopLoopGet24GStatus();
     this.current24GUsedDevice = 'none';
     reportUnsupported();
   }
