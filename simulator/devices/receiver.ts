@@ -14,6 +14,8 @@ export interface ReceiverOptions {
   hasScreen?: boolean;
   pixelOrder?: ScreenBuild['pixelOrder'];
   screenVersion?: number;
+  /** Milliseconds that a command takes to its device. Any report that comes meanwhile takes its place. */
+  radioTime?: number;
 }
 
 const SELECT = 0xf6;
@@ -37,6 +39,8 @@ export class VirtualReceiver extends VirtualDevice {
   readonly #keyboard: VirtualDevice | undefined;
   readonly #mouse: VirtualDevice | undefined;
   readonly #ownCommands: ReadonlySet<number>;
+  readonly #radioTime: number;
+  #onAir: ReturnType<typeof setTimeout> | undefined;
   #selected: VirtualDevice | undefined;
   #held: { reply: Uint8Array; readyAt: number } | undefined;
 
@@ -47,6 +51,7 @@ export class VirtualReceiver extends VirtualDevice {
     Object.assign(this.versions, { usb, rf, screen });
     this.#keyboard = options.keyboard;
     this.#mouse = options.mouse;
+    this.#radioTime = options.radioTime ?? 0;
     this.paired = [options.keyboard, options.mouse].filter((device) => device !== undefined);
     for (const device of this.paired) {
       device.setRadio('24g');
@@ -67,6 +72,7 @@ export class VirtualReceiver extends VirtualDevice {
   }
 
   override powerCycle(): void {
+    clearTimeout(this.#onAir);
     this.#selected = undefined;
     this.#held = undefined;
   }
@@ -75,6 +81,7 @@ export class VirtualReceiver extends VirtualDevice {
 
   protected override execute(frame: Uint8Array): Outcome {
     const code = frame[0]!;
+    clearTimeout(this.#onAir);
     if (code === SELECT) {
       this.#selected = { [KEYBOARD]: this.#keyboard, [MOUSE]: this.#mouse }[frame[1]!];
       return 'done';
@@ -112,9 +119,16 @@ export class VirtualReceiver extends VirtualDevice {
   }
 
   #relay(frame: Uint8Array): Outcome {
+    const device = this.#selected;
+    const arrive = (isOnAir = false) => {
+      const outcome = device?.receive('relay', frame, isOnAir);
+      if (outcome instanceof Uint8Array)
+        this.#held = { reply: outcome, readyAt: Date.now() + this.replyDelay };
+    };
     this.#held = undefined;
-    const outcome = this.#selected?.receive('relay', frame);
-    if (outcome instanceof Uint8Array) this.#held = { reply: outcome, readyAt: Date.now() + this.replyDelay };
+    // A refusal comes at once.
+    if (this.#radioTime === 0 || device?.failSends) arrive();
+    else this.#onAir = setTimeout(arrive, this.#radioTime, true);
     return 'done';
   }
 }

@@ -107,9 +107,9 @@ export abstract class VirtualDevice {
     this.log.push({ at: Date.now(), kind, bytes: [...bytes], ...(fault && { fault }) });
   }
 
-  /** One command as it arrives from the host. */
-  receive(kind: 'set' | 'write' | 'relay', frame: Uint8Array): Outcome {
-    if (this.failSends > 0) {
+  /** One command as it arrives from the host. On the air it can't be refused any more. */
+  receive(kind: 'set' | 'write' | 'relay', frame: Uint8Array, isOnAir = false): Outcome {
+    if (this.failSends > 0 && !isOnAir) {
       this.failSends--;
       this.record(kind, frame, 'refused');
       throw new TransportError(`${this.name} refused the report`);

@@ -219,7 +219,10 @@ export class DongleSession extends HidHandle {
 
   /** Nothing confirms a relayed command, but a device that dozed off since the last status can't have got it. */
   private async isStillThere(target: RelayTarget): Promise<boolean> {
-    return !isPaired(target) || !this.isAway(target, await this.___dongleCheck24GStatusByF7());
+    if (!isPaired(target)) return true;
+    // Asked at once, a receiver may drop the command for the question.
+    await sleep(CHECK_INTERVAL);
+    return !this.isAway(target, await this.___dongleCheck24GStatusByF7());
   }
 
   /** By `paired`, which a status query without a reply leaves as it was. */

@@ -6,6 +6,7 @@ import { deviceAttachBus, deviceStatusBus, vendorEventBus } from '#devices/buses
 import { deviceManager } from '#devices/deviceManager';
 import { 灯效编辑 } from '#devices/dj';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { deviceKey } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import {
@@ -20,6 +21,8 @@ import {
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';
+
+simulator.add(deviceKinds.receiver({ name: 'busyReceiver', radioTime: 50 }));
 
 const plugIn = async () => {
   controls.plug(name);
@@ -58,7 +61,7 @@ it('takes a device through its arrival, its time and its leave', async () => {
 
 it.each([
   ['bluetoothKeyboard', 'bluetoothKeyboard'],
-  ['receiver', 'receiverKeyboard'],
+  ['busyReceiver', 'busyReceiverKeyboard'],
 ])('%s: changes reach its keyboard without a cable', { timeout: 20_000 }, async (receiver, keyboard) => {
   page.close();
   // One layer will do: over the air each takes long.
