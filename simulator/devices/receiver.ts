@@ -16,6 +16,8 @@ export interface ReceiverOptions {
   screenVersion?: number;
   /** Milliseconds that a command takes to its device. Any report that comes meanwhile takes its place. */
   radioTime?: number;
+  /** The first status after a command leaves both devices out, as if they were away. */
+  isVague?: boolean;
 }
 
 const SELECT = 0xf6;
@@ -40,6 +42,8 @@ export class VirtualReceiver extends VirtualDevice {
   readonly #mouse: VirtualDevice | undefined;
   readonly #ownCommands: ReadonlySet<number>;
   readonly #radioTime: number;
+  readonly #isVague: boolean;
+  #isLeftOut = false;
   #onAir: ReturnType<typeof setTimeout> | undefined;
   #selected: VirtualDevice | undefined;
   #held: { reply: Uint8Array; readyAt: number } | undefined;
@@ -52,6 +56,7 @@ export class VirtualReceiver extends VirtualDevice {
     this.#keyboard = options.keyboard;
     this.#mouse = options.mouse;
     this.#radioTime = options.radioTime ?? 0;
+    this.#isVague = options.isVague ?? false;
     this.paired = [options.keyboard, options.mouse].filter((device) => device !== undefined);
     for (const device of this.paired) {
       device.setRadio('24g');
@@ -102,8 +107,9 @@ export class VirtualReceiver extends VirtualDevice {
       offline(this.#keyboard),
       offline(this.#mouse),
       Number(this.canSend),
-      (this.#keyboard ? 1 : 0) + (this.#mouse ? 2 : 0),
+      this.#isLeftOut ? 0 : (this.#keyboard ? 1 : 0) + (this.#mouse ? 2 : 0),
     ]);
+    this.#isLeftOut = false;
     return report;
   }
 
@@ -126,6 +132,7 @@ export class VirtualReceiver extends VirtualDevice {
         this.#held = { reply: outcome, readyAt: Date.now() + this.replyDelay };
     };
     this.#held = undefined;
+    this.#isLeftOut = this.#isVague;
     // A refusal comes at once.
     if (this.#radioTime === 0 || device?.failSends) arrive();
     else this.#onAir = setTimeout(arrive, this.#radioTime, true);

@@ -64,10 +64,10 @@ const isPaired = (target: RelayTarget): target is PairedKind => target === 'keyb
 export class DongleSession extends HidHandle {
   readonly THID: HidDeviceRef;
   readonly DEVICE_FILTER: HidInterfaceRecord;
-  /** Last known state of the paired devices. */
+  /** Last known state of the paired devices. They pass for online until a status says otherwise. */
   readonly paired: Record<PairedKind, PairedDevice> = {
-    keyboard: { id: undefined, isOnline: false, battery: 0 },
-    mouse: { id: undefined, isOnline: false, battery: 0 },
+    keyboard: { id: undefined, isOnline: true, battery: 0 },
+    mouse: { id: undefined, isOnline: true, battery: 0 },
   };
   private current24GUsedDevice: RelayTarget = 'none';
   private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
@@ -219,15 +219,7 @@ export class DongleSession extends HidHandle {
 
   /** Nothing confirms a relayed command, but a device that dozed off since the last status can't have got it. */
   private async isStillThere(target: RelayTarget): Promise<boolean> {
-    if (!isPaired(target)) return true;
-    // Asked at once, a receiver may drop the command for the question.
-    await sleep(CHECK_INTERVAL);
-    return !this.isAway(target, await this.___dongleCheck24GStatusByF7());
-  }
-
-  /** By `paired`, which a status query without a reply leaves as it was. */
-  private isAway(kind: PairedKind, status: DongleStatus): boolean {
-    return !this.paired[kind].isOnline && !status[kind].isRFBoot;
+    return !isPaired(target) || this.becomes(target);
   }
 
   private async read(delay: number, target: RelayTarget): Promise<Uint8Array | undefined> {
@@ -242,14 +234,20 @@ export class DongleSession extends HidHandle {
     return this.___getFeature();
   }
 
-  /** Waits until the receiver is ready for the next step with one of its devices. */
-  private async becomes(kind: PairedKind, state: 'isCanSend' | 'isCanRead'): Promise<boolean> {
+  /**
+   * Waits until one of its devices is there, and the receiver is ready for the next step with it. The first question has
+   * its pause, too: a receiver may drop the command before for it.
+   */
+  private async becomes(kind: PairedKind, state?: 'isCanSend' | 'isCanRead'): Promise<boolean> {
     for (let left = CHECKS; left > 0 && !this.isDestroyed; left--) {
       await sleep(CHECK_INTERVAL);
-      const status = await this.___dongleCheck24GStatusByF7();
-      // The receiver would take the command all the same.
-      if (this.isAway(kind, status)) return false;
-      if (status[kind][state]) return true;
+      // One that was there may only be busy.
+      const isPatient = left > 1 && this.paired[kind].isOnline;
+      const { [kind]: status } = await this.___dongleCheck24GStatusByF7(isPatient);
+      // The receiver would take a command for a device that is away all the same.
+      const isThere = status.isOnline || status.isRFBoot;
+      if (isThere && (!state || status[state])) return true;
+      if (!isThere && !isPatient) return false;
     }
     return false;
   }
@@ -262,12 +260,13 @@ export class DongleSession extends HidHandle {
     return true;
   }
 
-  private async ___dongleCheck24GStatusByF7(): Promise<DongleStatus> {
+  /** With `isPatient` a device that is missing from the answer keeps its state. */
+  private async ___dongleCheck24GStatusByF7(isPatient = false): Promise<DongleStatus> {
     const reply = await this.___commonFeature([Command.Status]).catch(() => undefined);
     const status = { keyboard: this.statusOf('keyboard', reply), mouse: this.statusOf('mouse', reply) };
-    if (reply && !this.isDestroyed) {
-      this.noteChange('keyboard', status.keyboard);
-      this.noteChange('mouse', status.mouse);
+    for (const kind of ['keyboard', 'mouse'] as const) {
+      const isKnown = status[kind].isOnline || (reply && !isPatient);
+      if (isKnown && !this.isDestroyed) this.noteChange(kind, status[kind]);
     }
     return status;
   }

@@ -22,7 +22,7 @@ import {
 const page = simulatedPage();
 const name = 'magneticKeyboard';
 
-simulator.add(deviceKinds.receiver({ name: 'busyReceiver', radioTime: 50 }));
+simulator.add(deviceKinds.receiver({ name: 'busyReceiver', radioTime: 50, isVague: true }));
 
 const plugIn = async () => {
   controls.plug(name);
