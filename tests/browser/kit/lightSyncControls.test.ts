@@ -14,6 +14,7 @@ test('typed numbers and colours count on Enter, within their limits, and not aft
     ['Tilt', '+x3', 'Enter', '2.00'],
     ['Angle', '-270', 'Tab', '-180'],
     ['Angle', '1,920', 'Enter', '180'],
+    ['Angle', '1.5', 'Enter', '2'],
     ['HEX', 'agbc', 'Enter', 'ABC000'],
     ['HEX', '', 'Enter', 'ABC000'],
     ['G', '300', 'Enter', '255'],

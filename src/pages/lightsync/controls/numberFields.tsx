@@ -1,6 +1,6 @@
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
-import { readDecimal, readWhole } from '#ui/kit/typing/numbers';
+import { readDecimal, readGrouped } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import { decimalsOf, type SliderRange, snapped } from '../engine/sliders';
 import styles from './fields.module.css';
@@ -24,7 +24,7 @@ function NumberBox({
   ...given
 }: NumberProps & { suffix?: string }) {
   const { min = -Infinity, max = Infinity, step = 1 } = given;
-  const read = decimalsOf(step) > 0 ? readDecimal : readWhole;
+  const read = decimalsOf(step) > 0 ? readDecimal : readGrouped;
   const change = (wanted: number) => {
     const next = snapped(wanted, { min, max, step });
     onChange(next);

@@ -16,10 +16,13 @@ export const readDecimal = (text: string) => numberOrNone(Number.parseFloat(text
 /** What parts the thousands differs between languages. After a lone zero it is a decimal point. */
 const thousandsMark = /(?<=\d)(?<!\b0)[,.\s'’](?=\d{3}(?!\d))/g;
 
-/** What a box without fractions takes a text for: the whole number nearest to the one at its start. */
+/** For boxes that show no fractions: a mark before three digits only parts the thousands. */
+export const readGrouped = (text: string) => readDecimal(text.replace(thousandsMark, ''));
+
+/** The whole number at the start of a text. */
 export function readWhole(text: string): number | undefined {
-  const number = readDecimal(text.replace(thousandsMark, ''));
-  return number === undefined ? undefined : Math.round(number);
+  const number = readGrouped(text);
+  return number === undefined ? undefined : Math.trunc(number);
 }
 
 /** The nearest multiple of the step within the range. */
