@@ -15,7 +15,7 @@ const { tab_二级标签页_黑底白字: template } = bindTemplates({
   tab_二级标签页_黑底白字: tabTemplates.tab_二级标签页_黑底白字,
 });
 
-const lineLimits = { Chinese: 5, Japanese: 7, Korean: 6, Other: 16 };
+const lineLimits = { Chinese: 5, Japanese: 5, Korean: 6, Other: 16 };
 /** Pixels that the column leaves for a name. */
 const room = 112;
 
