@@ -19,6 +19,8 @@ import type { DeviceSyncTask, SyncEngine } from '../syncTask';
 const RESTART_TIME = 3000;
 /** How long after the end an arriving device is taken for the upgraded one. */
 const RETURN_TIME = 5000;
+/** What judging a boot loader needs may have to come from the site first, and the device waits meanwhile. */
+const JUDGING_TIME = 3000;
 /** The rest of the ring is for the restart. */
 const WRITING_SHARE = 0.99;
 
@@ -111,11 +113,12 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     return result;
   }
 
-  /** One that can't be judged passes: turned away, the device's own would be left as a boot loader. */
+  /** One that can't be judged in time passes: turned away, the device's own would be left as a boot loader. */
   readonly #canBeOwn: BootLoaderCheck = async ({ filter, thid }) => {
     const loader = createDeviceRecord(0, 'usb', filter, thid);
     const model = DeviceCatalogue.getSupportDevById(this.dev.deviceType.id);
-    const [canBe] = loader && model ? await tryAwait(canBeModel(loader, model)) : [];
+    if (!loader || !model) return true;
+    const [canBe] = await tryAwait(Promise.race([canBeModel(loader, model), sleep(JUDGING_TIME)]));
     return canBe ?? true;
   };
 

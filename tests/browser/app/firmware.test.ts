@@ -89,8 +89,9 @@ test('the owner of a receiver sees the whole progress, and only advice that fits
   await entry('More').click();
   await control('button', 'Firmware Upgrade').click();
   await page.getByText('Keep the receiver plugged in').waitFor();
+  // An upgrade does without the site, which no longer answers, and without this service.
+  await page.route(/\.js$/, () => {});
   await confirm(live);
-  // An upgrade does without it.
   await reached(() => simulator.bootLoaders('receiver').received);
   await simulator.controls.stopService('iot');
   await page.locator('.screen-lock').waitFor({ timeout: 60_000 });
