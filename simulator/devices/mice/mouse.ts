@@ -10,6 +10,8 @@ export interface MouseOptions {
   /** The factory's DPI of each stage, and the stage that is active. */
   dpi?: readonly number[];
   stage?: number;
+  /** For a while after its profile key it gives the DPI stages of the profile before. */
+  bringsStagesLate?: boolean;
 }
 
 const factoryMatrix = [
@@ -40,6 +42,9 @@ const stageColours = [
 
 const SLOT_LENGTH = 256;
 
+/** Hosts leave a mouse 300 ms to end its reports, 100 ms of calm and 100 ms more before they ask for DPI stages. */
+const LATE_STAGES = 500;
+
 export const RATE_1000 = 1;
 
 interface DpiBlock {
@@ -64,6 +69,8 @@ export abstract class VirtualMouse extends VirtualDevice {
   readonly #macros = new Map<number, Uint8Array>();
   readonly #recoilTables = new Map<number, Uint8Array>();
   readonly #options: MouseOptions;
+  /** The profile that its key has left, and when. */
+  #left = { profile: 0, at: 0 };
 
   constructor(options: MouseOptions, codes: SharedCodes) {
     super(options.name ?? 'mouse');
@@ -82,7 +89,9 @@ export abstract class VirtualMouse extends VirtualDevice {
       },
       {
         [codes.dpi + 128]: (frame) => {
-          const { stage, count, stages } = this.dpiOf(frame[1]!);
+          const isLate = options.bringsStagesLate && Date.now() - this.#left.at < LATE_STAGES;
+          const profile = isLate && frame[1] === this.profile ? this.#left.profile : frame[1];
+          const { stage, count, stages } = this.dpiOf(profile);
           return reply(frame, [1, [frame[1]!, stage, count]], [8, stages]);
         },
         [codes.recoil + 128]: (frame) => pageOf(this.recoilTable(frame[1]!), frame[2]!),
@@ -149,6 +158,7 @@ export abstract class VirtualMouse extends VirtualDevice {
 
   protected override readonly handSwitches = {
     profile: (profile: number) => {
+      this.#left = { profile: this.profile, at: Date.now() };
       this.switchProfile(profile);
       this.emit(0x01, profile, 0);
     },
@@ -168,6 +178,7 @@ export abstract class VirtualMouse extends VirtualDevice {
   };
 
   override powerCycle(): void {
+    this.#left.at = 0;
     this.asleep = false;
   }
 

@@ -89,6 +89,7 @@ export function ch585Family(dev: MouseProtocol, record: DJ, engine: SyncEngine):
     reportRate,
     keepsRatePerProfile: true,
     switchPause: 1200,
+    stagesPause: 100,
     isQuiet: false,
     askProfile: async () => (await block.get())?.profile,
     sendProfile: (profile) => changing(dev.setCurrentProfile(profile)),

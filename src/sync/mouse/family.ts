@@ -17,6 +17,8 @@ export interface MouseFamily {
   readonly keepsRatePerProfile: boolean;
   /** Milliseconds that a wireless mouse needs after its own key has switched the profile. */
   readonly switchPause: number;
+  /** Milliseconds from its telling that profile to its telling the DPI stages. */
+  readonly stagesPause: number;
   /** Written without a pause of the light synchronisation. */
   readonly isQuiet: boolean;
 

@@ -14,7 +14,7 @@ import { postKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
 import { fillStorage } from '#tests/support/fullStorage';
 import { bindMacro, plugMouse, remapButton } from '#tests/support/mice';
-import { controls, resolveQuickly, simulatedPage, until } from '#tests/support/syncEngine';
+import { controls, resolveQuickly, simulatedPage, simulator, until } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 
@@ -308,6 +308,22 @@ it.each(['MC05', 'MP02'])(
     expect(record.KB改键设置.当前按键层).toBe(0);
     await until(() => !isLocked());
     expect(record.KB改键设置.当前按键层).toBe(1);
+  },
+);
+
+it.each(['MC05', 'MP02'])(
+  '%s keeps the DPI stages of a profile that its own key brings late',
+  async (model) => {
+    const name = `late${model}`;
+    const record = await page.plug(name, 'modelMouse', { model, bringsStagesLate: true });
+    record.鼠标设置.dpiList[0] = stage(450);
+    await page.pass();
+    page.run();
+    controls.switch(name, 'profile', 1);
+    await until(() => record.KB改键设置.当前按键层 === 1 && record.按键层切换事件 === 'none_调用结束');
+    record.鼠标设置.dpiList[1] = stage(950);
+    await vi.advanceTimersByTimeAsync(3000);
+    expect(simulator.mouse(name).dpiValues(1).slice(0, 2)).toEqual([800, 950]);
   },
 );
 

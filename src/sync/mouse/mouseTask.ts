@@ -86,24 +86,17 @@ abstract class MouseTask implements DeviceSyncTask {
     const arrivals = waitingArrivals(record);
     const reported = this.#reported;
     this.#reported = new Set();
-    if (isOvertaken(record)) family.block.forget();
+    const hasNews = reported.size > 0 || arrivals.length > 0;
+    if (hasNews || isOvertaken(record)) family.block.forget();
     else family.block.startPass();
     try {
-      const pause = this.#settledAt - performance.now();
-      if (pause > 0) {
-        // What is set on the page meanwhile would go to the old profile.
-        record.按键层切换事件 = 'ing_调用中';
-        await this.dev.vendorSleep(pause);
-      }
+      if (reported.has('切配置')) await this.#awaitStages();
       // Before the write, which would put the old stage back.
-      if (reported.size > 0 || arrivals.length > 0) await this.#dpi.setting.refresh();
+      if (hasNews) await this.#dpi.setting.refresh();
       await this.#writeChanges();
       reported.delete('切换DPI');
       const mustRefresh = reported.size > 0 || arrivals.length > 0;
-      if (mustRefresh) {
-        family.block.forget();
-        this.#profile.doubt();
-      }
+      if (mustRefresh) this.#profile.doubt();
       // First: what belongs to another profile must not be on show under the name of the new one.
       await this.#bringProfile();
       if (mustRefresh) {
@@ -144,6 +137,17 @@ abstract class MouseTask implements DeviceSyncTask {
 
   get #settings() {
     return [this.#profile, ...this.family.settings, this.#dpi.setting];
+  }
+
+  /** After its own key has switched the profile, the mouse tells that sooner than the DPI stages that go with it. */
+  async #awaitStages(): Promise<void> {
+    const { dev, family, record } = this;
+    // What is set on the page meanwhile would go to the old profile.
+    record.按键层切换事件 = 'ing_调用中';
+    const pause = this.#settledAt - performance.now();
+    if (pause > 0) await dev.vendorSleep(pause);
+    await family.askProfile();
+    await dev.vendorSleep(family.stagesPause);
   }
 
   async #writeChanges(): Promise<void> {

@@ -117,6 +117,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
     reportRate,
     keepsRatePerProfile: false,
     switchPause: 1500,
+    stagesPause: 200,
     isQuiet: true,
     noteReset: (isCertain) => {
       LocalStore.removeLocalStorage(countdownKey);
