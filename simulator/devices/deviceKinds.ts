@@ -39,6 +39,8 @@ export interface ModelMouseOptions extends Pan1080Options {
   model?: string;
   /** With "24g" the name is that of a plain receiver, and the mouse behind it has "Mouse" appended. */
   connect?: 'usb' | '24g' | 'bt';
+  /** The interface that reports events has no product name. */
+  hidesEventName?: boolean;
 }
 
 export interface ConnectedYc500Options extends Yc500Options, ProductOptions {
@@ -157,14 +159,23 @@ export const deviceKinds = {
     wiredMouse(new Ch585Mouse({ name: 'mouse', id: 9998, ...options }), 0x503a, 'Mouse'),
   pan1080Mouse: (options: Pan1080Options = {}) =>
     wiredMouse(new Pan1080Mouse({ name: 'pan1080Mouse', id: 9997, ...options }), 0x4026, 'Mouse'),
-  modelMouse: ({ model = 'MC01', connect = 'usb', ...options }: ModelMouseOptions = {}): Pluggable => {
+  modelMouse: ({
+    model = 'MC01',
+    connect = 'usb',
+    hidesEventName = false,
+    ...options
+  }: ModelMouseOptions = {}): Pluggable => {
     const entry = mouseModel(model);
     if (!entry) throw new Error(`No mouse is called ${model}`);
     const { name = model } = options;
     const mouse = factoryMouse(entry, { ...options, name: connect === '24g' ? `${name}Mouse` : name });
-    if (connect === 'usb') return wiredMouse(mouse, entry.pid, name);
-    if (connect === '24g') return receiver({ name, keyboard: undefined, mouse, hasScreen: false }, 0x402d);
-    return bluetoothOnly(mouse, 0x4028);
+    if (connect === 'bt') return bluetoothOnly(mouse, 0x4028);
+    const plugged =
+      connect === 'usb'
+        ? wiredMouse(mouse, entry.pid, name)
+        : receiver({ name, keyboard: undefined, mouse, hasScreen: false }, 0x402d);
+    const [commands, events] = plugged.ports;
+    return hidesEventName ? { ...plugged, ports: [commands!, { ...events!, productName: '' }] } : plugged;
   },
   receiver: (options: ReceiverOptions = {}) => receiver({ name: 'receiver', id: 2726, ...options }, 0x503f),
   /** The application builds no record for it. */

@@ -264,7 +264,8 @@ class DeviceManager {
     const { deviceFilter, thid } = attached;
     const { devicePath, type } = deviceFilter;
     if (type === 'vendor') {
-      vendorListeners.set(devicePath, new VendorInterfaceListener(deviceFilter, thid));
+      const names = () => this.namesOfModel(deviceFilter);
+      vendorListeners.set(devicePath, new VendorInterfaceListener(deviceFilter, thid, names));
       return;
     }
     await iotManager.controlDeviceLight(devicePath, DeviceLight.OTHER);
@@ -285,6 +286,13 @@ class DeviceManager {
         if (record) announceDevice(record, 0);
       }
     }
+  }
+
+  private namesOfModel({ vendorId, productId }: HidInterfaceRecord): (string | undefined)[] {
+    return [...this.allDevices.values()]
+      .map(({ deviceFilter }) => deviceFilter)
+      .filter((one) => one.type !== 'vendor' && one.vendorId === vendorId && one.productId === productId)
+      .map(({ productName }) => productName);
   }
 
   private async connectReceiver({ deviceFilter, thid }: AttachedInterface): Promise<void> {

@@ -64,7 +64,7 @@ export class DeviceSession extends HidHandle {
   /** Set while `untilSwitched` runs. */
   #watch: SwitchWatch | undefined;
   #btReadDatas: Uint8Array[] = [];
-  readonly #vendorReporter: VendorReporter;
+  readonly #vendorReporter = new VendorReporter(this);
 
   constructor(record: DeviceRecord) {
     super(record.filter, record.thid, record.isExclusive);
@@ -75,7 +75,6 @@ export class DeviceSession extends HidHandle {
     this.UNIQUE_KEY = isBluetooth
       ? record.devAddr
       : vendorKey(record.filter.vendorId, record.filter.productId, this.deviceInfo.productName);
-    this.#vendorReporter = new VendorReporter(this.UNIQUE_KEY);
     if (isBluetooth) {
       this.SEND_TIME = 100;
       this.READ_TIME = 200;

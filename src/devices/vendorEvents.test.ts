@@ -44,7 +44,7 @@ it('tells each word of a burst once, when the device is calm, and live travel at
   const words: string[] = [];
   const note = ({ type, uniqueKey }: VendorEvent) => words.push(`${type} ${uniqueKey}`);
   vendorEventBus.subscribe(note);
-  const reporter = new VendorReporter('a');
+  const reporter = new VendorReporter({ UNIQUE_KEY: 'a' });
   reporter.report(Uint8Array.of(0, 0x04, 1, 0));
   reporter.report(Uint8Array.of(0, 0x04, 2, 0));
   vi.advanceTimersByTime(100);

@@ -63,20 +63,17 @@ const BURST_TIME = 300;
 
 /** Publishes what one device reports. Each word of a burst is told once, after the device has calmed down. */
 export class VendorReporter {
-  readonly #uniqueKey: string;
   /** The last report of each word: a switch of the light must not hide that of the profile just before it. */
   readonly #burst = new Map<VendorEventWord, Uint8Array>();
   #timer: number | undefined;
 
-  constructor(uniqueKey: string) {
-    this.#uniqueKey = uniqueKey;
-  }
+  constructor(private readonly device: { readonly UNIQUE_KEY: string }) {}
 
   /** `value` has one byte ahead of the payload. */
   report(value: Uint8Array): void {
     const type = classifyVendorReport(value.subarray(1));
     if (!type) return;
-    const uniqueKey = this.#uniqueKey;
+    const uniqueKey = this.device.UNIQUE_KEY;
     if (immediateWords.includes(type)) {
       vendorEventBus.next({ type, value, uniqueKey });
       return;
@@ -91,7 +88,8 @@ export class VendorReporter {
   readonly #tellBurst = (): void => {
     const reports = [...this.#burst];
     this.#burst.clear();
-    for (const [type, value] of reports) vendorEventBus.next({ type, value, uniqueKey: this.#uniqueKey });
+    const uniqueKey = this.device.UNIQUE_KEY;
+    for (const [type, value] of reports) vendorEventBus.next({ type, value, uniqueKey });
   };
 
   stop(): void {
@@ -105,15 +103,24 @@ export const vendorKey = (vendorId: number, productId: number, productName = '')
 
 /** Listens on the interface on which a wired device or a receiver reports; it never talks to the device. */
 export class VendorInterfaceListener extends HidHandle {
-  readonly UNIQUE_KEY: string;
-  readonly #reporter: VendorReporter;
+  readonly #reporter = new VendorReporter(this);
 
-  constructor(filter: HidInterfaceRecord, thid: HidDeviceRef) {
+  /** `namesOfModel`: the names that the command interfaces with the same IDs have now. */
+  constructor(
+    filter: HidInterfaceRecord,
+    thid: HidDeviceRef,
+    private readonly namesOfModel: () => readonly (string | undefined)[],
+  ) {
     super(filter, thid);
-    this.UNIQUE_KEY = vendorKey(filter.vendorId, filter.productId, this.deviceInfo.productName);
-    this.#reporter = new VendorReporter(this.UNIQUE_KEY);
     this.addOnRecvCallback((report) => this.#reporter.report(report));
     this.listenToReports();
+  }
+
+  /** That of the device that it belongs to. Its own name may be missing, and counts only where the IDs fit several. */
+  get UNIQUE_KEY(): string {
+    const { vendorId, productId, productName } = this.deviceInfo;
+    const [name, ...others] = new Set(this.namesOfModel());
+    return vendorKey(vendorId, productId, others.length > 0 ? productName : name);
   }
 
   override async sendFeature(): Promise<boolean> {

@@ -327,6 +327,20 @@ it.each(['MC05', 'MP02'])(
   },
 );
 
+it('follows its profile key without a name on the event interface, but not that of another with its IDs', async () => {
+  const record = await page.plug('nameless', 'modelMouse', { model: 'MC05', hidesEventName: true });
+  controls.switch('nameless', 'profile', 1);
+  await reportsArrive();
+  await page.pass();
+  expect(record.KB改键设置.当前按键层).toBe(1);
+  await page.plug('named', 'modelMouse', { model: 'MC05' });
+  const commands = simulator.device('nameless').log.length;
+  controls.switch('named', 'profile', 1);
+  await reportsArrive();
+  await page.pass();
+  expect(simulator.device('nameless').log).toHaveLength(commands);
+});
+
 it('refuses a macro when all 50 slots are played, and a button that has no slot', async () => {
   const { record, mouse } = await plugMouse(page, 'MP58');
   const slots = [1, 2, 3, 4, 5, 6, 7, 8];

@@ -151,7 +151,7 @@ export function mouseSubject(model: string, connect: ModelMouseOptions['connect'
   const name = `${model}${connect}`;
   const device = connect === '24g' ? `${name}Mouse` : name;
   return {
-    plug: [name, 'modelMouse', { model, connect, bringsStagesLate: true }],
+    plug: [name, 'modelMouse', { model, connect, bringsStagesLate: true, hidesEventName: true }],
     ...(connect === '24g' && { device }),
     id: mouseModel(model)!.id,
     beside: ['keyboard'],
