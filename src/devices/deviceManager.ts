@@ -24,6 +24,7 @@ import {
   bootInterfaces,
   dongleSessions,
   registerDevice,
+  withdrawDevice,
 } from './registries';
 import { VendorInterfaceListener } from './vendorEvents';
 
@@ -339,10 +340,8 @@ class DeviceManager {
   private ___disconnectDev({ deviceFilter: { devicePath }, session }: AttachedInterface): void {
     session?.destory();
     bootInterfaces.delete(devicePath);
-    for (const [key, record] of [...announcedDevices]) {
-      if (record.devAddr !== devicePath) continue;
-      announcedDevices.delete(key);
-      deviceAttachBus.next({ type: 'remove', deviceType: record });
+    for (const record of [...announcedDevices.values()]) {
+      if (record.devAddr === devicePath) withdrawDevice(record);
     }
     vendorListeners.get(devicePath)?.destory();
     vendorListeners.delete(devicePath);

@@ -203,14 +203,39 @@ describe('behind a receiver', () => {
     expect((await ask())?.[0]).toBe(132);
   });
 
-  it('tells sleep and wake of its devices', async () => {
+  it.each([
+    ['', 0],
+    [' that stay silent', 100],
+  ])('tells sleep and wake of its devices%s', async (_, lostReplies) => {
     await plug('receiver');
     controls.sleep('receiverMouse');
     await vi.advanceTimersByTimeAsync(9000);
+    controls.dropReplies('receiverMouse', lostReplies);
     controls.sleep('receiverMouse', false);
     await vi.advanceTimersByTimeAsync(9000);
     expect(statusEvents).toEqual(['sleep mouse 100', 'wake mouse 100']);
+    expect(sessions).toHaveLength(3);
+    controls.dropReplies('receiverMouse', 0);
   });
+
+  it.each(['it sleeps', 'the page is hidden'])(
+    'sends nothing to another mouse that takes the place of the last while %s',
+    async (time) => {
+      const [, mouse] = await plug('receiver');
+      const setAway = (isAway: boolean) =>
+        time === 'it sleeps' ? controls.sleep('receiverMouse', isAway) : pageVisibilityBus.next(!isAway);
+      setAway(true);
+      await vi.advanceTimersByTimeAsync(11_000);
+      const paired = simulator.device('receiverMouse');
+      paired.id = 9997;
+      setAway(false);
+      controls.clearLog('receiverMouse');
+      expect(await within(5000, mouse!.sendMsg([4, 1], ChecksumMode.Bit7))).toBe(false);
+      expect(controls.log('receiverMouse').filter(({ bytes }) => bytes[0] === 4)).toEqual([]);
+      expect(sessions.map(({ deviceType }) => deviceType.id)).toEqual([9999, 9998, 2726, 9997]);
+      paired.id = 9998;
+    },
+  );
 
   it('finds a device that wakes up later', async () => {
     controls.plug('late', 'receiver');

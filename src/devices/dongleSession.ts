@@ -7,7 +7,8 @@ import { IdReadableDongles } from './catalogue';
 import { ChecksumMode, frameCommand } from './frame';
 import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported, SHORT_PAUSES } from './identity';
 import { createDeviceRecord } from './records';
-import { announceDevice, DeviceFinder } from './registries';
+import { announceDevice, DeviceFinder, withdrawDevice } from './registries';
+import type { DeviceRecord } from './types';
 
 /** The devices that a receiver can carry, one of each. */
 export type PairedKind = 'keyboard' | 'mouse';
@@ -34,6 +35,8 @@ interface PairedDevice {
   id: number | undefined;
   isOnline: boolean;
   battery: number;
+  /** When it was last known to be there, by `Date.now`; 0 once it was away. */
+  seenAt: number;
 }
 
 enum Command {
@@ -55,10 +58,16 @@ const COMMAND_PAUSE = 10;
 const CHECKS = 5;
 const CHECK_INTERVAL = 100;
 const LOOP_INTERVAL = 2000;
+/** Longer than the pauses between two status queries, unless the page is hidden or the computer sleeps. */
+const UNWATCHED_TIME = 10_000;
 
 const always = (): boolean => true;
 
 const isPaired = (target: RelayTarget): target is PairedKind => target === 'keyboard' || target === 'mouse';
+
+/** Out of sight, another device may have been paired in its place. */
+const mayBeOther = ({ id, seenAt }: PairedDevice): boolean =>
+  id !== undefined && Date.now() - seenAt > UNWATCHED_TIME;
 
 /** The one object that talks to a 2.4 GHz receiver: relays its devices' commands, finds and announces them. */
 export class DongleSession extends HidHandle {
@@ -66,8 +75,8 @@ export class DongleSession extends HidHandle {
   readonly DEVICE_FILTER: HidInterfaceRecord;
   /** Last known state of the paired devices. They pass for online until a status says otherwise. */
   readonly paired: Record<PairedKind, PairedDevice> = {
-    keyboard: { id: undefined, isOnline: true, battery: 0 },
-    mouse: { id: undefined, isOnline: true, battery: 0 },
+    keyboard: { id: undefined, isOnline: true, battery: 0, seenAt: 0 },
+    mouse: { id: undefined, isOnline: true, battery: 0, seenAt: 0 },
   };
   private current24GUsedDevice: RelayTarget = 'none';
   private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
@@ -100,7 +109,10 @@ export class DongleSession extends HidHandle {
     maySend = always,
   ): Promise<boolean> {
     return this.message(
-      async () => (await this.send(command, mode, delay, target, maySend)) && this.isStillThere(target),
+      async () =>
+        (await this.isStillSame(target)) &&
+        (await this.send(command, mode, delay, target, maySend)) &&
+        this.isStillThere(target),
       false,
     );
   }
@@ -119,7 +131,7 @@ export class DongleSession extends HidHandle {
   ): Promise<Uint8Array | undefined> {
     return this.message(
       async () =>
-        (await this.send(command, mode, sendDelay, target, maySend))
+        (await this.isStillSame(target)) && (await this.send(command, mode, sendDelay, target, maySend))
           ? this.read(readDelay, target)
           : undefined,
       undefined,
@@ -242,7 +254,7 @@ export class DongleSession extends HidHandle {
     for (let left = CHECKS; left > 0 && !this.isDestroyed; left--) {
       await sleep(CHECK_INTERVAL);
       // One that was there may only be busy.
-      const isPatient = left > 1 && this.paired[kind].isOnline;
+      const isPatient = left > 1 && (state === 'isCanRead' || this.paired[kind].isOnline);
       const { [kind]: status } = await this.___dongleCheck24GStatusByF7(isPatient);
       // The receiver would take a command for a device that is away all the same.
       const isThere = status.isOnline || status.isRFBoot;
@@ -287,16 +299,47 @@ export class DongleSession extends HidHandle {
     };
   }
 
-  private noteChange(kind: PairedKind, { isOnline, battery }: DongleDeviceStatus): void {
+  private noteChange(
+    kind: PairedKind,
+    { isOnline, battery }: Pick<PairedDevice, 'isOnline' | 'battery'>,
+  ): void {
     const known = this.paired[kind];
+    // It has to tell its ID first.
+    if (isOnline && mayBeOther(known)) return;
+    known.seenAt = isOnline ? Date.now() : 0;
     if (known.isOnline === isOnline && known.battery === battery) return;
     known.isOnline = isOnline;
     known.battery = battery;
-    const deviceType =
-      known.id === undefined
-        ? undefined
-        : DeviceFinder.findSameDevice(this.DEVICE_FILTER.devicePath, known.id);
+    const deviceType = this.announced(known);
     if (deviceType) deviceStatusBus.next({ type: isOnline ? 'wake' : 'sleep', deviceType, battery });
+  }
+
+  private announced({ id }: PairedDevice): DeviceRecord | undefined {
+    return id === undefined ? undefined : DeviceFinder.findSameDevice(this.DEVICE_FILTER.devicePath, id);
+  }
+
+  /**
+   * Asked before a device counts as awake again, and before anything is sent to it: another one would get the settings of
+   * the one before, which is withdrawn then. A device that keeps silent passes for the same.
+   */
+  private async isStillSame(target: RelayTarget): Promise<boolean> {
+    if (!isPaired(target) || !mayBeOther(this.paired[target])) return true;
+    const known = this.paired[target];
+    let id: number | undefined;
+    for (let left = CHECKS; left > 0 && !id; left--) {
+      if (!(await this.send([DEVICE_ID_COMMAND], ChecksumMode.Bit7, COMMAND_PAUSE, target, always)))
+        return false;
+      id = deviceIdOf(await this.read(COMMAND_PAUSE, target));
+    }
+    if (id && id !== known.id) {
+      const former = this.announced(known);
+      known.id = undefined;
+      if (former) withdrawDevice(former);
+      return false;
+    }
+    known.seenAt = Date.now();
+    this.noteChange(target, { isOnline: true, battery: known.battery });
+    return true;
   }
 
   private async checkPairedDevices(): Promise<DongleStatus> {
@@ -312,6 +355,7 @@ export class DongleSession extends HidHandle {
 
   private async identify(kind: PairedKind, { isOnline, battery }: DongleDeviceStatus): Promise<void> {
     const known = this.paired[kind];
+    if (isOnline && mayBeOther(known)) await this.turns.take(() => this.isStillSame(kind));
     if (!isOnline || known.id !== undefined) return;
     const id = await askForId(
       async () =>

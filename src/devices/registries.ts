@@ -42,6 +42,11 @@ export function announceDevice(record: DeviceRecord, battery?: number): void {
   if (registerDevice(record)) deviceAttachBus.next({ type: 'add', deviceType: record, battery });
 }
 
+export function withdrawDevice(record: DeviceRecord): void {
+  announcedDevices.delete(announceKey(record.id, record.devAddr));
+  deviceAttachBus.next({ type: 'remove', deviceType: record });
+}
+
 /** Finds devices again after a firmware upgrade made them leave and come back. */
 export const DeviceFinder = {
   findSameDevice: (devAddr: string, id: number): DeviceRecord | undefined =>
