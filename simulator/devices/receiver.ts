@@ -1,3 +1,4 @@
+import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { wordBytes } from './bytes';
 import { Screen, type ScreenBuild } from './screen';
 import { emptyReport, type Outcome, reply, VirtualDevice } from './virtualDevice';
@@ -44,7 +45,7 @@ export class VirtualReceiver extends VirtualDevice {
   readonly #radioTime: number;
   readonly #isVague: boolean;
   #isLeftOut = false;
-  #onAir: ReturnType<typeof setTimeout> | undefined;
+  #onAir: number | undefined;
   #selected: VirtualDevice | undefined;
   #held: { reply: Uint8Array; readyAt: number } | undefined;
 
@@ -77,7 +78,7 @@ export class VirtualReceiver extends VirtualDevice {
   }
 
   override powerCycle(): void {
-    clearTimeout(this.#onAir);
+    clearSteadyTimeout(this.#onAir);
     this.#selected = undefined;
     this.#held = undefined;
   }
@@ -86,7 +87,7 @@ export class VirtualReceiver extends VirtualDevice {
 
   protected override execute(frame: Uint8Array): Outcome {
     const code = frame[0]!;
-    clearTimeout(this.#onAir);
+    clearSteadyTimeout(this.#onAir);
     if (code === SELECT) {
       this.#selected = { [KEYBOARD]: this.#keyboard, [MOUSE]: this.#mouse }[frame[1]!];
       return 'done';
@@ -135,7 +136,8 @@ export class VirtualReceiver extends VirtualDevice {
     this.#isLeftOut = this.#isVague;
     // A refusal comes at once.
     if (this.#radioTime === 0 || device?.failSends) arrive();
-    else this.#onAir = setTimeout(arrive, this.#radioTime, true);
+    // A hidden page slows the ordinary timers, in tests the simulator's too.
+    else this.#onAir = setSteadyTimeout(() => arrive(true), this.#radioTime);
     return 'done';
   }
 }

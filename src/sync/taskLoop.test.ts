@@ -22,7 +22,8 @@ import {
 const page = simulatedPage();
 const name = 'magneticKeyboard';
 
-simulator.add(deviceKinds.receiver({ name: 'busyReceiver', radioTime: 50, isVague: true }));
+// Without a mouse, which would take half of its time.
+simulator.add(deviceKinds.receiver({ name: 'busyReceiver', mouse: undefined, radioTime: 50, isVague: true }));
 
 const plugIn = async () => {
   controls.plug(name);

@@ -7,7 +7,11 @@ import { campaign } from '#tests/support/campaign/run';
 campaign(
   {
     USB: { ...commonKeyboard, plug: ['repeats', 'magneticKeyboard', { repeatsProfile: true }] },
-    'a receiver': { ...commonKeyboard, plug: ['receiver'], device: 'receiverKeyboard' },
+    'a receiver': {
+      ...commonKeyboard,
+      plug: ['busy', 'receiver', { radioTime: 50, isVague: true }],
+      device: 'busyKeyboard',
+    },
     Bluetooth: {
       ...commonKeyboard,
       plug: ['vague', 'bluetoothKeyboard', { repeatsProfile: true, hidesRadioVersion: true }],
