@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import type { DJ } from '#devices/dj';
 import { plugMouse } from '#tests/support/mice';
-import { controls, resolveQuickly, simulatedPage, until } from '#tests/support/syncEngine';
+import { controls, resolveQuickly, simulatedPage, simulator, until } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
 const keyboard = 'magneticKeyboard';
@@ -54,6 +54,25 @@ it.each([
   record.其他设置.reportRate = 500;
   await page.pass();
   expect(page.toasts.map(({ message }) => message)).toEqual(told);
+});
+
+it('a keyboard behind a receiver that restarts for a write gets it once', async () => {
+  const record = await page.plug('near', 'receiver', { mouse: undefined });
+  const board = simulator.keyboard('nearKeyboard');
+  const take = board.receive.bind(board);
+  const taken = vi.spyOn(board, 'receive').mockImplementation((kind, frame) => {
+    const outcome = take(kind, frame);
+    if (frame[0] === 3) {
+      controls.sleep(board.name);
+      setTimeout(() => controls.sleep(board.name, false), 2000);
+    }
+    return outcome;
+  });
+  page.run();
+  record.其他设置.reportRate = 500;
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect([taken.mock.calls.filter(([, frame]) => frame[0] === 3).length, page.toasts]).toEqual([1, []]);
+  expect([record.isSleep, record.其他设置.reportRate]).toEqual([false, 500]);
 });
 
 it('tells of no setting that was never read, and of none that a reset takes back', async () => {

@@ -138,6 +138,8 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     else if (result === 'failed' && this.#isSame(access.get(), sent)) await this.#takeBack();
     // It has left during the write, and gets no other try.
     else if (!this.record.isOnline && this.abandon()) reportRefusal();
+    // By radio it may have restarted for what it has just taken.
+    else if (this.record.isSleep) this.doubt();
   }
 
   async #ask(): Promise<void> {
