@@ -45,7 +45,7 @@ export class CommonHidStandIn extends StandIn {
   }
 
   protected listen(): Promise<LocalServer> {
-    return grpcWebServer(this.port, (router) => this.#routes(router));
+    return grpcWebServer(this.port, (router) => this.routes(router));
   }
 
   /** Ends every open stream: with an error, as a crash does, or in order, as an update does. The service itself goes on. */
@@ -55,7 +55,8 @@ export class CommonHidStandIn extends StandIn {
     for (const reports of this.#reportStreams) reports.end(failure);
   }
 
-  #routes(router: ConnectRouter): void {
+  /** The calls by themselves, for a client in the same process. */
+  routes(router: ConnectRouter): void {
     const monitor = (filters: readonly DeviceFilter[], signal: AbortSignal) => this.#monitor(filters, signal);
     const listen = (paths: readonly string[], sessionId: string, signal: AbortSignal) => {
       this.#client(sessionId);

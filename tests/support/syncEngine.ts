@@ -15,6 +15,7 @@ import { configToMatrix, type KeyConfig } from '#keys/keyConfigs';
 import type { UiMacro } from '#keys/macro';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
+import { commonHid } from '#services/hid/commonHid';
 import { iotManager } from '#services/iot/iotManager';
 import { messageBus, type ToastMessage } from '#services/streams';
 import { smallBoard } from '#simulator/devices/boards';
@@ -127,6 +128,8 @@ export class SimulatedPage {
       simulator.webHid.dispatchEvent(Object.assign(new Event('disconnect'), { device }));
       await device.close();
     }
+    commonHid.stopDeviceMonitoring();
+    commonHid.stopListenManyReports();
     await vi.advanceTimersByTimeAsync(10_000);
     this.close();
     meanwhile?.();

@@ -196,12 +196,12 @@ class Run {
   #isBeingRead = (record: DJ): boolean => this.page.store.初始化设备列表.includes(recordKey(record));
 
   async #suffer(): Promise<void> {
-    const [name, mishap] = this.dice.pick(Object.entries(this.#mishaps));
+    const [name, mishap] = this.dice.pick(Object.entries({ ...this.#mishaps, ...this.subject.mishaps }));
     this.history.push(`<${name}>`);
-    await mishap();
+    await mishap(this.page);
   }
 
-  readonly #mishaps: Readonly<Record<string, () => unknown>> = {
+  readonly #mishaps: NonNullable<Subject['mishaps']> = {
     lostReplies: () => controls.dropReplies(this.#name, this.dice.pick([1, 1, 2, 4, 9, 30])),
     refusedSends: () => controls.failSends(this.#name, this.dice.pick([1, 1, 2, 3, 12])),
     refusedAtThePlug: () => controls.failSends(this.#plug, this.dice.pick([1, 2])),
@@ -252,7 +252,7 @@ class Run {
     },
     byHand: () => {
       const [what, count] = this.dice.pick(Object.entries(this.subject.handSwitches));
-      this.#switch(what as HandSwitch, count);
+      return this.#switch(what as HandSwitch, count);
     },
     profileKey: () => this.#switch('profile', this.subject.handSwitches.profile ?? 1),
     resetByHand: () => this.#touch(() => controls.reset(this.#name)),
@@ -310,8 +310,8 @@ class Run {
     else this.#earlierFailures++;
   }
 
-  #switch(what: HandSwitch, count: number): void {
-    this.#touch(() => controls.switch(this.#name, what, this.dice.below(count)));
+  async #switch(what: HandSwitch, count: number): Promise<void> {
+    await this.#touch(() => controls.switch(this.#name, what, this.dice.below(count)));
     this.#asked.forget(what);
     if (what !== 'profile') return;
     // One that still waits has lost its layer.
@@ -319,7 +319,9 @@ class Run {
   }
 
   /** A key wakes the device. */
-  #touch(press: () => void): void {
+  async #touch(press: () => void): Promise<void> {
+    const { deafTime } = this.subject;
+    if (deafTime) await wait(deafTime);
     controls.sleep(this.#name, false);
     press();
   }

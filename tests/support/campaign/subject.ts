@@ -26,6 +26,10 @@ export interface Subject {
   /** A device of another model, which is there all the time. */
   beside: Plug;
   operations: Readonly<Record<string, Operation>>;
+  /** What else goes wrong on its connection. */
+  mishaps?: Readonly<Record<string, (page: SimulatedPage) => unknown>>;
+  /** Milliseconds after its arrival in which its connection doesn't hear its keys yet. No hand is that quick. */
+  deafTime?: number;
   /** What the device's own keys switch, by its name in `shown`, and how many values each has. */
   handSwitches: Readonly<Partial<Record<HandSwitch, number>>>;
   /** The values of `shown` that every onboard layer has for itself: those of its keys and the other ones. */
