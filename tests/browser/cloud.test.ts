@@ -104,7 +104,13 @@ test('the desktop edition runs no download as a script, and installs a signed up
   expect(cloud.requests).toHaveLength(1);
 
   const versions = '{"APPVersion":"9.0.0"}';
-  const files = ['dist/index.html', 'shell/main.cjs', 'shell/preload.cjs', 'package.json'];
+  const files = [
+    'company/company_x/CONFIG.json',
+    'dist/index.html',
+    'shell/main.cjs',
+    'shell/preload.cjs',
+    'package.json',
+  ];
   const application = Object.fromEntries(files.map((file) => [file, strToU8('new')]));
   cloud.releases.addSigned(
     'app.zip',
