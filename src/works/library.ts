@@ -1,5 +1,5 @@
 import { companyKey } from '#services/cloud/company';
-import { DBPATH, type StoreName } from '#services/kv/iotDb';
+import { DBPATH, IotDb, type StoreName } from '#services/kv/iotDb';
 import { type ImageLikeItem, IotDbItems } from '#services/kv/items';
 import type { Shelf } from './kinds';
 
@@ -15,6 +15,9 @@ type Identified = Pick<ImageLikeItem, 'id'>;
 /** The works on this computer. Nothing rejects: a failure is false or an empty list. */
 export const Library = {
   list: (shelf: Shelf) => IotDbItems.getAllItems(...stores[shelf]),
+  /** False also when that can't be told. The list leaves out works of other companies, and all while no service answers. */
+  isFree: async (shelf: Shelf, id: string) =>
+    (await IotDb.getAllKeysFromDb(stores[shelf][0]))?.includes(id) === false,
   /** Takes the place of a work with the same id. */
   save: (shelf: Shelf, work: ImageLikeItem) => IotDbItems.saveItemToDb(work, ...stores[shelf]),
   rename: (shelf: Shelf, work: Identified, title: string) =>

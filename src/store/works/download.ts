@@ -65,11 +65,11 @@ async function countAndSave(store: AppStore, shelf: Shelf, shared: BitImage, wor
 async function keep(store: AppStore, shared: BitImage, data: Uint8Array): Promise<void> {
   const shelf = shelfOf(shared);
   if (!shelf || !(await isReadable(shared, data))) return tell('error', '下载失败');
-  const works = await Library.list(shelf);
-  if (works.some((work) => arrayEquals(work.data, data))) return tell('info', alreadyThere[shelf]);
+  const isThere = (await Library.list(shelf)).some((work) => arrayEquals(work.data, data));
+  if (isThere) return tell('info', alreadyThere[shelf]);
   // An earlier download that the user has edited since keeps its id.
-  const isIdTaken = works.some(({ id }) => id === shared.md5);
-  const work = downloadedWork(isIdTaken ? crypto.randomUUID() : shared.md5, shared, data);
+  const id = (await Library.isFree(shelf, shared.md5)) ? shared.md5 : crypto.randomUUID();
+  const work = downloadedWork(id, shared, data);
   if (!(await countAndSave(store, shelf, shared, work))) return;
   store.allPicsInDb = [...store.allPicsInDb, work];
   tell('success', '下载成功，请返回我的作品查看');

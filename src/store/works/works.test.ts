@@ -1,7 +1,8 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { deepClone } from '#base/equality';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
+import { IotDb } from '#services/kv/iotDb';
 import { signIn, testCloud, testIotDb } from '#tests/support/cloud';
 import { gifOf } from '#tests/support/screens';
 import { addDevice, keyboardFixture } from '#tests/support/testStore';
@@ -229,6 +230,8 @@ describe('a row', () => {
 
     const [own] = store.allPicsInDb;
     await Library.save('screen', { ...own!, title: 'Mine', data: deflate('edited') });
+    // The service is away for a moment.
+    vi.spyOn(IotDb, 'getAllValuesFromDb').mockResolvedValueOnce(undefined);
     await actOnRow(store, own!.id, 'download');
     expect((await Library.list('screen')).map(({ title }) => title).sort()).toEqual(['Mine', '删除']);
   });
