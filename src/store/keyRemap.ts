@@ -209,6 +209,8 @@ export const keyRemap = (store: AppStore): KeyRemap => {
         dissolveBindings(record, key);
         const identity = keyIdentity(key);
         if (identity) dropConfigs(layer, identity);
+        // One in a mode that isn't known here has no settings yet, and a knob has none at all.
+        if (!store.knobKeyCodes.includes(key)) ensurePlainKey(record, key);
         const setting = magnetSetting(record, key);
         if (!setting) continue;
         setting.RT = false;

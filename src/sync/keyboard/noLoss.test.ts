@@ -282,7 +282,7 @@ it('keeps what was set on another computer when it writes whole tables', async (
 });
 
 it.each([name, 'yc500Keyboard'])(
-  '%s: a key in a mode that isn’t known here keeps all it has',
+  '%s: a key in a mode that isn’t known here keeps all it has until it is restored',
   async (kind) => {
     await page.plug(kind);
     const { switches, factoryLayer } = simulator.keyboard(kind);
@@ -300,6 +300,10 @@ it.each([name, 'yc500Keyboard'])(
     setTravels(1.2);
     await page.pass();
     expect(held()).toEqual(before);
+    page.select('KeyM');
+    page.store.恢复按键_键盘设置页();
+    await page.pass();
+    expect(switches!.table(7)[key]).toBe(0);
   },
 );
 
