@@ -7,6 +7,7 @@ export const isInLongWrite = (record: DJ): boolean =>
     record.屏幕设置.写入事件,
     record.灯效编辑.写入自定义层,
     record.灯效编辑.写入动态灯效,
-    record.磁轴.磁轴按键校准事件,
+    // Nobody calibrates a keyboard that has fallen asleep, and it may sleep for hours.
+    record.isSleep ? 'none_调用结束' : record.磁轴.磁轴按键校准事件,
   ].some((event) => event !== 'none_调用结束') ||
   waitingChanges(record).some(({ type }) => type === '配置修改' || type === 'fn配置修改');
