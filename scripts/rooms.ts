@@ -84,8 +84,10 @@ function refusal(file: string, specifier: string): string | undefined {
   if (other === 'shell')
     return isTest ? undefined : 'the page only exchanges messages with the desktop process';
   if (room === 'shell') {
-    const isShared = other === 'base' || isIn(target, 'src/services/platform');
-    return isShared ? undefined : 'the desktop process runs none of the page';
+    const shared = ['src/base', 'src/services/platform', 'src/services/generated'];
+    return shared.some((folder) => isIn(target, folder))
+      ? undefined
+      : 'the desktop process runs none of the page';
   }
   return floorOf(target) < floorOf(file)
     ? undefined

@@ -41,7 +41,8 @@ function requireVitalFiles(entries: ZipEntry[]): void {
   const missing = vitalFiles.find((file) => !entries.some(({ name }) => name === file));
   if (missing) throw new Error(`The package lacks ${missing}`);
   // Which company it is may change with an update.
-  if (!entries.some(({ name }) => /^company\/.*[^/]$/.test(name))) throw new Error('The package lacks a company');
+  if (!entries.some(({ name }) => /^company\/.*[^/]$/.test(name)))
+    throw new Error('The package lacks a company');
 }
 
 /** Throws for an entry that could write outside the application folder, on any system. */
