@@ -203,14 +203,21 @@ describe('behind a receiver', () => {
     expect((await ask())?.[0]).toBe(132);
   });
 
-  it.each([
-    ['', 0],
-    [' that stay silent', 100],
-  ])('tells sleep and wake of its devices%s', async (_, lostReplies) => {
+  it.each<[string, () => unknown]>([
+    ['', () => {}],
+    [' that stay silent', () => controls.dropReplies('receiverMouse', 100)],
+    [
+      " after a late answer of the receiver's other one",
+      () =>
+        vi
+          .spyOn(simulator.device('receiverMouse'), 'receive')
+          .mockReturnValueOnce(Uint8Array.of(0x8f, 0x0f, 0x27, 0, 0)),
+    ],
+  ])('tells sleep and wake of its devices%s', async (_, hinder) => {
     await plug('receiver');
     controls.sleep('receiverMouse');
     await vi.advanceTimersByTimeAsync(9000);
-    controls.dropReplies('receiverMouse', lostReplies);
+    hinder();
     controls.sleep('receiverMouse', false);
     await vi.advanceTimersByTimeAsync(9000);
     expect(statusEvents).toEqual(['sleep mouse 100', 'wake mouse 100']);

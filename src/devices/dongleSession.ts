@@ -326,7 +326,8 @@ export class DongleSession extends HidHandle {
     if (!isPaired(target) || !mayBeOther(this.paired[target])) return true;
     const known = this.paired[target];
     let id: number | undefined;
-    for (let left = CHECKS; left > 0 && !id; left--) {
+    // Another ID may be a late answer, also that of the receiver's other device, unless it is told again and again.
+    for (let left = CHECKS; left > 0 && id !== known.id; left--) {
       if (!(await this.send([DEVICE_ID_COMMAND], ChecksumMode.Bit7, COMMAND_PAUSE, target, always)))
         return false;
       id = deviceIdOf(await this.read(COMMAND_PAUSE, target));
