@@ -172,6 +172,21 @@ it.each([
   expect(settings.sleep.slice(0, 4)).toEqual([300, 540].flatMap(wordBytes));
 });
 
+it('a key that was being changed when the keyboard dozed off takes the next change', async () => {
+  const keyboard = 'bluetoothKeyboard';
+  const record = await page.plug(keyboard);
+  page.run();
+  page.setTravel('KeyE', 0.7);
+  await until(() => travelOf(keyboard, 'KeyE') === 70);
+  controls.sleep(keyboard);
+  await vi.advanceTimersByTimeAsync(310_000);
+  controls.sleep(keyboard, false);
+  await until(() => !record.isSleep);
+  page.setTravel('KeyE', 0.8);
+  await settled();
+  expect([travelOf(keyboard, 'KeyE'), page.toasts]).toEqual([80, []]);
+});
+
 it.each([
   ['the page was in the background', hidePage],
   ['the keyboard slept', () => controls.sleep('bluetoothKeyboard')],

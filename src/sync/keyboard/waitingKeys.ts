@@ -72,8 +72,8 @@ const partnerIn = (pairs: readonly SnapKeyPair[], key: string): string | undefin
 
 /**
  * What was read of an onboard layer, with the user's changes laid over it that wait to be written. `before` was on show
- * when they were made; a key that got the same value once more is changed too. A configuration that took the layer's
- * place left the settings of `untouched` keys alone.
+ * when they were made; a key that got the same value once more is changed too, and one of which nothing was known, as
+ * after a write that broke off. A configuration that took the layer's place left the settings of `untouched` keys alone.
  */
 export function withChanges(
   read: ShownKeys,
@@ -87,7 +87,7 @@ export function withChanges(
     changes.filter(({ type }) => types.includes(type)).flatMap(({ keys }) => keys);
   const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined) =>
     named('磁轴修改', '恢复按键').includes(own.按键) &&
-    deepEqual(own, old) &&
+    (!old || deepEqual(own, old)) &&
     partnerIn(now.snapKeys, own.按键) === partnerIn(before.snapKeys, own.按键);
   const settingOf = ({ settings }: Pick<ShownKeys, 'settings'>, key: string) =>
     settings.find(({ 按键 }) => 按键 === key);
