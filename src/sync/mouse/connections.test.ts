@@ -8,7 +8,7 @@ import { lacksEvents } from '#keys/keyConfigs';
 import { recordKey } from '#store/devices';
 import { baseLayer } from '#store/keyData/layers';
 import { postKeyChange } from '#store/keyData/pendingChanges';
-import { changesOfConnection, moveTo } from '#tests/support/connections';
+import { changeConnection, changesOfConnection, moveTo } from '#tests/support/connections';
 import { bindMacro, remapButton } from '#tests/support/mice';
 import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
 
@@ -182,4 +182,27 @@ it('keeps a report rate that is chosen before the receiver notices that its mous
     await written();
   }
   expect([wired.其他设置.reportRate, simulator.mouse(name).rateCode]).toEqual([125, 8]);
+});
+
+it('keeps the rates of its other profiles when a button is changed at once after a move', async () => {
+  controls.plug('desk MP02', 'modelMouse', { model: 'MP02', connect: '24g' });
+  const name = 'desk MP02Mouse';
+  controls.plug(`${name}Bluetooth`);
+  page.run();
+  await moveTo(page, name, 'bt');
+  const record = page.store.getCurrentDevice();
+  await moveTo(page, name, '24g');
+  const relayed = page.store.getCurrentDevice();
+  relayed.其他设置.reportRate = 125;
+  await written();
+  relayed.KB改键设置.当前按键层 = 1;
+  await written();
+  await changeConnection(name, 'bt');
+  await until(() => !record.isSleep);
+  await page.store.handleSwitchDevice(recordKey(record));
+  remapButton(page.store, Back, 'KeyA');
+  await written();
+  record.KB改键设置.当前按键层 = 0;
+  await written();
+  expect([record.其他设置.reportRate, simulator.mouse(name).rateCode]).toEqual([125, 8]);
 });

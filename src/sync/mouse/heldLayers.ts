@@ -77,7 +77,10 @@ export class HeldLayers {
   }
 
   takeOver(): void {
-    this.#known = [];
+    const { record, store } = this;
+    // While another record of the model is awake it isn't certain yet whose the stored copy is.
+    const isCertain = isOnlyAwakeOfModel(store, record);
+    this.#known = isCertain ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
     this.#held.takeOver();
     this.#doubts.clear();
     this.#isShown = false;
