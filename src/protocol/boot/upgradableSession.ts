@@ -12,9 +12,10 @@ export abstract class UpgradableSession extends ProtocolSession {
   /** Whether a boot loader, by the device of its family, can be that of a model: by its header and frames. */
   static canBootLoaderTake(loader: unknown, model: unknown): boolean {
     if (!(loader instanceof UpgradableSession && model instanceof UpgradableSession)) return false;
-    const { usb } = model.upgrades;
-    const { productId } = loader.deviceType.filter;
-    return Boolean(usb) && (usb === loader.upgrades.usb || model.sharedBootLoaders.includes(productId));
+    const [own, other] = [model.upgrades.usb, loader.upgrades.usb];
+    if (!own) return false;
+    const isSameKind = own.headerSize === other?.headerSize && own.Upgrader === other.Upgrader;
+    return isSameKind || model.sharedBootLoaders.includes(loader.deviceType.filter.productId);
   }
 
   upgrade(file: Uint8Array, progress: Progress, canBeOwn?: BootLoaderCheck): Promise<UpgradeResult> {
