@@ -15,6 +15,12 @@ export async function openKeyboard(
   return page;
 }
 
+/** Until the picture shows what the store holds: that takes one redraw, which needn't be in the next frame. */
+export const redrawn = (page: Page) =>
+  page.evaluate(async () => {
+    for (const _ of [1, 2]) await new Promise(requestAnimationFrame);
+  });
+
 /** Where the pointer goes to reach a key. */
 export async function centreOf(page: Page, key: string): Promise<[x: number, y: number]> {
   const box = await page.locator(`[data-key="${key}"], rect.${key}`).first().boundingBox();

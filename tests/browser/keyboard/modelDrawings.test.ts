@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { testBrowser } from '#tests/support/browser';
 import type { KeyboardGallery } from '../../../gallery/keyboards';
-import { openKeyboard } from './keyboardPage';
+import { openKeyboard, redrawn } from './keyboardPage';
 
 declare const gallery: KeyboardGallery;
 
@@ -40,20 +40,23 @@ test('the hit areas of a whole drawing lie over its keys and the zones of its kn
 
 test('a model’s own drawing fills up while its switches are calibrated', async () => {
   const page = await openKeyboard(browser, 'S60_A', 'extra=calibration');
-  const fills = (event: 'ing_调用中' | 'none_调用结束', value: number) =>
-    page.evaluate(
-      async ([state, 行程值]) => {
+  const fills = async (event: 'ing_调用中' | 'none_调用结束', value: number) => {
+    await page.evaluate(
+      ([state, 行程值]) => {
         gallery.appStore.state_行程校准.磁轴按键校准事件 = state;
         gallery.appStore.state_行程校准.磁轴按键校准数组 = [{ code: 'KeyA', 行程值, 磁通量: 0 }];
-        await new Promise((done) => setTimeout(done, 100));
-        const faces = document.querySelectorAll<SVGElement>('[data-name="calibration"] #calibration g g');
-        return [...faces].map((face) => {
-          const fill = face.querySelector('rect');
-          return face.style.display === 'none' ? null : [fill?.getAttribute('height'), fill?.style.opacity];
-        });
       },
       [event, value] as const,
     );
+    await redrawn(page);
+    return page.evaluate(() => {
+      const faces = document.querySelectorAll<SVGElement>('[data-name="calibration"] #calibration g g');
+      return [...faces].map((face) => {
+        const fill = face.querySelector('rect');
+        return face.style.display === 'none' ? null : [fill?.getAttribute('height'), fill?.style.opacity];
+      });
+    });
+  };
   const empty = ['0', '0.3'];
   expect(await fills('ing_调用中', 150)).toEqual([['20', '0.3'], empty, null, null, null]);
   expect((await fills('ing_调用中', 450))[0]).toEqual(['40', '0.8']);

@@ -60,13 +60,12 @@ test('a picture that fails leaves a skeleton in its place', async () => {
 test('keys that are fixed, disabled or bound look it', async () => {
   const page = await openKeyboard(browser, 'S75X_A');
   const states = () =>
-    page.evaluate(async () => {
-      await new Promise((done) => setTimeout(done, 100));
-      return ['KeyA', 'KeyB', 'KeyC', 'Fn', 'F1', 'AudioVolumeUp'].map((key) => {
+    page.evaluate(() =>
+      ['KeyA', 'KeyB', 'KeyC', 'Fn', 'F1', 'AudioVolumeUp'].map((key) => {
         const variants = [...document.querySelectorAll<SVGElement>(`[data-key="${key}"] svg > svg`)];
         return variants.filter((state) => state.style.display !== 'none').map(({ id }) => id);
-      });
-    });
+      }),
+    );
   await page.evaluate(() => {
     const record = gallery.appStore.getCurrentDevice();
     record.KB改键设置.所有改键信息[0]!.configs = [
@@ -75,30 +74,24 @@ test('keys that are fixed, disabled or bound look it', async () => {
     ];
     gallery.appStore.keyboardState.keys['KeyC']!.isSelected = true;
   });
-  expect(await states()).toEqual([
-    ['changed'],
-    ['disabled'],
-    ['selected'],
-    ['default'],
-    ['default'],
-    ['default'],
-  ]);
+  await expect
+    .poll(states)
+    .toEqual([['changed'], ['disabled'], ['selected'], ['default'], ['default'], ['default']]);
   await page.evaluate(() => {
     gallery.appStore.isFnLayer = true;
   });
-  expect((await states())[3]).toEqual(['systemKey']);
+  await expect.poll(async () => (await states())[3]).toEqual(['systemKey']);
 });
 
 test('while switches are calibrated keys fill up and do nothing else', async () => {
   const page = await openKeyboard(browser, 'S60_A', 'kind=Calibration');
   const fills = (event: 'ing_调用中' | 'none_调用结束', readings: [string, number][]) =>
     page.evaluate(
-      async ([state, values]) => {
+      ([state, values]) => {
         const calibration = gallery.appStore.state_行程校准;
         calibration.显示行程校准弹窗 = true;
         calibration.磁轴按键校准事件 = state;
         calibration.磁轴按键校准数组 = values.map(([code, 行程值]) => ({ code, 行程值, 磁通量: 0 }));
-        await new Promise((done) => setTimeout(done, 300));
         return ['KeyA', 'KeyS'].map((key) => {
           const fill = document.querySelector<HTMLElement>(`[data-key="${key}"] [data-fill]`)!;
           return [fill.offsetHeight, getComputedStyle(fill).opacity];
@@ -109,13 +102,12 @@ test('while switches are calibrated keys fill up and do nothing else', async () 
 
   const half = [17, '0.3'];
   const full = [34, '0.8'];
-  expect(
-    await fills('ing_调用中', [
-      ['KeyA', 150],
-      ['KeyS', 300],
-    ]),
-  ).toEqual([half, full]);
-  expect(await fills('ing_调用中', [])).toEqual([[0, '0'], full]);
+  const readings: [string, number][] = [
+    ['KeyA', 150],
+    ['KeyS', 300],
+  ];
+  await expect.poll(() => fills('ing_调用中', readings)).toEqual([half, full]);
+  await expect.poll(() => fills('ing_调用中', [])).toEqual([[0, '0'], full]);
 
   const address = page.url();
   await page.evaluate(() => Object.assign(window, { isStillHere: true }));
@@ -125,10 +117,8 @@ test('while switches are calibrated keys fill up and do nothing else', async () 
     await page.evaluate(() => ['isStillHere' in window, gallery.appStore.state_行程校准.当前按下按键_开校准]),
   ).toEqual([true, 'KeyS']);
   expect(page.url()).toBe(address);
-  expect(await fills('none_调用结束', [['KeyA', 150]])).toEqual([
-    [0, '0'],
-    [0, '0'],
-  ]);
+  const empty = [0, '0'];
+  await expect.poll(() => fills('none_调用结束', [['KeyA', 150]])).toEqual([empty, empty]);
 });
 
 test('without a device a page keeps its skeleton', async () => {

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { testBrowser } from '#tests/support/browser';
 import type { KeyboardGallery } from '../../../gallery/keyboards';
-import { clickKey, dragOver, moveTo, openKeyboard } from './keyboardPage';
+import { clickKey, dragOver, moveTo, openKeyboard, redrawn } from './keyboardPage';
 
 declare const gallery: KeyboardGallery;
 
@@ -149,8 +149,7 @@ test.each<[string, string, () => void, string[], string[]]>([
 ])('what a click selects: %s', async (_, model, prepare, clicks, selected) => {
   const page = await openKeyboard(browser, model);
   await page.evaluate(prepare);
-  // The picture takes the new state over with its next redraw.
-  await page.evaluate(() => new Promise((done) => setTimeout(done, 100)));
+  await redrawn(page);
   for (const key of clicks) await clickKey(page, key);
   expect((await selection(page))[2]).toBe(selected.join());
 });

@@ -125,11 +125,12 @@ test('a slow server empties no form that came after, and shows that it is waited
 
   await press(live, 'Back');
   await fill(live, { Email: email, Password: 'secret-1' });
+  await live.page.clock.install();
   const secondRequest = cloud.hold('get_web_sess');
   await press(live, 'Sign In');
   await secondRequest.reached;
   // Longer than the marks of the first request stay on after its reply.
-  await live.page.waitForTimeout(1500);
+  await live.page.clock.runFor(1500);
   expect(await live.control('button', 'Please wait...').count()).toBe(1);
   secondRequest.release();
   await live.page.getByRole('dialog').waitFor({ state: 'detached' });
