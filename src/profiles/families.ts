@@ -59,6 +59,8 @@ const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = 
   LinkFull: () => import('./data/vd6602/linkFull'),
 };
 
+const familyName = (id: string) => id.slice(0, id.lastIndexOf('_'));
+
 const loaded = new Map<string, Promise<ProfileFamily>>();
 
 function loadFamily(name: string): Promise<ProfileFamily> | undefined {
@@ -74,14 +76,21 @@ function loadFamily(name: string): Promise<ProfileFamily> | undefined {
 
 /** A keyboard's factory data, or undefined for an unknown ID such as `S60_A`. */
 export async function loadProfile(id: string): Promise<KeyboardProfile | undefined> {
-  const family = await loadFamily(id.slice(0, id.lastIndexOf('_')));
+  const family = await loadFamily(familyName(id));
   return family?.profile(id);
 }
 
 /** Loads all factory data: for tools and tests. */
 export async function allProfiles(): Promise<KeyboardProfile[]> {
-  const all = await Promise.all(Object.keys(families).map((name) => loadFamily(name)));
-  return all.flatMap((family) => family?.ids.flatMap((id) => readNamed(family, id) ?? []) ?? []);
+  const all = await Promise.all(
+    Object.keys(families).map(async (name) => {
+      const family = await loadFamily(name);
+      const stray = family?.ids.find((id) => familyName(id) !== name);
+      if (stray !== undefined) throw new Error(`${stray} wouldn't be found: its file holds ${name}_…`);
+      return family?.ids.flatMap((id) => readNamed(family, id) ?? []) ?? [];
+    }),
+  );
+  return all.flat();
 }
 
 /** Among hundreds of keyboards, a complaint has to say which one it is about. */

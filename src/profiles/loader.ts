@@ -20,7 +20,8 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *   base                           What its keys do, from a slot on; "-" is a slot without a key.
  *    @0 - Escape Tab CapsLock
  *   fn 3: Escape Backquote; Digit1..Digit2 F1 F2
- *                                  What they do while Fn is held, key by key.
+ *                                  What they do while Fn is held, key by key. Three slots are filled then; every layer
+ *                                  has to say how many, and the tests compare it with the data.
  *   mac 2=fn: Escape -             The same on a Mac, if that differs: here layer "fn" with one change.
  *   S65_B keys=68 id=4016 wireless
  *   base=S65_A @85 Home            Another keyboard's layer with changes.
@@ -41,7 +42,7 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *   class=pan1086                  Its device class, where that isn't vd5088.
  *   composed                       Put together from related boards; slots and Fn actions aren't checked on a real one.
  *   shown=Cedar80                  The name that users see, where that isn't the profile's.
- *   fnKeys=2                       How many Fn keys it has; 1 unless told. Only for the tests, like the numbers of filled slots.
+ *   fnKeys=2                       How many Fn keys it has; 1 unless told. Only the tests need it.
  *   wireless cafe noLightSync layers=3 caps=german knobs=ArrowLeft_index1,Enter_index1,ArrowRight_index1
  *                                  For its row in the catalogue. Volume keys count as a knob unless `knobs=none`.
  *                                  The middle of a knob that only turns is `Null`.
