@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { deviceManager } from '#devices/deviceManager';
 import type { DeviceFirmwareVersions, DeviceKind, LightCapability } from '#devices/types';
 import { InitResult, iotManager } from '#services/iot/iotManager';
-import { addDevice, keyboardFixture } from '#tests/support/testStore';
+import { addDevice, keyboardFixture, removeDevice } from '#tests/support/testStore';
 import { createAppStore } from './index';
 import { plainKey } from './keyData/travel';
 
@@ -17,7 +17,7 @@ describe('current device', () => {
     expect(store.currentDevice).toBe(first);
 
     store.state_lightCustomizationPage.selectedCustomizationLayerToWrite = 5;
-    first.isOnline = false;
+    removeDevice(store, first);
     expect([store.getCurrentDeviceIdAddr(), store.isDeviceConnected]).toEqual(['2_b', true]);
     expect(store.state_lightCustomizationPage.selectedCustomizationLayerToWrite).toBe(1);
     addDevice(store, { id: 1, devAddr: 'a' });
@@ -32,7 +32,7 @@ describe('current device', () => {
     const twin = addDevice(store, { devAddr: 'twin' });
     twin.磁轴.所有按键 = [plainKey(twin, 'KeyA')];
     store.selectAll();
-    if (cause === 'leaves') record.isOnline = false;
+    if (cause === 'leaves') removeDevice(store, record);
     else await store.handleSwitchDevice('2348_twin');
     expect(store.getCurrentDevice()).toBe(twin);
     // A value that was on its way comes too late for its keyboard.

@@ -42,6 +42,8 @@ export interface Devices {
   /** Records of the devices that are online, in order of arrival. */
   getCurrentDeviceList(): DJ[];
   setCurrentDeviceIdAddr(id: number, devAddr: string): void;
+  /** Called when a device has come or left: another one takes the place of a current one that is gone. */
+  followDevices(): void;
   handleSwitchDevice(key: string): Promise<void>;
   handleAutoConnectDevice(): Promise<void>;
   /** Opens the browser's list of devices. True when a new one was chosen; its record follows once it has answered. */
@@ -149,7 +151,7 @@ export const devices = (store: AppStore): Devices => {
   };
 
   return {
-    deviceDic: new Map(),
+    deviceDic: new Map([[OFFLINE, new DJ({ isOnline: false, name: '离线设备' })]]),
     currentDeviceIdAddr: undefined,
     get currentDevice() {
       return store.getCurrentDevice();
@@ -185,18 +187,9 @@ export const devices = (store: AppStore): Devices => {
     getCurrentDeviceIdAddr() {
       const current = store.currentDeviceIdAddr;
       if (current !== undefined && store.deviceDic.get(current)?.isOnline) return current;
-      const next = findOnline();
-      if (next !== undefined) {
-        store.currentDeviceIdAddr = next;
-        if (current !== undefined) renewEditors();
-        return next;
-      }
-      if (!store.deviceDic.has(OFFLINE)) {
-        store.deviceDic.set(OFFLINE, new DJ({ isOnline: false, name: '离线设备' }));
-      }
-      return OFFLINE;
+      return findOnline() ?? OFFLINE;
     },
-    // The look-up above has made sure of the record.
+    // The look-up above names a key that is there.
     getCurrentDevice: () => store.deviceDic.get(store.getCurrentDeviceIdAddr()) as DJ,
     getCurrentDeviceId: () => store.getCurrentDevice().deviceType.id,
     getCurrentDeviceList: () => [...store.deviceDic.values()].filter((record) => record.isOnline),
@@ -205,6 +198,16 @@ export const devices = (store: AppStore): Devices => {
       if (!store.deviceDic.has(key) || key === store.currentDeviceIdAddr) return;
       store.currentDeviceIdAddr = key;
       renewEditors();
+      store.takeDrawingAlong();
+    },
+    followDevices() {
+      const last = store.currentDeviceIdAddr;
+      const current = store.getCurrentDeviceIdAddr();
+      if (current === OFFLINE) return;
+      store.currentDeviceIdAddr = current;
+      if (last !== undefined && last !== current) renewEditors();
+      // The device may be the same and its record new.
+      store.takeDrawingAlong();
     },
 
     async handleSwitchDevice(key) {
@@ -214,6 +217,7 @@ export const devices = (store: AppStore): Devices => {
       postKeyChange(record, '切换设备', []);
       dropSelection();
       store.resetAllPageState();
+      store.takeDrawingAlong();
     },
 
     async handleAutoConnectDevice() {

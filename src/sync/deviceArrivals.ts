@@ -85,6 +85,7 @@ export class DeviceArrivals {
     // A device that comes back is the last that arrived.
     store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
+    store.followDevices();
     store.初始化设备列表.push(key);
     progressBus.next();
     // From the start: the device may be switched while it is read.
@@ -96,6 +97,7 @@ export class DeviceArrivals {
       console.error(`[Sync] ${device.displayName} can't be read: ${errorText(failure)}`);
       this.#release(key);
       store.deviceDic.delete(key);
+      store.followDevices();
       if (!this.#leaving.has(key)) reportFailure(device, store);
     } finally {
       this.#setInitialised(key);
@@ -108,6 +110,7 @@ export class DeviceArrivals {
     const record = store.deviceDic.get(key);
     if (record) {
       record.isOnline = false;
+      store.followDevices();
       abandonAll(store, record, deviceTaskMap.get(key)?.tasks);
     }
     this.#release(key);

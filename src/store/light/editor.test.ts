@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { keyboardLight } from '#devices/catalogue/lightCapabilities';
 import type { DeviceRecord } from '#devices/types';
-import { addDevice, keyboardFixture } from '#tests/support/testStore';
+import { addDevice, keyboardFixture, removeDevice } from '#tests/support/testStore';
 import { listenToMessages } from '#tests/support/works';
 import { type AutoFrames, Stroke } from './stroke';
 
@@ -137,8 +137,8 @@ describe('frames', () => {
     const cable = addDevice(store, { devAddr: 'cable' });
     store.setCurrentDeviceIdAddr(2348, 'cable');
     drag('S').release();
-    Object.assign(cable, { isOnline: false });
     record.isSleep = false;
+    removeDevice(store, cable);
     expect([store.state_lightCustomizationPage.totalFrames.length, lit()]).toEqual([1, ['AS']]);
     store.state_lightCustomizationPage.undo();
     expect(lit()).toEqual(['A']);

@@ -14,35 +14,11 @@ const MAX_FRAMES = 255;
 const PEN_COLOR = 0x7184f1;
 
 export const lightEditor = (store: AppStore): LightEditor => {
-  /** The record by which each model was edited last. */
+  /** The record by which each model was last the current device. */
   const lastRecords = new Map<number | undefined, DJ>();
 
   /** What a record that had left held when another one took its frames. */
   const handedOn = new WeakMap<DJ, LightFrame[]>();
-
-  /**
-   * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, and
-   * back to a record that has kept what it gave. Another keyboard of the model keeps its own.
-   */
-  const framesOf = (record: DJ): LightFrame[] => {
-    const { 灯效编辑: own, deviceType } = record;
-    const last = lastRecords.get(deviceType.id);
-    if (last !== record) {
-      lastRecords.set(deviceType.id, record);
-      const hasLeft = last && !isAwakeForUser(last);
-      const isBack =
-        hasLeft &&
-        last.deviceType.connect !== deviceType.connect &&
-        deepEqual(own.灯效rgb_frames, handedOn.get(record));
-      if (last && (isBack || own.灯效rgb_frames.length === 0)) {
-        // It may be another of the model after all.
-        if (own.灯效rgb_frames.length > 0) store.state_lightCustomizationPage.addUndoList();
-        own.灯效rgb_frames = copyFrames(last.灯效编辑.灯效rgb_frames);
-        if (hasLeft) handedOn.set(last, copyFrames(last.灯效编辑.灯效rgb_frames));
-      }
-    }
-    return own.灯效rgb_frames;
-  };
 
   const createState = (): LightCustomizationPageState => {
     let ownFrames: LightFrame[] = [];
@@ -69,7 +45,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       MAX_FRAMES,
       get totalFrames() {
         const record = store.getCurrentDevice();
-        return record.isOnline ? framesOf(record) : ownFrames;
+        return record.isOnline ? record.灯效编辑.灯效rgb_frames : ownFrames;
       },
       set totalFrames(frames) {
         ownFrames = copyFrames(frames);
@@ -115,6 +91,28 @@ export const lightEditor = (store: AppStore): LightEditor => {
       return false;
     },
     set isWin11System(_ignored) {},
+    /**
+     * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, and
+     * back to a record that has kept what it gave. Another keyboard of the model keeps its own.
+     */
+    takeDrawingAlong() {
+      const record = store.getCurrentDevice();
+      const { 灯效编辑: own, deviceType } = record;
+      const last = lastRecords.get(deviceType.id);
+      if (!record.isOnline || last === record) return;
+      lastRecords.set(deviceType.id, record);
+      if (!last) return;
+      const hasLeft = !isAwakeForUser(last);
+      const isBack =
+        hasLeft &&
+        last.deviceType.connect !== deviceType.connect &&
+        deepEqual(own.灯效rgb_frames, handedOn.get(record));
+      if (!isBack && own.灯效rgb_frames.length > 0) return;
+      // It may be another of the model after all.
+      if (own.灯效rgb_frames.length > 0) store.state_lightCustomizationPage.addUndoList();
+      own.灯效rgb_frames = copyFrames(last.灯效编辑.灯效rgb_frames);
+      if (hasLeft) handedOn.set(last, copyFrames(last.灯效编辑.灯效rgb_frames));
+    },
     updateKeyboardColorsFromDJ() {
       showColours(store.keyboardState, store.getCurrentDevice().灯效编辑.灯效rgb_frames[0]?.allKey ?? []);
     },

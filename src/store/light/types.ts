@@ -158,6 +158,8 @@ export interface LightEditor extends StoredLightOperations {
   shouldResetAILightEffectsEntryButtonState: boolean;
   shouldResetLightSyncContext: boolean;
   isWin11System: boolean;
+  /** Called when the current device has another record than before, which may be the same keyboard's. */
+  takeDrawingAlong(): void;
   /** Nothing in the application calls it. */
   updateKeyboardColorsFromDJ(): void;
   shouldShowLightSyncPage(): boolean;

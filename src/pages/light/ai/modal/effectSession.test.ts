@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { appStore } from '#store';
-import { addDevice } from '#tests/support/testStore';
+import { addDevice, removeDevice } from '#tests/support/testStore';
 import { generateAiLightEffect, resampleCanvasFrames } from '../generation/generate';
 import { EffectSession } from './effectSession';
 
@@ -42,7 +42,7 @@ it('a change of device drops the late result, and each device keeps its own fram
   const { session, first, second, finish } = generating();
   expect(appStore.isAILightEffectsGeneratingOrSaving).toBe(true);
   first.灯效编辑.灯效rgb_frames = framesOf(9);
-  first.isOnline = false;
+  removeDevice(appStore, first);
   session.followStore();
   await finish();
   expect(session.state).toMatchObject({ status: 'idle', frames: [], description: 'tide' });
@@ -59,7 +59,7 @@ it('a result behind the closed modal is mapped again only for another keyboard',
   expect(resampleCanvasFrames).not.toHaveBeenCalled();
 
   vi.mocked(resampleCanvasFrames).mockResolvedValue(framesOf(8));
-  first.isOnline = false;
+  removeDevice(appStore, first);
   session.followStore();
   await expect.poll(() => session.state.frames).toEqual(framesOf(8));
   session.followStore();
@@ -81,10 +81,9 @@ it("the editor's frames return only once the engine has taken the effect's, also
 it('a keyboard that goes on by its cable has the frames of the user, not the effect', () => {
   const { session, first, second } = generating();
   const frames = () => appStore.state_lightCustomizationPage.totalFrames;
-  frames();
   appStore.state_lightCustomizationPage.totalFrames = framesOf(9);
   Object.assign(second.灯效编辑, { 灯效rgb_frames: [] });
-  first.isOnline = false;
+  removeDevice(appStore, first);
   // The editor below the modal is drawn first.
   expect(frames()).toEqual(framesOf(9));
   session.followStore();
