@@ -231,6 +231,31 @@ it('two keyboards of one model, each on its own connection, stay apart', { timeo
   expect(page.shownKeys(cabled)).toEqual(page.shownKeys(await page.restart(wired, true)));
 });
 
+it('a change outlasts the move to another keyboard of the model that is awake too', async () => {
+  const first = await page.plug(wired);
+  const second = await page.plug('other', 'bluetoothKeyboard');
+  await page.store.handleSwitchDevice(recordKey(second));
+  await page.pass(3);
+  page.remap('KeyA', 'KeyB');
+  await page.store.handleSwitchDevice(recordKey(first));
+  await page.pass(3);
+  expect([cellOf('other', 'KeyA'), page.toasts]).toEqual([[0, 5, 0, 0], []]);
+});
+
+it('of two equal keyboards the library gets the keys of the one on show', async () => {
+  const shown = await page.plug(wired);
+  await page.plug('twin', 'magneticKeyboard');
+  await page.store.handleSwitchDevice(recordKey(shown));
+  await page.pass(3);
+  page.remap('KeyA', 'KeyB');
+  await page.pass(3);
+  controls.switch('twin', 'profile', 1);
+  await vi.advanceTimersByTimeAsync(3000);
+  await page.pass(3);
+  const [layer] = readStoredKeyInfo(9999).configs.filter(({ profile }) => profile === 0);
+  expect(layer?.configs).toMatchObject([{ original: 4, skey: 5 }]);
+});
+
 /** The keyboard is changed on another computer, and comes back to the stored copy that it left here. */
 async function changedElsewhere(change: () => void): Promise<DJ> {
   const stored = readStoredKeyInfo(9999);

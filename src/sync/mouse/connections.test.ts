@@ -91,6 +91,29 @@ it.each(['MC05', 'MP02'])(
   },
 );
 
+it('shows a macro that another computer has put in the place of one of its own', {
+  timeout: 30_000,
+}, async () => {
+  controls.plug('desk MC05', 'modelMouse', { model: 'MC05', connect: '24g' });
+  const name = 'desk MC05Mouse';
+  page.run();
+  await moveTo(page, name, '24g');
+  const record = page.store.getCurrentDevice();
+  bindMacro(page.store, Back, 'KeyA');
+  await written();
+  controls.sleep(name);
+  await vi.advanceTimersByTimeAsync(310_000);
+  simulator.mouse(name).macro(0).set([1, 0, 29, 138]);
+  controls.sleep(name, false);
+  await until(() => !record.isSleep);
+  bindMacro(page.store, Forward, 'KeyB');
+  await written();
+  record.layerReading.事件 = 'start_开始调用';
+  await until(() => record.layerReading.事件 === 'none_调用结束');
+  const back = baseLayer(record)?.configs.find(({ original }) => original === Back);
+  expect(back?.type === 'ConfigMacro' && back.macro[0]).toMatchObject({ value: 29 });
+});
+
 it('shows the recoil tables that were set by another connection', { timeout: 30_000 }, async () => {
   const name = 'desk MC01Mouse';
   controls.plug('desk MC01', 'modelMouse', { model: 'MC01', connect: '24g' });
