@@ -13,7 +13,7 @@ export interface ChangeAccess {
    */
   write(edit: KeyEdit, isRepeat: boolean): Promise<boolean>;
   /** The change was given up and the user told: its layer has to be read again. */
-  doubt(edit: KeyEdit): void;
+  noteGivenUp(edit: KeyEdit): void;
 }
 
 /** Carries out the key changes that wait in a record. One that is refused stays there for the next pass. */
@@ -40,7 +40,7 @@ export class ChangeWriter {
       this.#wasRefused ||= result !== 'written';
       if (result === 'again') this.#tries.set(edit, tries);
       else finishChange(record, edit, result === 'written');
-      if (result === 'failed') this.access.doubt(edit);
+      if (result === 'failed') this.access.noteGivenUp(edit);
     }
     if (waitingEdits(record).length === 0) this.#wasRefused = false;
   }

@@ -13,7 +13,7 @@ export const isOvertaken = (record: DJ): boolean => overtaken.has(record);
  * Notes that a record is in use, among all that are there. True when another of its model was in use since it was: they
  * can't be told from one device that changed its connection, so what the record knows isn't certain any more.
  */
-export function takesOver(record: DJ, all: readonly DJ[]): boolean {
+export function noteInUse(record: DJ, all: readonly DJ[]): boolean {
   for (const other of all) if (mayBeSame(record, other)) overtaken.add(other);
   return overtaken.delete(record);
 }

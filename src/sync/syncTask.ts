@@ -21,7 +21,7 @@ export interface DeviceSyncTask {
    */
   takeOver?(): void;
   /** The device was away for long, maybe on another computer: what is known stays on show, but no write builds on it. */
-  doubt?(): void;
+  unconfirm?(): void;
   /** Reads again what may have changed while the device was out of sight. */
   UpLight?(): Promise<void>;
   /** The device has left: ends what would outlast it. */

@@ -106,7 +106,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   }
 
   /** The device may have another value by now: the next write asks before it compares anything. */
-  doubt(): void {
+  unconfirm(): void {
     if (!this.access.ask) return;
     this.#isUnread = true;
     this.#reads.clear();
@@ -120,8 +120,8 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   /** Writes the user's change, if there is one. To be called once in every pass. */
   async write(): Promise<void> {
     const { access } = this;
-    if (this.isChanged && isOvertaken(this.record)) this.doubt();
-    if (this.#isUnread && (this.#reads.isDue() || this.isChanged)) await this.#ask();
+    if (this.isChanged && isOvertaken(this.record)) this.unconfirm();
+    if (this.#isUnread && (this.#reads.countPass() || this.isChanged)) await this.#ask();
     access.prepare?.(this.#previous);
     const value = access.get();
     if (value === undefined || this.#isSame(value, this.#previous)) {
@@ -139,7 +139,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     // It has left during the write, and gets no other try.
     else if (!this.record.isOnline && this.abandon()) reportRefusal();
     // By radio it may have restarted for what it has just taken.
-    else if (this.record.isSleep) this.doubt();
+    else if (this.record.isSleep) this.unconfirm();
   }
 
   async #ask(): Promise<void> {

@@ -8,7 +8,7 @@ import { recordKey } from '#store/devices';
 import { waitingChanges } from '#store/keyData/pendingChanges';
 import { abandonAll, DeviceArrivals, type DeviceResolver } from './deviceArrivals';
 import { LightSyncBridge } from './lightSync';
-import { mayBeSame, takesOver } from './modelUse';
+import { mayBeSame, noteInUse } from './modelUse';
 import { SleepWatch } from './sleepWatch';
 import type { DeviceTaskEntry, SyncEngine } from './syncTask';
 
@@ -86,7 +86,7 @@ export class DeviceLoop {
     const others = store
       .getCurrentDeviceList()
       .filter((one) => !store.初始化设备列表.includes(recordKey(one)));
-    if (takesOver(record, others)) for (const task of tasks) task.takeOver?.();
+    if (noteInUse(record, others)) for (const task of tasks) task.takeOver?.();
     for (const other of others) {
       // Written when it wakes, it would undo what the user has set since.
       if (other.isSleep && mayBeSame(record, other)) {
@@ -103,7 +103,7 @@ export class DeviceLoop {
     const now = [performance.now(), Date.now()];
     const wasAway = now.some((time, clock) => Math.abs(time - (seen?.[clock] ?? time)) > LONG_ABSENCE);
     this.#seenAt.set(record, now);
-    if (wasAway && record.deviceType.connect !== 'usb') for (const task of tasks) task.doubt?.();
+    if (wasAway && record.deviceType.connect !== 'usb') for (const task of tasks) task.unconfirm?.();
   }
 
   /** Makes a pass every second, and at once when something is asked for. */

@@ -45,8 +45,8 @@ export class ReadTries {
     return this.#misses === READ_TRIES;
   }
 
-  /** To be called once in a pass. */
-  isDue(): boolean {
+  /** To be called once in a pass. True when the question is due in it. */
+  countPass(): boolean {
     return this.#passesToSkip-- <= 0;
   }
 

@@ -37,7 +37,7 @@ export class BaseLayers {
   /** The keyboard may have been switched by its own keys. */
   #mustAsk = true;
   /** Changes that were given up, and may have left half of something behind. */
-  #doubts: KeyEdit[] = [];
+  #givenUp: KeyEdit[] = [];
   /** What was known of the layer when it came on show. */
   #shownParts: readonly unknown[] = [];
   /** What came on show without being read, and the settings that pages were given. */
@@ -55,7 +55,7 @@ export class BaseLayers {
 
   restart(): void {
     this.#active = undefined;
-    this.#doubts = [];
+    this.#givenUp = [];
     this.#hide();
     this.follow();
   }
@@ -77,8 +77,8 @@ export class BaseLayers {
     this.#reads.clear();
   }
 
-  doubt(edit: KeyEdit): void {
-    this.#doubts.push(edit);
+  noteGivenUp(edit: KeyEdit): void {
+    this.#givenUp.push(edit);
   }
 
   isOnShow(change: PendingKeyChange): boolean {
@@ -166,7 +166,7 @@ export class BaseLayers {
       return;
     }
     this.#switches.clear();
-    if (this.#isSettled || !this.#reads.isDue()) return;
+    if (this.#isSettled || !this.#reads.countPass()) return;
     if (this.#mustAsk && !(await this.#followKeyboard())) return;
     if (this.#shown !== this.#active) await this.#show();
     this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
@@ -197,8 +197,8 @@ export class BaseLayers {
   /** The last changes may have brought to light that the keyboard has something else than the layer shows. */
   #review(layer: number): void {
     const { held } = this;
-    for (const edit of this.#doubts) held.forget(edit);
-    this.#doubts = [];
+    for (const edit of this.#givenUp) held.forget(edit);
+    this.#givenUp = [];
     if (!this.#isHeld(layer)) {
       this.#hide();
       this.#reads.clear();

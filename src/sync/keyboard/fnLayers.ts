@@ -21,7 +21,7 @@ export class FnLayers {
   #shownLayer: KeyConfigLayer | undefined;
   /** What was on show when the changes that wait were made, where `held` doesn't know it any more. */
   #before: KeyConfigLayer | undefined;
-  #isDoubtful = false;
+  #hasGivenUp = false;
   #asked: FnLayerName | undefined;
   readonly #reads = new ReadTries();
 
@@ -34,7 +34,7 @@ export class FnLayers {
 
   restart(): void {
     this.#hide();
-    this.#isDoubtful = false;
+    this.#hasGivenUp = false;
     this.follow();
   }
 
@@ -49,8 +49,8 @@ export class FnLayers {
     this.#reads.clear();
   }
 
-  doubt(): void {
-    this.#isDoubtful = true;
+  noteGivenUp(): void {
+    this.#hasGivenUp = true;
   }
 
   isOnShow({ Fn按键层, Fn系统 }: PendingKeyChange): boolean {
@@ -80,16 +80,16 @@ export class FnLayers {
     const { record, held } = this;
     if (this.#hasEdits) return;
     if (this.#shown && this.#held !== this.#shownLayer) this.#hide();
-    if (this.#isDoubtful && this.#shown) {
+    if (this.#hasGivenUp && this.#shown) {
       held.forgetFn(this.#shown);
       this.restart();
     }
-    this.#isDoubtful = false;
+    this.#hasGivenUp = false;
     const { 当前Fn按键层: profile, 当前Fn系统: fnSys } = record.KB改键设置;
     const is = (layer: FnLayerName | undefined) => layer?.profile === profile && layer.fnSys === fnSys;
     if (!is(this.#asked)) this.follow();
     this.#asked = { profile, fnSys };
-    if (is(this.#shown) || !record.deviceType.id || !this.#reads.isDue()) return;
+    if (is(this.#shown) || !record.deviceType.id || !this.#reads.countPass()) return;
     await showRunning(record, 'fn层切换事件', () => this.#show({ profile, fnSys }));
   }
 

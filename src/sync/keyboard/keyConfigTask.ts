@@ -36,7 +36,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   readonly #fnLayers: FnLayers;
   readonly #preparations = new ReadTries();
   /** What is known may be out of date, and writes still build on it. */
-  #isDoubted = false;
+  #mustUnconfirm = false;
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -48,7 +48,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     this.#fnLayers = new FnLayers(dev, record, engine, this.#held);
     this.#changes = new ChangeWriter(record, {
       write: (edit, isRepeat) => this.#write(edit, isRepeat),
-      doubt: (edit) => this.#layersOf(edit).doubt(edit),
+      noteGivenUp: (edit) => this.#layersOf(edit).noteGivenUp(edit),
     });
   }
 
@@ -70,15 +70,15 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     this.#held.takeOver();
   }
 
-  doubt(): void {
-    this.#isDoubted = true;
-    this.#heedDoubt();
+  unconfirm(): void {
+    this.#mustUnconfirm = true;
+    this.#unconfirmHeld();
   }
 
   /** Not amid a change: then it can't be told what the user has changed from what was there. */
-  #heedDoubt(): void {
-    if (!this.#isDoubted || this.#changes.isAmidChange) return;
-    this.#isDoubted = false;
+  #unconfirmHeld(): void {
+    if (!this.#mustUnconfirm || this.#changes.isAmidChange) return;
+    this.#mustUnconfirm = false;
     this.#baseLayers.keepShown();
     this.#held.unconfirm();
   }
@@ -133,7 +133,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     const { store, lightSync } = this.engine;
     if (store.getCurrentDevice() !== record || selectedKeys(store).length === 0) return;
     const layers = store.isFnLayer ? this.#fnLayers : this.#baseLayers;
-    if (layers.isConfirmed || !this.#preparations.isDue()) return;
+    if (layers.isConfirmed || !this.#preparations.countPass()) return;
     this.#preparations.note(await withLightPaused(lightSync, record, () => layers.confirm()));
     this.#save();
   }
@@ -151,7 +151,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   async #write(edit: KeyEdit, isRepeat: boolean): Promise<boolean> {
     const { dev, record } = this;
     const held = this.#held;
-    this.#heedDoubt();
+    this.#unconfirmHeld();
     const layers = this.#layersOf(edit);
     // Its keys have gone from the record with their layer.
     if (!layers.isOnShow(edit) || !(await layers.confirm())) return false;

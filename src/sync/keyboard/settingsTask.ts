@@ -57,11 +57,11 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
   }
 
   takeOver(): void {
-    this.doubt();
+    this.unconfirm();
   }
 
-  doubt(): void {
-    for (const setting of Object.values(this.#settings)) setting.doubt();
+  unconfirm(): void {
+    for (const setting of Object.values(this.#settings)) setting.unconfirm();
   }
 
   writeToDevice(): Promise<void> {

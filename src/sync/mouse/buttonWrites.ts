@@ -60,8 +60,8 @@ export class ButtonWrites implements ChangeAccess {
     return isSent;
   }
 
-  doubt(edit: KeyEdit): void {
-    this.layers.doubt(edit);
+  noteGivenUp(edit: KeyEdit): void {
+    this.layers.noteGivenUp(edit);
   }
 
   /** Gives the macros among `changed` their slots. */
@@ -97,7 +97,7 @@ export class ButtonWrites implements ChangeAccess {
       if (now === profile) return true;
       // The command may have gone to another profile, which gets its own action back.
       const hit = now === undefined ? undefined : layers.of(now);
-      for (const other of now === undefined ? layers.profiles : [now]) layers.doubt(edit, other);
+      for (const other of now === undefined ? layers.profiles : [now]) layers.noteGivenUp(edit, other);
       if (hit) await this.#writeIntoLayer(hit.profile, actionOf(hit.configs, config));
     }
     return this.#writeIntoLayer(profile, config);

@@ -4,7 +4,7 @@ import type { BlockReading } from './blockReading';
 
 export type Mouse = MouseProtocol | MousePan1080Protocol;
 
-type AnySetting = Pick<SyncedSetting<number>, 'read' | 'refresh' | 'write' | 'doubt' | 'abandon'>;
+type AnySetting = Pick<SyncedSetting<number>, 'read' | 'refresh' | 'write' | 'unconfirm' | 'abandon'>;
 
 /** What the two families of mice do differently. */
 export interface MouseFamily {

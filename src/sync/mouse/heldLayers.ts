@@ -19,7 +19,7 @@ function knownForm(read: KeyConfig, known: readonly KeyConfig[]): KeyConfig {
 export class HeldLayers {
   readonly #held: HeldKeys;
   /** Profiles that have to be read again, with the change that may have left something behind in them. */
-  readonly #doubts = new Map<number, KeyEdit>();
+  readonly #givenUp = new Map<number, KeyEdit>();
   /** Layers as they were known before a new reading, which doesn't tell everything. */
   #known: readonly KeyConfigLayer[] = [];
   #isShown = false;
@@ -50,7 +50,7 @@ export class HeldLayers {
    * until there is time to make sure of it.
    */
   missing(profile: number, isArrival: boolean): number[] {
-    if (isArrival ? this.#mayShow(profile) : this.#isConfirmed(profile)) return [...this.#doubts.keys()];
+    if (isArrival ? this.#mayShow(profile) : this.#isConfirmed(profile)) return [...this.#givenUp.keys()];
     // After an arrival all of them, so that the next switch is quick.
     const others = this.#held.showsCopy ? this.profiles.filter((other) => !this.#mayShow(other)) : [];
     return [...new Set([profile, ...others])];
@@ -63,7 +63,7 @@ export class HeldLayers {
     const stored = isOnlyOfModel(store, record) ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
     this.#known = all.length > 0 ? all : stored;
     this.#held.load();
-    this.#doubts.clear();
+    this.#givenUp.clear();
     this.#isShown = false;
   }
 
@@ -82,7 +82,7 @@ export class HeldLayers {
     const isCertain = isOnlyAwakeOfModel(store, record);
     this.#known = isCertain ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
     this.#held.takeOver();
-    this.#doubts.clear();
+    this.#givenUp.clear();
     this.#isShown = false;
   }
 
@@ -115,7 +115,7 @@ export class HeldLayers {
       const old = this.of(profile);
       const known = this.#trusted(old);
       const reportRate = old?.reportRate ?? (await this.family.askRate(profile));
-      this.#doubts.delete(profile);
+      this.#givenUp.delete(profile);
       this.#held.add({
         configs: [
           { profile, sonProfile: 0, configs: configs.map((read) => knownForm(read, known)), reportRate },
@@ -150,14 +150,14 @@ export class HeldLayers {
     this.#isShown = false;
   }
 
-  doubt(edit: KeyEdit, profile = edit.按键层): void {
-    this.#doubts.set(profile, { ...edit, 按键层: profile });
+  noteGivenUp(edit: KeyEdit, profile = edit.按键层): void {
+    this.#givenUp.set(profile, { ...edit, 按键层: profile });
     this.#isShown = false;
   }
 
   /** Layers with changes under way are left out. */
   save(): void {
-    this.#held.save([...waitingEdits(this.record), ...this.#doubts.values()], true);
+    this.#held.save([...waitingEdits(this.record), ...this.#givenUp.values()], true);
   }
 
   /** The record holds the user's changes until they are written, so its layers are replaced only when none waits. */
@@ -171,11 +171,11 @@ export class HeldLayers {
   }
 
   #mayShow(profile: number): boolean {
-    return this.#held.mayShow(this.of(profile)) && !this.#doubts.has(profile);
+    return this.#held.mayShow(this.of(profile)) && !this.#givenUp.has(profile);
   }
 
   #isConfirmed(profile: number): boolean {
-    return this.#held.isConfirmed(this.of(profile)) && !this.#doubts.has(profile);
+    return this.#held.isConfirmed(this.of(profile)) && !this.#givenUp.has(profile);
   }
 
   /**

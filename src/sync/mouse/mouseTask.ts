@@ -63,15 +63,15 @@ abstract class MouseTask implements DeviceSyncTask {
     await this.#bringLayers(true);
   }
 
-  doubt(): void {
+  unconfirm(): void {
     this.family.block.forget();
-    for (const setting of this.#settings) setting.doubt();
+    for (const setting of this.#settings) setting.unconfirm();
     this.#layers.unconfirm();
     this.#recoil.unconfirm();
   }
 
   takeOver(): void {
-    this.doubt();
+    this.unconfirm();
     // The profile that the mouse is on keeps its report rate, as after an arrival.
     this.#shown = undefined;
     this.#layers.takeOver();
@@ -96,7 +96,7 @@ abstract class MouseTask implements DeviceSyncTask {
       await this.#writeChanges();
       reported.delete('切换DPI');
       const mustRefresh = reported.size > 0 || arrivals.length > 0;
-      if (mustRefresh) this.#profile.doubt();
+      if (mustRefresh) this.#profile.unconfirm();
       // First: what belongs to another profile must not be on show under the name of the new one.
       await this.#bringProfile();
       if (mustRefresh) {
@@ -200,7 +200,7 @@ abstract class MouseTask implements DeviceSyncTask {
   async #bringLayers(isArrival = false): Promise<void> {
     const layers = this.#layers;
     const missing = layers.missing(this.#shown ?? 0, isArrival);
-    if (missing.length > 0 && this.#layerReads.isDue()) {
+    if (missing.length > 0 && this.#layerReads.countPass()) {
       this.#layerReads.note(await layers.read(missing));
       if (this.#layerReads.hasRunOut) reportSilence();
     }

@@ -88,7 +88,7 @@ export class RecoilTables {
     const request = this.record.鼠标设置.state_同步枪械信息到设备;
     if (!this.isWaiting && request.事件 === 'ing_调用中') request.事件 = 'none_调用结束';
     this.#followUser();
-    if (this.#unread.size > 0 && this.#reads.isDue()) {
+    if (this.#unread.size > 0 && this.#reads.countPass()) {
       await this.#read();
       if (this.#reads.hasRunOut) reportSilence();
     }

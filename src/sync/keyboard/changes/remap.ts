@@ -43,8 +43,8 @@ async function remapKey(work: KeyWork, layer: KeyConfigLayer, key: Readonly<KeyI
   // Its new action was taken away again before it could be written.
   if (!shown) {
     // A macro's key may have got through before the macro was refused.
-    const isDoubtful = work.isRepeat && !mode?.configs;
-    return (await settleActions(work, key, mode)) && (!isDoubtful || writeActions(work, [ownAction(key)]));
+    const mayBeWritten = work.isRepeat && !mode?.configs;
+    return (await settleActions(work, key, mode)) && (!mayBeWritten || writeActions(work, [ownAction(key)]));
   }
   const wanted = deepClone(shown);
   // Its further actions would lie in wait for the next binding.
