@@ -37,8 +37,9 @@ async function readDevice(
 
 /** Gives every device that arrives its record, its protocol and its tasks, and takes them away when it leaves. */
 export class DeviceArrivals {
-  /** Devices that left and whose turn hasn't come yet. */
+  /** Devices that left, and that came, and whose turn hasn't come yet. */
   readonly #leaving = new Set<string>();
+  readonly #coming = new Set<string>();
   readonly #turns = new KeyedTurns();
   /** The first device announced becomes the current one, not the one whose class loads fastest. */
   readonly #resolving = new Turns();
@@ -62,7 +63,8 @@ export class DeviceArrivals {
   #follow({ type, deviceType, battery }: DeviceAttachEvent): void {
     const { store, deviceTaskMap } = this.engine;
     const key = deviceKey(deviceType.id, deviceType.devAddr);
-    if (type === 'remove') {
+    if (type === 'add') this.#coming.add(key);
+    else {
       this.#leaving.add(key);
       // What is still being read would only run into its time limits.
       if (store.初始化设备列表.includes(key)) deviceTaskMap.get(key)?.dev.destory();
@@ -75,6 +77,7 @@ export class DeviceArrivals {
 
   async #add(key: string, device: DeviceRecord, battery = 0): Promise<void> {
     const { store, deviceTaskMap } = this.engine;
+    this.#coming.delete(key);
     if (store.deviceDic.get(key)?.isOnline) return;
     const dev = await this.#resolving.take(() => this.resolve(device));
     if (!dev) return;
@@ -97,7 +100,7 @@ export class DeviceArrivals {
       console.error(`[Sync] ${device.displayName} can't be read: ${errorText(failure)}`);
       this.#release(key);
       store.deviceDic.delete(key);
-      store.followDevices();
+      this.#moveOn(key);
       if (!this.#leaving.has(key)) reportFailure(device, store);
     } finally {
       this.#setInitialised(key);
@@ -110,11 +113,16 @@ export class DeviceArrivals {
     const record = store.deviceDic.get(key);
     if (record) {
       record.isOnline = false;
-      store.followDevices();
+      this.#moveOn(key);
       abandonAll(store, record, deviceTaskMap.get(key)?.tasks);
     }
     this.#release(key);
     this.#setInitialised(key);
+  }
+
+  /** One that is back already, as after a firmware upgrade, stays the current device. */
+  #moveOn(key: string): void {
+    if (!this.#coming.has(key)) this.engine.store.followDevices();
   }
 
   #release(key: string): void {

@@ -13,6 +13,7 @@ import type { UpgradeFaults } from '#simulator/devices/boot/bootLoaders';
 import { type BootBuild, bootBuilds, type Chip, firmwareFile } from '#simulator/devices/boot/builds';
 import { deviceKinds, type Pluggable } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
+import { recordKey } from '#store/devices';
 import { isUpgrading } from '#store/firmware/index';
 import { canBeModel } from '#store/firmware/rescuedModel';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
@@ -311,6 +312,17 @@ it.each<[UpgradeMethod, string, number]>([
   request(device.record, [{ method, file: new Uint8Array(file.length - image.length + length) }]);
   await page.pass();
   expect([told(), controls.log(device.name)]).toEqual([['error'], []]);
+});
+
+it('leaves the pages with the upgraded device, as they were, while another one is there', async () => {
+  const { store } = page;
+  await page.plug('keyboard');
+  const device = await plugNew(keyboard);
+  await store.handleSwitchDevice(recordKey(device.record));
+  const editor = store.state_lightCustomizationPage;
+  await upgrade(device, ['usb']);
+  expect(store.getCurrentDevice().deviceType.version.usb).toBe(VERSION);
+  expect(store.state_lightCustomizationPage).toBe(editor);
 });
 
 describe('beside another boot loader', () => {
