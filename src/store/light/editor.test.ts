@@ -144,6 +144,23 @@ describe('frames', () => {
     expect(lit()).toEqual(['A']);
   });
 
+  it('come back from the cable also when the sleeping connection was the current one meanwhile', async () => {
+    const { store, record, drag, lit } = setUp({ connect: '24g' });
+    record.isSleep = true;
+    const cable = addDevice(store, { devAddr: 'cable' });
+    store.setCurrentDeviceIdAddr(2348, 'cable');
+    drag('A').release();
+    const other = addDevice(store, { id: 7 });
+    await store.handleSwitchDevice('7_path');
+    removeDevice(store, other);
+    expect(store.getCurrentDevice()).toBe(record);
+    await store.handleSwitchDevice('2348_cable');
+    drag('S').release();
+    record.isSleep = false;
+    removeDevice(store, cable);
+    expect(lit()).toEqual(['AS']);
+  });
+
   it('stay on a keyboard when another one of its model falls asleep', async () => {
     const { store, drag, lit } = setUp();
     drag('A').release();

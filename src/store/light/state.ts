@@ -17,7 +17,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
   /** The record by which each model was last the current device. */
   const lastRecords = new Map<number | undefined, DJ>();
 
-  /** What a record that had left held when another one took its frames. */
+  /** What a record that was away held when it gave its frames to another one, or took them. */
   const handedOn = new WeakMap<DJ, LightFrame[]>();
 
   const createState = (): LightCustomizationPageState => {
@@ -108,10 +108,13 @@ export const lightEditor = (store: AppStore): LightEditor => {
         last.deviceType.connect !== deviceType.connect &&
         deepEqual(own.灯效rgb_frames, handedOn.get(record));
       if (!isBack && own.灯效rgb_frames.length > 0) return;
+      const brought = last.灯效编辑.灯效rgb_frames;
       // It may be another of the model after all.
-      if (own.灯效rgb_frames.length > 0) store.state_lightCustomizationPage.addUndoList();
-      own.灯效rgb_frames = copyFrames(last.灯效编辑.灯效rgb_frames);
-      if (hasLeft) handedOn.set(last, copyFrames(last.灯效编辑.灯效rgb_frames));
+      if (own.灯效rgb_frames.length > 0 && !deepEqual(own.灯效rgb_frames, brought)) {
+        store.state_lightCustomizationPage.addUndoList();
+      }
+      own.灯效rgb_frames = copyFrames(brought);
+      for (const one of [last, record]) if (!isAwakeForUser(one)) handedOn.set(one, copyFrames(brought));
     },
     updateKeyboardColorsFromDJ() {
       showColours(store.keyboardState, store.getCurrentDevice().灯效编辑.灯效rgb_frames[0]?.allKey ?? []);
