@@ -161,13 +161,18 @@ describe('frames', () => {
     expect(lit()).toEqual(['AS']);
   });
 
-  it('stay on a keyboard when another one of its model falls asleep', async () => {
-    const { store, drag, lit } = setUp();
+  it.each([
+    ['falls asleep', false],
+    ['was used while it slept, and stays awake', true],
+  ])('stay on a keyboard when another one of its model %s', async (_, hasSlept) => {
+    const { store, record, drag, lit } = setUp();
     drag('A').release();
+    record.isSleep = hasSlept;
     const other = addDevice(store, { devAddr: 'radio', connect: '24g', lightLayout: keyboardLight });
     await store.handleSwitchDevice('2348_radio');
     drag('S').release();
-    other.isSleep = true;
+    record.isSleep = false;
+    other.isSleep = !hasSlept;
     await store.handleSwitchDevice('2348_path');
     expect([store.state_lightCustomizationPage.totalFrames.length, lit()]).toEqual([1, ['A']]);
   });
