@@ -129,7 +129,7 @@ it('shows the recoil tables that were set by another connection', { timeout: 30_
   expect(page.store.getCurrentDevice().鼠标设置.枪械信息[0]).toEqual({ index: 0, values });
 });
 
-it('two mice of one model, each on its own connection, keep their macros apart', {
+it('two mice of one model, each on its own connection, keep their macros and rates apart', {
   timeout: 30_000,
 }, async () => {
   controls.plug('desk MP02', 'modelMouse', { model: 'MP02', connect: '24g' });
@@ -143,10 +143,17 @@ it('two mice of one model, each on its own connection, keep their macros apart',
     await page.store.handleSwitchDevice(recordKey(record));
     await written();
   };
+  const enter = async (record: DJ, profile: number) => {
+    record.KB改键设置.当前按键层 = profile;
+    await written();
+  };
   for (const [at, record] of records.entries()) {
     await use(record);
     bindMacro(page.store, Back, ['KeyA', 'KeyB'][at]!);
+    await enter(record, 1);
+    record.其他设置.reportRate = [125, 500][at]!;
     await written();
+    await enter(record, 0);
   }
   const played = () => names.map((name) => simulator.mouse(name).macro(0)[2]);
   const before = played();
@@ -156,6 +163,15 @@ it('two mice of one model, each on its own connection, keep their macros apart',
     await written();
   }
   expect([before.toSorted(), played()]).toEqual([[4, 5], before]);
+
+  // The other one falls asleep.
+  const wired = records.findIndex(({ deviceType }) => deviceType.connect === 'usb');
+  await use(records[wired]!);
+  await vi.advanceTimersByTimeAsync(10_000);
+  controls.sleep(names[0]!);
+  await written();
+  await enter(records[wired]!, 1);
+  expect(records[wired]!.其他设置.reportRate).toBe([125, 500][wired]);
 });
 
 const setUp = (key: string, seconds: number) => {

@@ -9,6 +9,9 @@ import { HeldKeys, isOnlyAwakeOfModel, isOnlyOfModel } from '../heldKeys';
 import { type KeyEdit, waitingEdits } from '../waitingChanges';
 import type { Mouse, MouseFamily } from './family';
 
+/** A receiver has noticed by then that its mouse has gone. */
+const NOTICE_TIME = 10_000;
+
 /** A key that still does what was written keeps its configuration, which knows the events of its macro. */
 function knownForm(read: KeyConfig, known: readonly KeyConfig[]): KeyConfig {
   const old = configOf(known, read);
@@ -22,6 +25,8 @@ export class HeldLayers {
   readonly #givenUp = new Map<number, KeyEdit>();
   /** Layers as they were known before a new reading, which doesn't tell everything. */
   #known: readonly KeyConfigLayer[] = [];
+  /** Until when they may turn out to be about this mouse, by `performance.now`. */
+  #knownUntil = Infinity;
   #isShown = false;
 
   constructor(
@@ -62,6 +67,7 @@ export class HeldLayers {
     // With another record of the model there the stored copy isn't loaded, but it may be about this very mouse.
     const stored = isOnlyOfModel(store, record) ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
     this.#known = all.length > 0 ? all : stored;
+    this.#knownUntil = Infinity;
     this.#held.load();
     this.#givenUp.clear();
     this.#isShown = false;
@@ -78,9 +84,11 @@ export class HeldLayers {
 
   takeOver(): void {
     const { record, store } = this;
-    // While another record of the model is awake it isn't certain yet whose the stored copy is.
+    // While another record of the model is awake it isn't certain yet whose the stored copy is. If it stays awake, the
+    // copy is about that one.
     const isCertain = isOnlyAwakeOfModel(store, record);
     this.#known = isCertain ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
+    this.#knownUntil = performance.now() + NOTICE_TIME;
     this.#held.takeOver();
     this.#givenUp.clear();
     this.#isShown = false;
@@ -92,7 +100,9 @@ export class HeldLayers {
    */
   recall(): void {
     const { dev, record, store } = this;
+    if (performance.now() > this.#knownUntil) this.#known = [];
     if (this.#known.length === 0 || !isOnlyAwakeOfModel(store, record)) return;
+    this.#knownUntil = Infinity;
     const known = dev.type === 'mousePan1080' ? this.#known : [];
     for (const { profile, configs, reportRate } of known) {
       const read = this.of(profile)?.configs;
