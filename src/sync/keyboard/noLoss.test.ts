@@ -300,6 +300,9 @@ it.each([name, 'yc500Keyboard'])(
     setTravels(1.2);
     await page.pass();
     expect(held()).toEqual(before);
+    // From now on the page shows what it has stored.
+    await page.restart(kind, true);
+    switches!.table(7)[key] = 6;
     page.select('KeyM');
     page.store.恢复按键_键盘设置页();
     await page.pass();

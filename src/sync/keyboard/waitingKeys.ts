@@ -91,6 +91,7 @@ export function withChanges(
     partnerIn(now.snapKeys, own.按键) === partnerIn(before.snapKeys, own.按键);
   const settingOf = ({ settings }: Pick<ShownKeys, 'settings'>, key: string) =>
     settings.find(({ 按键 }) => 按键 === key);
+  const restored = named('恢复按键');
   const settings = read.settings.map((setting) => {
     const own = settingOf(now, setting.按键);
     const old = settingOf(before, setting.按键);
@@ -101,6 +102,9 @@ export function withChanges(
       own && named('改键', 'snap').includes(setting.按键) && merged.行程设置.type !== '行程设置';
     return isOrdinary ? { ...merged, 行程设置: own.行程设置 } : merged;
   });
+  // A key in a mode that isn't known here has no settings until it is restored.
+  const isNew = ({ 按键 }: MagnetKeySetting) => restored.includes(按键) && !settingOf(read, 按键);
+  settings.push(...now.settings.filter(isNew));
   if (isWhole) return { ...now, settings };
 
   const isPairedAgain = ({ key1, key2 }: SnapKeyPair) =>
@@ -109,7 +113,6 @@ export function withChanges(
   const isFree = (key: string) =>
     settingOf({ settings }, key)?.行程设置.type === '行程设置' &&
     !made.some(({ key1, key2 }) => key1 === key || key2 === key);
-  const restored = named('恢复按键');
   const isEnded = ({ key1, key2 }: SnapKeyPair) => restored.includes(key1) || restored.includes(key2);
   const kept = read.snapKeys.filter(
     (pair) =>
