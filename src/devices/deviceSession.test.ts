@@ -235,9 +235,16 @@ describe('behind a receiver', () => {
       await vi.advanceTimersByTimeAsync(11_000);
       const paired = simulator.device('receiverMouse');
       paired.id = 9997;
+      // Of its answers only the first comes through.
+      const receive = paired.receive.bind(paired);
+      vi.spyOn(paired, 'receive').mockImplementationOnce((...report) => {
+        const answer = receive(...report);
+        controls.dropReplies('receiverMouse', 4);
+        return answer;
+      });
       setAway(false);
       controls.clearLog('receiverMouse');
-      expect(await within(5000, mouse!.sendMsg([4, 1], ChecksumMode.Bit7))).toBe(false);
+      expect(await within(9000, mouse!.sendMsg([4, 1], ChecksumMode.Bit7))).toBe(false);
       expect(controls.log('receiverMouse').filter(({ bytes }) => bytes[0] === 4)).toEqual([]);
       expect(sessions.map(({ deviceType }) => deviceType.id)).toEqual([9999, 9998, 2726, 9997]);
       paired.id = 9998;

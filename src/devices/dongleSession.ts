@@ -330,7 +330,7 @@ export class DongleSession extends HidHandle {
     for (let left = CHECKS; left > 0 && id !== known.id; left--) {
       if (!(await this.send([DEVICE_ID_COMMAND], ChecksumMode.Bit7, COMMAND_PAUSE, target, always)))
         return false;
-      id = deviceIdOf(await this.read(COMMAND_PAUSE, target));
+      id = deviceIdOf(await this.read(COMMAND_PAUSE, target)) || id;
     }
     if (id && id !== known.id) {
       const former = this.announced(known);
