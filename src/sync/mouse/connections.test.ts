@@ -65,37 +65,11 @@ it.each(['MC05', 'MP02'].flatMap((model) => changesOfConnection.map((way) => [mo
   },
 );
 
-it.each(['MC05', 'MP02'])(
-  '%s keeps what another computer has set while it was away',
-  {
-    timeout: 30_000,
-  },
-  async (model) => {
-    controls.plug(`desk ${model}`, 'modelMouse', { model, connect: '24g' });
-    const name = `desk ${model}Mouse`;
-    const mouse = simulator.mouse(name);
-    page.run();
-    await moveTo(page, name, '24g');
-    const record = page.store.getCurrentDevice();
-    bindMacro(page.store, Back, 'KeyA');
-    await written();
-    controls.sleep(name);
-    await vi.advanceTimersByTimeAsync(310_000);
-    mouse.macro(1).set([1, 0, 29, 138]);
-    mouse.matrix().set([9, 0, 1, 0], 4 * 2);
-    controls.sleep(name, false);
-    await until(() => !record.isSleep);
-    bindMacro(page.store, Forward, 'KeyB');
-    await written();
-    expect([4, 3, 2].map((slot) => mouse.macro(mouse.cell(slot)[2]!)[2])).toEqual([4, 5, 29]);
-  },
-);
-
-it('shows a macro that another computer has put in the place of one of its own', {
-  timeout: 30_000,
-}, async () => {
-  controls.plug('desk MC05', 'modelMouse', { model: 'MC05', connect: '24g' });
-  const name = 'desk MC05Mouse';
+/** A mouse with a macro of ours is changed on another computer while it is away, and gets a second macro afterwards. */
+async function changeElsewhere(model: string, change: (mouse: ReturnType<typeof simulator.mouse>) => void) {
+  controls.plug(`desk ${model}`, 'modelMouse', { model, connect: '24g' });
+  const name = `desk ${model}Mouse`;
+  const mouse = simulator.mouse(name);
   page.run();
   await moveTo(page, name, '24g');
   const record = page.store.getCurrentDevice();
@@ -103,11 +77,30 @@ it('shows a macro that another computer has put in the place of one of its own',
   await written();
   controls.sleep(name);
   await vi.advanceTimersByTimeAsync(310_000);
-  simulator.mouse(name).macro(0).set([1, 0, 29, 138]);
+  change(mouse);
   controls.sleep(name, false);
   await until(() => !record.isSleep);
   bindMacro(page.store, Forward, 'KeyB');
   await written();
+  return { record, mouse };
+}
+
+it.each(['MC05', 'MP02'])(
+  '%s keeps what another computer has set while it was away',
+  { timeout: 30_000 },
+  async (model) => {
+    const { mouse } = await changeElsewhere(model, (away) => {
+      away.macro(1).set([1, 0, 29, 138]);
+      away.matrix().set([9, 0, 1, 0], 4 * 2);
+    });
+    expect([4, 3, 2].map((slot) => mouse.macro(mouse.cell(slot)[2]!)[2])).toEqual([4, 5, 29]);
+  },
+);
+
+it('shows a macro that another computer has put in the place of one of its own', {
+  timeout: 30_000,
+}, async () => {
+  const { record } = await changeElsewhere('MC05', (away) => away.macro(0).set([1, 0, 29, 138]));
   record.layerReading.事件 = 'start_开始调用';
   await until(() => record.layerReading.事件 === 'none_调用结束');
   const back = baseLayer(record)?.configs.find(({ original }) => original === Back);
