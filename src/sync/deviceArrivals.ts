@@ -80,7 +80,11 @@ export class DeviceArrivals {
     this.#coming.delete(key);
     if (store.deviceDic.get(key)?.isOnline) return;
     const dev = await this.#resolving.take(() => this.resolve(device));
-    if (!dev) return;
+    if (!dev) {
+      // It may have been the current one a moment ago.
+      store.followDevices();
+      return;
+    }
     const record = new DJ({ isOnline: true, name: device.name, deviceType: device });
     record.battery = battery;
     const entry = { dev, tasks: createTasks(dev, record, this.engine) };

@@ -161,6 +161,22 @@ it('a device that leaves while it is read is gone, and one that came back at onc
   expect(cellOf(name, 'KeyA')).toEqual([0, 5, 0, 0]);
 });
 
+it('what was selected on a keyboard that comes back as a stranger is not selected on the next one', async () => {
+  page.close();
+  let isKnown = true;
+  page.open(async (device) => (isKnown ? resolveQuickly(device) : undefined));
+  const { store } = page;
+  const record = await page.plug(name);
+  const other = await page.plug('keyboard');
+  page.select('KeyA');
+  isKnown = false;
+  const { deviceType } = page.keyboard(record);
+  deviceAttachBus.next({ type: 'remove', deviceType });
+  deviceAttachBus.next({ type: 'add', deviceType });
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([store.getCurrentDevice() === other, store.当前选中按键_单键]).toEqual([true, null]);
+});
+
 it('a device that cannot be read leaves a message and nothing else', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   page.close();
