@@ -7,6 +7,9 @@ export type Ask = (command: readonly number[]) => Promise<Uint8Array | undefined
 /** Whether the device is on the profile that some work needs; undefined when it doesn't answer. */
 export type ProfileCheck = (ask: Ask) => Promise<boolean | undefined>;
 
+/** How often one message is begun. A device may report its profile with every question for it. */
+const TRIES = 5;
+
 /**
  * Holds up the messages of some work when its device may have become another one. A reset ends them all. A profile may
  * be reported without a switch, so the device is asked: not at once, which would take the reply of the exchange under
@@ -34,7 +37,7 @@ export class SwitchWatch {
 
   /** `message` comes to nothing if a report arrives before it has gone out, and is then sent anew. */
   async carry<T>(message: () => Promise<T>, neutral: T): Promise<T> {
-    while (await this.#isSure()) {
+    for (let left = TRIES; left > 0 && (await this.#isSure()); left--) {
       const result = await message();
       if (result || !this.#isInDoubt) return result;
     }
