@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { KeyConfig } from '#keys/keyConfigs';
+import { type KeyConfig, noAction, ownAction } from '#keys/keyConfigs';
 import type { SharedConfig } from './sharedConfig';
 import { appliedLayer } from './switchSettings';
 
@@ -38,7 +38,10 @@ it('the tap of a hold/tap key is not lost to its hold on a keyboard that has no 
   expect(appliedLayer(config, [], limits).configs).toEqual([remapped]);
 });
 
-it('an advanced key that comes without its actions leaves the key alone', () => {
+it.each([
+  ['one sub-layer', [[noAction({ original: 5, index: 0 })]]],
+  ['four empty ones', [[], [], [], []]],
+])('an advanced key that comes without its actions leaves the key alone: %s', (_, subLayers) => {
   const setting = {
     按键: 'KeyA',
     轴体: '高特',
@@ -48,10 +51,44 @@ it('an advanced key that comes without its actions leaves the key alone', () => 
     rt抬起: 0.5,
   } as const;
   const config = configOf({
-    configValuesForAllSonProfiles: [[{ type: 'forbidden', original: 5, index: 0 }]],
+    configValuesForAllSonProfiles: subLayers,
     magnetismModes: [{ original: 4, index: 0, mode: 'normal', option: 'dks' }],
   });
   expect(appliedLayer(config, [setting], limits).settings).toEqual([setting]);
+});
+
+it('where four sub-layers list their changes, an advanced key keeps its own action on those that leave it out', () => {
+  const key = (original: number) => ({ original, index: 0, mode: 'normal' }) as const;
+  const [a, b, c] = [key(4), key(5), key(6)];
+  const hold = { ...ownAction(a), key: 224 };
+  const config = configOf({
+    configValuesForAllSonProfiles: [[hold], [noAction(c)], [], []],
+    magnetismModes: [
+      { ...a, option: 'mt' },
+      { ...b, option: 'tgl_dots' },
+      { ...c, option: 'dks', triggerModes: [1, 2, 3, 0] },
+    ],
+  });
+  const current = ['KeyA', 'KeyB', 'KeyC'].map((按键) => ({
+    按键,
+    轴体: '高特',
+    行程设置: plain,
+    RT: false,
+    rt按下: 0,
+    rt抬起: 0,
+  }));
+  expect(appliedLayer(config, current, limits).settings.map(({ 行程设置 }) => 行程设置)).toMatchObject([
+    { 按住_改键: hold, 单击_改键: ownAction(a) },
+    { 改键: ownAction(b) },
+    {
+      修改按键: [
+        { 改键: ownAction(c), 动态行程: [1, 0, 0, 0] },
+        { 改键: noAction(c) },
+        { 改键: ownAction(c), 动态行程: [3, 0, 0, 0] },
+        { 改键: ownAction(c) },
+      ],
+    },
+  ]);
 });
 
 it('a key of a deeper keyboard still triggers above its dead zone', () => {

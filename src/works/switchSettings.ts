@@ -11,6 +11,7 @@ import {
   type SnapKeyPair,
   type TravelSettingKind,
   unpackStages,
+  withOwnActions,
 } from '#keys/magnetism';
 import type { SharedConfig } from './sharedConfig';
 
@@ -39,6 +40,16 @@ const travelWithin = (value: number, range: Range, { step }: SwitchLimits) =>
   within(roundTravel(value, step), range);
 
 type SubLayers = readonly (readonly KeyConfig[])[];
+
+/**
+ * Other editions list on the four sub-layers only what differs from the factory: an action that is left out is the
+ * key's own. Fewer sub-layers, or nothing but empty ones, tell nothing of it.
+ */
+function allActions(subLayers: KeyConfig[][], modes: readonly MagnetismMode[]): SubLayers {
+  if (subLayers.length !== 4 || subLayers.flat().length === 0) return subLayers;
+  const layers = subLayers.map((configs, sonProfile) => ({ profile: 0, sonProfile, configs }));
+  return withOwnActions(layers, modes).map(({ configs }) => configs);
+}
 
 /** Other editions have shared advanced keys without their actions. Applied, they would be dead. */
 const lacksActions = (mode: MagnetismMode, subLayers: SubLayers) =>
@@ -125,7 +136,8 @@ export function appliedLayer(
   current: readonly MagnetKeySetting[],
   limits: SwitchLimits,
 ) {
-  const { value = [], magnetismModes: modes = [], configValuesForAllSonProfiles: subLayers = [] } = config;
+  const { value = [], magnetismModes: modes = [], configValuesForAllSonProfiles = [] } = config;
+  const subLayers = allActions(configValuesForAllSonProfiles, modes);
   // Reversed, because of two keys with one name the first is shown.
   const modeByKey = new Map(modes.toReversed().map((mode) => [nameOf(mode), mode]));
   // 0 is what keys hold that never had rapid trigger.
