@@ -1,4 +1,4 @@
-import { copyFileSync, cpSync, existsSync, readdirSync } from 'node:fs';
+import { appendFileSync, copyFileSync, cpSync, existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
@@ -21,7 +21,9 @@ const filesBesidePage: Plugin = {
     cpSync('company', join(dir!, 'company'), { recursive: true });
     copyFileSync('APPVersion.json', join(dir!, 'APPVersion.json'));
     copyFileSync('src/ui/artwork/glyphs.LICENSE.txt', join(dir!, 'assets/icons.LICENSE'));
-    // The list of all packages leaves out what only a worker uses.
+    // The list of all packages has only the texts that they bring.
+    appendFileSync(join(dir!, 'assets/packages.LICENSE'), readFileSync('scripts/packages.LICENSE.txt'));
+    // It also leaves out what only a worker uses.
     copyFileSync('node_modules/gifenc/LICENSE.md', join(dir!, 'assets/gifenc.LICENSE'));
   },
 };
