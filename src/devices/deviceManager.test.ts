@@ -1,16 +1,18 @@
 import { createClient } from '@connectrpc/connect';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { sleep } from '#base/waiting';
-import { CommonHid } from '#services/generated/hid_pb';
+import { CommonHid, DeviceEvent_EventType as EventType, type HidDevice } from '#services/generated/hid_pb';
 import { CommonHidConnection, commonHid } from '#services/hid/commonHid';
 import { loopbackTransport } from '#services/loopback';
 import { createSimulator } from '#simulator';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { deviceAttachBus, deviceStatusBus } from './buses';
 import { deviceManager } from './deviceManager';
 import { announcedDevices, dongleSessions } from './registries';
 
 const simulator = createSimulator({ freePorts: true });
 const { controls, services } = simulator;
+const monitoring = vi.spyOn(commonHid, 'startDeviceMonitoring');
 
 let events: string[] = [];
 
@@ -80,13 +82,36 @@ describe('devices of the common HID service', () => {
     await expectEvents('remove usb 9999');
   });
 
-  it('asks again when the first report is refused or its answer lost', async () => {
+  it('goes on asking for seconds while reports are refused or their answers lost', async () => {
     controls.failSends('magneticKeyboard', 1);
-    controls.dropReplies('magneticKeyboard', 1);
+    controls.dropReplies('magneticKeyboard', 2);
     controls.plug('magneticKeyboard');
     await expectEvents('add usb 9999');
     controls.unplug('magneticKeyboard');
     await expectEvents('remove usb 9999');
+  });
+
+  it('is told more than arrivals and removals', async () => {
+    const tell = (eventType: EventType, change?: Partial<HidDevice>) => {
+      const [{ devAddr = '' } = {}] = announcedDevices.values();
+      const device = { ...commonHid.ALL_HID_DEVICES.get(devAddr)!, ...change };
+      monitoring.mock.calls[0]![1]([{ $typeName: 'hid.DeviceEvent', eventType, device }]);
+    };
+    simulator.add(deviceKinds.magneticKeyboard({ name: 'stranded' }));
+    controls.plug('stranded');
+    await expectEvents('add usb 9999');
+    // Another collection of the same interface.
+    tell(EventType.CONNECT, { usage: 0xff });
+    await expectEvents();
+    tell(EventType.UNKNOWN);
+    await expectEvents('remove usb 9999');
+
+    controls.strand('stranded');
+    await expectEvents('add usb -104');
+    tell(EventType.CONNECT);
+    await expectEvents();
+    controls.unplug('stranded');
+    await expectEvents('remove usb -104');
   });
 
   it('leaves a device to another client that locks it', async () => {

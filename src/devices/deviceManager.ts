@@ -16,7 +16,7 @@ import { tell } from '#services/tell';
 import { deviceAttachBus, pageVisibilityBus } from './buses';
 import { DeviceSession } from './deviceSession';
 import { DongleSession } from './dongleSession';
-import { createDeviceRecord, keyboardRecord } from './records';
+import { createDeviceRecord, isBootInterface, keyboardRecord } from './records';
 import {
   addBootInterface,
   announceDevice,
@@ -226,6 +226,8 @@ class DeviceManager {
           );
           // The service may tell every collection of an interface, all with its path: the others mean no new device.
           if (!filter) break;
+          // A boot loader that is told again is the same one. Attached anew, it would lose the image on its way.
+          if (isBootInterface(filter) && this.hasProductAt(path, filter)) break;
           this.detach(path);
           this.attach({ type: 'proto', device }, { ...filter, devicePath: path });
           break;
@@ -239,6 +241,11 @@ class DeviceManager {
           this.detach(path);
       }
     }
+  }
+
+  private hasProductAt(devicePath: string, { vendorId, productId }: HidInterfaceFilter): boolean {
+    const attached = this.allDevices.get(devicePath)?.deviceFilter;
+    return attached?.vendorId === vendorId && attached.productId === productId;
   }
 
   private attach(thid: HidDeviceRef, deviceFilter: HidInterfaceRecord): void {

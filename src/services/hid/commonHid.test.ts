@@ -115,8 +115,12 @@ describe('monitoring', () => {
     ]);
 
     const { feed } = monitoring[0]!;
-    feed.push(create(MonitoringResponseSchema), session());
+    feed.push(create(MonitoringResponseSchema));
     feed.push(events([EventType.CONNECT, 'a'], [EventType.CONNECT, 'b'], [EventType.CONNECT]));
+    await pass(0);
+    // Without a session nobody could ask them who they are.
+    expect(received).not.toHaveBeenCalled();
+    feed.push(session());
     await pass(0);
     expect([connection.listenStatus, connection.clientId, connection.sessionId]).toEqual(['start', me, 's1']);
     expect(received).toHaveBeenCalledOnce();

@@ -56,7 +56,10 @@ export async function findUpgrade(device: ShownDeviceRecord): Promise<FirmwareOf
   if (!offered) return noVersion;
   const parts = newerParts(offered, device);
   if (!parts) return error('设备版本读取异常');
-  return parts.length > 0 ? { parts } : upToDate;
+  if (parts.length === 0) return upToDate;
+  // Tells the device's boot loader from others during the upgrade, when the site may be gone.
+  await import('#protocol/boot/helpClasses');
+  return { parts };
 }
 
 export async function findRecovery(device: ShownDeviceRecord, typedId: string): Promise<FirmwareOffer> {

@@ -8,6 +8,7 @@ import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
 import type { FirmwareUpgradePart, UpgradeMethod } from '#devices/types';
 import { flashPage } from '#protocol/boot/oledFlashUpgrader';
+import { UpgradableSession } from '#protocol/boot/upgradableSession';
 import type { HidInterfaceFilter } from '#services/hid/filters';
 import type { UpgradeFaults } from '#simulator/devices/boot/bootLoaders';
 import { type BootBuild, bootBuilds, type Chip, firmwareFile } from '#simulator/devices/boot/builds';
@@ -195,6 +196,20 @@ it.each<[string, BootBuild]>([
   await upgrade(device, ['usb']);
   expectImage(device, 'usb');
   expect([told(), online()]).toEqual([['success'], [device.record.deviceType.displayName]]);
+});
+
+it("writes a boot loader that comes late, also when its family can't be found out", async () => {
+  vi.spyOn(UpgradableSession, 'canBootLoaderTake').mockImplementation(() => {
+    throw new Error('Not loaded');
+  });
+  const device = await plugNew(keyboard);
+  controls.hinderUpgrade(device.name, { ignoresEntry: true });
+  await upgrade(device, ['usb'], async () => {
+    await until(() => page.store.isFirmwareUpgradeRunning);
+    await vi.advanceTimersByTimeAsync(2000);
+    controls.strand(device.name);
+  });
+  expectImage(device, 'usb');
 });
 
 // Worked out by hand, so that upgrader and simulator can't agree on a mistake: 300 bytes of 255 are 5 packets or

@@ -19,7 +19,7 @@ import type { DeviceSyncTask, SyncEngine } from '../syncTask';
 const RESTART_TIME = 3000;
 /** How long after the end an arriving device is taken for the upgraded one. */
 const RETURN_TIME = 5000;
-/** What judging a boot loader needs may have to come from the site first, and the device waits meanwhile. */
+/** For judging a boot loader, which keeps the device waiting. What that needs has come with the offer. */
 const JUDGING_TIME = 3000;
 /** The rest of the ring is for the restart. */
 const WRITING_SHARE = 0.99;

@@ -90,9 +90,12 @@ test('the owner of a receiver sees the whole progress, and only advice that fits
   await control('button', 'Firmware Upgrade').click();
   await page.getByText('Keep the receiver plugged in').waitFor();
   // An upgrade does without the site, which no longer answers, and without this service.
-  await page.route(/\.js$/, () => {});
+  const missed: string[] = [];
+  await page.route(/\.js$/, (route) => void missed.push(route.request().url()));
   await confirm(live);
   await reached(() => simulator.bootLoaders('receiver').received);
+  // What tells its boot loader from those of others, above all.
+  expect(missed).toEqual([]);
   await simulator.controls.stopService('iot');
   await page.locator('.screen-lock').waitFor({ timeout: 60_000 });
   expect(await page.getByRole('progressbar').count()).toBe(0);
