@@ -94,3 +94,12 @@ it('tells of no setting that was never read, and of none that a reset takes back
   await until(() => record.恢复默认状态事件 === 'ing_调用中');
   expect(await toldWhenItLeaves(name)).toEqual([]);
 });
+
+it('a key that was picked on a keyboard that leaves isn’t picked on the next one', async () => {
+  const record = await page.plug(keyboard);
+  const next = await page.plug('next', keyboard);
+  page.select('KeyA');
+  controls.unplug(keyboard);
+  await until(() => !record.isOnline);
+  expect([page.store.getCurrentDevice() === next, page.store.当前选中按键_单键]).toEqual([true, null]);
+});

@@ -24,14 +24,11 @@ const turns = new Turns();
 /** Milliseconds; enough for a whole layer over the radio. */
 const READING_TIME = 60_000;
 
-/**
- * A keyboard tells only the switch settings of the layer that it is on, so those of the others may be unknown. Beside
- * another of its model their keys may be too.
- */
+/** A keyboard is read layer by layer as they are needed, and one that fell silent has told only a part. */
 function lacksKeys(record: DJ, layer: number): boolean {
-  const { value, magnetismModes } = storedLayer(record, layer);
+  const { value, configValuesForAllSonProfiles: subLayers = [], magnetismModes } = storedLayer(record, layer);
   const { type, magnetism } = record.deviceType;
-  return type === 'keyboard' && (!value || (magnetism === true && !magnetismModes));
+  return type === 'keyboard' && (!value || (magnetism === true && (!magnetismModes || subLayers.length < 4)));
 }
 
 /** Or the whole layer. */

@@ -24,7 +24,7 @@ const disabled = (original: number) => ({ type: 'forbidden', original, index: 0 
 async function library() {
   const fixture = keyboardFixture(['KeyA'], {}, { reportRate: 8000, version: { usb: 0x500 } });
   writeStoredKeyInfo(2348, {
-    configs: [{ profile: 0, sonProfile: 0, configs: [disabled(4)] }],
+    configs: [0, 1, 2, 3].map((sonProfile) => ({ profile: 0, sonProfile, configs: [disabled(4)] })),
     磁轴: [{ profile: 0, modes: [{ original: 4, index: 0, mode: 'normal', option: 'dks' }] }],
     fnConfigs: [0, 1].map((profile) => ({
       profile,

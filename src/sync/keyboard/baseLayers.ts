@@ -11,15 +11,7 @@ import { reportSilence, showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';
 import { ReadTries, WriteTries } from '../tries';
 import { isFnChange, type KeyEdit, waitingEdits } from '../waitingChanges';
-import {
-  askProfile,
-  holdsLayer,
-  partsOf,
-  readLayer,
-  readMissingLayers,
-  readModes,
-  whileReading,
-} from './keyReads';
+import { askProfile, partsOf, readLayer, readModes, whileReading } from './keyReads';
 import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
 import { findMode } from './switchModes';
 import { type ShownKeys, withChanges } from './waitingKeys';
@@ -263,13 +255,8 @@ export class BaseLayers {
     return partsOf(this.record, this.held, layer).every((part) => this.held.mayShow(part));
   }
 
-  /** An arrival reads every layer that nothing is known of, so that the next switch is quick. */
   async #read(layer: number): Promise<void> {
-    const { dev, record, held } = this;
-    if (!held.showsCopy) return void (await whileReading(record, () => this.#readWhole(layer)));
-    await readMissingLayers(dev, record, held, layer);
-    if (!holdsLayer(record, held, layer) || this.#isHeld(layer)) return;
-    await this.#readModes(layer);
+    await whileReading(this.record, () => this.#readWhole(layer));
   }
 
   async #readModes(layer: number): Promise<boolean> {

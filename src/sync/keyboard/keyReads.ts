@@ -35,26 +35,6 @@ export const partsOf = (record: DJ, held: HeldKeys, profile: number): readonly (
   ...(hasSwitchSettings(record) ? [held.switches(profile)] : []),
 ];
 
-export const holdsLayer = (record: DJ, held: HeldKeys, profile: number): boolean =>
-  held.layers(profile).length === subLayerCount(record);
-
-/** Reads the onboard layers that nothing is known of, beginning with `first`. False when one got lost. */
-export async function readMissingLayers(
-  dev: KeyboardProtocol,
-  record: DJ,
-  held: HeldKeys,
-  first: number,
-): Promise<boolean> {
-  for (const profile of new Set([first, ...Array(record.deviceType.layer ?? 1).keys()])) {
-    if (holdsLayer(record, held, profile)) continue;
-    const configs = await readLayer(dev, profile, subLayerCount(record));
-    // A device that fell silent is not worth waiting for at every further layer.
-    if (!configs) return false;
-    held.add({ configs });
-  }
-  return true;
-}
-
 /** Reads the switch settings of the layer that the keyboard is on, which has to be `profile`. */
 export async function readModes(dev: KeyboardProtocol, held: HeldKeys, profile: number): Promise<boolean> {
   const modes = await dev.getMultiMagnetismInfo();

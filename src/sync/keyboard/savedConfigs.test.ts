@@ -183,9 +183,14 @@ it('a layer that was never on show is read for saving, and is not saved without 
     return messages();
   };
 
-  simulator.device(name).dropReplies = Number.POSITIVE_INFINITY;
-  expect(await saveWhileRunning()).toEqual(['error: 保存失败']);
-  simulator.device(name).dropReplies = 0;
+  // A macro needs a slot of its own, so what the plain keys of every layer play gets known.
+  await change('KeyB', () => page.bindMacro('KeyB', 'KeyX'));
+  const device = simulator.device(name);
+  for (const isLost of [() => true, (frame: Uint8Array) => frame[0] === 138]) {
+    device.intercept = (frame, execute) => (isLost(frame) ? 'lost' : execute());
+    expect(await saveWhileRunning()).toEqual(['error: 保存失败']);
+  }
+  device.intercept = undefined;
   expect(await saveWhileRunning()).toEqual(['success: 保存配置成功']);
   await apply(page.store.localConfigId);
   expect([await finished(page.keyboard(record).getCurrentProfile()), travelOf(name, 'KeyQ')]).toEqual([

@@ -20,7 +20,7 @@ it('saves reading the keys at the next connection until one is picked', async ()
   await page.plug(name);
   page.store.板载 = 1;
   await page.pass();
-  expect(readsOfLayers()).toBeGreaterThan(100);
+  expect(readsOfLayers()).toBeGreaterThan(50);
   controls.clearLog(name);
   const record = await page.restart(name, true);
   await page.pass();
@@ -55,9 +55,10 @@ it.each([
 });
 
 it.each([
-  ['the page', () => Object.assign(page.store, { 板载: 1 })],
-  ['its own key', () => controls.switch(name, 'profile', 1)],
-])('lets the switch types follow from layer to layer by %s', async (_, switchLayer) => {
+  ['the page', [], () => Object.assign(page.store, { 板载: 1 })],
+  ['the page, of several keys', ['KeyB'], () => Object.assign(page.store, { 板载: 1 })],
+  ['its own key', [], () => controls.switch(name, 'profile', 1)],
+])('lets the switch types follow from layer to layer by %s', async (_, more, switchLayer) => {
   const record = await page.plug(name);
   const typeOfA = () => record.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')?.轴体;
   for (const layer of [1, 0]) {
@@ -65,6 +66,7 @@ it.each([
     await page.pass();
   }
   page.select('KeyA');
+  page.store.当前选中按键_多键 = more;
   page.store.轴体设置_当前选中轴体 = '磁玉';
   page.store.保存轴体设置();
   switchLayer();

@@ -98,16 +98,16 @@ export async function placeMacro(
   before: KeyConfig | undefined,
 ): Promise<boolean> {
   if (wanted.type !== 'ConfigMacro') return true;
+  const taken = await takenSlots(work);
+  if (!taken) return false;
   const own = before?.type === 'ConfigMacro' ? before.macroIndex : undefined;
-  // After a write that broke off, a key may point at the slot that another one was given since.
+  // After a write that broke off, or by another program, two keys may point at one slot.
   const isShared = work.held
     .otherLayers()
     .flatMap(({ configs }) => configs)
     .some((config) => config !== before && config.type === 'ConfigMacro' && config.macroIndex === own);
   wanted.macroIndex = isShared ? undefined : own;
-  if (wanted.macroIndex !== undefined) return true;
-  const taken = await takenSlots(work);
-  wanted.macroIndex = taken && freeSlot(taken);
+  wanted.macroIndex ??= freeSlot(taken);
   return wanted.macroIndex !== undefined;
 }
 
