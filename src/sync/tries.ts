@@ -40,6 +40,11 @@ export class ReadTries {
   #misses = 0;
   #passesToSkip = 0;
 
+  /** The last question got no answer. */
+  get hasMissed(): boolean {
+    return this.#misses > 0;
+  }
+
   /** The device has just missed the last of the quick tries. */
   get hasRunOut(): boolean {
     return this.#misses === READ_TRIES;

@@ -114,6 +114,8 @@ it('shows the recoil tables that were set by another connection', { timeout: 30_
   await moveTo(page, name, '24g');
   await moveTo(page, name, 'usb');
   const { 鼠标设置 } = page.store.getCurrentDevice();
+  page.store.state_鼠标改键.当前选择鼠标功能 = '压枪';
+  await until(() => 鼠标设置.枪械信息.length > 0);
   const values = [{ delay: 10, x: 1, y: 1 }];
   Object.assign(鼠标设置.枪械信息[0]!, { values });
   鼠标设置.state_同步枪械信息到设备.事件 = 'start_开始调用';

@@ -32,6 +32,12 @@ function saveGun({ 鼠标设置 }: DJ, gunIndex: number, values: RecoilStep[]): 
   鼠标设置.state_同步枪械信息到设备 = { gunIndex, 事件: 'start_开始调用' };
 }
 
+/** The user opens the tab of the guns, which are read then. */
+async function openGuns(): Promise<void> {
+  page.store.state_鼠标改键.当前选择鼠标功能 = '压枪';
+  await page.pass();
+}
+
 async function replug(name: string, model: string) {
   controls.unplug(name);
   await until(() => page.store.isNoActualDeviceConnected);
@@ -152,6 +158,7 @@ describe.each([
 
   it('tells what became of a change, and takes a refused one back', async () => {
     const { record, mouse } = await plugMouse(page, model);
+    await openGuns();
     bindMacro(page.store, Back, 'KeyA');
     saveGun(record, 1, kick);
     await page.pass();
@@ -197,6 +204,8 @@ describe.each([
 
   it('writes a gun before the key that plays it, and keeps tables that could not be read', async () => {
     const { name, record, mouse, commands } = await plugMouse(page, model);
+    await openGuns();
+    commands();
     saveGun(record, 2, kick);
     saveGun(record, 15, kick);
     remapButton(page.store, Back, 'KeyA');
@@ -219,6 +228,7 @@ describe.each([
 
   it('keeps what was set on another computer', async () => {
     const { name, record, mouse } = await plugMouse(page, model);
+    await openGuns();
     bindMacro(page.store, Back, 'KeyA');
     saveGun(record, 1, [...kick, ...kick]);
     await page.pass();
@@ -228,10 +238,8 @@ describe.each([
     mouse.recoilTable(2)[0] = 99;
 
     const again = (await replug(name, model)).record;
-    const { state_鼠标改键 } = page.store;
-    state_鼠标改键.当前选择鼠标功能 = '压枪';
-    state_鼠标改键.压枪键.压枪键索引 = 2;
-    await page.pass();
+    page.store.state_鼠标改键.压枪键.压枪键索引 = 2;
+    await openGuns();
     expect(again.鼠标设置.枪械信息[2]?.values, 'of the gun that is edited').toMatchObject([{ delay: 99 }]);
     bindMacro(page.store, Forward, 'KeyB');
     saveGun(again, 1, [{ delay: 20, x: 0, y: 0 }, ...kick]);
@@ -260,6 +268,7 @@ describe.each([
   it('works with a full local storage', async () => {
     fillStorage();
     const { record, mouse } = await plugMouse(page, model);
+    await openGuns();
     saveGun(record, 1, kick);
     remapButton(page.store, Back, 'KeyA');
     await page.pass();
@@ -273,7 +282,7 @@ describe.each([
   it('that is silent after a reset is asked again, and gets no defaults', async () => {
     const { record, mouse, commands } = await plugMouse(page, model);
     remapButton(page.store, Back, 'KeyA');
-    await page.pass();
+    await openGuns();
     saveGun(record, 1, kick);
     controls.reset(mouse.name);
     mouse.dropReplies = Number.POSITIVE_INFINITY;

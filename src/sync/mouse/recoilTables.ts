@@ -8,7 +8,7 @@ import type { AppStore } from '#store';
 import { RecoilTableStoragePrefix } from '#store/keyData/storedKeys';
 import { isOnlyAwakeOfModel, isOnlyOfModel, ownsStoredKeys } from '../heldKeys';
 import { isOvertaken } from '../modelUse';
-import { reportSilence, runRequest } from '../requests';
+import { reportSilence, runRequest, showRunning } from '../requests';
 import { withEntries } from '../syncedSetting';
 import { ReadTries, WriteTries } from '../tries';
 import type { Mouse } from './family';
@@ -56,23 +56,19 @@ export class RecoilTables {
     return this.#waiting.size > 0;
   }
 
-  /** Starts again from the stored copy, or else from the mouse. */
-  async restart(): Promise<void> {
+  /** Starts again from the stored copy. What that lacks is read once the user looks at the tables. */
+  restart(): void {
     if (!this.record.deviceType.other?.hasRecoilControl) return;
     this.#takeSaved();
-    this.#held.clear();
     this.#load(isOnlyOfModel(this.store, this.record));
-    await this.#read();
+    this.#show();
   }
 
   /** Another record of the model was in use. Its copy is about this mouse too, unless each is a mouse of its own. */
   takeOver(): void {
     if (!this.record.deviceType.other?.hasRecoilControl) return;
     this.#takeSaved();
-    if (isOnlyAwakeOfModel(this.store, this.record)) {
-      this.#held.clear();
-      this.#load(true);
-    }
+    if (isOnlyAwakeOfModel(this.store, this.record)) this.#load(true);
     this.#confirmed.clear();
     this.#show();
   }
@@ -87,11 +83,7 @@ export class RecoilTables {
     if (this.isWaiting) await this.#write();
     const request = this.record.鼠标设置.state_同步枪械信息到设备;
     if (!this.isWaiting && request.事件 === 'ing_调用中') request.事件 = 'none_调用结束';
-    this.#followUser();
-    if (this.#unread.size > 0 && this.#reads.countPass()) {
-      await this.#read();
-      if (this.#reads.hasRunOut) reportSilence();
-    }
+    await this.#followUser();
     await runRequest(this.record.鼠标设置, '读取所有枪械信息事件', async () => {
       this.#unread = new Set(allTables);
       this.#reads.clear();
@@ -107,22 +99,35 @@ export class RecoilTables {
     return isLost;
   }
 
+  /** The mouse has its factory state again. */
+  forget(): void {
+    this.abandon();
+    this.#held.clear();
+  }
+
+  /** Without a copy the tables on show stay there until they have been read anew. */
   #load(isOwn: boolean): void {
     const stored = isOwn && LocalStore.getLocalStorage(this.#storageKey);
-    if (isTableList(stored) && stored.length === allTables.length) {
-      for (const { index, values } of stored) this.#held.set(index, values);
-    }
+    const isStored = isTableList(stored) && stored.length === allTables.length;
+    if (isStored) for (const { index, values } of stored) this.#held.set(index, values);
     this.#confirmed.clear();
-    this.#unread = new Set(allTables.filter((table) => !this.#held.has(table)));
+    this.#unread = new Set(isStored ? [] : allTables);
     this.#reads.clear();
   }
 
-  /** Whoever edits a table has to see what the mouse has. */
-  #followUser(): void {
+  /** Whoever looks at the tables, or edits one, has to see what the mouse has. */
+  async #followUser(): Promise<void> {
     const { 当前选择鼠标功能, 压枪键 } = this.store.state_鼠标改键;
+    const { 鼠标设置 } = this.record;
     const table = 压枪键.压枪键索引;
-    const isOpen = 当前选择鼠标功能 === '压枪' && this.store.getCurrentDevice() === this.record;
-    if (isOpen && this.#held.has(table) && !this.#confirmed.has(table)) this.#unread.add(table);
+    if (当前选择鼠标功能 !== '压枪' || this.store.getCurrentDevice() !== this.record) return;
+    if (this.#held.has(table) && !this.#confirmed.has(table)) this.#unread.add(table);
+    const isAsked = 鼠标设置.读取所有枪械信息事件 !== 'none_调用结束';
+    if (isAsked || this.#unread.size === 0 || !this.#reads.countPass()) return;
+    // There is nothing to choose from before. A mouse that keeps silent doesn't lock the window again.
+    const mustLock = 鼠标设置.枪械信息.length === 0 && !this.#reads.hasMissed;
+    await (mustLock ? showRunning(鼠标设置, '读取所有枪械信息事件', () => this.#read()) : this.#read());
+    if (this.#reads.hasRunOut) reportSilence();
   }
 
   /** The request names only the table that was saved last, so every other changed one is taken with it. */

@@ -160,6 +160,9 @@ export function mouseSubject(model: string, connect: ModelMouseOptions['connect'
     perLayer: { keys: 'buttons', settings: ['rate', 'dpi', 'stages'] },
     shown: (record, wasElsewhere) => shown(record, device, wasElsewhere),
     held,
+    open: ({ store }) => {
+      store.state_鼠标改键.当前选择鼠标功能 = '压枪';
+    },
     chooseLayer,
   };
 }

@@ -106,6 +106,7 @@ class Run {
     showPage();
     this.#mend();
     const record = await this.#use();
+    this.subject.open?.(this.page);
     await this.#settle();
     await this.#readIfOutOfDate();
     this.#compare(record, 'the memory');

@@ -40,6 +40,8 @@ export interface Subject {
    */
   shown(record: DJ, wasElsewhere?: boolean): unknown;
   held(device: string): { profile: number };
+  /** Opens what is read only while the user looks at it. */
+  open?(page: SimulatedPage): void;
   /** A failed write left something that no record can express and `held` leaves out. The user must have been told. */
   isTorn?(device: string): boolean;
   /** Brings an onboard layer on show. */

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { requestBus } from '#devices/buses';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { useParentAnimating } from '#ui/kit/page/ParentAnimating';
@@ -26,6 +27,8 @@ export function MouseCustomKeysPanel({ mouse }: MouseProps) {
   useEffect(() => {
     const state = appStore.state_鼠标改键;
     state.当前选择鼠标功能 = current.name;
+    // The guns are only read once their tab is open.
+    requestBus.next();
     return () => {
       state.当前选择鼠标功能 = tabs[0].name;
     };

@@ -35,8 +35,10 @@ function useGunTraffic(mouse: DJ): void {
     };
   });
 
-  // Unsaved edits end with their tab, their gun and a reading, but not with a mouse that leaves or falls asleep.
-  useWatch(`${choice.压枪键索引} ${read !== 'none_调用结束'}`, () => () => {
+  // Unsaved edits end with their tab, their gun and a reading, but not with a mouse that leaves or falls asleep: when it
+  // is back, its guns may have to be read before they show at all.
+  const isReadAnew = read !== 'none_调用结束' && mouse.鼠标设置.枪械信息.length > 0;
+  useWatch(`${choice.压枪键索引} ${isReadAnew}`, () => () => {
     if (isAwakeForUser(mouse)) loadGun(mouse, choice);
   });
 
