@@ -280,7 +280,7 @@ export class DeviceSession extends HidHandle {
 
   /** A receiver's own commands share its interface with those that it relays. */
   #ownTurn<T>(message: () => Promise<T>): Promise<T> {
-    return this.dongle && this.#isOwnReceiver ? this.dongle.turns.take(message) : message();
+    return this.dongle && this.#isOwnReceiver ? this.dongle.ownTurn(message) : message();
   }
 
   #watched<T>(message: () => Promise<T>, neutral: T): Promise<T> {

@@ -86,6 +86,8 @@ export class DongleSession extends HidHandle {
   private isStrange = false;
   private isDestroyed = false;
   private statusCheck: Promise<DongleStatus> | undefined;
+  /** Since the last write it has had its pause and no command. */
+  private isRested = false;
 
   constructor(filter: HidInterfaceRecord, thid: HidDeviceRef) {
     super(filter, thid);
@@ -99,6 +101,14 @@ export class DongleSession extends HidHandle {
    * and status queries. Within a turn no other can be awaited.
    */
   readonly turns = new Turns();
+
+  /** A turn for commands of the receiver itself, which its own session sends. */
+  ownTurn<T>(work: () => Promise<T>): Promise<T> {
+    return this.turns.take(() => {
+      this.isRested = false;
+      return work();
+    });
+  }
 
   /** `maySend` is asked at the last moment: the way to a paired device takes more than 100 ms. */
   sendMsg(
@@ -231,7 +241,9 @@ export class DongleSession extends HidHandle {
 
   /** Nothing confirms a relayed command, but a device that dozed off since the last status can't have got it. */
   private async isStillThere(target: RelayTarget): Promise<boolean> {
-    return !isPaired(target) || this.becomes(target);
+    if (!isPaired(target)) return true;
+    this.isRested = await this.becomes(target);
+    return this.isRested;
   }
 
   private async read(delay: number, target: RelayTarget): Promise<Uint8Array | undefined> {
@@ -251,8 +263,9 @@ export class DongleSession extends HidHandle {
    * its pause, too: a receiver may drop the command before for it.
    */
   private async becomes(kind: PairedKind, state?: 'isCanSend' | 'isCanRead'): Promise<boolean> {
-    for (let left = CHECKS; left > 0 && !this.isDestroyed; left--) {
-      await sleep(CHECK_INTERVAL);
+    // Right after a write this question comes on top of the others.
+    for (let left = CHECKS + Number(this.isRested); left > 0 && !this.isDestroyed; left--) {
+      if (!this.isRested) await sleep(CHECK_INTERVAL);
       // One that was there may only be busy.
       const isPatient = left > 1 && (state === 'isCanRead' || this.paired[kind].isOnline);
       const { [kind]: status } = await this.___dongleCheck24GStatusByF7(isPatient);
@@ -401,6 +414,7 @@ export class DongleSession extends HidHandle {
   }
 
   private async ___sendFeature(data: ArrayLike<number>): Promise<boolean> {
+    this.isRested = false;
     const reportId = this.featureReportId;
     return reportId === undefined || this.isDestroyed ? false : this.sendFeature(reportId, data);
   }
