@@ -29,8 +29,10 @@ export interface KeyboardOptions {
   supportsLightSync?: boolean;
   /** It doesn't know the question for the version of its radio. */
   hidesRadioVersion?: boolean;
-  /** It reports its profile also when the host sets it or saves something, and every few seconds while it is in use. */
+  /** It reports its profile also when the host sets or asks for it, or saves something, and every few seconds while in use. */
   repeatsProfile?: boolean;
+  /** It tells the travels of rapid trigger only while a key uses it. */
+  withholdsRapidTrigger?: boolean;
   /** The keyboard was reset on its own, as boards in internet cafés are. */
   cafeReset?: boolean;
   /** Pictures that the screen answers "not ready" to before it takes one. */
@@ -184,7 +186,13 @@ export class VirtualKeyboard extends VirtualDevice {
 
   protected override execute(frame: Uint8Array): Outcome {
     if (Date.now() - this.#repeatedAt > REPEAT_INTERVAL) this.#repeatProfile();
-    return super.execute(frame);
+    return this.#isWithheld(frame) ? 'ignored' : super.execute(frame);
+  }
+
+  #isWithheld([command, table]: Uint8Array): boolean {
+    const isRapidTrigger = command === 229 && (table === 2 || table === 3);
+    const isUsed = this.switches?.table(7).some((mode) => mode > 127);
+    return isRapidTrigger && !isUsed && (this.#options.withholdsRapidTrigger ?? false);
   }
 
   #repeatProfile(): void {
@@ -227,7 +235,10 @@ export class VirtualKeyboard extends VirtualDevice {
       {
         128: (frame) => reply(frame, [1, wordBytes(this.versions.rf)]),
         131: (frame) => reply(frame, [2, [this.settings.rate]]),
-        132: (frame) => reply(frame, [1, [this.settings.profile]]),
+        132: (frame) => {
+          this.#repeatProfile();
+          return reply(frame, [1, [this.settings.profile]]);
+        },
         133: (frame) => reply(frame, [1, [this.settings.powerSave]]),
         134: (frame) => reply(frame, [1, [this.settings.debounce]]),
         135: (frame) => reply(frame, [1, this.settings.light]),

@@ -14,7 +14,7 @@ import {
   WrittenParts,
   withSaveMark,
 } from './magnetism';
-import { deviceList, type PagedReply, readPages, sendAll } from './pages';
+import { askPage, deviceList, type PagedReply, readPages, sendAll } from './pages';
 import { occurrences } from './slotLookup';
 import { decodeModes, type KeyValue, type SwitchFormat } from './switchCodec';
 
@@ -46,9 +46,7 @@ export class MagneticSwitches {
   }
 
   async readTable(op: Op, pages: number, options?: AskOptions): Promise<PagedReply> {
-    const table = await readPages(pages, (page) =>
-      this.link.ask([MagnetismCommand.FEA_CMD_GET_MULTI_MAGNETISM, op, 1, page], options),
-    );
+    const table = await readPages(pages, (page) => this.#askFor(op, page, options));
     if (!table.complete) this.#isCalibrating = false;
     return table;
   }
@@ -75,8 +73,15 @@ export class MagneticSwitches {
     const has = (option: string) => keys.some((key) => key.option === option);
     const { bytes } = format.scale;
 
-    // Rapid trigger keeps its travels while it is off.
-    await read(bytes, Op.触发行程, Op.抬起行程, Op.死区, Op.RT触发行程, Op.RT抬起行程);
+    await read(bytes, Op.触发行程, Op.抬起行程, Op.死区);
+    // Rapid trigger keeps its travels while it is off, but some keyboards don't tell them then.
+    const wasComplete = complete;
+    await read(bytes, Op.RT触发行程);
+    const mayBeUntold = wasComplete && !complete && !keys.some(({ fire }) => fire);
+    if (mayBeUntold && (await this.#withholds(Op.RT触发行程, options))) {
+      tables.delete(Op.RT触发行程);
+      complete = true;
+    } else await read(bytes, Op.RT抬起行程);
     if (has('dks')) {
       await read(bytes, Op.动态键程的起始行程);
       await read(4, Op.所有按键动态键程可选标志);
@@ -86,6 +91,17 @@ export class MagneticSwitches {
     if (hasSwitchTypes) await read(1, Op.轴体类型);
     if (format.topDeadZoneBytes) await read(format.topDeadZoneBytes, Op.顶部死区);
     return deviceList(decodeModes(format, tables), complete);
+  }
+
+  /** Silence about a table only counts if it lasts after another one was told: answers get lost, too. */
+  async #withholds(table: Op, options?: AskOptions): Promise<boolean> {
+    const tells = async (op: Op) =>
+      (await askPage((page) => this.#askFor(op, page, options), 0)) !== undefined;
+    return (await tells(Op.按键模式)) && !(await tells(table));
+  }
+
+  #askFor(op: Op, page: number, options?: AskOptions): Promise<Uint8Array | undefined> {
+    return this.link.ask([MagnetismCommand.FEA_CMD_GET_MULTI_MAGNETISM, op, 1, page], options);
   }
 
   /** Sends what differs from the last write. An unfinished one leaves nothing to rely on, so it is forgotten first. */

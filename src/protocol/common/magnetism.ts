@@ -74,6 +74,8 @@ export function decodeKeyModes(matrix: KeyMatrix, table: Uint8Array): KeyMode[] 
 export interface MagnetismPart {
   /** The partners of opposing keys travel twice: as a table and key by key. */
   part: MagnetismOp | 'partners';
+  /** Not a table: it goes out key by key. */
+  isByKey?: true;
   content: readonly number[];
   frames: readonly (readonly number[])[];
 }

@@ -145,13 +145,17 @@ export const modeTable = (placed: Placed) =>
     placed.map((mode) => (mode ? modeByte(mode) : 0)),
   );
 
+/** Where the keyboard hasn't told a rapid-trigger travel, a table would put 0 in its place. */
 export const travelParts = (format: SwitchFormat, placed: Placed) =>
-  travelTables.map(([op, field]) =>
-    tablePart(
-      op,
-      placed.flatMap((mode) => travelBytes(format, field, mode?.[field])),
-    ),
-  );
+  travelTables.map(([op, field]) => {
+    const bytesOf = (mode: MagnetismMode | undefined) => travelBytes(format, field, mode?.[field]);
+    const isTold = (mode: MagnetismMode | undefined) => mode?.[field] !== undefined;
+    if (!isFireTravel(field) || placed.every((mode) => !mode || isTold(mode))) {
+      return tablePart(op, placed.flatMap(bytesOf));
+    }
+    const told = placed.flatMap((mode, slot) => (isTold(mode) ? [[slot, bytesOf(mode)] as const] : []));
+    return keyPart(op, op, told);
+  });
 
 export const topDeadZoneParts = (format: SwitchFormat, placed: Placed) =>
   format.topDeadZoneBytes
@@ -185,6 +189,7 @@ function keyPart(
 ): MagnetismPart {
   return {
     part,
+    isByKey: true,
     content: values.flatMap(([slot, value]) => [slot, ...value]),
     frames: values.map(([slot, value]) => keyFrame(op, slot, value)),
   };
@@ -218,12 +223,11 @@ export function decodeModes(format: SwitchFormat, tables: ReadTables): Magnetism
   };
 
   return decodeKeyModes(matrix, tables.get(Op.按键模式) ?? new Uint8Array()).map(({ slot, ...key }) => {
-    const mode: MagnetismMode = {
-      ...key,
-      mode: 'normal',
-      firePressTravel: travel(Op.RT触发行程, 'firePressTravel', slot),
-      fireLiftTravel: travel(Op.RT抬起行程, 'fireLiftTravel', slot),
-    };
+    const mode: MagnetismMode = { ...key, mode: 'normal' };
+    if (tables.has(Op.RT触发行程)) {
+      mode.firePressTravel = travel(Op.RT触发行程, 'firePressTravel', slot);
+      mode.fireLiftTravel = travel(Op.RT抬起行程, 'fireLiftTravel', slot);
+    }
     if (tables.has(Op.轴体类型)) mode.轴体 = decodeSwitchType(byte(Op.轴体类型, slot));
     if (key.option === 'normal' || key.option === 'snap') {
       mode.travel = travel(Op.触发行程, 'travel', slot);

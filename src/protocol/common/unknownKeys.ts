@@ -1,6 +1,6 @@
 import type { MagnetismMode } from '#keys/magnetism';
 import type { MagneticSwitches } from './magneticSwitches';
-import { decodeKeyModes, type MagnetismPart, MagnetismOp as Op, tablePart } from './magnetism';
+import { decodeKeyModes, type MagnetismPart, tablePart } from './magnetism';
 import { slotCount } from './slotLookup';
 import type { SwitchFormat } from './switchCodec';
 
@@ -37,9 +37,8 @@ export class UnknownKeys {
     if (slots.length === 0) return switches.writeChanged(parts);
     const due: MagnetismPart[] = [];
     for (const changed of switches.written.changed(parts)) {
-      const { part, content } = changed;
-      // These go out key by key.
-      if (part === 'partners' || part === Op.动态键程可选标志) {
+      const { part, content, isByKey } = changed;
+      if (part === 'partners' || isByKey) {
         due.push(changed);
         continue;
       }

@@ -14,7 +14,11 @@ campaign(
     },
     Bluetooth: {
       ...commonKeyboard,
-      plug: ['vague', 'bluetoothKeyboard', { repeatsProfile: true, hidesRadioVersion: true }],
+      plug: [
+        'vague',
+        'bluetoothKeyboard',
+        { repeatsProfile: true, hidesRadioVersion: true, withholdsRapidTrigger: true },
+      ],
     },
     'USB, with ordinary switches': {
       ...commonKeyboard,

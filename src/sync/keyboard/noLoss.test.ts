@@ -28,6 +28,13 @@ function setTravels(millimetres: number): void {
   page.store.设置按下(millimetres);
 }
 
+/** Gives every key rapid-trigger travels of 0.3 mm, as left from a time when it was on. */
+function leaveRapidTravels(keyboard: string): void {
+  const { switches } = simulator.keyboard(keyboard);
+  const travels = Array.from({ length: 256 }, (_, at) => (at % 2 ? 0 : 30));
+  for (const code of [2, 3]) switches!.table(code).set(travels);
+}
+
 const shownTravel = (record: DJ, key: string) => magnetSetting(record, key)?.行程设置;
 
 it('writes quick changes in one pass, and one made meanwhile in the next', async () => {
@@ -118,6 +125,61 @@ it('follows a layer switched on the keyboard, however long that stays silent abo
   await vi.advanceTimersByTimeAsync(2000);
   await page.pass(3);
   expect(record.KB改键设置).toMatchObject({ 当前按键层: 1, 所有改键信息: [{ profile: 1 }] });
+});
+
+it('a new macro leaves one alone that shares its slot on a layer that was never read', async () => {
+  await page.plug(name);
+  page.bindMacro('KeyA', 'KeyX');
+  await page.pass();
+  const board = simulator.keyboard(name);
+  const before = [...board.macro(0)];
+  // By another program.
+  board.layer(1).set([9, 0, 0, 0], 4 * slotOf('KeyB'));
+  page.store.读取设备配置();
+  await page.pass();
+  page.bindMacro('KeyA', 'KeyZ');
+  await page.pass();
+  expect([...board.macro(cellOf(name, 'KeyB', 1)[2]!)]).toEqual(before);
+});
+
+it('rapid-trigger travels that a keyboard doesn’t tell are neither 0 nor written', async () => {
+  const record = await page.plug('quiet', 'bluetoothKeyboard', { withholdsRapidTrigger: true });
+  const { switches } = simulator.keyboard('quiet');
+  const held = () =>
+    [2, 3].flatMap((code) => ['KeyA', 'KeyB', 'KeyD'].map((key) => switches!.table(code)[2 * slotOf(key)]));
+  leaveRapidTravels('quiet');
+  setTravels(1.2);
+  page.setTravel('KeyD', 1.2);
+  await page.pass();
+  expect([travelOf('quiet', 'KeyB'), travelOf('quiet', 'KeyD'), held()]).toEqual([
+    120,
+    120,
+    Array(6).fill(30),
+  ]);
+  page.select('KeyB');
+  page.store.设置RT(true);
+  page.store.设置rt按下(0.5);
+  await page.pass();
+  expect([magnetSetting(record, 'KeyB')?.rt按下, held()]).toEqual([
+    0.5,
+    [30, 50, 30, 30, expect.any(Number), 30],
+  ]);
+});
+
+it('answers that get lost while rapid-trigger travels are read cost none of them', async () => {
+  const record = await page.plug(name);
+  const board = simulator.keyboard(name);
+  leaveRapidTravels(name);
+  const take = board.receive.bind(board);
+  let questions = 0;
+  vi.spyOn(board, 'receive').mockImplementation((kind, frame) => {
+    // All that are asked about the table at first.
+    if (frame[0] === 229 && frame[1] === 2 && questions++ < 6) board.dropReplies = 1;
+    return take(kind, frame);
+  });
+  page.store.读取设备配置();
+  await page.pass(3);
+  expect([questions > 6, magnetSetting(record, 'KeyD')]).toMatchObject([true, { rt按下: 0.3, rt抬起: 0.3 }]);
 });
 
 it.each([1, 4, 30])('%i lost replies on arrival: shows and stores nothing false', async (count) => {
@@ -302,7 +364,8 @@ it.each([name, 'yc500Keyboard'])(
   async (kind) => {
     await page.plug(kind);
     const { switches, factoryLayer } = simulator.keyboard(kind);
-    const key = slotOf('KeyM', factoryLayer);
+    // In the second half of every table.
+    const key = slotOf('Enter', factoryLayer);
     const held = () =>
       [0, 6, 7].map((code) => {
         const table = switches!.table(code);
@@ -319,7 +382,7 @@ it.each([name, 'yc500Keyboard'])(
     // From now on the page shows what it has stored.
     await page.restart(kind, true);
     switches!.table(7)[key] = 6;
-    page.select('KeyM');
+    page.select('Enter');
     page.store.恢复按键_键盘设置页();
     await page.pass();
     expect(switches!.table(7)[key]).toBe(0);

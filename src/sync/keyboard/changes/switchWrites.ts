@@ -88,6 +88,14 @@ function missingHalves(work: KeyWork, changed: readonly MagnetismMode[]): Magnet
   });
 }
 
+/** Rapid-trigger travels that the keyboard doesn't tell show as 0, and stay what they are until the user sets some. */
+function withoutUntold({ held, profile }: KeyWork, mode: MagnetismMode): MagnetismMode {
+  const before = held.modeOf(profile, mode);
+  if (!before || before.firePressTravel !== undefined || mode.firePressTravel) return mode;
+  const { firePressTravel: _press, fireLiftTravel: _lift, ...told } = mode;
+  return told;
+}
+
 /** Writes what differs of one key's settings, or all of them. */
 export async function writeMode(work: KeyWork, mode: MagnetismMode, isWhole = false): Promise<boolean> {
   for (const one of [...leftAlone(work, [mode]), mode]) {
@@ -96,8 +104,9 @@ export async function writeMode(work: KeyWork, mode: MagnetismMode, isWhole = fa
   return true;
 }
 
-async function writeOneMode(work: KeyWork, mode: MagnetismMode, isWhole: boolean): Promise<boolean> {
+async function writeOneMode(work: KeyWork, wanted: MagnetismMode, isWhole: boolean): Promise<boolean> {
   const { dev, held, profile } = work;
+  const mode = withoutUntold(work, wanted);
   const before = held.modeOf(profile, mode);
   const partner = partnerOf(mode);
   if (partner && !(isBoundTo(before, partner) && isBoundTo(held.modeOf(profile, partner), mode))) {
@@ -115,7 +124,7 @@ export async function writeModes(work: KeyWork, changed: readonly MagnetismMode[
     ...changed,
     ...leftAlone(work, changed),
     ...missingHalves(work, changed),
-  ]);
+  ]).map((mode) => withoutUntold(work, mode));
   if (!(await dev.setMultiMagnetismInfo(modes))) return false;
   held.noteChosenTypes(profile, changed);
   held.noteModes(profile, modes);
@@ -128,7 +137,7 @@ async function writePair(work: KeyWork, mode: MagnetismMode, partner: KeyIdentit
   const now = findMode(modesToWrite(work), partner);
   const other = now && asPartner(now, mode);
   if (other && !(await settleActions(work, other, other))) return false;
-  const halves = other ? [mode, other] : [mode];
+  const halves = (other ? [mode, other] : [mode]).map((half) => withoutUntold(work, half));
   if (!(await dev.setSnapKeySimple(mode, other))) return false;
   for (const half of halves) {
     const before = held.modeOf(profile, half);
