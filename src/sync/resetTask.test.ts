@@ -101,6 +101,27 @@ it.each([
   },
 );
 
+it.each([
+  ['restarts for its reset is reset once', true, 1, []],
+  ['leaves without it is told of after three tries', false, 3, ['写入失败']],
+])('a keyboard behind a receiver that %s', async (_, isReset, times, told) => {
+  const record = await page.plug('near', 'receiver', { mouse: undefined });
+  page.remap('KeyA', 'KeyB');
+  await page.pass();
+  const board = simulator.keyboard('nearKeyboard');
+  const reset = board.factoryReset.bind(board);
+  const resets = vi.spyOn(board, 'factoryReset').mockImplementation(() => {
+    if (isReset) reset();
+    controls.sleep(board.name);
+    setTimeout(() => controls.sleep(board.name, false), 2000);
+  });
+  page.run();
+  page.store.恢复出厂设置();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([resets.mock.calls.length, page.toasts.map(({ message }) => message)]).toEqual([times, told]);
+  expect(page.shownKeys(record).base).toEqual(isReset ? {} : { '4/0': '0 5 0 0' });
+});
+
 it('a reset by hand concerns the device that reports it, in use or not', async () => {
   const other = await page.plug('keyboard');
   page.remap('KeyA', 'KeyB');

@@ -16,6 +16,11 @@ import { abandonChanges, waitingArrivals, waitingEdits } from './waitingChanges'
 /** Time that a device needs after it has reset itself. */
 const RESET_PAUSE = 2000;
 
+/** On the layer that it is on. */
+const hasChangedKeys = ({ KB改键设置, 磁轴 }: DJ): boolean =>
+  KB改键设置.所有改键信息.some(({ configs }) => configs.length > 0) ||
+  磁轴.所有按键.some(({ RT, 行程设置 }) => RT || 行程设置.type !== '行程设置');
+
 /**
  * Factory reset, reading a device anew, and a second look at a wireless device that the user comes back to. Each lets
  * the device's other tasks read.
@@ -25,6 +30,8 @@ export class DeviceResetTask implements DeviceSyncTask {
   #hasResetItself = false;
   /** When it takes commands again after a reset that was reported, by `performance.now`. */
   #readyAt = 0;
+  /** It was gone as soon as it had the command: it may have restarted for it, or dozed off before. */
+  #hasLeft = false;
   readonly #tries = new WriteTries();
 
   constructor(
@@ -97,10 +104,17 @@ export class DeviceResetTask implements DeviceSyncTask {
     const { store } = this.engine;
     abandonChanges(record, waitingEdits(record));
     if (this.#hasResetItself) return this.#followReset();
+    if (this.#hasLeft) {
+      this.#hasLeft = false;
+      this.#noteReset(false);
+      await this.#readAnew();
+      if (!hasChangedKeys(record)) return this.#tries.clear();
+    }
     // Before the command: the device may leave as soon as it has it.
     forgetStoredKeys(store, record);
     const result = this.#tries.note(await dev.reset(true));
     if (result === 'again') {
+      this.#hasLeft = record.isSleep;
       // A device that has left meanwhile gets no other try.
       if (record.isOnline) record.恢复默认状态事件 = 'start_开始调用';
       else reportRefusal();
