@@ -175,10 +175,10 @@ export class DeviceSession extends HidHandle {
    * From the moment that the device reports a reset until `work` ends, every message fails without traffic. With a check
    * also when it was switched to another profile: for commands that go to whichever it is on.
    */
-  async untilSwitched<T>(work: () => Promise<T>, isOnProfile?: ProfileCheck): Promise<T> {
+  async untilSwitched<T>(work: () => Promise<T>, check?: ProfileCheck): Promise<T> {
     const ask = (command: readonly number[]) =>
       this.commonMsg(command, ChecksumMode.Bit7).catch(() => undefined);
-    this.#watch = new SwitchWatch(ask, isOnProfile);
+    this.#watch = new SwitchWatch(ask, check);
     try {
       return await work();
     } finally {

@@ -4,8 +4,13 @@ import { wordOf } from './vendorEvents';
 /** Sends a question of the device's family and gives the reply. */
 export type Ask = (command: readonly number[]) => Promise<Uint8Array | undefined>;
 
-/** Whether the device is on the profile that some work needs; undefined when it doesn't answer. */
-export type ProfileCheck = (ask: Ask) => Promise<boolean | undefined>;
+/** For work that needs its device on one profile. */
+export interface ProfileCheck {
+  /** Whether the device is on it; undefined when it doesn't answer. */
+  isOnProfile(ask: Ask): Promise<boolean | undefined>;
+  /** Whether a report of the profile tells nothing new. */
+  isEcho(report: VendorEvent): boolean;
+}
 
 /** How often one message is begun. A device may report its profile with every question for it. */
 const TRIES = 5;
@@ -22,7 +27,7 @@ export class SwitchWatch {
   /** Without a check the work doesn't depend on the profile. */
   constructor(
     private readonly ask: Ask,
-    private readonly isOnProfile: ProfileCheck | undefined,
+    private readonly check: ProfileCheck | undefined,
   ) {}
 
   get maySend(): boolean {
@@ -32,23 +37,23 @@ export class SwitchWatch {
   note(event: VendorEvent): void {
     const word = wordOf(event);
     if (word === '重置') this.#isOver = true;
-    if (word === '切配置' && this.isOnProfile) this.#isInDoubt = true;
+    if (word === '切配置' && this.check && !this.check.isEcho(event)) this.#isInDoubt = true;
   }
 
   /** `message` comes to nothing if a report arrives before it has gone out, and is then sent anew. */
   async carry<T>(message: () => Promise<T>, neutral: T): Promise<T> {
-    for (let left = TRIES; left > 0 && (await this.#isSure()); left--) {
+    for (let left = TRIES; left > 0 && (await this.#settleDoubt()); left--) {
       const result = await message();
       if (result || !this.#isInDoubt) return result;
     }
     return neutral;
   }
 
-  async #isSure(): Promise<boolean> {
+  async #settleDoubt(): Promise<boolean> {
     if (!this.#isInDoubt) return true;
     // Before the question: a report that comes during it asks for another.
     this.#isInDoubt = false;
-    const isOnProfile = await this.isOnProfile?.(this.ask);
+    const isOnProfile = await this.check?.isOnProfile(this.ask);
     // Without an answer nothing goes out, and the next message asks again.
     if (isOnProfile === undefined) this.#isInDoubt = true;
     if (isOnProfile === false) this.#isOver = true;

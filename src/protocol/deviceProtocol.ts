@@ -75,7 +75,7 @@ interface CommonOperations {
   /** Holds the device's next command back, 100 ms unless told otherwise. */
   vendorSleep(milliseconds?: number): Promise<void>;
   /** Runs work whose commands stop going out as soon as the device is reset or, with a check, on another profile. */
-  untilSwitched<T>(work: () => Promise<T>, isOnProfile?: ProfileCheck): Promise<T>;
+  untilSwitched<T>(work: () => Promise<T>, check?: ProfileCheck): Promise<T>;
   forceStopLoopCheckStatus(): void;
   forceStartLoopCheckStatus(): void;
   destory(): void;
@@ -179,7 +179,10 @@ export interface KeyboardProtocol extends CommonOperations, ScreenOperations {
   getWangBaReset(): Promise<number | undefined>;
 
   setCurrentProfile(profile?: number): Promise<boolean>;
-  /** `ask` is that of a `ProfileCheck`. */
+  /**
+   * A `ProfileCheck` hands on the `ask` that it gets: it runs amid another message, and an ordinary question would wait for
+   * that one to end.
+   */
   getCurrentProfile(ask?: Ask): Promise<number | undefined>;
   setDeBounce(value: number): Promise<boolean>;
   getDeBounce(): Promise<number | undefined>;

@@ -1,6 +1,6 @@
 import type { DJ } from '#devices/dj';
 import type { ProfileCheck } from '#devices/switchWatch';
-import type { PendingKeyChange } from '#devices/types';
+import type { PendingKeyChange, VendorEvent } from '#devices/types';
 import { isAdvanced, type MagnetismMode, type MagnetKeySetting } from '#keys/magnetism';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { disabledKeys } from '../factoryKeys';
@@ -11,7 +11,8 @@ import { reportSilence, showRunning } from '../requests';
 import type { SyncEngine } from '../syncTask';
 import { ReadTries, WriteTries } from '../tries';
 import { isFnChange, type KeyEdit, waitingEdits } from '../waitingChanges';
-import { askProfile, partsOf, readLayer, readModes, whileReading } from './keyReads';
+import { CurrentLayer } from './currentLayer';
+import { partsOf, readLayer, readModes, whileReading } from './keyReads';
 import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
 import { findMode } from './switchModes';
 import { type ShownKeys, withChanges } from './waitingKeys';
@@ -37,13 +38,16 @@ export class BaseLayers {
   #givenSettings: ReadonlySet<MagnetKeySetting> = new Set();
   readonly #reads = new ReadTries();
   readonly #switches = new WriteTries();
+  readonly #current: CurrentLayer;
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
     private readonly engine: SyncEngine,
     private readonly held: HeldKeys,
-  ) {}
+  ) {
+    this.#current = new CurrentLayer(dev);
+  }
 
   restart(): void {
     this.#active = undefined;
@@ -69,6 +73,11 @@ export class BaseLayers {
     this.#reads.clear();
   }
 
+  /** A report of the keyboard's layer that tells nothing new. */
+  isEcho(report: VendorEvent): boolean {
+    return this.#current.isEcho(report);
+  }
+
   noteGivenUp(edit: KeyEdit): void {
     this.#givenUp.push(edit);
   }
@@ -84,27 +93,30 @@ export class BaseLayers {
   whileOn(layer: number, work: () => Promise<boolean>): Promise<boolean> {
     const { dev, held } = this;
     let current: number | undefined;
-    const isOnCurrent: ProfileCheck = async (ask) => {
-      const profile = await dev.getCurrentProfile(ask);
-      return profile === undefined ? undefined : profile === (current ?? profile);
+    const check: ProfileCheck = {
+      isOnProfile: async (ask) => {
+        const profile = await this.#current.ask(ask);
+        return profile === undefined ? undefined : profile === (current ?? profile);
+      },
+      isEcho: (report) => this.isEcho(report),
     };
     return dev.untilSwitched(async () => {
-      const before = await askProfile(dev);
+      const before = await this.#current.get();
       if (before === undefined) return false;
       current = before;
       if (before !== layer) this.follow();
-      if (before !== layer && !(await dev.setCurrentProfile(layer))) return false;
+      if (before !== layer && !(await this.#current.set(layer))) return false;
       current = layer;
       const isDone = await work();
-      const hasStayed = (await askProfile(dev)) === layer;
-      if (before !== layer) await dev.setCurrentProfile(before);
+      const hasStayed = (await this.#current.get()) === layer;
+      if (before !== layer) await this.#current.set(before);
       if (!hasStayed) {
         // A frame that was on its way may have gone to another layer, and what was read may have come from there.
         held.forgetModes();
         this.#mustAsk = true;
       }
       return isDone && hasStayed;
-    }, isOnCurrent);
+    }, check);
   }
 
   /** All that is known of the layer on show was read or written since the keyboard came into use. */
@@ -200,9 +212,9 @@ export class BaseLayers {
   }
 
   async #switch(): Promise<void> {
-    const { dev, record } = this;
+    const { record } = this;
     const asked = record.KB改键设置.当前按键层;
-    const result = this.#switches.note(await dev.setCurrentProfile(asked));
+    const result = this.#switches.note(await this.#current.set(asked));
     if (result === 'failed') record.KB改键设置.当前按键层 = this.#active ?? 0;
     if (result !== 'written') return;
     this.#active = asked;
@@ -214,7 +226,7 @@ export class BaseLayers {
   async #followKeyboard(): Promise<boolean> {
     // Before the question: a report that comes during it asks for another.
     this.#mustAsk = false;
-    const active = await askProfile(this.dev);
+    const active = await this.#current.get();
     if (active === undefined || this.#hasEdits) this.#mustAsk = true;
     if (this.#hasEdits) return false;
     const layer = active ?? this.#active ?? 0;

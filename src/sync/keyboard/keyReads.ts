@@ -43,17 +43,6 @@ export async function readModes(dev: KeyboardProtocol, held: HeldKeys, profile: 
   return true;
 }
 
-const PROFILE_QUESTIONS = 3;
-
-/** The onboard layer that the keyboard is on; undefined when it stays silent. */
-export async function askProfile(dev: KeyboardProtocol): Promise<number | undefined> {
-  let profile: number | undefined;
-  for (let left = PROFILE_QUESTIONS; profile === undefined && left > 0; left--) {
-    profile = await dev.getCurrentProfile();
-  }
-  return profile;
-}
-
 export async function readFnLayer(
   dev: KeyboardProtocol,
   held: HeldKeys,

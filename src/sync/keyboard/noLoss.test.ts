@@ -320,21 +320,27 @@ it.each([
   ]);
 });
 
-it('tells of a keyboard that can’t be read because every question for its profile brings a report', async () => {
-  const record = await page.plug(name);
-  const board = simulator.keyboard(name);
-  const take = board.receive.bind(board);
-  vi.spyOn(board, 'receive').mockImplementation((kind, frame) => {
-    if (frame[0] === 132) board.emit(1, 0, 0);
-    return take(kind, frame);
-  });
-  record.读取设备状态事件 = 'start_开始调用';
-  await page.pass(5);
-  expect([record.读取设备状态事件, page.toasts.map(({ message }) => message)]).toEqual([
-    'none_调用结束',
-    ['读取失败'],
-  ]);
-});
+it.each([
+  ['the same', 0, []],
+  ['another', 1, ['读取失败']],
+])(
+  'a keyboard that reports %s profile at every question for it is read, or told of',
+  async (_, profile, told) => {
+    const record = await page.plug(name);
+    const board = simulator.keyboard(name);
+    const take = board.receive.bind(board);
+    vi.spyOn(board, 'receive').mockImplementation((kind, frame) => {
+      if (frame[0] === 132) board.emit(1, profile, 0);
+      return take(kind, frame);
+    });
+    record.读取设备状态事件 = 'start_开始调用';
+    await page.pass(5);
+    expect([record.读取设备状态事件, page.toasts.map(({ message }) => message)]).toEqual([
+      'none_调用结束',
+      told,
+    ]);
+  },
+);
 
 it('goes on when a keyboard reports its profile without a switch, and leaves it on that', async () => {
   const record = await page.plug('repeats', name, { repeatsProfile: true });
