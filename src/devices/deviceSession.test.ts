@@ -145,6 +145,17 @@ describe('wired and Bluetooth', () => {
     expect(await plug('magneticKeyboard')).toHaveLength(1);
   });
 
+  it('waits for a device that leaves Bluetooth before it has told its ID', async () => {
+    controls.plug('bluetoothKeyboard');
+    await deviceManager.autoConnect();
+    await vi.advanceTimersByTimeAsync(250);
+    controls.sleep('bluetoothKeyboard');
+    await vi.advanceTimersByTimeAsync(30_000);
+    controls.sleep('bluetoothKeyboard', false);
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(sessions).toHaveLength(1);
+  });
+
   it('says so when a device is not supported', async () => {
     const onError = vi.fn();
     deviceErrorBus.subscribe(onError);
@@ -270,15 +281,51 @@ describe('behind a receiver', () => {
     expect(sessions.map(({ deviceType }) => deviceType.type)).toEqual(['mouse', 'dongle', 'keyboard']);
   });
 
-  it('goes on with the mouse when the keyboard is not supported', async () => {
+  it.each([
+    ['a keyboard with an unknown ID', { keyboard: new VirtualKeyboard({ name: 'stranger', id: 1 }) }],
+    ['a keyboard that tells 0 for its ID', { keyboard: new VirtualKeyboard({ name: 'nobody', id: 0 }) }],
+    ['a receiver', { keyboard: undefined, id: 1 }],
+  ])('says once that %s is not supported, and finds the mouse when that wakes', async (name, options) => {
     const onError = vi.fn();
     deviceErrorBus.subscribe(onError);
-    const keyboard = new VirtualKeyboard({ name: 'strangeKeyboard', id: 1 });
-    const [mouse] = await plug('mixed', 'receiver', { keyboard });
-    expect(mouse.deviceType.type).toBe('mouse');
-    await vi.advanceTimersByTimeAsync(9000);
+    controls.plug(name, 'receiver', options);
+    controls.sleep(`${name}Mouse`);
+    await plug(name);
+    await vi.advanceTimersByTimeAsync(30_000);
     expect(onError).toHaveBeenCalledOnce();
-    expect((await within(1000, mouse.commonMsg([130], ChecksumMode.Bit7)))?.[0]).toBe(130);
+    // Nobody else looks for it.
+    for (const session of sessions) session.destory();
+    controls.sleep(`${name}Mouse`, false);
+    await vi.advanceTimersByTimeAsync(9000);
+    const mouse = sessions.at(-1);
+    expect(mouse?.deviceType.type).toBe('mouse');
+    expect((await within(1000, mouse!.commonMsg([130], ChecksumMode.Bit7)))?.[0]).toBe(130);
+  });
+
+  it.each(['Keyboard', 'Mouse'])(
+    'finds both when the %s gets the other’s late answer for its ID',
+    async (kind) => {
+      const ids = { Keyboard: [0x0e, 0x27], Mouse: [0x0f, 0x27] }[kind]!;
+      controls.plug('crossed', 'receiver');
+      const late = vi.spyOn(simulator.device(`crossed${kind}`), 'receive');
+      late.mockReturnValueOnce(Uint8Array.of(0x8f, ...ids, 0, 0));
+      await plug('crossed');
+      await vi.advanceTimersByTimeAsync(9000);
+      expect([...announcedDevices.values()].map(({ id }) => id).sort()).toEqual([2726, 9998, 9999]);
+      late.mockRestore();
+    },
+  );
+
+  it('finds a device awake that reports something all the time', async () => {
+    await plug('receiver');
+    controls.sleep('receiverKeyboard');
+    await vi.advanceTimersByTimeAsync(9000);
+    controls.sleep('receiverKeyboard', false);
+    for (let left = 5; left > 0; left--) {
+      controls.emit('receiverKeyboard', [0x01, 0, 0]);
+      await vi.advanceTimersByTimeAsync(3000);
+    }
+    expect(statusEvents).toEqual(['sleep keyboard 100', 'wake keyboard 100']);
   });
 });
 

@@ -204,9 +204,9 @@ export class DeviceSession extends HidHandle {
   }
 
   /** Asks for the online state and battery; the answer arrives as a status event. */
-  async checkStatus(): Promise<void> {
+  async checkStatus(isPatient = false): Promise<void> {
     if (this.CONNECT === 'bt') await this.___write([BluetoothKind.Online]);
-    await this.dongle?.instantlyCheckStatus();
+    await this.dongle?.instantlyCheckStatus(isPatient);
   }
 
   async instantlyCheckStatus(): Promise<boolean> {
@@ -229,15 +229,19 @@ export class DeviceSession extends HidHandle {
 
   /** Reads the device's ID and announces the device, which ends this session: the device gets one of its own. */
   async whoAmI(): Promise<void> {
-    for (let waited = 0; !this.isOnline && !this.#isDestroyed; waited += WAIT_STEP) {
-      // The first answer may have come before anyone listened, and the polls take seconds.
-      if (waited % ONLINE_CHECK_INTERVAL === 0) this.checkStatus().catch(() => {});
-      await sleep(WAIT_STEP);
-    }
-    const id = await askForId(
-      () => this.___getNormalID(),
-      () => this.#isDestroyed,
-    );
+    let id: number | undefined;
+    do {
+      for (let waited = 0; !this.isOnline && !this.#isDestroyed; waited += WAIT_STEP) {
+        // The first answer may have come before anyone listened, and the polls take seconds.
+        if (waited % ONLINE_CHECK_INTERVAL === 0) this.checkStatus().catch(() => {});
+        await sleep(WAIT_STEP);
+      }
+      id = await askForId(
+        () => this.___getNormalID(),
+        () => this.#isDestroyed || !this.isOnline,
+      );
+      // One that has left could tell nothing, or 0.
+    } while (!id && !this.isOnline && !this.#isDestroyed);
     if (id === undefined || this.#isDestroyed) return;
     const { filter, thid } = this.deviceType;
     const record = createDeviceRecord(id, this.CONNECT, filter, thid);
@@ -271,6 +275,11 @@ export class DeviceSession extends HidHandle {
 
   get #isOwnReceiver(): boolean {
     return this.dongle !== undefined && this.CONNECT === 'usb';
+  }
+
+  get #passesForAsleep(): boolean {
+    const { CONNECT, dongle } = this;
+    return !(CONNECT === '24g' ? dongle?.paired[this.#pairedKind] : this)?.isOnline;
   }
 
   /** Which of a receiver's devices this one is. */
@@ -410,7 +419,7 @@ export class DeviceSession extends HidHandle {
   };
 
   private readonly ___vendorSubscribe = (event: VendorEvent): void => {
-    const { type, uniqueKey, needSleepTime } = event;
+    const { type, value, uniqueKey, needSleepTime } = event;
     if (uniqueKey !== this.UNIQUE_KEY || type === '磁轴行程') return;
     if (type === '开始') this.#watch?.note(event);
     this.___stopLoopCheckStatus();
@@ -427,6 +436,9 @@ export class DeviceSession extends HidHandle {
       this.#vendorNotifyTimer = setSteadyTimeout(this.#openTraffic, this.#maxVendorClearTime);
     }
     this.___startLoopCheckStatus();
+    // Every report puts off the polls, which would find it awake.
+    const isReport = type !== '开始' && value.length > 0;
+    if (isReport && this.#passesForAsleep) this.checkStatus(true).catch(() => {});
   };
 
   readonly #openTraffic = (): void => {

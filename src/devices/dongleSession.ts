@@ -37,6 +37,8 @@ interface PairedDevice {
   battery: number;
   /** When it was last known to be there, by `Date.now`; 0 once it was away. */
   seenAt: number;
+  /** How often it has told 0 in place of its ID. */
+  zeros: number;
 }
 
 enum Command {
@@ -75,8 +77,8 @@ export class DongleSession extends HidHandle {
   readonly DEVICE_FILTER: HidInterfaceRecord;
   /** Last known state of the paired devices. They pass for online until a status says otherwise. */
   readonly paired: Record<PairedKind, PairedDevice> = {
-    keyboard: { id: undefined, isOnline: true, battery: 0, seenAt: 0 },
-    mouse: { id: undefined, isOnline: true, battery: 0, seenAt: 0 },
+    keyboard: { id: undefined, isOnline: true, battery: 0, seenAt: 0, zeros: 0 },
+    mouse: { id: undefined, isOnline: true, battery: 0, seenAt: 0, zeros: 0 },
   };
   private current24GUsedDevice: RelayTarget = 'none';
   private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
@@ -120,7 +122,7 @@ export class DongleSession extends HidHandle {
   ): Promise<boolean> {
     return this.message(
       async () =>
-        (await this.isStillSame(target)) &&
+        (await this.withdrawUnlessSame(target)) &&
         (await this.send(command, mode, delay, target, maySend)) &&
         this.isStillThere(target),
       false,
@@ -141,7 +143,8 @@ export class DongleSession extends HidHandle {
   ): Promise<Uint8Array | undefined> {
     return this.message(
       async () =>
-        (await this.isStillSame(target)) && (await this.send(command, mode, sendDelay, target, maySend))
+        (await this.withdrawUnlessSame(target)) &&
+        (await this.send(command, mode, sendDelay, target, maySend))
           ? this.read(readDelay, target)
           : undefined,
       undefined,
@@ -150,10 +153,10 @@ export class DongleSession extends HidHandle {
 
   /**
    * Asks the receiver for its devices and announces those that are new. Several sessions poll the same receiver; while
-   * one check runs, the others share it.
+   * one check runs, the others share it. With `isPatient` it finds devices awake, but none asleep.
    */
-  instantlyCheckStatus(): Promise<DongleStatus> {
-    this.statusCheck ??= this.checkPairedDevices().finally(() => {
+  instantlyCheckStatus(isPatient = false): Promise<DongleStatus> {
+    this.statusCheck ??= this.checkPairedDevices(isPatient).finally(() => {
       this.statusCheck = undefined;
     });
     return this.statusCheck;
@@ -335,7 +338,7 @@ export class DongleSession extends HidHandle {
    * Asked before a device counts as awake again, and before anything is sent to it: another one would get the settings of
    * the one before, which is withdrawn then. A device that keeps silent passes for the same.
    */
-  private async isStillSame(target: RelayTarget): Promise<boolean> {
+  private async withdrawUnlessSame(target: RelayTarget): Promise<boolean> {
     if (!isPaired(target) || !mayBeOther(this.paired[target])) return true;
     const known = this.paired[target];
     let id: number | undefined;
@@ -356,8 +359,8 @@ export class DongleSession extends HidHandle {
     return true;
   }
 
-  private async checkPairedDevices(): Promise<DongleStatus> {
-    const status = await this.turns.take(() => this.___dongleCheck24GStatusByF7());
+  private async checkPairedDevices(isPatient: boolean): Promise<DongleStatus> {
+    const status = await this.turns.take(() => this.___dongleCheck24GStatusByF7(isPatient));
     if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
       await this.dongleWhoAmI();
     } else {
@@ -369,7 +372,7 @@ export class DongleSession extends HidHandle {
 
   private async identify(kind: PairedKind, { isOnline, battery }: DongleDeviceStatus): Promise<void> {
     const known = this.paired[kind];
-    if (isOnline && mayBeOther(known)) await this.turns.take(() => this.isStillSame(kind));
+    if (isOnline && mayBeOther(known)) await this.turns.take(() => this.withdrawUnlessSame(kind));
     if (!isOnline || known.id !== undefined) return;
     const id = await askForId(
       async () =>
@@ -379,7 +382,15 @@ export class DongleSession extends HidHandle {
       () => this.isDestroyed,
       SHORT_PAUSES,
     );
-    if (!id || this.isDestroyed) return;
+    if (id === undefined || this.isDestroyed) return;
+    // Right after it woke it may not know better.
+    if (id === 0 && ++known.zeros < CHECKS) return;
+    const other = this.paired[kind === 'keyboard' ? 'mouse' : 'keyboard'];
+    if (id > 0 && id === other.id) {
+      // One has got the other's late answer. Asked again, each tells its own.
+      other.seenAt = 0;
+      return;
+    }
     known.id = id;
     const record = createDeviceRecord(known.id, '24g', this.DEVICE_FILTER, this.THID);
     if (record) {
