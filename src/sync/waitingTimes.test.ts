@@ -1,0 +1,61 @@
+import '#tests/support/simulatedHid';
+
+import { expect, it, vi } from 'vitest';
+import { deviceManager } from '#devices/deviceManager';
+import type { DJ } from '#devices/dj';
+import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
+import { waitingChanges } from '#store/keyData/pendingChanges';
+import { controls, simulatedPage, until } from '#tests/support/syncEngine';
+
+// Simulated time is the same on every machine, so what gets slower is seen at once.
+const page = simulatedPage();
+
+/** The time until a device that is new here can be used, with all the pauses that the real ones need. */
+async function connect(name: string, kind: string, options = {}): Promise<number> {
+  page.close();
+  page.open(resolveDeviceHandler);
+  page.run();
+  const start = Date.now();
+  controls.plug(name, kind, options);
+  await deviceManager.autoConnect();
+  const { store } = page;
+  await until(() => store.getCurrentDeviceList().some(({ deviceType }) => deviceType.type !== 'dongle'));
+  await until(() => store.初始化设备列表.length === 0);
+  return Date.now() - start;
+}
+
+async function timeOf(work: () => unknown, isDone: (record: DJ) => boolean): Promise<number> {
+  await vi.advanceTimersByTimeAsync(10_000);
+  const record = page.store.getCurrentDevice();
+  const start = Date.now();
+  work();
+  await until(() => isDone(record));
+  return Date.now() - start;
+}
+
+it.each<[string, string, object, number]>([
+  ['a magnetic keyboard by cable', 'magneticKeyboard', {}, 1500],
+  ['a magnetic keyboard by Bluetooth', 'bluetoothKeyboard', {}, 20_000],
+  ['a keyboard and a mouse behind a receiver', 'receiver', {}, 22_000],
+  ['a YC500 keyboard by Bluetooth', 'yc500Keyboard', { connect: 'bt' }, 11_000],
+  ['a mouse with recoil tables by cable', 'modelMouse', { model: 'MC01' }, 500],
+  ['a mouse with recoil tables behind a receiver', 'modelMouse', { model: 'MC01', connect: '24g' }, 4500],
+])('%s can be used soon after its first connection', async (name, kind, options, limit) => {
+  expect(await connect(name, kind, options)).toBeLessThan(limit);
+});
+
+it('a keyboard behind a receiver takes changes quickly', async () => {
+  await connect('near', 'receiver', { mouse: undefined, hasScreen: false });
+  const travels = () => {
+    page.select('KeyD');
+    page.store.当前选中按键_多键 = ['KeyD', 'KeyF'];
+    page.store.设置按下(1.5);
+  };
+  expect(await timeOf(travels, (record) => waitingChanges(record).length === 0)).toBeLessThan(9000);
+  const dev = page.keyboard(page.store.getCurrentDevice());
+  let left = 10;
+  const settings = async () => {
+    for (; left > 0; left--) await dev.setDeBounce(left);
+  };
+  expect(await timeOf(settings, () => left === 0)).toBeLessThan(3000);
+});
