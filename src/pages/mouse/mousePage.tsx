@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
 import { requestBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
+import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { useWatch } from '#store/useWatch';
+import styles from './cards.module.css';
 
 export interface MouseProps {
   readonly mouse: DJ;
@@ -14,6 +16,7 @@ export function mousePage(Content: ComponentType<MouseProps>) {
   return function MousePage() {
     useFrameRateRerender();
     const mouse = appStore.getCurrentDevice();
+    if (!mouse.isOnline) return <div className={styles.noMouse}>{getString('设备未连接')}</div>;
     // A keyboard may have become the current device since the root layout's last redraw.
     if (mouse.deviceType.type !== 'mouse') return null;
     return <Content key={appStore.getCurrentDeviceIdAddr()} mouse={mouse} />;

@@ -32,6 +32,8 @@ export interface FlexBoxProps extends AriaAttributes {
   readonly onMouseUp?: PointerHandler;
   readonly onMouseEnter?: PointerHandler;
   readonly onMouseLeave?: PointerHandler;
+  readonly onPointerEnter?: PointerHandler;
+  readonly onPointerLeave?: PointerHandler;
   readonly children?: ReactNode;
 }
 

@@ -10,19 +10,21 @@ import styles from './scrollBox.module.css';
 /** A page that is short of room may set a lower one. */
 const headerHeight = 'var(--card-header-height, 80px)';
 
-/** A question mark that explains itself under the pointer, or while it has the focus. */
+/** A question mark that explains itself under the pointer, after a tap, or while it has the focus. */
 export function HelpMark({ text }: { readonly text: string | readonly string[] }) {
   const ref = useWidgetRef();
   const [isShown, setShown] = useState(false);
+  const show = () => setShown(true);
   const hide = () => setShown(false);
   return (
     <FlexBox
       divRef={ref}
-      onFocus={({ target }) => target.matches(':focus-visible') && setShown(true)}
-      onMouseEnter={() => setShown(true)}
-      onMouseLeave={hide}
+      onFocus={({ target }) => target.matches(':focus-visible') && show()}
+      onPointerEnter={show}
+      onPointerLeave={hide}
     >
-      <SvgIconButton type="问号" />
+      {/* A finger has left by the time of its click. */}
+      <SvgIconButton type="问号" onClick={show} />
       <Tooltip
         visible={isShown && text.length > 0}
         triggerRef={ref}

@@ -20,7 +20,8 @@ function begin(press: PointerEvent): void {
     press.preventDefault();
     press.stopImmediatePropagation();
   }
-  page.toggleAttribute(mark, !isLocked);
+  // The release of another button may go to the browser's menu.
+  page.toggleAttribute(mark, !isLocked && press.button === 0);
 }
 
 function release(): void {
