@@ -3,6 +3,8 @@ import { keyboardLight } from '#devices/catalogue/lightCapabilities';
 import type { DeviceRecord } from '#devices/types';
 import { addDevice, keyboardFixture, removeDevice } from '#tests/support/testStore';
 import { listenToMessages } from '#tests/support/works';
+import { copyFrames } from './frames';
+import { endPictureRequest } from './requests';
 import { type AutoFrames, Stroke } from './stroke';
 
 const PEN = 0x7184f1;
@@ -214,6 +216,61 @@ describe('frames', () => {
     });
     editor.undo();
     expect(lit()).toEqual(['A', '']);
+  });
+});
+
+describe('a drawing', () => {
+  const write = ({ store, record, editor }: ReturnType<typeof setUp>, isDone = true) => {
+    editor.writeSelectedCustomizationLayer();
+    endPictureRequest(store, record, '写入自定义层', isDone);
+  };
+
+  it.each<[string, boolean, (drawn: ReturnType<typeof setUp>) => void]>([
+    ['was only made', true, () => {}],
+    ['was undone', false, ({ editor }) => editor.undo()],
+    ['was written', false, write],
+    ['was refused', true, (drawn) => write(drawn, false)],
+    [
+      'has another frame than the one that was written',
+      true,
+      (drawn) => {
+        write(drawn);
+        drawn.drag('S', '自动补帧').release();
+      },
+    ],
+    [
+      'is again what was written',
+      false,
+      (drawn) => {
+        write(drawn);
+        drawn.drag('S').release();
+        drawn.editor.undo();
+      },
+    ],
+    [
+      'has gone over to another connection',
+      false,
+      ({ store, record }) => {
+        record.isSleep = true;
+        addDevice(store, { devAddr: 'cable' });
+        store.setCurrentDeviceIdAddr(2348, 'cable');
+      },
+    ],
+    [
+      'waits for an AI effect to end, which was written',
+      true,
+      (drawn) => {
+        const { store, record, editor } = drawn;
+        store.framesSetAside.set(record, { frames: copyFrames(editor.totalFrames), index: 0 });
+        drawn.drag('S').release();
+        write(drawn);
+      },
+    ],
+  ])('that %s would be lost with the page: %s', (_, isLost, happen) => {
+    const drawn = setUp();
+    drawn.drag('A').release();
+    happen(drawn);
+    expect(drawn.store.hasUnsavedFrames(drawn.record)).toBe(isLost);
   });
 });
 

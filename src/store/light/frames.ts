@@ -15,6 +15,12 @@ const copyFrame = ({ allKey, delay }: LightFrame): LightFrame => ({
 /** By hand, because a general deep copy of a long animation takes longer than a redraw may. */
 export const copyFrames = (frames: readonly LightFrame[]): LightFrame[] => frames.map(copyFrame);
 
+/** The same for every copy of a frame; empty for a dark one. */
+export function frameContent({ allKey, delay }: LightFrame): string {
+  const lit = allKey.filter(({ rgb }) => rgb !== BLANK_KEY_COLOR);
+  return lit.length > 0 ? JSON.stringify([delay, ...lit.map(({ key, rgb }) => [key, rgb])]) : '';
+}
+
 /** With exactly these keys: others are skipped, and those that the frame doesn't name are dark. */
 export function fitFrame({ allKey, delay }: LightFrame, keys: readonly string[]): LightFrame {
   const colours = new Map(allKey.map(({ key, rgb }) => [key, rgb]));

@@ -83,6 +83,7 @@ async function loadIntoEditor(store: AppStore, record: DJ, data: Uint8Array): Pr
   if (editor.totalFrames.length > 0) editor.addUndoList();
   editor.totalFrames = work.frames.map((frame) => fitFrame(frame, Object.keys(keyboard.keys)));
   editor.selectFrame(0);
+  store.keepFrames(editor.totalFrames);
   // A layer that was still to be read back would replace the work's first frame.
   store.shouldUpdateKeyboardColors = false;
   return true;

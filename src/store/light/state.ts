@@ -4,7 +4,7 @@ import type { LightFrame, LightTypeName } from '#devices/types';
 import { isDesktopBuild } from '#services/build/buildCompany';
 import { isAwakeForUser } from '../devices';
 import type { AppStore } from '../index';
-import { copyFrames, frameOperations, showColours } from './frames';
+import { copyFrames, frameContent, frameOperations, showColours } from './frames';
 import { previewOperations } from './preview';
 import { requestOperations } from './requests';
 import type { LightCustomizationPageState, LightEditor } from './types';
@@ -19,6 +19,9 @@ export const lightEditor = (store: AppStore): LightEditor => {
 
   /** What a record that was away held when it gave its frames to another one, or took them. */
   const handedOn = new WeakMap<DJ, LightFrame[]>();
+
+  /** By their contents, since copies go from record to record and through the steps to undo. */
+  const kept = new Set(['']);
 
   const createState = (): LightCustomizationPageState => {
     let ownFrames: LightFrame[] = [];
@@ -91,6 +94,17 @@ export const lightEditor = (store: AppStore): LightEditor => {
       return false;
     },
     set isWin11System(_ignored) {},
+    framesSetAside: new WeakMap(),
+    keepFrames(frames) {
+      for (const frame of frames) kept.add(frameContent(frame));
+    },
+    hasUnsavedFrames(record) {
+      const frames = store.framesSetAside.get(record)?.frames ?? record.灯效编辑.灯效rgb_frames;
+      const isLast = lastRecords.get(record.deviceType.id) === record;
+      // The keyboard goes on by another connection, and its drawing with it.
+      if (!isLast && deepEqual(frames, handedOn.get(record))) return false;
+      return frames.some((frame) => !kept.has(frameContent(frame)));
+    },
     /**
      * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, and
      * back to a record that has kept what it gave. Another keyboard of the model keeps its own.

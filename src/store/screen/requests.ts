@@ -58,6 +58,7 @@ export function endScreenRequest(store: AppStore, record: DJ, request: ScreenReq
   const { marker, outcome }: RequestKind = requestKinds[request];
   const page = store.state_screenSettingsPage;
   const isAwaited = page.eventType === marker && page.awaitedDevice === record;
+  if (request === '写入事件' && !errMsg) store.drawingBoard.keep(screen.needUploadPic);
   if (isAwaited) page.eventType = null;
   if (outcome && errMsg) tell('error', outcome[1]);
   else if (outcome && isAwaited) tell('success', outcome[0]);

@@ -126,6 +126,26 @@ describe('the board', () => {
     board.undo();
     expect(shown()[0]).toBe('a b');
   });
+
+  it('knows for which device it has frames that are neither saved nor written', async () => {
+    const { board, fitTo } = openBoard();
+    const unsaved = () =>
+      [160, 128].filter((width) => board.hasUnsavedFrames(screenOf(width, 80) as ShownDeviceRecord));
+    expect(unsaved()).toEqual([]);
+    await board.replaceFrames(['a', 'b'], 50);
+    fitTo(screenOf(128, 80));
+    await board.replaceCurrentFrame('c');
+    expect(unsaved()).toEqual([160, 128]);
+    board.keep(['a', 'b']);
+    expect(unsaved()).toEqual([128]);
+    board.undo();
+    expect(unsaved()).toEqual([]);
+    fitTo(screenOf(160, 80));
+    await board.reduceFrame();
+    expect(unsaved()).toEqual([]);
+    await board.replaceCurrentFrame('d');
+    expect(unsaved()).toEqual([160]);
+  });
 });
 
 it('an import takes the mean of the capped delays, and 60 ms without any', () => {

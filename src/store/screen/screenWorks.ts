@@ -42,6 +42,7 @@ export async function saveBoard(
   const { kind, outcome, fileOf } = savedKinds[type];
   const { kbW: width, kbH: height } = board.drawBoardSize;
   const { id, describe } = (type === 'gif' && store.editedScreenWork) || {};
+  const frames = type === 'gif' ? board.totalFrames : [board.currentFrame ?? ''];
   const file = await fileOf(board);
   // What no list shows would never open again.
   if (file && !checkPicture(file)) return tell('error', '动画过长无法保存');
@@ -52,6 +53,7 @@ export async function saveBoard(
   // After a failure the next try is still meant for the opened work.
   if (!isSaved) return tell('error', outcome[1]);
   board.openedWorkId = undefined;
+  board.keep(frames);
   tell('success', outcome[0]);
 }
 
@@ -110,6 +112,7 @@ export async function editWork(store: AppStore, record: DJ, key: string): Promis
     await board.replaceCurrentFrame(composedUrls[0]);
     board.openedWorkId = undefined;
   }
+  board.keep(composedUrls);
   store.state_screenSettingsPage.isRenamingTitle = false;
   store.currentHomePageIndex = screenPage;
   store.currentScreenSettingPageIndex = ScreenPageTab.drawingBoard;

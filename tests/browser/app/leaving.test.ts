@@ -44,6 +44,38 @@ test('firmware goes on at full speed when its tab is left at once, and the tab i
   await expect.poll(() => simulator.controls.flashed('keyboard'), { timeout: 30_000 }).toEqual([...image]);
 });
 
+/** Fails if the browser asks. */
+const closeUnasked = (page: Page) =>
+  Promise.all([page.waitForEvent('close'), page.close({ runBeforeUnload: true })]);
+
+async function openWithDrawing() {
+  const live = await openWithDevices(browser, ['keyboard']);
+  await live.entry('Light Settings').click();
+  await live.control('tab', 'Light Editing').click();
+  await live.page.locator('rect.KeyQ').click();
+  return live;
+}
+
+test('a tab asks before a drawing is lost, until that was written', async () => {
+  const { page, control, settled } = await openWithDrawing();
+  expect(await closingQuestion(page)).toBe('beforeunload');
+  await control('button', 'Write to Custom Layer').click();
+  await settled();
+  await closeUnasked(page);
+});
+
+test('nobody is asked about a drawing when the page starts the local services again', async () => {
+  const { page, simulator } = await openWithDrawing();
+  const questions: string[] = [];
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.type());
+    void dialog.dismiss();
+  });
+  for (const service of ['hid', 'iot'] as const) await simulator.controls.stopService(service);
+  await page.locator('.screen-lock').getByText('IOT service error').waitFor();
+  expect(questions).toEqual([]);
+});
+
 test('a tab asks before it closes in the middle of a calibration, and only then', async () => {
   const { page, control } = await openWithDevices(browser, ['magneticKeyboard']);
   await control('button', 'Travel Calibration').click();
@@ -52,5 +84,5 @@ test('a tab asks before it closes in the middle of a calibration, and only then'
   expect(await closingQuestion(page)).toBe('beforeunload');
   await control('button', 'Calibration Complete').click();
   await control('dialog', 'Travel Calibration').waitFor({ state: 'detached' });
-  await Promise.all([page.waitForEvent('close'), page.close({ runBeforeUnload: true })]);
+  await closeUnasked(page);
 });
