@@ -316,6 +316,15 @@ describe('behind a receiver', () => {
     },
   );
 
+  it('stops asking for the ID when one keyboard answers in the place of the mouse, too', async () => {
+    const keyboard = new VirtualKeyboard({ name: 'everywhere', id: 9999 });
+    await plug('single', 'receiver', { keyboard, mouse: keyboard });
+    await vi.advanceTimersByTimeAsync(20_000);
+    controls.clearLog(keyboard.name);
+    await vi.advanceTimersByTimeAsync(20_000);
+    expect(controls.log(keyboard.name)).toEqual([]);
+  });
+
   it('finds a device awake that reports something all the time', async () => {
     await plug('receiver');
     controls.sleep('receiverKeyboard');

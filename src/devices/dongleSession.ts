@@ -37,8 +37,8 @@ interface PairedDevice {
   battery: number;
   /** When it was last known to be there, by `Date.now`; 0 once it was away. */
   seenAt: number;
-  /** How often it has told 0 in place of its ID. */
-  zeros: number;
+  /** How often it has told 0, or the ID of the receiver's other device, in place of its own. */
+  doubts: number;
 }
 
 enum Command {
@@ -77,8 +77,8 @@ export class DongleSession extends HidHandle {
   readonly DEVICE_FILTER: HidInterfaceRecord;
   /** Last known state of the paired devices. They pass for online until a status says otherwise. */
   readonly paired: Record<PairedKind, PairedDevice> = {
-    keyboard: { id: undefined, isOnline: true, battery: 0, seenAt: 0, zeros: 0 },
-    mouse: { id: undefined, isOnline: true, battery: 0, seenAt: 0, zeros: 0 },
+    keyboard: { id: undefined, isOnline: true, battery: 0, seenAt: 0, doubts: 0 },
+    mouse: { id: undefined, isOnline: true, battery: 0, seenAt: 0, doubts: 0 },
   };
   private current24GUsedDevice: RelayTarget = 'none';
   private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
@@ -383,14 +383,13 @@ export class DongleSession extends HidHandle {
       SHORT_PAUSES,
     );
     if (id === undefined || this.isDestroyed) return;
-    // Right after it woke it may not know better.
-    if (id === 0 && ++known.zeros < CHECKS) return;
     const other = this.paired[kind === 'keyboard' ? 'mouse' : 'keyboard'];
-    if (id > 0 && id === other.id) {
-      // One has got the other's late answer. Asked again, each tells its own.
-      other.seenAt = 0;
+    // Right after it woke it may not know better, or one has got the other's late answer: then both are asked again.
+    if ((id === 0 || id === other.id) && ++known.doubts < CHECKS) {
+      if (id > 0) other.seenAt = 0;
       return;
     }
+    known.doubts = 0;
     known.id = id;
     const record = createDeviceRecord(known.id, '24g', this.DEVICE_FILTER, this.THID);
     if (record) {

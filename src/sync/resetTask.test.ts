@@ -102,7 +102,7 @@ it.each([
 );
 
 it.each([
-  ['restarts for its reset is reset once', true, 1, []],
+  ['restarts for its reset is reset twice at most', true, 2, []],
   ['leaves without it is told of after three tries', false, 3, ['写入失败']],
 ])('a keyboard behind a receiver that %s', async (_, isReset, times, told) => {
   const record = await page.plug('near', 'receiver', { mouse: undefined });
@@ -121,6 +121,30 @@ it.each([
   expect([resets.mock.calls.length, page.toasts.map(({ message }) => message)]).toEqual([times, told]);
   expect(page.shownKeys(record).base).toEqual(isReset ? {} : { '4/0': '0 5 0 0' });
 });
+
+it.each(['wakes', 'was used by cable meanwhile'])(
+  'a keyboard that dozed off before its reset and %s is reset, also with its own keys',
+  async (way) => {
+    await page.plug(way, 'receiver', { mouse: undefined });
+    const keyboard = `${way}Keyboard`;
+    page.run();
+    controls.sleep(keyboard);
+    page.store.恢复出厂设置();
+    await vi.advanceTimersByTimeAsync(5000);
+    if (way !== 'wakes') {
+      await page.plug(keyboard);
+      await vi.advanceTimersByTimeAsync(5000);
+      controls.unplug(keyboard);
+      await vi.advanceTimersByTimeAsync(10_000);
+      page.store.恢复出厂设置();
+    }
+    const board = simulator.keyboard(keyboard);
+    board.settings.debounce = 3;
+    controls.sleep(keyboard, false);
+    await vi.advanceTimersByTimeAsync(30_000);
+    expect(board.settings.debounce).toBe(8);
+  },
+);
 
 it('a reset by hand concerns the device that reports it, in use or not', async () => {
   const other = await page.plug('keyboard');

@@ -30,8 +30,8 @@ export class DeviceResetTask implements DeviceSyncTask {
   #hasResetItself = false;
   /** When it takes commands again after a reset that was reported, by `performance.now`. */
   #readyAt = 0;
-  /** It was gone as soon as it had the command: it may have restarted for it, or dozed off before. */
-  #hasLeft = false;
+  /** Tries in a row after which it was gone: it may have restarted for them, or dozed off before. */
+  #departures = 0;
   readonly #tries = new WriteTries();
 
   constructor(
@@ -67,7 +67,11 @@ export class DeviceResetTask implements DeviceSyncTask {
   abandon(): boolean {
     const { record } = this;
     const isLost = record.恢复默认状态事件 === 'start_开始调用' && !this.#hasResetItself;
-    if (isLost) record.恢复默认状态事件 = 'none_调用结束';
+    if (isLost) {
+      record.恢复默认状态事件 = 'none_调用结束';
+      this.#departures = 0;
+      this.#tries.clear();
+    }
     return isLost;
   }
 
@@ -104,22 +108,24 @@ export class DeviceResetTask implements DeviceSyncTask {
     const { store } = this.engine;
     abandonChanges(record, waitingEdits(record));
     if (this.#hasResetItself) return this.#followReset();
-    if (this.#hasLeft) {
-      this.#hasLeft = false;
+    // After one its keys prove nothing: other settings may have been changed. It hardly dozes off twice.
+    if (this.#departures > 1) {
+      this.#departures = 0;
       this.#noteReset(false);
       await this.#readAnew();
-      if (!hasChangedKeys(record)) return this.#tries.clear();
+      if (!record.isSleep && !hasChangedKeys(record)) return this.#tries.clear();
     }
     // Before the command: the device may leave as soon as it has it.
     forgetStoredKeys(store, record);
     const result = this.#tries.note(await dev.reset(true));
     if (result === 'again') {
-      this.#hasLeft = record.isSleep;
+      this.#departures = record.isSleep ? this.#departures + 1 : 0;
       // A device that has left meanwhile gets no other try.
       if (record.isOnline) record.恢复默认状态事件 = 'start_开始调用';
       else reportRefusal();
       return;
     }
+    this.#departures = 0;
     if (result === 'written') this.#noteReset(true);
     if (result === 'written' && dev.type === 'keyboard') storeFactoryKeys(store, dev, record);
     await this.#forEachOther((task) => task.writeToAppState());
