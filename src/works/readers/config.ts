@@ -1,7 +1,7 @@
 import { isByte } from '#base/checks';
 import { isRecord } from '#base/unknownData';
 import { isMagnetismOption } from '#keys/keyChecks';
-import { type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
+import { type KeyConfig, type KeyIdentity, noAction, samePhysicalKey } from '#keys/keyConfigs';
 import type { MagnetismMode } from '#keys/magnetism';
 import { decodeBuffer } from '../jsonPayload';
 import { newSharedConfig, type SharedConfig } from '../sharedConfig';
@@ -54,6 +54,12 @@ function perKey<T extends KeyIdentity>(list: unknown, read: Reader<T>): T[] | un
   return elements?.filter((one, _, all) => all.findLast((other) => samePhysicalKey(other, one)) === one);
 }
 
+/** A key that a sub-layer leaves out has its own action there, which mustn't take the place of one unknown here. */
+function readSubLayerKey(fields: Fields): KeyConfig | undefined {
+  const key = readKeyIdentity(fields.original, fields.index);
+  return readKeyConfig(fields) ?? (key && noAction(key));
+}
+
 function readAuthor({ id, name }: Fields): SharedConfig['user'] {
   return typeof id === 'number' ? { id, name: text(name) ?? '' } : undefined;
 }
@@ -79,7 +85,7 @@ export function readConfig(payload: Uint8Array): SharedConfig | undefined {
     name: text(fields.name) ?? '',
     reportRate: finite(fields.reportRate),
     value,
-    configValuesForAllSonProfiles: subLayers?.map((list) => perKey(list, readKeyConfig) ?? []),
+    configValuesForAllSonProfiles: subLayers?.map((list) => perKey(list, readSubLayerKey) ?? []),
     magnetismModes: perKey(fields.magnetismModes, readMode),
     deviceType: isRecord(deviceType) ? readModel(deviceType) : undefined,
     fn: fields.fn === true,

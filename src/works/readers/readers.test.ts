@@ -3,7 +3,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { toBase64 } from '#base/base64';
 import type { LightFrame } from '#devices/types';
 import { MouseKey } from '#keys/actionCodes';
-import type { KeyConfig } from '#keys/keyConfigs';
+import { type KeyConfig, noAction } from '#keys/keyConfigs';
 import type { UiMacro } from '#keys/macro';
 import { gifOf } from '#tests/support/screens';
 import { png, pngBase64 } from '#tests/support/works';
@@ -63,6 +63,18 @@ describe('payloads', () => {
 });
 
 describe('a configuration', () => {
+  test('lists an advanced key whose action is unknown here as one without, or it would play its own', () => {
+    const key = { original: 4, index: 0 };
+    const config = readConfig(
+      encodeBuffer({
+        value: [],
+        configValuesForAllSonProfiles: [[{ ...key, type: 'ConfigFunction', key: 'later' }], [], [], []],
+        magnetismModes: [{ ...key, option: 'tgl_dots' }],
+      }),
+    );
+    expect(config?.configValuesForAllSonProfiles).toEqual([[noAction(key)], [], [], []]);
+  });
+
   test.each([5, [], null, 'text', { value: 'all' }, { value: [{ type: 'later' }] }])(
     'is not %j',
     (payload) => {
