@@ -79,7 +79,7 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
     恢复默认状态事件,
     读取设备状态事件,
     isSleep,
-    areKeysBeingRead,
+    areKeysBeingRead: areKeysBeingRead || isRunning(device.鼠标设置.读取所有枪械信息事件),
     connectionMessage,
     isInitializingDevice: isInitializing(device),
     isDeviceInWirelessMode: appStore.isDeviceInWirelessMode,

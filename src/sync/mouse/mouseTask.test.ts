@@ -253,6 +253,20 @@ describe.each([
     expect([shownCells(again)?.length, again.鼠标设置.枪械信息[1]?.values[1]?.delay]).toEqual([3, 99]);
   });
 
+  it.each([
+    ['压枪', [9]],
+    ['组合键', undefined],
+  ] as const)('read anew on the tab %s, shows no gun as it was before', async (tab, delays) => {
+    const { record, mouse } = await plugMouse(page, model, '24g');
+    await openGuns();
+    page.store.state_鼠标改键.当前选择鼠标功能 = tab;
+    mouse.recoilTable(2)[0] = 9;
+    page.store.读取设备配置();
+    page.run();
+    await until(() => record.读取设备状态事件 === 'none_调用结束');
+    expect(record.鼠标设置.枪械信息[2]?.values.map(({ delay }) => delay)).toEqual(delays);
+  });
+
   it('knows a function again whose action looks like a combination', async () => {
     const { name } = await plugMouse(page, model);
     const { store } = page;

@@ -59,7 +59,7 @@ abstract class MouseTask implements DeviceSyncTask {
     for (const setting of [this.#profile, ...this.family.settings]) await setting.read();
     this.#shown = this.#profile.held;
     await this.#dpi.show(this.#shown);
-    this.#restartStoredCopies();
+    await this.#restartStoredCopies();
     await this.#bringLayers(true);
   }
 
@@ -132,7 +132,7 @@ abstract class MouseTask implements DeviceSyncTask {
     this.family.noteReset?.(isCertain);
     if (!isCertain) return;
     this.#layers.forget();
-    this.#recoil.forget();
+    this.#recoil.abandon();
   }
 
   get #settings() {
@@ -217,10 +217,10 @@ abstract class MouseTask implements DeviceSyncTask {
     }
   }
 
-  #restartStoredCopies(): void {
+  async #restartStoredCopies(): Promise<void> {
     this.#layers.restart();
     this.#layerReads.clear();
-    this.#recoil.restart();
+    await this.#recoil.restart();
   }
 
   /** Mice of internet cafés go back to their factory state for every guest, and say so when they are asked. */

@@ -57,11 +57,13 @@ export class RecoilTables {
   }
 
   /** Starts again from the stored copy. What that lacks is read once the user looks at the tables. */
-  restart(): void {
+  async restart(): Promise<void> {
     if (!this.record.deviceType.other?.hasRecoilControl) return;
     this.#takeSaved();
     this.#load(isOnlyOfModel(this.store, this.record));
-    this.#show();
+    // Tables on show stay there until the new ones have come. The window is locked until then.
+    if (this.#isLookedAt) await this.#read();
+    else this.#show();
   }
 
   /** Another record of the model was in use. Its copy is about this mouse too, unless each is a mouse of its own. */
@@ -99,28 +101,27 @@ export class RecoilTables {
     return isLost;
   }
 
-  /** The mouse has its factory state again. */
-  forget(): void {
-    this.abandon();
-    this.#held.clear();
+  get #isLookedAt(): boolean {
+    const { store, record } = this;
+    return store.state_鼠标改键.当前选择鼠标功能 === '压枪' && store.getCurrentDevice() === record;
   }
 
-  /** Without a copy the tables on show stay there until they have been read anew. */
   #load(isOwn: boolean): void {
     const stored = isOwn && LocalStore.getLocalStorage(this.#storageKey);
-    const isStored = isTableList(stored) && stored.length === allTables.length;
-    if (isStored) for (const { index, values } of stored) this.#held.set(index, values);
+    this.#held.clear();
+    if (isTableList(stored) && stored.length === allTables.length) {
+      for (const { index, values } of stored) this.#held.set(index, values);
+    }
     this.#confirmed.clear();
-    this.#unread = new Set(isStored ? [] : allTables);
+    this.#unread = new Set(allTables.filter((table) => !this.#held.has(table)));
     this.#reads.clear();
   }
 
   /** Whoever looks at the tables, or edits one, has to see what the mouse has. */
   async #followUser(): Promise<void> {
-    const { 当前选择鼠标功能, 压枪键 } = this.store.state_鼠标改键;
+    if (!this.#isLookedAt) return;
     const { 鼠标设置 } = this.record;
-    const table = 压枪键.压枪键索引;
-    if (当前选择鼠标功能 !== '压枪' || this.store.getCurrentDevice() !== this.record) return;
+    const table = this.store.state_鼠标改键.压枪键.压枪键索引;
     if (this.#held.has(table) && !this.#confirmed.has(table)) this.#unread.add(table);
     const isAsked = 鼠标设置.读取所有枪械信息事件 !== 'none_调用结束';
     if (isAsked || this.#unread.size === 0 || !this.#reads.countPass()) return;
