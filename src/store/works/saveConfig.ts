@@ -21,8 +21,8 @@ interface SaveRequest {
 /** Two saves at once would both find a title free, and a device reads one layer at a time. */
 const turns = new Turns();
 
-/** Milliseconds; enough for a whole layer over the radio. */
-const READING_TIME = 60_000;
+/** Milliseconds; enough for a layer of 50 long macros over the radio. */
+const READING_TIME = 180_000;
 
 /** A keyboard is read layer by layer as they are needed, and one that fell silent has told only a part. */
 function lacksKeys(record: DJ, layer: number): boolean {

@@ -104,7 +104,7 @@ export class BaseLayers {
       const before = await this.#current.get();
       if (before === undefined) return false;
       current = before;
-      if (before !== layer) this.follow();
+      if (before !== layer || before !== this.#active) this.follow();
       if (before !== layer && !(await this.#current.set(layer))) return false;
       current = layer;
       const isDone = await work();
@@ -172,7 +172,11 @@ export class BaseLayers {
     this.#switches.clear();
     if (this.#isSettled || !this.#reads.countPass()) return;
     if (this.#mustAsk && !(await this.#followKeyboard())) return;
-    if (this.#shown !== this.#active) await this.#show();
+    if (this.#shown !== this.#active) {
+      const show = () => this.#show();
+      // What the user changes before the keys are there gets lost. A keyboard that stays silent locks nobody out, though.
+      await (this.#reads.hasMissed ? show() : showRunning(record, '按键层切换事件', show));
+    }
     this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
     if (this.#reads.hasRunOut) reportSilence();
   }

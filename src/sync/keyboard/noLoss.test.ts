@@ -127,6 +127,31 @@ it('follows a layer switched on the keyboard, however long that stays silent abo
   expect(record.KB改键设置).toMatchObject({ 当前按键层: 1, 所有改键信息: [{ profile: 1 }] });
 });
 
+it('locks the window while it reads a layer that the keyboard was switched to by its own key', async () => {
+  const record = await page.plug(name);
+  const device = simulator.device(name);
+  const during = new Set<string>();
+  device.intercept = (frame, execute) => {
+    if (frame[0] === 138) during.add(record.按键层切换事件);
+    return execute();
+  };
+  controls.switch(name, 'profile', 1);
+  await vi.advanceTimersByTimeAsync(1000);
+  await page.pass();
+  device.intercept = undefined;
+  expect([...during, record.按键层切换事件]).toEqual(['ing_调用中', 'none_调用结束']);
+});
+
+it('follows the keyboard to a layer that is read for saving in that moment', async () => {
+  const record = await page.plug(name);
+  controls.switch(name, 'profile', 1);
+  Object.assign(record.layerReading, { profile: 1, 事件: 'start_开始调用' });
+  await page.pass();
+  await vi.advanceTimersByTimeAsync(1000);
+  await page.pass();
+  expect([page.store.板载, record.KB改键设置.所有改键信息]).toMatchObject([1, [{ profile: 1 }]]);
+});
+
 it('a new macro leaves one alone that shares its slot on a layer that was never read', async () => {
   await page.plug(name);
   page.bindMacro('KeyA', 'KeyX');

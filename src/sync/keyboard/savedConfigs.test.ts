@@ -1,7 +1,8 @@
 import '#tests/support/simulatedHid';
 
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { deepClone } from '#base/equality';
+import { sleep } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { MouseKey } from '#keys/actionCodes';
 import { ownAction } from '#keys/keyConfigs';
@@ -196,6 +197,18 @@ it('a layer that was never on show is read for saving, and is not saved without 
   expect([await finished(page.keyboard(record).getCurrentProfile()), travelOf(name, 'KeyQ')]).toEqual([
     0, 125,
   ]);
+});
+
+it('a layer full of macros, which takes more than a minute by radio, is saved at the first try', async () => {
+  page.run();
+  const keyboard = page.keyboard(record);
+  const read = keyboard.getKeyConfig.bind(keyboard);
+  vi.spyOn(keyboard, 'getKeyConfig').mockImplementationOnce(async (...layer) => {
+    await sleep(100_000);
+    return read(...layer);
+  });
+  page.store.layerToShare = 1;
+  await save(false);
 });
 
 it('beside another keyboard of the model, a layer that was never on show is read for saving', async () => {
