@@ -1,6 +1,4 @@
 import { localTexts } from '#base/localStore';
-import { deviceManager } from '#devices/deviceManager';
-import type { DJ } from '#devices/dj';
 import { iotManager } from '#services/iot/iotManager';
 import { shellBridge } from '#services/platform/desktop';
 import { tell } from '#services/tell';
@@ -28,24 +26,16 @@ export function quitApplication(): void {
 }
 
 /**
- * Not where it is the page that sends the browser off: to the program of the local services, which takes nothing away,
- * or to a fresh page after their switch, which would stay half made.
- */
-const mayAskForDrawings = () =>
-  iotManager.connectionStatus !== 'reconnecting' && deviceManager.iotSwitch === appStore.isUseIotSDK;
-
-const hasUnsavedDrawing = (record: DJ) =>
-  appStore.hasUnsavedFrames(record) || appStore.drawingBoard.hasUnsavedFrames(record.deviceType);
-
-/**
  * Has the browser ask before a page goes that is still busy with a device, or has a drawing that is nowhere else. A
  * desktop window just stays open, without a word, so there only firmware holds it.
  */
 export function guardPage(): void {
   window.addEventListener('beforeunload', (event) => {
-    const devices = shellBridge ? [] : appStore.getCurrentDeviceList();
-    const isNeeded = devices.some(isInLongWrite) || (mayAskForDrawings() && devices.some(hasUnsavedDrawing));
-    if (appStore.isFirmwareUpgradeRunning || isNeeded) event.preventDefault();
+    const isWriting = appStore.getCurrentDeviceList().some(isInLongWrite);
+    const hasDrawing = appStore.hasUnsavedFrames || appStore.drawingBoard.hasUnsavedFrames;
+    // The link that starts the program of the local services again comes here too, and takes nothing away.
+    const mayLose = isWriting || (hasDrawing && iotManager.connectionStatus !== 'reconnecting');
+    if (appStore.isFirmwareUpgradeRunning || (!shellBridge && mayLose)) event.preventDefault();
   });
 }
 

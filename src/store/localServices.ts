@@ -25,6 +25,7 @@ export function switchLocalServices(on: boolean): void {
     tell('error', '可连接设备的浏览器');
     return;
   }
-  deviceManager.setIOTSwitch(on);
+  // The browser asks about a drawing, and whoever then stays keeps the present connections.
+  window.addEventListener('pagehide', () => deviceManager.setIOTSwitch(on), { once: true });
   location.reload();
 }

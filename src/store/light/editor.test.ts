@@ -3,7 +3,6 @@ import { keyboardLight } from '#devices/catalogue/lightCapabilities';
 import type { DeviceRecord } from '#devices/types';
 import { addDevice, keyboardFixture, removeDevice } from '#tests/support/testStore';
 import { listenToMessages } from '#tests/support/works';
-import { copyFrames } from './frames';
 import { endPictureRequest } from './requests';
 import { type AutoFrames, Stroke } from './stroke';
 
@@ -239,38 +238,23 @@ describe('a drawing', () => {
       },
     ],
     [
-      'is again what was written',
+      'was finished and written over another connection',
       false,
       (drawn) => {
-        write(drawn);
-        drawn.drag('S').release();
-        drawn.editor.undo();
-      },
-    ],
-    [
-      'has gone over to another connection',
-      false,
-      ({ store, record }) => {
+        const { store, record, drag } = drawn;
         record.isSleep = true;
-        addDevice(store, { devAddr: 'cable' });
+        const cable = addDevice(store, { devAddr: 'cable', lightLayout: keyboardLight });
         store.setCurrentDeviceIdAddr(2348, 'cable');
+        drag('S').release();
+        write({ ...drawn, record: cable, editor: store.state_lightCustomizationPage });
       },
     ],
-    [
-      'waits for an AI effect to end, which was written',
-      true,
-      (drawn) => {
-        const { store, record, editor } = drawn;
-        store.framesSetAside.set(record, { frames: copyFrames(editor.totalFrames), index: 0 });
-        drawn.drag('S').release();
-        write(drawn);
-      },
-    ],
+    ['has lost its keyboard', true, ({ store, record }) => removeDevice(store, record)],
   ])('that %s would be lost with the page: %s', (_, isLost, happen) => {
     const drawn = setUp();
     drawn.drag('A').release();
     happen(drawn);
-    expect(drawn.store.hasUnsavedFrames(drawn.record)).toBe(isLost);
+    expect(drawn.store.hasUnsavedFrames).toBe(isLost);
   });
 });
 

@@ -66,7 +66,10 @@ export async function saveLightWork(store: AppStore, record: DJ, draft: LightWor
   const work = buildLightWork({ ...draft, thumbnail });
   // What no keyboard could take would never open again.
   const isSaved = isValidLightWorkPayload(work.data) && (await Library.save('light', work));
-  if (isSaved) store.allPicsInDb = [...store.allPicsInDb.filter(({ id }) => id !== work.id), work];
+  if (isSaved) {
+    store.keepFrames(draft.frames);
+    store.allPicsInDb = [...store.allPicsInDb.filter(({ id }) => id !== work.id), work];
+  }
   tell(isSaved ? 'success' : 'error', isSaved ? saved : unsaved);
   return isSaved;
 }

@@ -1,7 +1,7 @@
 import type { DJ } from '#devices/dj';
 import { tell } from '#services/tell';
 import type { AppStore } from '../index';
-import { copyFrames, shownColours } from './frames';
+import { shownColours } from './frames';
 import type { EditorOf, LightWriteOp, RequestOperations } from './types';
 
 const pictureRequests = ['读取自定义层', '写入自定义层', '写入动态灯效'] as const;
@@ -40,12 +40,11 @@ export function endPictureRequest(
   if (request === '读取自定义层') {
     // The layer has become the first frame.
     if (isDone && isCurrent) store.state_lightCustomizationPage.selectFrame(0);
-    if (isDone) store.keepFrames(record.灯效编辑.灯效rgb_frames.slice(0, 1));
     tell(isDone ? 'success' : 'error', isDone ? '读取成功' : '加载失败');
-  } else if (isDone && isCurrent) {
-    store.keepFrames(store.currentLightWriteOp?.frames ?? []);
-    tell('success', '写入成功');
-  } else tell('error', '写入失败');
+  } else if (isDone && isCurrent) tell('success', '写入成功');
+  else tell('error', '写入失败');
+  const frames = record.灯效编辑.灯效rgb_frames;
+  if (isDone) store.keepFrames(request === '写入动态灯效' ? frames : frames.slice(0, 1));
 
   const { 灯效编辑 } = store.getCurrentDevice();
   const isOpen = (other: PictureRequest) => 灯效编辑[other] !== 'none_调用结束';
@@ -68,13 +67,9 @@ export function abandonPictureRequests(store: AppStore, record: DJ): boolean {
 export function requestOperations(store: AppStore, editorOf: EditorOf): RequestOperations {
   const ask = (request: PictureRequest, kind?: LightWriteOp['kind']) => {
     editorOf().stopPreviewLightEffectAnimation();
-    const { 灯效编辑 } = store.getCurrentDevice();
-    if (kind) {
-      const frames = copyFrames(灯效编辑.灯效rgb_frames.slice(0, kind === 'dynamic' ? undefined : 1));
-      store.currentLightWriteOp = { kind, startDeviceIdAddr: store.getCurrentDeviceIdAddr(), frames };
-    }
+    if (kind) store.currentLightWriteOp = { kind, startDeviceIdAddr: store.getCurrentDeviceIdAddr() };
     store.eventStarted = true;
-    灯效编辑[request] = 'start_开始调用';
+    store.getCurrentDevice().灯效编辑[request] = 'start_开始调用';
   };
 
   return {

@@ -94,16 +94,12 @@ export const lightEditor = (store: AppStore): LightEditor => {
       return false;
     },
     set isWin11System(_ignored) {},
-    framesSetAside: new WeakMap(),
     keepFrames(frames) {
       for (const frame of frames) kept.add(frameContent(frame));
     },
-    hasUnsavedFrames(record) {
-      const frames = store.framesSetAside.get(record)?.frames ?? record.灯效编辑.灯效rgb_frames;
-      const isLast = lastRecords.get(record.deviceType.id) === record;
-      // The keyboard goes on by another connection, and its drawing with it.
-      if (!isLast && deepEqual(frames, handedOn.get(record))) return false;
-      return frames.some((frame) => !kept.has(frameContent(frame)));
+    get hasUnsavedFrames() {
+      const drawings = [...lastRecords.values()].flatMap(({ 灯效编辑 }) => 灯效编辑.灯效rgb_frames);
+      return drawings.some((frame) => !kept.has(frameContent(frame)));
     },
     /**
      * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, and

@@ -1,4 +1,4 @@
-import type { DJ, 灯效编辑 } from '#devices/dj';
+import type { 灯效编辑 } from '#devices/dj';
 import type { DeviceCallState, LightFrame } from '#devices/types';
 import type { ImageLikeItem } from '#services/kv/items';
 
@@ -136,14 +136,6 @@ export interface LightWriteOp {
   kind: 'customization' | 'dynamic';
   /** Nothing in the application reads it. */
   startDeviceIdAddr: string | null;
-  /** What is written: the AI effects may have put the user's own frames back before it ends. */
-  frames: readonly LightFrame[];
-}
-
-/** What the editor showed before an AI effect took the place of its frames. */
-interface FramesSetAside {
-  readonly frames: LightFrame[];
-  readonly index: number;
 }
 
 /** Per-key light pictures and animations. */
@@ -166,11 +158,10 @@ export interface LightEditor extends StoredLightOperations {
   shouldResetAILightEffectsEntryButtonState: boolean;
   shouldResetLightSyncContext: boolean;
   isWin11System: boolean;
-  readonly framesSetAside: WeakMap<DJ, FramesSetAside>;
   /** Notes frames that are in the library or on a keyboard. */
   keepFrames(frames: readonly LightFrame[]): void;
-  /** Whether a keyboard's drawing has frames that are nowhere else. */
-  hasUnsavedFrames(record: DJ): boolean;
+  /** A keyboard's drawing has frames that are nowhere else. */
+  readonly hasUnsavedFrames: boolean;
   /** Called when the current device has another record than before, which may be the same keyboard's. */
   takeDrawingAlong(): void;
   /** Nothing in the application calls it. */

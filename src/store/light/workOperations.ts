@@ -66,9 +66,7 @@ export const workOperations = (store: AppStore, editorOf: EditorOf): LightWorkOp
     );
     if (failure)
       tell('error', kind === 'static' ? '保存静态灯效失败' : '保存动态灯效失败', errorText(failure));
-    if (!isSaved || given) return;
-    editor.isEditing = false;
-    store.keepFrames(frames);
+    if (isSaved && !given) editor.isEditing = false;
   },
   async handleEditDynamicLightEffect({ data }) {
     const record = store.getCurrentDevice();

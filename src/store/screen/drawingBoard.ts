@@ -18,7 +18,6 @@ interface FrameList {
   readonly currentIndex: number;
   readonly frameDelay: number;
   readonly openedWorkId: string | undefined;
-  readonly kept: Set<string>;
   readonly strokes: FrameHistory<string>;
 }
 
@@ -46,8 +45,6 @@ export class DrawingBoard {
   screenMenu: ScreenMenuSetting = { menu: false, time: 1 };
   /** The stored animation that is edited here. Once it has left the board, nothing saved replaces it any more. */
   openedWorkId: string | undefined;
-  /** Frames of this list, also earlier ones, that are in the library or on a screen. */
-  kept = new Set<string>();
   /** Largest file that `file2Canvas` takes, in bytes. */
   readonly availableFirmwareMemory = 10 * 2 ** 20;
 
@@ -57,6 +54,8 @@ export class DrawingBoard {
   #lists = new FrameHistory<FrameList>();
   /** What was drawn for screens of other sizes. A loose cable is enough to bring another device's page. */
   readonly #otherSizes = new Map<string, [FrameList, FrameHistory<FrameList>]>();
+  /** Those of the present frames that are in the library or on a screen. */
+  #kept: readonly string[] = [];
   /** The picture on its way to the canvas, which meanwhile still shows another frame. */
   #loading: Promise<unknown> | undefined;
 
@@ -160,7 +159,6 @@ export class DrawingBoard {
       totalFrames,
       currentIndex: Math.min(this.currentIndex, totalFrames.length - 1),
       openedWorkId: this.#workAmong(totalFrames),
-      kept: this.kept,
     });
   }
 
@@ -191,21 +189,15 @@ export class DrawingBoard {
     return this.#changeList({ totalFrames, frameDelay, openedWorkId });
   }
 
-  /** Notes what is in the library or on a screen. That may have been drawn for another device than the present one. */
+  /** Notes what is in the library or on a screen. */
   keep(frames: readonly string[]): void {
-    const noted = new Set(frames);
-    for (const { totalFrames, kept } of this.#drawings.values()) {
-      for (const frame of totalFrames) if (noted.has(frame)) kept.add(frame);
-    }
+    this.#kept = this.totalFrames.filter((frame) => frames.includes(frame) || this.#kept.includes(frame));
   }
 
-  /** Whether the drawing for a device's screen has frames that are nowhere else. */
-  hasUnsavedFrames({ other }: ShownDeviceRecord): boolean {
-    if (!other?.screen) return false;
-    const size = boardSizeFor(other.screen);
-    const { totalFrames = [], kept } = this.#drawings.get(sizeName(size)) ?? {};
-    const black = getBlackPic(size.kbW, size.kbH);
-    return totalFrames.some((frame) => frame !== black && !kept?.has(frame));
+  /** The drawing has frames that are nowhere else. */
+  get hasUnsavedFrames(): boolean {
+    const known = [this.#blackFrame(), ...this.#kept];
+    return this.totalFrames.some((frame) => !known.includes(frame));
   }
 
   /**
@@ -238,8 +230,8 @@ export class DrawingBoard {
   }
 
   get #list(): FrameList {
-    const { totalFrames, currentIndex, frameDelay, openedWorkId, kept } = this;
-    return { totalFrames, currentIndex, frameDelay, openedWorkId, kept, strokes: this.#strokes };
+    const { totalFrames, currentIndex, frameDelay, openedWorkId } = this;
+    return { totalFrames, currentIndex, frameDelay, openedWorkId, strokes: this.#strokes };
   }
 
   set #list({ strokes, ...list }: FrameList) {
@@ -247,22 +239,9 @@ export class DrawingBoard {
     this.#strokes = strokes;
   }
 
-  /** By the size of their screens. */
-  get #drawings(): Map<string, FrameList> {
-    const others = [...this.#otherSizes].map(([size, [list]]) => [size, list] as const);
-    return new Map(others).set(sizeName(this.drawBoardSize), this.#list);
-  }
-
   #newList(fields: ListFields): FrameList {
     const { frameDelay } = this;
-    return {
-      currentIndex: 0,
-      frameDelay,
-      openedWorkId: undefined,
-      kept: new Set(),
-      strokes: new FrameHistory(),
-      ...fields,
-    };
+    return { currentIndex: 0, frameDelay, openedWorkId: undefined, strokes: new FrameHistory(), ...fields };
   }
 
   /** Undo brings the present list back. */

@@ -127,24 +127,21 @@ describe('the board', () => {
     expect(shown()[0]).toBe('a b');
   });
 
-  it('knows for which device it has frames that are neither saved nor written', async () => {
-    const { board, fitTo } = openBoard();
-    const unsaved = () =>
-      [160, 128].filter((width) => board.hasUnsavedFrames(screenOf(width, 80) as ShownDeviceRecord));
-    expect(unsaved()).toEqual([]);
-    await board.replaceFrames(['a', 'b'], 50);
-    fitTo(screenOf(128, 80));
-    await board.replaceCurrentFrame('c');
-    expect(unsaved()).toEqual([160, 128]);
-    board.keep(['a', 'b']);
-    expect(unsaved()).toEqual([128]);
-    board.undo();
-    expect(unsaved()).toEqual([]);
-    fitTo(screenOf(160, 80));
-    await board.reduceFrame();
-    expect(unsaved()).toEqual([]);
-    await board.replaceCurrentFrame('d');
-    expect(unsaved()).toEqual([160]);
+  it('knows whether it has frames that are neither saved nor written', async () => {
+    const { board } = openBoard();
+    const steps: [() => unknown, boolean][] = [
+      [() => {}, false],
+      [() => board.replaceFrames(['a', 'b'], 50), true],
+      [() => board.keep(['a']), true],
+      [() => board.keep(['b']), false],
+      [() => board.reduceFrame(), false],
+      [() => board.replaceCurrentFrame('c'), true],
+      [() => board.cleanAll(), false],
+    ];
+    for (const [step, isUnsaved] of steps) {
+      await step();
+      expect(board.hasUnsavedFrames, `${step}`).toBe(isUnsaved);
+    }
   });
 });
 

@@ -76,6 +76,15 @@ test('nobody is asked about a drawing when the page starts the local services ag
   expect(questions).toEqual([]);
 });
 
+test('whoever stays for a drawing when the local services are switched off keeps them', async () => {
+  const { page, entry, control } = await openWithDrawing();
+  await entry('More').click();
+  const question = page.waitForEvent('dialog');
+  await control('button', 'Disable IOT Service').click();
+  await (await question).dismiss();
+  expect(await page.evaluate(() => localStorage.getItem('IOTSwitch'))).toBe('true');
+});
+
 test('a tab asks before it closes in the middle of a calibration, and only then', async () => {
   const { page, control } = await openWithDevices(browser, ['magneticKeyboard']);
   await control('button', 'Travel Calibration').click();

@@ -37,10 +37,7 @@ test('the web edition changes its way to the devices, and leaves no light that n
   await toasts(page).getByText('Please wait').waitFor();
   expect(await page.evaluate(() => localStorage.getItem('IOTSwitch'))).not.toBe('false');
   await withStore(page, (store) => {
-    const { 屏幕设置, 灯效编辑 } = store.getCurrentDevice();
-    屏幕设置.写入事件 = 'none_调用结束';
-    // Whoever were asked about it, and stayed, would have the connections half switched.
-    灯效编辑.灯效rgb_frames = [{ allKey: [{ key: 'KeyA', rgb: 1 }], delay: 50 }];
+    store.getCurrentDevice().屏幕设置.写入事件 = 'none_调用结束';
   });
   await Promise.all([page.waitForEvent('load'), control('button', 'Disable IOT Service').click()]);
   expect(settings.light[0]).not.toBe(followsScreen);

@@ -2,15 +2,21 @@ import { deepEqual } from '#base/equality';
 import { clamp } from '#base/numbers';
 import { lookFor } from '#base/waiting';
 import type { DJ } from '#devices/dj';
+import type { LightFrame } from '#devices/types';
 import { appStore } from '#store';
 import { copyFrames } from '#store/light/frames';
+
+interface Kept {
+  readonly frames: LightFrame[];
+  readonly index: number;
+}
 
 const awaitsWrite = ({ isOnline, 灯效编辑 }: DJ) =>
   isOnline && [灯效编辑.写入动态灯效, 灯效编辑.写入自定义层].includes('start_开始调用');
 
 /** Effects reach the keyboard through the light editor's frames. This keeps the user's own safe meanwhile. */
 export class EditorSnapshot {
-  readonly #kept = appStore.framesSetAside;
+  readonly #kept = new WeakMap<DJ, Kept>();
   /** The device whose frames are in use. */
   #borrowed: DJ | undefined;
 
