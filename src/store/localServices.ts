@@ -4,10 +4,7 @@ import { tell } from '#services/tell';
 import { appStore } from './index';
 import { isInLongWrite } from './longWrites';
 
-/**
- * Whether the page may start anew for the switch. In the middle of a write the browser would ask, and whoever then stayed
- * would have the connections half switched.
- */
+/** Whether the page may start anew for the switch, which would break off a write. */
 export function canSwitchLocalServices(): boolean {
   if (appStore.isBootDevice) return false;
   if (!appStore.isFirmwareUpgradeRunning && !appStore.getCurrentDeviceList().some(isInLongWrite)) return true;
@@ -25,7 +22,11 @@ export function switchLocalServices(on: boolean): void {
     tell('error', '可连接设备的浏览器');
     return;
   }
-  // The browser asks about a drawing, and whoever then stays keeps the present connections.
-  window.addEventListener('pagehide', () => deviceManager.setIOTSwitch(on), { once: true });
+  // The browser asks about a drawing. Whoever stays keeps the present connections, also when the page goes later.
+  const stay = new AbortController();
+  const { signal } = stay;
+  let departures = 0;
+  window.addEventListener('beforeunload', () => ++departures > 1 && stay.abort(), { signal });
+  window.addEventListener('pagehide', () => deviceManager.setIOTSwitch(on), { signal });
   location.reload();
 }

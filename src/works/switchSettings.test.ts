@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { type KeyConfig, noAction, ownAction } from '#keys/keyConfigs';
+import type { MagnetismOption } from '#keys/magnetism';
 import type { SharedConfig } from './sharedConfig';
 import { appliedLayer } from './switchSettings';
 
@@ -38,24 +39,28 @@ it('the tap of a hold/tap key is not lost to its hold on a keyboard that has no 
   expect(appliedLayer(config, [], limits).configs).toEqual([remapped]);
 });
 
-it.each([
+it.each<[string, KeyConfig[][], MagnetismOption?]>([
   ['one sub-layer', [[noAction({ original: 5, index: 0 })]]],
   ['four empty ones', [[], [], [], []]],
-])('an advanced key that comes without its actions leaves the key alone: %s', (_, subLayers) => {
-  const setting = {
-    按键: 'KeyA',
-    轴体: '高特',
-    行程设置: plain,
-    RT: true,
-    rt按下: 0.5,
-    rt抬起: 0.5,
-  } as const;
-  const config = configOf({
-    configValuesForAllSonProfiles: subLayers,
-    magnetismModes: [{ original: 4, index: 0, mode: 'normal', option: 'dks' }],
-  });
-  expect(appliedLayer(config, [setting], limits).settings).toEqual([setting]);
-});
+  ['none that is known here', [[noAction({ original: 4, index: 0 })], [], [], []], 'tgl_dots'],
+])(
+  'an advanced key that comes without its actions leaves the key alone: %s',
+  (_, subLayers, option = 'dks') => {
+    const setting = {
+      按键: 'KeyA',
+      轴体: '高特',
+      行程设置: plain,
+      RT: true,
+      rt按下: 0.5,
+      rt抬起: 0.5,
+    } as const;
+    const config = configOf({
+      configValuesForAllSonProfiles: subLayers,
+      magnetismModes: [{ original: 4, index: 0, mode: 'normal', option }],
+    });
+    expect(appliedLayer(config, [setting], limits).settings).toEqual([setting]);
+  },
+);
 
 it('where four sub-layers list their changes, an advanced key keeps its own action on those that leave it out', () => {
   const key = (original: number) => ({ original, index: 0, mode: 'normal' }) as const;

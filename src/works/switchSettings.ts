@@ -51,9 +51,14 @@ function allActions(subLayers: KeyConfig[][], modes: readonly MagnetismMode[]): 
   return withOwnActions(layers, modes).map(({ configs }) => configs);
 }
 
-/** Other editions have shared advanced keys without their actions. Applied, they would be dead. */
-const lacksActions = (mode: MagnetismMode, subLayers: SubLayers) =>
-  isAdvanced(mode) && !subLayers.some((configs) => configs.some((config) => samePhysicalKey(config, mode)));
+/** The sub-layers that these keys have actions on; others use the first alone. */
+const actionCounts: Partial<Record<MagnetismMode['option'], number>> = { dks: 4, mt: 2 };
+
+/** Other editions have shared advanced keys without their actions, or with unknown ones. Applied, they would be dead. */
+function lacksActions(mode: MagnetismMode, subLayers: SubLayers): boolean {
+  const actions = subLayers.slice(0, actionCounts[mode.option] ?? 1).flat();
+  return isAdvanced(mode) && !actions.some((one) => one.type !== 'forbidden' && samePhysicalKey(one, mode));
+}
 
 function travelSetting(
   mode: MagnetismMode,

@@ -27,6 +27,8 @@ export class BaseLayers {
   #active: number | undefined;
   /** The layer whose keys the record has. */
   #shown: number | undefined;
+  /** The layer that the keyboard, though awake, didn't tell when it was last read. */
+  #silent: number | undefined;
   /** The keyboard may have been switched by its own keys. */
   #mustAsk = true;
   /** Changes that were given up, and may have left half of something behind. */
@@ -173,9 +175,11 @@ export class BaseLayers {
     if (this.#isSettled || !this.#reads.countPass()) return;
     if (this.#mustAsk && !(await this.#followKeyboard())) return;
     if (this.#shown !== this.#active) {
+      const layer = this.#active;
       const show = () => this.#show();
       // What the user changes before the keys are there gets lost. A keyboard that stays silent locks nobody out, though.
-      await (this.#reads.hasMissed ? show() : showRunning(record, '按键层切换事件', show));
+      await (layer === this.#silent ? show() : showRunning(record, '按键层切换事件', show));
+      this.#silent = this.#shown === layer || record.isSleep ? undefined : layer;
     }
     this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
     if (this.#reads.hasRunOut) reportSilence();

@@ -142,6 +142,22 @@ it('locks the window while it reads a layer that the keyboard was switched to by
   expect([...during, record.按键层切换事件]).toEqual(['ing_调用中', 'none_调用结束']);
 });
 
+it.each<[string, (name: string) => unknown, number]>([
+  ['is switched on', (name) => controls.switch(name, 'profile', 2), 2],
+  ['dozes off', (name) => controls.sleep(name), 1],
+])('locks the window again when the keyboard %s while its new layer is read', async (_, interrupt, layer) => {
+  const record = await page.plug('switched', 'receiver', { mouse: undefined });
+  const name = 'switchedKeyboard';
+  page.run();
+  controls.switch(name, 'profile', 1);
+  await until(() => record.areKeysBeingRead);
+  interrupt(name);
+  await until(() => !record.areKeysBeingRead);
+  controls.sleep(name, false);
+  await until(() => record.areKeysBeingRead);
+  expect([record.KB改键设置.当前按键层, record.按键层切换事件]).toEqual([layer, 'ing_调用中']);
+});
+
 it('follows the keyboard to a layer that is read for saving in that moment', async () => {
   const record = await page.plug(name);
   controls.switch(name, 'profile', 1);

@@ -82,6 +82,8 @@ test('whoever stays for a drawing when the local services are switched off keeps
   const question = page.waitForEvent('dialog');
   await control('button', 'Disable IOT Service').click();
   await (await question).dismiss();
+  page.on('dialog', (dialog) => void dialog.accept());
+  await page.reload();
   expect(await page.evaluate(() => localStorage.getItem('IOTSwitch'))).toBe('true');
 });
 
