@@ -268,6 +268,8 @@ export class DJ {
   恢复默认状态事件: DeviceCallState = 'none_调用结束';
   按键层切换事件: DeviceCallState = 'none_调用结束';
   fn层切换事件: DeviceCallState = 'none_调用结束';
+  /** A layer is being read that the keyboard was switched to by its own keys. What is changed until then would get lost. */
+  layerArrival: DeviceCallState = 'none_调用结束';
   /** Asks for what is read of an onboard layer only when it is needed: its switch settings, or a mouse's macros. */
   layerReading: { profile: number; 事件: DeviceCallState } = { profile: 0, 事件: 'none_调用结束' };
   /** Keys are being read that a change has to wait for. Over the radio that takes seconds. */

@@ -6,7 +6,7 @@ import { appStore } from '#store';
 import { isAwakeForUser, recordKey } from '#store/devices';
 import { isUpgrading } from '#store/firmware/index';
 import { postKeyChange } from '#store/keyData/pendingChanges';
-import { PageKindFlags } from '#store/navigation';
+import { HomePageIndex, PageKindFlags } from '#store/navigation';
 import { isRedrawnSlowly } from '#store/redraw';
 import { isScreenBusy } from '#store/screen/requests';
 import { useRedraw } from '#store/useRedraw';
@@ -65,6 +65,9 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
   });
   useWatch(device.按键层切换事件, followEvent);
   useWatch(device.fn层切换事件, followEvent);
+  // It may come at any time, and holds nobody up who draws or records a macro.
+  const showsKeys = !PageKindFlags.isMousePage && appStore.currentHomePageIndex === HomePageIndex.键盘设置页;
+  useWatch(showsKeys ? device.layerArrival : 'none_调用结束', followEvent);
   useWatch(灯效编辑.写入自定义层, followEvent);
   useWatch(灯效编辑.读取自定义层, followEvent);
   useWatch(灯效编辑.写入动态灯效, followEvent);

@@ -177,8 +177,8 @@ export class BaseLayers {
     if (this.#shown !== this.#active) {
       const layer = this.#active;
       const show = () => this.#show();
-      // What the user changes before the keys are there gets lost. A keyboard that stays silent locks nobody out, though.
-      await (layer === this.#silent ? show() : showRunning(record, '按键层切换事件', show));
+      // A keyboard that stays silent locks nobody out.
+      await (layer === this.#silent ? show() : showRunning(record, 'layerArrival', show));
       this.#silent = this.#shown === layer || record.isSleep ? undefined : layer;
     }
     this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));

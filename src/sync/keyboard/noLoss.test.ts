@@ -132,14 +132,14 @@ it('locks the window while it reads a layer that the keyboard was switched to by
   const device = simulator.device(name);
   const during = new Set<string>();
   device.intercept = (frame, execute) => {
-    if (frame[0] === 138) during.add(record.按键层切换事件);
+    if (frame[0] === 138) during.add(record.layerArrival);
     return execute();
   };
   controls.switch(name, 'profile', 1);
   await vi.advanceTimersByTimeAsync(1000);
   await page.pass();
   device.intercept = undefined;
-  expect([...during, record.按键层切换事件]).toEqual(['ing_调用中', 'none_调用结束']);
+  expect([...during, record.layerArrival]).toEqual(['ing_调用中', 'none_调用结束']);
 });
 
 it.each<[string, (name: string) => unknown, number]>([
@@ -155,7 +155,7 @@ it.each<[string, (name: string) => unknown, number]>([
   await until(() => !record.areKeysBeingRead);
   controls.sleep(name, false);
   await until(() => record.areKeysBeingRead);
-  expect([record.KB改键设置.当前按键层, record.按键层切换事件]).toEqual([layer, 'ing_调用中']);
+  expect([record.KB改键设置.当前按键层, record.layerArrival]).toEqual([layer, 'ing_调用中']);
 });
 
 it('follows the keyboard to a layer that is read for saving in that moment', async () => {

@@ -25,6 +25,18 @@ const shows = ({ page }: LivePage, cells: string[]) =>
     )
     .toEqual(cells);
 
+test('whoever edits a macro goes on while another layer of the keyboard is read', async () => {
+  const { page, click, entry } = await openEditor();
+  await withStore(page, (store) => {
+    store.getCurrentDevice().layerArrival = 'ing_调用中';
+  });
+  await click('Create Macro');
+  await page.getByRole('button', { name: 'New Macro1', pressed: true }).waitFor();
+  expect(await page.locator('.screen-lock').count()).toBe(0);
+  await entry('Keyboard Settings').click();
+  await page.locator('.screen-lock').waitFor();
+});
+
 test('a recorded and edited macro survives a refusing library and a reload, and reaches the keyboard', async () => {
   const live = await openEditor();
   const { page, simulator, control, click, choose, told } = live;
