@@ -11,7 +11,14 @@ const wanted = process.argv.slice(2);
 for (const file of readdirSync(`${root}bench`).filter((name) => name.endsWith('.bench.ts'))) {
   if (wanted.length > 0 && !wanted.some((word) => file.includes(word))) continue;
   console.log(`\n${file.replace('.bench.ts', '')}`);
-  const { measure } = await import(`../bench/${file}`);
-  for (const [name, figure] of Object.entries(await measure())) console.log(`  ${name.padEnd(52)} ${figure}`);
+  try {
+    const { measure } = await import(`../bench/${file}`);
+    for (const [name, figure] of Object.entries(await measure()))
+      console.log(`  ${name.padEnd(52)} ${figure}`);
+  } catch (error) {
+    // The figures of the others are worth having all the same.
+    console.error(error);
+    process.exitCode = 1;
+  }
 }
-process.exit(0);
+process.exit();
