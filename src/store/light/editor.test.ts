@@ -228,6 +228,26 @@ describe('a drawing', () => {
     ['was only made', true, () => {}],
     ['was undone', false, ({ editor }) => editor.undo()],
     ['was written', false, write],
+    [
+      'was written from a later frame, with a delay and an order of keys of its own',
+      false,
+      (drawn) => {
+        drawn.editor.frameDelay = 7;
+        drawn.editor.addFrame();
+        drawn.editor.totalFrames[1]?.allKey.reverse();
+        drawn.drag('S').release();
+        write(drawn);
+      },
+    ],
+    [
+      'was written but for its last frame',
+      true,
+      (drawn) => {
+        drawn.drag('S', '自动补帧').release();
+        drawn.editor.selectFrame(0);
+        write(drawn);
+      },
+    ],
     ['was refused', true, (drawn) => write(drawn, false)],
     [
       'has another frame than the one that was written',

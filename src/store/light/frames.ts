@@ -18,7 +18,14 @@ export const copyFrames = (frames: readonly LightFrame[]): LightFrame[] => frame
 /** The same for every copy of a frame; empty for a dark one. */
 export function frameContent({ allKey, delay }: LightFrame): string {
   const lit = allKey.filter(({ rgb }) => rgb !== BLANK_KEY_COLOR);
-  return lit.length > 0 ? JSON.stringify([delay, ...lit.map(({ key, rgb }) => [key, rgb])]) : '';
+  // A keyboard tells its keys in another order than the picture has them.
+  return lit.length > 0 ? [delay, ...lit.map(({ key, rgb }) => `${key} ${rgb}`).sort()].join() : '';
+}
+
+/** Those that are in a custom layer when the first one is: it holds colours, but no delay. */
+export function framesInLayer(frames: readonly LightFrame[]): LightFrame[] {
+  const colours = frames.map(({ allKey }) => frameContent({ allKey, delay: 0 }));
+  return frames.filter((_, index) => colours[index] === colours[0]);
 }
 
 /** With exactly these keys: others are skipped, and those that the frame doesn't name are dark. */

@@ -1,7 +1,7 @@
 import type { DJ } from '#devices/dj';
 import { tell } from '#services/tell';
 import type { AppStore } from '../index';
-import { shownColours } from './frames';
+import { framesInLayer, shownColours } from './frames';
 import type { EditorOf, LightWriteOp, RequestOperations } from './types';
 
 const pictureRequests = ['读取自定义层', '写入自定义层', '写入动态灯效'] as const;
@@ -44,7 +44,7 @@ export function endPictureRequest(
   } else if (isDone && isCurrent) tell('success', '写入成功');
   else tell('error', '写入失败');
   const frames = record.灯效编辑.灯效rgb_frames;
-  if (isDone) store.keepFrames(request === '写入动态灯效' ? frames : frames.slice(0, 1));
+  if (isDone) store.keepFrames(request === '写入动态灯效' ? frames : framesInLayer(frames));
 
   const { 灯效编辑 } = store.getCurrentDevice();
   const isOpen = (other: PictureRequest) => 灯效编辑[other] !== 'none_调用结束';

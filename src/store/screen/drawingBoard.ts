@@ -54,7 +54,7 @@ export class DrawingBoard {
   #lists = new FrameHistory<FrameList>();
   /** What was drawn for screens of other sizes. A loose cable is enough to bring another device's page. */
   readonly #otherSizes = new Map<string, [FrameList, FrameHistory<FrameList>]>();
-  /** Those of the present frames that are in the library or on a screen. */
+  /** Those of all drawn frames that are in the library or on a screen. */
   #kept: readonly string[] = [];
   /** The picture on its way to the canvas, which meanwhile still shows another frame. */
   #loading: Promise<unknown> | undefined;
@@ -81,12 +81,18 @@ export class DrawingBoard {
     if (!isEmpty && !other?.screen) return;
     const [before, size] = [sizeName(this.drawBoardSize), boardSizeFor(other?.screen)];
     this.#deviceId = id;
+    const black = this.#blackFrame();
     this.drawBoardSize = size;
     if (isEmpty || sizeName(size) !== before) {
-      if (!isEmpty) this.#otherSizes.set(before, [this.#list, this.#lists]);
+      if (!isEmpty) {
+        this.#otherSizes.set(before, [this.#list, this.#lists]);
+        // That of the new size is another one.
+        this.#kept = [...this.#kept, black];
+      }
       const kept = this.#otherSizes.get(sizeName(size));
       this.#lists = kept?.[1] ?? new FrameHistory();
       this.#list = kept?.[0] ?? this.#newList({ totalFrames: [this.#blackFrame()] });
+      this.#otherSizes.delete(sizeName(size));
     }
     void this.#showCurrent();
   }
@@ -191,13 +197,13 @@ export class DrawingBoard {
 
   /** Notes what is in the library or on a screen. */
   keep(frames: readonly string[]): void {
-    this.#kept = this.totalFrames.filter((frame) => frames.includes(frame) || this.#kept.includes(frame));
+    this.#kept = this.#drawnFrames.filter((frame) => frames.includes(frame) || this.#kept.includes(frame));
   }
 
-  /** The drawing has frames that are nowhere else. */
+  /** A drawing, for whichever screen, has frames that are nowhere else. */
   get hasUnsavedFrames(): boolean {
     const known = [this.#blackFrame(), ...this.#kept];
-    return this.totalFrames.some((frame) => !known.includes(frame));
+    return this.#drawnFrames.some((frame) => !known.includes(frame));
   }
 
   /**
@@ -217,6 +223,12 @@ export class DrawingBoard {
     );
     const [gif] = await tryAwait(encoding);
     return gif;
+  }
+
+  /** Also those that were set aside. */
+  get #drawnFrames(): string[] {
+    const lists = [this.#list, ...Array.from(this.#otherSizes.values(), ([list]) => list)];
+    return lists.flatMap(({ totalFrames }) => totalFrames);
   }
 
   #blackFrame(): string {

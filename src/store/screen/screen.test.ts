@@ -128,7 +128,7 @@ describe('the board', () => {
   });
 
   it('knows whether it has frames that are neither saved nor written', async () => {
-    const { board } = openBoard();
+    const { board, fitTo } = openBoard();
     const steps: [() => unknown, boolean][] = [
       [() => {}, false],
       [() => board.replaceFrames(['a', 'b'], 50), true],
@@ -137,6 +137,16 @@ describe('the board', () => {
       [() => board.reduceFrame(), false],
       [() => board.replaceCurrentFrame('c'), true],
       [() => board.cleanAll(), false],
+      [() => board.replaceFrames(['d', 'black'], 50), true],
+      [() => fitTo(screenOf(128, 128)), true],
+      [() => board.keep(['d']), false],
+      [() => board.replaceCurrentFrame('e'), true],
+      [() => board.keep(['e']), false],
+      [() => fitTo(screenOf(160, 80)), false],
+      [() => board.replaceCurrentFrame('f'), true],
+      [() => fitTo(screenOf(128, 128)), true],
+      [() => fitTo(screenOf(160, 80)), true],
+      [() => board.undo(), false],
     ];
     for (const [step, isUnsaved] of steps) {
       await step();
