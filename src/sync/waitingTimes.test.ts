@@ -44,18 +44,21 @@ it.each<[string, string, object, number]>([
   expect(await connect(name, kind, options)).toBeLessThan(limit);
 });
 
-it('a keyboard behind a receiver takes changes quickly', async () => {
-  await connect('near', 'receiver', { mouse: undefined, hasScreen: false });
+it.each<[string, string, object, forTravels: number, forSettings: number]>([
+  ['a keyboard', 'receiver', { mouse: undefined, hasScreen: false }, 9000, 3000],
+  ['a YC500 keyboard', 'yc500Keyboard', { connect: '24g' }, 6000, 7000],
+])('%s behind a receiver takes changes quickly', async (name, kind, options, forTravels, forSettings) => {
+  await connect(name, kind, options);
   const travels = () => {
     page.select('KeyD');
     page.store.当前选中按键_多键 = ['KeyD', 'KeyF'];
     page.store.设置按下(1.5);
   };
-  expect(await timeOf(travels, (record) => waitingChanges(record).length === 0)).toBeLessThan(9000);
+  expect(await timeOf(travels, (record) => waitingChanges(record).length === 0)).toBeLessThan(forTravels);
   const dev = page.keyboard(page.store.getCurrentDevice());
   let left = 10;
   const settings = async () => {
     for (; left > 0; left--) await dev.setDeBounce(left);
   };
-  expect(await timeOf(settings, () => left === 0)).toBeLessThan(3000);
+  expect(await timeOf(settings, () => left === 0)).toBeLessThan(forSettings);
 });

@@ -66,9 +66,9 @@ const travelTables: readonly (readonly [Op, TravelField])[] = [
 const widthOf = (format: SwitchFormat, field: TravelField) =>
   field === 'topDeadZoneTravel' ? format.topDeadZoneBytes : format.scale.bytes;
 
-const travelBytes = (format: SwitchFormat, field: TravelField, millimetres: number | undefined): number[] => {
-  const units = millimetres === undefined ? 0 : format.scale.toUnits(millimetres, field);
-  const word = toWord(units);
+/** A travel that isn't given is one of 0 mm, which not every keyboard stores as 0: advanced keys have no dead zone. */
+const travelBytes = (format: SwitchFormat, field: TravelField, millimetres = 0): number[] => {
+  const word = toWord(format.scale.toUnits(millimetres, field));
   return widthOf(format, field) === 2 ? word : [toByte(wordAt(word, 0))];
 };
 

@@ -79,6 +79,15 @@ it('an advanced key in a whole list does not become dead all the way down', asyn
   expect(board.switches?.table(6)[SLOT_A]).toBe(39);
 });
 
+it('advanced keys are written beside one in a mode that isn’t known here', async () => {
+  const { device, board } = await keyboard();
+  board.switches!.table(7)[yc500Slot('Enter')] = 6;
+  await finished(device.getMultiMagnetismInfo());
+  await finished(device.setMultiMagnetismInfo(modes));
+  const read = await finished(device.getMultiMagnetismInfo());
+  expect(read.filter(({ option }) => option !== 'normal')).toMatchObject(modes);
+});
+
 it('sends only what the profile lacks, and saves with the last frame', async () => {
   const { device, board, commands } = await keyboard();
   /** The tables that a whole write sends, a saving frame marked with "!". */

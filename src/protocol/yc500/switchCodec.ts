@@ -32,18 +32,9 @@ export const travelScale: TravelScale = {
     (field === 'deadZoneTravel' ? BOTTOM - byte : byte + shortest(field)) / UNITS_PER_MILLIMETRE,
 };
 
-/** A slot that no setting is given for. */
-const unused: MagnetismMode = { original: 0, index: 0, mode: 'normal', option: 'normal' };
-
-/** Advanced keys come without a dead zone too. A zero byte in its place would be one of 3.9 mm. */
-const withDeadZone = (mode = unused): MagnetismMode => ({
-  ...mode,
-  deadZoneTravel: mode.deadZoneTravel ?? 0,
-});
-
 /** What a whole list comes to, in the order in which the keyboard takes it. */
 export function magnetismParts(format: SwitchFormat, modes: readonly MagnetismMode[]): MagnetismPart[] {
-  const placed = placeModes(format, modes).map((mode) => withDeadZone(mode));
+  const placed = placeModes(format, modes);
   return [
     modeTable(placed),
     ...travelParts(format, placed),
