@@ -225,9 +225,10 @@ test('an imported animation is written, saved, edited and written from the libra
 
 test('a save whose code does not arrive is told as failed, and frees the page', async () => {
   const { page, press, told } = await openScreenPage(await modelKeyboard('S75X_A'));
+  // Before the click: an open page learns of a route a moment late, and a key that is pressed at once overtakes it.
+  await page.route('**/screenWorks*.js', (route) => route.abort());
   await press('Save Image');
   await page.getByRole('dialog').waitFor();
-  await page.route('**/screenWorks*.js', (route) => route.abort());
   await page.keyboard.press('Enter');
   await told('Failed to save');
   await press('Add Frame');
