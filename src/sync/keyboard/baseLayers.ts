@@ -1,3 +1,4 @@
+import { deviceStatusBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
 import type { ProfileCheck } from '#devices/switchWatch';
 import type { PendingKeyChange, VendorEvent } from '#devices/types';
@@ -27,8 +28,10 @@ export class BaseLayers {
   #active: number | undefined;
   /** The layer whose keys the record has. */
   #shown: number | undefined;
-  /** The layer that the keyboard, though awake, didn't tell when it was last read. */
+  /** The layer that the keyboard, though awake and left on it, didn't tell when it was last read. */
   #silent: number | undefined;
+  /** The layer that it reported last. */
+  #reported: number | undefined;
   /** The keyboard may have been switched by its own keys. */
   #mustAsk = true;
   /** Changes that were given up, and may have left half of something behind. */
@@ -78,6 +81,13 @@ export class BaseLayers {
   /** A report of the keyboard's layer that tells nothing new. */
   isEcho(report: VendorEvent): boolean {
     return this.#current.isEcho(report);
+  }
+
+  /** To be called with every report of the layer at once: of a quick switch to and fro only the end is told later. */
+  noteReport({ value }: VendorEvent): void {
+    // Some keyboards repeat theirs every few seconds.
+    if (value[2] !== this.#reported) this.#silent = undefined;
+    this.#reported = value[2];
   }
 
   noteGivenUp(edit: KeyEdit): void {
@@ -174,13 +184,7 @@ export class BaseLayers {
     this.#switches.clear();
     if (this.#isSettled || !this.#reads.countPass()) return;
     if (this.#mustAsk && !(await this.#followKeyboard())) return;
-    if (this.#shown !== this.#active) {
-      const layer = this.#active;
-      const show = () => this.#show();
-      // A keyboard that stays silent locks nobody out.
-      await (layer === this.#silent ? show() : showRunning(record, 'layerArrival', show));
-      this.#silent = this.#shown === layer || record.isSleep ? undefined : layer;
-    }
+    if (this.#shown !== this.#active) await this.#showArrival();
     this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
     if (this.#reads.hasRunOut) reportSilence();
   }
@@ -241,6 +245,26 @@ export class BaseLayers {
     if (layer !== this.#active) this.record.KB改键设置.当前按键层 = layer;
     this.#active = layer;
     return true;
+  }
+
+  /** A keyboard that stays silent locks nobody out, but one that slept or was switched meanwhile isn't silent. */
+  async #showArrival(): Promise<void> {
+    const { record } = this;
+    const layer = this.#active;
+    const show = () => this.#show();
+    const isSilent = layer === this.#silent;
+    const noteSleep = () => {
+      if (record.isSleep) this.#silent = undefined;
+    };
+    this.#silent = layer;
+    noteSleep();
+    deviceStatusBus.subscribe(noteSleep);
+    try {
+      await (isSilent ? show() : showRunning(record, 'layerArrival', show));
+    } finally {
+      deviceStatusBus.unsubscribe(noteSleep);
+    }
+    if (this.#shown === layer) this.#silent = undefined;
   }
 
   async #show(): Promise<void> {

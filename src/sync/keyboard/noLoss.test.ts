@@ -142,20 +142,47 @@ it('locks the window while it reads a layer that the keyboard was switched to by
   expect([...during, record.layerArrival]).toEqual(['ing_调用中', 'none_调用结束']);
 });
 
-it.each<[string, (name: string) => unknown, number]>([
-  ['is switched on', (name) => controls.switch(name, 'profile', 2), 2],
-  ['dozes off', (name) => controls.sleep(name), 1],
-])('locks the window again when the keyboard %s while its new layer is read', async (_, interrupt, layer) => {
+it.each<[string, (name: string, isOver: boolean) => unknown, number, number]>([
+  ['is switched on', (name) => controls.switch(name, 'profile', 2), 2000, 2],
+  ['is switched on and back', (name, isOver) => controls.switch(name, 'profile', isOver ? 1 : 2), 2000, 1],
+  ['dozes off', (name, isOver) => controls.sleep(name, !isOver), 10_000, 1],
+  ['naps', (name, isOver) => controls.sleep(name, !isOver), 2000, 1],
+])('keeps the window locked when the keyboard %s while its new layer is read', async (...row) => {
+  const [, interrupt, time, layer] = row;
   const record = await page.plug('switched', 'receiver', { mouse: undefined });
   const name = 'switchedKeyboard';
   page.run();
   controls.switch(name, 'profile', 1);
   await until(() => record.areKeysBeingRead);
-  interrupt(name);
-  await until(() => !record.areKeysBeingRead);
-  controls.sleep(name, false);
-  await until(() => record.areKeysBeingRead);
-  expect([record.KB改键设置.当前按键层, record.layerArrival]).toEqual([layer, 'ing_调用中']);
+  await vi.advanceTimersByTimeAsync(1000);
+  interrupt(name, false);
+  await vi.advanceTimersByTimeAsync(time);
+  interrupt(name, true);
+  const during = new Set<string>();
+  await until(() => {
+    if (record.areKeysBeingRead && !record.isSleep) during.add(record.layerArrival);
+    return record.KB改键设置.所有改键信息[0]?.profile === layer;
+  });
+  expect([...during]).toEqual(['ing_调用中']);
+});
+
+it('locks the window only once for a layer that the keyboard never tells, however often it repeats its number', async () => {
+  const record = await page.plug('repeats', name, { repeatsProfile: true });
+  const device = simulator.device('repeats');
+  const during: string[] = [];
+  device.intercept = (frame, execute) => {
+    if (frame[0] !== 138) return execute();
+    during.push(record.layerArrival);
+    return 'lost';
+  };
+  controls.switch('repeats', 'profile', 1);
+  await vi.advanceTimersByTimeAsync(1000);
+  await page.pass();
+  const first = new Set(during.splice(0));
+  await vi.advanceTimersByTimeAsync(5000);
+  await page.pass(3);
+  device.intercept = undefined;
+  expect([first, new Set(during)]).toEqual([new Set(['ing_调用中']), new Set(['none_调用结束'])]);
 });
 
 it('follows the keyboard to a layer that is read for saving in that moment', async () => {
