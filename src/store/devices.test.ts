@@ -3,6 +3,7 @@ import { deviceManager } from '#devices/deviceManager';
 import type { DeviceFirmwareVersions, DeviceKind, LightCapability } from '#devices/types';
 import { InitResult, iotManager } from '#services/iot/iotManager';
 import { addDevice, keyboardFixture, removeDevice } from '#tests/support/testStore';
+import { isAwakeForUser } from './devices';
 import { createAppStore } from './index';
 import { plainKey } from './keyData/travel';
 
@@ -25,6 +26,22 @@ describe('current device', () => {
 
     second.isOnline = false;
     expect(store.getCurrentDeviceList()).toHaveLength(1);
+  });
+
+  it('is one in its boot loader only while no other is there, or once the user has turned to it', async () => {
+    const store = createAppStore();
+    const stranded = addDevice(store, { id: 1, devAddr: 'a', isBoot: true });
+    const keyboard = addDevice(store, { id: 2, devAddr: 'b' });
+    expect(store.getCurrentDevice()).toBe(keyboard);
+    keyboard.isSleep = true;
+    expect(store.getCurrentDeviceList().filter(isAwakeForUser)).toEqual([]);
+    removeDevice(store, keyboard);
+    expect(store.getCurrentDevice()).toBe(stranded);
+    const returned = addDevice(store, { id: 2, devAddr: 'b' });
+    expect(store.getCurrentDevice()).toBe(returned);
+    await store.handleSwitchDevice('1_a');
+    addDevice(store, { id: 3, devAddr: 'c' });
+    expect(store.getCurrentDevice()).toBe(stranded);
   });
 
   it.each(['leaves', 'is changed'])('drops the selection when the keyboard %s', async (cause) => {

@@ -16,6 +16,8 @@ export interface Devices {
   /** Device key ("<id>_<devAddr>") to record, in order of arrival. A record stays when its device leaves. */
   deviceDic: Map<string, DJ>;
   currentDeviceIdAddr: string | undefined;
+  /** The one in its boot loader that the user has turned to. Others there make way: their page has no way back. */
+  deviceToRecover: DJ | undefined;
   /** Nothing in the application reads it: `getCurrentDevice` is called instead. */
   readonly currentDevice: DJ;
   /** Some real device is online. */
@@ -64,9 +66,9 @@ export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAd
 
 export const recordKey = ({ deviceType: { id = 0, devAddr = '' } }: DJ): string => deviceKey(id, devAddr);
 
-/** Can take the place of a device that sleeps. A receiver can't: it never sleeps, so nothing would lead back. */
+/** Can take the place of a device that sleeps. A receiver or a boot loader can't: nothing would lead back. */
 export const isAwakeForUser = ({ isOnline, isSleep, deviceType }: DJ): boolean =>
-  isOnline && !isSleep && deviceType.type !== 'dongle';
+  isOnline && !isSleep && deviceType.type !== 'dongle' && !deviceType.isBoot;
 
 type SwitchNames = Readonly<Record<string, string>>;
 
@@ -123,8 +125,9 @@ export function forgetChoices(record: DJ): void {
 
 export const devices = (store: AppStore): Devices => {
   const findOnline = (): string | undefined => {
-    for (const [key, record] of store.deviceDic) if (record.isOnline) return key;
-    return undefined;
+    const online = store.getCurrentDeviceList();
+    const found = online.find(({ deviceType }) => !deviceType.isBoot) ?? online[0];
+    return found && recordKey(found);
   };
 
   /** Keys that were selected on the last device would take on this one what was meant for them there. */
@@ -153,6 +156,7 @@ export const devices = (store: AppStore): Devices => {
   return {
     deviceDic: new Map([[OFFLINE, new DJ({ isOnline: false, name: '离线设备' })]]),
     currentDeviceIdAddr: undefined,
+    deviceToRecover: undefined,
     get currentDevice() {
       return store.getCurrentDevice();
     },
@@ -186,8 +190,9 @@ export const devices = (store: AppStore): Devices => {
 
     getCurrentDeviceIdAddr() {
       const current = store.currentDeviceIdAddr;
-      if (current !== undefined && store.deviceDic.get(current)?.isOnline) return current;
-      return findOnline() ?? OFFLINE;
+      const record = current === undefined ? undefined : store.deviceDic.get(current);
+      const isKept = record?.isOnline && (!record.deviceType.isBoot || record === store.deviceToRecover);
+      return (isKept ? current : findOnline()) ?? OFFLINE;
     },
     // The look-up above names a key that is there.
     getCurrentDevice: () => store.deviceDic.get(store.getCurrentDeviceIdAddr()) as DJ,
@@ -214,6 +219,7 @@ export const devices = (store: AppStore): Devices => {
       const record = store.deviceDic.get(key);
       if (!record?.isOnline || key === store.getCurrentDeviceIdAddr()) return;
       store.currentDeviceIdAddr = key;
+      if (record.deviceType.isBoot) store.deviceToRecover = record;
       postKeyChange(record, '切换设备', []);
       dropSelection();
       store.resetAllPageState();

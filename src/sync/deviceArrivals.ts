@@ -24,7 +24,8 @@ async function readDevice(
   store: AppStore,
 ): Promise<void> {
   device.isBoot = await dev.getDeviceIsBoot();
-  if (device.isBoot) return;
+  // Some tell it only now, when they may be the current one already.
+  if (device.isBoot) return store.followDevices();
   dev.forceStopLoopCheckStatus();
   if (dev.type === 'keyboard' && device.type === 'keyboard') {
     const isSupported = await dev.supportsLightSync();

@@ -34,6 +34,9 @@ function RecoveryIdCard() {
           autoComplete="off"
           maxLength={ID_LENGTH}
           value={id}
+          onFocus={() => {
+            appStore.deviceToRecover = appStore.getCurrentDevice();
+          }}
           onChange={({ target }) => {
             // Whoever corrects a slip must not be offered the firmware of another model.
             appStore.cancelFirmwareUpgrade();

@@ -1,7 +1,8 @@
-import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import { controls, resolveQuickly, simulatedPage, simulator, until } from '#tests/support/syncEngine';
 import '#protocol/boot/helpClasses';
 
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { sleep } from '#base/waiting';
 import { DeviceCatalogue } from '#devices/catalogue';
 import { KeyboardDevices } from '#devices/catalogue/keyboards';
 import { deviceManager } from '#devices/deviceManager';
@@ -264,6 +265,18 @@ it('rescues a radio on the normal interface, and has the device read afterwards'
   await upgrade(device, ['rf']);
   expectImage(device, 'rf');
   expect(page.store.getCurrentDevice().deviceType).toMatchObject({ isBoot: false, version: { rf: VERSION } });
+});
+
+it('makes way for a keyboard that comes before it has told that it is stranded', async () => {
+  page.close();
+  page.open(async (device) => {
+    const dev = await resolveQuickly(device);
+    const tellLate = () => sleep(2000).then(() => true);
+    return dev && device.type === 'mouse' ? Object.assign(dev, { getDeviceIsBoot: tellLate }) : dev;
+  });
+  controls.plug('pan1080Mouse');
+  await page.plug('keyboard');
+  expect(page.store.currentDeviceIdAddr).toMatch(`${simulator.device('keyboard').id}_`);
 });
 
 it('calls the rescue of an 8 kHz mouse failed while its boot loader still answers', async () => {
