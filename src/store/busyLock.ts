@@ -1,12 +1,36 @@
 import type { AppStore } from './index';
+import { HomePageIndex } from './navigation';
+
+/**
+ * Whether the current device sleeps or has something on its way that what the user does next would get in the way of.
+ * Asked for on every redraw.
+ */
+export function mustWaitForDevice(store: AppStore): boolean {
+  const { isSleep, 按键修改动作, 按键层切换事件, fn层切换事件, layerArrival, 灯效编辑, 鼠标设置 } =
+    store.getCurrentDevice();
+  // It may come at any time, and holds nobody up who draws or records a macro.
+  const needsLayer = store.currentHomePageIndex === HomePageIndex.键盘设置页 || store.isWriteConfigStarted;
+  return (
+    isSleep ||
+    按键修改动作 !== undefined ||
+    [
+      按键层切换事件,
+      fn层切换事件,
+      needsLayer ? layerArrival : 'none_调用结束',
+      灯效编辑.写入自定义层,
+      灯效编辑.读取自定义层,
+      灯效编辑.写入动态灯效,
+      鼠标设置.读取所有枪械信息事件,
+      鼠标设置.state_同步枪械信息到设备.事件,
+    ].some((event) => event !== 'none_调用结束')
+  );
+}
 
 /** Locks the window for a moment after an action. A lock that the device or somebody else needs is left alone. */
 export function lockWindowFor(store: AppStore, milliseconds: number): void {
   if (store.isLoading) return;
   store.isLoading = true;
   setTimeout(() => {
-    const { 按键修改动作, 按键层切换事件, fn层切换事件, isSleep } = store.getCurrentDevice();
-    const isSwitching = [按键层切换事件, fn层切换事件].some((event) => event !== 'none_调用结束');
-    if (!按键修改动作 && !isSwitching && !isSleep) store.isLoading = false;
+    store.isLoading = false;
   }, milliseconds);
 }

@@ -60,3 +60,13 @@ it.each([
   vi.advanceTimersByTime(1000);
   expect(store.isLoading).toBe(isSleep);
 });
+
+it('the window stays locked over a keyboard that fell asleep while it took a picture', () => {
+  const { store, record } = keyboardFixture([]);
+  record.灯效编辑.写入自定义层 = 'ing_调用中';
+  record.isSleep = true;
+  record.灯效编辑.写入自定义层 = 'none_调用结束';
+  expect(store.isLoading).toBe(true);
+  record.isSleep = false;
+  expect(store.isLoading).toBe(false);
+});

@@ -10,6 +10,7 @@ import { iotManager } from '#services/iot/iotManager';
 import type { UserRecord } from '#services/kv/sessionStore';
 import { shellBridge } from '#services/platform/desktop';
 import type { ToastOptions } from '#services/streams';
+import { mustWaitForDevice } from './busyLock';
 import type { AppStore } from './index';
 
 export interface LanguageOption {
@@ -87,6 +88,7 @@ export interface General {
   isShowLoginAndRegisterButtons: boolean;
   isWaitingServerResponse: boolean;
 
+  /** The user has to wait for the current device, or for a page, which sets only its own part. */
   isLoading: boolean;
   isMouseMoving: boolean;
   /** Whole seconds since the pointer last moved. */
@@ -123,6 +125,7 @@ const downloads = `https://${buildHosts.web}/download`;
 
 export const general = (store: AppStore): General => {
   let language = 'cn';
+  let isLockedByPage = false;
   return {
     get languageCode() {
       return language;
@@ -204,7 +207,12 @@ export const general = (store: AppStore): General => {
     isShowLoginAndRegisterButtons: true,
     isWaitingServerResponse: false,
 
-    isLoading: false,
+    get isLoading() {
+      return isLockedByPage || mustWaitForDevice(store);
+    },
+    set isLoading(isLocked) {
+      isLockedByPage = isLocked;
+    },
     isMouseMoving: false,
     mouseIdleDuration: 0,
     debug: false,

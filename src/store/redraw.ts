@@ -32,9 +32,6 @@ export function redrawRate(store: AppStore, forceHighRate: boolean): number {
   return store.isMouseMoving || store.mouseIdleDuration <= 3 ? HIGH_RATE : LOW_RATE;
 }
 
-/** Whether the next redraw may be more than a frame away. */
-export const isRedrawnSlowly = (store: AppStore): boolean => redrawRate(store, false) < HIGH_RATE;
-
 /**
  * Makes the calling component follow the store, which sends no notifications: it renders again on animation
  * frames, once a second while a device operation runs or the pointer rests.

@@ -17,7 +17,7 @@ export interface BusyFacts {
   readonly isInitializingDevice: boolean;
   readonly isDeviceInWirelessMode: boolean;
   readonly isLoading: boolean;
-  /** How far another device's screen is, 0 to 1, for which this device has to wait. */
+  /** How far a screen is, 0 to 1, for which the device has to wait. */
   readonly screenProgress: number | undefined;
   /** Of the connection to the local services. */
   readonly connectionMessage: string | undefined;

@@ -1,11 +1,13 @@
 import { describe, expect, test, vi } from 'vitest';
 import { deepClone } from '#base/equality';
+import type { DJ } from '#devices/dj';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
 import { IotDb } from '#services/kv/iotDb';
+import type { AppStore } from '#store';
 import { signIn, testCloud, testIotDb } from '#tests/support/cloud';
 import { gifOf } from '#tests/support/screens';
-import { addDevice, keyboardFixture } from '#tests/support/testStore';
+import { addDevice, keyboardFixture, removeDevice } from '#tests/support/testStore';
 import { listenToMessages, png, storeWork } from '#tests/support/works';
 import { deflate, inflateAny } from '#works/compression';
 import { decodeBuffer, encodeBuffer } from '#works/jsonPayload';
@@ -109,6 +111,33 @@ describe('the library', () => {
     store.setCurrentDeviceIdAddr(1, 'path');
     expect(await codeOf({ value: [], reportRate: 500 })).toBe(5);
     expect(deepClone(record)).toEqual(before);
+  });
+
+  test.each<[string, (store: AppStore, record: DJ) => unknown, boolean]>([
+    ['it is there', () => {}, true],
+    ['the keyboard is switched on', (_, { KB改键设置 }) => (KB改键设置.当前按键层 = 2), false],
+    [
+      'another device takes its place',
+      (store, record) => [addDevice(store, { id: 1 }), removeDevice(store, record)],
+      false,
+    ],
+  ])('keeps a configuration for a layer that is being read until %s', async (_, interrupt, isPosted) => {
+    const { store, record, posted, messages } = await library();
+    const { id } = await storeWork('config', { value: [disabled(5)] });
+    Object.assign(record.KB改键设置, { 当前按键层: 1, 所有改键信息: [] });
+    record.layerArrival = 'ing_调用中';
+    store.currentHomePageIndex = HomePageIndex.本地配置;
+    expect(store.isLoading).toBe(false);
+    const writing = store.handleWriteConfig(id);
+    await vi.waitUntil(() => store.isLoading);
+    interrupt(store, record);
+    const layer = { profile: record.KB改键设置.当前按键层, sonProfile: 0, configs: [] };
+    record.KB改键设置.所有改键信息 = [layer];
+    record.layerArrival = 'none_调用结束';
+    await writing;
+    expect([posted().length, layer.configs.length, messages()]).toEqual(
+      isPosted ? [1, 1, []] : [0, 0, ['error: 写入失败']],
+    );
   });
 
   test('applies a report rate that the device offers, once it has taken the keys', async () => {

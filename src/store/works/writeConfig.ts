@@ -1,3 +1,4 @@
+import { lookFor } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { type KeyConfig, lacksEvents } from '#keys/keyConfigs';
 import { tell } from '#services/tell';
@@ -51,16 +52,21 @@ export async function writeConfig(
   id: string,
   onOutcome?: (isWritten: boolean) => void,
 ): Promise<ConfigWriteResult> {
+  const { 当前按键层: profile } = record.KB改键设置;
+  const isCurrent = () => record === store.getCurrentDevice();
   const works = await Library.list('config');
   if (works.length === 0) return results.emptyLibrary;
   const work = works.find((one) => one.id === id);
   if (!work) return results.noSuchWork;
   const config = readConfig(work.data);
   if (!config) return results.unreadable;
-  // While the library was read the device may have left, or the user may have gone to another one.
-  if (record.deviceType.id === undefined || record !== store.getCurrentDevice()) return results.noDevice;
+  // The keyboard's own key may have switched it to a layer that is still being read.
+  const isReadingOver = () => record.layerArrival === 'none_调用结束' || record.isSleep || !isCurrent();
+  if (!config.fn) await lookFor(isReadingOver, Number.POSITIVE_INFINITY);
+  // Meanwhile the device may have left or gone on to another layer, or the user to another device.
+  if (record.deviceType.id === undefined || !isCurrent()) return results.noDevice;
   const layer = config.fn ? fnLayer(record) : baseLayer(record);
-  if (!layer) return results.noLayer;
+  if (!layer || (!config.fn && layer.profile !== profile)) return results.noLayer;
 
   if (config.fn) layer.configs = config.value ?? [];
   else {

@@ -1,7 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
-import { lockWindowFor } from '#store/busyLock';
 import { hasMagneticSwitches } from '#store/keyData/bindings';
 import { MAX_COMBO_KEYS } from '#store/keyData/combos';
 import { AdvancedKeyCell } from '#ui/keyboard/cells/AdvancedKeyCell';
@@ -94,10 +93,7 @@ export function ComboKeyPickerFrame({ onConfirm, children, ...grid }: ComboKeyPi
           <ConfirmButton
             text={getString('确认')}
             disabled={grid.selectedKeys.length === 0}
-            onClick={() => {
-              lockWindowFor(appStore, 500);
-              onConfirm();
-            }}
+            onClick={onConfirm}
           />
         </header>
         <ComboKeyGrid {...grid} limit={limit} />

@@ -22,18 +22,11 @@ const modes = [
   ['开关压枪切换', '切换'],
 ] as const;
 
-/** Locks the window while guns are read or written, and starts the edited list anew from every other table. */
+/** Starts the edited list anew from every other table. */
 function useGunTraffic(mouse: DJ): void {
   const choice = appStore.state_鼠标改键.压枪键;
   const { 读取所有枪械信息事件: read, state_同步枪械信息到设备: write } = mouse.鼠标设置;
   const isBusy = read !== 'none_调用结束' || write.事件 !== 'none_调用结束';
-  useWatch(isBusy, () => {
-    if (!isBusy) return undefined;
-    appStore.isLoading = true;
-    return () => {
-      appStore.isLoading = false;
-    };
-  });
 
   // Unsaved edits end with their tab, their gun and a reading, but not with a mouse that leaves or falls asleep: when it
   // is back, its guns may have to be read before they show at all.
