@@ -30,8 +30,6 @@ export class BaseLayers {
   #shown: number | undefined;
   /** The layer that the keyboard, though awake and left on it, didn't tell when it was last read. */
   #silent: number | undefined;
-  /** The layer that it reported last. */
-  #reported: number | undefined;
   /** The keyboard may have been switched by its own keys. */
   #mustAsk = true;
   /** Changes that were given up, and may have left half of something behind. */
@@ -83,13 +81,6 @@ export class BaseLayers {
     return this.#current.isEcho(report);
   }
 
-  /** To be called with every report of the layer at once: of a quick switch to and fro only the end is told later. */
-  noteReport({ value }: VendorEvent): void {
-    // Some keyboards repeat theirs every few seconds.
-    if (value[2] !== this.#reported) this.#silent = undefined;
-    this.#reported = value[2];
-  }
-
   noteGivenUp(edit: KeyEdit): void {
     this.#givenUp.push(edit);
   }
@@ -108,7 +99,11 @@ export class BaseLayers {
     const check: ProfileCheck = {
       isOnProfile: async (ask) => {
         const profile = await this.#current.ask(ask);
-        return profile === undefined ? undefined : profile === (current ?? profile);
+        if (profile === undefined) return undefined;
+        const isOn = profile === (current ?? profile);
+        // What it didn't tell for being switched away it may tell the next time.
+        if (!isOn) this.#silent = undefined;
+        return isOn;
       },
       isEcho: (report) => this.isEcho(report),
     };
@@ -172,6 +167,13 @@ export class BaseLayers {
 
   /** Brings on show what the user chose, or else what the keyboard was switched to. */
   async bring(): Promise<void> {
+    await this.#bring();
+    // What was interrupted is read again in a moment.
+    const isDue = this.#shown === undefined && this.#silent === undefined;
+    this.record.layerArrival = isDue ? 'ing_调用中' : 'none_调用结束';
+  }
+
+  async #bring(): Promise<void> {
     const { record } = this;
     if (this.#hasEdits) return;
     if (this.#shown !== undefined) this.#review(this.#shown);
@@ -264,7 +266,6 @@ export class BaseLayers {
     } finally {
       deviceStatusBus.unsubscribe(noteSleep);
     }
-    if (this.#shown === layer) this.#silent = undefined;
   }
 
   async #show(): Promise<void> {
@@ -284,6 +285,7 @@ export class BaseLayers {
     const keys = keysToShow(this.held, layer);
     showLayer(this.record, layer, keys);
     this.#shown = layer;
+    this.#silent = undefined;
     this.#shownParts = partsOf(this.record, this.held, layer);
     this.#givenSettings = new Set(keys.settings);
     this.#unread = this.isConfirmed ? undefined : keysToShow(this.held, layer);

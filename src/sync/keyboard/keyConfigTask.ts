@@ -87,7 +87,6 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     if (event.uniqueKey !== this.dev.UNIQUE_KEY) return;
     // Changes that wait are written before the keyboard is read again, and must not go by its old tables.
     if (event.type === '开始' && wordOf(event) === '重置') this.#held.forgetModes();
-    if (wordOf(event) === '切配置') this.#baseLayers.noteReport(event);
     if (event.type === '麦克风') this.engine.lightSync.changeMicrophone();
     if (event.type !== '切配置' || this.#baseLayers.isEcho(event)) return;
     this.#baseLayers.follow();

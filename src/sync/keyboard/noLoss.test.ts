@@ -160,8 +160,9 @@ it.each<[string, (name: string, isOver: boolean) => unknown, number, number]>([
   interrupt(name, true);
   const during = new Set<string>();
   await until(() => {
-    if (record.areKeysBeingRead && !record.isSleep) during.add(record.layerArrival);
-    return record.KB改键设置.所有改键信息[0]?.profile === layer;
+    const isShown = record.KB改键设置.所有改键信息[0]?.profile === layer;
+    if (!isShown && !record.isSleep) during.add(record.layerArrival);
+    return isShown;
   });
   expect([...during]).toEqual(['ing_调用中']);
 });
