@@ -12,6 +12,7 @@ export function switchDevice(record: DJ): void {
   } else if (record.isSleep) {
     tell('info', '设备睡眠中请先唤醒设备');
   } else {
-    void appStore.handleSwitchDevice(recordKey(record));
+    appStore.chosenDeviceIdAddr = recordKey(record);
+    void appStore.handleSwitchDevice(appStore.chosenDeviceIdAddr);
   }
 }

@@ -39,9 +39,15 @@ describe('current device', () => {
     expect(store.getCurrentDevice()).toBe(stranded);
     const returned = addDevice(store, { id: 2, devAddr: 'b' });
     expect(store.getCurrentDevice()).toBe(returned);
+    store.chosenDeviceIdAddr = '1_a';
     await store.handleSwitchDevice('1_a');
     addDevice(store, { id: 3, devAddr: 'c' });
     expect(store.getCurrentDevice()).toBe(stranded);
+    // As after a restart of the local services.
+    for (const record of store.getCurrentDeviceList()) record.isOnline = false;
+    const back = addDevice(store, { id: 1, devAddr: 'a', isBoot: true });
+    addDevice(store, { id: 2, devAddr: 'b' });
+    expect(store.getCurrentDevice()).toBe(back);
   });
 
   it.each(['leaves', 'is changed'])('drops the selection when the keyboard %s', async (cause) => {

@@ -16,8 +16,11 @@ export interface Devices {
   /** Device key ("<id>_<devAddr>") to record, in order of arrival. A record stays when its device leaves. */
   deviceDic: Map<string, DJ>;
   currentDeviceIdAddr: string | undefined;
-  /** The one in its boot loader that the user has turned to. Others there make way: their page has no way back. */
-  deviceToRecover: DJ | undefined;
+  /**
+   * Key of the device that the user has turned to. Any other in its boot loader makes way, since its page has no way
+   * back.
+   */
+  chosenDeviceIdAddr: string | undefined;
   /** Nothing in the application reads it: `getCurrentDevice` is called instead. */
   readonly currentDevice: DJ;
   /** Some real device is online. */
@@ -156,7 +159,7 @@ export const devices = (store: AppStore): Devices => {
   return {
     deviceDic: new Map([[OFFLINE, new DJ({ isOnline: false, name: '离线设备' })]]),
     currentDeviceIdAddr: undefined,
-    deviceToRecover: undefined,
+    chosenDeviceIdAddr: undefined,
     get currentDevice() {
       return store.getCurrentDevice();
     },
@@ -191,7 +194,7 @@ export const devices = (store: AppStore): Devices => {
     getCurrentDeviceIdAddr() {
       const current = store.currentDeviceIdAddr;
       const record = current === undefined ? undefined : store.deviceDic.get(current);
-      const isKept = record?.isOnline && (!record.deviceType.isBoot || record === store.deviceToRecover);
+      const isKept = record?.isOnline && (!record.deviceType.isBoot || current === store.chosenDeviceIdAddr);
       return (isKept ? current : findOnline()) ?? OFFLINE;
     },
     // The look-up above names a key that is there.
@@ -219,7 +222,6 @@ export const devices = (store: AppStore): Devices => {
       const record = store.deviceDic.get(key);
       if (!record?.isOnline || key === store.getCurrentDeviceIdAddr()) return;
       store.currentDeviceIdAddr = key;
-      if (record.deviceType.isBoot) store.deviceToRecover = record;
       postKeyChange(record, '切换设备', []);
       dropSelection();
       store.resetAllPageState();

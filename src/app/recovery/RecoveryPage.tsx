@@ -35,7 +35,7 @@ function RecoveryIdCard() {
           maxLength={ID_LENGTH}
           value={id}
           onFocus={() => {
-            appStore.deviceToRecover = appStore.getCurrentDevice();
+            appStore.chosenDeviceIdAddr = appStore.getCurrentDeviceIdAddr();
           }}
           onChange={({ target }) => {
             // Whoever corrects a slip must not be offered the firmware of another model.

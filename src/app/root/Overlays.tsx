@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ch585Receiver, UniversalDriverDevices } from '#devices/catalogue/generic';
-import { getString } from '#i18n/text';
+import { getString, type TextKey } from '#i18n/text';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { PageKindFlags } from '#store/navigation';
@@ -18,6 +18,7 @@ import {
 } from '../lazyViews';
 import { needsCompatibilityPrompt } from '../prompts/compatibility';
 import { isRecordingMacro } from '../recording';
+import { switchDevice } from '../switchDevice';
 import { IotPrompt } from '../widgets/IotPrompt';
 import { WindowTooSmallOverlay } from '../widgets/WindowTooSmallOverlay';
 import styles from './root.module.css';
@@ -89,12 +90,18 @@ function Lock({ lock: { key, text } }: { lock: RootLockMessage }) {
   const isDisconnected = key === 'wireless-device-disconnected';
   // It may last, and the prompt would lie under it.
   if (isDisconnected && needsCompatibilityPrompt(appStore)) return null;
+  const ways: [TextKey, () => void][] = [];
+  // The device may have gone over to its cable, which the page doesn't know yet.
+  if (isDisconnected && !appStore.isUseIotSDK) ways.push(['添加设备', addDevice]);
+  // No nap leads to a device that is stuck in its boot loader, and its icon lies under the lock.
+  const stranded = appStore.getCurrentDeviceList().find(({ deviceType }) => deviceType.isBoot);
+  if (isDisconnected && stranded) ways.push(['救援模式', () => switchDevice(stranded)]);
   return (
     <LoadingSpinner text={text} shouldLockScreen>
-      {/* The device may have gone over to its cable, which the page doesn't know yet. */}
-      {isDisconnected && !appStore.isUseIotSDK && (
-        <NormalButton w={300} h={45} text={getString('添加设备')} onClick={addDevice} />
-      )}
+      {ways.length > 0 &&
+        ways.map(([name, onClick]) => (
+          <NormalButton key={name} w={300} h={45} text={getString(name)} onClick={onClick} />
+        ))}
     </LoadingSpinner>
   );
 }

@@ -267,6 +267,17 @@ it('rescues a radio on the normal interface, and has the device read afterwards'
   expect(page.store.getCurrentDevice().deviceType).toMatchObject({ isBoot: false, version: { rf: VERSION } });
 });
 
+it('stays with a device whose radio is still stranded after the first half of its rescue', async () => {
+  const { store } = page;
+  await page.plug('keyboard');
+  const device = await plugNew((name) => deviceKinds.modelMouse({ name, model: 'MP10' }), 'usb');
+  controls.strand(device.name, 'rf');
+  await store.handleSwitchDevice(recordKey(device.record));
+  await upgrade(device, ['usb']);
+  expectImage(device, 'usb');
+  expect(store.getCurrentDevice().deviceType).toMatchObject({ type: 'mouse', isBoot: true });
+});
+
 it('makes way for a keyboard that comes before it has told that it is stranded', async () => {
   page.close();
   page.open(async (device) => {

@@ -199,6 +199,10 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
       !known.has(record) && (before.isBoot || record.deviceType.isBoot || record.deviceType.id === before.id);
     const successor = await lookFor(() => store.getCurrentDeviceList().find(isSuccessor), RETURN_TIME);
     const { id, devAddr = '' } = successor?.deviceType ?? {};
-    if (id !== undefined) await store.handleSwitchDevice(deviceKey(id, devAddr));
+    if (id === undefined) return;
+    const key = deviceKey(id, devAddr);
+    // Its radio may still be stranded. One that is on show for want of another makes way, unless it is being rescued.
+    if (before.isBoot || key !== store.getCurrentDeviceIdAddr()) store.chosenDeviceIdAddr = key;
+    await store.handleSwitchDevice(key);
   }
 }

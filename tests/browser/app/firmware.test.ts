@@ -163,6 +163,16 @@ test('a keyboard that is stranded beside a mouse is pointed out, and gets only i
   expect(controls.flashed('keyboard')).toEqual(image);
 }, 120_000);
 
+test('a stranded keyboard is reached while the mouse on show sleeps', async () => {
+  const receiver = deviceKinds.receiver({ name: 'air', keyboard: undefined, hasScreen: false });
+  const { simulator, control } = await openWithDevices(browser, [receiver]);
+  simulator.controls.plug('keyboard');
+  simulator.controls.strand('keyboard');
+  simulator.controls.sleep('airMouse');
+  await control('button', 'Recovery Mode', '.screen-lock').click();
+  await control('textbox', 'Please enter your device ID').waitFor();
+});
+
 test('nothing is offered when another device has become the current one during the download', async () => {
   const { page, simulator, control, entry, settled } = await openWithDevices(browser, ['keyboard']);
   release(simulator, 'keyboard');
