@@ -9,14 +9,14 @@ export function mustWaitForDevice(store: AppStore): boolean {
   const { isSleep, 按键修改动作, 按键层切换事件, fn层切换事件, layerArrival, 灯效编辑, 鼠标设置 } =
     store.getCurrentDevice();
   // It may come at any time, and holds nobody up who draws or records a macro.
-  const needsLayer = store.currentHomePageIndex === HomePageIndex.键盘设置页 || store.isWriteConfigStarted;
+  const showsKeys = store.currentHomePageIndex === HomePageIndex.键盘设置页;
   return (
     isSleep ||
     按键修改动作 !== undefined ||
     [
       按键层切换事件,
       fn层切换事件,
-      needsLayer ? layerArrival : 'none_调用结束',
+      showsKeys ? layerArrival : 'none_调用结束',
       灯效编辑.写入自定义层,
       灯效编辑.读取自定义层,
       灯效编辑.写入动态灯效,

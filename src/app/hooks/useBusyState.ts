@@ -16,14 +16,21 @@ const isInitializing = (device: DJ) => appStore.初始化设备列表.includes(r
 
 const searchInterval = 500;
 
-/** Moves the user on to a device that is awake; the answer ends the search. */
+/**
+ * Moves the user on to a device that is awake; the answer ends the search. The redraw that finds one comes before
+ * its refreshment, and without a lock of our own the key that woke it could press a button.
+ */
 function findAwakeDevice(): () => void {
+  appStore.isLoading = true;
   const timer = setInterval(() => {
     const awake = appStore.getCurrentDeviceList().find(isAwakeForUser);
     // A switch that fails is tried again the next time.
     if (awake) void tryAwait(appStore.handleSwitchDevice(recordKey(awake)));
   }, searchInterval);
-  return () => clearInterval(timer);
+  return () => {
+    clearInterval(timer);
+    appStore.isLoading = false;
+  };
 }
 
 /** A device may have changed while another was in use. */

@@ -62,7 +62,11 @@ export async function writeConfig(
   if (!config) return results.unreadable;
   // The keyboard's own key may have switched it to a layer that is still being read.
   const isReadingOver = () => record.layerArrival === 'none_调用结束' || record.isSleep || !isCurrent();
-  if (!config.fn) await lookFor(isReadingOver, Number.POSITIVE_INFINITY);
+  if (!config.fn && !isReadingOver()) {
+    store.isLoading = true;
+    await lookFor(isReadingOver, Number.POSITIVE_INFINITY);
+    store.isLoading = false;
+  }
   // Meanwhile the device may have left or gone on to another layer, or the user to another device.
   if (record.deviceType.id === undefined || !isCurrent()) return results.noDevice;
   const layer = config.fn ? fnLayer(record) : baseLayer(record);

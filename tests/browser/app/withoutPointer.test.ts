@@ -210,3 +210,22 @@ test('a dialog keeps the focus from the page, and the lock and messages lie abov
   await press(page, 'Escape');
   await expect.poll(() => hasFocus(reset)).toBe(true);
 });
+
+test('no key gets through while a keyboard wakes and is read again', async () => {
+  const { page, simulator } = await openWithDevices(browser, ['bluetoothKeyboard']);
+  simulator.controls.sleep('bluetoothKeyboard');
+  await page.locator('.screen-lock').getByText('not connected').waitFor();
+  const openings = await page.evaluateHandle(() => {
+    const times: number[] = [];
+    let wasLocked = true;
+    new MutationObserver(() => {
+      const isLocked = document.querySelector('.screen-lock') !== null;
+      if (wasLocked && !isLocked) times.push(Date.now());
+      wasLocked = isLocked;
+    }).observe(document.body, { childList: true, subtree: true });
+    return times;
+  });
+  simulator.controls.sleep('bluetoothKeyboard', false);
+  await settled(page);
+  expect(await openings.jsonValue()).toHaveLength(1);
+});
