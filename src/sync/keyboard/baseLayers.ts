@@ -169,8 +169,7 @@ export class BaseLayers {
   async bring(): Promise<void> {
     await this.#bring();
     // What was interrupted is read again in a moment.
-    const isDue = this.#shown === undefined && this.#silent === undefined;
-    this.record.layerArrival = isDue ? 'ing_调用中' : 'none_调用结束';
+    if (this.#shown === undefined && this.#silent === undefined) this.record.layerArrival = 'ing_调用中';
   }
 
   async #bring(): Promise<void> {
@@ -284,6 +283,7 @@ export class BaseLayers {
   #put(layer: number): void {
     const keys = keysToShow(this.held, layer);
     showLayer(this.record, layer, keys);
+    this.record.layerArrival = 'none_调用结束';
     this.#shown = layer;
     this.#silent = undefined;
     this.#shownParts = partsOf(this.record, this.held, layer);
