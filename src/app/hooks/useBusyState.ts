@@ -17,11 +17,14 @@ const isInitializing = (device: DJ) => appStore.初始化设备列表.includes(r
 const searchInterval = 500;
 
 /**
- * Moves the user on to a device that is awake; the answer ends the search. The redraw that finds one comes before
- * its refreshment, and without a lock of our own the key that woke it could press a button.
+ * It locks the window too: the redraw that finds a device awake comes before its refreshment, and the key that woke it
+ * could press a button.
  */
+let isSearching = false;
+
+/** Moves the user on to a device that is awake; the answer ends the search. */
 function findAwakeDevice(): () => void {
-  appStore.isLoading = true;
+  isSearching = true;
   const timer = setInterval(() => {
     const awake = appStore.getCurrentDeviceList().find(isAwakeForUser);
     // A switch that fails is tried again the next time.
@@ -29,7 +32,7 @@ function findAwakeDevice(): () => void {
   }, searchInterval);
   return () => {
     clearInterval(timer);
-    appStore.isLoading = false;
+    isSearching = false;
   };
 }
 
@@ -70,7 +73,7 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
     connectionMessage,
     isInitializingDevice: isInitializing(device),
     isDeviceInWirelessMode: appStore.isDeviceInWirelessMode,
-    isLoading: appStore.isLoading,
+    isLoading: isSearching || appStore.isLoading,
     screenProgress: screenProgress(),
     isUpdatingApplication: sessionTexts.getItem('appUpPath') !== null,
   });

@@ -95,7 +95,8 @@ function Lock({ lock: { key, text } }: { lock: RootLockMessage }) {
   if (isDisconnected && !appStore.isUseIotSDK) ways.push(['添加设备', addDevice]);
   // No nap leads to a device that is stuck in its boot loader, and its icon lies under the lock.
   const stranded = appStore.getCurrentDeviceList().find(({ deviceType }) => deviceType.isBoot);
-  if (isDisconnected && stranded) ways.push(['救援模式', () => switchDevice(stranded)]);
+  if (isDisconnected && stranded && !isRecordingMacro())
+    ways.push(['救援模式', () => switchDevice(stranded)]);
   return (
     <LoadingSpinner text={text} shouldLockScreen>
       {ways.length > 0 &&

@@ -168,8 +168,10 @@ export class BaseLayers {
   /** Brings on show what the user chose, or else what the keyboard was switched to. */
   async bring(): Promise<void> {
     await this.#bring();
-    // What was interrupted is read again in a moment.
-    if (this.#shown === undefined && this.#silent === undefined) this.record.layerArrival = 'ing_调用中';
+    if (this.#shown !== undefined || this.#silent !== undefined) return;
+    // What was interrupted is read again in a moment, however long the keyboard was silent before.
+    this.#reads.clear();
+    this.record.layerArrival = 'ing_调用中';
   }
 
   async #bring(): Promise<void> {

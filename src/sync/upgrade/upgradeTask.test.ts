@@ -267,15 +267,26 @@ it('rescues a radio on the normal interface, and has the device read afterwards'
   expect(page.store.getCurrentDevice().deviceType).toMatchObject({ isBoot: false, version: { rf: VERSION } });
 });
 
-it('stays with a device whose radio is still stranded after the first half of its rescue', async () => {
+it.each<[string, Parameters<typeof plugNew>[0], isThere: boolean]>([
+  ['mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), true],
+  ['mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), false],
+  ['dongle', (name) => deviceKinds.receiver({ name, keyboard: undefined, mouse: undefined }), false],
+])('stays with a %s between the halves of its rescue, beside a keyboard', async (type, make, isThere) => {
   const { store } = page;
-  await page.plug('keyboard');
-  const device = await plugNew((name) => deviceKinds.modelMouse({ name, model: 'MP10' }), 'usb');
+  if (isThere) await page.plug('keyboard');
+  const device = await plugNew(make, 'usb');
   controls.strand(device.name, 'rf');
   await store.handleSwitchDevice(recordKey(device.record));
-  await upgrade(device, ['usb']);
+  store.firmwareUpgradeModel = DeviceCatalogue.getSupportDevById(simulator.device(device.name).id);
+  await upgrade(device, ['usb'], async () => {
+    await until(() => store.isFirmwareUpgradeRunning);
+    if (!isThere) controls.plug('keyboard');
+  });
   expectImage(device, 'usb');
-  expect(store.getCurrentDevice().deviceType).toMatchObject({ type: 'mouse', isBoot: true });
+  expect([store.getCurrentDeviceList().length, store.getCurrentDevice().deviceType]).toMatchObject([
+    2,
+    { type, isBoot: true },
+  ]);
 });
 
 it('makes way for a keyboard that comes before it has told that it is stranded', async () => {

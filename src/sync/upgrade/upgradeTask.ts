@@ -49,6 +49,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
       return;
     }
     const known = new Set(store.getCurrentDeviceList());
+    const { firmwareUpgradeModel } = store;
     upgrade.升级事件 = 'ing_调用中';
     upgrade.升级查找设备中 = true;
     upgrade.升级成功次数 = 0;
@@ -65,7 +66,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     // With this removal the loop catches up on what came and went meanwhile.
     upgrade.升级查找设备中 = false;
     deviceAttachBus.next({ type: 'remove', deviceType: this.dev.deviceType });
-    void this.#stayWithDevice(known);
+    void this.#stayWithDevice(known, firmwareUpgradeModel?.id);
     await sleep(RESTART_TIME);
     if (upgrade.升级成功次数 > 0 || (isWritten && !this.#bootEntry)) this.#announceAgain();
   }
@@ -192,17 +193,21 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
   }
 
   /** Another device has become the current one with the removal. A boot loader that stays thus opens the recovery. */
-  async #stayWithDevice(known: ReadonlySet<DJ>): Promise<void> {
+  async #stayWithDevice(known: ReadonlySet<DJ>, rescuedId?: number): Promise<void> {
     const { store } = this.engine;
     const before = this.dev.deviceType;
+    // A boot loader comes back as the model that was written, or as anything where that isn't known.
+    const ownId = before.isBoot ? rescuedId : before.id;
     const isSuccessor = (record: DJ) =>
-      !known.has(record) && (before.isBoot || record.deviceType.isBoot || record.deviceType.id === before.id);
+      !known.has(record) &&
+      (ownId === undefined || record.deviceType.isBoot || record.deviceType.id === ownId);
     const successor = await lookFor(() => store.getCurrentDeviceList().find(isSuccessor), RETURN_TIME);
     const { id, devAddr = '' } = successor?.deviceType ?? {};
     if (id === undefined) return;
     const key = deviceKey(id, devAddr);
     // Its radio may still be stranded. One that is on show for want of another makes way, unless it is being rescued.
-    if (before.isBoot || key !== store.getCurrentDeviceIdAddr()) store.chosenDeviceIdAddr = key;
+    const isChosen = before.isBoot || key !== store.getCurrentDeviceIdAddr();
+    store.chosenDeviceIdAddr = isChosen ? key : undefined;
     await store.handleSwitchDevice(key);
   }
 }
