@@ -130,6 +130,15 @@ describe('wired and Bluetooth', () => {
     expect(sent('magneticKeyboard')).toEqual([]);
   });
 
+  it('spends no pauses on what is left of some work once a reset has ended it', async () => {
+    const [session] = await plug('bluetoothKeyboard');
+    const work = session.untilSwitched(() => {
+      controls.emit('bluetoothKeyboard', [0x0d, 0, 0]);
+      return session.commonMsg([132], ChecksumMode.Bit7);
+    });
+    expect(await within(50, work)).toBeUndefined();
+  });
+
   it('announces nothing when the device leaves while its ID is on the way', async () => {
     controls.plug('magneticKeyboard');
     const device = (await simulator.webHid.getDevices())[0]!;

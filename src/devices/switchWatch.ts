@@ -42,7 +42,7 @@ export class SwitchWatch {
 
   /** `message` comes to nothing if a report arrives before it has gone out, and is then sent anew. */
   async carry<T>(message: () => Promise<T>, neutral: T): Promise<T> {
-    for (let left = TRIES; left > 0 && (await this.#settleDoubt()); left--) {
+    for (let left = TRIES; left > 0 && !this.#isOver && (await this.#settleDoubt()); left--) {
       const result = await message();
       if (result || !this.#isInDoubt) return result;
     }

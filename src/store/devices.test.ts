@@ -46,8 +46,14 @@ describe('current device', () => {
     // As after a restart of the local services.
     for (const record of store.getCurrentDeviceList()) record.isOnline = false;
     const back = addDevice(store, { id: 1, devAddr: 'a', isBoot: true });
-    addDevice(store, { id: 2, devAddr: 'b' });
+    const beside = addDevice(store, { id: 2, devAddr: 'b' });
     expect(store.getCurrentDevice()).toBe(back);
+    // Whoever has left it is not brought back by what is replugged later.
+    removeDevice(store, back);
+    addDevice(store, { id: 1, devAddr: 'a', isBoot: true });
+    removeDevice(store, beside);
+    const replugged = addDevice(store, { id: 2, devAddr: 'b' });
+    expect(store.getCurrentDevice()).toBe(replugged);
   });
 
   it.each(['leaves', 'is changed'])('drops the selection when the keyboard %s', async (cause) => {

@@ -35,6 +35,7 @@ function RecoveryIdCard() {
           maxLength={ID_LENGTH}
           value={id}
           onFocus={() => {
+            // What is typed is for this device, so nothing that is plugged in meanwhile may take its place.
             appStore.chosenDeviceIdAddr = appStore.getCurrentDeviceIdAddr();
           }}
           onChange={({ target }) => {

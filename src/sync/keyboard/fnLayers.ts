@@ -90,7 +90,8 @@ export class FnLayers {
     if (!is(this.#asked)) this.follow();
     this.#asked = { profile, fnSys };
     if (is(this.#shown) || !record.deviceType.id || !this.#reads.countPass()) return;
-    await showRunning(record, 'fn层切换事件', () => this.#show({ profile, fnSys }));
+    const show = () => this.#show({ profile, fnSys });
+    await (this.#reads.hasMissed ? show() : showRunning(record, 'fn层切换事件', show));
   }
 
   get #edits(): KeyEdit[] {

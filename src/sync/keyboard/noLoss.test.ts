@@ -186,6 +186,21 @@ it('locks the window only once for a layer that the keyboard never tells, howeve
   expect([first, new Set(during)]).toEqual([new Set(['ing_调用中']), new Set(['none_调用结束'])]);
 });
 
+it('after its arrival, a keyboard that never tells an Fn layer holds nobody up', async () => {
+  const device = simulator.device(name);
+  let record: DJ | undefined;
+  const during: unknown[] = [];
+  device.intercept = (frame, execute) => {
+    if (frame[0] !== 144) return execute();
+    during.push(record?.fn层切换事件);
+    return 'lost';
+  };
+  record = await page.plug(name);
+  await page.pass(3);
+  device.intercept = undefined;
+  expect(new Set(during)).toEqual(new Set([undefined, 'none_调用结束']));
+});
+
 it('follows the keyboard to a layer that is read for saving in that moment', async () => {
   const record = await page.plug(name);
   controls.switch(name, 'profile', 1);
@@ -551,4 +566,21 @@ it('a refused restore of an Fn key does not undo the action that it was given af
   page.remap('KeyA', 'KeyB');
   await page.pass(2);
   expect(simulator.keyboard(name).fnLayer(0, 0)[4 * slotOf('KeyA') + 1]).toBe(5);
+});
+
+it('an Fn key whose change was carried out but never confirmed shows its new action', async () => {
+  const record = await page.plug(name);
+  page.store.isFnLayer = true;
+  const dev = page.keyboard(record);
+  const write = dev.setFnKeyConfigSimple.bind(dev);
+  vi.spyOn(dev, 'setFnKeyConfigSimple').mockImplementation(async (...change) => {
+    await write(...change);
+    return undefined;
+  });
+  page.remap('KeyA', 'KeyB');
+  await page.pass(3);
+  expect([page.toasts, page.shownKeys(record).fn]).toMatchObject([
+    [{ message: '写入失败' }],
+    { '4/0': '0 5 0 0' },
+  ]);
 });

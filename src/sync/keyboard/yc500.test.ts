@@ -42,6 +42,11 @@ it('the pages keep to tenths of a millimetre whatever version a YC500 reports', 
   const { deviceType } = await page.plug(NAME);
   deviceType.version.usb = 0x500;
   expect([page.store.defaultStepForCurrentDevice, page.store.isSupportTopDeadZone()]).toEqual([0.1, false]);
+  page.store.state_模拟测试.模拟测试_已开启 = true;
+  await page.pass();
+  controls.press(NAME, yc500Slot('KeyA'), 1.5);
+  await vi.advanceTimersByTimeAsync(100);
+  expect(page.store.模拟测试数值).toBe(1.5);
 });
 
 it('half a pair shows as none, and is gone with the next change of its key', async () => {

@@ -393,6 +393,17 @@ describe('beside another boot loader', () => {
     expect(page.store.getCurrentDevice().deviceType.version.usb).toBe(VERSION);
   });
 
+  it('stays with the device that was rescued when another stranded one came meanwhile', async () => {
+    const other = shelveStranded();
+    const device = await plugNew(keyboard, 'usb');
+    page.store.firmwareUpgradeModel = DeviceCatalogue.getSupportDevById(simulator.device(device.name).id);
+    await upgrade(device, ['usb'], async () => {
+      await until(() => page.store.isFirmwareUpgradeRunning);
+      controls.plug(other);
+    });
+    expect([told(), page.store.getCurrentDevice().deviceType.version.usb]).toEqual([['success'], VERSION]);
+  });
+
   interface Mishap {
     faults?: UpgradeFaults;
     isPulled?: boolean;

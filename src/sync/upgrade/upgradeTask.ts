@@ -66,7 +66,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     // With this removal the loop catches up on what came and went meanwhile.
     upgrade.升级查找设备中 = false;
     deviceAttachBus.next({ type: 'remove', deviceType: this.dev.deviceType });
-    void this.#stayWithDevice(known, firmwareUpgradeModel?.id);
+    void this.#stayWithDevice(known, isWritten, firmwareUpgradeModel?.id);
     await sleep(RESTART_TIME);
     if (upgrade.升级成功次数 > 0 || (isWritten && !this.#bootEntry)) this.#announceAgain();
   }
@@ -193,14 +193,15 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
   }
 
   /** Another device has become the current one with the removal. A boot loader that stays thus opens the recovery. */
-  async #stayWithDevice(known: ReadonlySet<DJ>, rescuedId?: number): Promise<void> {
+  async #stayWithDevice(known: ReadonlySet<DJ>, isWritten: boolean, rescuedId?: number): Promise<void> {
     const { store } = this.engine;
     const before = this.dev.deviceType;
-    // A boot loader comes back as the model that was written, or as anything where that isn't known.
+    // A boot loader comes back as the model that was written, or as anything where that isn't known. Only after a failure
+    // can its own turn up again.
     const ownId = before.isBoot ? rescuedId : before.id;
     const isSuccessor = (record: DJ) =>
       !known.has(record) &&
-      (ownId === undefined || record.deviceType.isBoot || record.deviceType.id === ownId);
+      (ownId === undefined || record.deviceType.id === ownId || (record.deviceType.isBoot && !isWritten));
     const successor = await lookFor(() => store.getCurrentDeviceList().find(isSuccessor), RETURN_TIME);
     const { id, devAddr = '' } = successor?.deviceType ?? {};
     if (id === undefined) return;
