@@ -1,18 +1,25 @@
+import type { DJ } from '#devices/dj';
 import type { AppStore } from './index';
+import { baseLayer } from './keyData/layers';
 import { HomePageIndex } from './navigation';
+
+/** A keyboard may be at work when another layer is chosen. Until it is free, its record has the last one's keys. */
+const awaitsLayer = (device: DJ): boolean =>
+  device.deviceType.type === 'keyboard' && device.KB改键设置.所有改键信息.length > 0 && !baseLayer(device);
 
 /**
  * Whether the current device sleeps or has something on its way that what the user does next would get in the way of.
  * Asked for on every redraw.
  */
 export function mustWaitForDevice(store: AppStore): boolean {
-  const { isSleep, 按键修改动作, 按键层切换事件, fn层切换事件, layerArrival, 灯效编辑, 鼠标设置 } =
-    store.getCurrentDevice();
+  const device = store.getCurrentDevice();
+  const { isSleep, 按键修改动作, 按键层切换事件, fn层切换事件, layerArrival, 灯效编辑, 鼠标设置 } = device;
   // It may come at any time, and holds nobody up who draws or records a macro.
   const showsKeys = store.currentHomePageIndex === HomePageIndex.键盘设置页;
   return (
     isSleep ||
     按键修改动作 !== undefined ||
+    (showsKeys && awaitsLayer(device)) ||
     [
       按键层切换事件,
       fn层切换事件,

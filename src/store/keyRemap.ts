@@ -170,7 +170,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
         tell('error', '旋钮不允许设置 “按下播放” 类型的宏');
         return;
       }
-      if (!shownLayer(record)) return;
+      if (!shownLayer(record)) return tell('error', '写入失败');
       if (!store.isFnLayer) release(record, key);
       place(record, config);
       postSelected(record, store.isFnLayer ? 'fn键' : '改键');

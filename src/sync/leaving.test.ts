@@ -35,8 +35,9 @@ it('tells once of all that is lost, and of nothing that the device has', async (
   expect(await toldWhenItLeaves(name)).toEqual([]);
 
   const board = await page.plug(keyboard);
-  changeAll(board);
+  // On the layer that is chosen with the others nothing could be changed yet.
   page.remap('KeyA', 'KeyB');
+  changeAll(board);
   page.store.state_lightCustomizationPage.writeSelectedCustomizationLayer();
   expect(await toldWhenItLeaves(keyboard)).toEqual(['写入失败']);
 });

@@ -5,6 +5,7 @@ import type { DJ } from '#devices/dj';
 import { deviceList } from '#protocol/common/pages';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { magnetSetting } from '#store/keyData/travel';
+import { HomePageIndex } from '#store/navigation';
 import { finished } from '#tests/support/deviceClass';
 import {
   cellOf,
@@ -199,6 +200,17 @@ it('after its arrival, a keyboard that never tells an Fn layer holds nobody up',
   await page.pass(3);
   device.intercept = undefined;
   expect(new Set(during)).toEqual(new Set([undefined, 'none_调用结束']));
+});
+
+it('a chosen layer locks the keys until it is on show, and a change that comes to nothing is told of', async () => {
+  await page.plug(name);
+  const { store } = page;
+  store.currentHomePageIndex = HomePageIndex.键盘设置页;
+  store.板载 = 1;
+  const isLocked = store.isLoading;
+  page.remap('KeyA', 'KeyB');
+  await page.pass();
+  expect([isLocked, store.isLoading, page.toasts]).toMatchObject([true, false, [{ message: '写入失败' }]]);
 });
 
 it('follows the keyboard to a layer that is read for saving in that moment', async () => {
