@@ -267,11 +267,14 @@ it('rescues a radio on the normal interface, and has the device read afterwards'
   expect(page.store.getCurrentDevice().deviceType).toMatchObject({ isBoot: false, version: { rf: VERSION } });
 });
 
-it.each<[string, Parameters<typeof plugNew>[0], isThere: boolean]>([
+it.each<[string, Parameters<typeof plugNew>[0], isThere: boolean, forgetsId?: boolean]>([
   ['mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), true],
   ['mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), false],
+  // Then it goes by the entry of its boot loader, which is a keyboard's.
+  ['keyboard', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), true, true],
   ['dongle', (name) => deviceKinds.receiver({ name, keyboard: undefined, mouse: undefined }), false],
-])('stays with a %s between the halves of its rescue, beside a keyboard', async (type, make, isThere) => {
+])('stays with a %s between the halves of its rescue, beside a keyboard', async (...row) => {
+  const [type, make, isThere, forgetsId] = row;
   const { store } = page;
   if (isThere) await page.plug('keyboard');
   const device = await plugNew(make, 'usb');
@@ -281,6 +284,7 @@ it.each<[string, Parameters<typeof plugNew>[0], isThere: boolean]>([
   await upgrade(device, ['usb'], async () => {
     await until(() => store.isFirmwareUpgradeRunning);
     if (!isThere) controls.plug('keyboard');
+    if (forgetsId) Object.assign(simulator.device(device.name), { id: -1 });
   });
   expectImage(device, 'usb');
   expect([store.getCurrentDeviceList().length, store.getCurrentDevice().deviceType]).toMatchObject([
@@ -393,10 +397,14 @@ describe('beside another boot loader', () => {
     expect(page.store.getCurrentDevice().deviceType.version.usb).toBe(VERSION);
   });
 
-  it('stays with the device that was rescued when another stranded one came meanwhile', async () => {
+  it.each([
+    ['model', true],
+    ['unknown model', false],
+  ])('stays with a rescued %s when another stranded one came meanwhile', async (_, isKnown) => {
     const other = shelveStranded();
     const device = await plugNew(keyboard, 'usb');
-    page.store.firmwareUpgradeModel = DeviceCatalogue.getSupportDevById(simulator.device(device.name).id);
+    const { id } = simulator.device(device.name);
+    page.store.firmwareUpgradeModel = isKnown ? DeviceCatalogue.getSupportDevById(id) : undefined;
     await upgrade(device, ['usb'], async () => {
       await until(() => page.store.isFirmwareUpgradeRunning);
       controls.plug(other);

@@ -3,7 +3,7 @@ import { lookFor, sleep, tryAwait } from '#base/waiting';
 import { deviceAttachBus } from '#devices/buses';
 import { BootHelperDevices, DeviceCatalogue } from '#devices/catalogue';
 import type { DJ } from '#devices/dj';
-import { createDeviceRecord } from '#devices/records';
+import { createDeviceRecord, isBootInterface } from '#devices/records';
 import { DeviceFinder } from '#devices/registries';
 import type { FirmwareUpgradePart } from '#devices/types';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
@@ -196,12 +196,14 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
   async #stayWithDevice(known: ReadonlySet<DJ>, isWritten: boolean, rescuedId?: number): Promise<void> {
     const { store } = this.engine;
     const before = this.dev.deviceType;
-    // A boot loader comes back as the model that was written, or as anything where that isn't known. Only after a failure
-    // can its own turn up again.
+    // A boot loader comes back as the model that was written, or as anything where that isn't known.
     const ownId = before.isBoot ? rescuedId : before.id;
-    const isSuccessor = (record: DJ) =>
-      !known.has(record) &&
-      (ownId === undefined || record.deviceType.id === ownId || (record.deviceType.isBoot && !isWritten));
+    const isSuccessor = (record: DJ) => {
+      const { id, isBoot, filter } = record.deviceType;
+      // The main chip that was written has left its boot loader, so this is another device's.
+      if (isWritten && filter && isBootInterface(filter)) return false;
+      return !known.has(record) && (ownId === undefined || isBoot || id === ownId);
+    };
     const successor = await lookFor(() => store.getCurrentDeviceList().find(isSuccessor), RETURN_TIME);
     const { id, devAddr = '' } = successor?.deviceType ?? {};
     if (id === undefined) return;
