@@ -214,8 +214,8 @@ export const devices = (store: AppStore): Devices => {
       if (current === OFFLINE) return;
       store.currentDeviceIdAddr = current;
       // One that came back while another was on show is no longer the user's choice.
-      const { chosenDeviceIdAddr: chosen = OFFLINE } = store;
-      if (chosen !== current && store.deviceDic.get(chosen)?.isOnline) store.chosenDeviceIdAddr = undefined;
+      const chosen = store.deviceDic.get(store.chosenDeviceIdAddr ?? '');
+      if (chosen?.isOnline && chosen !== store.getCurrentDevice()) store.chosenDeviceIdAddr = undefined;
       if (last !== undefined && last !== current) renewEditors();
       // The device may be the same and its record new.
       store.takeDrawingAlong();
