@@ -1,17 +1,9 @@
-import { appendFileSync, copyFileSync, cpSync, existsSync, readdirSync, readFileSync } from 'node:fs';
+import { appendFileSync, copyFileSync, cpSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
 import { sandboxWorker } from './scripts/sandboxWorkerPlugin.ts';
 import { pagePolicy } from './src/shell/contentPolicy.ts';
-
-/** The development pages of gallery/ are served and tested, but never shipped. */
-const galleryPages = () =>
-  existsSync('gallery')
-    ? readdirSync('gallery')
-        .filter((name) => name.endsWith('.html'))
-        .map((name) => `gallery/${name}`)
-    : [];
 
 /** What lies beside the page as it is. */
 const filesBesidePage: Plugin = {
@@ -50,7 +42,7 @@ const testHandles: Plugin = {
   },
 };
 
-export default defineConfig(({ mode }) => ({
+export default defineConfig({
   // Relative addresses: the desktop edition serves the same build from its own scheme.
   base: './',
   cacheDir: process.env['VITE_CACHE'] ?? 'node_modules/.vite',
@@ -65,7 +57,6 @@ export default defineConfig(({ mode }) => ({
     rolldownOptions: {
       // Long tables in the terminal on a busy machine.
       checks: { bundlerTimings: false },
-      ...(mode === 'test' && { input: ['index.html', ...galleryPages()] }),
     },
   },
-}));
+});

@@ -1,7 +1,20 @@
 import { defineConfig } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
+
+/** On a fresh clone the runner takes the largest files for the slowest. These are small, and each runs for a minute. */
+const slowFiles = /\/tests\/browser\/(together|languages)\//;
+
+class SlowestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
+    const sorted = await super.sort(files);
+    const isSlow = ({ moduleId }: TestSpecification) => slowFiles.test(moduleId);
+    return [...sorted.filter(isSlow), ...sorted.filter((file) => !isSlow(file))];
+  }
+}
 
 export default defineConfig({
   test: {
+    sequence: { sequencer: SlowestFirst },
     projects: [
       {
         test: {
@@ -21,7 +34,9 @@ export default defineConfig({
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },
           // Each file has a Chromium of several processes beside it.
-          maxWorkers: '50%',
+          maxWorkers: '60%',
+          // Nothing in these modules remembers the last file, and to load the simulator takes each one two seconds.
+          isolate: false,
           sequence: { groupOrder: 1 },
         },
       },

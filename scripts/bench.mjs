@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { installPackages, provideChromium, root } from './prepare.mjs';
 
 installPackages();
-process.env.CHROMIUM = provideChromium();
+process.env.CHROMIUM = provideChromium({ whole: true });
 const { register } = await import('tsx/esm/api');
 register();
 

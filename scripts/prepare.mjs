@@ -44,6 +44,8 @@ export function runTool(name, args, options) {
   run(process.execPath, [join(folder, script), ...args], options);
 }
 
+/** Without the parts that make a browser's window, these do the same work in far less time. */
+const headlessNames = ['chromium-headless-shell', 'chrome-headless-shell'];
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const usualPlaces = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
@@ -60,18 +62,21 @@ function isExecutable(path) {
   }
 }
 
-function findChromium() {
+function findChromium(names) {
   const named = process.env.CHROMIUM;
   if (named) return isExecutable(named) ? named : undefined;
-  const onPath = (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => browserNames.map((name) => join(folder, name)));
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [...onPath, ...usualPlaces].find(isExecutable);
 }
 
-/** The path of a Chromium; on Debian as root it is installed when there is none. */
-export function provideChromium() {
-  const found = findChromium();
+/**
+ * The path of a Chromium; on Debian as root it is installed when there is none. Only a `whole` browser paints as the
+ * user's does.
+ */
+export function provideChromium({ whole = false } = {}) {
+  const names = whole ? browserNames : [...headlessNames, ...browserNames];
+  const found = findChromium(names);
   if (found) return found;
   if (!process.env.CHROMIUM && process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
     console.log('Installing Chromium …');
@@ -80,8 +85,9 @@ export function provideChromium() {
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     };
     execFileSync('apt-get', ['update'], options);
-    execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], options);
-    const installed = findChromium();
+    const wanted = whole ? 'chromium' : 'chromium-headless-shell | chromium';
+    execFileSync('apt-get', ['satisfy', '-y', '--no-install-recommends', wanted], options);
+    const installed = findChromium(names);
     if (installed) return installed;
   }
   throw new Error(

@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import { expect, it, onTestFinished } from 'vitest';
 import { fixedPorts } from '#simulator';
 import { remoteControls } from '#simulator/services/controlServer';
+import { switchTo } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 
 const browser = testBrowser();
@@ -17,7 +18,8 @@ it('npm start shows a simulated keyboard, mouse and receiver that can be pulled 
   }
   const page = await browser.open(/http:\S+/.exec(output)?.[0] ?? '', { locale: 'en-US', ports: fixedPorts });
   const keyboard = page.locator('.device-name', { hasText: 'S75X_A' });
-  await keyboard.waitFor();
+  await page.getByRole('navigation').waitFor();
+  await switchTo({ page }, 'S75X_A');
   const library = page.getByRole('navigation').getByRole('button', { name: 'Local Configurations' });
   await library.waitFor();
   await page.getByRole('navigation').getByRole('button', { name: 'More' }).click();
@@ -28,7 +30,7 @@ it('npm start shows a simulated keyboard, mouse and receiver that can be pulled 
     .click();
   await remoteControls().unplug('S75X_A');
   await keyboard.waitFor({ state: 'detached' });
-  await page.locator('.device-name', { hasText: 'MC01' }).waitFor();
+  await switchTo({ page }, 'MC01');
   await library.waitFor();
   await remoteControls().unplug('MC01');
   await page.locator('.device-name', { hasText: 'commonDongle' }).waitFor();

@@ -43,6 +43,18 @@ export const drive = (page: Page, simulator: Simulator): LivePage => ({
   settled: () => settled(page),
 });
 
+/** Turns to a device by its icon. The one that answers first is shown, and of several that may be any. */
+export async function switchTo({ page }: Pick<LivePage, 'page'>, name: string): Promise<void> {
+  await page.getByRole('navigation').getByRole('button', { name, exact: true }).click();
+  await page.locator('.device-name', { hasText: name }).waitFor();
+}
+
+/** Waits until the tab has taken its place, since it drops a key that was selected before. */
+export async function openMagneticTab({ page }: Pick<LivePage, 'page'>): Promise<void> {
+  await page.getByRole('tab', { name: 'Magnetic Switch Settings' }).click();
+  await page.getByRole('tab', { name: 'Travel Settings' }).waitFor();
+}
+
 /** The web edition, in English. */
 async function openApplication(browser: TestBrowser, usesServices: boolean, options: PageOptions) {
   const url = inject('baseUrl');

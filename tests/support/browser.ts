@@ -29,6 +29,13 @@ function skipShortPauses() {
   });
 }
 
+/** Painted without a graphics card, a blurred window takes a fifth of a second, and the next frame waits for it. */
+function leaveOutBlur() {
+  const sheet = new CSSStyleSheet();
+  sheet.replaceSync('* { backdrop-filter: none !important }');
+  document.adoptedStyleSheets.push(sheet);
+}
+
 export type TestBrowser = ReturnType<typeof testBrowser>;
 
 /**
@@ -63,6 +70,7 @@ export function testBrowser(launch: LaunchOptions = {}) {
     opened.push(context);
     await detourServices(context, (name) => ports?.[name] ?? DEAD_PORT);
     if (hid) await provideHid(context, hid);
+    await context.addInitScript(leaveOutBlur);
     if (!keepsPauses) await context.addInitScript(skipShortPauses);
     return context;
   }

@@ -1,4 +1,4 @@
-import { mkdtemp, rm } from 'node:fs/promises';
+import { mkdtemp, readdir, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, preview } from 'vite';
@@ -14,17 +14,22 @@ declare module 'vitest' {
   }
 }
 
+/** The development pages, which are never shipped. */
+async function galleryPages(): Promise<string[]> {
+  const files = await readdir('gallery');
+  return files.filter((name) => name.endsWith('.html')).map((name) => `gallery/${name}`);
+}
+
 /** As it is shipped: under Vitest's own setting the site would get React's development build, which is far slower. */
 async function buildForProduction(outDir: string): Promise<void> {
   const { NODE_ENV } = process.env;
   process.env['NODE_ENV'] = 'production';
   try {
-    await build({
-      mode: 'test',
-      define: standInBuildSetting,
-      logLevel: 'warn',
-      build: { outDir, emptyOutDir: true },
-    });
+    const settings = { mode: 'test', define: standInBuildSetting, logLevel: 'warn' } as const;
+    await build({ ...settings, build: { outDir, emptyOutDir: true } });
+    // Built together, they would share their code with the application in a hundred small files, which each test loads.
+    const rolldownOptions = { input: await galleryPages() };
+    await build({ ...settings, build: { outDir, emptyOutDir: false, rolldownOptions } });
   } finally {
     if (NODE_ENV === undefined) delete process.env['NODE_ENV'];
     else process.env['NODE_ENV'] = NODE_ENV;

@@ -7,7 +7,9 @@ import type { AppStore } from '#store';
 export const withStore = async <Result>(page: Page, action: (store: AppStore) => Result) =>
   (await page.evaluateHandle(() => Reflect.get(window, 'appStore') as AppStore)).evaluate(action);
 
-export const toasts = (page: Page) => page.locator('[data-sonner-toast] [data-title]');
+/** The messages on show. One that is told again while it fades out is there twice for a moment. */
+export const toasts = (page: Page) =>
+  page.locator('[data-sonner-toast]:not([data-removed="true"]) [data-title]');
 
 /** Gets the keys that work controls back from a view that captures all keys. */
 export async function holdEscape(page: Page): Promise<void> {
@@ -48,5 +50,6 @@ function isSettled(translated: readonly string[]): boolean {
 export async function settled(page: Page): Promise<void> {
   const packs = await Promise.all(languageCodes.map(loadLanguagePack));
   const names = packs.map((pack) => pack[universalDevice]!);
-  await page.waitForFunction(isSettled, names, { timeout: 60_000 });
+  // By default it looks in every frame, and so has the page draw them all.
+  await page.waitForFunction(isSettled, names, { timeout: 60_000, polling: 50 });
 }

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { modelKeyboard } from '#simulator/devices/models';
-import { openWithDevices } from '#tests/support/application';
+import { openMagneticTab, openWithDevices, switchTo } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { withStore } from '#tests/support/page';
 
@@ -44,12 +44,11 @@ test('the question before reading a wireless keyboard goes with that keyboard', 
 test('each keyboard brings its own legends, or the English ones', async () => {
   const page = await openKeyPage('keyboard,japanese');
   const bracket = page.locator('#wrapper_bottom').getByRole('button', { name: /^(@|\[\{)$/ });
-  const switchTo = (name: string) => page.locator('nav').getByRole('button', { name, exact: true }).click();
   for (const [name, legend] of [
     ['Magnetic 91 Kana', '@'],
     ['Magnetic 68 Pro', '[{'],
   ] as const) {
-    await switchTo(name);
+    await switchTo({ page }, name);
     await expect.poll(() => bracket.getAttribute('aria-label')).toBe(legend);
   }
 });
@@ -69,7 +68,7 @@ test('the page darkens around the selected key, layer by layer', async () => {
   await dim.waitFor({ state: 'detached' });
   expect(await withStore(page, (store) => store.当前选中按键_单键)).toBe('KeyA');
 
-  await page.getByRole('tab').nth(1).click();
+  await openMagneticTab({ page });
   await select(page, 'KeyB');
   await expect.poll(() => withStore(page, (store) => store.当前选中按键_单键)).toBe('KeyB');
   expect(await dim.count()).toBe(0);
@@ -100,7 +99,7 @@ test('the travel test ends on a keyboard that is left, also for another of the s
       page,
       (store) => store.getCurrentDeviceList().filter(({ 磁轴 }) => 磁轴.模拟测试_是否开始).length,
     );
-  await page.getByRole('tab', { name: 'Magnetic Switch Settings' }).click();
+  await openMagneticTab({ page });
   await page.getByRole('tab', { name: 'Simulation Test' }).click();
   await page.getByRole('switch', { name: 'Travel Test' }).click();
   await expect.poll(tested).toBe(1);
@@ -157,7 +156,7 @@ test.each([
     const live = await openWithDevices(browser, [(await modelKeyboard(id))!], {
       viewport: { width, height },
     });
-    await live.control('tab', 'Magnetic Switch Settings').click();
+    await openMagneticTab(live);
     // Its two travels differ, which fills the first card.
     await live.key('KeyQ').click();
     await live.page.getByRole('switch', { checked: true }).waitFor();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { drive, type LivePage, openWithDevices, testSimulator } from '#tests/support/application';
+import { drive, type LivePage, openWithDevices, switchTo, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
 import { toasts, withStore } from '#tests/support/page';
@@ -114,8 +114,7 @@ test.each(['web', 'desktop'] as const)(
 
 test('the question for a name goes with its keyboard, so that no other device is saved in its place', async () => {
   const live = await openWithDevices(browser, [name, 'mouse']);
-  // Either may be the first to answer, and so the one that is shown.
-  await live.control('button', 'Hazel80', 'nav').click();
+  await switchTo(live, 'Hazel80');
   const field = await openSaveDialog(live);
   await field.waitFor();
   live.simulator.controls.unplug(name);

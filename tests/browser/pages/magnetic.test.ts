@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
-import { type LivePage, openWithDevices } from '#tests/support/application';
+import { type LivePage, openMagneticTab, openWithDevices } from '#tests/support/application';
 import { type PageOptions, testBrowser } from '#tests/support/browser';
 
 const browser = testBrowser();
@@ -10,8 +10,6 @@ const MODEL = 'S75_A';
 /** Slots of the keys. */
 const [A, S, D] = [9, 15, 21] as const;
 const tables = { press: 0, lift: 1, rapidPress: 2, rapidLift: 3, deadZone: 6, mode: 7 };
-
-const openMagneticTab = ({ control }: LivePage) => control('tab', 'Magnetic Switch Settings').click();
 
 const PRESS = 'Set the travel for triggering when pressed';
 const RELEASE = 'Set the travel for triggering when released';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { yc500Slot } from '#simulator/devices/yc500/board';
-import { openWithDevices } from '#tests/support/application';
+import { openMagneticTab, openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 
 const browser = testBrowser();
@@ -17,7 +17,7 @@ test('a YC500 is remapped, given a travel and a sleep time, and calibrated', asy
   await expect.poll(() => [...keyboard.layer(0).subarray(4 * slot, 4 * slot + 4)]).toEqual([0, 25, 0, 0]);
   await settled();
 
-  await control('tab', 'Magnetic Switch Settings').click();
+  await openMagneticTab({ page });
   await key('KeyA').click();
   const press = control('textbox', 'Set the travel for triggering when pressed');
   await press.fill('1.2');

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { switchTo } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { toasts, withStore } from '#tests/support/page';
-import { MOUSE, openDesktop, switchTo, visit } from './twoDevices';
+import { MOUSE, openDesktop, visit } from './twoDevices';
 
 const browser = testBrowser();
 

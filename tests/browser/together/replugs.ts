@@ -1,7 +1,7 @@
 import { expect } from 'vitest';
-import type { LivePage } from '#tests/support/application';
+import { type LivePage, switchTo } from '#tests/support/application';
 import { leftoversOf, survivors } from '#tests/support/leftovers';
-import { KEYBOARD, type PageName, switchTo, visit } from './twoDevices';
+import { KEYBOARD, type PageName, visit } from './twoDevices';
 
 /** Rounds of replugs and page changes; `more` are pages that only this edition has. */
 export async function expectNothingLeftBehind(live: LivePage, ...more: PageName[]): Promise<void> {

@@ -22,11 +22,6 @@ export async function openDesktop(
   return live;
 }
 
-export async function switchTo({ page, control }: LivePage, name: string) {
-  await control('button', name, 'nav').click();
-  await page.locator('.device-name', { hasText: name }).waitFor();
-}
-
 /** A text of each page. One that is left before its code has come sets up nothing, so a visit waits for it. */
 const landmarks = {
   'Key Settings': 'Selected Button',

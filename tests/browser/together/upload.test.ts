@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import { openWithDevices } from '#tests/support/application';
+import { openWithDevices, switchTo } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { chooseFile, gifOf, patch, pixelsOf } from '#tests/support/screens';
-import { both, KEYBOARD, MOUSE, switchTo } from './twoDevices';
+import { both, KEYBOARD, MOUSE } from './twoDevices';
 
 const browser = testBrowser();
 
@@ -12,7 +12,6 @@ test('a mouse chosen during an upload takes its setting, and the keyboard its wh
   const live = await openWithDevices(browser, await both());
   const { page, simulator, control, entry, settled } = live;
   const screen = simulator.screen(KEYBOARD);
-  // Either may be the first to answer, and so the one that is shown.
   await switchTo(live, KEYBOARD);
   await settled();
   const frames = Array.from({ length: 5 }, (_, frame) => patch(frame, 0, 150, 80));
