@@ -130,14 +130,21 @@ describe('wired and Bluetooth', () => {
     expect(sent('magneticKeyboard')).toEqual([]);
   });
 
-  it('spends no pauses on what is left of some work once a reset has ended it', async () => {
-    const [session] = await plug('bluetoothKeyboard');
-    const work = session.untilSwitched(() => {
-      controls.emit('bluetoothKeyboard', [0x0d, 0, 0]);
-      return session.commonMsg([132], ChecksumMode.Bit7);
-    });
-    expect(await within(50, work)).toBeUndefined();
-  });
+  it.each([
+    [true, undefined],
+    [false, 'waiting'],
+  ])(
+    'spends no pauses on what a reset has left of work that ends at once: %s',
+    async (endsAtOnce, expected) => {
+      const [session] = await plug('bluetoothKeyboard');
+      const check = { isOnProfile: async () => true, isEcho: () => false, endsAtOnce };
+      const work = session.untilSwitched(() => {
+        controls.emit('bluetoothKeyboard', [0x0d, 0, 0]);
+        return session.commonMsg([132], ChecksumMode.Bit7);
+      }, check);
+      expect(await within(50, work)).toBe(expected);
+    },
+  );
 
   it('announces nothing when the device leaves while its ID is on the way', async () => {
     controls.plug('magneticKeyboard');

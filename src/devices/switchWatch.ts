@@ -10,6 +10,8 @@ export interface ProfileCheck {
   isOnProfile(ask: Ask): Promise<boolean | undefined>;
   /** Whether a report of the profile tells nothing new. */
   isEcho(report: VendorEvent): boolean;
+  /** What is left of the work after a switch is worth no more pauses. */
+  readonly endsAtOnce: boolean;
 }
 
 /** How often one message is begun. A device may report its profile with every question for it. */
@@ -42,7 +44,8 @@ export class SwitchWatch {
 
   /** `message` comes to nothing if a report arrives before it has gone out, and is then sent anew. */
   async carry<T>(message: () => Promise<T>, neutral: T): Promise<T> {
-    for (let left = TRIES; left > 0 && !this.#isOver && (await this.#settleDoubt()); left--) {
+    if (this.#isOver && this.check?.endsAtOnce) return neutral;
+    for (let left = TRIES; left > 0 && (await this.#settleDoubt()); left--) {
       const result = await message();
       if (result || !this.#isInDoubt) return result;
     }

@@ -106,6 +106,8 @@ export class BaseLayers {
         return isOn;
       },
       isEcho: (report) => this.isEcho(report),
+      // A change has only a few tries, and without the pauses each further switch would cost it one.
+      endsAtOnce: waitingEdits(this.record).length === 0,
     };
     return dev.untilSwitched(async () => {
       const before = await this.#current.get();

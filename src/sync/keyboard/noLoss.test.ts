@@ -2,6 +2,7 @@ import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
 import type { DJ } from '#devices/dj';
+import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { deviceList } from '#protocol/common/pages';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { magnetSetting } from '#store/keyData/travel';
@@ -200,6 +201,24 @@ it('after its arrival, a keyboard that never tells an Fn layer holds nobody up',
   await page.pass(3);
   device.intercept = undefined;
   expect(new Set(during)).toEqual(new Set([undefined, 'none_调用结束']));
+});
+
+it('a travel that is written by radio outlasts a walk through all layers with the keyboard’s own key', async () => {
+  page.close();
+  page.open(resolveDeviceHandler);
+  const radio = 'bluetoothKeyboard';
+  await page.plug(radio);
+  page.run();
+  page.select('KeyA');
+  await vi.advanceTimersByTimeAsync(15_000);
+  page.setTravel('KeyA', 1.2);
+  await vi.advanceTimersByTimeAsync(400);
+  for (const layer of [1, 2, 3, 0, 1]) {
+    controls.switch(radio, 'profile', layer);
+    await vi.advanceTimersByTimeAsync(900);
+  }
+  await until(() => travelOf(radio, 'KeyA') === 120);
+  expect(page.toasts).toEqual([]);
 });
 
 it('a chosen layer locks the keys until it is on show, and a change that comes to nothing is told of', async () => {
