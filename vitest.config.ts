@@ -34,7 +34,7 @@ export default defineConfig({
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },
           // Each file has a Chromium of several processes beside it.
-          maxWorkers: '60%',
+          maxWorkers: '65%',
           // Nothing in these modules remembers the last file, and to load the simulator takes each one two seconds.
           isolate: false,
           sequence: { groupOrder: 1 },

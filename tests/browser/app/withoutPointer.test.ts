@@ -154,7 +154,7 @@ test('a button that acts keeps the focus, or what takes its place has it; a held
   await reach(control('button', 'Popular'), 'Shift+Tab');
   await press(page, 'Enter');
   await control('tab', 'Macro Sharing').waitFor();
-  expect(await page.locator('main :focus').count()).toBe(1);
+  await expect.poll(() => page.locator('main :focus').count()).toBe(1);
 });
 
 test('a dialog opened from a menu gives the focus back to the button of that menu', async () => {
