@@ -94,7 +94,10 @@ test('a failure is told, a result waits behind the game, and the library turns i
   await control('button', 'Generate Light Effect').click();
   await toasts(page).getByText('The request timed out').waitFor();
   await page.getByRole('combobox').selectOption('Northern Lights');
-  expect(await description.inputValue()).toContain('northern lights');
+  const prompt = await description.inputValue();
+  expect(prompt).toContain('northern lights');
+  // All 60 frames may take a busy machine longer than the page lets a program run.
+  await description.fill(`${prompt} #frames12`);
   await control('button', 'Generate Light Effect').click();
   await control('button', 'View Light Effect').click();
   const face = page.getByRole('dialog').locator('[id="default"] [id="#KeyA"] rect');

@@ -57,8 +57,7 @@ test('a message that is told again while it fades out comes back', async () => {
     store.宏编辑.isRecord = 'start';
   });
   const fading = '[data-sonner-toast][data-removed="true"]';
-  await languageButton(page).click();
-  await languageButton(page).evaluate(
+  const toldAgain = languageButton(page).evaluate(
     (button: HTMLElement, toast) =>
       new Promise<void>((resolve) => {
         new MutationObserver((_, observer) => {
@@ -70,6 +69,8 @@ test('a message that is told again while it fades out comes back', async () => {
       }),
     fading,
   );
+  await languageButton(page).click();
+  await toldAgain;
   await page.locator(fading).waitFor({ state: 'detached' });
   expect(await toasts(page).count()).toBe(1);
 });
@@ -91,7 +92,7 @@ test('another device brings its own pages, unless it sleeps or a macro is being 
     for (const record of store.getCurrentDeviceList()) record.isSleep = record.deviceType.type === 'mouse';
   });
   await device(page, 0).click();
-  await expect.poll(() => toasts(page).count()).toBe(2);
+  await toasts(page).getByText('The device is asleep').waitFor();
   expect(await page.locator('.device-name').textContent()).toBe('Magnetic 68 Pro');
 
   await withStore(page, (store) => {

@@ -9,13 +9,13 @@ test('the application starts its services, finds a keyboard, and gets it back af
   const { controls, ports } = await testSimulator({ devices: [] });
   await controls.stopService('iot');
   await controls.stopService('hid');
+  let isTold: Promise<unknown> = Promise.resolve();
   const { page } = await startDesktop(browser, {
     companyConfig: '{"displayName": "Corvash", "language": ["英语"], "currentLanguage": "英语"}',
     // The one test that waits out every pause of the protocol.
     context: { ports, keepsPauses: true },
     openPath() {
-      void controls.startService('iot');
-      void controls.startService('hid');
+      void isTold.then(() => Promise.all([controls.startService('iot'), controls.startService('hid')]));
       return '';
     },
   });
@@ -30,10 +30,12 @@ test('the application starts its services, finds a keyboard, and gets it back af
   await lock.getByText('Initializing device, please wait...').waitFor();
   await lock.waitFor({ state: 'detached' });
 
+  // Back sooner, they would end the message before it was seen.
+  isTold = lock.getByText('Attempting to restart IOT').waitFor();
   await controls.stopService('hid');
   await controls.stopService('iot');
   controls.clearLog('keyboard');
-  await lock.getByText('Attempting to restart IOT').waitFor();
+  await isTold;
   await lock.waitFor({ state: 'detached' });
   await keyboard.waitFor();
   await expect.poll(() => controls.log('keyboard').length, { timeout: 10_000 }).toBeGreaterThan(0);

@@ -136,7 +136,7 @@ test('the first start speaks the language of the system', async () => {
   const desktop = await startDesktop(browser, { locale: 'en-GB' });
   await desktop.page.getByText('Searching for Devices...').waitFor();
   await expect.poll(() => existsSync(join(desktop.applicationPath, 'clickLanguage'))).toBe(true);
-  expect(await desktop.page.evaluate(() => localStorage['currentLanguage'])).toBe('en');
+  await expect.poll(() => desktop.page.evaluate(() => localStorage['currentLanguage'])).toBe('en');
 });
 
 test('the window is locked while a device works or sleeps', async () => {

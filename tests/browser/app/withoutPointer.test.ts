@@ -79,10 +79,10 @@ test('the keys alone lead from the welcome page to a changed travel', async () =
   await reach(keyTest);
   await press(page, 'Space');
   await expect.poll(() => keyTest.isChecked()).toBe(true);
+  await toasts(page).getByText('Hold Esc for a second').waitFor();
   await press(page, 'Space', 'Tab', 'Enter');
   await button('Enter').first().waitFor();
   expect([await keyTest.isChecked(), await hasFocus(keyTest)]).toEqual([true, true]);
-  await toasts(page).getByText('Hold Esc for a second').waitFor();
   await leaveCapture(page);
   await reach(keyTest, 'Shift+Tab');
   await press(page, 'Space');
@@ -123,7 +123,8 @@ test('a button that acts keeps the focus, or what takes its place has it; a held
   await reach(restore);
   await press(page, 'Enter');
   await live.settled();
-  expect([await restore.isDisabled(), await hasFocus(restore)]).toEqual([true, true]);
+  await expect.poll(() => restore.isDisabled()).toBe(true);
+  expect(await hasFocus(restore)).toBe(true);
 
   await reach(entry('Macro Editing'), 'Shift+Tab');
   await press(page, 'Enter');
@@ -184,12 +185,14 @@ test('a dialog keeps the focus from the page, and the lock and messages lie abov
     store.宏编辑.isRecord = 'start';
   });
   await press(page, 'Enter');
+  // It stays while it has the pointer, however long the dialog takes to load.
+  await toasts(page).hover();
   await withStore(page, (store) => {
     store.showDownloadIotPrompt = true;
   });
   const dialog = page.getByRole('dialog', { name: 'IOT Service' });
   await dialog.waitFor();
-  // It takes the pointer only if nothing covers it, and stays while it has it.
+  // It takes the pointer only if nothing covers it.
   await toasts(page).hover();
   for (let presses = 0; presses < 8; presses++) {
     await press(page, 'Shift+Tab');

@@ -72,7 +72,7 @@ test('on the grid of colours a press erases and a stroke paints', async () => {
   const [black, pen, orange] = ['rgb(0, 0, 0)', 'rgb(113, 132, 241)', 'rgb(255, 136, 0)'];
   expect(await colours()).toEqual([orange, black, black]);
   await drag(page, '.paint', 'KeyQ', 'KeyW', 'KeyE');
-  expect(await colours()).toEqual([black, pen, pen]);
+  await expect.poll(colours).toEqual([black, pen, pen]);
   await drag(page, '.paint', 'KeyW', 'KeyE', 'KeyW');
   expect(await colours()).toEqual([black, pen, pen]);
   await drag(page, '.paint', 'KeyE');

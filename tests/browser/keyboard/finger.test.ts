@@ -12,9 +12,9 @@ async function fingerOn(page: Page) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints });
-  return async ([x, y]: [number, number], [endX, endY] = [x, y]) => {
+  return async ([x, y]: [number, number], [endX, endY]: [number, number]) => {
     await touch('touchStart', { x, y });
-    for (let part = 0.1; part <= 1 && endX !== x; part += 0.1)
+    for (let part = 0.1; part <= 1; part += 0.1)
       await touch('touchMove', { x: x + part * (endX - x), y: y + part * (endY - y) });
     await touch('touchEnd');
   };
@@ -32,6 +32,7 @@ test.each([
   await draw([100, 700], [900, 700]);
   const [a, d, f] = await Promise.all(['KeyA', 'KeyD', 'KeyF'].map((key) => centreOf(page, key)));
   await draw(a!, f!);
-  await draw(d!);
+  // In one go: a finger that rests for half a second doesn't tap.
+  await page.touchscreen.tap(...d!);
   await expect.poll(() => page.evaluate(() => gallery.appStore.当前选中按键_多键.join())).toBe(selected);
 });

@@ -2,31 +2,25 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { testBrowser } from '#tests/support/browser';
 import type { KeyboardGallery } from '../../../gallery/keyboards';
-import { clickKey, dragOver, moveTo, openKeyboard } from './keyboardPage';
+import { clickKey, dragOver, moveTo, openKeyboard, redrawn } from './keyboardPage';
 
 declare const gallery: KeyboardGallery;
 
 const browser = testBrowser();
 
 /** Fill and layer of a key as the readers of the picture find them. */
-const shown = (page: Page, key: string) =>
-  page.evaluate(
-    (code) =>
-      new Promise((done) =>
-        setTimeout(() => {
-          const picture = gallery.appStore.state_lightCustomizationPage.keyboardSvg!;
-          const groups = [...picture.querySelectorAll<SVGElement>(`g g g[id="#${code}"]`)];
-          const visible = groups.filter(({ style }) => style.display !== 'none');
-          done(
-            visible.map((group) => [
-              group.parentElement?.parentElement?.id,
-              group.querySelector('rect')?.getAttribute('fill'),
-            ]),
-          );
-        }, 50),
-      ),
-    key,
-  );
+async function shown(page: Page, key: string) {
+  await redrawn(page);
+  return page.evaluate((code) => {
+    const picture = gallery.appStore.state_lightCustomizationPage.keyboardSvg!;
+    const groups = [...picture.querySelectorAll<SVGElement>(`g g g[id="#${code}"]`)];
+    const visible = groups.filter(({ style }) => style.display !== 'none');
+    return visible.map((group) => [
+      group.parentElement?.parentElement?.id,
+      group.querySelector('rect')?.getAttribute('fill'),
+    ]);
+  }, key);
+}
 
 const colours = (page: Page, ...keys: string[]) =>
   page.evaluate((all) => all.map((key) => gallery.appStore.keyboardState.keys[key]?.keyColor), keys);

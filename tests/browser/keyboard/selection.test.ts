@@ -94,6 +94,8 @@ test('the tip of a key at the edge stays in the window and points at its key', a
     const key = document.querySelector('[data-key="KeyW"]')!;
     key.parentElement!.style.left = `${innerWidth - key.getBoundingClientRect().right}px`;
   });
+  // The tip finds its place by the look of a changed key, which isn't drawn before.
+  await redrawn(page);
   await moveTo(page, 'KeyW');
   const [key, box, arrow] = await Promise.all(
     ['[data-key="KeyW"]', '#key-binding-tip', '#key-binding-tip > :last-child'].map(

@@ -111,12 +111,9 @@ test('the last left button stays, and each profile has its own buttons and can b
   const live = await openMouse(browser, 'MP02');
   const { page, mouse, control, press, told, settled } = live;
   const { tab, select, pick, written } = remapping(live);
-  expect(await page.getByRole('tab').allTextContents()).toEqual([
-    'Key Combination',
-    'Macro Settings',
-    'Functions',
-    'Other',
-  ]);
+  await expect
+    .poll(() => page.getByRole('tab').allTextContents())
+    .toEqual(['Key Combination', 'Macro Settings', 'Functions', 'Other']);
 
   await select('Left Button');
   await pick('A');

@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { word } from '#simulator/devices/bytes';
 import { Ch585Mouse } from '#simulator/devices/mice/ch585';
@@ -91,9 +92,8 @@ test.each(families)('%s: each control of the performance page changes its settin
   const { page, mouse, control, entry, press, type, shows, boxHolds, settled } = live;
   const holds = (settings: object) => expect.poll(() => performanceOf(mouse)).toMatchObject(settings);
   await entry('Performance Settings').click();
-  expect(await control('radio', 'Stable 8K').count()).toBe(0);
-
   await page.getByRole('radiogroup', { name: 'Lift-Off Distance' }).getByRole('radio').first().click();
+  expect(await control('radio', 'Stable 8K').count()).toBe(0);
   await control('switch', 'Linear Correction').click();
   await control('switch', 'Wave Correction').click();
   await control('slider', 'Wheel Simulation').press('End');
@@ -122,6 +122,9 @@ test.each(families)('%s: each control of the performance page changes its settin
   await shows('switch', 'Linear Correction');
 });
 
+/** Looks in every frame: this lock lasts half a second, which may pass between two looks of a locator. */
+const lockShows = (page: Page) => page.waitForFunction(() => document.querySelector('.screen-lock'));
+
 test('while the last value is written, typing goes on and the click that ended it acts', async () => {
   const { page, mouse, control, entry, shows, boxHolds, settled } = await openMouse(browser, 'MC01');
   const times = () => commandValues(mouse, [6, 7]);
@@ -133,8 +136,7 @@ test('while the last value is written, typing goes on and the click that ended i
 
   await control('spinbutton', 'Standby Time').fill('700');
   await control('switch', 'Standby Time').hover();
-  await page.mouse.down();
-  await page.locator('.screen-lock').waitFor();
+  await Promise.all([lockShows(page), page.mouse.down()]);
   await page.mouse.up();
   await shows('switch', 'Standby Time', false);
   await boxHolds('Standby Time', 700);
@@ -168,8 +170,10 @@ test('a lock takes the finger that comes after it, not the one that ends the typ
   await control('spinbutton', 'Standby Time').fill('700');
   const finger = await page.context().newCDPSession(page);
   const touchPoints = [await pointOn('Standby Time')];
-  await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-  await lock.waitFor();
+  await Promise.all([
+    lockShows(page),
+    finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
+  ]);
   await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await shows('switch', 'Standby Time', false);
   await shows('switch', 'Bluetooth Standby Time');

@@ -148,8 +148,8 @@ test('a calibration can be cancelled while it starts, and fills each key as it i
   const { page, switches, simulator, control } = await openMagneticKeyboard();
   const calibrating = () => Object.fromEntries(switches.calibrations.map(({ kind, on }) => [kind, on]));
   const calibrate = page.getByRole('button', { name: 'Travel Calibration' });
-  await calibrate.click();
   const { length } = switches.calibrations;
+  await calibrate.click();
   await expect.poll(() => switches.calibrations.length, { interval: 20 }).toBeGreaterThan(length);
   await control('button', 'Cancel').click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });

@@ -16,11 +16,16 @@ async function openScreenPage(device: Pluggable | undefined) {
   await entry('Display Settings').click();
   const canvas = control('img', 'Canvas');
   await canvas.waitFor();
+  /** A canvas that still waits for its picture takes no strokes. */
+  const drawable = () =>
+    expect.poll(() => withStore(page, ({ drawingBoard }) => Boolean(drawingBoard.readyContext))).toBe(true);
+  await drawable();
   const press = (name: string) => control('button', name).click();
   const told = (text: string) => toasts(page).getByText(text).first().waitFor();
   return {
     ...live,
     canvas,
+    drawable,
     press,
     told,
     /** Presses a button and waits until the device has done what it asks for. */
@@ -47,7 +52,7 @@ const lit = (pixels: number[] = [], width: number) =>
   );
 
 test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by frame', async () => {
-  const { page, simulator, control, press, request, told, at } = await openScreenPage(
+  const { page, simulator, control, drawable, press, request, told, at } = await openScreenPage(
     await modelKeyboard('S75X_C'),
   );
   const cell = (x: number, y: number) => at((x + 0.5) / 7, (y + 0.5) / 7);
@@ -86,6 +91,7 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
   await press('OK');
   await told('Too many frames for an animation (16)');
   await page.getByText('1/17').waitFor();
+  await drawable();
 
   const drawn = () => withStore(page, ({ drawingBoard }) => drawingBoard.currentFrame);
   const before = await drawn();
