@@ -94,7 +94,7 @@ export class BaseLayers {
    * true only if it was on this one from before the work until after it.
    */
   whileOn(layer: number, work: () => Promise<boolean>): Promise<boolean> {
-    const { dev, held } = this;
+    const { dev, record, held } = this;
     let current: number | undefined;
     const check: ProfileCheck = {
       isOnProfile: async (ask) => {
@@ -107,7 +107,9 @@ export class BaseLayers {
       },
       isEcho: (report) => this.isEcho(report),
       // A change has only a few tries, and without the pauses each further switch would cost it one.
-      endsAtOnce: waitingEdits(this.record).length === 0,
+      get endsAtOnce() {
+        return waitingEdits(record).length === 0;
+      },
     };
     return dev.untilSwitched(async () => {
       const before = await this.#current.get();
