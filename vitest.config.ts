@@ -2,7 +2,7 @@ import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
 /** On a fresh clone the runner takes the largest files for the slowest. These are small, and each runs for a minute. */
-const slowFiles = /\/tests\/browser\/(together|languages)\//;
+const slowFiles = /\/tests\/browser\/(together|languages|app\/firmware)/;
 
 class SlowestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
@@ -23,6 +23,9 @@ export default defineConfig({
           setupFiles: ['tests/support/memoryStorage.ts'],
           // Some drive whole devices, which takes a busy machine a while.
           testTimeout: 30_000,
+          // Many wait for a device's pauses, and leave the processor to others.
+          pool: 'threads',
+          maxWorkers: '125%',
         },
       },
       {
@@ -34,7 +37,7 @@ export default defineConfig({
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },
           // Each file has a Chromium of several processes beside it.
-          maxWorkers: '65%',
+          maxWorkers: '75%',
           // Nothing in these modules remembers the last file, and to load the simulator takes each one two seconds.
           isolate: false,
           sequence: { groupOrder: 1 },
