@@ -167,6 +167,7 @@ test('a box is moved, resized and turned, and the keyboard shows what lies under
   await app.type('Angle', '90');
   await expect.poll(() => corners(FIRST)).toEqual([dark, dark, lit, lit]);
   await app.control('button', 'Reset All Layouts').click();
+  await expect.poll(() => app.field('Angle').inputValue()).toBe('0');
 
   const box = page.getByRole('main').getByRole('group');
   const layout = () =>
@@ -185,13 +186,15 @@ test('a box is moved, resized and turned, and the keyboard shows what lies under
   await expect.poll(layout).toEqual([0, 24, 315, 90, 0]);
   await expect.poll(() => corners(FIRST)).toEqual(all(lit));
   await drag(0.5, 0.5, 100, 150);
+  await expect.poll(layout).toEqual([100, 174, 315, 90, 0]);
   await drag(0, 0, -300, -20);
   await expect.poll(layout).toEqual([0, 154, 415, 110, 0]);
   // The button stands 227.5 right of the centre and 44 below it.
   await drag(0.5, 0.5, -227.5 - 44, 227.5 - 44, app.control('button', 'Rotation'));
   await page.mouse.move(0, 0);
+  const form = async () => (await layout()).slice(2);
+  await expect.poll(form).toEqual([415, 110, 90]);
   const turned = await layout();
-  expect(turned.slice(2)).toEqual([415, 110, 90]);
 
   await app.control('tab', 'Light Effect').click();
   await app.control('radio', 'Screen Sync').click();
@@ -202,12 +205,11 @@ test('a box is moved, resized and turned, and the keyboard shows what lies under
   await app.control('button', 'More device actions').click();
   await app.control('menuitem', 'Reset').click();
   await app.control('menuitem', 'All').click();
-  expect((await layout()).slice(2)).toEqual([315, 90, 0]);
+  await expect.poll(form).toEqual([315, 90, 0]);
   await app.control('button', 'More device actions').click();
   await app.control('menuitem', 'Hide This Device').click();
-  expect([await box.count(), await page.getByRole('menu').count(), await app.rows.count()]).toEqual([
-    0, 0, 1,
-  ]);
+  await box.waitFor({ state: 'detached' });
+  expect([await page.getByRole('menu').count(), await app.rows.count()]).toEqual([0, 1]);
 });
 
 test('a packaged application tells of missing services; the guide comes until it is dismissed', async () => {
