@@ -221,6 +221,27 @@ it('a travel that is written by radio outlasts a walk through all layers with th
   expect(page.toasts).toEqual([]);
 });
 
+it('a layer that is left while its stored copy is checked goes behind the lock', async () => {
+  const radio = 'bluetoothKeyboard';
+  await page.plug(radio);
+  controls.unplug(radio);
+  page.close();
+  page.open(resolveDeviceHandler);
+  const record = await page.plug(radio);
+  page.run();
+  page.select('KeyA');
+  await until(() => record.areKeysBeingRead);
+  await vi.advanceTimersByTimeAsync(900);
+  controls.switch(radio, 'profile', 1);
+  const during = new Set<string>();
+  await until(() => {
+    const isHidden = record.KB改键设置.所有改键信息.length === 0;
+    if (isHidden) during.add(record.layerArrival);
+    return record.KB改键设置.所有改键信息[0]?.profile === 1;
+  });
+  expect([...during]).toEqual(['ing_调用中']);
+});
+
 it('a chosen layer locks the keys until it is on show, and a change that comes to nothing is told of', async () => {
   await page.plug(name);
   const { store } = page;

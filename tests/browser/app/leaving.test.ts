@@ -30,7 +30,8 @@ async function closingQuestion(page: Page): Promise<string> {
 
 test('firmware goes on at full speed when its tab is left at once, and the tab is not closed unasked', async () => {
   const { page, simulator, control, entry } = await openWithDevices(browser, ['keyboard']);
-  const { file, image } = firmwareFile(simulator.bootLoaders('keyboard').build, 'usb', 0x401);
+  // Long enough that it is still being written when the tab is closed.
+  const { file, image } = firmwareFile(simulator.bootLoaders('keyboard').build, 'usb', 0x401, 5000);
   simulator.cloud.releases.addFirmware(3330, { version: 'v401', images: { fw: file } });
   await entry('More').click();
   await control('button', 'Firmware Upgrade').click();

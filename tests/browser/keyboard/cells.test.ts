@@ -74,7 +74,7 @@ test('on the grid of colours a press erases and a stroke paints', async () => {
   await drag(page, '.paint', 'KeyQ', 'KeyW', 'KeyE');
   await expect.poll(colours).toEqual([black, pen, pen]);
   await drag(page, '.paint', 'KeyW', 'KeyE', 'KeyW');
-  expect(await colours()).toEqual([black, pen, pen]);
+  await expect.poll(colours).toEqual([black, pen, pen]);
   await drag(page, '.paint', 'KeyE');
   expect(await colours()).toEqual([black, pen, black]);
   expect(await page.evaluate(() => gallery.reports)).toEqual(['finish', 'finish', 'finish']);

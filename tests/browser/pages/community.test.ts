@@ -59,17 +59,20 @@ test('what one user shares, another finds in the keyboard and the macro editor',
   for (const work of await sampleWorks(deviceId)) {
     if (['Scanner', 'Good game'].includes(work.title) && work.width === deviceId) cloud.community.add(work);
   }
+  // A list that is left takes along the rows that are still to be downloaded.
+  const download = async (title: string, works: number) => {
+    await control('img', title).waitFor();
+    await choose('Download');
+    await expect.poll(() => withStore(page, ({ allPicsInDb }) => allPicsInDb.length)).toBe(works);
+  };
   await entry('Community Share').click();
   await control('combobox', 'Light Effect').selectOption('dynamic');
-  await control('img', 'Scanner').waitFor();
-  await choose('Download');
+  await download('Scanner', 1);
   await control('tab', 'Animation Sharing').click();
-  await control('img', 'Patches').waitFor();
-  await choose('Download');
+  await download('Patches', 2);
   await control('tab', 'Macro Sharing').click();
   await press('Good game', 'Download');
   await told('You can find it on the Macro Editing page');
-  await expect.poll(() => withStore(page, ({ allPicsInDb }) => allPicsInDb.length)).toBe(2);
   cloud.community.works.length = 0;
 
   await entry('Macro Editing').click();

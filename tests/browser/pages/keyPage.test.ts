@@ -83,6 +83,8 @@ test('a macro loops as often as the keyboard can count', async () => {
   await select(page, 'KeyA');
   await page.getByRole('button', { name: 'Reload' }).click();
   const loops = page.getByRole('tabpanel').locator('input');
+  // A number counts for the macro that the box showed when the typing began.
+  await expect.poll(() => loops.inputValue()).toBe('5');
   await loops.fill('70000');
   await loops.press('Enter');
   await page.getByText('A macro can loop at most 65535 times').waitFor();

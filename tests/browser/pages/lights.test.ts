@@ -49,6 +49,8 @@ test('effects, colours and sliders reach the keyboard, and its own light key rea
   const live = await openLights();
   const { page, control, simulator, keyboard } = live;
   await control('button', 'Wave').click();
+  // The effect before it has no speed, and its sliders stay until the redraw.
+  await page.getByRole('button', { name: 'Wave', exact: true, pressed: true }).waitFor();
   await control('slider', 'Light Brightness').press('ArrowLeft');
   await control('slider', 'Effect Speed').press('End');
   await pickColour(live, 'Custom Color', '#102030');

@@ -52,7 +52,7 @@ const lit = (pixels: number[] = [], width: number) =>
   );
 
 test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by frame', async () => {
-  const { page, simulator, control, drawable, press, request, told, at } = await openScreenPage(
+  const { page, simulator, canvas, control, drawable, press, request, told, at } = await openScreenPage(
     await modelKeyboard('S75X_C'),
   );
   const cell = (x: number, y: number) => at((x + 0.5) / 7, (y + 0.5) / 7);
@@ -95,7 +95,8 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
 
   const drawn = () => withStore(page, ({ drawingBoard }) => drawingBoard.currentFrame);
   const before = await drawn();
-  await page.mouse.move(...(await cell(3, 3)));
+  // Waits until the lock of the import is gone.
+  await canvas.hover();
   await page.mouse.down();
   simulator.controls.unplug('S75X_C');
   await control('img', 'Canvas').waitFor({ state: 'detached' });
@@ -243,7 +244,8 @@ test('a save whose code does not arrive is told as failed, and frees the page', 
 
 test('a receiver gets a picture as it was dragged, and refusal and unplugging are told', async () => {
   const receiver = deviceKinds.ch585Receiver({ keyboard: undefined, mouse: undefined });
-  const { page, simulator, control, press, request, told, confirmImport } = await openScreenPage(receiver);
+  const { page, simulator, control, press, request, told, confirmImport, settled } =
+    await openScreenPage(receiver);
   const screen = simulator.screen('ch585Receiver');
   const paint = patch(20, 10, 30, 20);
 
@@ -274,6 +276,8 @@ test('a receiver gets a picture as it was dragged, and refusal and unplugging ar
   await control('tab', 'Other Settings').click();
   await control('radio', 'Play in a Loop').click();
   await expect.poll(() => screen.menu).toEqual([1, 1]);
+  // The page asks for no other time before this request has ended.
+  await settled();
   await control('textbox', 'Loop Time').fill('75');
   await page.keyboard.press('Enter');
   await expect.poll(() => screen.menu).toEqual([1, 60]);
