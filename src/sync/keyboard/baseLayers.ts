@@ -225,8 +225,6 @@ export class BaseLayers {
     if (!this.#isHeld(layer)) {
       this.#hide();
       this.#reads.clear();
-      // The keyboard may have to be asked for its layer first, and no key can be changed meanwhile.
-      if (this.#silent === undefined) this.record.layerArrival = 'ing_调用中';
     } else if (partsOf(this.record, held, layer).some((part, at) => part !== this.#shownParts[at])) {
       this.#put(layer);
     }
@@ -300,6 +298,8 @@ export class BaseLayers {
   }
 
   #hide(): void {
+    // Much may be asked before it is read again, and no key can be changed meanwhile.
+    if (this.#shown !== undefined && this.#silent === undefined) this.record.layerArrival = 'ing_调用中';
     this.#shown = undefined;
     this.#unread = undefined;
     hideLayer(this.record);

@@ -4,6 +4,7 @@ import { expect, it, vi } from 'vitest';
 import type { DJ } from '#devices/dj';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { deviceList } from '#protocol/common/pages';
+import { recordKey } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { magnetSetting } from '#store/keyData/travel';
 import { HomePageIndex } from '#store/navigation';
@@ -221,6 +222,16 @@ it('a travel that is written by radio outlasts a walk through all layers with th
   expect(page.toasts).toEqual([]);
 });
 
+/** How a keyboard locks the window while it has no keys on show, until something has happened. */
+async function lockWhileHidden(record: DJ, hasHappened: () => boolean): Promise<string[]> {
+  const during = new Set<string>();
+  await until(() => {
+    if (record.KB改键设置.所有改键信息.length === 0) during.add(record.layerArrival);
+    return hasHappened();
+  });
+  return [...during];
+}
+
 it('a layer that is left while its stored copy is checked goes behind the lock', async () => {
   const radio = 'bluetoothKeyboard';
   await page.plug(radio);
@@ -233,13 +244,24 @@ it('a layer that is left while its stored copy is checked goes behind the lock',
   await until(() => record.areKeysBeingRead);
   await vi.advanceTimersByTimeAsync(900);
   controls.switch(radio, 'profile', 1);
-  const during = new Set<string>();
-  await until(() => {
-    const isHidden = record.KB改键设置.所有改键信息.length === 0;
-    if (isHidden) during.add(record.layerArrival);
-    return record.KB改键设置.所有改键信息[0]?.profile === 1;
-  });
-  expect([...during]).toEqual(['ing_调用中']);
+  const isNextShown = () => record.KB改键设置.所有改键信息[0]?.profile === 1;
+  expect(await lockWhileHidden(record, isNextShown)).toEqual(['ing_调用中']);
+});
+
+it('keys that may have been changed by cable meanwhile go behind the lock', async () => {
+  page.close();
+  page.open(resolveDeviceHandler);
+  const radio = await page.plug('bluetoothKeyboard');
+  const wired = await page.plug('twin', name);
+  page.run();
+  await page.store.handleSwitchDevice(recordKey(wired));
+  await vi.advanceTimersByTimeAsync(15_000);
+  page.remap('KeyA', 'KeyB');
+  page.store.handleSwitchDevice(recordKey(radio));
+  await until(() => radio.按键修改动作 === undefined);
+  const isHidden = () => radio.KB改键设置.所有改键信息.length === 0;
+  await until(isHidden);
+  expect(await lockWhileHidden(radio, () => !isHidden())).toEqual(['ing_调用中']);
 });
 
 it('a chosen layer locks the keys until it is on show, and a change that comes to nothing is told of', async () => {
