@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { testBrowser } from '#tests/support/browser';
 import type { CellGallery } from '../../../gallery/keyCells';
+import { redrawn } from './keyboardPage';
 
 declare const gallery: CellGallery;
 
@@ -63,18 +64,20 @@ test('a grid of keys is picked from by click or by drag', async () => {
 
 test('on the grid of colours a press erases and a stroke paints', async () => {
   const page = await open();
-  const colours = () =>
-    page.evaluate(() =>
+  async function colours() {
+    await redrawn(page);
+    return page.evaluate(() =>
       ['KeyQ', 'KeyW', 'KeyE'].map(
         (key) => document.querySelector<HTMLElement>(`.paint [data-key="${key}"]`)?.style.backgroundColor,
       ),
     );
+  }
   const [black, pen, orange] = ['rgb(0, 0, 0)', 'rgb(113, 132, 241)', 'rgb(255, 136, 0)'];
   expect(await colours()).toEqual([orange, black, black]);
   await drag(page, '.paint', 'KeyQ', 'KeyW', 'KeyE');
-  await expect.poll(colours).toEqual([black, pen, pen]);
+  expect(await colours()).toEqual([black, pen, pen]);
   await drag(page, '.paint', 'KeyW', 'KeyE', 'KeyW');
-  await expect.poll(colours).toEqual([black, pen, pen]);
+  expect(await colours()).toEqual([black, pen, pen]);
   await drag(page, '.paint', 'KeyE');
   expect(await colours()).toEqual([black, pen, black]);
   expect(await page.evaluate(() => gallery.reports)).toEqual(['finish', 'finish', 'finish']);
