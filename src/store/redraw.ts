@@ -1,7 +1,8 @@
-import { useEffect, useReducer } from 'react';
+import { useEffect } from 'react';
 import { progressBus } from '#devices/buses';
 import { onEveryFrame, wakeViews } from './frameTicker';
 import { type AppStore, appStore } from './index';
+import { useRedraw } from './useRedraw';
 
 const HIGH_RATE = 60;
 const LOW_RATE = 1;
@@ -37,7 +38,7 @@ export function redrawRate(store: AppStore, forceHighRate: boolean): number {
  * frames, once a second while a device operation runs or the pointer rests.
  */
 export function useFrameRateRerender(forceHighRate = false, enabled = true): void {
-  const [, redraw] = useReducer((tick: number) => (tick + 1) % 100_000, 0);
+  const redraw = useRedraw();
   useEffect(() => {
     if (!enabled) return;
     const isHurried = () => redrawRate(appStore, forceHighRate) === HIGH_RATE;

@@ -1,7 +1,6 @@
 import { localTexts } from '#base/localStore';
 import { DeviceCatalogue } from '#devices/catalogue/index';
 import { sessionLanguageStrings } from '#i18n/sessionStrings';
-import { DarkPalette, LightPalette, type ThemeColourName } from '#keys/theme';
 import { getDeviceLayout, type LayoutKey, layout104 } from '#profiles/layouts/genericLayouts';
 import { replaceStoredMacros } from '#works/storedMacros';
 import { freeNumber } from '#works/titles';
@@ -9,6 +8,7 @@ import { type AppStore, appStore } from './index';
 import { blankMacro } from './macros';
 import { createMouseRemapState, type MouseRemapState } from './mouse/remap';
 import { createState_灯效编辑, type LightEditState } from './sessionLightEdit';
+import { DarkPalette, LightPalette, type ThemeColourName } from './theme';
 
 /**
  * Theme, window background and language texts of the page, and twins of some of the store's operations.

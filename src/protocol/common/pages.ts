@@ -41,11 +41,11 @@ export async function sendAll<T>(
 
 type Ask = (page: number) => Promise<Uint8Array | undefined>;
 
-/**
- * One page of 64 bytes, whatever length the connection delivers, so that a table keeps its size. A lost page is
- * asked for twice more.
- */
-export async function askPage(ask: Ask, page: number, repeats = 2): Promise<Uint8Array | undefined> {
+/** How often a lost page is asked for again. */
+const REPEATS = 2;
+
+/** One page of 64 bytes, whatever length the connection delivers, so that a table keeps its size. */
+export async function askPage(ask: Ask, page: number, repeats = REPEATS): Promise<Uint8Array | undefined> {
   const reply = await ask(page);
   if (!reply) return repeats > 0 ? askPage(ask, page, repeats - 1) : undefined;
   const bytes = new Uint8Array(REPLY);
@@ -65,7 +65,7 @@ export async function readPages(count: number, ask: Ask): Promise<PagedReply> {
   let complete = true;
   for (let page = 0; page < count; page++) {
     // A device that was silent three times is hardly worth waiting for at every further page.
-    const reply = await askPage(ask, page, complete ? 2 : 0);
+    const reply = await askPage(ask, page, complete ? REPEATS : 0);
     if (reply) bytes.set(reply, page * REPLY);
     else complete = false;
   }

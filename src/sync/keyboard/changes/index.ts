@@ -4,17 +4,16 @@ import { rewriteFnLayer } from './fnLayerRewrite';
 import type { KeyChangeHandler } from './keyWork';
 import { rewriteLayer } from './layerRewrite';
 import { remap } from './remap';
-import { restoreKeys } from './restore';
 import { restoreFnKey } from './restoreFn';
 import { snapPair } from './snapPair';
-import { switchChange } from './switchChange';
+import { settleKeys } from './switchWrites';
 
 export const changeHandlers: Readonly<Record<KeyEdit['type'], KeyChangeHandler>> = {
   改键: remap,
   fn键: fnKey,
-  磁轴修改: switchChange,
+  磁轴修改: (work) => settleKeys(work),
   snap: snapPair,
-  恢复按键: restoreKeys,
+  恢复按键: (work) => settleKeys(work, true),
   恢复fn键: restoreFnKey,
   配置修改: rewriteLayer,
   fn配置修改: rewriteFnLayer,
