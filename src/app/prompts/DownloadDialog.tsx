@@ -42,14 +42,17 @@ const Installers = () => (
   </ul>
 );
 
-/** Hands out the installer of the local services for the system of the user, or the way on where there is none. */
+/**
+ * Hands out the installer of the local services for the system of the user. Who can't or won't install them gets the
+ * way back to the browser's own access to the devices.
+ */
 export function DownloadDialog({ title, hint, onClose, children }: DownloadDialogProps) {
   const hasInstaller = systems.some(([platform]) => platform === appStore.getPlatform());
   return (
     <DialogFrame width={450} title={getString(title)} onClose={onClose}>
       <p className={styles.text}>{getString(hasInstaller ? hint : '此系统没有iot驱动')}</p>
       <Installers />
-      {!hasInstaller && (
+      {(!hasInstaller || appStore.iotPromptType === '无iot') && (
         <NormalButton
           w={386}
           h={45}
