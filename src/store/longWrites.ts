@@ -10,4 +10,5 @@ export const isInLongWrite = (record: DJ): boolean =>
     // Nobody calibrates a keyboard that has fallen asleep, and it may sleep for hours.
     record.isSleep ? 'none_调用结束' : record.磁轴.磁轴按键校准事件,
   ].some((event) => event !== 'none_调用结束') ||
-  waitingChanges(record).some(({ type }) => type === '配置修改' || type === 'fn配置修改');
+  // The travels of all keys take ten seconds by radio.
+  waitingChanges(record).some(({ type }) => type !== '切换设备');

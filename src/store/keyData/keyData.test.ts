@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { keyboardFixture } from '#tests/support/testStore';
+import { isInLongWrite } from '../longWrites';
 import { keyIdentity, keyName } from './identity';
 import { postKeyChange } from './pendingChanges';
 import {
@@ -38,6 +39,15 @@ it('writes a repeated change where it came last', () => {
   const { record, posted } = keyboardFixture();
   for (const kind of ['改键', '恢复按键', '改键', '切换设备'] as const) postKeyChange(record, kind, ['KeyA']);
   expect(posted().map(([kind]) => kind)).toEqual(['恢复按键', '改键', '切换设备']);
+});
+
+it('holds the page while keys wait to be written, not while a device is come to', () => {
+  const { record } = keyboardFixture();
+  const holdsPage = (['切换设备', '磁轴修改'] as const).map((kind) => {
+    postKeyChange(record, kind, []);
+    return isInLongWrite(record);
+  });
+  expect(holdsPage).toEqual([false, true]);
 });
 
 it('merges layers into the stored keys of a model', () => {
