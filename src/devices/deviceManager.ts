@@ -14,6 +14,7 @@ import { canReachServices } from '#services/localAccess';
 import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
 import { deviceAttachBus, pageVisibilityBus } from './buses';
+import { BootHelperDevices } from './catalogue';
 import { DeviceSession } from './deviceSession';
 import { DongleSession } from './dongleSession';
 import { createDeviceRecord, isBootInterface, keyboardRecord } from './records';
@@ -26,6 +27,7 @@ import {
   registerDevice,
   withdrawDevice,
 } from './registries';
+import type { DeviceRecord } from './types';
 import { VendorInterfaceListener } from './vendorEvents';
 
 /** Through the browser, or through the common HID service. */
@@ -290,10 +292,29 @@ class DeviceManager {
         break;
       default: {
         addBootInterface({ filter: deviceFilter, thid });
-        const record = createDeviceRecord(0, 'usb', deviceFilter, thid);
+        const record = createDeviceRecord(0, 'usb', deviceFilter, thid) ?? this.oldestBootLoader(attached);
         if (record) announceDevice(record, 0);
       }
     }
+  }
+
+  /** It goes by its own entry. Of the two interfaces that it may show, one stands for the device. */
+  private oldestBootLoader({ deviceFilter: filter, thid }: AttachedInterface): DeviceRecord | undefined {
+    const { vendorId, productId, usagePage } = filter;
+    const entry = BootHelperDevices.find(({ vid, pid }) => vid === vendorId && pid === productId);
+    const isSecond = [...this.allDevices.values()].some(
+      ({ deviceFilter: other }) =>
+        other.vendorId === vendorId && other.productId === productId && other.usagePage > usagePage,
+    );
+    if (!entry || isSecond) return undefined;
+    return keyboardRecord({
+      isExclusive: false,
+      connect: 'usb',
+      deviceType: entry.type,
+      filter,
+      thid,
+      ...entry,
+    });
   }
 
   private namesOfModel({ vendorId, productId }: HidInterfaceRecord): (string | undefined)[] {

@@ -137,6 +137,14 @@ const families: [string, Parameters<typeof plugNew>[0], UpgradeMethod[]][] = [
   ],
   ['YC3123', ofClass('yc3123'), ['usb', 'rf']],
   ['YC500', (name) => deviceKinds.yc500Keyboard({ name }), ['usb', 'oled', 'flash']],
+  [
+    'YC500 with the oldest boot loader',
+    (name) => ({
+      ...deviceKinds.yc500Keyboard({ name }),
+      boot: { ...bootBuilds.yc500, hasTwoInterfaces: true },
+    }),
+    ['usb'],
+  ],
   ['CH585 mouse', mouse, ['usb']],
   [
     'mouse whose boot loader the catalogue lacks',

@@ -161,14 +161,15 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     return model ? resolveDeviceHandler(recordAsModel(this.dev.deviceType, model)) : this.dev;
   }
 
-  /** The boot interface of an 8 kHz device vanishes when the new firmware has started. */
+  /** The boot interface of an 8 kHz device vanishes when the new firmware has started, which may answer at its path. */
   async #stillAnswers(): Promise<boolean> {
+    const { devAddr, id } = this.dev.deviceType;
     const upgrader = new BootloaderUpgrader(this.dev.deviceType);
     try {
       await sleep(RESTART_TIME);
       for (let left = RADIO_CHECKS; left > 0; left--) {
         await sleep(RADIO_CHECK_INTERVAL);
-        if (await upgrader.checkRFIsExitBoot()) return true;
+        if ((await upgrader.checkRFIsExitBoot()) && DeviceFinder.findSameDevice(devAddr, id)) return true;
       }
       return false;
     } finally {
