@@ -28,6 +28,8 @@ const isOneDevice = (interfaces: readonly HidInterfaceRecord[]) =>
   new Set(interfaces.map(({ vendorId, productId }) => `${vendorId}-${productId}`)).size === 1 &&
   new Set(interfaces.map(({ usage, usagePage }) => `${usage}-${usagePage}`)).size === interfaces.length;
 
+const kindOf = ({ type }: HidInterfaceRecord) => type.toLowerCase().replace('boot', '');
+
 const announceKey = (id: number, devicePath: string) => `${id}-${devicePath}`;
 
 /** False when the device was announced before. */
@@ -51,6 +53,14 @@ export function withdrawDevice(record: DeviceRecord): void {
 export const DeviceFinder = {
   findSameDevice: (devAddr: string, id: number): DeviceRecord | undefined =>
     announcedDevices.get(announceKey(id, devAddr)),
+
+  /** Whether another device of the same kind is there that can't tell its model either. */
+  isOneOfSeveralStranded(filter: HidInterfaceRecord): boolean {
+    const kind = kindOf(filter);
+    const nameless = [...announcedDevices.values()].filter(({ id }) => id < 0);
+    const filters = [...nameless, ...bootInterfaces.values()].map((one) => one.filter);
+    return !isOneDevice([...new Set([filter, ...filters])].filter((one) => kindOf(one) === kind));
+  },
 
   /**
    * Returns the search for the boot loader that a device is about to become. Those that are there now belong to other

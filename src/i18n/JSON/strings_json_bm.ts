@@ -1272,6 +1272,7 @@ export const strings_json_bm = {
   万能驱: 'Pemacu universal',
   控制台: 'Konsol',
   有设备处于救援模式: 'Satu peranti berada dalam mod penyelamatan. Untuk memulihkannya, klik ikonnya di bawah nama peranti semasa.',
+  只保留要恢复的设备: 'Beberapa peranti berada dalam mod penyelamatan. Biarkan hanya peranti yang ingin dipulihkan bersambung.',
   动画过长无法保存: 'Animasi terlalu panjang untuk disimpan',
   浏览器已收回设备权限: 'Pelayar tidak lagi membenarkan halaman ini menggunakan peranti. Untuk meneruskan, pilih semula peranti dengan “+ Tambah Peranti”.',
   无法打开设备_linux: 'Sistem tidak membenarkan akses kepada peranti. Di Linux, peraturan udev diperlukan; ia ada dalam README.',

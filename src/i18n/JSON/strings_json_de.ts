@@ -1272,6 +1272,7 @@ export const strings_json_de = {
   万能驱: 'Universaltreiber',
   控制台: 'Konsole',
   有设备处于救援模式: 'Ein Gerät ist im Wiederherstellungsmodus. Klicke auf sein Symbol unter dem Namen des aktuellen Geräts, um es wiederherzustellen.',
+  只保留要恢复的设备: 'Mehrere Geräte sind im Wiederherstellungsmodus. Lass nur das Gerät angeschlossen, das du wiederherstellen möchtest.',
   动画过长无法保存: 'Die Animation ist zu lang zum Speichern',
   浏览器已收回设备权限: 'Der Browser lässt diese Seite das Gerät nicht mehr verwenden. Zum Fortfahren bitte mit „+ Gerät hinzufügen“ erneut auswählen.',
   无法打开设备_linux: 'Das System erlaubt keinen Zugriff auf das Gerät. Unter Linux ist dafür eine udev-Regel nötig. Sie steht in der README.',

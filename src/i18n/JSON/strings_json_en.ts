@@ -1272,6 +1272,7 @@ export const strings_json_en = {
   万能驱: 'Universal driver',
   控制台: 'Console',
   有设备处于救援模式: 'A device is in recovery mode. To restore it, click its icon below the name of the current device.',
+  只保留要恢复的设备: 'Several devices are in recovery mode. Leave only the one plugged in that you want to restore.',
   动画过长无法保存: 'The animation is too long to be saved',
   浏览器已收回设备权限: 'The browser no longer lets this page use the device. To go on, choose it again with “+ Add Device”.',
   无法打开设备_linux: 'The system does not allow access to the device. On Linux this takes a udev rule, which is in the README.',

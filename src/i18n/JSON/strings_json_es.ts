@@ -1272,6 +1272,7 @@ export const strings_json_es = {
   万能驱: 'Controlador universal',
   控制台: 'Consola',
   有设备处于救援模式: 'Un dispositivo está en modo de recuperación. Para restaurarlo, haga clic en su icono debajo del nombre del dispositivo actual.',
+  只保留要恢复的设备: 'Hay varios dispositivos en modo de recuperación. Deje conectado solo el que quiera restaurar.',
   动画过长无法保存: 'La animación es demasiado larga para guardarla',
   浏览器已收回设备权限: 'El navegador ya no permite que esta página use el dispositivo. Para continuar, vuelve a elegirlo con «+ Añadir dispositivo».',
   无法打开设备_linux: 'El sistema no permite acceder al dispositivo. En Linux hace falta una regla de udev, que está en el README.',

@@ -1272,6 +1272,7 @@ export const strings_json_fr = {
   万能驱: 'Pilote universel',
   控制台: 'Console',
   有设备处于救援模式: 'Un périphérique est en mode de récupération. Pour le restaurer, cliquez sur son icône sous le nom du périphérique actuel.',
+  只保留要恢复的设备: 'Plusieurs périphériques sont en mode de récupération. Laissez branché uniquement celui que vous voulez restaurer.',
   动画过长无法保存: "L'animation est trop longue pour être enregistrée",
   浏览器已收回设备权限: 'Le navigateur n’autorise plus cette page à utiliser l’appareil. Pour continuer, choisissez-le à nouveau avec « + Ajouter un appareil ».',
   无法打开设备_linux: 'Le système n’autorise pas l’accès à l’appareil. Sous Linux, il faut une règle udev, indiquée dans le README.',

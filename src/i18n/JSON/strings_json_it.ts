@@ -1272,6 +1272,7 @@ export const strings_json_it = {
   万能驱: 'Driver universale',
   控制台: 'Console',
   有设备处于救援模式: 'Un dispositivo è in modalità di recupero. Per ripristinarlo, fai clic sulla sua icona sotto il nome del dispositivo attuale.',
+  只保留要恢复的设备: 'Più dispositivi sono in modalità di recupero. Lascia collegato solo quello che vuoi ripristinare.',
   动画过长无法保存: "L'animazione è troppo lunga per essere salvata",
   浏览器已收回设备权限: 'Il browser non consente più a questa pagina di usare il dispositivo. Per continuare, selezionalo di nuovo con «+ Aggiungi dispositivo».',
   无法打开设备_linux: 'Il sistema non consente l’accesso al dispositivo. Su Linux serve una regola udev, riportata nel README.',

@@ -1272,6 +1272,7 @@ export const strings_json_nl = {
   万能驱: 'Universele driver',
   控制台: 'Console',
   有设备处于救援模式: 'Een apparaat staat in herstelmodus. Klik op het pictogram onder de naam van het huidige apparaat om het te herstellen.',
+  只保留要恢复的设备: 'Er staan meerdere apparaten in herstelmodus. Laat alleen het apparaat aangesloten dat u wilt herstellen.',
   动画过长无法保存: 'De animatie is te lang om op te slaan',
   浏览器已收回设备权限: 'De browser laat deze pagina het apparaat niet meer gebruiken. Kies het opnieuw met ‘+ Apparaat toevoegen’ om door te gaan.',
   无法打开设备_linux: 'Het systeem geeft geen toegang tot het apparaat. Op Linux is daarvoor een udev-regel nodig; die staat in de README.',

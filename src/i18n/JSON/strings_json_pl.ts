@@ -1272,6 +1272,7 @@ export const strings_json_pl = {
   万能驱: 'Sterownik uniwersalny',
   控制台: 'Konsola',
   有设备处于救援模式: 'Urządzenie jest w trybie odzyskiwania. Aby je przywrócić, kliknij jego ikonę pod nazwą bieżącego urządzenia.',
+  只保留要恢复的设备: 'Kilka urządzeń jest w trybie odzyskiwania. Pozostaw podłączone tylko to, które chcesz przywrócić.',
   动画过长无法保存: 'Animacja jest za długa, aby ją zapisać',
   浏览器已收回设备权限: 'Przeglądarka nie pozwala już tej stronie używać urządzenia. Aby kontynuować, wybierz je ponownie przyciskiem „+ Dodaj urządzenie”.',
   无法打开设备_linux: 'System nie zezwala na dostęp do urządzenia. W systemie Linux potrzebna jest reguła udev, podana w pliku README.',

@@ -1272,6 +1272,7 @@ export const strings_json_pt = {
   万能驱: 'Driver universal',
   控制台: 'Consola',
   有设备处于救援模式: 'Um dispositivo está em modo de recuperação. Para restaurá-lo, clique no seu ícone abaixo do nome do dispositivo atual.',
+  只保留要恢复的设备: 'Há vários dispositivos em modo de recuperação. Deixe conectado apenas o que você quer restaurar.',
   动画过长无法保存: 'A animação é longa demais para ser salva',
   浏览器已收回设备权限: 'O navegador não permite mais que esta página use o dispositivo. Para continuar, escolha-o novamente em “+ Adicionar dispositivo”.',
   无法打开设备_linux: 'O sistema não permite o acesso ao dispositivo. No Linux é necessária uma regra do udev, que está no README.',

@@ -1272,6 +1272,7 @@ export const strings_json_tr = {
   万能驱: 'Evrensel sürücü',
   控制台: 'Konsol',
   有设备处于救援模式: 'Bir cihaz kurtarma modunda. Geri yüklemek için geçerli cihazın adının altındaki simgesine tıklayın.',
+  只保留要恢复的设备: 'Birden fazla cihaz kurtarma modunda. Yalnızca geri yüklemek istediğiniz cihazı takılı bırakın.',
   动画过长无法保存: 'Animasyon kaydedilemeyecek kadar uzun',
   浏览器已收回设备权限: 'Tarayıcı artık bu sayfanın cihazı kullanmasına izin vermiyor. Devam etmek için cihazı “+ Cihaz Ekle” ile yeniden seçin.',
   无法打开设备_linux: 'Sistem cihaza erişime izin vermiyor. Linux’ta bunun için README’deki udev kuralı gerekir.',

@@ -1272,6 +1272,7 @@ export const strings_json_vn = {
   万能驱: 'Trình điều khiển đa năng',
   控制台: 'Bảng điều khiển',
   有设备处于救援模式: 'Có một thiết bị đang ở chế độ khôi phục. Để khôi phục, hãy nhấp vào biểu tượng của thiết bị bên dưới tên thiết bị hiện tại.',
+  只保留要恢复的设备: 'Có nhiều thiết bị đang ở chế độ khôi phục. Hãy chỉ để lại thiết bị bạn muốn khôi phục và rút các thiết bị khác.',
   动画过长无法保存: 'Hoạt ảnh quá dài, không thể lưu',
   浏览器已收回设备权限: 'Trình duyệt không còn cho phép trang này dùng thiết bị. Để tiếp tục, hãy chọn lại thiết bị bằng “+ Thêm thiết bị”.',
   无法打开设备_linux: 'Hệ thống không cho phép truy cập thiết bị. Trên Linux cần một quy tắc udev, có trong README.',

@@ -1,6 +1,7 @@
 import { zipSync } from 'fflate';
 import { describe, expect, it } from 'vitest';
 import { createDeviceRecord } from '#devices/records';
+import { bootInterfaces } from '#devices/registries';
 import type { DeviceRecord } from '#devices/types';
 import { bootFilters, deviceFilters } from '#services/hid/filters';
 import type { FirmwareRelease } from '#simulator/cloud/releases';
@@ -157,6 +158,18 @@ describe('the recovery', () => {
     cloud.releases.addFirmware(id, { version: 'v1_rfv1', images });
     await store.findRecoveryFirmware(`${id}`);
     expect(outcome()).toEqual(part ? [part] : 'error: 未找到当前可升级的固件');
+  });
+
+  it.each([
+    ['bootKeyboard', 'error: 只保留要恢复的设备'],
+    ['bootMouse', [main]],
+  ])('beside another %s', async (type, expected) => {
+    const other = bootFilters.findLast((filter) => filter.type === type)!;
+    bootInterfaces.set('other', { filter: { ...other, devicePath: 'other' } } as DeviceRecord);
+    const { store, outcome } = await setUp({ ...stuck(bootFilters), id: -104 });
+    await store.findRecoveryFirmware(`${ID}`);
+    bootInterfaces.clear();
+    expect(outcome()).toEqual(expected);
   });
 
   it('takes no other ID than the device has told', async () => {

@@ -1,6 +1,7 @@
 import { isRecord, textOr } from '#base/unknownData';
 import { tryAwait } from '#base/waiting';
 import { DeviceCatalogue } from '#devices/catalogue';
+import { DeviceFinder } from '#devices/registries';
 import type { DeviceCatalogueEntry, FirmwareUpgradePart, ShownDeviceRecord } from '#devices/types';
 import type { TextKey } from '#i18n/text';
 import { isRefusal } from '#services/cloud/apiResult';
@@ -69,6 +70,9 @@ export async function findRecovery(device: ShownDeviceRecord, typedId: string): 
   const { id = 0 } = device;
   // With only its radio stuck, it has told its ID. Boot loaders and damaged devices go by negative ones.
   if (id > 0 && id !== Number(typedId)) return error('未找到当前可升级的固件请检查ID');
+  // The ID may be that of the other one, whose image this one would take as well.
+  if (id <= 0 && device.filter && DeviceFinder.isOneOfSeveralStranded(device.filter))
+    return error('只保留要恢复的设备');
   const model = DeviceCatalogue.getSupportDevById(Number(typedId));
   if (model && !(await canBeModel(device, model))) return noFirmware;
   const found = await download(Number(typedId));
