@@ -223,15 +223,10 @@ test('an imported animation is written, saved, edited and written from the libra
   await control('tab', 'My Works').click();
   await row('Third one').waitFor();
   expect(await titles()).toEqual(['Edited', 'Second one', 'Third one']);
-
-  await control('tab', 'Canvas').click();
-  await control('tab', 'Other Settings').click();
-  await press('Sync');
-  await expect.poll(() => screen.readings.slice(4, 10), { timeout: 20_000 }).toEqual([8, 0, 16, 0, 23, 55]);
 });
 
-test('a save whose code does not arrive is told as failed, and frees the page', async () => {
-  const { page, press, told } = await openScreenPage(await modelKeyboard('S75X_A'));
+test('a save whose code does not arrive is told as failed, and the page goes on: readings reach the screen', async () => {
+  const { page, simulator, control, press, told } = await openScreenPage(await modelKeyboard('S75X_E'));
   // Before the click: an open page learns of a route a moment late, and a key that is pressed at once overtakes it.
   await page.route('**/screenWorks*.js', (route) => route.abort());
   await press('Save Image');
@@ -240,6 +235,10 @@ test('a save whose code does not arrive is told as failed, and frees the page', 
   await told('Failed to save');
   await press('Add Frame');
   await page.locator('output', { hasText: '2/2' }).waitFor();
+  await control('tab', 'Other Settings').click();
+  await press('Sync');
+  const screen = simulator.screen('S75X_E');
+  await expect.poll(() => screen.readings.slice(4, 10), { timeout: 20_000 }).toEqual([8, 0, 16, 0, 23, 55]);
 });
 
 test('a receiver gets a picture as it was dragged, and refusal and unplugging are told', async () => {
