@@ -16,7 +16,13 @@ import type { CalibrationCallback, DeviceList } from '../deviceProtocol';
 import { LegacyCommand } from '../legacy/commands';
 import { Yc500Command } from './commands';
 import { yc500Board, yc500Fn } from './factoryLayers';
-import { calibratedShares, magnetismParts, travelScale, UNITS_PER_MILLIMETRE } from './switchCodec';
+import {
+  calibratedShares,
+  magnetismParts,
+  travelScale,
+  UNITS_PER_MILLIMETRE,
+  withoutUnsetRapidTrigger,
+} from './switchCodec';
 import { Yc500KbBase } from './yc500KbBase';
 
 const SUB_LAYERS = 4;
@@ -95,7 +101,7 @@ export class CommonKbYc500 extends Yc500KbBase {
   override async getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode>> {
     const modes = await this.#switches.readModes(this.#format, false, { wait: 10, readWait: 10 });
     this.#unknownKeys.note(this.#format, modes);
-    const keys = modes.filter(({ original }) => original !== 0);
+    const keys = modes.filter(({ original }) => original !== 0).map(withoutUnsetRapidTrigger);
     return deviceList(keys, !modes.incomplete);
   }
 

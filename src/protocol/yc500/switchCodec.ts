@@ -32,6 +32,14 @@ export const travelScale: TravelScale = {
     (field === 'deadZoneTravel' ? BOTTOM - byte : byte + shortest(field)) / UNITS_PER_MILLIMETRE,
 };
 
+const UNSET = travelScale.toMillimetres(0, 'firePressTravel');
+
+/** A key that never had rapid trigger reads as one with the shortest travels, which nobody wants to begin with. */
+export const withoutUnsetRapidTrigger = (mode: MagnetismMode): MagnetismMode => {
+  const isUnset = !mode.fire && mode.firePressTravel === UNSET && mode.fireLiftTravel === UNSET;
+  return isUnset ? { ...mode, firePressTravel: 0, fireLiftTravel: 0 } : mode;
+};
+
 /** What a whole list comes to, in the order in which the keyboard takes it. */
 export function magnetismParts(format: SwitchFormat, modes: readonly MagnetismMode[]): MagnetismPart[] {
   const placed = placeModes(format, modes);
