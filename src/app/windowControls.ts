@@ -37,6 +37,8 @@ export function guardPage(): void {
     const mayLose = isWriting || (hasDrawing && iotManager.connectionStatus !== 'reconnecting');
     if (appStore.isFirmwareUpgradeRunning || (!shellBridge && mayLose)) event.preventDefault();
   });
+  // The browser would go back at the side button of a mouse, which is tried out here. Some widgets keep their releases.
+  window.addEventListener('mouseup', (release) => release.button > 2 && release.preventDefault(), true);
 }
 
 export async function operateWindow(operation: WindowOperation): Promise<void> {
