@@ -18,6 +18,12 @@ const MOST_IMPORTED = 2000;
 /** They take half a minute. A GIF of a few kilobytes can have far more, and would lock the page for hours. */
 const MOST_PIXELS = 2_000_000_000;
 
+/**
+ * As many as the largest photo has. The page stands still while the browser draws a single frame, and a GIF of a few
+ * bytes can claim far larger ones.
+ */
+const MOST_GIF_FRAME_PIXELS = 200_000_000;
+
 /** For a GIF that says nothing about its speed. */
 const USUAL_DELAY = 60;
 
@@ -100,8 +106,11 @@ async function show(file: Blob, gif?: Uint8Array): Promise<OpenedPicture | undef
   const url = URL.createObjectURL(file);
   const close = () => URL.revokeObjectURL(url);
   const [picture] = await tryAwait(loadImage(url));
-  if (!picture) close();
-  return picture && { picture, gif, close };
+  // It is drawn only once it is shown.
+  const isHuge = gif && picture && picture.naturalWidth * picture.naturalHeight > MOST_GIF_FRAME_PIXELS;
+  if (picture && !isHuge) return { picture, gif, close };
+  close();
+  return undefined;
 }
 
 /** Goes by the file's bytes, since its name is often wrong. Undefined, and the user told, when it can't be read. */
