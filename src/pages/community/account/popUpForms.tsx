@@ -24,13 +24,14 @@ const passwordRule = { holds: isPassword, hint: '密码长度限制625个字符�
 /** Copied addresses and codes often come with a blank. */
 const trimmed = ({ value, onChange }: Bound): Bound => ({ value, onChange: (text) => onChange(text.trim()) });
 
+/** "username", since the browser would keep the user's name beside the password, and nobody signs in with that. */
 const EmailField = ({ hint = '请输入正确的邮箱', ...field }: Bound & { hint?: TextKey }) => (
   <Field
     {...trimmed(field)}
     autoFocus
     label="邮箱"
     inputMode="email"
-    autoComplete="email"
+    autoComplete="username"
     rule={{ holds: isEmail, hint }}
   />
 );
