@@ -33,7 +33,7 @@ class LocalAccess {
   isBlocked = false;
   private permission: PermissionStatus | undefined;
   private readonly isReady = this.followPermission();
-  /** The page was served from this computer: its calls get through without a question. */
+  /** Calls get through, whatever the browser says: the page was served from this computer. */
   private isExempt = false;
   /** The calls without an answer, and whether the browser seems to hold them back. */
   private readonly openCalls = new Map<Promise<unknown>, boolean>();
@@ -51,12 +51,14 @@ class LocalAccess {
   /** Makes a call to a local service, and watches how it fares. */
   async pass<Reply>(send: () => Promise<Reply>, signal: AbortSignal): Promise<Reply> {
     await this.isReady;
+    const state = this.permission?.state;
     const call = send();
     this.openCalls.set(call, false);
     if (this.mayBeAsking) void this.suspectQuestion(call);
     try {
       const reply = await call;
-      if (this.mayBeAsking) this.isExempt = true;
+      // Unless the user has decided otherwise since.
+      if (this.permission?.state === state) this.isExempt = true;
       return reply;
     } catch (failure) {
       if (!signal.aborted) await this.judgeFailure(this.isAsking);
@@ -76,6 +78,7 @@ class LocalAccess {
   private async judgeFailure(wasAsking: boolean): Promise<void> {
     // Asked anew, since news of a refusal may come after the failure that it causes.
     const state = (await findPermission())?.state;
+    if (this.isExempt) return;
     if (state === 'denied' || (state === 'prompt' && wasAsking)) this.isBlocked = true;
   }
 
