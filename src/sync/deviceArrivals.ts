@@ -94,6 +94,11 @@ export class DeviceArrivals {
     store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
     store.followDevices();
+    // The browser's own access gives a device another address each time.
+    for (const [old, { isOnline, deviceType }] of store.deviceDic) {
+      const isSameModel = deviceType.id === device.id && deviceType.connect === device.connect;
+      if (!isOnline && isSameModel) store.deviceDic.delete(old);
+    }
     store.初始化设备列表.push(key);
     progressBus.next();
     // From the start: the device may be switched while it is read.
