@@ -167,6 +167,8 @@ test('a menu follows its cell, a captured click works nothing, and a recording e
   await live.entry('Keyboard Settings').click();
   await told('Macro recording was stopped');
   await live.entry('Macro Editing').click();
+  // Only the captured one: the click on the menu is no part of the macro.
+  await control('button', 'Left Button Press').waitFor();
   await click('Start Recording');
   simulator.controls.unplug(name);
   await expect.poll(() => withStore(page, (store) => store.宏编辑.isRecord)).toBe('stop');

@@ -10,10 +10,10 @@ export const toolbarAttribute = 'data-macro-toolbar';
 
 type PageEvent = KeyboardEvent | MouseEvent;
 
-const isOnToolbar = (event: PageEvent) =>
-  event.type === 'mousedown' &&
-  event.target instanceof Element &&
-  event.target.closest(`[${toolbarAttribute}]`);
+const isPressOn = (event: PageEvent, selector: string) =>
+  event.type === 'mousedown' && event.target instanceof Element && event.target.closest(selector);
+
+const isOnToolbar = (event: PageEvent) => isPressOn(event, `[${toolbarAttribute}]`);
 
 const sourceOf = (event: PageEvent) => ('code' in event ? event.code : event.button);
 
@@ -51,6 +51,8 @@ function listen(signal: AbortSignal): void {
     if (isRecord !== 'start') waiting = undefined;
     if (isRecord === 'stop' || isOnToolbar(event) || sourceOf(event) === '') return;
     if ('key' in event && isKeyCaptureBypassed(event)) return;
+    // Whoever leaves by the menu ends the recording with that click.
+    if (isRecord === 'start' && isPressOn(event, 'nav')) return;
     event.preventDefault();
     if (isRecord === 'start') record(event, direction);
     else if (isNewPress) {
