@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { appStore } from '#store';
 import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
+import { fixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { ParentAnimatingProvider } from '#ui/kit/page/ParentAnimating';
 import styles from './frames/actionColumn.module.css';
@@ -35,10 +36,12 @@ function RestoreAction() {
   const { current键盘设置页SubpageIndex: tab, 当前选中按键_单键: key } = appStore;
   if (tab === KeyboardPageSubpage.其他设置) return <div className={styles.actionRow} />;
   const isTesting = currentMagneticSubpage() === MagneticPanelSubpage.模拟测试;
+  // A fixed mode has selected all keys by itself.
+  const isFixed = tab === KeyboardPageSubpage.磁轴设置 && fixedTravels() !== undefined;
   return (
     <Action
       text="恢复按键"
-      disabled={key === null || isTesting || !appStore.isResetButtonEnabled()}
+      disabled={key === null || isTesting || isFixed || !appStore.isResetButtonEnabled()}
       onClick={() => {
         appStore.恢复按键_键盘设置页();
         appStore.reset_键盘状态_UI层();

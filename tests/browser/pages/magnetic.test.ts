@@ -192,7 +192,9 @@ test('the fixed modes of old firmware rule all keys, whose own travels outlast w
   await control('button', 'Gaming Mode').click();
   await expect.poll(() => press.inputValue()).toBe('0.5');
   await expect.poll(() => key('KeyA').innerText()).toContain('0.5');
-  expect([await press.isDisabled(), await control('switch', RAPID).isDisabled()]).toEqual([true, true]);
+  // All keys are selected, and it would restore them all.
+  const ruled = [press, control('switch', RAPID), control('button', 'Restore Key')];
+  expect(await Promise.all(ruled.map((one) => one.isDisabled()))).toEqual([true, true, true]);
 
   await control('tab', 'Advanced Key Settings').click();
   await page.getByRole('tabpanel').getByRole('tab').nth(3).click();
