@@ -187,8 +187,9 @@ export const selection = (store: AppStore): Selection => {
       return store.getCurrentDevice().deviceType.layer ?? 1;
     },
     get totalFnLayers() {
-      const { deviceType, KB改键设置 } = store.getCurrentDevice();
-      return deviceType.fnSysLayer?.[KB改键设置.当前Fn系统] ?? 0;
+      const record = store.getCurrentDevice();
+      const count = record.deviceType.fnSysLayer?.[record.KB改键设置.当前Fn系统];
+      return count ?? (fnLayer(record) ? 1 : 0);
     },
     isFnLayer: undefined,
 

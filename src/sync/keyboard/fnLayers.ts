@@ -115,11 +115,14 @@ export class FnLayers {
 
   async #show(layer: FnLayerName): Promise<void> {
     const { dev, record, engine, held } = this;
-    if (!held.mayShow(held.fnLayer(layer.profile, layer.fnSys))) {
+    const isKnown = () => held.mayShow(held.fnLayer(layer.profile, layer.fnSys));
+    if (!isKnown()) {
       this.#hide();
-      const isRead = await withLightPaused(engine.lightSync, record, () =>
-        held.showsCopy ? readMissingFnLayers(dev, record, held) : readFnLayer(dev, held, layer),
-      );
+      const isRead = await withLightPaused(engine.lightSync, record, async () => {
+        if (held.showsCopy && !(await readMissingFnLayers(dev, record, held))) return false;
+        // The keyboard's own keys also lead to systems that its model isn't known to have a layer for.
+        return isKnown() || readFnLayer(dev, held, layer);
+      });
       this.#reads.note(isRead);
       if (this.#reads.hasRunOut) reportSilence();
       if (!isRead) return;

@@ -77,7 +77,11 @@ export async function confirmMacros(dev: KeyboardProtocol, record: DJ, held: Hel
     if (!configs) return false;
     held.add({ configs });
   }
-  for (const name of fnLayerNames(record)) {
+  // Some may be of a system that the model isn't known to have a layer for.
+  const known = held
+    .otherLayers()
+    .flatMap(({ isFn, profile, fnSys }) => (isFn && fnSys ? [{ profile, fnSys }] : []));
+  for (const name of [...fnLayerNames(record), ...known]) {
     const isConfirmed = held.isConfirmed(held.fnLayer(name.profile, name.fnSys));
     if (!isConfirmed && !(await readFnLayer(dev, held, name))) return false;
   }
