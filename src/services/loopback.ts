@@ -5,12 +5,16 @@ import { blobOf } from '#base/blobs';
 import { errorText } from '#base/errors';
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import { pauses, tryAwait } from '#base/waiting';
+import { IotManager } from './generated/iot_manager_pb';
 import { withoutLibraryName } from './libraryHeader';
 import { localAccess } from './localAccess';
 import { callDeadline } from './platform/ports';
 
 /** By their signals, the calls of which something has arrived since their time was last looked at. */
 const arriving = new WeakSet<AbortSignal>();
+
+/** The service gathers all works of a library, which may be hundreds of megabytes, before it sends the first byte. */
+const LIBRARY_DEADLINE = 60_000;
 
 /**
  * A call that hangs would hold up every queue behind it; streams are meant to last. The library's own `timeoutMs`
@@ -23,6 +27,8 @@ const limitCalls: Interceptor = (next) => async (request) => {
   const follow = () => call.abort(signal.reason);
   if (signal.aborted) follow();
   signal.addEventListener('abort', follow);
+  const { getAllValuesFromDb } = IotManager.method;
+  const deadline = request.method.name === getAllValuesFromDb.name ? LIBRARY_DEADLINE : callDeadline;
   let timer = 0;
   const limit = () => {
     // While the user is asked, the call waits in the browser; after that, the service has its full time.
@@ -31,7 +37,7 @@ const limitCalls: Interceptor = (next) => async (request) => {
       // A library of many megabytes may take longer to arrive.
       if (mayWait || localAccess.mayBeAsking || arriving.delete(call.signal)) limit();
       else call.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded));
-    }, callDeadline);
+    }, deadline);
   };
   limit();
   try {
