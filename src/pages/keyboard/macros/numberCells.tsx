@@ -52,7 +52,8 @@ function Value({ cell: { field, onEdit, onEdited }, name, value }: ValueProps) {
   }
   return (
     <>
-      {prefix}
+      {/* An element of its own: the browser puts another in the place of a bare text when it translates the page. */}
+      <span>{prefix}</span>
       <InlineField
         label={label}
         inputMode="numeric"
