@@ -22,6 +22,7 @@ import { smallBoard } from '#simulator/devices/boards';
 import { VirtualReceiver } from '#simulator/devices/receiver';
 import { type AppStore, createAppStore } from '#store';
 import { keyIdentity } from '#store/keyData/identity';
+import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
 import type { DeviceResolver } from '#sync/deviceArrivals';
 import { DeviceLoop, type DeviceLoopParts } from '#sync/taskLoop';
@@ -120,6 +121,17 @@ export class SimulatedPage {
     if (!isStored) localStorage.clear();
     this.open();
     return this.plug(name);
+  }
+
+  /** The keyboard is changed on another computer, and comes back to the stored copy that it left here. */
+  async changeElsewhere(name: string, change: () => unknown): Promise<DJ> {
+    const id = this.store.getCurrentDevice().deviceType.id!;
+    const stored = readStoredKeyInfo(id);
+    await this.restart(name, false);
+    change();
+    await this.pass();
+    writeStoredKeyInfo(id, stored);
+    return this.restart(name, true);
   }
 
   /** Loads the page again: what it has stored stays, and the devices notice nothing. */

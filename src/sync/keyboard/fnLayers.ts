@@ -69,8 +69,10 @@ export class FnLayers {
     const before = (this.#before ?? this.#held)?.configs ?? [];
     if (!(await readFnLayer(dev, held, this.#shown))) return false;
     const read = deepClone(this.#held?.configs ?? []);
+    // A saved configuration takes the place of the whole layer.
+    const isWhole = this.#edits.some(({ type }) => type === 'fn配置修改');
     for (const layer of record.KB改键设置.所有Fn改键信息) {
-      layer.configs = withChangedKeys(read, before, layer.configs, this.#edits);
+      if (!isWhole) layer.configs = withChangedKeys(read, before, layer.configs, this.#edits);
     }
     this.#noteShown(this.#shown);
     return true;

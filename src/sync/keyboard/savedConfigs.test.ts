@@ -265,6 +265,18 @@ it('of a configuration from elsewhere all that fits is written, within the limit
   expect([record.磁轴.snapKeys, record.其他设置.reportRate]).toEqual([[], reportRate]);
 });
 
+it('an Fn layer takes the place of the whole one, with what another computer has set there', async () => {
+  const onFnLayer = (key: string, to: string) => {
+    page.store.isFnLayer = true;
+    page.remap(key, to);
+  };
+  await change('KeyB', () => onFnLayer('KeyB', 'KeyN'));
+  const [{ fn }, id] = [memory(), await save(true)];
+  record = await page.changeElsewhere(name, () => onFnLayer('KeyC', 'KeyY'));
+  expect(await apply(id)).toEqual(['success: 写入成功']);
+  expect(memory().fn).toEqual(fn);
+});
+
 it('a write that the keyboard refuses is no success, and the keys on show are those that it has', async () => {
   const { id } = await storeWork('config', { value: [{ type: 'forbidden', original: 4 }] });
   const before = page.shownKeys(record);
