@@ -1,17 +1,18 @@
-import { type KeyboardEvent, useState } from 'react';
+import { useState } from 'react';
 import { getString } from '#i18n/text';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { useWatch } from '#store/useWatch';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
+import { digitsOf } from '#ui/kit/typing/numbers';
+import { useCheckedText } from '#ui/kit/typing/useCheckedText';
 import { WindowButtons } from '../root/WindowButtons';
 import styles from './recovery.module.css';
 
 const ID_LENGTH = 4;
 
-/** Keys that write nothing stay usable, and so do shortcuts such as the one that pastes. */
-const writesNoDigit = ({ key, ctrlKey, metaKey }: KeyboardEvent) => /^\D$/.test(key) && !ctrlKey && !metaKey;
+const idIn = (typed: string) => digitsOf(typed).slice(0, ID_LENGTH);
 
 function RecoveryIdCard() {
   const [id, setId] = useState('');
@@ -24,6 +25,13 @@ function RecoveryIdCard() {
     await appStore.findRecoveryFirmware(id);
     setWanted((latest) => (latest === id ? undefined : latest));
   };
+  const typing = useCheckedText(id, idIn, (next) => {
+    if (next === id) return;
+    // Whoever corrects a slip must not be offered the firmware of another model.
+    appStore.cancelFirmwareUpgrade();
+    setWanted(undefined);
+    setId(next);
+  });
   return (
     <section className={styles.card}>
       <h1>{getString('提示')}</h1>
@@ -32,21 +40,14 @@ function RecoveryIdCard() {
         <input
           inputMode="numeric"
           autoComplete="off"
-          maxLength={ID_LENGTH}
           value={id}
+          {...typing}
           onFocus={() => {
             // What is typed is for this device, so nothing that is plugged in meanwhile may take its place.
             appStore.chosenDeviceIdAddr = appStore.getCurrentDeviceIdAddr();
           }}
-          onChange={({ target }) => {
-            // Whoever corrects a slip must not be offered the firmware of another model.
-            appStore.cancelFirmwareUpgrade();
-            setWanted(undefined);
-            setId(target.value);
-          }}
-          onKeyDown={(event) => {
-            if (event.key === 'Enter') void search();
-            else if (writesNoDigit(event)) event.preventDefault();
+          onKeyDown={({ key, nativeEvent }) => {
+            if (key === 'Enter' && !nativeEvent.isComposing) void search();
           }}
         />
       </label>

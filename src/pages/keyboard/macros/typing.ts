@@ -1,5 +1,6 @@
 import { clamp } from '#base/numbers';
 import { MAX_DELAY } from '#keys/macro';
+import { digitsOf, plainNumber } from '#ui/kit/typing/numbers';
 
 /** How a number field of a cell takes what is typed. */
 export interface NumberRule {
@@ -13,7 +14,7 @@ const MAX_STEP = 127;
 
 export const delayRule: NumberRule = {
   typed(text) {
-    const digits = text.replace(/\D/g, '');
+    const digits = digitsOf(text);
     return digits && `${delayRule.value(digits)}`;
   },
   value: (text) => clamp(Number(text), 1, MAX_DELAY),
@@ -21,7 +22,8 @@ export const delayRule: NumberRule = {
 
 export const positionRule: NumberRule = {
   typed(text) {
-    const kept = text.replace(text.startsWith('-') ? /[^\d-]/g : /\D/g, '');
+    const plain = plainNumber(text);
+    const kept = plain.replace(plain.startsWith('-') ? /[^\d-]/g : /\D/g, '');
     return kept === '' || kept === '-' ? kept : `${positionRule.value(kept)}`;
   },
   value: (text) => clamp(Number.parseInt(text, 10) || 0, -MAX_STEP, MAX_STEP),

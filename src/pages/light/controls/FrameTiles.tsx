@@ -2,6 +2,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { appStore } from '#store';
 import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { Pressable } from '#ui/kit/Pressable';
+import { plainNumber } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import { delayText } from './frameDelay';
 import styles from './frameStrip.module.css';
@@ -26,7 +27,10 @@ interface DelayFieldProps {
 function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
   const { input } = useTyping({
     value: delay,
-    accept: (typed) => (/^\d*$/.test(typed) ? delayText(typed) : undefined),
+    accept(typed) {
+      const plain = plainNumber(typed);
+      return /^\d*$/.test(plain) ? delayText(plain) : undefined;
+    },
     onCommit(text) {
       if (text) onChange(Number(text));
       return text;

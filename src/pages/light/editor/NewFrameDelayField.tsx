@@ -1,5 +1,6 @@
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
+import { digitsOf } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import { delayText, MAX_DELAY, withinDelays } from '../controls/frameDelay';
 import styles from './writePanel.module.css';
@@ -13,7 +14,7 @@ export function NewFrameDelayField() {
   };
   const { input } = useTyping({
     value: editor.frameDelay,
-    accept: (typed) => delayText(typed.replace(/\D/g, '')),
+    accept: (typed) => delayText(digitsOf(typed)),
     onCommit: (text) => (text ? change(Number(text)) : undefined),
     onStep: (text, direction) => change(Number(text) + direction),
   });

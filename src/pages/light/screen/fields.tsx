@@ -1,6 +1,7 @@
 import { clamp } from '#base/numbers';
 import { getString, type TextKey } from '#i18n/text';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
+import { digitsOf } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import styles from './panel.module.css';
 
@@ -30,7 +31,7 @@ export function DigitsField({ label, unit, value, min, max, onChange, onCommit }
   const { input } = useTyping({
     value,
     accept(typed) {
-      const digits = typed.replace(/\D/g, '');
+      const digits = digitsOf(typed);
       if (!digits) return '';
       const number = clamp(Number(digits), min, max);
       onChange(number);

@@ -4,6 +4,7 @@ import { getString, type TextKey } from '#i18n/text';
 import { type Hsv, hsvToRgb, numToHex, numToRgb, numToUiColor, rgbNumToHsv, rgbToNum } from '#keys/colour';
 import { Pressable } from '#ui/kit/Pressable';
 import { translatePicker } from '#ui/kit/translatePicker';
+import { digitsOf } from '#ui/kit/typing/numbers';
 import styles from './colourPicker.module.css';
 import { DraftInput } from './DraftInput';
 
@@ -84,7 +85,7 @@ export function HsvColorPicker({ value, onChange, disabled = false }: HsvColorPi
             inputMode="numeric"
             placeholder="0"
             value={numToRgb(value)[channel]}
-            accept={(typed) => typed.replace(/\D/g, '').slice(0, 3)}
+            accept={(typed) => digitsOf(typed).slice(0, 3)}
             onCommit={(text) => commitChannel(channel, text)}
           />
         ))}

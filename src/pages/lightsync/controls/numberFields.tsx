@@ -1,6 +1,6 @@
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
-import { readDecimal, readGrouped } from '#ui/kit/typing/numbers';
+import { plainNumber, readDecimal, readGrouped } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import { decimalsOf, type SliderRange, snapped } from '../engine/sliders';
 import styles from './fields.module.css';
@@ -13,7 +13,10 @@ interface NumberProps extends Partial<SliderRange> {
 }
 
 /** Copied numbers often come with a blank. */
-const asNumberText = (typed: string) => (/^\s*[+-]?\d*[.,]?\d*\s*$/.test(typed) ? typed.trim() : undefined);
+function asNumberText(typed: string) {
+  const plain = plainNumber(typed).trim();
+  return /^[+-]?\d*[.,]?\d*$/.test(plain) ? plain : undefined;
+}
 
 function NumberBox({
   label,

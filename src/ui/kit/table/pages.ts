@@ -1,4 +1,5 @@
 import { clamp } from '#base/numbers';
+import { plainNumber } from '../typing/numbers';
 
 export type PageItem =
   | { readonly type: 'page'; readonly page: number }
@@ -35,6 +36,6 @@ export const pageOf = (item: PageItem): number =>
 /** What the jump box shows after typing: a number of a page, or what it showed before. */
 export function typedPage(text: string, before: string, total: number): string {
   if (text === '') return '';
-  const number = Number(text);
+  const number = Number(plainNumber(text));
   return Number.isNaN(number) ? before : `${clamp(number, 1, total)}`;
 }

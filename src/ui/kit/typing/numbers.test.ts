@@ -10,6 +10,10 @@ it.each([
   ['1.234.567', 1234567, 1.234],
   ['0.625', 0, 0.625],
   ['.456', 0, 0.456],
+  ['１，７', 1, 1.7],
+  ['-۱٫۶', -1, -1.6],
+  ['١٬٢٣٤', 1234, 1.234],
+  ['ー1。5', -1, -1.5],
   ['', undefined, undefined],
   ['mm', undefined, undefined],
 ])('"%s" reads %s as a whole number and %s as a decimal one', (text, whole, decimal) => {

@@ -10,14 +10,30 @@ export const withinRange = (value: number, range: Range | undefined) =>
 
 const numberOrNone = (number: number) => (Number.isFinite(number) ? number : undefined);
 
+/**
+ * A number as the readers know it, from the digits and marks of Arabic, Persian, Chinese and Japanese keyboards.
+ * Normalising narrows the full-width ones.
+ */
+export const plainNumber = (text: string) =>
+  text
+    .normalize('NFKC')
+    .replace(/[٠-٩۰-۹]/g, (digit) => `${digit.charCodeAt(0) & 15}`)
+    .replace(/[٫。]/g, '.')
+    .replace(/[٬،、]/g, ',')
+    .replace(/[ー−]/g, '-');
+
+/** For a box that takes nothing else. */
+export const digitsOf = (text: string) => plainNumber(text).replace(/\D/g, '');
+
 /** The number at the start of a text. Half the world writes a decimal comma. */
-export const readDecimal = (text: string) => numberOrNone(Number.parseFloat(text.replace(',', '.')));
+export const readDecimal = (text: string) =>
+  numberOrNone(Number.parseFloat(plainNumber(text).replace(',', '.')));
 
 /** What parts the thousands differs between languages. After a lone zero it is a decimal point. */
 const thousandsMark = /(?<=\d)(?<!\b0)[,.\s'’](?=\d{3}(?!\d))/g;
 
 /** For boxes that show no fractions: a mark before three digits only parts the thousands. */
-export const readGrouped = (text: string) => readDecimal(text.replace(thousandsMark, ''));
+export const readGrouped = (text: string) => readDecimal(plainNumber(text).replace(thousandsMark, ''));
 
 /** The whole number at the start of a text. */
 export function readWhole(text: string): number | undefined {

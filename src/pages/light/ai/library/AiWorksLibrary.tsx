@@ -5,6 +5,7 @@ import { EmptyBox, LayeredFolder } from '#ui/artwork/Illustrations';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
 import { buildPageItems, pageOf } from '#ui/kit/table/pages';
+import { readWhole } from '#ui/kit/typing/numbers';
 import { aiWorksPageSize, type ListedWork } from '../works/worksList';
 import { AiWorkCard, type WorkActions } from './AiWorkCard';
 import styles from './library.module.css';
@@ -43,7 +44,7 @@ function Pages({ page, pageCount, onChange }: PagesProps) {
         onChange={({ target }) => setTyped(target.value)}
         onKeyDown={({ key }) => {
           if (key !== 'Enter') return;
-          go(Number.parseInt(typed, 10));
+          go(readWhole(typed) ?? 0);
           setTyped('');
         }}
       />
