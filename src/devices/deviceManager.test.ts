@@ -126,6 +126,8 @@ describe('devices of the common HID service', () => {
     await other.unlockDevice(devAddr);
     await expectEvents('add usb 9999');
     await commonHid.lockDevice(devAddr);
+    await commonHid.unlockDevice(devAddr);
+    await expectEvents();
     controls.unplug('magneticKeyboard');
     await expectEvents('remove usb 9999');
     other.stopDeviceMonitoring();

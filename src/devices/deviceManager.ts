@@ -219,6 +219,7 @@ class DeviceManager {
         case DeviceEvent_EventType.CONNECT:
         case DeviceEvent_EventType.UNLOCKED: {
           if (skippedDevicePaths.has(path)) break;
+          if (eventType === DeviceEvent_EventType.UNLOCKED && this.isFree(path)) break;
           const filter = this.filters.find(
             ({ vendorId, productId, usage, usagePage }) =>
               vendorId === device.vendorId &&
@@ -243,6 +244,12 @@ class DeviceManager {
           this.detach(path);
       }
     }
+  }
+
+  /** Then it was this page's own lock that has ended: another's would have taken the interface away. */
+  private isFree(devicePath: string): boolean {
+    const thid = this.allDevices.get(devicePath)?.thid;
+    return thid?.type === 'proto' && !thid.device.lockedByClientId;
   }
 
   private hasProductAt(devicePath: string, { vendorId, productId }: HidInterfaceFilter): boolean {

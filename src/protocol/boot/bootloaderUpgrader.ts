@@ -115,7 +115,9 @@ export class BootloaderUpgrader extends UpgradeSession {
     const boot = await this.boot_usb(canBeOwn);
     if (!boot) return 'NOT_BOOT';
     const upgrader = this.upgraderOf(boot);
-    return upgrader.upgradeFirmware(file, headerSize, packetWait, progress).finally(() => upgrader.destory());
+    return upgrader
+      .withLock(() => upgrader.upgradeFirmware(file, headerSize, packetWait, progress))
+      .finally(() => upgrader.destory());
   }
 
   async upgrade_rf(

@@ -65,16 +65,16 @@ const onFoundDevice =
 
 const rf = onFoundDevice((device, file, progress) =>
   withInterface(new BootloaderUpgrader(device), (own) =>
-    own.upgrade_rf(file, LONG_HEADER, PACKET_WAIT, progress),
+    own.withLock(() => own.upgrade_rf(file, LONG_HEADER, PACKET_WAIT, progress)),
   ),
 );
 
 const oled = onFoundDevice((device, file, progress) =>
-  withInterface(new OledFlashUpgrader(device), (own) => own.upgrade(file, progress)),
+  withInterface(new OledFlashUpgrader(device), (own) => own.withLock(() => own.upgrade(file, progress))),
 );
 
 const flash = onFoundDevice((device, file) =>
-  withInterface(new OledFlashUpgrader(device), (own) => own.flashUpgrade(file)),
+  withInterface(new OledFlashUpgrader(device), (own) => own.withLock(() => own.flashUpgrade(file))),
 );
 
 export const familyUpgrades = {

@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { sleep } from '#base/waiting';
 import { deviceManager } from '#devices/deviceManager';
 import { ChecksumMode, DeviceSession, sumBytes } from '#devices/deviceSession';
 import type { DeviceRecord } from '#devices/types';
@@ -6,6 +7,8 @@ import type { AskOptions } from '../common/exchange';
 import type { Progress } from '../deviceProtocol';
 
 const PACKET_LENGTH = 64;
+/** Milliseconds. Some services may never answer, and an upgrade works without the lock. */
+const LOCK_TIME = 1000;
 
 /** What follows the header of a firmware file. */
 interface FirmwareImage {
@@ -26,6 +29,18 @@ export class UpgradeSession extends DeviceSession {
     // As a boot loader, a receiver is spoken to directly and not through its `DongleSession`.
     super({ ...record, connect: 'usb', isBoot: true });
     this.forceStopLoopCheckStatus();
+  }
+
+  /** Keeps the polls of other programs out of the image, and their users from rescuing a device that is fine. */
+  async withLock<T>(work: () => Promise<T>): Promise<T> {
+    const locking = this.lock();
+    await Promise.race([locking, sleep(LOCK_TIME)]);
+    try {
+      return await work();
+    } finally {
+      // Whatever the answer was, the lock may have been taken.
+      void locking.then(() => this.unlock());
+    }
   }
 
   protected async send(frame: ArrayLike<number>, { checksum = ChecksumMode.Bit7, wait }: AskOptions = {}) {

@@ -1,6 +1,7 @@
 import { controls, resolveQuickly, simulatedPage, simulator, until } from '#tests/support/syncEngine';
 import '#protocol/boot/helpClasses';
 
+import { createClient, createRouterTransport } from '@connectrpc/connect';
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import { sleep } from '#base/waiting';
 import { DeviceCatalogue } from '#devices/catalogue';
@@ -10,6 +11,8 @@ import type { DJ } from '#devices/dj';
 import type { FirmwareUpgradePart, UpgradeMethod } from '#devices/types';
 import { flashPage } from '#protocol/boot/oledFlashUpgrader';
 import { UpgradableSession } from '#protocol/boot/upgradableSession';
+import { CommonHid } from '#services/generated/hid_pb';
+import { CommonHidConnection, commonHid } from '#services/hid/commonHid';
 import type { HidInterfaceFilter } from '#services/hid/filters';
 import type { UpgradeFaults } from '#simulator/devices/boot/bootLoaders';
 import { type BootBuild, bootBuilds, type Chip, firmwareFile } from '#simulator/devices/boot/builds';
@@ -386,6 +389,41 @@ it('leaves the pages with the upgraded device, as they were, while another one i
   expect(store.getCurrentDevice().deviceType.version.usb).toBe(VERSION);
   expect(store.state_lightCustomizationPage).toBe(editor);
 });
+
+it.each<[string, UpgradeMethod, answersLock?: boolean]>([
+  ['the main chip', 'usb'],
+  ['the radio', 'rf'],
+  ['the screen', 'oled'],
+  ['the radio, without an answer to its lock,', 'rf', false],
+])(
+  'writes %s through the HID service, beside a program that polls',
+  async (_, method, answersLock = true) => {
+    const hid = createRouterTransport((router) => simulator.services.hid.routes(router));
+    commonHid.CLIENT = createClient(CommonHid, hid);
+    if (!answersLock) vi.spyOn(commonHid, 'lockDevice').mockReturnValue(new Promise(() => {}));
+    deviceManager.setHIDConnectMethod('proto');
+    const device = await plugNew((name) =>
+      deviceKinds.receiver({ name, keyboard: undefined, mouse: undefined }),
+    );
+    const other = new CommonHidConnection();
+    other.CLIENT = commonHid.CLIENT;
+    other.startDeviceMonitoring(deviceManager.filters, () => {});
+    const polls = setInterval(() => {
+      const paths = answersLock ? [...other.ALL_HID_DEVICES.keys()] : [];
+      for (const path of paths) other.sendFeatureReport(path, 0, 64, [0xf7]).catch(() => {});
+    }, 100);
+    await upgrade(device, [method]);
+    clearInterval(polls);
+    other.stopDeviceMonitoring();
+    const outcome = [told(), online()];
+    controls.unplug(device.name);
+    await until(() => deviceManager.allDevices.size === 0);
+    commonHid.stopDeviceMonitoring();
+    deviceManager.setHIDConnectMethod('web');
+    expectImage(device, method);
+    expect(outcome).toEqual([['success'], [device.record.deviceType.displayName]]);
+  },
+);
 
 describe('beside another boot loader', () => {
   const shelveStranded = (make: (name: string) => Pluggable = keyboard) => {
