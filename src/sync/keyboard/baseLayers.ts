@@ -91,9 +91,10 @@ export class BaseLayers {
 
   /**
    * Switch settings belong to the layer that the keyboard is on, which its own keys may change at any moment. Returns
-   * true only if it was on this one from before the work until after it.
+   * true only if it was on this one from before the work until after it. Unless it `mayMove` the keyboard, the layer that
+   * its own keys have chosen meanwhile counts for more than the work.
    */
-  whileOn(layer: number, work: () => Promise<boolean>): Promise<boolean> {
+  whileOn(layer: number, work: () => Promise<boolean>, mayMove = true): Promise<boolean> {
     const { dev, record, held } = this;
     let current: number | undefined;
     const check: ProfileCheck = {
@@ -116,6 +117,10 @@ export class BaseLayers {
       if (before === undefined) return false;
       current = before;
       if (before !== layer || before !== this.#active) this.follow();
+      if (before !== layer && !mayMove) {
+        this.#silent = undefined;
+        return false;
+      }
       if (before !== layer && !(await this.#current.set(layer))) return false;
       current = layer;
       const isDone = await work();
@@ -146,7 +151,7 @@ export class BaseLayers {
     const layer = this.#shown;
     if (layer === undefined) return false;
     if (this.isConfirmed) return true;
-    if (!(await whileReading(record, () => this.#readWhole(layer)))) return false;
+    if (!(await whileReading(record, () => this.#readWhole(layer, this.#hasEdits)))) return false;
     // A reset that was reported during the reading has taken the switch settings away again.
     if (!this.isConfirmed) return false;
     if (this.#unread) {
@@ -171,6 +176,8 @@ export class BaseLayers {
 
   /** Brings on show what the user chose, or else what the keyboard was switched to. */
   async bring(): Promise<void> {
+    // Reading another layer would lock the window of a calibration, and may end its readings.
+    if (this.#shown !== undefined && this.record.磁轴.磁轴按键校准页面是否开启) return;
     await this.#bring();
     if (this.#shown !== undefined || this.#silent !== undefined) return;
     // What was interrupted is read again in a moment, however long the keyboard was silent before.
@@ -201,7 +208,7 @@ export class BaseLayers {
     const { record, engine } = this;
     if (this.#isHeld(layer)) return;
     await showRunning(record, '按键层切换事件', () =>
-      withLightPaused(engine.lightSync, record, () => this.#read(layer)),
+      withLightPaused(engine.lightSync, record, () => this.#read(layer, true)),
     );
   }
 
@@ -278,7 +285,7 @@ export class BaseLayers {
     if (layer === undefined) return;
     if (!this.#isHeld(layer)) {
       this.#hide();
-      await this.#read(layer);
+      await this.#read(layer, false);
     }
     // The user may have chosen yet another layer meanwhile.
     if (this.#isHeld(layer) && this.record.KB改键设置.当前按键层 === layer && !this.#hasEdits) {
@@ -309,14 +316,14 @@ export class BaseLayers {
     return partsOf(this.record, this.held, layer).every((part) => this.held.mayShow(part));
   }
 
-  async #read(layer: number): Promise<void> {
-    await whileReading(this.record, () => this.#readWhole(layer));
+  async #read(layer: number, mayMove: boolean): Promise<void> {
+    await whileReading(this.record, () => this.#readWhole(layer, mayMove));
   }
 
-  async #readModes(layer: number): Promise<boolean> {
+  async #readModes(layer: number, mayMove: boolean): Promise<boolean> {
     const { dev, held } = this;
     const known = held.modes(layer);
-    if (!(await this.whileOn(layer, () => readModes(dev, held, layer)))) return false;
+    if (!(await this.whileOn(layer, () => readModes(dev, held, layer), mayMove))) return false;
     // A type that was changed elsewhere is newer than the one that was told here.
     const isNew = (mode: MagnetismMode) => known && findMode(known, mode)?.轴体 !== mode.轴体;
     held.noteTypes(held.modes(layer)?.filter(isNew) ?? []);
@@ -324,9 +331,9 @@ export class BaseLayers {
   }
 
   /** Over the air each sub-layer takes seconds, and the further ones hold nothing but actions of advanced keys. */
-  async #readWhole(layer: number): Promise<boolean> {
+  async #readWhole(layer: number, mayMove: boolean): Promise<boolean> {
     const { dev, record, held } = this;
-    if (hasSwitchSettings(record) && !(await this.#readModes(layer))) return false;
+    if (hasSwitchSettings(record) && !(await this.#readModes(layer, mayMove))) return false;
     const count = subLayerCount(record);
     const configs = await readLayer(dev, layer, held.modes(layer)?.some(isAdvanced) ? count : 1);
     if (!configs) return false;
