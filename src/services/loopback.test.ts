@@ -1,3 +1,4 @@
+import type { RequestListener } from 'node:http';
 import { Code, createClient } from '@connectrpc/connect';
 import { expect, it, onTestFinished, vi } from 'vitest';
 import { IotManagerStandIn } from '#simulator/services/iotManager';
@@ -7,8 +8,10 @@ import { IotManager } from './generated/iot_manager_pb';
 import { loopbackTransport } from './loopback';
 import { callDeadline } from './platform/ports';
 
-it('fails a call that a service leaves unanswered, and lets a stream wait', async () => {
-  const requests = vi.fn();
+it('fails a call that a service leaves unanswered or answers in part, and lets a stream wait', async () => {
+  const requests = vi.fn<RequestListener>((request, response) => {
+    if (request.url?.endsWith('/Write')) response.flushHeaders();
+  });
   const server = await localServer(0, requests);
   onTestFinished(async () => {
     vi.useRealTimers();
@@ -23,14 +26,15 @@ it('fails a call that a service leaves unanswered, and lets a stream wait', asyn
   const cancel = new AbortController();
   void note('stream', stream.next());
   const hung = note('hung', client.getVersion({}));
+  const stalled = note('stalled', client.write({}));
   const cancelled = note('cancelled', client.getVersion({}, { signal: cancel.signal }));
-  await vi.waitFor(() => expect(requests).toHaveBeenCalledTimes(3), { timeout: 4000 });
+  await vi.waitFor(() => expect(requests).toHaveBeenCalledTimes(4), { timeout: 4000 });
 
   cancel.abort();
   await cancelled;
   await vi.advanceTimersByTimeAsync(3 * callDeadline);
-  await hung;
-  expect(ended).toEqual(['cancelled Canceled', 'hung DeadlineExceeded']);
+  await Promise.all([hung, stalled]);
+  expect(ended).toEqual(['cancelled Canceled', 'hung DeadlineExceeded', 'stalled DeadlineExceeded']);
 });
 
 it('sends megabytes whole, together with the other fields', async () => {

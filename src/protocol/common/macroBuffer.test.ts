@@ -9,6 +9,7 @@ const move = (dx: number, dy: number): MacroEvent => ({ type: 'mouse_move', dx, 
 
 it.each<[string, MacroEvent[], number[]]>([
   ['short and long delays', [key(4, 'down'), wait(50), key(4, 'up'), wait(300)], [4, 178, 4, 0, 44, 1]],
+  ['the longest short delays', [key(4, 'down'), wait(127), key(4, 'up'), wait(127)], [4, 255, 4, 127]],
   ['mouse buttons', [{ type: 'mouse_button', action: 'down', value: MouseKey.Forward }, wait(1)], [244, 129]],
   [
     'pointer moves with the whole delay',

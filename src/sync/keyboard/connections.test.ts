@@ -187,6 +187,27 @@ it('a key that was being changed when the keyboard dozed off takes the next chan
   expect([travelOf(keyboard, 'KeyE'), page.toasts]).toEqual([80, []]);
 });
 
+it('the travel of a paired key outlasts a long sleep that began after it was refused', async () => {
+  const keyboard = 'bluetoothKeyboard';
+  const record = await page.plug(keyboard);
+  page.run();
+  pairKeys();
+  await settled();
+  // Whether the keyboard has stayed on its layer isn't known either, so its old settings are given up.
+  vi.spyOn(page.keyboard(record), 'setMagnetismInfoSimple').mockImplementationOnce(async () => {
+    controls.failSends(keyboard, 1000);
+    return false;
+  });
+  page.setTravel('KeyE', 0.7);
+  await vi.advanceTimersByTimeAsync(300);
+  controls.failSends(keyboard, 0);
+  controls.sleep(keyboard);
+  await vi.advanceTimersByTimeAsync(310_000);
+  controls.sleep(keyboard, false);
+  await settled();
+  expect(travelOf(keyboard, 'KeyE')).toBe(70);
+});
+
 it.each([
   ['the page was in the background', hidePage],
   ['the keyboard slept', () => controls.sleep('bluetoothKeyboard')],
@@ -313,6 +334,13 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
     pairKeys,
     () => [travelOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
     [120, 7],
+  ],
+  [
+    'the travel of a key that was paired there',
+    pairKeys,
+    () => page.setTravel('KeyD', 1.2),
+    () => ['KeyD', 'KeyE'].map((key) => switches().table(7)[slotOf(key)]),
+    [7, 7],
   ],
   [
     'a key that is restored, and was paired there',
