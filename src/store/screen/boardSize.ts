@@ -21,6 +21,9 @@ const MAX_FRAMES = 255;
 
 const MAX_SINGLE_COLOUR_FRAMES = 50;
 
+/** Milliseconds. They keep the time of a frame in one byte, too. */
+export const LONGEST_FRAME = 255;
+
 /** Debug builds offer the page for keyboards without a screen. */
 const assumedScreen: ScreenOptions = { size: { w: 128, h: 128 }, mode: '16' };
 
@@ -51,4 +54,15 @@ export function frameLimit({ kbW, kbH, rgb, memorySize }: DrawBoardSize, deviceI
     return Math.min(MAX_FRAMES, Math.floor(memorySize / (kbW * kbH * 3)));
   }
   return rgb === 'single' ? MAX_SINGLE_COLOUR_FRAMES : MAX_FRAMES;
+}
+
+/**
+ * Milliseconds that each of so many pictures can stay on a model's screen, where a picture is sent as several equal
+ * frames. The memory of most models is told in megabytes.
+ */
+export function longestInterval(pictures: number, size: DrawBoardSize, deviceId?: number): number {
+  const { kbW, kbH, rgb, memorySize } = size;
+  const frameBytes = kbW * kbH * (rgb === '16' ? 2 : 3);
+  const room = Math.min(frameLimit(size, deviceId), (memorySize * 1_000_000) / frameBytes);
+  return LONGEST_FRAME * Math.max(1, Math.floor(room / pictures));
 }

@@ -1,7 +1,7 @@
 import { tryAwait } from '#base/waiting';
 import type { ScreenMenuSetting, ShownDeviceRecord } from '#devices/types';
 import { getBlackPic, loadImage } from '#keys/image';
-import { boardSizeFor, frameLimit, pitchOf, sizeName } from './boardSize';
+import { boardSizeFor, frameLimit, longestInterval, pitchOf, sizeName } from './boardSize';
 import { blackPicture, drawCells, readCells } from './cells';
 import { FrameHistory } from './history';
 
@@ -61,6 +61,13 @@ export class DrawingBoard {
 
   get maxFrameCount(): number {
     return frameLimit(this.drawBoardSize, this.#deviceId);
+  }
+
+  /** How long the screen shows each picture: as long as `frameDelay` says, if its memory suffices. */
+  get shownDelay(): number {
+    const { length } = this.totalFrames;
+    if (length < 2) return this.frameDelay;
+    return Math.min(this.frameDelay, longestInterval(length, this.drawBoardSize, this.#deviceId));
   }
 
   get currentFrame(): string | undefined {

@@ -3,7 +3,7 @@ import { type TextKey, wirelessWriteNotice } from '#i18n/text';
 import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
 import type { AppStore } from '../index';
-import { boardSizeFor, frameLimit } from './boardSize';
+import { boardSizeFor, frameLimit, LONGEST_FRAME, longestInterval } from './boardSize';
 
 interface RequestKind {
   /** Its name as the page's `eventType`. */
@@ -99,9 +99,11 @@ export function requestScreenWrite(
   if (!record.isOnline) tell('error', '写入失败');
   if (!requestScreen(store, '写入事件', record)) return;
   const screen = record.屏幕设置;
-  screen.frameDelay = frameDelay;
+  const interval = Math.min(frameDelay, longestInterval(frames.length, size, id));
+  const repeats = frames.length > 1 ? Math.ceil(interval / LONGEST_FRAME) || 1 : 1;
+  screen.frameDelay = Math.round(interval / repeats);
   screen.屏幕尺寸 = { w: size.kbW, h: size.kbH, rgb: size.rgb };
-  screen.needUploadPic = [...frames];
+  screen.needUploadPic = frames.flatMap((frame) => Array<string>(repeats).fill(frame));
 }
 
 /** These effects keep the keyboard's connection busy with colours. */

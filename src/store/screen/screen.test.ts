@@ -194,6 +194,19 @@ describe('a write', () => {
     expect(record.屏幕设置.写入事件).toBe(messages.length > 0 ? 'none_调用结束' : 'start_开始调用');
   });
 
+  it.each([
+    [1, 2000, [1, 2000]],
+    [2, 2000, [16, 250]],
+    [2, 300, [4, 150]],
+    [5, 2000, [15, 255]],
+    [16, 0, [16, 0]],
+  ])('of %i pictures for %i ms each sends %j frames and ms', (count, interval, sent) => {
+    const { store, record } = keyboardFixture([], { screen }, { id: 4072 });
+    requestScreenWrite(store, frames(count), interval);
+    const { needUploadPic, frameDelay } = record.屏幕设置;
+    expect([needUploadPic.length, frameDelay]).toEqual(sent);
+  });
+
   it('that is still open keeps its frames', () => {
     const { store, record } = keyboardFixture([], { screen });
     for (const count of [2, 3]) requestScreenWrite(store, frames(count), 50);

@@ -80,8 +80,8 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
   await request('Write Animation');
 
   const screen = simulator.screen('S75X_C');
-  expect(screen.announced).toMatchObject({ colours: '24', frames: 2, delay: 255 });
-  expect([0, 1].map((frame) => lit(screen.pixels(7, 7, frame), 7))).toEqual([
+  expect(screen.announced).toMatchObject({ colours: '24', frames: 8, delay: 250 });
+  expect([0, 4].map((frame) => lit(screen.pixels(7, 7, frame), 7))).toEqual([
     { '0,0': WHITE, '1,1': 1, '2,1': WHITE, '3,2': WHITE, '4,2': WHITE },
     { '5,5': 0xff8000, '6,5': 0xff8000 },
   ]);

@@ -90,7 +90,7 @@ export function WriteTab() {
       <DigitsField
         label="图片间隔"
         unit="ms"
-        value={board.frameDelay}
+        value={board.shownDelay}
         min={0}
         max={LONGEST_INTERVAL}
         onChange={(delay) => {
