@@ -41,7 +41,7 @@ async function dragOver({ page, key }: LivePage, from: string, to: string) {
 
 test('travel, rapid trigger and dead zones of the keys that were dragged over are stored', async () => {
   const live = await openMagneticKeyboard();
-  const { page, stored, settled, key, control } = live;
+  const { page, simulator, switches, stored, settled, key, control } = live;
   const press = control('textbox', PRESS);
   await page.getByRole('slider', { name: 'when pressed', disabled: true }).first().click({ force: true });
   await page.locator('[data-veil]').waitFor();
@@ -87,6 +87,12 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
   await openMagneticTab(live);
   await key('KeyA').click();
   await expect.poll(() => press.inputValue()).toBe('1.20');
+  await control('button', '+').click();
+  simulator.controls.switch(MODEL, 'profile', 1);
+  // A step that still waits isn't meant for the next layer.
+  await expect
+    .poll(() => [0, 1].map((layer) => switches.table(tables.rapidPress, layer)[2 * A]))
+    .toEqual([34, 0]);
 });
 
 test('a typed travel goes to the keys it was typed for, and leaves their other travel alone', async () => {

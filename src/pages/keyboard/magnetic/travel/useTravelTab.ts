@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { vendorEventBus } from '#devices/buses';
+import type { VendorEvent } from '#devices/types';
 import { appStore } from '#store';
 import { magnetSetting } from '#store/keyData/travel';
 import { type FixedTravels, fixedTravels } from '#ui/keyboard/interaction/fixedMode';
@@ -77,9 +79,15 @@ function useFinishedSteps(): void {
     const finish = ({ target }: PointerEvent) => {
       if (!(target instanceof Element && target.closest(steppers))) finishSteps();
     };
+    // Before the keys of the next layer are shown, for which these steps weren't made.
+    const finishOnLayer = ({ type }: VendorEvent) => {
+      if (type === '切配置') finishSteps();
+    };
     window.addEventListener('pointerdown', finish, true);
+    vendorEventBus.subscribe(finishOnLayer);
     return () => {
       window.removeEventListener('pointerdown', finish, true);
+      vendorEventBus.unsubscribe(finishOnLayer);
       finishSteps();
     };
   }, []);
