@@ -7,7 +7,7 @@ import { wordBytes } from '#simulator/devices/bytes';
 import { recordKey } from '#store/devices';
 import { baseLayer } from '#store/keyData/layers';
 import { postKeyChange } from '#store/keyData/pendingChanges';
-import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
+import { readStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
 import { changeConnection, changesOfConnection } from '#tests/support/connections';
 import { hidePage, showPage } from '#tests/support/hiddenPage';
@@ -277,16 +277,6 @@ it('of two equal keyboards the library gets the keys of the one on show', async 
   expect(layer?.configs).toMatchObject([{ original: 4, skey: 5 }]);
 });
 
-/** The keyboard is changed on another computer, and comes back to the stored copy that it left here. */
-async function changedElsewhere(change: () => void): Promise<DJ> {
-  const stored = readStoredKeyInfo(9999);
-  await page.restart(wired, false);
-  change();
-  await page.pass();
-  writeStoredKeyInfo(9999, stored);
-  return page.restart(wired, true);
-}
-
 const switches = () => simulator.keyboard(wired).switches!;
 const pairKeys = () => {
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyE' });
@@ -387,7 +377,7 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
   await page.plug(wired);
   page.setTravel('KeyE', 0.7);
   await page.pass();
-  const record = await changedElsewhere(elsewhere);
+  const record = await page.changeElsewhere(wired, elsewhere);
   here();
   await page.pass(2);
   const shown = page.shownKeys(record);
