@@ -32,7 +32,8 @@ export function quitApplication(): void {
 export function guardPage(): void {
   window.addEventListener('beforeunload', (event) => {
     const isWriting = appStore.getCurrentDeviceList().some(isInLongWrite);
-    const hasDrawing = appStore.hasUnsavedFrames || appStore.drawingBoard.hasUnsavedFrames;
+    const { drawingBoard, hasUnsavedAiEffect } = appStore;
+    const hasDrawing = appStore.hasUnsavedFrames || drawingBoard.hasUnsavedFrames || hasUnsavedAiEffect;
     // The link that starts the program of the local services again comes here too, and takes nothing away.
     const mayLose = isWriting || (hasDrawing && iotManager.connectionStatus !== 'reconnecting');
     if (appStore.isFirmwareUpgradeRunning || (!shellBridge && mayLose)) event.preventDefault();

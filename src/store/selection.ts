@@ -302,9 +302,6 @@ export const selection = (store: AppStore): Selection => {
       store.state_lightCustomizationPage = store.createLightCustomizationPageState();
       store.state_screenSettingsPage = store.createScreenSettingPageState();
       store.shouldResetLightSyncContext = true;
-      store.shouldResetAILightEffectsModalState = true;
-      store.shouldResetAILightEffectsEntryButtonState = true;
-      store.isAILightEffectsGeneratingOrSaving = false;
       store.eventStarted = false;
       store.currentLightWriteOp = null;
       store.shouldUpdateKeyboardColors = false;

@@ -13,13 +13,3 @@ export function useWatch<T>(value: T, action: (value: T) => unknown): void {
     return typeof end === 'function' ? () => end() : undefined;
   }, [value]);
 }
-
-/**
- * Runs the action after each redraw that finds the condition true. An effect without dependencies would cost a task
- * of its own in every frame.
- */
-export function useEachRedrawWhile(condition: boolean, action: () => void): void {
-  useEffect(() => {
-    if (condition) action();
-  }, [condition ? Symbol() : undefined]);
-}

@@ -86,8 +86,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       return offers('LightUserPicture');
     },
     isAILightEffectsGeneratingOrSaving: false,
-    shouldResetAILightEffectsModalState: false,
-    shouldResetAILightEffectsEntryButtonState: false,
+    hasUnsavedAiEffect: false,
     shouldResetLightSyncContext: false,
     // The start-up reports the system, but nothing may depend on it.
     get isWin11System() {

@@ -152,10 +152,11 @@ export interface LightEditor extends StoredLightOperations {
   readonly lightCustomizationData: 灯效编辑 | null;
   readonly supportDynamicLightEffects: boolean;
   readonly supportStaticLightEffects: boolean;
+  /** For the current device. */
   isAILightEffectsGeneratingOrSaving: boolean;
-  /** Raised by a page reset, lowered by their owners once they have reset themselves. */
-  shouldResetAILightEffectsModalState: boolean;
-  shouldResetAILightEffectsEntryButtonState: boolean;
+  /** One is being made, or is nowhere else. */
+  hasUnsavedAiEffect: boolean;
+  /** Raised by a page reset, lowered by its owner once that has reset itself. */
   shouldResetLightSyncContext: boolean;
   isWin11System: boolean;
   /** Notes frames that are in the library or on a keyboard. */

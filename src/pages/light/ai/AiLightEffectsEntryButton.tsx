@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { useEachRedrawWhile, useWatch } from '#store/useWatch';
+import { useWatch } from '#store/useWatch';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Popover } from '#ui/kit/layers/Popover';
 import { Pressable } from '#ui/kit/Pressable';
@@ -37,7 +37,9 @@ export function AiLightEffectsEntryButton({ isHidden }: { readonly isHidden: boo
   const button = useButtonRef();
   const [isHovered, setHovered] = useState(false);
   // The modal's code is fetched when it is first opened; from then on it stays, with its state.
-  const [view, setView] = useState<'unused' | 'open' | 'closed' | 'ready'>('unused');
+  const [view, setView] = useState<'unused' | 'open' | 'closed' | 'ready'>(
+    appStore.hasUnsavedAiEffect ? 'closed' : 'unused',
+  );
 
   const open = () => {
     setHovered(false);
@@ -46,11 +48,6 @@ export function AiLightEffectsEntryButton({ isHidden }: { readonly isHidden: boo
   const close = () => setView((last) => (last === 'unused' ? last : 'closed'));
 
   useWatch(appStore.getCurrentDeviceId(), () => view === 'open' && close());
-  useEachRedrawWhile(appStore.shouldResetAILightEffectsEntryButtonState, () => {
-    appStore.shouldResetAILightEffectsEntryButtonState = false;
-    setHovered(false);
-    close();
-  });
 
   return (
     <>

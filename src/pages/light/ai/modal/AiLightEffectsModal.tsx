@@ -17,8 +17,9 @@ import { AiLightEffectForm } from './AiLightEffectForm';
 import { EffectSession, type EffectState } from './effectSession';
 import styles from './modal.module.css';
 
+const session = new EffectSession();
+
 interface CardProps {
-  readonly session: EffectSession;
   readonly state: EffectState;
   readonly list: WorksList;
   readonly works: readonly ListedWork[];
@@ -29,7 +30,7 @@ interface CardProps {
   readonly onClose: () => void;
 }
 
-const Card = memo(({ session, state, list, works, deviceKey, isStaticOnly, onClose }: CardProps) => {
+const Card = memo(({ state, list, works, deviceKey, isStaticOnly, onClose }: CardProps) => {
   const save = async (picture: Element | null) => {
     const { isSaving, effectName, frames } = session.state;
     if (isSaving || frames.length === 0) return;
@@ -90,15 +91,17 @@ interface AiLightEffectsModalProps {
 export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }: AiLightEffectsModalProps) {
   const onChange = useRedraw();
   const [lasting] = useState(() => ({
-    session: new EffectSession({ onChange, onBackgroundResultReady }),
     list: new WorksList(onChange),
-    onClose,
+    onClose() {
+      session.discard();
+      onClose();
+    },
   }));
-  const { session, list } = lasting;
+  const { list } = lasting;
   const deviceKey = appStore.getCurrentDeviceIdAddr();
 
+  useEffect(() => session.attach({ onChange, onBackgroundResultReady }), []);
   useEffect(() => session.followStore());
-  useEffect(() => () => session.reset(), []);
   useEffect(() => {
     if (!isOpen) return;
     session.open();

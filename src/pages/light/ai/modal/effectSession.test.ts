@@ -26,7 +26,8 @@ function generating() {
     }),
   );
   const onBackgroundResultReady = vi.fn();
-  const session = new EffectSession({ onChange: () => {}, onBackgroundResultReady });
+  const session = new EffectSession();
+  session.attach({ onChange: () => {}, onBackgroundResultReady });
   session.open();
   session.update({ description: 'tide' });
   const generation = session.generate();
@@ -38,16 +39,20 @@ function generating() {
   return { session, first, second, finish, onBackgroundResultReady };
 }
 
-it('a change of device drops the late result, and each device keeps its own frames', async () => {
-  const { session, first, second, finish } = generating();
-  expect(appStore.isAILightEffectsGeneratingOrSaving).toBe(true);
+it('an effect outlasts its device, which alone holds the user, and each device keeps its own frames', async () => {
+  const { session, first, second, finish, onBackgroundResultReady } = generating();
+  const flags = () => [appStore.isAILightEffectsGeneratingOrSaving, appStore.hasUnsavedAiEffect];
+  expect(flags()).toEqual([true, true]);
   first.灯效编辑.灯效rgb_frames = framesOf(9);
   removeDevice(appStore, first);
   session.followStore();
+  expect(flags()).toEqual([false, true]);
   await finish();
-  expect(session.state).toMatchObject({ status: 'idle', frames: [], description: 'tide' });
-  expect(appStore.isAILightEffectsGeneratingOrSaving).toBe(false);
   session.close();
+  expect(session.state).toMatchObject({ status: 'success', frames: framesOf(7) });
+  expect([flags(), onBackgroundResultReady.mock.calls]).toEqual([[false, true], [[]]]);
+  session.discard();
+  expect(flags()).toEqual([false, false]);
   expect([first, second].map(({ 灯效编辑 }) => 灯效编辑.灯效rgb_frames)).toEqual([framesOf(1), framesOf(2)]);
 });
 

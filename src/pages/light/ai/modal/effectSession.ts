@@ -46,26 +46,33 @@ interface Listeners {
   onBackgroundResultReady(): void;
 }
 
-/** From the user's idea to its frames. It outlasts the modal's view, so a generation goes on behind a closed modal. */
+/**
+ * From the user's idea to its frames. It outlasts the modal's view and the device it was meant for, which may only have
+ * fallen asleep: a generation takes minutes, and its result is nowhere else.
+ */
 export class EffectSession {
   /** A new object after every change. */
   state: EffectState = { ...noResult, ...noIdea, isSaving: false };
-  readonly #listeners: Listeners;
+  #listeners: Listeners | undefined;
   readonly #snapshot = new EditorSnapshot();
   #isOpen = false;
   #deviceKey = appStore.getCurrentDeviceIdAddr();
   #generation: AbortController | undefined;
+  /** The device that the generation is for. The user is held there meanwhile. */
+  #askedFor: string | undefined;
   /** The pixels behind the result, and the device that its frames are mapped to. */
   #drawn: { readonly canvasFrames: CanvasFrame[]; readonly deviceKey: string } | undefined;
 
-  constructor(listeners: Listeners) {
+  /** For a new view. The last one may have gone with the last device. */
+  attach(listeners: Listeners): void {
     this.#listeners = listeners;
+    if (!this.state.isKept) listeners.onBackgroundResultReady();
   }
 
   update(changes: Partial<EffectState>): void {
     this.state = { ...this.state, ...changes };
-    appStore.isAILightEffectsGeneratingOrSaving = this.state.status === 'loading' || this.state.isSaving;
-    this.#listeners.onChange();
+    this.#tellStore();
+    this.#listeners?.onChange();
   }
 
   open(): void {
@@ -75,10 +82,16 @@ export class EffectSession {
     if (editor.totalFrames.length > 0) void editor.previewLightEffectAnimation(true);
   }
 
-  /** Discards a result, but not a generation that runs. */
+  /** The user is done with a result. A generation goes on. */
+  discard(): void {
+    if (this.state.status !== 'loading') this.reset();
+  }
+
+  /** A result that is left by a change of device waits for the user. */
   close(): void {
     this.#isOpen = false;
-    if (this.state.status !== 'loading') this.reset();
+    if (this.state.isKept) this.discard();
+    else this.#listeners?.onBackgroundResultReady();
     appStore.state_lightCustomizationPage.stopPreviewLightEffectAnimation();
     void this.#snapshot.putBack();
   }
@@ -92,19 +105,16 @@ export class EffectSession {
 
   /** To be called after every redraw, since the store tells nobody when it changes. */
   followStore(): void {
-    if (appStore.shouldResetAILightEffectsModalState) {
-      appStore.shouldResetAILightEffectsModalState = false;
-      this.reset();
-      this.update(noIdea);
-    }
     const deviceKey = appStore.getCurrentDeviceIdAddr();
     if (deviceKey !== this.#deviceKey && this.#isOpen) {
-      this.reset();
       void this.#snapshot.putBack();
       this.#snapshot.take();
     }
     this.#deviceKey = deviceKey;
-    if (this.#drawn && this.#drawn.deviceKey !== deviceKey) void this.#mapAgain(this.#drawn.canvasFrames);
+    this.#tellStore();
+    const isKeyboard = appStore.getCurrentDevice().deviceType.type === 'keyboard';
+    if (isKeyboard && this.#drawn && this.#drawn.deviceKey !== deviceKey)
+      void this.#mapAgain(this.#drawn.canvasFrames);
   }
 
   async generate(): Promise<void> {
@@ -112,10 +122,11 @@ export class EffectSession {
     if (this.state.status === 'loading' || this.state.isSaving) return;
     if (!description) return this.update({ error: '请输入灯效描述' });
     this.reset();
+    const deviceKey = appStore.getCurrentDeviceIdAddr();
+    this.#askedFor = deviceKey;
     this.update({ status: 'loading' });
     this.#generation = new AbortController();
     const { signal } = this.#generation;
-    const deviceKey = appStore.getCurrentDeviceIdAddr();
     const [result, failure] = await tryAwait(
       generateAiLightEffect(description, signal, ({ rawResponse }) => {
         if (hideAiRawResponse || !rawResponse || signal.aborted) return;
@@ -129,8 +140,8 @@ export class EffectSession {
       return this.update({ status: 'idle', error });
     }
     this.#drawn = { canvasFrames: result.canvasFrames, deviceKey };
-    this.#show(result.frames);
-    if (!this.#isOpen) this.#listeners.onBackgroundResultReady();
+    this.#show(result.frames, false);
+    if (!this.#isOpen) this.#listeners?.onBackgroundResultReady();
   }
 
   /** Has the frames written to the keyboard. */
@@ -141,23 +152,31 @@ export class EffectSession {
     if (failure) this.update({ error: errorText(failure) });
   }
 
-  #show(frames: readonly LightFrame[]): void {
+  #tellStore(): void {
+    const { status, isSaving, isKept } = this.state;
+    const isLoading = status === 'loading';
+    appStore.isAILightEffectsGeneratingOrSaving =
+      isSaving || (isLoading && this.#askedFor === appStore.getCurrentDeviceIdAddr());
+    appStore.hasUnsavedAiEffect = isLoading || !isKept;
+  }
+
+  #show(frames: readonly LightFrame[], isKept: boolean): void {
     this.update({
       status: 'success',
       frames,
       still: frames[0],
       isPlaying: !hideAiRawResponse,
-      isKept: false,
+      isKept,
     });
   }
 
-  /** For a keyboard that has taken the place of another behind the closed modal. */
+  /** For a keyboard that has taken the place of another. */
   async #mapAgain(canvasFrames: CanvasFrame[]): Promise<void> {
     const drawn = { canvasFrames, deviceKey: this.#deviceKey };
     this.#drawn = drawn;
     const [frames, failure] = await tryAwait(resampleCanvasFrames(canvasFrames));
     if (this.#drawn !== drawn) return;
     if (failure) this.update({ error: errorText(failure) });
-    else if (frames?.length) this.#show(frames);
+    else if (frames?.length) this.#show(frames, this.state.isKept);
   }
 }
