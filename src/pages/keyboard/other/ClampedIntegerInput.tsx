@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 import { clamp } from '#base/numbers';
-import { readWhole } from '#ui/kit/typing/numbers';
+import { digitsOnly, readWhole } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import styles from './clampedIntegerInput.module.css';
 
@@ -28,7 +28,7 @@ export function ClampedIntegerInput({
 }: ClampedIntegerInputProps) {
   const { input } = useTyping({
     value,
-    accept: (typed) => (/^\s*\d*\s*$/.test(typed) ? typed.trim() : undefined),
+    accept: digitsOnly,
     onCommit(text) {
       const typed = readWhole(text);
       if (typed === undefined) return undefined;

@@ -2,7 +2,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { appStore } from '#store';
 import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { Pressable } from '#ui/kit/Pressable';
-import { plainNumber } from '#ui/kit/typing/numbers';
+import { digitsOnly } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import { delayText } from './frameDelay';
 import styles from './frameStrip.module.css';
@@ -28,8 +28,8 @@ function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
   const { input } = useTyping({
     value: delay,
     accept(typed) {
-      const plain = plainNumber(typed);
-      return /^\d*$/.test(plain) ? delayText(plain) : undefined;
+      const digits = digitsOnly(typed);
+      return digits === undefined ? undefined : delayText(digits);
     },
     onCommit(text) {
       if (text) onChange(Number(text));

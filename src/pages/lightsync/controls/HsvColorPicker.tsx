@@ -4,7 +4,7 @@ import { getString, type TextKey } from '#i18n/text';
 import { type Hsv, hsvToRgb, numToHex, numToRgb, numToUiColor, rgbNumToHsv, rgbToNum } from '#keys/colour';
 import { Pressable } from '#ui/kit/Pressable';
 import { translatePicker } from '#ui/kit/translatePicker';
-import { digitsOf } from '#ui/kit/typing/numbers';
+import { digitsOf, plainNumber } from '#ui/kit/typing/numbers';
 import styles from './colourPicker.module.css';
 import { DraftInput } from './DraftInput';
 
@@ -71,7 +71,7 @@ export function HsvColorPicker({ value, onChange, disabled = false }: HsvColorPi
           placeholder="FFFFFF"
           value={numToHex(value)}
           accept={(typed) =>
-            typed
+            plainNumber(typed)
               .toUpperCase()
               .replace(/[^\dA-F]/g, '')
               .slice(0, 6)

@@ -22,8 +22,14 @@ export const plainNumber = (text: string) =>
     .replace(/[٬،、]/g, ',')
     .replace(/[ー−]/g, '-');
 
-/** For a box that takes nothing else. */
+/** For a box that leaves out whatever else is typed. */
 export const digitsOf = (text: string) => plainNumber(text).replace(/\D/g, '');
+
+/** For a box that refuses a text with anything else. Copied numbers often come with a blank. */
+export function digitsOnly(text: string): string | undefined {
+  const plain = plainNumber(text).trim();
+  return /^\d*$/.test(plain) ? plain : undefined;
+}
 
 /** The number at the start of a text. Half the world writes a decimal comma. */
 export const readDecimal = (text: string) =>
