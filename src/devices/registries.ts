@@ -3,6 +3,7 @@ import { deviceAttachBus } from './buses';
 import type { DongleSession } from './dongleSession';
 import { isBootLoaderOf } from './records';
 import type { DeviceRecord } from './types';
+import { forgetUpgrades } from './unfinishedUpgrades';
 
 /** Devices announced with "add", one entry for each until it leaves. */
 export const announcedDevices = new Map<string, DeviceRecord>();
@@ -21,6 +22,8 @@ const bootArrivals: HidInterfaceRecord[] = [];
 export function addBootInterface(arrived: BootInterface): void {
   bootArrivals.push(arrived.filter);
   bootInterfaces.set(arrived.filter.devicePath, arrived);
+  // From now on nobody knows which of them an upgrade has left behind, also when one has gone.
+  if (DeviceFinder.isOneOfSeveralStranded(arrived.filter)) forgetUpgrades();
 }
 
 /** A boot loader may show every collection that is listed for it, but each of them only once. */

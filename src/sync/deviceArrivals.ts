@@ -3,6 +3,7 @@ import { KeyedTurns, Turns } from '#base/turns';
 import { progressBus, vendorEventBus } from '#devices/buses';
 import { DJ } from '#devices/dj';
 import type { DeviceAttachEvent, DeviceRecord } from '#devices/types';
+import { forgetUpgrades } from '#devices/unfinishedUpgrades';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 import { messageBus } from '#services/streams';
 import type { AppStore } from '#store';
@@ -99,6 +100,7 @@ export class DeviceArrivals {
       const isSameModel = deviceType.id === device.id && deviceType.connect === device.connect;
       if (!isOnline && isSameModel) store.deviceDic.delete(old);
     }
+    if (device.connect === 'usb') forgetUpgrades(device.id);
     store.初始化设备列表.push(key);
     progressBus.next();
     // From the start: the device may be switched while it is read.

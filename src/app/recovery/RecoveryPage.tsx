@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
@@ -18,9 +18,17 @@ function RecoveryIdCard() {
   const [id, setId] = useState('');
   /** What is being looked for. */
   const [wanted, setWanted] = useState<string>();
+  useEffect(() => {
+    void appStore.suggestRecoveryId().then((known) => setId((typed) => typed || known));
+  }, []);
   const isSearching = wanted === id;
+  // What is typed is for this device, so nothing that is plugged in meanwhile may take its place.
+  const stay = () => {
+    appStore.chosenDeviceIdAddr = appStore.getCurrentDeviceIdAddr();
+  };
   const search = async () => {
     if (isSearching) return;
+    stay();
     setWanted(id);
     await appStore.findRecoveryFirmware(id);
     setWanted((latest) => (latest === id ? undefined : latest));
@@ -42,10 +50,7 @@ function RecoveryIdCard() {
           autoComplete="off"
           value={id}
           {...typing}
-          onFocus={() => {
-            // What is typed is for this device, so nothing that is plugged in meanwhile may take its place.
-            appStore.chosenDeviceIdAddr = appStore.getCurrentDeviceIdAddr();
-          }}
+          onFocus={stay}
           onKeyDown={({ key, nativeEvent }) => {
             if (key === 'Enter' && !nativeEvent.isComposing) void search();
           }}

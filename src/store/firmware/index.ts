@@ -24,6 +24,8 @@ export interface Firmware {
   checkFirmwareUpgrade(): Promise<void>;
   /** The same for a device in its boot loader, whose model only the user knows. */
   findRecoveryFirmware(typedId: string): Promise<void>;
+  /** For the user to confirm; empty when it isn't known. */
+  suggestRecoveryId(): Promise<string>;
   /** The offer in the panel was made for the current device, and still stands. */
   isFirmwareOfferValid(): boolean;
   confirmFirmwareUpgrade(): void;
@@ -97,6 +99,11 @@ export const firmware = (store: AppStore): Firmware => {
     findRecoveryFirmware(typedId) {
       store.deviceIdToRecovery = typedId;
       return offer(async (device) => (await queries()).findRecovery(device, typedId));
+    },
+    async suggestRecoveryId() {
+      const { deviceType } = store.getCurrentDevice();
+      const [id] = await tryAwait(queries().then(({ findRecoveryId }) => findRecoveryId(deviceType)));
+      return id ?? '';
     },
 
     isFirmwareOfferValid: () => isCurrent(store.firmwareUpgradeDevice),

@@ -3,6 +3,7 @@ import { tryAwait } from '#base/waiting';
 import { DeviceCatalogue } from '#devices/catalogue';
 import { DeviceFinder } from '#devices/registries';
 import type { DeviceCatalogueEntry, FirmwareUpgradePart, ShownDeviceRecord } from '#devices/types';
+import { unfinishedUpgrade } from '#devices/unfinishedUpgrades';
 import type { TextKey } from '#i18n/text';
 import { isRefusal } from '#services/cloud/apiResult';
 import type { FirmwarePackage } from '#services/cloud/firmwarePackage';
@@ -61,6 +62,14 @@ export async function findUpgrade(device: ShownDeviceRecord): Promise<FirmwareOf
   // Tells the device's boot loader from others during the upgrade, when the site may be gone.
   await import('#protocol/boot/helpClasses');
   return { parts };
+}
+
+/** The ID that the device has told, or that of an upgrade which broke off, if it can be this device's. */
+export async function findRecoveryId(device: ShownDeviceRecord): Promise<string> {
+  const { id = 0 } = device;
+  const known = id > 0 ? `${id}` : (unfinishedUpgrade() ?? '');
+  const model = DeviceCatalogue.getSupportDevById(Number(known));
+  return model && (await canBeModel(device, model)) ? known : '';
 }
 
 export async function findRecovery(device: ShownDeviceRecord, typedId: string): Promise<FirmwareOffer> {

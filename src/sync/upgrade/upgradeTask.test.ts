@@ -390,6 +390,33 @@ it('leaves the pages with the upgraded device, as they were, while another one i
   expect(store.state_lightCustomizationPage).toBe(editor);
 });
 
+it.each<[string, string, (device: Plugged) => unknown]>([
+  ['its ID', '9999', () => {}],
+  ['no ID once it was back', '', ({ loaders }) => loaders.waiting.clear()],
+  ['no ID an hour later', '', () => vi.setSystemTime(Date.now() + 3_600_000)],
+  [
+    'no ID once another one was stranded beside it',
+    '',
+    async () => {
+      simulator.add(keyboard('beside'));
+      controls.strand('beside');
+      await page.plug('beside');
+      controls.unplug('beside');
+    },
+  ],
+])('suggests for a device whose upgrade broke off %s', async (_, id, meanwhile) => {
+  const device = await plugNew(keyboard);
+  controls.hinderUpgrade(device.name, { failingPacket: 3 });
+  await upgrade(device, ['usb']);
+  expect(await page.store.suggestRecoveryId()).toBe('9999');
+  await meanwhile(device);
+  controls.unplug(device.name);
+  await page.plug(device.name);
+  if (!page.store.isBootDevice) controls.strand(device.name);
+  await until(() => page.store.isBootDevice);
+  expect(await page.store.suggestRecoveryId()).toBe(id);
+});
+
 it.each<[string, UpgradeMethod, answersLock?: boolean]>([
   ['the main chip', 'usb'],
   ['the radio', 'rf'],

@@ -6,6 +6,7 @@ import type { DJ } from '#devices/dj';
 import { createDeviceRecord, isBootInterface } from '#devices/records';
 import { DeviceFinder } from '#devices/registries';
 import type { FirmwareUpgradePart } from '#devices/types';
+import { noteUpgrade } from '#devices/unfinishedUpgrades';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { BootloaderUpgrader } from '#protocol/boot/bootloaderUpgrader';
 import type { BootLoaderCheck, DeviceProtocol, Progress, UpgradeResult } from '#protocol/deviceProtocol';
@@ -131,7 +132,10 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
   async #write(parts: readonly FirmwareUpgradePart[]): Promise<boolean> {
     const { dev, record, engine } = this;
     const { isBoot } = record.deviceType;
-    if (!isBoot) await pauseLight(engine.lightSync, record);
+    if (!isBoot) {
+      noteUpgrade(dev.deviceType.id);
+      await pauseLight(engine.lightSync, record);
+    }
     forgetStoredKeys(engine.store, record);
     if (dev.type === 'dongle') dev.forceStopLoopCheckStatus();
     if (!isBoot) return this.upDevice(parts);
