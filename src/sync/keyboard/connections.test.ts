@@ -172,6 +172,24 @@ it.each([
   expect(settings.sleep.slice(0, 4)).toEqual([300, 540].flatMap(wordBytes));
 });
 
+it('a remap that the keyboard slept through is written once it wakes', async () => {
+  const keyboard = 'bluetoothKeyboard';
+  await page.plug(keyboard);
+  page.run();
+  const device = simulator.device(keyboard);
+  const receive = device.receive.bind(device);
+  const listening = vi.spyOn(device, 'receive').mockImplementation((kind, frame) => {
+    if (frame[0] === 10) controls.sleep(keyboard);
+    return receive(kind, frame);
+  });
+  page.remap('KeyA', 'KeyB');
+  await vi.advanceTimersByTimeAsync(2000);
+  listening.mockRestore();
+  controls.sleep(keyboard, false);
+  await settled();
+  expect(cellOf(keyboard, 'KeyA')).toEqual([0, 5, 0, 0]);
+});
+
 it('a key that was being changed when the keyboard dozed off takes the next change', async () => {
   const keyboard = 'bluetoothKeyboard';
   const record = await page.plug(keyboard);
