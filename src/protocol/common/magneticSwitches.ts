@@ -1,3 +1,4 @@
+import { arrayEquals } from '#base/equality';
 import { errorText } from '#base/errors';
 import { sleep } from '#base/waiting';
 import { cellAt, type KeyMatrix, matrixToHid } from '#keys/actionCodes';
@@ -16,7 +17,7 @@ import {
 } from './magnetism';
 import { askPage, deviceList, type PagedReply, readPages, sendAll } from './pages';
 import { occurrences } from './slotLookup';
-import { decodeModes, type KeyValue, type SwitchFormat } from './switchCodec';
+import { decodeModes, type KeyValue, type ReadTables, type SwitchFormat } from './switchCodec';
 
 /** Milliseconds that a keyboard gets to measure its keys at rest, before they are pressed down one by one. */
 const REST_TIME = 2000;
@@ -33,6 +34,10 @@ export class MagneticSwitches {
   /** What the current profile was last sent. */
   readonly written = new WrittenParts();
   #profile: number | undefined;
+  /** The tables that were read last. */
+  #told: ReadTables = new Map();
+  /** The last write broke off, and may have left something that is lost with the next loss of power. */
+  #isUnsaved = false;
 
   #isCalibrating = false;
   #readings = Promise.resolve();
@@ -90,7 +95,21 @@ export class MagneticSwitches {
     if (has('snap')) await read(1, Op.Snap对号);
     if (hasSwitchTypes) await read(1, Op.轴体类型);
     if (format.topDeadZoneBytes) await read(format.topDeadZoneBytes, Op.顶部死区);
+    this.#told = tables;
     return deviceList(decodeModes(format, tables), complete);
+  }
+
+  /**
+   * To be called with all that would be written after a complete reading: what comes out just as it was told needn't be.
+   * Tables that weren't read have nothing that a key goes by.
+   */
+  noteRead(parts: readonly MagnetismPart[]): void {
+    if (this.#isUnsaved) return;
+    const isTold = ({ part, content }: MagnetismPart) => {
+      const table = part === 'partners' ? undefined : this.#told.get(part);
+      return !table || arrayEquals(content, table.subarray(0, content.length));
+    };
+    this.written.remember(parts.filter(isTold));
   }
 
   /** Silence about a table only counts if it lasts after another one was told: answers get lost, too. */
@@ -116,8 +135,12 @@ export class MagneticSwitches {
     return this.#sendAndSave(values.map(([op, slot, value]) => keyFrame(op, slot, value)));
   }
 
-  #sendAndSave(frames: readonly (readonly number[])[]): Promise<boolean> {
-    return sendAll(withSaveMark(frames), (frame) => this.link.send(frame));
+  async #sendAndSave(frames: readonly (readonly number[])[]): Promise<boolean> {
+    if (frames.length === 0) return true;
+    this.#isUnsaved = true;
+    const isSent = await sendAll(withSaveMark(frames), (frame) => this.link.send(frame));
+    this.#isUnsaved = !isSent;
+    return isSent;
   }
 
   setReporting(on: boolean): Promise<boolean> {

@@ -77,6 +77,9 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     if (!format) return deviceList([], false);
     const modes = await this.#switches.readModes(format, this.支持更换轴体);
     this.#unknownKeys.note(format, modes);
+    if (!modes.incomplete) {
+      this.#switches.noteRead([...this.magnetismParts(format, modes), ...this.#switchTypes(format, modes)]);
+    }
     return modes;
   }
 
@@ -94,13 +97,18 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     ];
   }
 
-  override async setMultiMagnetismInfo(modes: readonly MagnetismMode[]): Promise<boolean> {
+  #switchTypes(format: SwitchFormat, modes: readonly MagnetismMode[]): MagnetismPart[] {
+    return this.支持更换轴体 ? [switchTypeTable(placeModes(format, modes))] : [];
+  }
+
+  override async setMultiMagnetismInfo(modes: readonly MagnetismMode[], isRepeat = false): Promise<boolean> {
     const format = await this.switchFormat();
     if (!format) return false;
+    if (isRepeat) this.#switches.written.clear();
     const parts = this.magnetismParts(format, modes);
     if (!(await this.#unknownKeys.writeAround(format, modes, parts))) return false;
     await this.vendorSleep(500);
-    const switches = this.支持更换轴体 ? [switchTypeTable(placeModes(format, modes))] : [];
+    const switches = this.#switchTypes(format, modes);
     if (!(await this.#unknownKeys.writeAround(format, modes, switches))) return false;
     this.#switches.written.remember([...parts, ...switches]);
     await this.vendorSleep();

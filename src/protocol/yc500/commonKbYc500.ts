@@ -8,7 +8,7 @@ import type { MagnetismMode } from '#keys/magnetism';
 import { type FamilyUpgrades, familyUpgrades } from '../boot/familyUpgrades';
 import { wordsOf } from '../common/bytes';
 import { MagneticSwitches } from '../common/magneticSwitches';
-import { MagnetismOp } from '../common/magnetism';
+import { MagnetismOp, type MagnetismPart } from '../common/magnetism';
 import { deviceList, readPages } from '../common/pages';
 import { changedValues, pairValues, type SwitchFormat } from '../common/switchCodec';
 import { UnknownKeys } from '../common/unknownKeys';
@@ -102,10 +102,15 @@ export class CommonKbYc500 extends Yc500KbBase {
     const modes = await this.#switches.readModes(this.#format, false, { wait: 10, readWait: 10 });
     this.#unknownKeys.note(this.#format, modes);
     const keys = modes.filter(({ original }) => original !== 0).map(withoutUnsetRapidTrigger);
+    // Its 0 is a travel like any other, so a table of zeros says nothing of one that wasn't read.
+    const isKnown = ({ part }: MagnetismPart) =>
+      part !== MagnetismOp.动态键程的起始行程 || keys.some(({ option }) => option === 'dks');
+    if (!modes.incomplete) this.#switches.noteRead(magnetismParts(this.#format, keys).filter(isKnown));
     return deviceList(keys, !modes.incomplete);
   }
 
-  override async setMultiMagnetismInfo(modes: readonly MagnetismMode[]): Promise<boolean> {
+  override async setMultiMagnetismInfo(modes: readonly MagnetismMode[], isRepeat = false): Promise<boolean> {
+    if (isRepeat) this.#switches.written.clear();
     const parts = magnetismParts(this.#format, modes);
     if (!(await this.#unknownKeys.writeAround(this.#format, modes, parts))) return false;
     this.#switches.written.remember(parts);

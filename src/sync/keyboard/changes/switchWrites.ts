@@ -125,7 +125,7 @@ export async function writeModes(work: KeyWork, changed: readonly MagnetismMode[
     ...leftAlone(work, changed),
     ...missingHalves(work, changed),
   ]).map((mode) => withoutUntold(work, mode));
-  if (!(await dev.setMultiMagnetismInfo(modes))) return false;
+  if (!(await dev.setMultiMagnetismInfo(modes, work.isRepeat))) return false;
   held.noteChosenTypes(profile, changed);
   held.noteModes(profile, modes);
   return true;
