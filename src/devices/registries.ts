@@ -73,7 +73,10 @@ export const DeviceFinder = {
     const earlier = new Set(bootInterfaces.keys());
     const arrivals = bootArrivals.length;
     return () => {
-      const found = [...bootInterfaces.values()].find(({ filter }) => !earlier.has(filter.devicePath));
+      // Of two interfaces the one that stands for the device: there, other programs offer to rescue it.
+      const [found] = [...bootInterfaces.values()]
+        .filter(({ filter }) => !earlier.has(filter.devicePath))
+        .sort((one, other) => other.filter.usagePage - one.filter.usagePage);
       if (!found || !isOneDevice(bootArrivals.slice(arrivals)) || !isBootLoaderOf(device.type, found.filter))
         return undefined;
       return { ...device, ...found, devAddr: found.filter.devicePath };

@@ -8,7 +8,7 @@ import type { TextKey } from '#i18n/text';
 import { isRefusal } from '#services/cloud/apiResult';
 import type { FirmwarePackage } from '#services/cloud/firmwarePackage';
 import { refuseIfAppTooOld, UpgradeApi, versionTokens } from '#services/cloud/upgradeApi';
-import type { ToastType } from '#services/streams';
+import { messageBus, type ToastType } from '#services/streams';
 import { canBeModel } from './rescuedModel';
 import { newerKnownParts, newerParts, offeredParts, recoveryParts } from './upgradeLists';
 
@@ -80,8 +80,10 @@ export async function findRecovery(device: ShownDeviceRecord, typedId: string): 
   // With only its radio stuck, it has told its ID. Boot loaders and damaged devices go by negative ones.
   if (id > 0 && id !== Number(typedId)) return error('未找到当前可升级的固件请检查ID');
   // The ID may be that of the other one, whose image this one would take as well.
-  if (id <= 0 && device.filter && DeviceFinder.isOneOfSeveralStranded(device.filter))
-    return error('只保留要恢复的设备');
+  if (id <= 0 && device.filter && DeviceFinder.isOneOfSeveralStranded(device.filter)) {
+    messageBus.next({ type: 'error', message: '只保留要恢复的设备', options: { autoClose: 6000 } });
+    return {};
+  }
   const model = DeviceCatalogue.getSupportDevById(Number(typedId));
   if (model && !(await canBeModel(device, model))) return noFirmware;
   const found = await download(Number(typedId));

@@ -173,7 +173,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
       await sleep(RESTART_TIME);
       for (let left = RADIO_CHECKS; left > 0; left--) {
         await sleep(RADIO_CHECK_INTERVAL);
-        if ((await upgrader.checkRFIsExitBoot()) && DeviceFinder.findSameDevice(devAddr, id)) return true;
+        if (DeviceFinder.findSameDevice(devAddr, id) && (await upgrader.checkRFIsExitBoot())) return true;
       }
       return false;
     } finally {
