@@ -3,7 +3,7 @@ import { deviceManager } from '#devices/deviceManager';
 import type { DeviceFirmwareVersions, DeviceKind, LightCapability } from '#devices/types';
 import { InitResult, iotManager } from '#services/iot/iotManager';
 import { addDevice, keyboardFixture, removeDevice } from '#tests/support/testStore';
-import { isAwakeForUser } from './devices';
+import { findAwake, isAwakeForUser } from './devices';
 import { createAppStore } from './index';
 import { plainKey } from './keyData/travel';
 
@@ -24,8 +24,12 @@ describe('current device', () => {
     addDevice(store, { id: 1, devAddr: 'a' });
     expect(store.getCurrentDevice()).toBe(second);
 
-    second.isOnline = false;
-    expect(store.getCurrentDeviceList()).toHaveLength(1);
+    const byCable = addDevice(store, { id: 2, devAddr: 'c' });
+    expect(findAwake(store)).toBe(second);
+    second.isSleep = true;
+    expect(findAwake(store)).toBe(byCable);
+    removeDevice(store, second);
+    expect([store.getCurrentDevice(), store.getCurrentDeviceList().length]).toEqual([byCable, 2]);
   });
 
   it('is one in its boot loader only while no other is there, or once the user has turned to it', async () => {

@@ -73,6 +73,14 @@ export const recordKey = ({ deviceType: { id = 0, devAddr = '' } }: DJ): string 
 export const isAwakeForUser = ({ isOnline, isSleep, deviceType }: DJ): boolean =>
   isOnline && !isSleep && deviceType.type !== 'dongle' && !deviceType.isBoot;
 
+/** The last device on another of its connections, or else the first of the list. */
+const successor = (list: readonly DJ[], last: DJ | undefined): DJ | undefined =>
+  list.find(({ deviceType }) => deviceType.id === last?.deviceType.id) ?? list[0];
+
+/** The device that takes the place of the current one while that sleeps. */
+export const findAwake = (store: AppStore): DJ | undefined =>
+  successor(store.getCurrentDeviceList().filter(isAwakeForUser), store.getCurrentDevice());
+
 type SwitchNames = Readonly<Record<string, string>>;
 
 const zeplSwitchNames: SwitchNames = { ...switchNames, 磁玉: '翠玉' };
@@ -129,7 +137,9 @@ export function forgetChoices(record: DJ): void {
 export const devices = (store: AppStore): Devices => {
   const findOnline = (): string | undefined => {
     const online = store.getCurrentDeviceList();
-    const found = online.find(({ deviceType }) => !deviceType.isBoot) ?? online[0];
+    const last = store.deviceDic.get(store.currentDeviceIdAddr ?? OFFLINE);
+    const usable = online.filter(({ deviceType }) => !deviceType.isBoot);
+    const found = successor(usable, last) ?? online[0];
     return found && recordKey(found);
   };
 

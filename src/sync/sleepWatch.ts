@@ -1,6 +1,6 @@
 import type { DeviceStatusEvent } from '#devices/types';
 import type { AppStore } from '#store';
-import { deviceKey, isAwakeForUser } from '#store/devices';
+import { deviceKey, findAwake } from '#store/devices';
 
 const SEARCH_INTERVAL = 1000;
 
@@ -25,7 +25,7 @@ export class SleepWatch {
   readonly #findAwake = (): void => {
     const { store } = this;
     const current = store.getCurrentDevice();
-    const awake = (current.isSleep ? store.getCurrentDeviceList().find(isAwakeForUser) : current)?.deviceType;
+    const awake = (current.isSleep ? findAwake(store) : current)?.deviceType;
     if (awake?.id === undefined) return;
     clearInterval(this.#search);
     store.setCurrentDeviceIdAddr(awake.id, awake.devAddr ?? '');

@@ -2,7 +2,7 @@ import { sessionTexts } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { appStore } from '#store';
-import { isAwakeForUser, recordKey } from '#store/devices';
+import { findAwake, recordKey } from '#store/devices';
 import { isUpgrading } from '#store/firmware/index';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
@@ -26,7 +26,7 @@ let isSearching = false;
 function findAwakeDevice(): () => void {
   isSearching = true;
   const timer = setInterval(() => {
-    const awake = appStore.getCurrentDeviceList().find(isAwakeForUser);
+    const awake = findAwake(appStore);
     // A switch that fails is tried again the next time.
     if (awake) void tryAwait(appStore.handleSwitchDevice(recordKey(awake)));
   }, searchInterval);
