@@ -35,7 +35,7 @@ export function guardPage(): void {
     const { drawingBoard, hasUnsavedAiEffect } = appStore;
     const hasDrawing = appStore.hasUnsavedFrames || drawingBoard.hasUnsavedFrames || hasUnsavedAiEffect;
     // The link that starts the program of the local services again comes here too, and takes nothing away.
-    const mayLose = isWriting || (hasDrawing && iotManager.connectionStatus !== 'reconnecting');
+    const mayLose = (isWriting || hasDrawing) && iotManager.connectionStatus !== 'reconnecting';
     if (appStore.isFirmwareUpgradeRunning || (!shellBridge && mayLose)) event.preventDefault();
   });
   // The browser would go back at the side button of a mouse, which is tried out here. Some widgets keep their releases.

@@ -7,7 +7,9 @@ import { isInLongWrite } from './longWrites';
 /** Whether the page may start anew for the switch, which would break off a write. */
 export function canSwitchLocalServices(): boolean {
   if (appStore.isBootDevice) return false;
-  if (!appStore.isFirmwareUpgradeRunning && !appStore.getCurrentDeviceList().some(isInLongWrite)) return true;
+  // One that sleeps may do so for hours. The browser asks before what waits for it is lost.
+  const isWriting = appStore.getCurrentDeviceList().some((one) => !one.isSleep && isInLongWrite(one));
+  if (!appStore.isFirmwareUpgradeRunning && !isWriting) return true;
   tell('info', '请稍候');
   return false;
 }
