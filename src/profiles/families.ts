@@ -59,6 +59,9 @@ const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = 
   LinkFull: () => import('./data/vd6602/linkFull'),
 };
 
+/** Only fetches what the first keyboard of each family would need. */
+export const fetchFamilies = () => Promise.all(Object.values(families).map((load) => load()));
+
 const familyName = (id: string) => id.slice(0, id.lastIndexOf('_'));
 
 const loaded = new Map<string, Promise<ProfileFamily>>();

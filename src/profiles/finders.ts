@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { fetchCode } from '#base/fetchCode';
 import type { DeviceKind, DeviceRecord } from '#devices/types';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
@@ -18,7 +19,7 @@ export const deviceClassFinder =
   async (record) => {
     try {
       const load = Object.hasOwn(classes, record.name) ? classes[record.name] : undefined;
-      const Device = await (load ? load() : loadModel?.(record.name));
+      const Device = await fetchCode(async () => (load ? load() : loadModel?.(record.name)));
       return Device && new Device(record);
     } catch (failure) {
       console.error(`[Profiles] The class of ${record.name} can't be loaded: ${errorText(failure)}`);
@@ -78,4 +79,4 @@ export const findersByType: Readonly<Partial<Record<DeviceKind, readonly DeviceC
 
 /** For devices that wait in their boot loaders. */
 export const findBootHelpClass: DeviceClassFinder = async (record) =>
-  (await import('#protocol/boot/helpClasses')).createBootHelper(record);
+  (await fetchCode(() => import('#protocol/boot/helpClasses'))).createBootHelper(record);

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
 import { SupportedDevices } from '#devices/catalogue';
 import { keyboardRecord } from '#devices/records';
 import type { DeviceCatalogueEntry } from '#devices/types';
@@ -51,7 +51,11 @@ it('a class that fails to load or to start gives nothing', async () => {
     lost: () => Promise.reject(new Error('offline')),
     broken: async () => Broken as never,
   });
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
   const record = recordOf(keyboards[0]!);
-  expect(await find({ ...record, name: 'lost' })).toBeUndefined();
+  const lost = find({ ...record, name: 'lost' });
+  await vi.runAllTimersAsync();
+  expect(await lost).toBeUndefined();
   expect(await find({ ...record, name: 'broken' })).toBeUndefined();
 });

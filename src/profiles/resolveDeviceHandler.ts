@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { fetchCode } from '#base/fetchCode';
 import type { DeviceRecord } from '#devices/types';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
@@ -6,7 +7,7 @@ import type { DeviceProtocol } from '#protocol/deviceProtocol';
 export async function resolveDeviceHandler(record: DeviceRecord): Promise<DeviceProtocol | undefined> {
   try {
     // On demand: a page start without a device loads no device classes.
-    const { findBootHelpClass, findersByType } = await import('./finders');
+    const { findBootHelpClass, findersByType } = await fetchCode(() => import('./finders'));
     if (record.displayName === 'help' && record.name) return await findBootHelpClass(record);
     for (const find of findersByType[record.type] ?? []) {
       const handler = await find(record);

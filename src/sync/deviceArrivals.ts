@@ -1,5 +1,6 @@
 import { errorText } from '#base/errors';
 import { KeyedTurns, Turns } from '#base/turns';
+import { sleep } from '#base/waiting';
 import { progressBus, vendorEventBus } from '#devices/buses';
 import { DJ } from '#devices/dj';
 import type { DeviceAttachEvent, DeviceRecord } from '#devices/types';
@@ -18,6 +19,9 @@ import { readVersions } from './versions';
 import { endChanges } from './waitingChanges';
 
 export type DeviceResolver = (record: DeviceRecord) => Promise<DeviceProtocol | undefined>;
+
+/** Milliseconds that the others wait for a device's class, which may be out of reach. */
+const CLASS_TIME = 1000;
 
 async function readDevice(
   { dev, tasks }: DeviceTaskEntry,
@@ -81,7 +85,9 @@ export class DeviceArrivals {
     const { store, deviceTaskMap } = this.engine;
     this.#coming.delete(key);
     if (store.deviceDic.get(key)?.isOnline) return;
-    const dev = await this.#resolving.take(() => this.resolve(device));
+    const resolving = this.resolve(device);
+    await this.#resolving.take(() => Promise.race([resolving, sleep(CLASS_TIME)]));
+    const dev = await resolving;
     if (!dev) {
       // It may have been the current one a moment ago.
       store.followDevices();

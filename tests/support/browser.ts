@@ -13,6 +13,8 @@ export interface PageOptions extends BrowserContextOptions {
   ports?: Partial<SimulatorPorts>;
   /** Takes the place of the browser's own. */
   hid?: HID;
+  /** Files that the site has lost. */
+  missing?: string;
   /** Waits out the pauses between reports, as a real device needs it. */
   keepsPauses?: boolean;
 }
@@ -62,6 +64,7 @@ export function testBrowser(launch: LaunchOptions = {}) {
   async function newContext({
     ports,
     hid,
+    missing,
     keepsPauses,
     ...options
   }: PageOptions = {}): Promise<BrowserContext> {
@@ -70,6 +73,7 @@ export function testBrowser(launch: LaunchOptions = {}) {
     opened.push(context);
     await detourServices(context, (name) => ports?.[name] ?? DEAD_PORT);
     if (hid) await provideHid(context, hid);
+    if (missing) await context.route(missing, (route) => route.abort());
     await context.addInitScript(leaveOutBlur);
     if (!keepsPauses) await context.addInitScript(skipShortPauses);
     return context;

@@ -1,4 +1,5 @@
 import { createRoot } from 'react-dom/client';
+import { fetchCode } from '#base/fetchCode';
 import { localTexts, sessionTexts } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import { deviceManager } from '#devices/deviceManager';
@@ -86,6 +87,12 @@ function migrateAiWorks(): void {
     .catch((error) => console.warn('[Start] The AI works could not be moved', error));
 }
 
+/** Milliseconds in which the start has the network to itself. */
+const START_TIME = 5000;
+
+/** What can't be had yet is tried again when it is needed. */
+const loadRest = () => tryAwait(fetchCode(() => import('./loadAhead')).then(({ loadAhead }) => loadAhead()));
+
 /** The Chinese texts stand in for a table that can't be loaded. */
 async function loadTexts(code: string): Promise<void> {
   await loadLanguagePack(code);
@@ -108,4 +115,5 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   // Widgets measure their texts when they are built, so texts and fonts have to be there.
   await Promise.all([loadFonts(languageCode), loadTexts(languageCode)]);
   createRoot(div).render(<RootRouter />);
+  if (!shellBridge) setTimeout(loadRest, START_TIME);
 }

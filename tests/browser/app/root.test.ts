@@ -28,8 +28,10 @@ const grounds = (page: Page) =>
     ),
   );
 
-test('the navigation opens pages and leads out of a macro recording', async () => {
+test('the navigation opens pages, also while the site is away for a moment, and leads out of a macro recording', async () => {
   const page = await openRoot('language=en');
+  let failures = 2;
+  await page.route('**/MacroPage*.js', (route) => (failures-- > 0 ? route.abort() : route.continue()));
   expect(await grounds(page)).toMatchObject({ 'Keyboard Settings': '#74EBD5', 'Macro Editing': 'none' });
   await entry(page, 'Macro Editing').click();
   await page.mouse.move(800, 400);
@@ -37,6 +39,7 @@ test('the navigation opens pages and leads out of a macro recording', async () =
     .poll(() => grounds(page))
     .toMatchObject({ 'Keyboard Settings': 'none', 'Macro Editing': '#74EBD5' });
 
+  await page.getByText('Start Recording').first().waitFor();
   await withStore(page, (store) => {
     store.宏编辑.isRecord = 'start';
     store.stopRecording = async (isSaved) => {

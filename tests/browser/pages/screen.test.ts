@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { deviceKinds, type Pluggable } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
 import { openWithDevices } from '#tests/support/application';
-import { testBrowser } from '#tests/support/browser';
+import { type PageOptions, testBrowser } from '#tests/support/browser';
 import { toasts, withStore } from '#tests/support/page';
 import { chooseFile, gifOf, patch, pixelsOf, pngOf } from '#tests/support/screens';
 
@@ -10,8 +10,8 @@ const browser = testBrowser();
 
 const WHITE = 0xffffff;
 
-async function openScreenPage(device: Pluggable | undefined) {
-  const live = await openWithDevices(browser, [device!]);
+async function openScreenPage(device: Pluggable | undefined, options?: PageOptions) {
+  const live = await openWithDevices(browser, [device!], options);
   const { page, control, entry } = live;
   await entry('Display Settings').click();
   const canvas = control('img', 'Canvas');
@@ -226,9 +226,9 @@ test('an imported animation is written, saved, edited and written from the libra
 });
 
 test('a save whose code does not arrive is told as failed, and the page goes on: readings reach the screen', async () => {
-  const { page, simulator, control, press, told } = await openScreenPage(await modelKeyboard('S75X_E'));
-  // Before the click: an open page learns of a route a moment late, and a key that is pressed at once overtakes it.
-  await page.route('**/screenWorks*.js', (route) => route.abort());
+  const { page, simulator, control, press, told } = await openScreenPage(await modelKeyboard('S75X_E'), {
+    missing: '**/screenWorks*.js',
+  });
   await press('Save Image');
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Enter');

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { fetchCode } from '#base/fetchCode';
 import { getKeyLayoutByDeviceId } from '#devices/catalogue';
 import type { KeyLayoutId } from '#devices/types';
 import { type KeyboardUiInfo, layoutKeys, loadKeyboardUiInfo } from '#profiles/layouts';
@@ -31,7 +32,7 @@ const fromLayout =
   async () => {
     try {
       const info = await loadKeyboardUiInfo(appStore.keyLayout);
-      return info ? await draw(info) : undefined;
+      return info ? await fetchCode(() => draw(info)) : undefined;
     } catch (error) {
       console.error('[KeyboardPicture] The layout could not be drawn', error);
       return undefined;
@@ -75,7 +76,7 @@ async function createPerModelComponent(
   layout: KeyLayoutId | undefined,
 ): Promise<ReactElement> {
   const own = layout && perLayoutComponents.get(layout)?.[kind];
-  const Picture = await (own ?? defaultPerModelComponents[kind])();
+  const Picture = await fetchCode(own ?? defaultPerModelComponents[kind]);
   return <Picture />;
 }
 

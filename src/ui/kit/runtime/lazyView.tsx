@@ -1,4 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { fetchCode } from '#base/fetchCode';
+import { tryAwait } from '#base/waiting';
 import { useRedraw } from '#store/useRedraw';
 
 export type LazyView<Props = object> = ComponentType<Props & { readonly fallback?: ReactNode }>;
@@ -13,10 +15,18 @@ interface Source<Props> {
 
 async function fetchInto<Props>(source: Source<Props>): Promise<void> {
   try {
-    source.View = await source.load();
+    source.View = await fetchCode(source.load);
   } catch (reason) {
     source.failure = { reason };
   }
+}
+
+/** Those of all views that can be drawn so far. */
+const loads: (() => Promise<unknown>)[] = [];
+
+/** Loads the views that nobody has opened yet, one after the other, and those that are in them. */
+export async function loadViews(): Promise<void> {
+  for (const load of loads) await tryAwait(fetchCode(load));
 }
 
 interface DrawnWhenLoadedProps<Props> {
@@ -47,6 +57,7 @@ function DrawnWhenLoaded<Props extends object>({ source, fallback, viewProps }: 
  */
 export function lazyView<Props extends object>(load: () => Promise<ComponentType<Props>>): LazyView<Props> {
   const source: Source<Props> = { load };
+  loads.push(load);
   return ({ fallback, ...props }) => (
     <DrawnWhenLoaded source={source} fallback={fallback} viewProps={props as Props} />
   );

@@ -1,0 +1,15 @@
+import { sleep, tryAwait } from './waiting';
+
+/** Milliseconds. A computer that wakes up has its network back within seconds. */
+const PATIENCE = 10_000;
+const PAUSE = 500;
+
+/** Loads code that the page does without until then. The site may be out of reach for a moment. */
+export async function fetchCode<Code>(load: () => Promise<Code>): Promise<Code> {
+  for (let waited = 0; ; waited += PAUSE) {
+    const [code, failure] = await tryAwait(load());
+    if (!failure) return code as Code;
+    if (waited >= PATIENCE) throw failure;
+    await sleep(PAUSE);
+  }
+}
