@@ -14,7 +14,7 @@ import type { DeviceTaskEntry, SyncEngine } from './syncTask';
 
 const PASS_PAUSE = 1000;
 
-/** Time in which a wireless device may have been used, and changed, on another computer. */
+/** Time in which a device may have been changed on another computer, or by another edition. */
 const LONG_ABSENCE = 300_000;
 
 /** The devices that are there and the tasks that keep them in step, by device key. */
@@ -95,7 +95,10 @@ export class DeviceLoop {
     }
   }
 
-  /** Nobody looks for wireless devices while the page is hidden, so one may have gone and come back unnoticed. */
+  /**
+   * Nobody looks for wireless devices while the page is hidden, so one may have gone and come back unnoticed. A wired one
+   * is there for other programs, too.
+   */
   #noteSeen(record: DJ, tasks: DeviceTaskEntry['tasks']): void {
     const seen = this.#seenAt.get(record);
     if (seen && (record.isSleep || globalThis.document?.hidden)) return;
@@ -103,7 +106,7 @@ export class DeviceLoop {
     const now = [performance.now(), Date.now()];
     const wasAway = now.some((time, clock) => Math.abs(time - (seen?.[clock] ?? time)) > LONG_ABSENCE);
     this.#seenAt.set(record, now);
-    if (wasAway && record.deviceType.connect !== 'usb') for (const task of tasks) task.unconfirm?.();
+    if (wasAway) for (const task of tasks) task.unconfirm?.();
   }
 
   /** Makes a pass every second, and at once when something is asked for. */

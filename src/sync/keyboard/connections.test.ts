@@ -227,21 +227,26 @@ it('the travel of a paired key outlasts a long sleep that began after it was ref
 });
 
 it.each([
-  ['the page was in the background', hidePage],
-  ['the keyboard slept', () => controls.sleep('bluetoothKeyboard')],
-])('keeps what another computer has set while %s from the start', async (_, leave) => {
-  const record = await page.plug('bluetoothKeyboard');
+  ['another computer has set while the page was in the background', 'bluetoothKeyboard', hidePage],
+  [
+    'another computer has set while the keyboard slept',
+    'bluetoothKeyboard',
+    () => controls.sleep('bluetoothKeyboard'),
+  ],
+  ['another edition has set by cable', wired, hidePage],
+])('keeps what %s from the start', async (_, keyboard, leave) => {
+  const record = await page.plug(keyboard);
   leave();
   page.run();
   await vi.advanceTimersByTimeAsync(310_000);
-  simulator.keyboard('bluetoothKeyboard').switches!.table(0)[2 * slotOf('KeyQ')] = 150;
+  simulator.keyboard(keyboard).switches!.table(0)[2 * slotOf('KeyQ')] = 150;
   showPage();
-  controls.sleep('bluetoothKeyboard', false);
+  controls.sleep(keyboard, false);
   await until(() => !record.isSleep);
   page.store.当前选中按键_多键 = ['KeyE', 'KeyF'];
-  page.store.设置RT(true);
+  page.store.设置按下(1.2);
   await settled();
-  expect(travelOf('bluetoothKeyboard', 'KeyQ')).toBe(150);
+  expect(travelOf(keyboard, 'KeyQ')).toBe(150);
 });
 
 it('two keyboards of one model, each on its own connection, stay apart', { timeout: 20_000 }, async () => {
