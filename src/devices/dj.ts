@@ -270,8 +270,17 @@ export class DJ {
   fn层切换事件: DeviceCallState = 'none_调用结束';
   /** A layer is being read that the keyboard was switched to by its own keys. What is changed until then would get lost. */
   layerArrival: DeviceCallState = 'none_调用结束';
-  /** Asks for what is read of an onboard layer only when it is needed: its switch settings, or a mouse's macros. */
-  layerReading: { profile: number; 事件: DeviceCallState } = { profile: 0, 事件: 'none_调用结束' };
+  /**
+   * Asks for what is read of a layer only when it is needed: a mouse's macros, and of a keyboard what somebody else may
+   * have changed, which may also be of an Fn layer.
+   */
+  layerReading: { profile: number; isFn: boolean; isCertain: boolean; 事件: DeviceCallState } = {
+    profile: 0,
+    isFn: false,
+    /** The answer: the stored copy has what the keyboard has. */
+    isCertain: false,
+    事件: 'none_调用结束',
+  };
   /** Keys are being read that a change has to wait for. Over the radio that takes seconds. */
   areKeysBeingRead = false;
   /** The newest key change that still has to be written. */

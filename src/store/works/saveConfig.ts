@@ -35,13 +35,18 @@ function lacksKeys(record: DJ, layer: number): boolean {
 const lacksMacros = (record: DJ, layer: number) =>
   record.deviceType.type === 'mouse' && storedLayer(record, layer).value?.some(lacksEvents) !== false;
 
-/** Has the sync engine read what the stored copy lacks of a layer, and ends when it has tried. */
-async function completeLayer(record: DJ, profile: number): Promise<void> {
-  if (!lacksKeys(record, profile) && !lacksMacros(record, profile)) return;
-  const request = Object.assign(record.layerReading, { profile });
+/**
+ * Has the sync engine read what the stored copy lacks of a layer, or what somebody else may have changed. False when a
+ * keyboard didn't tell that.
+ */
+async function completeLayer(record: DJ, profile: number, isFn: boolean): Promise<boolean> {
+  const isKeyboard = record.deviceType.type === 'keyboard';
+  if (!isKeyboard && !lacksMacros(record, profile)) return true;
+  const request = Object.assign(record.layerReading, { profile, isFn, isCertain: false });
   request.事件 = 'start_开始调用';
   await lookFor(() => request.事件 === 'none_调用结束' || record.isSleep || !record.isOnline, READING_TIME);
   request.事件 = 'none_调用结束';
+  return !isKeyboard || request.isCertain;
 }
 
 /** Keeps a layer of the device in the library. */
@@ -52,7 +57,7 @@ async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<
   const { deviceType } = record;
   const { title, description, layer, isFn } = request;
   if (deviceType.id === undefined) return;
-  if (!isFn) await completeLayer(record, layer);
+  if (!(await completeLayer(record, layer, isFn))) return tell('error', '保存失败');
   const localId = crypto.randomUUID();
   const config = newSharedConfig({
     localId,

@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { deepClone } from '#base/equality';
+import { requestBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
@@ -34,6 +35,12 @@ async function library() {
       fnSys: 'win',
       configs: [disabled(10 + profile)],
     })),
+  });
+  const { layerReading } = fixture.record;
+  // As the sync engine answers whose copy is certain.
+  requestBus.subscribe(() => {
+    if (layerReading.事件 !== 'start_开始调用') return;
+    Object.assign(layerReading, { isCertain: true, 事件: 'none_调用结束' });
   });
   return { ...fixture, db: await testIotDb(), messages: listenToMessages() };
 }

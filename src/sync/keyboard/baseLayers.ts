@@ -137,9 +137,11 @@ export class BaseLayers {
 
   /** All that is known of the layer on show was read or written since the keyboard came into use. */
   get isConfirmed(): boolean {
-    const { record, held } = this;
-    const parts = this.#shown === undefined ? [] : partsOf(record, held, this.#shown);
-    return parts.length > 0 && parts.every((part) => held.isConfirmed(part));
+    return this.#shown !== undefined && this.#isCertain(this.#shown);
+  }
+
+  #isCertain(layer: number): boolean {
+    return partsOf(this.record, this.held, layer).every((part) => this.held.isConfirmed(part));
   }
 
   /**
@@ -203,13 +205,16 @@ export class BaseLayers {
     if (this.#reads.hasRunOut) reportSilence();
   }
 
-  /** Reads what isn't known of a layer, which needn't be the one on show. */
-  async complete(layer: number): Promise<void> {
+  /** Reads a layer, which needn't be the one on show, unless it is certain. False when that got lost. */
+  async complete(layer: number): Promise<boolean> {
     const { record, engine } = this;
-    if (this.#isHeld(layer)) return;
-    await showRunning(record, '按键层切换事件', () =>
-      withLightPaused(engine.lightSync, record, () => this.#read(layer, true)),
-    );
+    if (this.#isCertain(layer)) return true;
+    const read = async () => {
+      if (layer === this.#shown) await this.confirm();
+      else await this.#read(layer, true);
+    };
+    await showRunning(record, '按键层切换事件', () => withLightPaused(engine.lightSync, record, read));
+    return this.#isCertain(layer);
   }
 
   get #isSettled(): boolean {

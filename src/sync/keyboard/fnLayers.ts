@@ -78,6 +78,18 @@ export class FnLayers {
     return true;
   }
 
+  /** As for base layers. The layer is one of the system on show. */
+  async complete(profile: number): Promise<boolean> {
+    const { dev, record, engine, held } = this;
+    const name = { profile, fnSys: record.KB改键设置.当前Fn系统 };
+    const isCertain = () => held.isConfirmed(held.fnLayer(name.profile, name.fnSys));
+    if (isCertain()) return true;
+    const isOnShow = this.#shown?.profile === profile && this.#shown.fnSys === name.fnSys;
+    const read = () => (isOnShow ? this.confirm() : readFnLayer(dev, held, name));
+    await showRunning(record, 'fn层切换事件', () => withLightPaused(engine.lightSync, record, read));
+    return isCertain();
+  }
+
   async bring(): Promise<void> {
     const { record, held } = this;
     if (this.#hasEdits) return;

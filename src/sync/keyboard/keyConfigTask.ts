@@ -120,8 +120,10 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
       // Pages take the stored copy for the current keyboard's.
       this.#save(arrivals.length > 0);
     }
-    await runRequest(record.layerReading, '事件', async () => {
-      await this.#baseLayers.complete(record.layerReading.profile);
+    const { layerReading } = record;
+    await runRequest(layerReading, '事件', async () => {
+      const layers = layerReading.isFn ? this.#fnLayers : this.#baseLayers;
+      layerReading.isCertain = await layers.complete(layerReading.profile);
       this.#save();
     });
     await this.#prepare();

@@ -33,9 +33,17 @@ async function change(key: string, edit: (store: typeof page.store) => unknown):
   await page.pass();
 }
 
+async function trySaving(isFn = false): Promise<string[]> {
+  messages();
+  const saving = page.store.handleSaveConfig('Game', isFn);
+  await until(() => record.layerReading.事件 === 'start_开始调用');
+  await page.pass();
+  await finished(saving);
+  return messages();
+}
+
 async function save(isFn: boolean): Promise<string> {
-  await finished(page.store.handleSaveConfig('Game', isFn));
-  expect(messages().at(-1)).toBe('success: 保存配置成功');
+  expect(await trySaving(isFn)).toEqual(['success: 保存配置成功']);
   return page.store.localConfigId;
 }
 
@@ -175,24 +183,15 @@ it('a layer that was never on show is read for saving, and is not saved without 
   await page.pass();
   record = await page.restart(name, false);
   page.store.layerToShare = 1;
-  const saveWhileRunning = async () => {
-    messages();
-    const saving = page.store.handleSaveConfig('Game', false);
-    await until(() => record.layerReading.事件 === 'start_开始调用');
-    await page.pass();
-    await finished(saving);
-    return messages();
-  };
-
   // A macro needs a slot of its own, so what the plain keys of every layer play gets known.
   await change('KeyB', () => page.bindMacro('KeyB', 'KeyX'));
   const device = simulator.device(name);
   for (const isLost of [() => true, (frame: Uint8Array) => frame[0] === 138]) {
     device.intercept = (frame, execute) => (isLost(frame) ? 'lost' : execute());
-    expect(await saveWhileRunning()).toEqual(['error: 保存失败']);
+    expect(await trySaving()).toEqual(['error: 保存失败']);
   }
   device.intercept = undefined;
-  expect(await saveWhileRunning()).toEqual(['success: 保存配置成功']);
+  expect(await trySaving()).toEqual(['success: 保存配置成功']);
   await apply(page.store.localConfigId);
   expect([await finished(page.keyboard(record).getCurrentProfile()), travelOf(name, 'KeyQ')]).toEqual([
     0, 125,
@@ -208,7 +207,8 @@ it('a layer full of macros, which takes more than a minute by radio, is saved at
     return read(...layer);
   });
   page.store.layerToShare = 1;
-  await save(false);
+  await finished(page.store.handleSaveConfig('Game', false));
+  expect(messages()).toEqual(['success: 保存配置成功']);
 });
 
 it('beside another keyboard of the model, a layer that was never on show is read for saving', async () => {
@@ -220,7 +220,8 @@ it('beside another keyboard of the model, a layer that was never on show is read
     await until(() => !next.按键修改动作);
   }
   page.store.layerToShare = 1;
-  await save(false);
+  await finished(page.store.handleSaveConfig('Game', false));
+  expect(messages()).toEqual(['success: 保存配置成功']);
 });
 
 it('of a configuration from elsewhere all that fits is written, within the limits of the model', async () => {
@@ -263,6 +264,20 @@ it('of a configuration from elsewhere all that fits is written, within the limit
     修改按键: [0, 0, 3, 0].map((first) => ({ 动态行程: [first, 0, 0, 0] })),
   });
   expect([record.磁轴.snapKeys, record.其他设置.reportRate]).toEqual([[], reportRate]);
+});
+
+it.each([
+  ['a layer', false],
+  ['an Fn layer', true],
+])('%s is saved as another computer has set it', async (_, isFn) => {
+  record = await page.changeElsewhere(name, () => {
+    page.store.isFnLayer = isFn;
+    page.remap('KeyC', 'KeyY');
+  });
+  const [{ layers, fn }, id] = [memory(), await save(isFn)];
+  await reset();
+  await apply(id);
+  expect(isFn ? memory().fn : memory().layers).toEqual(isFn ? fn : layers);
 });
 
 it('an Fn layer takes the place of the whole one, with what another computer has set there', async () => {
