@@ -1,12 +1,17 @@
+import { fetchCode } from '#base/fetchCode';
 import { lookFor } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { type KeyConfig, lacksEvents } from '#keys/keyConfigs';
+import { loadProfileOfModel } from '#profiles/families';
 import { tell } from '#services/tell';
+import { fnChanges } from '#works/fnChanges';
 import { Library } from '#works/library';
 import { readConfig } from '#works/readers/index';
+import type { SharedConfig } from '#works/sharedConfig';
 import { appliedLayer, type SwitchLimits } from '#works/switchSettings';
 import type { AppStore } from '../index';
-import { baseLayer, configOf, fnLayer } from '../keyData/layers';
+import { keyName } from '../keyData/identity';
+import { baseLayer, configOf, fnLayer, putConfig } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
 import { plainTravel } from '../keyData/travel';
 import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '../magneticPageStates';
@@ -42,6 +47,14 @@ function switchLimits(store: AppStore, record: DJ): SwitchLimits {
 const sparingMacros = (configs: readonly KeyConfig[], current: readonly KeyConfig[]): KeyConfig[] =>
   configs.flatMap((config) => (lacksEvents(config) ? (configOf(current, config) ?? []) : config));
 
+/** What is new on an Fn layer from another model, whose other keys are in other places. Undefined for the same model. */
+async function fnChangesFor(record: DJ, { value = [], deviceType }: SharedConfig) {
+  if (!deviceType?.name || deviceType.id === record.deviceType.id) return undefined;
+  const { name } = deviceType;
+  const profile = await fetchCode(() => loadProfileOfModel(name));
+  return profile && fnChanges(value, profile);
+}
+
 /**
  * Puts a stored configuration in the place of the current layer and asks the sync engine to write it. Any result other
  * than 0 leaves the record as it was, and `onOutcome` uncalled.
@@ -60,6 +73,7 @@ export async function writeConfig(
   if (!work) return results.noSuchWork;
   const config = readConfig(work.data);
   if (!config) return results.unreadable;
+  const changes = config.fn ? await fnChangesFor(record, config) : undefined;
   // The keyboard's own key may have switched it to a layer that is still being read.
   const isReadingOver = () => record.layerArrival === 'none_调用结束' || record.isSleep || !isCurrent();
   if (!config.fn && !isReadingOver()) {
@@ -72,7 +86,8 @@ export async function writeConfig(
   const layer = config.fn ? fnLayer(record) : baseLayer(record);
   if (!layer || (!config.fn && layer.profile !== profile)) return results.noLayer;
 
-  if (config.fn) layer.configs = config.value ?? [];
+  if (changes) for (const change of changes) putConfig(layer.configs, change);
+  else if (config.fn) layer.configs = config.value ?? [];
   else {
     const { configs, settings, snapKeys } = appliedLayer(
       config,
@@ -86,7 +101,9 @@ export async function writeConfig(
   }
   const { reportRate = 0 } = config;
   const hasRate = store.reportRateOptionList.includes(reportRate);
-  postKeyChange(record, config.fn ? 'fn配置修改' : '配置修改', [], (isWritten) => {
+  const type = config.fn ? 'fn配置修改' : '配置修改';
+  const keys = changes?.flatMap((change) => keyName(change) ?? []) ?? [];
+  postKeyChange(record, changes ? 'fn键' : type, keys, (isWritten) => {
     if (isWritten && hasRate) record.其他设置.reportRate = reportRate;
     onOutcome?.(isWritten);
   });

@@ -5,7 +5,9 @@ import { deepClone } from '#base/equality';
 import { sleep } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { MouseKey } from '#keys/actionCodes';
-import { ownAction } from '#keys/keyConfigs';
+import { matrixToConfigs, ownAction } from '#keys/keyConfigs';
+import { loadProfile } from '#profiles/families';
+import { findSlot } from '#protocol/common/slotLookup';
 import { ordinaryKeyboard } from '#simulator/devices/boards';
 import { recordKey } from '#store/devices';
 import { keyIdentity } from '#store/keyData/identity';
@@ -291,6 +293,36 @@ it('an Fn layer takes the place of the whole one, with what another computer has
   expect(await apply(id)).toEqual(['success: 写入成功']);
   expect(memory().fn).toEqual(fn);
 });
+
+it.each(['fn', 'mac'] as const)(
+  'of the Fn layer "%s" of another model, only changes are laid over',
+  async (system) => {
+    const { base, deviceId: id, ...layers } = (await loadProfile('S87_A'))!;
+    const [b, f1] = [keyIdentity('KeyB')!, keyIdentity('F1')!];
+    const factory = matrixToConfigs(base, layers[system], 'keyboard');
+    const value = [
+      ...factory.filter(({ original }) => original !== b.original && original !== f1.original),
+      { type: 'combo', ...b, skey: 0, key: 29, key2: 0 },
+    ];
+    const work = await storeWork('config', { fn: true, value, deviceType: { id, name: 'vd5088S87_A' } });
+    const expected = memory().fn;
+    for (const [key, usage] of [
+      [b, 29],
+      [f1, f1.original],
+    ] as const) {
+      expected.splice(
+        4 * findSlot([...simulator.keyboard(name).factoryLayer], key.original)!,
+        4,
+        0,
+        0,
+        usage,
+        0,
+      );
+    }
+    expect(await apply(work.id)).toEqual(['success: 写入成功']);
+    expect(memory().fn).toEqual(expected);
+  },
+);
 
 it('a write that the keyboard refuses is no success, and the keys on show are those that it has', async () => {
   const { id } = await storeWork('config', { value: [{ type: 'forbidden', original: 4 }] });
