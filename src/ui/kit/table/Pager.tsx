@@ -4,6 +4,7 @@ import { Pictogram } from '#ui/artwork/Pictogram';
 import { FlexBox } from '../FlexBox';
 import { Pressable } from '../Pressable';
 import { TypographyText } from '../text/TypographyText';
+import { useCheckedText } from '../typing/useCheckedText';
 import styles from './pager.module.css';
 import { buildPageItems, pageOf, typedPage } from './pages';
 
@@ -49,6 +50,11 @@ export function Pager({ page, totalPages, isBusy, isHidden, isDimmed, onChange }
     setJumpText('');
     onChange(next);
   };
+  const typing = useCheckedText(
+    jumpText,
+    (typed, before) => typedPage(typed, before, totalPages),
+    setJumpText,
+  );
   const confirmJump = () => go(Number.parseInt(jumpText, 10));
 
   return (
@@ -81,7 +87,7 @@ export function Pager({ page, totalPages, isBusy, isHidden, isDimmed, onChange }
           aria-label={getString('跳至')}
           inputMode="numeric"
           value={jumpText}
-          onChange={({ target }) => setJumpText(typedPage(target.value, jumpText, totalPages))}
+          {...typing}
           onKeyDown={({ key }) => (key === 'Escape' ? setJumpText('') : key === 'Enter' && confirmJump())}
           onBlur={confirmJump}
         />
