@@ -1,4 +1,5 @@
 import type { GifWorkerMessage } from './gifWorker';
+import GifWorker from './gifWorker?worker&inline';
 import type { GifFrame } from './gifWriter';
 
 export type { GifFrame };
@@ -11,7 +12,8 @@ export type { GifFrame };
 export async function encodeGif(
   frames: Iterable<GifFrame> | AsyncIterable<GifFrame>,
 ): Promise<Uint8Array<ArrayBuffer>> {
-  const worker = new Worker(new URL('./gifWorker.ts', import.meta.url), { type: 'module' });
+  // Within the page's code: its own file would be gone with another version of the site.
+  const worker = new GifWorker();
   const send = (message: GifWorkerMessage, transfer: Transferable[] = []) =>
     worker.postMessage(message, transfer);
   // It may fail long before anybody waits for it, so a failure is a result, too.
