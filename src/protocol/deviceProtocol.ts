@@ -224,8 +224,8 @@ export interface KeyboardProtocol extends CommonOperations, ScreenOperations {
 
   /** Nothing on families without magnetic switches. */
   getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode> | undefined>;
-  /** Writes what differs from what the keyboard has; all of it in a repeat, as nobody knows how far the last write got. */
-  setMultiMagnetismInfo(modes: readonly MagnetismMode[], isRepeat?: boolean): Promise<boolean>;
+  /** Writes what differs from what the keyboard seems to have, or else all of it. */
+  setMultiMagnetismInfo(modes: readonly MagnetismMode[], isWhole?: boolean): Promise<boolean>;
   setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean>;
   setSnapKeySimple(mode: MagnetismMode, partner?: MagnetismMode): Promise<boolean>;
   setKeyMagnetismReport(on: boolean): Promise<boolean>;

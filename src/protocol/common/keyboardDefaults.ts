@@ -113,7 +113,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   async getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode> | undefined> {
     return undefined;
   }
-  async setMultiMagnetismInfo(_modes: readonly MagnetismMode[], _isRepeat?: boolean): Promise<boolean> {
+  async setMultiMagnetismInfo(_modes: readonly MagnetismMode[], _isWhole?: boolean): Promise<boolean> {
     return false;
   }
   async setMagnetismInfoSimple(_mode: MagnetismMode, _previous?: MagnetismMode): Promise<boolean> {

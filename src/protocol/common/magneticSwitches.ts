@@ -36,8 +36,6 @@ export class MagneticSwitches {
   #profile: number | undefined;
   /** The tables that were read last. */
   #told: ReadTables = new Map();
-  /** The last write broke off, and may have left something that is lost with the next loss of power. */
-  #isUnsaved = false;
 
   #isCalibrating = false;
   #readings = Promise.resolve();
@@ -101,11 +99,12 @@ export class MagneticSwitches {
 
   /**
    * To be called with all that would be written after a complete reading: what comes out just as it was told needn't be.
-   * Tables that weren't read have nothing that a key goes by.
+   * Tables that weren't read have nothing that a key goes by. Only the modes always go out: a write that broke off may have
+   * left something that the keyboard tells and hasn't saved, and does so with the next frame that says so.
    */
   noteRead(parts: readonly MagnetismPart[]): void {
-    if (this.#isUnsaved) return;
     const isTold = ({ part, content }: MagnetismPart) => {
+      if (part === Op.按键模式) return false;
       const table = part === 'partners' ? undefined : this.#told.get(part);
       return !table || arrayEquals(content, table.subarray(0, content.length));
     };
@@ -135,12 +134,8 @@ export class MagneticSwitches {
     return this.#sendAndSave(values.map(([op, slot, value]) => keyFrame(op, slot, value)));
   }
 
-  async #sendAndSave(frames: readonly (readonly number[])[]): Promise<boolean> {
-    if (frames.length === 0) return true;
-    this.#isUnsaved = true;
-    const isSent = await sendAll(withSaveMark(frames), (frame) => this.link.send(frame));
-    this.#isUnsaved = !isSent;
-    return isSent;
+  #sendAndSave(frames: readonly (readonly number[])[]): Promise<boolean> {
+    return sendAll(withSaveMark(frames), (frame) => this.link.send(frame));
   }
 
   setReporting(on: boolean): Promise<boolean> {

@@ -102,19 +102,16 @@ describe('a whole list', () => {
     expect(await write([])).toContain('7');
   });
 
-  it('costs nothing as it was just read, unless the last write broke off and may not be saved', async () => {
-    vi.spyOn(console, 'warn').mockImplementation(() => {});
+  it('costs only the modes, with which it is saved, as it was just read', async () => {
     const { device, board, commands } = await keyboard();
-    const writeAsRead = async (isRepeat?: boolean) => {
+    const writeAsRead = async (isWhole?: boolean) => {
       const read = await finished(device.getMultiMagnetismInfo());
       board.log.length = 0;
-      expect(await finished(device.setMultiMagnetismInfo(read, isRepeat))).toBe(true);
-      return outline(commands()).at(-1);
+      expect(await finished(device.setMultiMagnetismInfo(read, isWhole))).toBe(true);
+      return outline(commands());
     };
-    expect([await writeAsRead(), await writeAsRead(true)]).toEqual([undefined, '252!']);
-    board.failSends = 1;
-    expect(await finished(device.setMagnetismInfoSimple(plain(KEY_A)))).toBe(false);
-    expect(await writeAsRead()).toBe('252!');
+    expect(await writeAsRead()).toEqual(['7', '7!']);
+    expect(await writeAsRead(true)).toEqual(expect.arrayContaining(['7', '0', '251!', '252!']));
   });
 
   it.each<[string, (device: CommonKbVd5088) => Promise<unknown>, string[]]>([

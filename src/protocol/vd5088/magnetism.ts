@@ -101,10 +101,10 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     return this.支持更换轴体 ? [switchTypeTable(placeModes(format, modes))] : [];
   }
 
-  override async setMultiMagnetismInfo(modes: readonly MagnetismMode[], isRepeat = false): Promise<boolean> {
+  override async setMultiMagnetismInfo(modes: readonly MagnetismMode[], isWhole = false): Promise<boolean> {
     const format = await this.switchFormat();
     if (!format) return false;
-    if (isRepeat) this.#switches.written.clear();
+    if (isWhole) this.#switches.written.clear();
     const parts = this.magnetismParts(format, modes);
     if (!(await this.#unknownKeys.writeAround(format, modes, parts))) return false;
     await this.vendorSleep(500);

@@ -109,8 +109,8 @@ export class CommonKbYc500 extends Yc500KbBase {
     return deviceList(keys, !modes.incomplete);
   }
 
-  override async setMultiMagnetismInfo(modes: readonly MagnetismMode[], isRepeat = false): Promise<boolean> {
-    if (isRepeat) this.#switches.written.clear();
+  override async setMultiMagnetismInfo(modes: readonly MagnetismMode[], isWhole = false): Promise<boolean> {
+    if (isWhole) this.#switches.written.clear();
     const parts = magnetismParts(this.#format, modes);
     if (!(await this.#unknownKeys.writeAround(this.#format, modes, parts))) return false;
     this.#switches.written.remember(parts);

@@ -282,6 +282,13 @@ it.each([
   expect(isFn ? memory().fn : memory().layers).toEqual(isFn ? fn : layers);
 });
 
+it('a layer takes the place of the travels, too, that another edition has set a moment ago', async () => {
+  const id = await save(false);
+  simulator.keyboard(name).switches!.table(0)[2 * slotOf('KeyQ')] = 50;
+  await apply(id);
+  expect(travelOf(name, 'KeyQ')).toBe(200);
+});
+
 it('an Fn layer takes the place of the whole one, with what another computer has set there', async () => {
   const onFnLayer = (key: string, to: string) => {
     page.store.isFnLayer = true;

@@ -45,5 +45,6 @@ export const rewriteLayer: KeyChangeHandler = async (work) => {
     }
     held.add({ configs: [layer] });
   }
-  return modes.length === 0 || writeModes(work, modes);
+  // As with the keys, nothing stays that somebody else has set meanwhile.
+  return modes.length === 0 || writeModes(work, modes, true);
 };

@@ -118,14 +118,18 @@ async function writeOneMode(work: KeyWork, wanted: MagnetismMode, isWhole: boole
 }
 
 /** The same for several keys: whole tables go out faster than one key after the other. */
-export async function writeModes(work: KeyWork, changed: readonly MagnetismMode[]): Promise<boolean> {
+export async function writeModes(
+  work: KeyWork,
+  changed: readonly MagnetismMode[],
+  isWhole = work.isRepeat,
+): Promise<boolean> {
   const { dev, held, profile } = work;
   const modes = withModes(held.modes(profile) ?? [], [
     ...changed,
     ...leftAlone(work, changed),
     ...missingHalves(work, changed),
   ]).map((mode) => withoutUntold(work, mode));
-  if (!(await dev.setMultiMagnetismInfo(modes, work.isRepeat))) return false;
+  if (!(await dev.setMultiMagnetismInfo(modes, isWhole))) return false;
   held.noteChosenTypes(profile, changed);
   held.noteModes(profile, modes);
   return true;
