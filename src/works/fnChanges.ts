@@ -14,6 +14,10 @@ import type { KeyboardProfile } from '#profiles/loader';
 const actionOn = (layer: readonly KeyConfig[], key: Readonly<KeyIdentity>): KeyConfig =>
   layer.find((config) => samePhysicalKey(config, key)) ?? ownAction(key);
 
+/** No factory layer has macros, and one that was saved has no slot yet. */
+const isSame = (action: KeyConfig, factory: KeyConfig): boolean =>
+  action.type !== 'ConfigMacro' && arrayEquals(configToMatrix(action), configToMatrix(factory));
+
 /**
  * What the user has changed on an Fn layer of a model. The layer doesn't tell its system, so it is taken for the one
  * whose factory layer it comes closest to.
@@ -27,7 +31,7 @@ export function fnChanges(
     const keys = [...layer, ...factory.filter((key) => !layer.some((other) => samePhysicalKey(other, key)))];
     return keys
       .map((key) => actionOn(layer, key))
-      .filter((action) => !arrayEquals(configToMatrix(action), configToMatrix(actionOn(factory, action))));
+      .filter((action) => !isSame(action, actionOn(factory, action)));
   };
   const [closest = []] = [fn, mac, ios].map(changesFrom).sort((a, b) => a.length - b.length);
   // Functions without a name can't be chosen, so the model itself has them.

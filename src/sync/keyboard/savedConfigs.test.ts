@@ -7,7 +7,6 @@ import type { DJ } from '#devices/dj';
 import { MouseKey } from '#keys/actionCodes';
 import { matrixToConfigs, ownAction } from '#keys/keyConfigs';
 import { loadProfile } from '#profiles/families';
-import { findSlot } from '#protocol/common/slotLookup';
 import { ordinaryKeyboard } from '#simulator/devices/boards';
 import { recordKey } from '#store/devices';
 import { keyIdentity } from '#store/keyData/identity';
@@ -305,27 +304,22 @@ it.each(['fn', 'mac'] as const)(
   'of the Fn layer "%s" of another model, only changes are laid over',
   async (system) => {
     const { base, deviceId: id, ...layers } = (await loadProfile('S87_A'))!;
-    const [b, f1] = [keyIdentity('KeyB')!, keyIdentity('F1')!];
-    const factory = matrixToConfigs(base, layers[system], 'keyboard');
+    const [B, C, F1] = ['KeyB', 'KeyC', 'F1'].map((key) => keyIdentity(key)!);
+    const macro = [4, 4].map((value, at) => ({ type: 'keyboard', action: at ? 'up' : 'down', value }));
     const value = [
-      ...factory.filter(({ original }) => original !== b.original && original !== f1.original),
-      { type: 'combo', ...b, skey: 0, key: 29, key2: 0 },
+      ...matrixToConfigs(base, layers[system], 'keyboard').filter(
+        ({ original }) => ![B, C, F1].some((key) => key?.original === original),
+      ),
+      { type: 'combo', ...B, skey: 0, key: 29, key2: 0 },
+      { type: 'ConfigMacro', ...C, macro, macroType: 'repeat_times', repeatCount: 1 },
     ];
     const work = await storeWork('config', { fn: true, value, deviceType: { id, name: 'vd5088S87_A' } });
     const expected = memory().fn;
-    for (const [key, usage] of [
-      [b, 29],
-      [f1, f1.original],
-    ] as const) {
-      expected.splice(
-        4 * findSlot([...simulator.keyboard(name).factoryLayer], key.original)!,
-        4,
-        0,
-        0,
-        usage,
-        0,
-      );
-    }
+    const put = (key: string, cell: number[]) =>
+      expected.splice(4 * slotOf(key, simulator.keyboard(name).factoryLayer), 4, ...cell);
+    put('KeyB', [0, 0, 29, 0]);
+    put('KeyC', [9, 0, 0, 0]);
+    put('F1', [0, 0, F1!.original, 0]);
     expect(await apply(work.id)).toEqual(['success: 写入成功']);
     expect(memory().fn).toEqual(expected);
   },
