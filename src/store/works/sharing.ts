@@ -57,7 +57,8 @@ export async function shareConfig(store: AppStore, name: string, description: st
     ...stored,
     name,
     reportRate: stored.reportRate || record.其他设置.reportRate,
-    deviceType: modelOf(record),
+    // The one that it was made on, by which others can tell what its user has changed.
+    deviceType: stored.deviceType ?? modelOf(record),
     value: stored.value ?? current.value ?? [],
     configValuesForAllSonProfiles:
       stored.configValuesForAllSonProfiles ?? current.configValuesForAllSonProfiles,

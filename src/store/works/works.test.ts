@@ -163,9 +163,10 @@ describe('the library', () => {
 });
 
 describe('sharing', () => {
-  test('uploads a configuration without the address of its author', async () => {
+  test('uploads a configuration with the model that it was made on, without the address of its author', async () => {
     const { store, cloud, user, messages } = await community();
-    const { id } = await storeWork('config', { name: 'Old', value: [disabled(7)], user });
+    const deviceType = { id: 7, name: 'another' };
+    const { id } = await storeWork('config', { name: 'Old', value: [disabled(7)], user, deviceType });
     let isDone = false;
     await store.handleShareConfig('Game', 'For racing', id, () => {
       isDone = true;
@@ -181,6 +182,7 @@ describe('sharing', () => {
     const uploaded = work && decodeBuffer(work.data);
     expect(uploaded).toMatchObject({
       name: 'Game',
+      deviceType,
       value: [disabled(7)],
       magnetismModes: [],
       isShared: true,
