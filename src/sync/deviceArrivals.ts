@@ -20,8 +20,8 @@ import { endChanges } from './waitingChanges';
 
 export type DeviceResolver = (record: DeviceRecord) => Promise<DeviceProtocol | undefined>;
 
-/** Milliseconds that the others wait for a device's class, which may be out of reach. */
-const CLASS_TIME = 1000;
+/** Milliseconds that the others wait for a device's class. It may be out of reach, or come over a slow line. */
+const CLASS_TIME = 5000;
 
 async function readDevice(
   { dev, tasks }: DeviceTaskEntry,
