@@ -56,13 +56,17 @@ export function frameLimit({ kbW, kbH, rgb, memorySize }: DrawBoardSize, deviceI
   return rgb === 'single' ? MAX_SINGLE_COLOUR_FRAMES : MAX_FRAMES;
 }
 
+/** Bytes. Screens take five minutes for them, and the window is locked meanwhile. */
+const MOST_REPEATED = 2_000_000;
+
 /**
  * Milliseconds that each of so many pictures can stay on a model's screen, where a picture is sent as several equal
- * frames. The memory of most models is told in megabytes.
+ * frames. The smallest memories are told in bytes, all others in megabytes.
  */
 export function longestInterval(pictures: number, size: DrawBoardSize, deviceId?: number): number {
   const { kbW, kbH, rgb, memorySize } = size;
   const frameBytes = kbW * kbH * (rgb === '16' ? 2 : 3);
-  const room = Math.min(frameLimit(size, deviceId), (memorySize * 1_000_000) / frameBytes);
+  const memory = memorySize > 1000 ? memorySize : memorySize * 1_000_000;
+  const room = Math.min(frameLimit(size, deviceId), Math.min(memory, MOST_REPEATED) / frameBytes);
   return LONGEST_FRAME * Math.max(1, Math.floor(room / pictures));
 }
