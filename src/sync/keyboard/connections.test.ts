@@ -3,6 +3,7 @@ import '#tests/support/simulatedHid';
 import { expect, it, vi } from 'vitest';
 import type { DJ } from '#devices/dj';
 import type { ConnectKind } from '#devices/types';
+import { ordinaryKeyboard } from '#simulator/devices/boards';
 import { wordBytes } from '#simulator/devices/bytes';
 import { recordKey } from '#store/devices';
 import { baseLayer } from '#store/keyData/layers';
@@ -172,22 +173,34 @@ it.each([
   expect(settings.sleep.slice(0, 4)).toEqual([300, 540].flatMap(wordBytes));
 });
 
-it('a remap that the keyboard slept through is written once it wakes', async () => {
-  const keyboard = 'bluetoothKeyboard';
-  await page.plug(keyboard);
+it.each<[string, () => void, number[]]>([
+  ['a remap', () => page.remap('KeyA', 'KeyC'), [0, 6, 0, 0]],
+  [
+    'the end of a remap',
+    () => {
+      page.select('KeyA');
+      page.store.恢复按键_键盘设置页();
+    },
+    [0, 0, 4, 0],
+  ],
+])('%s that the keyboard slept through is written once it wakes', async (_, change, cell) => {
+  const keyboard = 'ordinary by radio';
+  await page.plug(keyboard, 'bluetoothKeyboard', { ...ordinaryKeyboard, magnetic: false });
   page.run();
+  page.remap('KeyA', 'KeyB');
+  await vi.advanceTimersByTimeAsync(5000);
   const device = simulator.device(keyboard);
   const receive = device.receive.bind(device);
   const listening = vi.spyOn(device, 'receive').mockImplementation((kind, frame) => {
     if (frame[0] === 10) controls.sleep(keyboard);
     return receive(kind, frame);
   });
-  page.remap('KeyA', 'KeyB');
+  change();
   await vi.advanceTimersByTimeAsync(2000);
   listening.mockRestore();
   controls.sleep(keyboard, false);
-  await settled();
-  expect(cellOf(keyboard, 'KeyA')).toEqual([0, 5, 0, 0]);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(cellOf(keyboard, 'KeyA')).toEqual(cell);
 });
 
 it('a key that was being changed when the keyboard dozed off takes the next change', async () => {

@@ -159,7 +159,12 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     if (!layers.isOnShow(edit) || !(await layers.confirm())) return false;
     const work = keyWork(dev, record, held, edit, isRepeat);
     const write = () => changeHandlers[edit.type](work);
-    return touchesSwitches(edit, work) ? this.#baseLayers.whileOn(work.profile, write) : write();
+    const isWritten = await (touchesSwitches(edit, work)
+      ? this.#baseLayers.whileOn(work.profile, write)
+      : write());
+    // What it has slept through is taken for done here, and will be repeated.
+    if (record.isSleep) held.forget(edit);
+    return isWritten;
   }
 
   #layersOf(edit: KeyEdit): BaseLayers | FnLayers {
