@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { fetchCode } from '#base/fetchCode';
 
 /** Shown texts by text key. */
 export type LanguagePack = Readonly<Record<string, string>>;
@@ -34,7 +35,7 @@ async function load(code: string): Promise<LanguagePack> {
   const path = `./JSON/strings_json_${code}`;
   const importTable = tableModules[path];
   if (!importTable) throw new Error(`No language pack ${path}`);
-  const pack = (await importTable())[`strings_json_${code}`];
+  const pack = (await fetchCode(importTable))[`strings_json_${code}`];
   if (!pack) throw new Error(`语言包 '${code}' 导入失败`);
   return pack;
 }
