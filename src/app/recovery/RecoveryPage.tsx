@@ -12,7 +12,10 @@ import styles from './recovery.module.css';
 
 const ID_LENGTH = 4;
 
-const idIn = (typed: string) => digitsOf(typed).slice(0, ID_LENGTH);
+function idIn(typed: string): string | undefined {
+  const digits = digitsOf(typed);
+  return digits.length > ID_LENGTH ? undefined : digits;
+}
 
 function RecoveryIdCard() {
   const [id, setId] = useState('');
