@@ -27,8 +27,7 @@ const limitCalls: Interceptor = (next) => async (request) => {
   const follow = () => call.abort(signal.reason);
   if (signal.aborted) follow();
   signal.addEventListener('abort', follow);
-  const { getAllValuesFromDb } = IotManager.method;
-  const deadline = request.method.name === getAllValuesFromDb.name ? LIBRARY_DEADLINE : callDeadline;
+  const deadline = request.method === IotManager.method.getAllValuesFromDb ? LIBRARY_DEADLINE : callDeadline;
   let timer = 0;
   const limit = () => {
     // While the user is asked, the call waits in the browser; after that, the service has its full time.

@@ -2,7 +2,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { appStore } from '#store';
 import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { Pressable } from '#ui/kit/Pressable';
-import { digitsOnly } from '#ui/kit/typing/numbers';
+import { digitsOf } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import { delayText } from './frameDelay';
 import styles from './frameStrip.module.css';
@@ -27,10 +27,7 @@ interface DelayFieldProps {
 function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
   const { input } = useTyping({
     value: delay,
-    accept(typed) {
-      const digits = digitsOnly(typed);
-      return digits === undefined ? undefined : delayText(digits);
-    },
+    accept: (typed) => delayText(digitsOf(typed)),
     onCommit(text) {
       if (text) onChange(Number(text));
       return text;
