@@ -80,8 +80,8 @@ function useFinishedSteps(): void {
       if (!(target instanceof Element && target.closest(steppers))) finishSteps();
     };
     // Before the keys of the next layer are shown, for which these steps weren't made.
-    const finishOnLayer = ({ type }: VendorEvent) => {
-      if (type === '切配置') finishSteps();
+    const finishOnLayer = ({ type, value }: VendorEvent) => {
+      if (type === '切配置' && value[2] !== appStore.板载) finishSteps();
     };
     window.addEventListener('pointerdown', finish, true);
     vendorEventBus.subscribe(finishOnLayer);
