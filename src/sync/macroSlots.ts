@@ -11,23 +11,19 @@ const slotsOf = (configs: readonly KeyConfig[]) =>
 export const usedSlots = (layers: readonly KeyConfigLayer[]): Set<number> =>
   new Set(layers.flatMap((layer) => slotsOf(layer.configs)));
 
-/** The first free slot, or the last one; nothing when all are taken. */
-export function freeSlot(used: ReadonlySet<number>, isLast = false): number | undefined {
-  const free = Array.from({ length: MACRO_SLOTS }, (_, slot) => slot).filter((slot) => !used.has(slot));
-  return free.at(isLast ? -1 : 0);
+/** The lowest free slot; nothing when all are taken. */
+export function freeSlot(used: ReadonlySet<number>): number | undefined {
+  for (let slot = 0; slot < MACRO_SLOTS; slot++) if (!used.has(slot)) return slot;
+  return undefined;
 }
 
 /** Gives every macro of a whole layer a slot. False, and nothing given, when there are too many. */
-export function placeMacros(
-  configs: readonly KeyConfig[],
-  elsewhere: ReadonlySet<number>,
-  isLast = false,
-): boolean {
+export function placeMacros(configs: readonly KeyConfig[], elsewhere: ReadonlySet<number>): boolean {
   const macros = configs.filter((config) => config.type === 'ConfigMacro');
   if (macros.length + elsewhere.size > MACRO_SLOTS) return false;
   const used = new Set(elsewhere);
   for (const macro of macros) {
-    macro.macroIndex = freeSlot(used, isLast);
+    macro.macroIndex = freeSlot(used);
     if (macro.macroIndex !== undefined) used.add(macro.macroIndex);
   }
   return true;

@@ -1,11 +1,9 @@
 import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
-import { cellAt } from '#keys/actionCodes';
 import type { UiMacroEvent } from '#keys/macro';
 import { loadProfile } from '#profiles/families';
 import { deviceList } from '#protocol/common/pages';
-import { modelKeyboard } from '#simulator/devices/models';
 import { recordKey } from '#store/devices';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
@@ -189,24 +187,6 @@ it('tells which macro slots are taken', async () => {
   await page.pass(2);
   expect([cellOf(name, 'KeyD'), page.toasts]).toMatchObject([[0, 0, 7, 0], [{ message: '写入失败' }]]);
   expect(page.shownKeys(again).base).toEqual(page.shownKeys(back).base);
-});
-
-it('a macro on the Mac’s Fn layer outlasts one that is bound on a computer that doesn’t know of it', async () => {
-  const model = 'S75_K';
-  simulator.add((await modelKeyboard(model))!);
-  const keyboard = simulator.keyboard(model);
-  controls.switch(model, 'system', 1);
-  await page.plug(model);
-  page.store.isFnLayer = true;
-  page.bindMacro('KeyB', 'KeyY');
-  await page.pass();
-  const slot = cellAt([...keyboard.fnLayer(1, 0)], slotOf('KeyB', keyboard.factoryLayer))[2]!;
-  const macro = [...keyboard.macro(slot)];
-  controls.switch(model, 'system', 0);
-  await page.restart(model, false);
-  page.bindMacro('KeyC', 'KeyZ');
-  await page.pass();
-  expect([macro[2], [...keyboard.macro(slot)]]).toEqual([28, macro]);
 });
 
 it('reads the keys of an internet café’s keyboard that tells of a reset', async () => {

@@ -20,7 +20,7 @@ async function writeFnKey(work: KeyWork, key: Readonly<KeyIdentity>): Promise<bo
   const shown = configOf(shownFnLayer(work)?.configs ?? [], key);
   if (!shown || !heldLayer) return true;
   const wanted = deepClone(shown);
-  if (!(await placeMacro(work, wanted, configOf(heldLayer.configs, key), true))) return false;
+  if (!(await placeMacro(work, wanted, configOf(heldLayer.configs, key)))) return false;
   if (!(await dev.setFnKeyConfigSimple(wanted, fn.profile, fn.fnSys))) return false;
   held.noteAction(heldLayer, key, wanted);
   return true;

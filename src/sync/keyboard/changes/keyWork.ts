@@ -15,7 +15,7 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { keyIdentity } from '#store/keyData/identity';
 import { configOf, dropConfigs } from '#store/keyData/layers';
 import type { HeldKeys } from '../../heldKeys';
-import { type FnLayerName, fnLayerNames } from '../../keyLayers';
+import type { FnLayerName } from '../../keyLayers';
 import { freeSlot, placeMacros, usedSlots } from '../../macroSlots';
 import { confirmMacros, whileReading } from '../keyReads';
 
@@ -91,19 +91,11 @@ async function takenSlots(
   return isConfirmed ? usedSlots(held.otherLayers(except)) : undefined;
 }
 
-/**
- * Another computer only looks for macros on layers that the model is known to have, and gives its own the first free
- * slots. On a further Fn layer they are safe in the last ones.
- */
-const isOverlooked = ({ record, fn }: KeyWork): boolean =>
-  !fnLayerNames(record).some(({ profile, fnSys }) => profile === fn.profile && fnSys === fn.fnSys);
-
 /** Gives a macro its slot on the keyboard. False when none is known to be free. */
 export async function placeMacro(
   work: KeyWork,
   wanted: KeyConfig,
   before: KeyConfig | undefined,
-  isFn = false,
 ): Promise<boolean> {
   if (wanted.type !== 'ConfigMacro') return true;
   const taken = await takenSlots(work);
@@ -115,7 +107,7 @@ export async function placeMacro(
     .flatMap(({ configs }) => configs)
     .some((config) => config !== before && config.type === 'ConfigMacro' && config.macroIndex === own);
   wanted.macroIndex = isShared ? undefined : own;
-  wanted.macroIndex ??= freeSlot(taken, isFn && isOverlooked(work));
+  wanted.macroIndex ??= freeSlot(taken);
   return wanted.macroIndex !== undefined;
 }
 
@@ -127,7 +119,7 @@ export async function placeLayerMacros(
 ): Promise<boolean> {
   if (!configs.some(({ type }) => type === 'ConfigMacro')) return true;
   const taken = await takenSlots(work, replaced);
-  return taken !== undefined && placeMacros(configs, taken, replaced?.isFn && isOverlooked(work));
+  return taken !== undefined && placeMacros(configs, taken);
 }
 
 /** The plain key on the ordinary layer, nothing on the others. */
