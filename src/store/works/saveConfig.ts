@@ -24,14 +24,7 @@ const turns = new Turns();
 /** Milliseconds; enough for a layer of 50 long macros over the radio. */
 const READING_TIME = 180_000;
 
-/** A keyboard is read layer by layer as they are needed, and one that fell silent has told only a part. */
-function lacksKeys(record: DJ, layer: number): boolean {
-  const { value, configValuesForAllSonProfiles: subLayers = [], magnetismModes } = storedLayer(record, layer);
-  const { type, magnetism } = record.deviceType;
-  return type === 'keyboard' && (!value || (magnetism === true && (!magnetismModes || subLayers.length < 4)));
-}
-
-/** Or the whole layer. */
+/** Macros of a mouse are read when they are needed. One that fell silent hasn't even told its layer. */
 const lacksMacros = (record: DJ, layer: number) =>
   record.deviceType.type === 'mouse' && storedLayer(record, layer).value?.some(lacksEvents) !== false;
 
@@ -69,7 +62,7 @@ async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<
     fn: isFn,
     user: authorOf(store.currentUser),
   });
-  if (!config.value || (!isFn && lacksKeys(record, layer))) return tell('error', '保存失败');
+  if (!config.value) return tell('error', '保存失败');
   const isWithoutMacros = lacksMacros(record, layer);
   const others = (await Library.list('config')).filter((work) => isConfigFor(deviceType.type, work));
   config.name = uniqueTitle(
