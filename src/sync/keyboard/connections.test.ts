@@ -3,6 +3,7 @@ import '#tests/support/simulatedHid';
 import { expect, it, vi } from 'vitest';
 import type { DJ } from '#devices/dj';
 import type { ConnectKind } from '#devices/types';
+import { cellAt } from '#keys/actionCodes';
 import { ordinaryKeyboard } from '#simulator/devices/boards';
 import { wordBytes } from '#simulator/devices/bytes';
 import { recordKey } from '#store/devices';
@@ -173,34 +174,31 @@ it.each([
   expect(settings.sleep.slice(0, 4)).toEqual([300, 540].flatMap(wordBytes));
 });
 
-it.each<[string, () => void, number[]]>([
-  ['a remap', () => page.remap('KeyA', 'KeyC'), [0, 6, 0, 0]],
-  [
-    'the end of a remap',
-    () => {
-      page.select('KeyA');
-      page.store.恢复按键_键盘设置页();
-    },
-    [0, 0, 4, 0],
-  ],
-])('%s that the keyboard slept through is written once it wakes', async (_, change, cell) => {
+it.each<[string, () => void, number[], isFn?: boolean]>([
+  ['a remap', () => page.remap('KeyU', 'KeyC'), [0, 6, 0, 0]],
+  ['the end of a remap', () => page.store.恢复按键_键盘设置页(), [0, 0, 24, 0]],
+  ['the end of one on the Fn layer', () => page.store.恢复按键_Fn层设置页(), [0, 0, 70, 0], true],
+])('%s that the keyboard slept through is written once it wakes', async (_, change, cell, isFn) => {
   const keyboard = 'ordinary by radio';
   await page.plug(keyboard, 'bluetoothKeyboard', { ...ordinaryKeyboard, magnetic: false });
   page.run();
-  page.remap('KeyA', 'KeyB');
+  page.store.isFnLayer = isFn;
+  page.remap('KeyU', 'KeyB');
   await vi.advanceTimersByTimeAsync(5000);
-  const device = simulator.device(keyboard);
+  const device = simulator.keyboard(keyboard);
   const receive = device.receive.bind(device);
   const listening = vi.spyOn(device, 'receive').mockImplementation((kind, frame) => {
-    if (frame[0] === 10) controls.sleep(keyboard);
+    if (frame[0] === (isFn ? 16 : 10)) controls.sleep(keyboard);
     return receive(kind, frame);
   });
+  page.select('KeyU');
   change();
   await vi.advanceTimersByTimeAsync(2000);
   listening.mockRestore();
   controls.sleep(keyboard, false);
   await vi.advanceTimersByTimeAsync(5000);
-  expect(cellOf(keyboard, 'KeyA')).toEqual(cell);
+  const layer = isFn ? device.fnLayer(0, 0) : device.layer(0);
+  expect(cellAt([...layer], slotOf('KeyU', device.factoryLayer))).toEqual(cell);
 });
 
 it('a key that was being changed when the keyboard dozed off takes the next change', async () => {

@@ -227,10 +227,10 @@ it('a remap clears the further actions of a dynamic keystroke', async () => {
   expect(further).toEqual(Array(12).fill(0));
 });
 
-it('a pair or a hold/tap key that the keyboard has no name for is refused as a whole', async () => {
+it('a pair, a hold/tap key or an Fn key that the keyboard has no name for is refused as a whole', async () => {
   const record = await page.plug('keyboard');
   const media = selected('AudioVolumeUp', (store) => store.同步到设备_高级键_按住单击());
-  for (const step of [pair('AudioVolumeUp'), media]) {
+  for (const step of [pair('AudioVolumeUp'), media, fnPage(remap('Numpad1', 'KeyB'))]) {
     step(page);
     await page.pass(4);
     expect(page.toasts.splice(0)).toMatchObject([{ message: '写入失败' }]);

@@ -35,6 +35,19 @@ it('saves reading the keys at the next connection until one is picked', async ()
   expect([cellOf(name, 'KeyA', 1), readsOfLayers()]).toEqual([[0, 5, 0, 0], 0]);
 });
 
+it('reading ahead leaves the keyboard on the layer that its own key has chosen', async () => {
+  await page.plug(name);
+  await page.restart(name, true);
+  page.select('KeyA');
+  simulator.keyboard(name).settings.profile = 1;
+  controls.clearLog(name);
+  await page.pass();
+  const [isAsked, isMoved] = [132, 4].map((code) =>
+    controls.log(name).some(({ bytes }) => bytes[0] === code),
+  );
+  expect([isAsked, isMoved]).toEqual([true, false]);
+});
+
 it.each([
   ['a layer', /"configs":\[\{/, '"configs":[null,{'],
   ['a key', /"skey":5/, '"skey":"x"'],
@@ -187,6 +200,21 @@ it('tells which macro slots are taken', async () => {
   await page.pass(2);
   expect([cellOf(name, 'KeyD'), page.toasts]).toMatchObject([[0, 0, 7, 0], [{ message: '写入失败' }]]);
   expect(page.shownKeys(again).base).toEqual(page.shownKeys(back).base);
+});
+
+it('a macro slot that was given elsewhere on the Fn layer of another system is not free', async () => {
+  await page.plug(name);
+  for (const system of [1, 0]) {
+    controls.switch(name, 'system', system);
+    await vi.advanceTimersByTimeAsync(1000);
+    await page.pass();
+  }
+  await page.restart(name, true);
+  const layer = simulator.keyboard(name).fnLayer(1, 0);
+  layer.set([9, 0, 0, 0], 4 * slotOf('KeyB'));
+  page.bindMacro('KeyA', 'KeyX');
+  await page.pass();
+  expect(cellOf(name, 'KeyA')).toEqual([9, 0, 1, 0]);
 });
 
 it('reads the keys of an internet café’s keyboard that tells of a reset', async () => {

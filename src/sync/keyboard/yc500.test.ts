@@ -5,6 +5,7 @@ import '#protocol/yc500/commonKbYc500';
 import { expect, it, vi } from 'vitest';
 import { yc500Slot } from '#simulator/devices/yc500/board';
 import { Yc500Keyboard } from '#simulator/devices/yc500/yc500Keyboard';
+import { postKeyChange } from '#store/keyData/pendingChanges';
 import { controls, simulatedPage, simulator } from '#tests/support/syncEngine';
 
 const page = simulatedPage();
@@ -36,6 +37,17 @@ it('a rapid trigger of 0.1 mm replaces the travel that was left from earlier', a
   page.store.设置rt按下(0.1);
   await page.pass();
   expect(table(2)[yc500Slot('KeyA')]).toBe(0);
+});
+
+it('a configuration takes the place of the travels, too, that another edition has set a moment ago', async () => {
+  const record = await page.plug(NAME);
+  const before = table(0)[yc500Slot('KeyQ')]!;
+  for (const travel of [before, before + 5]) {
+    table(0)[yc500Slot('KeyQ')] = travel;
+    postKeyChange(record, '配置修改', []);
+    await page.pass();
+  }
+  expect(table(0)[yc500Slot('KeyQ')]).toBe(before);
 });
 
 it('the pages keep to tenths of a millimetre whatever version a YC500 reports', async () => {

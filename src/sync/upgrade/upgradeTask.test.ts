@@ -9,6 +9,7 @@ import { KeyboardDevices } from '#devices/catalogue/keyboards';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
 import type { FirmwareUpgradePart, UpgradeMethod } from '#devices/types';
+import { noteUpgrade } from '#devices/unfinishedUpgrades';
 import { flashPage } from '#protocol/boot/oledFlashUpgrader';
 import { UpgradableSession } from '#protocol/boot/upgradableSession';
 import { CommonHid } from '#services/generated/hid_pb';
@@ -393,6 +394,7 @@ it('leaves the pages with the upgraded device, as they were, while another one i
 it.each<[string, string, (device: Plugged) => unknown]>([
   ['its ID', '9999', () => {}],
   ['no ID once it was back', '', ({ loaders }) => loaders.waiting.clear()],
+  ['no ID when that of another model did too', '', () => noteUpgrade(4001)],
   ['no ID an hour later', '', () => vi.setSystemTime(Date.now() + 3_600_000)],
   [
     'no ID once another one was stranded beside it',
