@@ -54,7 +54,7 @@ describe('devices of the common HID service', () => {
     ['mouse', ['usb 9998']],
     ['bluetoothKeyboard', ['bt 9999']],
     ['receiver', ['24g 9999', '24g 9998', 'usb 2726']],
-  ])('%s: each device comes once and leaves once', { timeout: 10_000 }, async (name, devices) => {
+  ])('%s: each device comes once and leaves once', async (name, devices) => {
     controls.plug(name);
     await expectEvents(...devices.map((device) => `add ${device}`));
     controls.unplug(name);

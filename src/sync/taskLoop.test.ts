@@ -63,7 +63,7 @@ it('takes a device through its arrival, its time and its leave', async () => {
 it.each([
   ['bluetoothKeyboard', 'bluetoothKeyboard'],
   ['busyReceiver', 'busyReceiverKeyboard'],
-])('%s: changes reach its keyboard without a cable', { timeout: 20_000 }, async (receiver, keyboard) => {
+])('%s: changes reach its keyboard without a cable', async (receiver, keyboard) => {
   page.close();
   // One layer will do: over the air each takes long.
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
@@ -86,28 +86,24 @@ it.each([
   ['receiver', 'receiverKeyboard', 0],
   // Between the receiver's last status and the frame.
   ['receiver', 'receiverKeyboard', 125],
-])(
-  '%s: a change waits for %s that dozes off after %i ms',
-  { timeout: 20_000 },
-  async (plug, keyboard, time) => {
-    page.close();
-    page.open((device) =>
-      resolveQuickly(Object.assign(device, { layer: 1 })).then(
-        (dev) => dev && Object.assign(dev, { SEND_TIME: 100 }),
-      ),
-    );
-    const record = await page.plug(plug);
-    page.run();
-    page.remap('KeyA', 'KeyB');
-    await vi.advanceTimersByTimeAsync(time);
-    controls.sleep(keyboard);
-    await vi.advanceTimersByTimeAsync(10_000);
-    expect([record.isSleep, cellOf(keyboard, 'KeyA')]).toEqual([true, [0, 0, 4, 0]]);
-    controls.sleep(keyboard, false);
-    await until(() => record.按键修改动作 === undefined);
-    expect([cellOf(keyboard, 'KeyA'), page.toasts]).toEqual([[0, 5, 0, 0], []]);
-  },
-);
+])('%s: a change waits for %s that dozes off after %i ms', async (plug, keyboard, time) => {
+  page.close();
+  page.open((device) =>
+    resolveQuickly(Object.assign(device, { layer: 1 })).then(
+      (dev) => dev && Object.assign(dev, { SEND_TIME: 100 }),
+    ),
+  );
+  const record = await page.plug(plug);
+  page.run();
+  page.remap('KeyA', 'KeyB');
+  await vi.advanceTimersByTimeAsync(time);
+  controls.sleep(keyboard);
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect([record.isSleep, cellOf(keyboard, 'KeyA')]).toEqual([true, [0, 0, 4, 0]]);
+  controls.sleep(keyboard, false);
+  await until(() => record.按键修改动作 === undefined);
+  expect([cellOf(keyboard, 'KeyA'), page.toasts]).toEqual([[0, 5, 0, 0], []]);
+});
 
 it('makes a pass each second, and at once when something is asked for, but never two at a time', async () => {
   const record = await page.plug(name);

@@ -94,9 +94,7 @@ it.each(changesOfConnection)(
   },
 );
 
-it('what waits for a sleeping keyboard is not given up for a device of another model', {
-  timeout: 20_000,
-}, async () => {
+it('what waits for a sleeping keyboard is not given up for a device of another model', async () => {
   page.close();
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
@@ -117,9 +115,7 @@ it('what waits for a sleeping keyboard is not given up for a device of another m
   expect(travelOf(name, 'KeyE')).toBe(120);
 });
 
-it('a calibration that waits when the cable comes is told of, and never starts', {
-  timeout: 20_000,
-}, async () => {
+it('a calibration that waits when the cable comes is told of, and never starts', async () => {
   page.close();
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
@@ -260,7 +256,7 @@ it.each([
   expect(travelOf(keyboard, 'KeyQ')).toBe(150);
 });
 
-it('two keyboards of one model, each on its own connection, stay apart', { timeout: 20_000 }, async () => {
+it('two keyboards of one model, each on its own connection, stay apart', async () => {
   page.close();
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
