@@ -2,6 +2,7 @@ import { installPackages } from './prepare.mjs';
 
 try {
   installPackages();
+  console.log('Building the application …');
   const { register } = await import('tsx/esm/api');
   register();
   const { serve } = await import('./serve.ts');
