@@ -1,5 +1,5 @@
 interface Language {
-  /** The company configuration names its languages in Chinese. */
+  /** The company configuration names its languages in Chinese. The first name is the usual one. */
   readonly configNames: readonly string[];
   readonly displayName: string;
   readonly dateLocale: string;
@@ -10,7 +10,7 @@ const languages = {
   cn: { configNames: ['中文简体'], displayName: '中文简体', dateLocale: 'zh-cn' },
   en: { configNames: ['英语'], displayName: 'English', dateLocale: 'en' },
   tw: { configNames: ['中文繁体'], displayName: '中文繁體', dateLocale: 'zh-tw' },
-  jp: { configNames: ['日文', '日语'], displayName: '日本語', dateLocale: 'ja' },
+  jp: { configNames: ['日语', '日文'], displayName: '日本語', dateLocale: 'ja' },
   kr: { configNames: ['韩语'], displayName: '한국어', dateLocale: 'ko' },
   ru: { configNames: ['俄语'], displayName: 'Русский', dateLocale: 'ru' },
   vn: { configNames: ['越南语'], displayName: 'Tiếng Việt', dateLocale: 'vi' },
@@ -33,6 +33,8 @@ export type LanguageCode = keyof typeof languages;
 export type ConfigLanguageName = (typeof languages)[LanguageCode]['configNames'][number];
 
 export const languageCodes = Object.keys(languages) as LanguageCode[];
+
+export const configLanguageNames = languageCodes.map((code) => languages[code].configNames[0]);
 
 export const isLanguageCode = (code: string): code is LanguageCode => Object.hasOwn(languages, code);
 

@@ -1,3 +1,4 @@
+import { isLanguageCode, type LanguageCode } from '#i18n/codes';
 import { buildHosts } from '#services/build/buildCompany';
 import { Platform } from '#services/build/platform';
 import {
@@ -99,7 +100,7 @@ export interface General {
 }
 
 /** The tray menu by UI language: show, hide, quit. */
-const trayLabels: Readonly<Record<string, [show: string, hide: string, quit: string]>> = {
+const trayLabels: Readonly<Record<LanguageCode, [show: string, hide: string, quit: string]>> = {
   cn: ['显示', '隐藏', '退出'],
   tw: ['顯示', '隱藏', '退出'],
   jp: ['表示', '非表示', '終了'],
@@ -133,8 +134,7 @@ export const general = (store: AppStore): General => {
     set languageCode(code) {
       language = code;
       store.initWaterMark();
-      const labels = trayLabels[code];
-      if (labels) shellBridge?.setTrayLabels(labels);
+      if (isLanguageCode(code)) shellBridge?.setTrayLabels(trayLabels[code]);
     },
     languageOptions: [],
     autoLanguage: false,

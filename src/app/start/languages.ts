@@ -1,4 +1,5 @@
 import {
+  configLanguageNames,
   isLanguageCode,
   type LanguageCode,
   languageCodeToDisplayName,
@@ -27,10 +28,7 @@ const options = (names: readonly string[], current: string): LanguageOption[] =>
     };
   });
 
-const webLanguages =
-  '中文简体 英语 中文繁体 日语 韩语 俄语 越南语 乌克兰语 波斯语 阿拉伯语 法语 德语 西班牙语 荷兰语 土耳其语 波兰语 意大利语 葡萄牙语 马来西亚语';
-
-export const webLanguageOptions = () => [automatic, ...options(webLanguages.split(' '), '中文简体')];
+export const webLanguageOptions = () => [automatic, ...options(configLanguageNames, '中文简体')];
 
 export interface CompanyLanguages {
   readonly options: LanguageOption[];
