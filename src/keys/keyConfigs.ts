@@ -1,4 +1,4 @@
-import { findKeyByValue } from '#base/equality';
+import { arrayEquals, findKeyByValue } from '#base/equality';
 import {
   bytesToU32BE,
   cellAt,
@@ -300,6 +300,9 @@ export const configToMatrix = (config: KeyConfig): KeyActionCode => {
       return NO_ACTION;
   }
 };
+
+export const isSameAction = (a: KeyConfig, b: KeyConfig): boolean =>
+  arrayEquals(configToMatrix(a), configToMatrix(b));
 
 /** How a macro key comes from a mouse, which names only the macro's slot. */
 export const lacksEvents = (config: KeyConfig): config is MacroConfig =>

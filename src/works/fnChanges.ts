@@ -1,7 +1,6 @@
-import { arrayEquals } from '#base/equality';
 import type { KeyMatrix } from '#keys/actionCodes';
 import {
-  configToMatrix,
+  isSameAction,
   type KeyConfig,
   type KeyIdentity,
   matrixToConfigs,
@@ -16,7 +15,7 @@ const actionOn = (layer: readonly KeyConfig[], key: Readonly<KeyIdentity>): KeyC
 
 /** No factory layer has macros, and one that was saved has no slot yet. */
 const isSame = (action: KeyConfig, factory: KeyConfig): boolean =>
-  action.type !== 'ConfigMacro' && arrayEquals(configToMatrix(action), configToMatrix(factory));
+  action.type !== 'ConfigMacro' && isSameAction(action, factory);
 
 /**
  * What the user has changed on an Fn layer of a model. The layer doesn't tell its system, so it is taken for the one

@@ -1,6 +1,6 @@
-import { arrayEquals, deepClone } from '#base/equality';
+import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
-import { configToMatrix, type KeyConfig, type KeyConfigLayer, lacksEvents } from '#keys/keyConfigs';
+import { isSameAction, type KeyConfig, type KeyConfigLayer, lacksEvents } from '#keys/keyConfigs';
 import { inPairs } from '#keys/macro';
 import type { AppStore } from '#store';
 import { configOf } from '#store/keyData/layers';
@@ -15,7 +15,7 @@ const NOTICE_TIME = 10_000;
 /** A key that still does what was written keeps its configuration, which knows the events of its macro. */
 function knownForm(read: KeyConfig, known: readonly KeyConfig[]): KeyConfig {
   const old = configOf(known, read);
-  return old && arrayEquals(configToMatrix(old), configToMatrix(read)) ? old : read;
+  return old && isSameAction(old, read) ? old : read;
 }
 
 /** The buttons that a mouse is known to hold, one layer for each profile, and their copies in record and storage. */

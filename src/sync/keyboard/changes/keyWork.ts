@@ -1,8 +1,8 @@
-import { arrayEquals, deepClone } from '#base/equality';
+import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
 import {
-  configToMatrix,
+  isSameAction,
   type KeyConfig,
   type KeyConfigLayer,
   type KeyIdentity,
@@ -62,9 +62,6 @@ export const shownFnLayer = ({ record, fn }: KeyWork): KeyConfigLayer | undefine
   record.KB改键设置.所有Fn改键信息.find(
     (layer) => layer.profile === fn.profile && (layer.fnSys ?? fn.fnSys) === fn.fnSys,
   );
-
-export const isSameAction = (a: KeyConfig, b: KeyConfig): boolean =>
-  arrayEquals(configToMatrix(a), configToMatrix(b));
 
 export const isOwnAction = (config: KeyConfig): boolean => isSameAction(config, ownAction(config));
 

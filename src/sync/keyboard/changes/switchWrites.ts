@@ -1,5 +1,5 @@
 import { deepClone } from '#base/equality';
-import { type KeyIdentity, ownAction } from '#keys/keyConfigs';
+import { isSameAction, type KeyIdentity, ownAction } from '#keys/keyConfigs';
 import { isAdvanced, type MagnetismMode, snapMode } from '#keys/magnetism';
 import { configOf } from '#store/keyData/layers';
 import { hasSwitchSettings } from '../../keyLayers';
@@ -7,7 +7,6 @@ import { findMode, isBoundTo, partnerOf, wantedModes, withModes } from '../switc
 import {
   clearedActions,
   isOwnAction,
-  isSameAction,
   type KeyWork,
   releasePartner,
   shownLayer,
