@@ -45,6 +45,8 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   protocol.registerSchemesAsPrivileged([pageScheme]);
   // Lights go on following the music while the window is hidden.
   app.commandLine.appendSwitch('disable-background-timer-throttling');
+  // Macros lie in local storage, which else reaches the disk once a minute. A system that shuts down doesn't wait for it.
+  app.commandLine.appendSwitch('enable-aggressive-domstorage-flushing');
 
   const mac = platform === 'mac';
   const applicationPath = app.getAppPath();

@@ -28,7 +28,10 @@ test('the application starts, hides in the tray, comes back and quits through it
     .toEqual([884, '0.916']);
   expect(tray.toolTip).toBe('Corvash Driver');
   expect(tray.menu.map(({ label }) => label)).toEqual(['afficher', 'masquer', undefined, 'quitter']);
-  expect(desktop.switches).toEqual(['disable-background-timer-throttling']);
+  expect(desktop.switches).toEqual([
+    'disable-background-timer-throttling',
+    'enable-aggressive-domstorage-flushing',
+  ]);
 
   for (const comeBack of [() => tray.click(), () => tray.click('afficher'), desktop.secondInstance]) {
     tray.click('masquer');
