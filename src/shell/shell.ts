@@ -77,6 +77,8 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       window = undefined;
     });
   };
+  const displayOfWindow = () =>
+    window ? screen.getDisplayMatching(window.getBounds()) : screen.getPrimaryDisplay();
   const show = () => showWindow(window, mac);
   const openTray = () => {
     const quit = () => {
@@ -141,7 +143,8 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       blocking: {
         getInfo: () => readInfo(applicationPath, userDataPath),
         getScaleFactor() {
-          const { scaleFactor } = screen.getPrimaryDisplay();
+          // The page has the scale of the display that its window is on.
+          const { scaleFactor } = displayOfWindow();
           console.log('[Shell] Scale factor:', scaleFactor);
           return scaleFactor;
         },

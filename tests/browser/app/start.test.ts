@@ -46,3 +46,17 @@ test('the page keeps its zoom when the computer wakes with the window maximised'
   await page.getByText('Corvash Driver').waitFor();
   expect(await zoom()).toBe('0.916');
 });
+
+test('the page fits its window when the computer wakes with it on a display of another scale', async () => {
+  const { page, plugDisplay, resume, window } = await startDesktop(browser);
+  const layout = () => page.evaluate(() => [innerHeight, devicePixelRatio.toFixed(3)]);
+  await expect.poll(layout).toEqual([884, '0.916']);
+  const { x } = plugDisplay({ scaleFactor: 1.5 });
+  window.setBounds({ ...window.bounds, x });
+  await expect.poll(layout).toEqual([884, '1.374']);
+  const reloaded = page.waitForEvent('load');
+  resume();
+  await reloaded;
+  await page.getByText('Corvash Driver').waitFor();
+  expect(await layout()).toEqual([884, '1.374']);
+});

@@ -6,6 +6,7 @@ import type {
   BrowserWindowConstructorOptions,
   CustomScheme,
   MenuItemConstructorOptions,
+  Rectangle,
   Settings,
 } from 'electron';
 import type { BrowserContext, Frame, Route } from 'playwright-core';
@@ -46,10 +47,16 @@ type Handler = (event: object, ...values: unknown[]) => unknown;
  * Tests look at the records and play the user and the system.
  */
 export async function standInRuntime(options: StandInOptions) {
-  const { context, display } = options;
-  const size = { width: display.width, height: display.height };
-  const workArea = { x: 0, y: 0, width: size.width, height: size.height - display.taskBar };
-  const displayRecord = { size, workArea, workAreaSize: workArea, scaleFactor: display.scaleFactor };
+  const { context } = options;
+  const displays = [displayAt(0, options.display)];
+  /** The one below the middle of a window, else the main one. */
+  const displayOf = ({ x, width }: Rectangle) => {
+    const middle = x + width / 2;
+    return (
+      displays.find(({ workArea }) => middle >= workArea.x && middle < workArea.x + workArea.width) ??
+      displays[0]!
+    );
+  };
 
   const messages = new EventEmitter();
   const handlers = new Map<string, Handler>();
@@ -108,8 +115,7 @@ export async function standInRuntime(options: StandInOptions) {
   const host: WindowHost = {
     context,
     preload: await (preload ??= bundlePreload()),
-    scaleFactor: display.scaleFactor,
-    workArea,
+    displayOf,
     toServer: (address) => address.replace(`${scheme}://page`, origin),
     toScheme: (address) => address.replace(origin, `${scheme}://page`),
     async deliver(event, role, values) {
@@ -196,7 +202,7 @@ export async function standInRuntime(options: StandInOptions) {
         servePage = handler;
       },
     },
-    screen: { getPrimaryDisplay: () => displayRecord, getDisplayMatching: () => displayRecord },
+    screen: { getPrimaryDisplay: () => displays[0], getDisplayMatching: displayOf },
     shell: {
       async openExternal(address: string) {
         record.addresses.push(address);
@@ -230,10 +236,23 @@ export async function standInRuntime(options: StandInOptions) {
     runtime: runtime as unknown as ShellRuntime,
     ready: () => app.emit('ready'),
     resume: () => powerMonitor.emit('resume'),
+    /** Plugs in another display, to the right of the main one. */
+    plugDisplay(display: Partial<Display>) {
+      const second = displayAt(options.display.width, { ...options.display, ...display });
+      displays[1] = second;
+      return second.workArea;
+    },
+    /** Visible windows would be moved by the system, hidden ones stay where they are. */
+    unplugDisplay: () => displays.pop(),
     secondInstance: () => app.emit('second-instance'),
     /** A click on the application in the dock. */
     activate: () => app.emit('activate'),
   });
+}
+
+function displayAt(x: number, { width, height, scaleFactor, taskBar }: Display) {
+  const workArea = { x, y: 0, width, height: height - taskBar };
+  return { size: { width, height }, workArea, workAreaSize: workArea, scaleFactor };
 }
 
 class StandInTray extends EventEmitter {

@@ -7,8 +7,8 @@ export interface WindowHost {
   context: BrowserContext;
   /** Script that runs before the page. */
   preload: string;
-  scaleFactor: number;
-  workArea: Rectangle;
+  /** The display that a window is on. */
+  displayOf(bounds: Rectangle): { scaleFactor: number; workArea: Rectangle };
   /** Where an address of the page's own scheme is really served, and back. */
   toServer(address: string): string;
   toScheme(address: string): string;
@@ -74,7 +74,7 @@ export class StandInWindow extends EventEmitter {
   ) {
     super();
     this.resizable = resizable;
-    this.bounds = this.centred(width, height);
+    this.bounds = this.centred({ x: 0, y: 0, width, height });
   }
 
   loadURL(address: string): Promise<unknown> {
@@ -128,7 +128,7 @@ export class StandInWindow extends EventEmitter {
     await this.emulation?.send('Emulation.setDeviceMetricsOverride', {
       width: Math.round(this.bounds.width / this.zoom),
       height: Math.round(this.bounds.height / this.zoom),
-      deviceScaleFactor: this.host.scaleFactor * this.zoom,
+      deviceScaleFactor: this.host.displayOf(this.bounds).scaleFactor * this.zoom,
       mobile: false,
     });
   }
@@ -139,10 +139,10 @@ export class StandInWindow extends EventEmitter {
     await writeFile(path, Buffer.from(data, 'base64'));
   }
 
-  private centred(width: number, height: number): Rectangle {
-    const { workArea } = this.host;
-    const x = Math.floor((workArea.width - width) / 2);
-    return { x, y: Math.floor((workArea.height - height) / 2), width, height };
+  private centred(bounds: Rectangle): Rectangle {
+    const { workArea } = this.host.displayOf(bounds);
+    const x = workArea.x + Math.floor((workArea.width - bounds.width) / 2);
+    return { ...bounds, x, y: Math.floor((workArea.height - bounds.height) / 2) };
   }
 
   show() {
@@ -170,7 +170,7 @@ export class StandInWindow extends EventEmitter {
   }
   maximize() {
     this.isMaximised = true;
-    this.setBounds(this.host.workArea);
+    this.setBounds(this.host.displayOf(this.bounds).workArea);
   }
   unmaximize() {
     this.isMaximised = false;
@@ -190,7 +190,7 @@ export class StandInWindow extends EventEmitter {
     this.setBounds({ ...this.bounds, width, height });
   }
   center() {
-    this.setBounds(this.centred(this.bounds.width, this.bounds.height));
+    this.setBounds(this.centred(this.bounds));
   }
   setResizable(resizable: boolean) {
     this.resizable = resizable;
