@@ -180,7 +180,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
         async coversWorkArea() {
           if (!window) return false;
           const [width = 0, height = 0] = window.getSize();
-          return window.isMaximized() || fills({ width, height }, screen.getPrimaryDisplay().workAreaSize);
+          return window.isMaximized() || fills({ width, height }, displayOfWindow().workAreaSize);
         },
         async toggleDevTools() {
           if (window) toggleDevTools(window.webContents);

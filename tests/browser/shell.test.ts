@@ -65,7 +65,9 @@ test('started at login, the window waits in the tray, also when the system slept
 });
 
 test('the window fills the screen and gets its size back', async () => {
-  const { page, window } = await startDesktop(browser, { display: { width: 1600, height: 900 } });
+  const { page, plugDisplay, window } = await startDesktop(browser, {
+    display: { width: 1600, height: 900 },
+  });
   const covers = () => withShell(page, (shell) => shell.window.coversWorkArea());
   const restore = () => withShell(page, (shell) => shell.window.restoreDefaultSize());
   expect(await covers()).toBe(false);
@@ -89,6 +91,12 @@ test('the window fills the screen and gets its size back', async () => {
   await restore();
   expect(log).toHaveBeenCalledOnce();
   expect(window.bounds).toMatchObject({ width: 1595, height: 830 });
+
+  const second = plugDisplay({ width: 2560, height: 1440 });
+  window.setBounds(second);
+  expect(await covers()).toBe(true);
+  window.setBounds({ ...second, width: 1600, height: 860 });
+  expect(await covers()).toBe(false);
 });
 
 test('on macOS the application outlives its window', async () => {
