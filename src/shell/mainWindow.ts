@@ -4,7 +4,7 @@ import type { Notices } from './messages';
 import { isOwnAddress, pageAddress } from './pageFiles';
 import type { ShellRuntime } from './runtime';
 import { permitServices } from './serviceCors';
-import { baseSize, centred, defaultBounds, defaultSize } from './windowGeometry';
+import { baseSize, centred, defaultBounds, defaultSize, isWithinReach } from './windowGeometry';
 
 export interface MainWindowOptions {
   mac: boolean;
@@ -71,11 +71,15 @@ function keepToOwnPage({ shell }: ShellRuntime, contents: WebContents) {
   contents.session.setPermissionRequestHandler((_, permission, answer) => answer(granted.has(permission)));
 }
 
-export function showWindow(window: BrowserWindow | undefined, mac: boolean) {
+export function showWindow(runtime: ShellRuntime, window: BrowserWindow | undefined, mac: boolean) {
   if (!window) return;
   if (mac && window.isMinimized()) window.restore();
   window.show();
   if (mac) window.focus();
+  // A hidden window stays where it was when its display is unplugged.
+  const bounds = window.getBounds();
+  const { workArea } = runtime.screen.getDisplayMatching(bounds);
+  if (!isWithinReach(bounds, workArea)) void restoreDefaultWindowSize(runtime, window);
 }
 
 export function toggleDevTools(contents: WebContents) {

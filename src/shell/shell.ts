@@ -79,7 +79,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   };
   const displayOfWindow = () =>
     window ? screen.getDisplayMatching(window.getBounds()) : screen.getPrimaryDisplay();
-  const show = () => showWindow(window, mac);
+  const show = () => showWindow(runtime, window, mac);
   const openTray = () => {
     const quit = () => {
       // Without a living page nobody else would end the application.

@@ -38,3 +38,10 @@ export function defaultBounds(display: Size, workArea: Rectangle): Rectangle {
 export function fills(window: Size, workArea: Size): boolean {
   return Math.abs(window.width - workArea.width) <= 2 && Math.abs(window.height - workArea.height) <= 2;
 }
+
+/** Whether more of a window than a sliver lies in a work area. */
+export function isWithinReach(window: Rectangle, area: Rectangle): boolean {
+  const width = Math.min(window.x + window.width, area.x + area.width) - Math.max(window.x, area.x);
+  const height = Math.min(window.y + window.height, area.y + area.height) - Math.max(window.y, area.y);
+  return Math.min(width, height) > 20;
+}

@@ -99,6 +99,22 @@ test('the window fills the screen and gets its size back', async () => {
   expect(await covers()).toBe(false);
 });
 
+test('a window that was hidden on a display that is gone comes back on another one', async () => {
+  const { plugDisplay, tray, unplugDisplay, window } = await startDesktop(browser);
+  const [usual, second] = [window.bounds, plugDisplay({})];
+  const comeBack = () => {
+    window.hide();
+    tray.click();
+  };
+  const there = { ...usual, x: second.x + 100 };
+  window.setBounds(there);
+  comeBack();
+  expect(window.bounds).toEqual(there);
+  unplugDisplay();
+  comeBack();
+  await expect.poll(() => window.bounds).toEqual(usual);
+});
+
 test('on macOS the application outlives its window', async () => {
   const desktop = await startDesktop(browser, { platform: 'mac' });
   desktop.window.close();

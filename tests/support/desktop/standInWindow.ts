@@ -184,7 +184,8 @@ export class StandInWindow extends EventEmitter {
   setBounds(bounds: Rectangle) {
     this.bounds = { ...bounds };
     this.moves.push(this.bounds);
-    void this.emulate();
+    // A page on its way out has no size.
+    this.emulate().catch(() => {});
   }
   setSize(width: number, height: number) {
     this.setBounds({ ...this.bounds, width, height });
