@@ -37,8 +37,12 @@ export function createMainWindow(runtime: ShellRuntime, { mac, preload, hidden }
     if (!hidden) window.show();
   });
 
-  window.loadURL(pageAddress).catch((error) => console.error('[Shell] The page failed to load:', error));
+  loadPage(window);
   return window;
+}
+
+function loadPage(window: BrowserWindow) {
+  window.loadURL(pageAddress).catch((error) => console.error('[Shell] The page failed to load:', error));
 }
 
 export function notify<Role extends keyof Notices>(
@@ -73,6 +77,7 @@ function keepToOwnPage({ shell }: ShellRuntime, contents: WebContents) {
 
 export function showWindow(runtime: ShellRuntime, window: BrowserWindow | undefined, mac: boolean) {
   if (!window) return;
+  if (window.webContents.isCrashed()) loadPage(window);
   if (mac && window.isMinimized()) window.restore();
   window.show();
   if (mac) window.focus();

@@ -128,8 +128,11 @@ test('on macOS the application outlives its window', async () => {
   expect(desktop.window).toMatchObject({ isMinimised: false, isFocused: true });
 });
 
-test('the tray ends an application whose page is gone', async () => {
+test('the tray brings back a page that is gone, or ends the application', async () => {
   const desktop = await startDesktop(browser);
+  await desktop.page.close();
+  desktop.tray.click();
+  await expect.poll(() => desktop.page.title()).toBe('Corvash Driver');
   await desktop.page.close();
   desktop.tray.click(desktop.tray.menu.at(-1)?.label);
   expect(desktop.ended).toBe('exit');
