@@ -112,6 +112,7 @@ test('two keyboards follow a source each, through a key change and a replug, unt
 
   await rows.filter({ hasText: name }).getByRole('button', { name: 'Visible' }).click();
   await app.control('group', name).waitFor({ state: 'detached' });
+  controls.killStreams('rhythm');
   controls.holdSound(0);
   await expect.poll(() => corners(FIRST)).toEqual(all('000000'));
   await app.type('Gain', '17');
@@ -124,6 +125,9 @@ test('two keyboards follow a source each, through a key change and a replug, unt
   await app.choose('Screen', 'Display 2');
   controls.plug('keyboard');
   await expect.poll(() => corners('keyboard')).toEqual(all('0000ff'));
+  controls.killStreams('capture');
+  capture.colourAt = () => [255, 0, 0];
+  await expect.poll(() => corners('keyboard')).toEqual(all('ff0000'));
   await modeButton('Hazel80', 'Screen').click();
   await expect.poll(() => modeButton('Hazel80', 'Screen').getAttribute('aria-pressed')).toBe('false');
 

@@ -10,7 +10,7 @@ import { type KeyboardFacts, LightSyncDeviceEntry } from './deviceEntry';
 import { RegionSampler } from './regionSampler';
 import type { RhythmPlayMode } from './rhythmController';
 import { analysisOf, defaultSliders, type LightSyncSliders, type SliderName, slidersOf } from './sliders';
-import { repeatFirstCall, SERVICE_PAUSE, type SourceController } from './sourceController';
+import { repeatFirstCall, SERVICE_PAUSE, type SourceController, START_LIMIT } from './sourceController';
 import { captureClient, rhythmController, screenController, visualizer } from './sources';
 import {
   type LightSyncMode,
@@ -20,6 +20,8 @@ import {
 } from './storedSettings';
 
 const WATCH_PERIOD = 300;
+/** Milliseconds between looks at the streams. */
+const REOPEN_PERIOD = 1000;
 
 type RightTab = 'lightEffect' | 'layout';
 /** The colour cycle, or `backgroundColor` alone. */
@@ -227,7 +229,8 @@ export class LightSyncSession {
 
   async #startSources(visit: AbortSignal): Promise<void> {
     const start = async (source: SourceController, failureText: string) => {
-      const [, failure] = await tryAwait(source.startPluginIfNotStarted(visit));
+      const [hasStarted, failure] = await tryAwait(source.startPluginIfNotStarted(visit));
+      if (hasStarted) void this.#keepOpen(source, visit);
       if (failure) messageBus.next({ type: 'error', message: [failureText, errorText(failure)] });
       return !failure;
     };
@@ -235,6 +238,16 @@ export class LightSyncSession {
     if (!(await start(rhythmController, '启动律动插件失败: '))) return;
     void repeatFirstCall(visit, () => this.#configuring.take(() => this.#agreeOnAnalysis(visit)));
     await start(screenController, '启动光影插件失败: ');
+  }
+
+  /** A stream is given up while no sound plays, and breaks off when the computer is locked. */
+  async #keepOpen(source: SourceController, visit: AbortSignal): Promise<void> {
+    await sleep(REOPEN_PERIOD);
+    while (!visit.aborted) {
+      // With so long a pause, a service that is away is called only once.
+      source.start(START_LIMIT);
+      await sleep(REOPEN_PERIOD);
+    }
   }
 
   /** Afterwards the service has what the sliders show. False when it didn't answer. */

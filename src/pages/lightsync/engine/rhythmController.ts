@@ -30,13 +30,13 @@ export class RhythmController extends SourceController {
     super(startProgram);
   }
 
-  start(): void {
+  start(pause?: number): void {
     if (this.playStatus !== 'stopped') return;
     this.playStatus = 'starting';
     this.#watchdog = setTimeout(() => this.stop(), START_LIMIT);
     this.#stream = new AbortController();
     const { signal } = this.#stream;
-    void repeatFirstCall(signal, () => this.#play(signal));
+    void repeatFirstCall(signal, () => this.#play(signal), pause);
   }
 
   stop(): void {

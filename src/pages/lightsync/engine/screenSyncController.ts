@@ -41,7 +41,7 @@ export class ScreenSyncController extends SourceController {
   start(): void {
     const screen = this.#screen;
     const ratio = screenRatioOptions.find(({ key }) => key === this.selectedScreenRatioKey);
-    if (this.playStatus !== 'stopped' || !screen || !ratio) return;
+    if (!screen || !ratio) return;
     this.client.startStreamScreenThumbnails({
       screenId: screen.id,
       ...cropToAspectRatio(screen.width, screen.height, ratio.value),

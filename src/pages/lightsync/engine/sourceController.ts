@@ -19,9 +19,13 @@ const startDeliveredProgram: StartProgram = async (file) => {
 };
 
 /** Repeats a first call until it works, since a service may take a while to listen. */
-export async function repeatFirstCall(signal: AbortSignal, call: () => Promise<boolean>): Promise<void> {
+export async function repeatFirstCall(
+  signal: AbortSignal,
+  call: () => Promise<boolean>,
+  pause = SERVICE_PAUSE,
+): Promise<void> {
   const end = performance.now() + START_LIMIT;
-  while (!signal.aborted && performance.now() < end && !(await call())) await sleep(SERVICE_PAUSE);
+  while (!signal.aborted && performance.now() < end && !(await call())) await sleep(pause);
 }
 
 /** A source of colours: a local service with its one stream. */
@@ -31,7 +35,8 @@ export abstract class SourceController {
 
   constructor(private readonly startProgram = startDeliveredProgram) {}
 
-  abstract start(): void;
+  /** Does nothing while the stream is open. The pause is the one between calls that fail. */
+  abstract start(pause?: number): void;
   abstract stop(): void;
 
   /** What has to be asked of the service before its stream can be opened. */
