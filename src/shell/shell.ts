@@ -20,7 +20,7 @@ import type { FetchOutside, ShellRuntime } from './runtime';
 import { standInTools } from './standInTools';
 import { createTray } from './tray';
 import { createUpdater } from './update/applicationUpdate';
-import { fills } from './windowGeometry';
+import { fills, isWithinReach } from './windowGeometry';
 
 export interface ShellOptions {
   platform?: PlatformName;
@@ -179,8 +179,10 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
         },
         async coversWorkArea() {
           if (!window) return false;
-          const [width = 0, height = 0] = window.getSize();
-          return window.isMaximized() || fills({ width, height }, displayOfWindow().workAreaSize);
+          const bounds = window.getBounds();
+          const { workArea } = displayOfWindow();
+          // Hidden on a display that is gone, it will get its size back, too.
+          return window.isMaximized() || fills(bounds, workArea) || !isWithinReach(bounds, workArea);
         },
         async toggleDevTools() {
           if (window) toggleDevTools(window.webContents);

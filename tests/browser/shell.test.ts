@@ -100,19 +100,31 @@ test('the window fills the screen and gets its size back', async () => {
 });
 
 test('a window that was hidden on a display that is gone comes back on another one', async () => {
-  const { plugDisplay, tray, unplugDisplay, window } = await startDesktop(browser);
-  const [usual, second] = [window.bounds, plugDisplay({})];
-  const comeBack = () => {
-    window.hide();
-    tray.click();
-  };
-  const there = { ...usual, x: second.x + 100 };
+  const { page, plugDisplay, resume, tray, unplugDisplay, window } = await startDesktop(browser);
+  const layout = () => page.evaluate(() => [innerHeight, devicePixelRatio.toFixed(3)]);
+  await expect.poll(layout).toEqual([884, '0.916']);
+  const usual = window.bounds;
+  const there = { ...usual, x: plugDisplay({}).x + 100 };
   window.setBounds(there);
-  comeBack();
+  window.hide();
+  tray.click();
   expect(window.bounds).toEqual(there);
+  window.hide();
   unplugDisplay();
-  comeBack();
+  tray.click();
   await expect.poll(() => window.bounds).toEqual(usual);
+
+  // It filled the other display, which was unplugged while the computer slept.
+  window.setBounds(plugDisplay({ width: 2560, height: 1440 }));
+  window.hide();
+  unplugDisplay();
+  const reloaded = page.waitForEvent('load');
+  resume();
+  await reloaded;
+  await page.getByText('Corvash Driver').waitFor();
+  tray.click();
+  await expect.poll(() => window.bounds).toEqual(usual);
+  await expect.poll(layout).toEqual([884, '0.916']);
 });
 
 test('on macOS the application outlives its window', async () => {
