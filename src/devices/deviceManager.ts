@@ -24,6 +24,7 @@ import {
   announcedDevices,
   bootInterfaces,
   dongleSessions,
+  noteArrival,
   registerDevice,
   withdrawDevice,
 } from './registries';
@@ -260,6 +261,7 @@ class DeviceManager {
   private attach(thid: HidDeviceRef, deviceFilter: HidInterfaceRecord): void {
     const attached = { thid, deviceFilter };
     this.allDevices.set(deviceFilter.devicePath, attached);
+    noteArrival(deviceFilter);
     this.___connectDev(attached).catch((failure) =>
       console.error(`[DeviceManager] ${deviceFilter.devicePath}: ${errorText(failure)}`),
     );

@@ -19,6 +19,11 @@ type BootInterface = Pick<DeviceRecord, 'filter' | 'thid'>;
 /** All that have come so far, those included that have left again. */
 const bootArrivals: HidInterfaceRecord[] = [];
 
+/** The same for interfaces of every kind. */
+const arrivals: HidInterfaceRecord[] = [];
+
+export const noteArrival = (filter: HidInterfaceRecord) => void arrivals.push(filter);
+
 export function addBootInterface(arrived: BootInterface): void {
   bootArrivals.push(arrived.filter);
   bootInterfaces.set(arrived.filter.devicePath, arrived);
@@ -56,6 +61,25 @@ export function withdrawDevice(record: DeviceRecord): void {
 export const DeviceFinder = {
   findSameDevice: (devAddr: string, id: number): DeviceRecord | undefined =>
     announcedDevices.get(announceKey(id, devAddr)),
+
+  /**
+   * Returns the search for a device that is restarting, where the system names an interface anew each time it comes. Of
+   * two equal ones that come neither is known to be the right one, also when one has left again.
+   */
+  watchReturn({ id, filter: { vendorId, productId, type } }: DeviceRecord): () => DeviceRecord | undefined {
+    // Their interfaces may be told again meanwhile.
+    const others = new Set(announcedDevices.keys());
+    const earlier = arrivals.length;
+    return () => {
+      const equal = arrivals
+        .slice(earlier)
+        .filter((one) => one.vendorId === vendorId && one.productId === productId && one.type === type)
+        .map(({ devicePath }) => devicePath)
+        .filter((path) => !others.has(announceKey(id, path)));
+      const [path, ...more] = new Set(equal);
+      return path !== undefined && more.length === 0 ? DeviceFinder.findSameDevice(path, id) : undefined;
+    };
+  },
 
   /** Whether another device of the same kind is there that can't tell its model either. */
   isOneOfSeveralStranded(filter: HidInterfaceRecord): boolean {

@@ -43,11 +43,22 @@ function withInterface<Upgrader extends UpgradeSession, T>(
   );
 }
 
+const waitFor = ({ devAddr, id }: DeviceRecord) =>
+  lookFor(() => DeviceFinder.findSameDevice(devAddr, id), ARRIVAL_TIME);
+
+/** How to find a device whose main chip was written, after which it restarts and has another record. */
+const searches = new WeakMap<DeviceRecord, () => Promise<DeviceRecord | undefined>>();
+
 function mainChip(headerSize: number, Upgrader = BootloaderUpgrader): MainChipUpgrade {
-  const upgrade: ChipUpgrade = (device, file, progress, canBeOwn) =>
-    withInterface(new Upgrader(device), (own) =>
+  const upgrade: ChipUpgrade = async (device, file, progress, canBeOwn) => {
+    const result = await withInterface(new Upgrader(device), (own) =>
       own.upgrade_usb(file, headerSize, PACKET_WAIT, progress, canBeOwn),
     );
+    const findReturned = DeviceFinder.watchReturn(device);
+    // Only at its old path is it surely the same one, so that is waited for first.
+    searches.set(device, async () => (await waitFor(device)) ?? findReturned());
+    return result;
+  };
   return Object.assign(upgrade, { headerSize, Upgrader });
 }
 
@@ -55,12 +66,13 @@ const behindShortHeader = mainChip(SHORT_HEADER);
 const behindLongHeader = mainChip(LONG_HEADER);
 const inWideFrames = mainChip(LONG_HEADER, Yc3123UsbUpgrader);
 
-/** The main chip is written first and restarts, after which the device has another record. */
 const onFoundDevice =
   (upgrade: ChipUpgrade): ChipUpgrade =>
-  async ({ devAddr, id }, file, progress) => {
-    const found = await lookFor(() => DeviceFinder.findSameDevice(devAddr, id), ARRIVAL_TIME);
-    return found ? upgrade(found, file, progress) : 'NOT_DEVICE';
+  async (device, file, progress) => {
+    const found = await (searches.get(device)?.() ?? waitFor(device));
+    if (!found) return 'NOT_DEVICE';
+    searches.set(device, () => waitFor(found));
+    return upgrade(found, file, progress);
   };
 
 const rf = onFoundDevice((device, file, progress) =>

@@ -2,12 +2,13 @@ import { controls, resolveQuickly, simulatedPage, simulator, until } from '#test
 import '#protocol/boot/helpClasses';
 
 import { createClient, createRouterTransport } from '@connectrpc/connect';
-import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { sleep } from '#base/waiting';
 import { DeviceCatalogue } from '#devices/catalogue';
 import { KeyboardDevices } from '#devices/catalogue/keyboards';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
+import { bootInterfaces } from '#devices/registries';
 import type { FirmwareUpgradePart, UpgradeMethod } from '#devices/types';
 import { noteUpgrade } from '#devices/unfinishedUpgrades';
 import { flashPage } from '#protocol/boot/oledFlashUpgrader';
@@ -34,12 +35,16 @@ const chips: Partial<Record<UpgradeMethod, Chip>> = {
   flash: 'screenFlash',
 };
 
+/** Some systems name an interface anew each time it comes. */
+let namesAnew = false;
+let arrivals = 0;
+
 beforeAll(() => {
   // As the local services see them: boot loaders too, and a device that returns has the path that it had.
   deviceManager.iotSwitch = true;
   Object.assign(deviceManager, {
     ___getWebHidDevicePath({ productId, usage }: HidInterfaceFilter) {
-      let place = 0;
+      let place = namesAnew ? ++arrivals : 0;
       while (deviceManager.allDevices.has(`${productId}-${usage}-${place}`)) place++;
       return `${productId}-${usage}-${place}`;
     },
@@ -453,6 +458,53 @@ it.each<[string, UpgradeMethod, answersLock?: boolean]>([
     expect(outcome).toEqual([['success'], [device.record.deviceType.displayName]]);
   },
 );
+
+describe('where a device comes back at another path', () => {
+  beforeEach(() => {
+    namesAnew = true;
+  });
+  afterEach(() => {
+    namesAnew = false;
+  });
+
+  it.each(families.filter(([, , methods]) => methods.length > 1))(
+    'writes all parts of a %s',
+    async (_, make, methods) => {
+      const device = await plugNew(make);
+      await upgrade(device, methods);
+      for (const method of methods) expectImage(device, method);
+      expect([told(), online()]).toEqual([['success'], [device.record.deviceType.displayName]]);
+    },
+    30_000,
+  );
+
+  it.each<[string, UpgradeFaults, isTime: (device: Plugged) => boolean, 'success' | 'error']>([
+    ['amid the packets', {}, ({ loaders }) => loaders.received > 5, 'success'],
+    [
+      'amid the packets, when its own never returns',
+      { neverReturns: true },
+      ({ loaders }) => loaders.received > 5,
+      'error',
+    ],
+    [
+      'together with its own',
+      {},
+      ({ loaders }) => loaders.received === 16 && bootInterfaces.size === 0,
+      'error',
+    ],
+  ])('writes no part to an equal keyboard that comes %s', async (_, faults, isTime, outcome) => {
+    const other = `equal${added++}`;
+    simulator.add(keyboard(other));
+    const device = await plugNew(keyboard);
+    controls.hinderUpgrade(device.name, faults);
+    await upgrade(device, ['usb', 'rf'], async () => {
+      await until(() => isTime(device));
+      controls.plug(other);
+    });
+    expectImage(device, 'usb');
+    expect([told(), controls.flashed(other, 'rf')]).toEqual([[outcome], []]);
+  });
+});
 
 describe('beside another boot loader', () => {
   const shelveStranded = (make: (name: string) => Pluggable = keyboard) => {
