@@ -1,6 +1,6 @@
 import { errorText } from '#base/errors';
 import { LocalStore, localTexts } from '#base/localStore';
-import { tryAwait } from '#base/waiting';
+import { sleep, tryAwait } from '#base/waiting';
 import type { TextKey } from '#i18n/text';
 import { isDesktopBuild } from '#services/build/buildCompany';
 import { Platform } from '#services/build/platform';
@@ -40,6 +40,10 @@ interface AttachedInterface {
   /** Reads the device's ID; gone once the device is announced. */
   session?: DeviceSession;
 }
+
+/** A browser may tell of a device that has just come before the system lets anybody open it. */
+const LATE_OPENINGS = 4;
+const OPENING_PAUSE = 500;
 
 const IOT_SWITCH_KEY = LocalStore.WebLoaclKey.IOTSwitch;
 
@@ -82,7 +86,7 @@ class DeviceManager {
     if (!isDesktopBuild) {
       // Comes only for devices that the user has permitted.
       globalThis.navigator?.hid?.addEventListener('connect', ({ device }) => {
-        if (this.isUsingWebHid) void this.___connectWebHids([device]);
+        if (this.isUsingWebHid) void this.___connectWebHids([device], LATE_OPENINGS);
       });
       globalThis.navigator?.hid?.addEventListener('disconnect', ({ device }) => {
         this.openingDevices.delete(device);
@@ -153,7 +157,8 @@ class DeviceManager {
     return isOldWindows || LocalStore.getLocalStorage(IOT_SWITCH_KEY) === true;
   }
 
-  private async ___connectWebHids(devices: HIDDevice[]): Promise<void> {
+  /** While it tries again, the devices behind it wait. */
+  private async ___connectWebHids(devices: HIDDevice[], moreTries = 0): Promise<void> {
     for (const device of devices) {
       const isAttached = [...this.allDevices.values()].some(({ thid }) => thid.device === device);
       if (isAttached || this.openingDevices.has(device)) continue;
@@ -163,14 +168,22 @@ class DeviceManager {
           productId === device.productId &&
           device.collections.some((one) => one.usage === usage && one.usagePage === usagePage),
       );
-      if (filter) await this.openAndAttach(device, filter);
+      if (filter) await this.openAndAttach(device, filter, moreTries);
     }
   }
 
-  private async openAndAttach(device: HIDDevice, filter: HidInterfaceFilter): Promise<void> {
+  private async openAndAttach(
+    device: HIDDevice,
+    filter: HidInterfaceFilter,
+    moreTries: number,
+  ): Promise<void> {
     if (!device.opened) {
       this.openingDevices.add(device);
-      const [, failure] = await tryAwait(device.open());
+      let [, failure] = await tryAwait(device.open());
+      for (let left = moreTries; failure && left > 0 && this.openingDevices.has(device); left--) {
+        await sleep(OPENING_PAUSE);
+        [, failure] = await tryAwait(device.open());
+      }
       const isStillThere = this.openingDevices.delete(device);
       if (!isStillThere) return;
       // There, the system lets several programs use a device but has to be told who may.

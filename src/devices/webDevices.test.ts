@@ -41,6 +41,18 @@ it('takes a permitted device when it is plugged in again, but none before the pa
 
 const refusal = new DOMException('Refused', 'NotAllowedError');
 
+it("takes a device that can't be opened yet when the browser tells of it", async () => {
+  await deviceManager.autoConnect();
+  controls.plug('magneticKeyboard');
+  const [device] = await webHid.getDevices();
+  controls.unplug('magneticKeyboard');
+  const open = vi.spyOn(Object.getPrototypeOf(device), 'open');
+  for (let left = 4; left > 0; left--) open.mockRejectedValueOnce(refusal);
+  controls.plug('magneticKeyboard');
+  await vi.waitFor(() => expect(announced()).toEqual([9999]), 4000);
+  expect([...toasts]).toEqual([]);
+});
+
 it.each([
   ['the chooser is closed', [], () => vi.spyOn(webHid, 'requestDevice').mockResolvedValue([])],
   [
