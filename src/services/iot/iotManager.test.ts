@@ -228,6 +228,17 @@ describe('the start-up in the browser', () => {
     expect([clicked.length, other.service.freedPorts]).toEqual([2, [6015, 3814]]);
   });
 
+  it("joins the desktop edition's when there is no other after all", async () => {
+    const clicked = openLinks();
+    const { connection, service, state } = setUp({ desktop: false, environment: 'Desktop' });
+    state.running = false;
+    await finish(connection.reconnect());
+    expect([connection.connectionStatus, clicked.length]).toEqual(['reconnect_failed', 3]);
+    state.running = true;
+    await pass(4000);
+    expect([connection.connectionStatus, service.freedPorts]).toEqual(['reconnect_success', []]);
+  });
+
   it('fails quietly where no service is installed', async () => {
     openLinks();
     const { connection, state } = setUp({ desktop: false });

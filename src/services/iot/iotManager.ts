@@ -108,10 +108,8 @@ export class IotManagerConnection extends IotManagerCalls {
   private async waitForService(): Promise<void> {
     for (let failures = 1; this.initialState !== 'finished'; failures += 1) {
       await sleep(retryPause(failures));
-      const version = await this.getVersion();
-      // A browser can't use the service that the desktop edition has started.
-      const isUsable = version && (this.desktop || version.usageEnvironment === 'Web');
-      if (isUsable) await this.startUp(() => this.joinService());
+      // Also the desktop edition's, which starts it again as often as a page ends it.
+      if (await this.getVersion()) await this.startUp(() => this.joinService());
     }
     this.reportReconnected();
   }
