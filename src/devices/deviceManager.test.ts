@@ -3,6 +3,7 @@ import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vites
 import { sleep } from '#base/waiting';
 import { CommonHid, DeviceEvent_EventType as EventType, type HidDevice } from '#services/generated/hid_pb';
 import { CommonHidConnection, commonHid } from '#services/hid/commonHid';
+import { iotManager } from '#services/iot/iotManager';
 import { loopbackTransport } from '#services/loopback';
 import { createSimulator } from '#simulator';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
@@ -112,6 +113,22 @@ describe('devices of the common HID service', () => {
     await expectEvents();
     controls.unplug('stranded');
     await expectEvents('remove usb -104');
+  });
+
+  it('tells an IoT manager that has started anew which interfaces are in use', async () => {
+    const polls = vi.spyOn(iotManager, 'controlDeviceLoopCheckStatus');
+    controls.plug('stranger', 'magneticKeyboard', { id: 54_321 });
+    await vi.waitFor(() => expect(polls).toHaveBeenLastCalledWith(expect.anything(), true), 4000);
+    controls.plug('magneticKeyboard');
+    await expectEvents('add usb 9999');
+    polls.mockClear();
+    await deviceManager.autoConnect();
+    await vi.waitFor(() => expect(polls).toHaveBeenCalled());
+    const paths = [...announcedDevices.values()].map(({ devAddr }) => devAddr);
+    expect(polls.mock.calls).toEqual([[paths[0], false]]);
+    controls.unplug('stranger');
+    controls.unplug('magneticKeyboard');
+    await expectEvents('remove usb 9999');
   });
 
   it('leaves a device to another client that locks it', async () => {

@@ -117,8 +117,20 @@ class DeviceManager {
 
   async autoConnect(): Promise<void> {
     this.isUsingWebHid = this.hidConnectMethod === 'web';
-    if (this.isUsingWebHid) await this.___connectWebHids((await navigator.hid?.getDevices()) ?? []);
-    else commonHid.startDeviceMonitoring(this.filters, (events) => this.___connectProtoHids(events));
+    if (this.isUsingWebHid) return this.___connectWebHids((await navigator.hid?.getDevices()) ?? []);
+    commonHid.startDeviceMonitoring(this.filters, (events) => this.___connectProtoHids(events));
+    // The page also comes here for an IoT manager that has started anew.
+    for (const { deviceFilter, session } of this.allDevices.values()) {
+      const { devicePath, type } = deviceFilter;
+      const isServed = session || dongleSessions.has(devicePath) || this.isInUse(devicePath);
+      if (type !== 'vendor' && isServed) void this.claimInterface(devicePath);
+    }
+  }
+
+  /** Else the IoT manager polls it, also in the middle of a firmware image. */
+  private async claimInterface(devicePath: string): Promise<void> {
+    await iotManager.controlDeviceLight(devicePath, DeviceLight.OTHER);
+    await iotManager.controlDeviceLoopCheckStatus(devicePath, false);
   }
 
   /** Lets the user choose devices that the page may use. True when one of them is new and has been opened. */
@@ -300,8 +312,7 @@ class DeviceManager {
       vendorListeners.set(devicePath, new VendorInterfaceListener(deviceFilter, thid, names));
       return;
     }
-    await iotManager.controlDeviceLight(devicePath, DeviceLight.OTHER);
-    await iotManager.controlDeviceLoopCheckStatus(devicePath, false);
+    await this.claimInterface(devicePath);
     if (!this.isAttached(attached)) return;
     switch (type) {
       case 'dongle':
