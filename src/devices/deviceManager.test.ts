@@ -104,6 +104,18 @@ describe('devices of the common HID service', () => {
     // Another collection of the same interface.
     tell(EventType.CONNECT, { usage: 0xff });
     await expectEvents();
+    // The oldest boot loader, whose lesser interface comes first.
+    const lesser = { path: 'lesser', vendorId: 0x0461, productId: 0x4001, usage: 6, usagePage: 1 };
+    const main = { ...lesser, path: 'main', usage: 1, usagePage: 0xff01 };
+    tell(EventType.CONNECT, lesser);
+    await expectEvents('add usb -114');
+    tell(EventType.CONNECT, main);
+    await expectEvents('remove usb -114', 'add usb -114');
+    tell(EventType.DISCONNECT, lesser);
+    await expectEvents();
+    tell(EventType.DISCONNECT, main);
+    await expectEvents('remove usb -114');
+
     tell(EventType.UNKNOWN);
     await expectEvents('remove usb 9999');
 

@@ -340,6 +340,12 @@ class DeviceManager {
         other.vendorId === vendorId && other.productId === productId && other.usagePage > usagePage,
     );
     if (!entry || isSecond) return undefined;
+    // The other one may have been told first.
+    for (const record of [...announcedDevices.values()]) {
+      const { filter: other } = record;
+      const isSameProduct = other.vendorId === vendorId && other.productId === productId;
+      if (isSameProduct && other.usagePage < usagePage) withdrawDevice(record);
+    }
     return keyboardRecord({
       isExclusive: false,
       connect: 'usb',
