@@ -424,6 +424,18 @@ it.each<[string, string, (device: Plugged) => unknown]>([
   expect(await page.store.suggestRecoveryId()).toBe(id);
 });
 
+it('suggests no ID after a finished upgrade, also when the device is pulled right after it', async () => {
+  const device = await plugNew(keyboard);
+  await upgrade(device, ['rf'], async () => {
+    await until(() => !isUpgrading(device.record));
+    controls.unplug(device.name);
+  });
+  controls.strand(device.name);
+  await page.plug(device.name);
+  expect(page.store.isBootDevice).toBe(true);
+  expect(await page.store.suggestRecoveryId()).toBe('');
+});
+
 it.each<[string, UpgradeMethod, answersLock?: boolean]>([
   ['the main chip', 'usb'],
   ['the radio', 'rf'],

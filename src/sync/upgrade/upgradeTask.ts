@@ -6,7 +6,7 @@ import type { DJ } from '#devices/dj';
 import { createDeviceRecord, isBootInterface } from '#devices/records';
 import { DeviceFinder } from '#devices/registries';
 import type { FirmwareUpgradePart } from '#devices/types';
-import { noteUpgrade } from '#devices/unfinishedUpgrades';
+import { forgetUpgrades, noteUpgrade } from '#devices/unfinishedUpgrades';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { BootloaderUpgrader } from '#protocol/boot/bootloaderUpgrader';
 import type { BootLoaderCheck, DeviceProtocol, Progress, UpgradeResult } from '#protocol/deviceProtocol';
@@ -60,6 +60,9 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
       return false;
     });
     store.isFirmwareUpgradeRunning = false;
+    const { devAddr, id } = this.dev.deviceType;
+    // Where the main chip restarts, the device has to come back first: it may do so as a boot loader.
+    if (isWritten && DeviceFinder.findSameDevice(devAddr, id)) forgetUpgrades(id);
     await sleep(RESTART_TIME);
     upgrade.state.progress = 1;
     this.#finish(isWritten);
