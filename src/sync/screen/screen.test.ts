@@ -170,7 +170,7 @@ describe('system readings', () => {
 
   it('come every three seconds from one process, which goes with the last keyboard', async () => {
     await reading(KEYBOARD, 'keyboard');
-    expect(controls.log(KEYBOARD).filter(({ bytes }) => bytes[0] === 34)).toHaveLength(3);
+    expect(controls.log(KEYBOARD).filter(({ bytes }) => bytes[0] === 34)).toHaveLength(5);
     expect(iotManager.startService).toHaveBeenCalledOnce();
     for (const [name, stops] of [
       [KEYBOARD, []],
@@ -180,6 +180,12 @@ describe('system readings', () => {
       await vi.advanceTimersByTimeAsync(3000);
       expect(vi.mocked(iotManager.stopService).mock.calls).toEqual(stops);
     }
+  });
+
+  it('come from a service that runs already and refuses to be started', async () => {
+    vi.mocked(iotManager.startService).mockResolvedValue(undefined);
+    await reading(KEYBOARD);
+    expect(controls.log(KEYBOARD).some(({ bytes }) => bytes[0] === 34)).toBe(true);
   });
 
   it('need the local services, which are offered in their place', async () => {

@@ -79,8 +79,9 @@ export class SystemReadings {
     const isWanted = screen.是否开启系统信息同步 && (await deviceManager.getIOTSwitch()) && record.isOnline;
     service.setNeeded(this, isWanted);
     const isDue = !this.#isUploading && performance.now() - this.#lastTime >= UPLOAD_INTERVAL;
-    // Not awaited: a slow service would hold up the settings of every device.
-    if (isWanted && service.isRunning && isDue) void this.#upload();
+    // Also after a refused start: since before a reload of the page, the service may run already.
+    // Not awaited: a slow one would hold up the settings of every device.
+    if (isWanted && isDue) void this.#upload();
   }
 
   release(): void {
