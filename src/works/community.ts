@@ -9,6 +9,7 @@ import { DBPATH, IotDb } from '#services/kv/iotDb';
 import type { ImageLikeItem } from '#services/kv/items';
 import { decodeBuffer, encodeBuffer } from './jsonPayload';
 import { configKindFor } from './kinds';
+import { Library } from './library';
 import { readConfig, readMacro } from './readers/index';
 import { authorOf, type SharedConfig } from './sharedConfig';
 
@@ -35,6 +36,8 @@ const CONFIG_LIST_KEY = 'config';
 /** `sharedConfigList`, which lies among the configurations' metadata. */
 async function changeConfigList(change: (list: unknown[]) => unknown[]): Promise<boolean> {
   const list = await IotDb.getItemFromDb(DBPATH.CONFIG_NEW, CONFIG_LIST_KEY);
+  // A failed read looks like a list that isn't there yet, and other programs may read the list.
+  if (list === undefined && !(await Library.isFree('config', CONFIG_LIST_KEY))) return false;
   return IotDb.insertDataToDB(DBPATH.CONFIG_NEW, CONFIG_LIST_KEY, change(Array.isArray(list) ? list : []));
 }
 

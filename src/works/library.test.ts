@@ -1,11 +1,15 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { LocalStore } from '#base/localStore';
 import type { UiMacro } from '#keys/macro';
+import { iotManager } from '#services/iot/iotManager';
+import { DBPATH, IotDb } from '#services/kv/iotDb';
 import { testIotDb } from '#tests/support/cloud';
 import { storeWork } from '#tests/support/works';
+import { ConfigShare } from './community';
 import { isConfigFor } from './kinds';
 import { Library } from './library';
 import { MacroLibrary } from './macroLibrary';
+import { newSharedConfig } from './sharedConfig';
 import { shortTitle, uniqueTitle } from './titles';
 
 test.each([
@@ -27,6 +31,18 @@ test('a configuration is listed for its kind of device, whatever company follows
     kinds.filter((screen_type) => isConfigFor(device, { screen_type }));
   expect(listed('keyboard')).toEqual(['config', 'config:acme']);
   expect(listed('mouse')).toEqual(['config_mouse', 'CONFIG_MOUSE:acme']);
+});
+
+test('a read that fails once leaves the list of shared configurations as it is', async () => {
+  await testIotDb();
+  const add = (name: string) =>
+    ConfigShare.downloadSharedConfig_web({ ...newSharedConfig(), name }, undefined);
+  await add('first');
+  vi.spyOn(iotManager, 'getItemFromDb').mockResolvedValueOnce(undefined);
+  expect(await add('lost')).toBe(false);
+  await add('second');
+  const list = await IotDb.getItemFromDb(DBPATH.CONFIG_NEW, 'config');
+  expect(list).toMatchObject([{ name: 'first' }, { name: 'second' }]);
 });
 
 test('a macro of the older form and its copy are one macro, and are deleted as one', async () => {
