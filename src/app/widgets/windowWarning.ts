@@ -7,7 +7,6 @@ const smallest: WindowSize = { width: 1280, height: 720 };
 
 export interface WindowWarning {
   readonly shown: boolean;
-  readonly dismissed: boolean;
   readonly wasBigEnough: boolean;
   /** Size at which the user chose to go on. */
   readonly dismissedSize?: WindowSize;
@@ -17,24 +16,21 @@ export interface WindowWarning {
 
 export const noWarning: WindowWarning = {
   shown: false,
-  dismissed: false,
   wasBigEnough: true,
   firstWarning: true,
 };
 
 export function checkWindow(warning: WindowWarning, { width, height }: WindowSize): WindowWarning {
   const isTooSmall = width < smallest.width || height < smallest.height;
-  const { wasBigEnough, dismissed, dismissedSize } = warning;
+  const { wasBigEnough, dismissedSize } = warning;
   if (wasBigEnough === isTooSmall) return { ...noWarning, shown: isTooSmall, wasBigEnough: !isTooSmall };
-  const hasShrunk = dismissedSize && (width < dismissedSize.width || height < dismissedSize.height);
-  return isTooSmall && dismissed && hasShrunk
-    ? { ...warning, dismissed: false, shown: true, firstWarning: false }
-    : warning;
+  if (!dismissedSize) return warning;
+  const hasShrunk = width < dismissedSize.width || height < dismissedSize.height;
+  return { ...warning, shown: hasShrunk, firstWarning: false };
 }
 
 export const dismissWarning = (warning: WindowWarning, dismissedSize: WindowSize): WindowWarning => ({
   ...warning,
   dismissedSize,
-  dismissed: true,
   shown: false,
 });
