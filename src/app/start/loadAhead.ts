@@ -27,7 +27,9 @@ const others: readonly (() => Promise<unknown>)[] = [
   () => import('#store/screen/pictureFiles'),
   () => import('#store/screen/screenWorks'),
   () => import('#store/works/saveConfig'),
+  () => import('#store/works/sharing'),
   () => import('#store/works/writeConfig'),
+  () => import('franc-min'),
 ];
 
 /**

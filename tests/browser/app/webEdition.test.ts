@@ -1,5 +1,7 @@
+import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { expect, inject, test, vi } from 'vitest';
+import { languageCodes } from '#i18n/codes';
 import { ordinaryKeyboard } from '#simulator/devices/boards';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { VirtualKeyboard } from '#simulator/devices/keyboard';
@@ -140,6 +142,24 @@ test('a device that is added leaves a macro that is being recorded alone', async
   await toasts(page).getByText('Stop recording first').waitFor();
   await control('button', 'Stop Recording').click();
   await toasts(page).getByText('Saved').waitFor();
+});
+
+test('a page that was open for a while needs only other languages from the site', async () => {
+  const { page } = await openWithDevices(browser, []);
+  const loaded = new Set<string>();
+  page.on('request', (request) => loaded.add(new URL(request.url()).pathname));
+  await page.reload();
+  /** The scripts that the loaded ones name. */
+  const missing = async () => {
+    const scripts = [...loaded].filter((path) => path.endsWith('.js'));
+    const texts = await Promise.all(scripts.map((path) => readFile(inject('siteFolder') + path, 'utf8')));
+    const named = new Set(texts.join().match(/[\w.-]+-[\w-]{8}\.js\b/g));
+    for (const path of scripts) named.delete(path.slice('/assets/'.length));
+    return [...named].map((name) => name.slice(0, -'-12345678.js'.length)).sort();
+  };
+  const tables = languageCodes.filter((code) => code !== 'en').map((code) => `strings_json_${code}`);
+  // The first two are there for tests alone.
+  await expect.poll(missing, { interval: 1000, timeout: 60_000 }).toEqual(['ai', 'cloud', ...tables.sort()]);
 });
 
 test('a keyboard can be set up where the browser blocks storage', async () => {
