@@ -11,6 +11,10 @@ const MODEL = 'Fir104';
 test('"make it red" reaches the keyboard; the ball moves, and the other tab stops an answer', async () => {
   const { page, simulator, control } = await openWithDevices(browser, [(await modelKeyboard(MODEL))!]);
   const ball = control('button', 'AI Assistant');
+  // A click beside the ball would reset the keyboard.
+  await page.setViewportSize({ width: 1280, height: 720 });
+  const reset = await control('button', 'Restore Factory Settings').boundingBox();
+  await expect.poll(async () => (await ball.boundingBox())!.y + 80).toBeLessThanOrEqual(reset!.y);
   await ball.hover();
   await page.mouse.down();
   await page.mouse.move(600, 300);

@@ -10,6 +10,8 @@ interface Point {
 export const floatSize = { width: 116, height: 160 };
 /** Where the pointer holds it. */
 const grip: Point = { x: 58, y: 100 };
+/** From its top to the window's lower edge at the start. The factory reset below it stays free. */
+const START_DISTANCE = 200;
 /** A press that strays no further is a click. */
 const CLICK_TOLERANCE = 15;
 
@@ -20,7 +22,7 @@ const inWindow = (x: number, y: number): Point => ({
 
 /** The ball's top left corner, which follows drags and the window's size, and the handlers of its button. */
 export function useBallPlace(onClick: () => void) {
-  const [place, setPlace] = useState(() => inWindow(innerWidth - 150, innerHeight - 200));
+  const [place, setPlace] = useState(() => inWindow(innerWidth - 150, innerHeight - START_DISTANCE));
   const press = useRef({ x: 0, y: 0, hasMoved: false });
 
   useEffect(() => {
@@ -30,7 +32,11 @@ export function useBallPlace(onClick: () => void) {
       if (!innerWidth || !innerHeight) return;
       const [scaleX, scaleY] = [innerWidth / (width || innerWidth), innerHeight / (height || innerHeight)];
       [width, height] = [innerWidth, innerHeight];
-      setPlace(({ x, y }) => inWindow(x * scaleX, y * scaleY));
+      setPlace(({ x, y }) => {
+        // Only a drag takes it further down.
+        const distance = Math.min(innerHeight / scaleY - y, START_DISTANCE);
+        return inWindow(x * scaleX, Math.min(y * scaleY, innerHeight - distance));
+      });
     };
     addEventListener('resize', follow);
     return () => removeEventListener('resize', follow);
