@@ -139,7 +139,11 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
     await page.keyboard.press(end);
   }
   await control('button', 'Delay 3').click();
-  await page.keyboard.type('9');
+  const typed = async (text: string) => {
+    await page.keyboard.type(text);
+    return page.locator(':focus').inputValue();
+  };
+  expect([await typed('x '), await typed('9')]).toEqual(['7', '9']);
   await control('button', 'Undo').click();
   await control('button', 'Write Dynamic Effect').click();
   const frames = () =>

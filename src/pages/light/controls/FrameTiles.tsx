@@ -2,7 +2,7 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { appStore } from '#store';
 import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { Pressable } from '#ui/kit/Pressable';
-import { digitsOf } from '#ui/kit/typing/numbers';
+import { digitsOnly } from '#ui/kit/typing/numbers';
 import { useTyping } from '#ui/kit/typing/useTyping';
 import { delayText } from './frameDelay';
 import styles from './frameStrip.module.css';
@@ -27,14 +27,25 @@ interface DelayFieldProps {
 function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
   const { input } = useTyping({
     value: delay,
-    accept: (typed) => delayText(digitsOf(typed)),
+    accept(typed) {
+      const digits = digitsOnly(typed);
+      return digits && delayText(digits);
+    },
     onCommit(text) {
       if (text) onChange(Number(text));
       return text;
     },
     onClose,
   });
-  return <input {...input} aria-label={label} inputMode="numeric" />;
+  return (
+    <input
+      {...input}
+      aria-label={label}
+      inputMode="numeric"
+      // Once a letter is in the box, the old number is no longer selected, and the next digit would be added to it.
+      onBeforeInput={(event) => digitsOnly(event.data) || event.preventDefault()}
+    />
+  );
 }
 
 function DelayTile({ index, isCurrent, delay, label }: TileProps & { delay: number; label: string }) {
