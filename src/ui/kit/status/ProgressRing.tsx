@@ -1,4 +1,5 @@
 import { clamp } from '#base/numbers';
+import { getString } from '#i18n/text';
 import { useFrameRateRerender } from '#store/redraw';
 import { FlexBox } from '../FlexBox';
 
@@ -24,7 +25,7 @@ export function ProgressRing({
   const shown = clamp(progress, 0, 100);
   const circle = { cx: centre, cy: centre, r, fill: 'none', strokeWidth };
   return (
-    <FlexBox type="左右___主轴居中" role="progressbar" aria-valuenow={shown}>
+    <FlexBox type="左右___主轴居中" role="progressbar" aria-label={getString('请稍候')} aria-valuenow={shown}>
       <svg aria-hidden="true" width={size} height={size} style={{ pointerEvents: 'none', cursor: 'default' }}>
         <circle
           {...circle}
