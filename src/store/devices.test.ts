@@ -8,7 +8,7 @@ import { createAppStore } from './index';
 import { plainKey } from './keyData/travel';
 
 describe('current device', () => {
-  it('moves on with fresh editors when its device leaves, and does not come back by itself', () => {
+  it('moves on with fresh editors when its device leaves', () => {
     const store = createAppStore();
     expect([store.getCurrentDeviceIdAddr(), [...store.deviceDic.keys()]]).toEqual(['offline', ['offline']]);
     expect([store.isDeviceConnected, store.isNoActualDeviceConnected]).toEqual([false, true]);
@@ -21,15 +21,43 @@ describe('current device', () => {
     removeDevice(store, first);
     expect([store.getCurrentDeviceIdAddr(), store.isDeviceConnected]).toEqual(['2_b', true]);
     expect(store.state_lightCustomizationPage.selectedCustomizationLayerToWrite).toBe(1);
-    addDevice(store, { id: 1, devAddr: 'a' });
-    expect(store.getCurrentDevice()).toBe(second);
 
+    addDevice(store, { id: 3, devAddr: 'a' });
     const byCable = addDevice(store, { id: 2, devAddr: 'c' });
     expect(findAwake(store)).toBe(second);
     second.isSleep = true;
     expect(findAwake(store)).toBe(byCable);
     removeDevice(store, second);
     expect([store.getCurrentDevice(), store.getCurrentDeviceList().length]).toEqual([byCable, 2]);
+  });
+
+  // Each step is a device that leaves, comes or is chosen, or a pause.
+  it.each([
+    ['is gone for a moment', '-1_a +1_a', '1_a'],
+    ['comes back at another address', '-1_a +1_x', '1_x'],
+    ['comes back after the others of its hub', '-1_a -1_b -2_c +2_c +1_b +1_a', '1_a'],
+    ['comes back before an equal one', '-1_a -1_b +1_x +1_y', '1_x'],
+    ['restarts after another has left for good', '-1_a -1_b +1_b', '1_b'],
+    ['is lost twice', '-1_a +1_a pause -1_a +1_a', '1_a'],
+    ['stays away for long', '-1_a pause +1_a', '1_b'],
+    ['stays away for long as the last one', '-1_b -2_c -1_a pause +2_c +1_a', '2_c'],
+    ['is back when the user has turned to another', '-1_a !2_c +1_a', '2_c'],
+  ])('that %s: %s', async (_, steps, shown) => {
+    const store = createAppStore();
+    const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
+    for (const step of ['+1_a', '+1_b', '+2_c', ...steps.split(' ')]) {
+      const key = step.slice(1);
+      const [id, devAddr] = key.split('_');
+      if (step === 'pause') clock.mockReturnValue(performance.now() + 10_000);
+      else if (step[0] === '+') addDevice(store, { id: Number(id), devAddr });
+      else if (step[0] === '-') removeDevice(store, store.deviceDic.get(key)!);
+      else {
+        store.chosenDeviceIdAddr = key;
+        await store.handleSwitchDevice(key);
+      }
+    }
+    clock.mockRestore();
+    expect(store.getCurrentDeviceIdAddr()).toBe(shown);
   });
 
   it('is one in its boot loader only while no other is there, or once the user has turned to it', async () => {

@@ -65,6 +65,9 @@ export interface Devices {
 
 const OFFLINE = 'offline';
 
+/** Milliseconds in which a device that was on show may come back to it: some restart for a new report rate. */
+const RETURN_TIME = 10_000;
+
 export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAddr}`;
 
 export const recordKey = ({ deviceType: { id = 0, devAddr = '' } }: DJ): string => deviceKey(id, devAddr);
@@ -76,6 +79,15 @@ export const isAwakeForUser = ({ isOnline, isSleep, deviceType }: DJ): boolean =
 /** The last device on another of its connections, or else the first of the list. */
 const successor = (list: readonly DJ[], last: DJ | undefined): DJ | undefined =>
   list.find(({ deviceType }) => deviceType.id === last?.deviceType.id) ?? list[0];
+
+interface Loss {
+  key: string;
+  at: number;
+  /** Those that stayed: an equal one among them isn't the one that was lost. */
+  others: readonly DJ[];
+}
+
+const idIn = (key: string): number => Number.parseInt(key, 10);
 
 /** The device that takes the place of the current one while that sleeps. */
 export const findAwake = (store: AppStore): DJ | undefined =>
@@ -135,6 +147,36 @@ export function forgetChoices(record: DJ): void {
 }
 
 export const devices = (store: AppStore): Devices => {
+  let chosen: string | undefined;
+  /** Devices that left while they were on show, in their order: a hub drops several. */
+  let losses: Loss[] = [];
+  let isNoneLeft = false;
+
+  const noteLoss = () => {
+    const key = store.currentDeviceIdAddr;
+    const now = performance.now();
+    losses = losses.filter(({ at }) => now - at < RETURN_TIME);
+    // The last of all stays the current one, and was noted when it left.
+    if (key === undefined || isNoneLeft || store.deviceDic.get(key)?.isOnline) return;
+    losses.push({ key, at: now, others: store.getCurrentDeviceList() });
+  };
+
+  /** The first of them that is back. Some systems give it another address; on others an equal one may come before it. */
+  const findReturned = (): string | undefined => {
+    for (const [place, { key, others }] of losses.entries()) {
+      const arrived = store
+        .getCurrentDeviceList()
+        .filter((record) => !others.includes(record) && !record.isSleep && !record.deviceType.isBoot)
+        .map(recordKey);
+      const isItself = arrived.includes(key);
+      const found = isItself ? key : arrived.find((other) => idIn(other) === idIn(key));
+      if (!found) continue;
+      losses.length = isItself ? place : place + 1;
+      return found;
+    }
+    return undefined;
+  };
+
   const findOnline = (): string | undefined => {
     const online = store.getCurrentDeviceList();
     const last = store.deviceDic.get(store.currentDeviceIdAddr ?? OFFLINE);
@@ -169,7 +211,13 @@ export const devices = (store: AppStore): Devices => {
   return {
     deviceDic: new Map([[OFFLINE, new DJ({ isOnline: false, name: '离线设备' })]]),
     currentDeviceIdAddr: undefined,
-    chosenDeviceIdAddr: undefined,
+    get chosenDeviceIdAddr() {
+      return chosen;
+    },
+    set chosenDeviceIdAddr(key) {
+      chosen = key;
+      losses = [];
+    },
     get currentDevice() {
       return store.getCurrentDevice();
     },
@@ -220,12 +268,13 @@ export const devices = (store: AppStore): Devices => {
     },
     followDevices() {
       const last = store.currentDeviceIdAddr;
-      const current = store.getCurrentDeviceIdAddr();
-      if (current === OFFLINE) return;
+      noteLoss();
+      const current = findReturned() ?? store.getCurrentDeviceIdAddr();
+      isNoneLeft = current === OFFLINE;
+      if (isNoneLeft) return;
       store.currentDeviceIdAddr = current;
       // One that came back while another was on show is no longer the user's choice.
-      const chosen = store.deviceDic.get(store.chosenDeviceIdAddr ?? '');
-      if (chosen?.isOnline && chosen !== store.getCurrentDevice()) store.chosenDeviceIdAddr = undefined;
+      if (store.deviceDic.get(chosen ?? '')?.isOnline && chosen !== current) chosen = undefined;
       if (last !== undefined && last !== current) renewEditors();
       // The device may be the same and its record new.
       store.takeDrawingAlong();

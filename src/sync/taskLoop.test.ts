@@ -56,7 +56,7 @@ it('takes a device through its arrival, its time and its leave', async () => {
   expect(page.lightSync.changeMicrophone).toHaveBeenCalledOnce();
   expect([record.isOnline, deviceTaskMap.size, store.getCurrentDevice()]).toEqual([false, 1, other]);
   const back = await page.plug(name);
-  expect([back === record, store.getCurrentDevice()]).toEqual([false, other]);
+  expect([back === record, store.getCurrentDevice()]).toEqual([false, back]);
   expect(store.getCurrentDeviceList()).toEqual([other, back]);
 });
 

@@ -217,7 +217,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     if (id === undefined) return;
     const key = deviceKey(id, devAddr);
     // Its radio may still be stranded. One that is on show for want of another makes way, unless it is being rescued.
-    const isChosen = before.isBoot || key !== store.getCurrentDeviceIdAddr();
+    const isChosen = before.isBoot || store.getCurrentDeviceList().length > 1;
     store.chosenDeviceIdAddr = isChosen ? key : undefined;
     await store.handleSwitchDevice(key);
   }
