@@ -16,7 +16,8 @@ import { rateCode, rateOfCode } from '../mouse/reportRates';
 import { decodeAllParams, encodeAllParams } from './allParams';
 import { Command } from './commands';
 
-const RESET_PAUSE = 300;
+/** Until then it may give its last reply again, whatever it is asked. */
+const RESET_PAUSE = 2000;
 
 const light: LightCodec = {
   effects: ['LightOff', 'LightAlwaysOn', 'LightBreath', 'LightNeon', 'LightWave', 'LightSnake'],

@@ -44,7 +44,7 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
-    return !sendToDevice || this.set(Command.FEA_CMD_SET_RESERT);
+    return !sendToDevice || this.sendAndPause([Command.FEA_CMD_SET_RESERT], { pause: 2000 });
   }
 
   async setMouseOption0(block: MouseOptionBlock): Promise<boolean> {

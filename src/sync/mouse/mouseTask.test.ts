@@ -293,6 +293,24 @@ describe.each([
     ]);
   });
 
+  it('that is busy for half a second after its reset is shown as it is', async () => {
+    const { record, mouse } = await plugMouse(page, withoutRecoil);
+    const [receive, reset] = [mouse.receive.bind(mouse), mouse.factoryReset.bind(mouse)];
+    let busyUntil = 0;
+    // Meanwhile it gives its last reply again.
+    vi.spyOn(mouse, 'receive').mockImplementation((...message) =>
+      Date.now() < busyUntil ? 'ignored' : receive(...message),
+    );
+    vi.spyOn(mouse, 'factoryReset').mockImplementation(() => {
+      reset();
+      busyUntil = Date.now() + 500;
+    });
+    page.store.恢复出厂设置();
+    await page.pass(3);
+    const { dpiList } = record.鼠标设置;
+    expect(dpiList.map(({ x }) => x)).toEqual(mouse.dpiValues().slice(0, 6));
+  });
+
   it('that is silent after a reset is asked again, and gets no defaults', async () => {
     const { record, mouse, commands } = await plugMouse(page, model);
     remapButton(page.store, Back, 'KeyA');
