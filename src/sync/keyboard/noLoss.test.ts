@@ -381,6 +381,30 @@ it('leaves no half of a pair that is ended while it is written', async () => {
   expect(cells()).toEqual(plain);
 });
 
+it('sends no travels while the keyboard stores their pair', async () => {
+  await page.plug(name);
+  page.select('KeyD');
+  page.store.state_高级键_动态键程.array_组合键 = [['KeyX'], ['KeyY'], ['KeyZ'], ['KeyX']];
+  page.store.同步到设备_高级键_dks_组合键();
+  await page.pass();
+  // Whole tables have no travel for such a key.
+  setTravels(0.5);
+  await page.pass();
+  const device = simulator.keyboard(name);
+  const receive = device.receive.bind(device);
+  let deafUntil = 0;
+  vi.spyOn(device, 'receive').mockImplementation((kind, frame) => {
+    if (Date.now() < deafUntil) return 'ignored';
+    if (frame[0] === 101 && frame[4] === 1) deafUntil = Date.now() + 90;
+    return receive(kind, frame);
+  });
+  page.store.高级键_当前绑定项[0]?.removeKeyBindings();
+  Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyE' });
+  page.store.同步到设备_高级键_SnapKey();
+  await page.pass();
+  expect([device.switches!.table(7)[slotOf('KeyD')], travelOf(name, 'KeyD')]).toEqual([7, 200]);
+});
+
 it('binds no magnetic key to one that was restored while the pair was written', async () => {
   await page.plug(name);
   page.select('KeyA');
