@@ -36,6 +36,21 @@ describe('one keyboard', () => {
     ]);
   });
 
+  it('takes a change right after its reset, which it reports, too', async () => {
+    await page.plug(name);
+    const board = simulator.keyboard(name);
+    const reset = board.factoryReset.bind(board);
+    vi.spyOn(board, 'factoryReset').mockImplementation(() => {
+      reset();
+      setTimeout(() => board.emit(0x0d, 0, 0), 300);
+    });
+    page.store.恢复出厂设置();
+    await page.pass();
+    page.remap('KeyA', 'KeyB');
+    await page.pass(2);
+    expect([cellOf(name, 'KeyA'), page.toasts]).toEqual([[0, 5, 0, 0], []]);
+  });
+
   it('shows what it has when it refuses the reset', async () => {
     const record = await page.plug(name);
     page.remap('KeyA', 'KeyB');

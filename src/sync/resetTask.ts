@@ -16,6 +16,9 @@ import { abandonChanges, waitingArrivals, waitingEdits } from './waitingChanges'
 /** Time that a device needs after it has reset itself. */
 const RESET_PAUSE = 2000;
 
+/** Time in which a device may report the reset that it was ordered to do. */
+const ECHO_TIME = 4000;
+
 /** On the layer that it is on. */
 const hasChangedKeys = ({ KB改键设置, 磁轴 }: DJ): boolean =>
   KB改键设置.所有改键信息.some(({ configs }) => configs.length > 0) ||
@@ -30,6 +33,8 @@ export class DeviceResetTask implements DeviceSyncTask {
   #hasResetItself = false;
   /** When it takes commands again after a reset that was reported, by `performance.now`. */
   #readyAt = 0;
+  /** Until then a report tells nothing new, by the same clock. */
+  #echoesUntil = 0;
   /** Tries in a row after which it was gone: it may have restarted for them, or dozed off before. */
   #departures = 0;
   readonly #tries = new WriteTries();
@@ -78,6 +83,7 @@ export class DeviceResetTask implements DeviceSyncTask {
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     const { dev, record } = this;
     if (event.uniqueKey !== dev.UNIQUE_KEY || wordOf(event) !== '重置') return;
+    if (performance.now() < this.#echoesUntil) return;
     // What is stored is no longer true, should the device leave before it has been read again.
     forgetStoredKeys(this.engine.store, record);
     this.#noteReset(!this.#hasTwin);
@@ -117,7 +123,9 @@ export class DeviceResetTask implements DeviceSyncTask {
     }
     // Before the command: the device may leave as soon as it has it.
     forgetStoredKeys(store, record);
+    this.#echoesUntil = performance.now() + ECHO_TIME;
     const result = this.#tries.note(await dev.reset(true));
+    if (result !== 'written') this.#echoesUntil = 0;
     if (result === 'again') {
       this.#departures = record.isSleep ? this.#departures + 1 : 0;
       // A device that has left meanwhile gets no other try.
