@@ -30,11 +30,11 @@ it('refuses a list that breaks the pattern, and one that is too long', () => {
   expect(() => encodeMacro(long, 1)).toThrow('258 bytes');
 });
 
-it('sends as many pages as the macro fills', () => {
+it('sends as many pages as the macro and its end fill', () => {
   const events = Array.from({ length: 28 }, () => [key(4, 'down'), wait(5)]).flat();
   const headers = (image: Uint8Array) => macroPages(11, 3, image).map((frame) => frame.slice(0, 7));
-  expect(headers(encodeMacro(events.slice(2), 1)!)).toEqual([[11, 3, 0, 56, 1, 0, 0]]);
-  expect(headers(encodeMacro(events, 1)!)).toEqual([
+  expect(headers(encodeMacro(events.slice(8), 1)!)).toEqual([[11, 3, 0, 56, 1, 0, 0]]);
+  expect(headers(encodeMacro(events.slice(2), 1)!)).toEqual([
     [11, 3, 0, 56, 0, 0, 0],
     [11, 3, 1, 56, 1, 0, 0],
   ]);

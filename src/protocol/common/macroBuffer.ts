@@ -31,12 +31,16 @@ export function encodeMacro(events: readonly MacroEvent[], repeatCount: number):
   return image;
 }
 
-/** The frames that write a macro, up to the last page that holds anything. */
+/** Up to two zeros may belong to the last event, and four end the macro. */
+const END = 6;
+
+/** The frames that write a macro and its end: behind them a device may keep what it had. */
 export function macroPages(command: number, index: number, image: Uint8Array): number[][] {
   const used = image.findLastIndex((byte) => byte !== 0) + 1;
+  if (used === 0) return [];
   const pages = toPages(image, ({ page }) => [command, index, page, PAGE]);
   return pages
-    .slice(0, Math.ceil(used / PAGE))
+    .slice(0, Math.ceil((used + END) / PAGE))
     .map((frame, page, all) => frame.with(4, page === all.length - 1 ? 1 : 0));
 }
 
