@@ -157,12 +157,12 @@ export class CommonKbYc500 extends Yc500KbBase {
 
   /** Undefined when no page answers. A reading with a lost page is empty: its zeros would show keys as calibrated. */
   async #readCalibration(): Promise<number[] | undefined> {
-    // The questions have no waits, and those of an ended session return at once: without this the page would freeze.
+    // The questions of an ended session return at once: without this the page would freeze.
     await sleep(0);
     let isAnswering = false;
     const read = (command: Yc500Command) =>
       readPages(4, async (page) => {
-        const reply = await this.ask([command, page], { wait: 0, readWait: 0 });
+        const reply = await this.ask([command, page], { wait: 0 });
         isAnswering ||= reply !== undefined;
         return reply;
       });

@@ -121,6 +121,10 @@ describe('calibration', () => {
   async function calibrating() {
     const found = await keyboard();
     const readings = vi.fn();
+    const [port] = await found.webHid.getDevices();
+    const send = port!.sendFeatureReport.bind(port);
+    // A keyboard needs some time for an answer. Until then it gives the last one.
+    port!.sendFeatureReport = async (...report) => void setTimeout(() => send(...report), 8);
     await finished(found.device.setJiaoZhunKaiGuan(true, readings));
     return { ...found, readings };
   }
@@ -130,10 +134,10 @@ describe('calibration', () => {
     const shares = () => readings.mock.calls.map(([keys]) => keys[SLOT_A].行程值);
     board.switches!.press(SLOT_A, 1.6);
     board.dropReplies = 3;
-    await vi.advanceTimersByTimeAsync(50);
+    await vi.advanceTimersByTimeAsync(200);
     expect(new Set(shares().filter(Boolean))).toEqual(new Set([0.5]));
     board.switches!.press(SLOT_A, 4);
-    await vi.advanceTimersByTimeAsync(50);
+    await vi.advanceTimersByTimeAsync(200);
     expect(shares().at(-1)).toBe(1);
     expect(await finished(device.setJiaoZhunKaiGuan(false))).toBe(true);
   });
@@ -143,7 +147,7 @@ describe('calibration', () => {
     const asked = vi.spyOn(device, 'commonMsg');
     if (event === 'is released') device.destory();
     else board.dropReplies = Number.POSITIVE_INFINITY;
-    await vi.advanceTimersByTimeAsync(100);
+    await vi.advanceTimersByTimeAsync(200);
     asked.mockClear();
     await vi.advanceTimersByTimeAsync(100);
     expect(asked).not.toHaveBeenCalled();
