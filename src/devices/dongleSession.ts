@@ -246,7 +246,8 @@ export class DongleSession extends HidHandle {
   private async isStillThere(target: RelayTarget): Promise<boolean> {
     if (!isPaired(target)) return true;
     this.isRested = await this.becomes(target);
-    return this.isRested;
+    // A receiver that has left proves nothing: some restart for what their device was just told.
+    return this.isRested || this.isDestroyed;
   }
 
   private async read(delay: number, target: RelayTarget): Promise<Uint8Array | undefined> {

@@ -57,22 +57,26 @@ it.each([
   expect(page.toasts.map(({ message }) => message)).toEqual(told);
 });
 
-it('a keyboard behind a receiver that restarts for a write gets it once', async () => {
-  const record = await page.plug('near', 'receiver', { mouse: undefined });
+it.each<[string, leave: () => void, comeBack: () => void]>([
+  ['keyboard', () => controls.sleep('nearKeyboard'), () => controls.sleep('nearKeyboard', false)],
+  ['receiver', () => controls.unplug('near'), () => controls.plug('near')],
+])('a write by radio for which the %s restarts is made once', async (_, leave, comeBack) => {
+  const { 其他设置 } = await page.plug('near', 'receiver', { mouse: undefined });
   const board = simulator.keyboard('nearKeyboard');
   const take = board.receive.bind(board);
   const taken = vi.spyOn(board, 'receive').mockImplementation((kind, frame) => {
     const outcome = take(kind, frame);
     if (frame[0] === 3) {
-      controls.sleep(board.name);
-      setTimeout(() => controls.sleep(board.name, false), 2000);
+      leave();
+      setTimeout(comeBack, 2000);
     }
     return outcome;
   });
   page.run();
-  record.其他设置.reportRate = 500;
+  其他设置.reportRate = 500;
   await vi.advanceTimersByTimeAsync(40_000);
   expect([taken.mock.calls.filter(([, frame]) => frame[0] === 3).length, page.toasts]).toEqual([1, []]);
+  const record = page.store.getCurrentDevice();
   expect([record.isSleep, record.其他设置.reportRate]).toEqual([false, 500]);
 });
 
