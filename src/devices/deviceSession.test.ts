@@ -172,6 +172,19 @@ describe('wired and Bluetooth', () => {
     expect(sessions).toHaveLength(1);
   });
 
+  it.each([
+    ['magneticKeyboard', 15_000],
+    ['bluetoothKeyboard', 60_000],
+  ])('finds a %s that has told nothing for %i ms', async (name, time) => {
+    controls.dropReplies(name, Number.POSITIVE_INFINITY);
+    controls.plug(name);
+    await deviceManager.autoConnect();
+    await vi.advanceTimersByTimeAsync(time);
+    controls.dropReplies(name, 0);
+    await vi.advanceTimersByTimeAsync(12_000);
+    expect(sessions).toHaveLength(1);
+  });
+
   it('says so when a device is not supported', async () => {
     const onError = vi.fn();
     deviceErrorBus.subscribe(onError);

@@ -7,7 +7,7 @@ import { iotManager } from '#services/iot/iotManager';
 import { deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
 import type { DongleSession, PairedKind } from './dongleSession';
 import { ChecksumMode, frameCommand } from './frame';
-import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported } from './identity';
+import { DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported, waitForId } from './identity';
 import { createDeviceRecord } from './records';
 import { announceDevice, dongleSessions } from './registries';
 import { type ProfileCheck, SwitchWatch } from './switchWatch';
@@ -236,7 +236,7 @@ export class DeviceSession extends HidHandle {
         if (waited % ONLINE_CHECK_INTERVAL === 0) this.checkStatus().catch(() => {});
         await sleep(WAIT_STEP);
       }
-      id = await askForId(
+      id = await waitForId(
         () => this.___getNormalID(),
         () => this.#isDestroyed || !this.isOnline,
       );

@@ -12,6 +12,8 @@ export function deviceIdOf(reply: Uint8Array | undefined): number | undefined {
 /** Milliseconds before each further question: one that starts slowly may take seconds to find its words. */
 const PAUSES = [500, 500, 2000, 2000, 2000, 2000];
 
+const LONG_PAUSE = 10_000;
+
 /** For a device that is asked again anyway, while others wait for their turn. */
 export const SHORT_PAUSES = PAUSES.slice(0, 2);
 
@@ -30,6 +32,19 @@ export async function askForId(
     if (id || pause === undefined || isOver()) return id;
     await sleep(pause);
   }
+}
+
+/** The same for a device that nobody asks again. One that hasn't said a word may only need longer. */
+export async function waitForId(
+  ask: () => Promise<number | undefined>,
+  isOver: () => boolean,
+): Promise<number | undefined> {
+  let id = await askForId(ask, isOver);
+  while (id === undefined && !isOver()) {
+    await sleep(LONG_PAUSE);
+    id = (await askForId(ask, isOver, [])) || undefined;
+  }
+  return id;
 }
 
 export const reportUnsupported = (): void =>
