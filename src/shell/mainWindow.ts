@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import type { BrowserWindow, Size, WebContents } from 'electron';
+import type { BrowserWindow, WebContents } from 'electron';
 import type { Notices } from './messages';
 import { isOwnAddress, pageAddress } from './pageFiles';
 import type { ShellRuntime } from './runtime';
@@ -84,10 +84,7 @@ export function showWindow(runtime: ShellRuntime, window: BrowserWindow | undefi
   // A hidden window stays where it was when its display is unplugged.
   const bounds = window.getBounds();
   const { workArea } = runtime.screen.getDisplayMatching(bounds);
-  if (isWithinReach(bounds, workArea)) return;
-  // The page was laid out for this size, unless the window filled that display.
-  const isUsual = bounds.width <= baseSize.width && bounds.height <= baseSize.height;
-  void restoreDefaultWindowSize(runtime, window, isUsual ? bounds : undefined);
+  if (!isWithinReach(bounds, workArea)) void restoreDefaultWindowSize(runtime, window);
 }
 
 export function toggleDevTools(contents: WebContents) {
@@ -96,8 +93,8 @@ export function toggleDevTools(contents: WebContents) {
   else contents.openDevTools({ mode: 'detach', activate: true });
 }
 
-/** Brings the window back to the size that it starts with, or to a given one, in the middle of the display it is on. */
-export async function restoreDefaultWindowSize({ screen }: ShellRuntime, window: BrowserWindow, size?: Size) {
+/** Brings the window back to the size that it starts with, in the middle of the display it is on. */
+export async function restoreDefaultWindowSize({ screen }: ShellRuntime, window: BrowserWindow) {
   try {
     const { workArea } = screen.getDisplayMatching(window.getBounds());
     if (window.isMaximized()) {
@@ -107,9 +104,7 @@ export async function restoreDefaultWindowSize({ screen }: ShellRuntime, window:
     // Setting the size that the system still believes to be in force would do nothing.
     window.setBounds(centred({ width: 1000, height: 700 }, workArea));
     await sleep(50);
-    window.setBounds(
-      size ? centred(size, workArea) : defaultBounds(screen.getPrimaryDisplay().size, workArea),
-    );
+    window.setBounds(defaultBounds(screen.getPrimaryDisplay().size, workArea));
     if (!window.isVisible()) window.show();
     window.webContents.invalidate();
   } catch (error) {

@@ -115,7 +115,7 @@ test('a window that was hidden on a display that is gone comes back on another o
   await expect.poll(() => window.bounds).toEqual(usual);
 
   // It filled the other display, which was unplugged while the computer slept.
-  window.setBounds(plugDisplay({ width: 2560, height: 1440 }));
+  window.setBounds(plugDisplay({ width: 1366, height: 768 }));
   window.hide();
   unplugDisplay();
   const reloaded = page.waitForEvent('load');
