@@ -37,7 +37,7 @@ it.each<[string, string, object, number]>([
   ['a magnetic keyboard by cable', 'magneticKeyboard', {}, 1500],
   ['a magnetic keyboard by Bluetooth', 'bluetoothKeyboard', {}, 20_000],
   ['a keyboard and a mouse behind a receiver', 'receiver', {}, 22_000],
-  ['a YC500 keyboard by Bluetooth', 'yc500Keyboard', { connect: 'bt' }, 11_000],
+  ['a YC500 keyboard by Bluetooth', 'yc500Keyboard', { connect: 'bt' }, 12_000],
   ['a mouse with recoil tables by cable', 'modelMouse', { model: 'MC01' }, 500],
   ['a mouse with recoil tables behind a receiver', 'modelMouse', { model: 'MC01', connect: '24g' }, 4500],
 ])('%s can be used soon after its first connection', async (name, kind, options, limit) => {

@@ -99,7 +99,7 @@ export class CommonKbYc500 extends Yc500KbBase {
   }
 
   override async getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode>> {
-    const modes = await this.#switches.readModes(this.#format, false, { wait: 10, readWait: 10 });
+    const modes = await this.#switches.readModes(this.#format, false, { wait: 10 });
     this.#unknownKeys.note(this.#format, modes);
     const keys = modes.filter(({ original }) => original !== 0).map(withoutUnsetRapidTrigger);
     // Its 0 is a travel like any other, so a table of zeros says nothing of one that wasn't read.

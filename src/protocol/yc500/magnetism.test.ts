@@ -73,6 +73,19 @@ it.each<[string, (device: CommonKbYc500) => Promise<unknown>]>([
   expect(read.filter(({ option }) => option !== 'normal')).toMatchObject(modes);
 });
 
+it('travels are read right over Bluetooth, where answers take their time', async () => {
+  const kind = deviceKinds.yc500Keyboard({ connect: 'bt' });
+  const ports = kind.ports.map((port) => ({
+    ...port,
+    onInput: (listener: Parameters<typeof port.onInput>[0]) =>
+      port.onInput((...report) => void setTimeout(listener, 60, ...report)),
+  }));
+  const { device } = await connected(CommonKbYc500, { ...kind, ports }, { magnetism: true });
+  const read = await finished(device.getMultiMagnetismInfo());
+  expect(read).toHaveLength(86);
+  expect(read[0]).toMatchObject({ travel: 2, liftTravel: 2.8, deadZoneTravel: 0.3 });
+});
+
 it('an advanced key in a whole list does not become dead all the way down', async () => {
   const { device, board } = await keyboard();
   await finished(device.setMultiMagnetismInfo([key(A, { option: 'mt', mt_time: 300 })]));
