@@ -74,9 +74,9 @@ describe('wired and Bluetooth', () => {
   it('repeats an exchange over Bluetooth until an answer comes, four times at most', async () => {
     const [session] = await plug('bluetoothKeyboard');
     controls.dropReplies('bluetoothKeyboard', 5);
-    expect(await within(1300, session.commonMsg([132], ChecksumMode.Bit7))).toBeUndefined();
+    expect(await within(1500, session.commonMsg([132], ChecksumMode.Bit7))).toBeUndefined();
     expect(sent('bluetoothKeyboard')).toHaveLength(4);
-    const reply = await within(700, session.commonMsg([132], ChecksumMode.Bit7));
+    const reply = await within(900, session.commonMsg([132], ChecksumMode.Bit7));
     expect(reply?.[0]).toBe(132);
     expect(sent('bluetoothKeyboard')).toHaveLength(6);
   });

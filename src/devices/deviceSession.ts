@@ -162,13 +162,15 @@ export class DeviceSession extends HidHandle {
         undefined,
       );
     }
-    for (let left = this.CONNECT === 'bt' ? BLUETOOTH_EXCHANGES : 1; left > 0 && !this.#isDestroyed; left--) {
-      const reply = (await this.#sendOnce(command, mode, sendDelay))
-        ? await this.readMsg(readDelay)
-        : undefined;
-      if (reply) return reply;
+    const limit = this.CONNECT === 'bt' ? BLUETOOTH_EXCHANGES : 1;
+    let made = 0;
+    let reply: Uint8Array | undefined;
+    for (; !reply && made < limit && !this.#isDestroyed; made++) {
+      if (await this.#sendOnce(command, mode, sendDelay)) reply = await this.readMsg(readDelay);
     }
-    return undefined;
+    // The first answer may only have been late. Then the repeated one is, too, and would count for the next question.
+    if (made > 1) await sleep(this.READ_TIME);
+    return reply;
   }
 
   /**
