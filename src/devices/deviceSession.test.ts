@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { deviceErrorBus } from '#services/streams';
 import { createSimulator } from '#simulator';
+import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { VirtualKeyboard } from '#simulator/devices/keyboard';
 import { deviceAttachBus, deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
 
@@ -75,10 +76,11 @@ describe('wired and Bluetooth', () => {
     const [session] = await plug('bluetoothKeyboard');
     controls.dropReplies('bluetoothKeyboard', 5);
     expect(await within(1500, session.commonMsg([132], ChecksumMode.Bit7))).toBeUndefined();
-    expect(sent('bluetoothKeyboard')).toHaveLength(4);
+    // Then it is asked whether it sleeps.
+    expect(sent('bluetoothKeyboard').map(({ bytes }) => bytes[0])).toEqual([132, 132, 132, 132, 0x77]);
     const reply = await within(900, session.commonMsg([132], ChecksumMode.Bit7));
     expect(reply?.[0]).toBe(132);
-    expect(sent('bluetoothKeyboard')).toHaveLength(6);
+    expect(sent('bluetoothKeyboard')).toHaveLength(7);
   });
 
   it('tells sleep, wake and battery over Bluetooth once each', async () => {
@@ -98,6 +100,37 @@ describe('wired and Bluetooth', () => {
     ]);
     controls.battery('bluetoothKeyboard', 100);
   });
+
+  it.each([
+    ['awake', true, ['wake']],
+    ['deaf while it stores', true, ['wake']],
+    ['asleep', false, ['sleep', 'wake']],
+    ['asleep and silent', false, ['sleep', 'wake']],
+  ])(
+    'a write over Bluetooth counts unless the device sleeps, which is polled until it wakes: %s',
+    async (state, isHeard, events) => {
+      const kind = deviceKinds.bluetoothKeyboard({ name: state });
+      const { device } = kind;
+      let deafUntil = 0;
+      const ports = kind.ports.map((port) => ({
+        ...port,
+        write: (reportId: number, data: Uint8Array) => {
+          if (Date.now() < deafUntil || (device.asleep && state.includes('silent'))) return;
+          port.write(reportId, data);
+          if (state.includes('deaf') && data[0] === 0x55) deafUntil = Date.now() + 400;
+        },
+      }));
+      simulator.add({ ...kind, ports });
+      const [session] = await plug(state);
+      session.forceStopLoopCheckStatus();
+      device.asleep = state.includes('asleep');
+      await within(100, session.sendMsg([6, 4], ChecksumMode.Bit7));
+      expect(await within(1000, session.vendorSleep())).toBe(isHeard);
+      device.asleep = false;
+      await vi.advanceTimersByTimeAsync(8000);
+      expect(statusEvents.map((event) => event.split(' ')[0])).toEqual(events);
+    },
+  );
 
   it('pauses after what the device reports, for the longest time asked', async () => {
     const [session] = await plug('magneticKeyboard');

@@ -1,5 +1,5 @@
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
-import { sleep, tryEach } from '#base/waiting';
+import { lookFor, sleep, tryEach } from '#base/waiting';
 import { Platform } from '#services/build/platform';
 import type { ReportDescriptor } from '#services/hid/filters';
 import { HidHandle } from '#services/hid/handle';
@@ -29,6 +29,9 @@ enum BluetoothKind {
 }
 
 const BLUETOOTH_EXCHANGES = 4;
+/** How often a device is asked for its state that hasn't told it, and the time for each answer. */
+const STATE_QUESTIONS = 3;
+const STATE_TIME = 250;
 const POLL_DELAY = 2000;
 const POLL_INTERVAL = { bt: 5000, usb: 2000, '24g': 2000 };
 
@@ -64,6 +67,8 @@ export class DeviceSession extends HidHandle {
   /** Set while `untilSwitched` runs. */
   #watch: SwitchWatch | undefined;
   #btReadDatas: Uint8Array[] = [];
+  /** The first answer to the last question for its state. */
+  #toldOnline: boolean | undefined;
   readonly #vendorReporter = new VendorReporter(this);
 
   constructor(record: DeviceRecord) {
@@ -170,6 +175,7 @@ export class DeviceSession extends HidHandle {
     }
     // The first answer may only have been late. Then the repeated one is, too, and would count for the next question.
     if (made > 1) await sleep(this.READ_TIME);
+    if (!reply) await this.isListening();
     return reply;
   }
 
@@ -190,9 +196,11 @@ export class DeviceSession extends HidHandle {
 
   /**
    * The pause that a device needs after some writes. On Windows the caller goes on at once and only this session's
-   * next message waits.
+   * next message waits. False when the device has slept through the write, which nothing else tells over Bluetooth.
    */
-  async vendorSleep(milliseconds = this.defaultVendorSleepTime): Promise<void> {
+  async vendorSleep(milliseconds = this.defaultVendorSleepTime): Promise<boolean> {
+    const isBluetooth = this.CONNECT === 'bt';
+    if (isBluetooth) this.#askForState();
     if (Platform.platform === 'win32' || Platform.platform === 'win64') {
       vendorEventBus.next({
         type: '开始',
@@ -200,9 +208,36 @@ export class DeviceSession extends HidHandle {
         uniqueKey: this.UNIQUE_KEY,
         needSleepTime: milliseconds,
       });
+      if (isBluetooth) await lookFor(this.#isStateKnown, milliseconds);
     } else {
       await sleep(milliseconds);
     }
+    return !isBluetooth || this.#isAwake();
+  }
+
+  /** Over Bluetooth it is asked whether it sleeps; a receiver knows that, and a cable keeps it awake. */
+  protected async isListening(): Promise<boolean> {
+    if (this.CONNECT !== 'bt') return true;
+    this.#toldOnline = undefined;
+    return this.#isAwake();
+  }
+
+  #askForState(): void {
+    this.#toldOnline = undefined;
+    this.checkStatus().catch(() => {});
+  }
+
+  readonly #isStateKnown = (): boolean =>
+    this.#toldOnline !== undefined || !this.isOnline || this.#isDestroyed;
+
+  /** A device that stores something hears nothing for a moment, but one that stays silent sleeps. */
+  async #isAwake(): Promise<boolean> {
+    for (let left = STATE_QUESTIONS; left > 0 && !this.#isStateKnown(); left--) {
+      this.#askForState();
+      await lookFor(this.#isStateKnown, STATE_TIME);
+    }
+    if (!this.#isStateKnown()) this.___setStatus(false, this.battery);
+    return this.#toldOnline ?? this.#isDestroyed;
   }
 
   /** Asks for the online state and battery; the answer arrives as a status event. */
@@ -366,6 +401,8 @@ export class DeviceSession extends HidHandle {
     if (isOnline === this.isOnline && battery === this.battery) return;
     this.isOnline = isOnline;
     this.battery = battery;
+    // The travel test forces its polls off, and nobody else would learn that it's back.
+    if (!isOnline && this.#forceSwitch) this.forceStartLoopCheckStatus();
     deviceStatusBus.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery });
   }
 
@@ -376,9 +413,11 @@ export class DeviceSession extends HidHandle {
         this.#btReadDatas.push(report.slice(2));
         break;
       case BluetoothKind.Online:
+        this.#toldOnline ??= true;
         this.___setStatus(true, report[2] ?? 0);
         break;
       case BluetoothKind.Offline:
+        this.#toldOnline ??= false;
         this.___setStatus(false, this.battery);
         break;
       case BluetoothKind.VendorReport:

@@ -73,7 +73,7 @@ interface CommonOperations {
   reset(sendToDevice?: boolean): Promise<boolean>;
 
   /** Holds the device's next command back, 100 ms unless told otherwise. */
-  vendorSleep(milliseconds?: number): Promise<void>;
+  vendorSleep(milliseconds?: number): Promise<unknown>;
   /** Runs work whose commands stop going out as soon as the device is reset or, with a check, on another profile. */
   untilSwitched<T>(work: () => Promise<T>, check?: ProfileCheck): Promise<T>;
   forceStopLoopCheckStatus(): void;

@@ -137,6 +137,23 @@ it.each([
   expect(page.shownKeys(record).base).toEqual(isReset ? {} : { '4/0': '0 5 0 0' });
 });
 
+it.each(['restarts for its reset', 'dozed off before it'])(
+  'a keyboard on Bluetooth that %s is reset once',
+  async (way) => {
+    await page.plug(way, 'bluetoothKeyboard');
+    page.run();
+    const board = simulator.keyboard(way);
+    const resets = vi.spyOn(board, 'factoryReset').mockImplementation(() => controls.sleep(way));
+    board.asleep = way.startsWith('dozed');
+    page.store.恢复出厂设置();
+    for (let left = 3; left > 0; left--) {
+      await vi.advanceTimersByTimeAsync(10_000);
+      controls.sleep(way, false);
+    }
+    expect([resets.mock.calls.length, page.toasts]).toEqual([1, []]);
+  },
+);
+
 it.each(['wakes', 'was used by cable meanwhile'])(
   'a keyboard that dozed off before its reset and %s is reset, also with its own keys',
   async (way) => {

@@ -51,6 +51,11 @@ export class ProtocolSession extends DeviceSession {
     return this.#exchange(command, false, () => this.sendMsg([...command], checksum, wait));
   }
 
+  /** A device may restart for it, and would pass for asleep then. So that is asked before, not after it. */
+  protected async sendReset(command: readonly number[]): Promise<boolean> {
+    return (await this.isListening()) && this.sendCommand(command);
+  }
+
   /** All in one turn and without pauses, for data that the next of its kind replaces: a loss isn't reported. */
   protected async streamCommands(commands: readonly (readonly number[])[]): Promise<void> {
     const [first] = commands;
@@ -69,8 +74,7 @@ export class ProtocolSession extends DeviceSession {
 
   protected async setPages(frames: readonly (readonly number[])[]): Promise<boolean> {
     if (!(await sendAll(frames, (frame) => this.sendCommand(frame)))) return false;
-    await this.vendorSleep();
-    return true;
+    return this.vendorSleep();
   }
 
   /** Pauses whether or not the command went out. */
@@ -79,8 +83,7 @@ export class ProtocolSession extends DeviceSession {
     { pause, ...options }: SendOptions & { pause?: number } = {},
   ): Promise<boolean> {
     const sent = await this.sendCommand(command, options);
-    await this.vendorSleep(pause);
-    return sent;
+    return (await this.vendorSleep(pause)) && sent;
   }
 
   /** The reply, when it answers this very command. */

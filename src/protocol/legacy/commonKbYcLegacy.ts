@@ -47,7 +47,7 @@ export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProt
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
-    if (!sendToDevice || !(await this.sendCommand([LegacyCommand.FEA_CMD_SET_RESERT]))) return false;
+    if (!sendToDevice || !(await this.sendReset([LegacyCommand.FEA_CMD_SET_RESERT]))) return false;
     await this.vendorSleep(RESET_PAUSE);
     return true;
   }

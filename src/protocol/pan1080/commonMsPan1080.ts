@@ -44,7 +44,10 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
-    return !sendToDevice || this.sendAndPause([Command.FEA_CMD_SET_RESERT], { pause: 2000 });
+    if (!sendToDevice) return true;
+    if (!(await this.sendReset([Command.FEA_CMD_SET_RESERT]))) return false;
+    await this.vendorSleep(2000);
+    return true;
   }
 
   async setMouseOption0(block: MouseOptionBlock): Promise<boolean> {

@@ -91,7 +91,10 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
-    return !sendToDevice || this.sendAndPause([Command.FEA_CMD_SET_RESERT], { pause: 2000 });
+    if (!sendToDevice) return true;
+    const isSent = await this.sendReset([Command.FEA_CMD_SET_RESERT]);
+    await this.vendorSleep(2000);
+    return isSent;
   }
 
   setCurrentProfile(profile = 0): Promise<boolean> {

@@ -107,7 +107,7 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     if (isWhole) this.#switches.written.clear();
     const parts = this.magnetismParts(format, modes);
     if (!(await this.#unknownKeys.writeAround(format, modes, parts))) return false;
-    await this.vendorSleep(500);
+    if (!(await this.vendorSleep(500))) return false;
     const switches = this.#switchTypes(format, modes);
     if (!(await this.#unknownKeys.writeAround(format, modes, switches))) return false;
     this.#switches.written.remember([...parts, ...switches]);
@@ -121,7 +121,7 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     if (slot === undefined || slot > 127 || !format) return false;
     const values = changedValues(format, slot, mode, previous);
     if (!(await this.#switches.writeKeys(values))) return false;
-    if (values.length > 0) await this.vendorSleep();
+    if (values.length > 0 && !(await this.vendorSleep())) return false;
     if (!this.支持更换轴体 || mode.轴体 === undefined || mode.轴体 === previous?.轴体) return true;
     if (!(await this.#switches.writeKeys([[Op.轴体类型, slot, [encodeSwitchType(mode.轴体)]]]))) return false;
     await this.vendorSleep();

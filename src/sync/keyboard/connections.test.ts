@@ -197,6 +197,25 @@ it.each<[string, () => void, number[], isFn?: boolean]>([
   expect(cellAt([...layer], slotOf('KeyU', device.factoryLayer))).toEqual(cell);
 });
 
+it('a setting, and a choice of the layer, that meet a keyboard asleep are written once it wakes', async () => {
+  const keyboard = 'bluetoothKeyboard';
+  const record = await page.plug(keyboard);
+  page.run();
+  const device = simulator.keyboard(keyboard);
+  for (const change of [() => (record.其他设置.debounce = 4), () => (page.store.板载 = 1)]) {
+    await vi.advanceTimersByTimeAsync(5000);
+    // It tells so only when it is asked.
+    device.asleep = true;
+    change();
+    await vi.advanceTimersByTimeAsync(5000);
+    device.asleep = false;
+    await until(() => !record.isSleep);
+  }
+  await vi.advanceTimersByTimeAsync(5000);
+  const { debounce, profile } = device.settings;
+  expect([debounce, profile, page.toasts]).toEqual([4, 1, []]);
+});
+
 it('a key that was being changed when the keyboard dozed off takes the next change', async () => {
   const keyboard = 'bluetoothKeyboard';
   const record = await page.plug(keyboard);
