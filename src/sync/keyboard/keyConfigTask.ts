@@ -162,8 +162,8 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     const isWritten = await (touchesSwitches(edit, work)
       ? this.#baseLayers.whileOn(work.profile, write)
       : write());
-    // What it has slept through is taken for done here, and will be repeated.
-    if (record.isSleep) held.forget(edit);
+    // What it has slept through may be taken for done here, and will be repeated. A receiver knows what got through.
+    if (record.isSleep && record.deviceType.connect === 'bt') held.forget(edit);
     return isWritten;
   }
 
