@@ -66,7 +66,7 @@ export class FnLayers {
     const { dev, record, held } = this;
     if (!this.#shown) return false;
     if (this.isConfirmed) return true;
-    const before = (this.#before ?? this.#held)?.configs ?? [];
+    const before = (this.#before ?? this.#held ?? this.#shownLayer)?.configs ?? [];
     if (!(await readFnLayer(dev, held, this.#shown))) return false;
     const read = deepClone(this.#held?.configs ?? []);
     // A saved configuration takes the place of the whole layer.
