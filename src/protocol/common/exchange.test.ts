@@ -25,6 +25,20 @@ it.each([
   expect(await finished(Promise.all(answers))).toEqual([[131, 0, 3], id, [132, 0, 0], id]);
 });
 
+it('gives every question its own answer over Bluetooth, where all may come late', async () => {
+  const kind = deviceKinds.bluetoothKeyboard();
+  const ports = kind.ports.map((port) => ({
+    ...port,
+    onInput: (listener: Parameters<typeof port.onInput>[0]) =>
+      port.onInput((...report) => void setTimeout(listener, 320, ...report)),
+  }));
+  const { device } = await connected(Probe, { ...kind, ports });
+  const answers = [131, 132, 131].map((command) => device.answer(command));
+  expect(await finished(Promise.all(answers))).toEqual(
+    [131, 132, 131].map((code) => [code, 0, expect.anything()]),
+  );
+});
+
 it('keeps its answer when the receiver meets a new mouse meanwhile', async () => {
   const { device } = await connected(Probe, deviceKinds.receiver());
   const receiver = [...dongleSessions.values()].at(-1)!;
