@@ -218,7 +218,9 @@ export class DeviceSession extends HidHandle {
   /** Over Bluetooth it is asked whether it sleeps; a receiver knows that, and a cable keeps it awake. */
   protected async isListening(): Promise<boolean> {
     if (this.CONNECT !== 'bt') return true;
-    this.#toldOnline = undefined;
+    // Also one that passes for asleep: it may be back, and every message puts off its polls.
+    this.#askForState();
+    await lookFor(this.#isStateKnown, STATE_TIME);
     return this.#isAwake();
   }
 
