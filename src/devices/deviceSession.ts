@@ -196,7 +196,8 @@ export class DeviceSession extends HidHandle {
 
   /**
    * The pause that a device needs after some writes. On Windows the caller goes on at once and only this session's
-   * next message waits. False when the device has slept through the write, which nothing else tells over Bluetooth.
+   * next message waits. Over Bluetooth nothing else tells whether a write was heard, so there it goes on once the
+   * device has told its state. False when it has slept through the write.
    */
   async vendorSleep(milliseconds = this.defaultVendorSleepTime): Promise<boolean> {
     const isBluetooth = this.CONNECT === 'bt';
