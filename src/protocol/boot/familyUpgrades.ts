@@ -1,6 +1,7 @@
 import { lookFor } from '#base/waiting';
 import { DeviceFinder, dongleSessions } from '#devices/registries';
 import type { DeviceRecord } from '#devices/types';
+import { Platform } from '#services/build/platform';
 import { takeInterface } from '../common/exchange';
 import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
 import { ARRIVAL_TIME, BootloaderUpgrader, Yc3123UsbUpgrader } from './bootloaderUpgrader';
@@ -54,6 +55,8 @@ function mainChip(headerSize: number, Upgrader = BootloaderUpgrader): MainChipUp
     const result = await withInterface(new Upgrader(device), (own) =>
       own.upgrade_usb(file, headerSize, PACKET_WAIT, progress, canBeOwn),
     );
+    // Windows names an interface by its socket, so one that comes at another path belongs to another device.
+    if (Platform.platform.startsWith('win')) return result;
     const findReturned = DeviceFinder.watchReturn(device);
     // Only at its old path is it surely the same one, so that is waited for first.
     searches.set(device, async () => (await waitFor(device)) ?? findReturned());

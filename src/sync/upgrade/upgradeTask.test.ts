@@ -13,9 +13,11 @@ import type { FirmwareUpgradePart, UpgradeMethod } from '#devices/types';
 import { noteUpgrade } from '#devices/unfinishedUpgrades';
 import { flashPage } from '#protocol/boot/oledFlashUpgrader';
 import { UpgradableSession } from '#protocol/boot/upgradableSession';
+import { Platform } from '#services/build/platform';
 import { CommonHid } from '#services/generated/hid_pb';
 import { CommonHidConnection, commonHid } from '#services/hid/commonHid';
 import type { HidInterfaceFilter } from '#services/hid/filters';
+import type { PlatformName } from '#services/platform/shellBridge';
 import type { UpgradeFaults } from '#simulator/devices/boot/bootLoaders';
 import { type BootBuild, bootBuilds, type Chip, firmwareFile } from '#simulator/devices/boot/builds';
 import { deviceKinds, type Pluggable } from '#simulator/devices/deviceKinds';
@@ -490,7 +492,9 @@ describe('where a device comes back at another path', () => {
     30_000,
   );
 
-  it.each<[string, UpgradeFaults, isTime: (device: Plugged) => boolean, 'success' | 'error']>([
+  const hasLeftBootLoader = ({ loaders }: Plugged) => loaders.received === 16 && bootInterfaces.size === 0;
+
+  it.each<[string, UpgradeFaults, isTime: (device: Plugged) => boolean, 'success' | 'error', PlatformName?]>([
     ['amid the packets', {}, ({ loaders }) => loaders.received > 5, 'success'],
     [
       'amid the packets, when its own never returns',
@@ -498,13 +502,11 @@ describe('where a device comes back at another path', () => {
       ({ loaders }) => loaders.received > 5,
       'error',
     ],
-    [
-      'together with its own',
-      {},
-      ({ loaders }) => loaders.received === 16 && bootInterfaces.size === 0,
-      'error',
-    ],
-  ])('writes no part to an equal keyboard that comes %s', async (_, faults, isTime, outcome) => {
+    ['together with its own', {}, hasLeftBootLoader, 'error'],
+    ['on Windows in place of its own', { neverReturns: true }, hasLeftBootLoader, 'error', 'win64'],
+  ])('writes no part to an equal keyboard that comes %s', async (...row) => {
+    const [, faults, isTime, outcome, platform = 'mac'] = row;
+    vi.spyOn(Platform, 'platform', 'get').mockReturnValue(platform);
     const other = `equal${added++}`;
     simulator.add(keyboard(other));
     const device = await plugNew(keyboard);
