@@ -1,3 +1,4 @@
+import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
 import type { CloudFault, CloudStandIn } from './cloud/index';
 import { BootLoaders, type UpgradeFaults } from './devices/boot/bootLoaders';
 import type { Chip } from './devices/boot/builds';
@@ -19,10 +20,14 @@ import type { IotManagerStandIn } from './services/iotManager';
 import type { RhythmStandIn } from './services/rhythm';
 import type { ScreenCaptureStandIn } from './services/screenCapture';
 
+/** Milliseconds from a new report rate to the restart. */
+const RESTART_DELAY = 150;
+
 /** The devices a simulator has, plugged in or not, by name. */
 export class Shelf {
   readonly #pluggables = new Map<string, Pluggable>();
   readonly #bootLoaders = new Map<string, BootLoaders>();
+  readonly #restarts = new Map<VirtualDevice, number>();
 
   constructor(readonly bus: HidBus) {}
 
@@ -31,6 +36,27 @@ export class Shelf {
     this.#pluggables.set(name, pluggable);
     if (boot) this.#bootLoaders.set(name, new BootLoaders(boot, pluggable, this.bus));
     for (const other of besides) this.add(other);
+    if (pluggable.wired) device.restart = () => this.#restart(pluggable);
+  }
+
+  #restart(pluggable: Pluggable): void {
+    const { device } = pluggable;
+    const { restartTime, changesPath } = device.habits;
+    if (!restartTime) return;
+    this.stopRestart(device);
+    const later = (work: () => void, time: number) =>
+      this.#restarts.set(device, setSteadyTimeout(work, time));
+    later(() => {
+      const { ports } = pluggable;
+      this.bus.detach(ports);
+      device.powerCycle();
+      later(() => this.bus.attach(ports, changesPath), restartTime);
+    }, RESTART_DELAY);
+  }
+
+  /** Whoever pulls the cable meanwhile. */
+  stopRestart(device: VirtualDevice): void {
+    clearSteadyTimeout(this.#restarts.get(device));
   }
 
   bootLoaders(name: string): BootLoaders {
@@ -119,10 +145,11 @@ export function createControls(shelf: Shelf, services: Services) {
       }
       const { device, ports, isChargingCable } = pluggable(name);
       if (isChargingCable) device.setOnCable(true);
-      bus.attach(ports);
+      bus.attach(ports, device.habits.changesPath);
     },
     unplug: (name: string) => {
       const { device, ports, wired, isChargingCable } = pluggable(name);
+      shelf.stopRestart(device);
       bus.detach(ports);
       if (wired) device.powerCycle();
       if (isChargingCable) device.setOnCable(false);

@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { createSimulator } from '../index';
 import { deviceKinds } from './deviceKinds';
+import type { Habits } from './habits';
 import type { KeyboardOptions } from './keyboard';
 import type { VirtualDevice } from './virtualDevice';
 
@@ -121,6 +122,31 @@ describe('keyboard', () => {
     expect(ask(board, 134)[1]).toBe(3);
   });
 
+  it('hears nothing while it saves, and leaves its cable for a new report rate, where that is its habit', () => {
+    vi.useFakeTimers();
+    const { board, controls } = keyboard();
+    board.habits = { saveTime: 90, repeatsReply: true, restartTime: 1000 };
+    const isThere = () => controls.devices().some(({ plugged }) => plugged);
+    expect(ask(board, 134)[0]).toBe(134);
+    tell(board, 10, 0, 2, 0, 0, 1, 0, 0, 0, 0, 4, 0);
+    expect(ask(board, 132)[0]).toBe(134);
+    vi.advanceTimersByTime(90);
+    expect(ask(board, 132)[0]).toBe(132);
+
+    tell(board, 3, 0, 6);
+    vi.advanceTimersByTime(200);
+    expect(isThere()).toBe(false);
+    vi.advanceTimersByTime(1000);
+    expect(isThere()).toBe(true);
+    // Whoever pulls the cable meanwhile has it out.
+    tell(board, 3, 0, 5);
+    vi.advanceTimersByTime(200);
+    controls.unplug('board');
+    vi.advanceTimersByTime(1000);
+    expect(isThere()).toBe(false);
+    vi.useRealTimers();
+  });
+
   it.each<[KeyboardOptions, number]>([
     [{ versions: { usb: 0x02ff } }, 10],
     [{ versions: { usb: 0x0300 } }, 100],
@@ -216,6 +242,31 @@ describe('roads to a device', () => {
       [6, 0x66, 1, 2, 0],
       [6, 0x88, 0, 0, 0],
     ]);
+  });
+
+  it('tells of a nap, and everything else by Bluetooth, as is the habit of the device', async () => {
+    vi.useFakeTimers();
+    const { webHid, controls, device } = createSimulator({ devices: ['bluetoothKeyboard'] });
+    const [port] = await webHid.getDevices();
+    await port!.open();
+    let inputs: number[] = [];
+    port!.addEventListener('inputreport', ({ data }) => inputs.push(data.getUint8(0)));
+    /** What is told by itself, and upon a question. */
+    const told = async (habits: Habits) => {
+      device('bluetoothKeyboard').habits = habits;
+      controls.sleep('bluetoothKeyboard', false);
+      inputs = [];
+      controls.sleep('bluetoothKeyboard');
+      const unasked = inputs.splice(0);
+      await port!.sendReport(6, Uint8Array.of(0x77));
+      return [unasked, inputs.splice(0)];
+    };
+    expect(await told({ nap: 'asked' })).toEqual([[], [0x88]]);
+    expect(await told({ nap: 'silent' })).toEqual([[], []]);
+    expect(await told({ airTime: 15 })).toEqual([[], []]);
+    vi.advanceTimersByTime(15);
+    expect(inputs).toEqual([0x77, 0x88, 0x88]);
+    vi.useRealTimers();
   });
 
   it('reaches a device with a radio by one connection at a time', async () => {

@@ -8,6 +8,7 @@ export interface PortChange {
 /** Where devices are plugged in: what every host sees of them. */
 export class HidBus {
   readonly #ports = new Map<string, HidPort>();
+  #arrivals = 0;
   readonly #listeners = new Set<(change: PortChange) => void>();
 
   get ports(): HidPort[] {
@@ -18,9 +19,10 @@ export class HidBus {
     return this.#ports.get(path);
   }
 
-  attach(ports: readonly HidPort[]): void {
+  attach(ports: readonly HidPort[], isRenamed = false): void {
     for (const port of ports) {
       if (this.#ports.has(port.path)) continue;
+      if (isRenamed) port.path = `${port.path.replace(/\/\d+$/, '')}/${++this.#arrivals}`;
       this.#ports.set(port.path, port);
       this.#tell({ kind: 'arrived', port });
     }

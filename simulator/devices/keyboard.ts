@@ -181,6 +181,7 @@ export class VirtualKeyboard extends VirtualDevice {
 
   #commit(part: keyof Workspace): void {
     this.#committed[part] = structuredClone(this.#workspace[part]);
+    this.beBusy(this.habits.saveTime);
     this.#repeatProfile();
   }
 
@@ -201,6 +202,11 @@ export class VirtualKeyboard extends VirtualDevice {
     this.emit(0x01, this.settings.profile, 0);
   }
 
+  protected takeRate(code: number): void {
+    this.settings.rate = code;
+    this.restart?.();
+  }
+
   /** Light writes use byte 7 for the colour. */
   protected override checkByteAt(code: number): number {
     return code === 7 || code === 8 ? 8 : 7;
@@ -209,8 +215,8 @@ export class VirtualKeyboard extends VirtualDevice {
   #serve(): void {
     this.serve(
       {
-        1: () => this.factoryReset(),
-        3: (frame) => (this.settings.rate = frame[2]!),
+        1: () => this.reset(),
+        3: (frame) => this.takeRate(frame[2]!),
         4: (frame) => {
           this.settings.profile = frame[1]!;
           this.#repeatProfile();

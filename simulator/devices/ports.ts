@@ -1,3 +1,4 @@
+import { setSteadyTimeout } from '#base/steadyTimer';
 import { layOut, REPORT_LENGTH } from './bytes';
 import { emptyReport, TransportError, type VirtualDevice } from './virtualDevice';
 
@@ -5,7 +6,7 @@ type InputListener = (reportId: number, data: Uint8Array) => void;
 
 /** One HID interface as the host sees it. Reports go without their report ID. */
 export interface HidPort {
-  readonly path: string;
+  path: string;
   readonly vendorId: number;
   readonly productId: number;
   readonly productName: string;
@@ -124,14 +125,16 @@ export function bluetoothPorts(device: VirtualDevice, ids: PortIds, name = devic
     const report = new Uint8Array(REPORT_LENGTH + 1);
     report[0] = kind;
     report.set(bytes, 1);
-    inputs.send(report);
+    const { airTime } = device.habits;
+    if (airTime) setSteadyTimeout(() => inputs.send(report), airTime);
+    else inputs.send(report);
   };
   const sendState = () => (device.listensTo('bt') ? send(0x77, [device.battery]) : send(0x88, []));
   let wasInUse = false;
   device.onEvent((payload) => device.connection === 'bt' && send(0x66, payload));
   device.onStateChange(() => {
     const isInUse = device.connection === 'bt';
-    if (isInUse || wasInUse) sendState();
+    if ((isInUse || wasInUse) && !device.habits.nap) sendState();
     wasInUse = isInUse;
   });
   return [
@@ -146,7 +149,8 @@ export function bluetoothPorts(device: VirtualDevice, ids: PortIds, name = devic
         if (reportId !== BLUETOOTH_REPORT) refused.write(reportId);
         if (data[0] === 0x77) {
           device.record('write', data);
-          sendState();
+          const isSilent = device.isBusy || (device.habits.nap === 'silent' && !device.listensTo('bt'));
+          if (!isSilent) sendState();
         } else if (data[0] === 0x55) {
           const outcome = device.receive('write', layOut([0, data.subarray(1, REPORT_LENGTH + 1)]));
           if (outcome instanceof Uint8Array) send(0x55, outcome);

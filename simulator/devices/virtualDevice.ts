@@ -1,4 +1,5 @@
 import { layOut, REPORT_LENGTH, type ReportPart } from './bytes';
+import type { Habits } from './habits';
 
 /** What became of a command: its reply, carried out without a reply, refused, or the reply got lost. */
 export type Outcome = Uint8Array | 'done' | 'ignored' | 'lost';
@@ -20,7 +21,14 @@ export interface LoggedFrame {
   kind: 'set' | 'get' | 'write' | 'relay' | 'input';
   bytes: number[];
   /** Why nothing came of it. */
-  fault?: 'refused' | 'wrong check byte' | 'asleep' | 'on another connection' | 'reply lost' | 'write lost';
+  fault?:
+    | 'refused'
+    | 'wrong check byte'
+    | 'asleep'
+    | 'on another connection'
+    | 'reply lost'
+    | 'write lost'
+    | 'busy';
 }
 
 export type HandSwitch = 'profile' | 'rate' | 'light' | 'sideLight' | 'system' | 'fnLayer' | 'dpi';
@@ -51,9 +59,15 @@ export abstract class VirtualDevice {
   dropReplies = 0;
   /** So many writes go out without a failure and never arrive: the usual fault of a radio link. */
   loseWrites = 0;
+  habits: Habits = {};
+  /** Until then it hears nothing. */
+  busyUntil = 0;
+  /** Takes it off its cable for a moment. */
+  restart: (() => void) | undefined;
 
   #isOnCable = false;
   #radio: Radio | undefined;
+  #lastReply: Uint8Array | undefined;
   readonly #writes = new Map<number, Writes[number]>();
   readonly #reads = new Map<number, Reads[number]>();
   readonly #eventListeners = new Set<(payload: Uint8Array) => void>();
@@ -76,9 +90,14 @@ export abstract class VirtualDevice {
     change(value);
   }
 
+  protected reset(): void {
+    this.factoryReset();
+    this.beBusy(this.habits.resetTime);
+  }
+
   /** The keys on the device for a factory reset. */
   resetByHand(): void {
-    this.factoryReset();
+    this.reset();
     this.emit(0x0d, 0, 0);
   }
 
@@ -118,6 +137,10 @@ export abstract class VirtualDevice {
       this.record(kind, frame, this.asleep ? 'asleep' : 'on another connection');
       return 'ignored';
     }
+    if (this.isBusy) {
+      this.record(kind, frame, 'busy');
+      return (this.habits.repeatsReply && this.#lastReply) || 'ignored';
+    }
     if (this.loseWrites > 0 && this.#writes.has(frame[0] ?? 0)) {
       this.loseWrites--;
       this.record(kind, frame, 'write lost');
@@ -131,7 +154,17 @@ export abstract class VirtualDevice {
       return 'lost';
     }
     this.record(kind, frame, outcome === 'ignored' ? 'wrong check byte' : undefined);
+    if (outcome instanceof Uint8Array) this.#lastReply = outcome;
     return outcome;
+  }
+
+  get isBusy(): boolean {
+    return Date.now() < this.busyUntil;
+  }
+
+  protected beBusy(milliseconds: number | undefined): void {
+    // Tests turn the clock back. Whoever has no such habit mustn't be deaf until it has caught up.
+    if (milliseconds) this.busyUntil = Date.now() + milliseconds;
   }
 
   protected execute(frame: Uint8Array): Outcome {

@@ -71,9 +71,11 @@ export class SimulatedPage {
   toasts: ToastMessage[] = [];
   lightSync = lightSyncMock();
   #loop: DeviceLoop | undefined;
+  #resolve: DeviceResolver = resolveQuickly;
   #stopListening = () => {};
 
   open(resolve: DeviceResolver = resolveQuickly): void {
+    this.#resolve = resolve;
     this.store = createAppStore();
     this.deviceTaskMap = new Map();
     this.toasts = [];
@@ -145,7 +147,7 @@ export class SimulatedPage {
     await vi.advanceTimersByTimeAsync(10_000);
     this.close();
     meanwhile?.();
-    this.open();
+    this.open(this.#resolve);
     this.run();
     await deviceManager.autoConnect();
   }
@@ -220,7 +222,7 @@ async function clearDesk(): Promise<void> {
     device.factoryReset();
     device.powerCycle();
     device.log.length = 0;
-    Object.assign(device, { dropReplies: 0, failSends: 0, loseWrites: 0 });
+    Object.assign(device, { dropReplies: 0, failSends: 0, loseWrites: 0, busyUntil: 0, habits: {} });
     if (device instanceof VirtualReceiver) for (const paired of device.paired) paired.setRadio('24g');
   }
   await vi.advanceTimersByTimeAsync(1000);

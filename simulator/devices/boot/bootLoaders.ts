@@ -98,7 +98,8 @@ export class BootLoaders {
     if (attached.length > 0 && attached[0] !== ports[0]) {
       bus.detach(attached);
       this.#device.powerCycle();
-      if (this.waiting.has('usb') || !this.faults.neverReturns) bus.attach(ports);
+      if (this.waiting.has('usb') || !this.faults.neverReturns)
+        bus.attach(ports, this.#device.habits.changesPath);
     }
     pluggable.ports = ports;
   }

@@ -22,7 +22,7 @@ export class LegacyKeyboard extends VirtualKeyboard {
     this.keepCommands([7, 135, ...this.inheritedCommands]);
     this.serve(
       {
-        2: () => this.factoryReset(),
+        2: () => this.reset(),
         5: (frame) => (this.settings.profile = this.address(frame[1]!)[0]),
         9: (frame) => storeAnnounced(this.layer(...this.address(frame[1]!)), LAYER_WRITE, frame),
         12: (frame) => storeAnnounced(this.picture(0), PICTURE_WRITE, frame),

@@ -69,7 +69,7 @@ export class Ch585Mouse extends VirtualMouse {
       {
         0: (frame) => this.storeButton(this.profile, frame[1]!, frame),
         1: (frame) => this.storeLayerPage(frame[1]!, frame[2]!, frame),
-        [RATE]: (frame) => this.switchRate(frame[1]!),
+        [RATE]: (frame) => this.takeRate(frame[1]!),
         23: (frame) => (this.light = frame.slice(8, 16)),
         31: (frame) => this.#writeBlock(frame),
         110: (frame) => {

@@ -85,7 +85,7 @@ export abstract class VirtualMouse extends VirtualDevice {
         // Bytes behind the announced length don't count.
         [codes.recoil]: (frame) =>
           storeSlot(this.recoilTable(frame[1]!), frame.slice().fill(0, 8 + frame[3]!)),
-        [codes.reset]: () => this.factoryReset(),
+        [codes.reset]: () => this.reset(),
       },
       {
         [codes.dpi + 128]: (frame) => {
@@ -109,6 +109,11 @@ export abstract class VirtualMouse extends VirtualDevice {
   protected abstract switchProfile(profile: number): void;
   protected abstract switchRate(code: number): void;
   protected abstract switchEffect(effect: number): void;
+
+  protected takeRate(code: number): void {
+    this.switchRate(code);
+    this.restart?.();
+  }
 
   protected get versionBytes(): number[] {
     return wordBytes(this.versions.usb);
@@ -150,6 +155,7 @@ export abstract class VirtualMouse extends VirtualDevice {
 
   protected storeButton(profile: number, slot: number, frame: Uint8Array): void {
     if (slot < 16) this.matrix(profile).set(frame.subarray(8, 12), 4 * slot);
+    this.beBusy(this.habits.saveTime);
   }
 
   protected storeLayerPage(profile: number, page: number, frame: Uint8Array): void {

@@ -38,7 +38,7 @@ export class Pan1080Mouse extends VirtualMouse {
     this.cafeReset = options.cafeReset ?? false;
     this.serve(
       {
-        4: (frame) => this.switchRate(frame[2]!),
+        4: (frame) => this.takeRate(frame[2]!),
         5: (frame) => this.switchProfile(frame[1]!),
         9: (frame) => this.storeLayerPage(frame[1]!, frame[4]!, frame),
         80: (frame) => this.storeButton(frame[1]!, frame[2]!, frame),

@@ -80,7 +80,7 @@ export class Yc500Keyboard extends LegacyKeyboard {
 
   #serveRates(): void {
     this.serve(
-      { 4: (frame) => (this.settings.rate = frame[2]!) },
+      { 4: (frame) => this.takeRate(frame[2]!) },
       {
         4: reply,
         128: (frame) => reply(frame, [1, wordBytes(this.versions.rf)]),

@@ -1,6 +1,9 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
+import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
+import { Platform } from '#services/build/platform';
+import { type Habits, habits as knownHabits } from '#simulator/devices/habits';
 import { VirtualReceiver } from '#simulator/devices/receiver';
 import type { Connection, HandSwitch } from '#simulator/devices/virtualDevice';
 import { recordKey } from '#store/devices';
@@ -19,6 +22,9 @@ const SHORTEST_ABSENCE = 700;
 
 /** The question whether a Bluetooth device is awake. */
 const POLL = 0x77;
+
+/** Milliseconds in which the page has to notice that an operation met a device asleep. */
+const NAP = 4000;
 
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
 
@@ -49,6 +55,7 @@ class Run {
     private readonly page: SimulatedPage,
     private readonly subject: Subject,
     private readonly dice: Dice,
+    private readonly habits?: Habits,
   ) {
     this.#name = subject.device ?? subject.plug[0];
   }
@@ -67,11 +74,17 @@ class Run {
   }
 
   async play(): Promise<void> {
-    const { page, subject, dice } = this;
+    const { page, subject, dice, habits } = this;
+    if (habits) {
+      // Such a device needs the pauses around every report.
+      page.close();
+      page.open(resolveDeviceHandler);
+    }
     await page.plug(...subject.beside);
     page.run();
     controls.plug(...subject.plug);
     vi.spyOn(this.#device, 'factoryReset');
+    if (habits) this.#device.habits = habits;
     const { keys, settings } = subject.perLayer;
     this.#asked = new Ledger(subject.held(this.#name), [keys, ...settings]);
     await this.#plugIn(subject.plug[0]);
@@ -105,10 +118,11 @@ class Run {
     this.history.push('|');
     showPage();
     this.#mend();
-    const record = await this.#use();
+    await this.#use();
     this.subject.open?.(this.page);
     await this.#settle();
     await this.#readIfOutOfDate();
+    const record = await this.#use();
     this.#compare(record, 'the memory');
     return record;
   }
@@ -163,12 +177,16 @@ class Run {
     );
     this.history.push(name);
     const record = await this.#use();
+    // While the user has the mouse in his hand, the keyboard dozes off.
+    const isNapping = this.#isWireless && this.habits?.nap && dice.below(4) === 0;
+    if (isNapping) await this.#fallAsleep();
     // It would take back what is on its way.
     if (name === 'readOrReset' && this.#isLocked(record)) return;
     // The window is locked by then, and what the layer on show plays may have gone from the device.
     if (name === 'wholeLayer' && isAtWork(record.恢复默认状态事件)) return;
     this.#ask(record, () => operation(page, dice, record));
     if (name === 'readOrReset') this.#forgetTypes();
+    if (isNapping) await wait(NAP);
   }
 
   /** Each layer of a keyboard has switch types of its own, and only what the page had stored tells the newest. */
@@ -246,11 +264,7 @@ class Run {
       showPage();
     },
     doze: () => this.#isWireless && this.#doze(),
-    sleep: async () => {
-      if (!this.#isWireless) return;
-      controls.sleep(this.#name);
-      await wait(SHORTEST_ABSENCE);
-    },
+    sleep: () => this.#isWireless && this.#fallAsleep(),
     byHand: () => {
       const [what, count] = this.dice.pick(Object.entries(this.subject.handSwitches));
       return this.#switch(what as HandSwitch, count);
@@ -327,6 +341,12 @@ class Run {
     press();
   }
 
+  async #fallAsleep(): Promise<void> {
+    this.history.push('(asleep)');
+    controls.sleep(this.#name);
+    await wait(SHORTEST_ABSENCE);
+  }
+
   async #doze(meanwhile?: () => void): Promise<void> {
     controls.sleep(this.#name);
     await wait(SHORTEST_ABSENCE + this.dice.pick([0, 5000, 400_000]));
@@ -354,6 +374,8 @@ class Run {
   }
 
   async #use(): Promise<DJ> {
+    // It may be restarting.
+    await until(() => this.#record !== undefined).catch(() => {});
     const record = this.#record;
     if (!record) throw new Error(`The device is gone after ${this.history.join(' ')}`);
     await this.#switchTo(record);
@@ -405,9 +427,18 @@ class Run {
   }
 }
 
+function drawHabits(seed: number): Habits {
+  // Not the dice of the history, which another habit would change for every seed.
+  const dice = new Dice(~seed);
+  // There the page goes on while the device stores something, and only its next command waits.
+  if (dice.below(4) === 0) vi.spyOn(Platform, 'platform', 'get').mockReturnValue('win32');
+  return Object.assign({}, ...dice.several(knownHabits, 1 + dice.below(2)));
+}
+
 /**
  * Random operations of the user, mixed with everything that goes wrong with a device. The seeds take turns on the
- * subjects. `CAMPAIGN_SEEDS=2000` runs more of them, `-t 'seed 17 '` one.
+ * subjects. `CAMPAIGN_SEEDS=2000` runs more of them, `-t 'seed 17 '` one. Behind the first `seeds`, which every test run
+ * plays, the devices have habits.
  */
 export function campaign(subjects: Readonly<Record<string, Subject>>, seeds: number): void {
   const page = simulatedPage();
@@ -417,7 +448,7 @@ export function campaign(subjects: Readonly<Record<string, Subject>>, seeds: num
     const [name, subject] = entries[seed % entries.length]!;
     it(`seed ${seed} on ${name}`, { timeout: 60_000 }, async () => {
       vi.spyOn(console, 'warn').mockImplementation(() => {});
-      const run = new Run(page, subject, new Dice(seed));
+      const run = new Run(page, subject, new Dice(seed), seed < seeds ? undefined : drawHabits(seed));
       await run.play();
       await run.check();
     });
