@@ -437,8 +437,8 @@ function drawHabits(seed: number): Habits {
 
 /**
  * Random operations of the user, mixed with everything that goes wrong with a device. The seeds take turns on the
- * subjects. `CAMPAIGN_SEEDS=2000` runs more of them, `-t 'seed 17 '` one. Behind the first `seeds`, which every test run
- * plays, the devices have habits.
+ * subjects. `CAMPAIGN_SEEDS=2000` runs more of them, `-t 'seed 17 '` one. Of the first `seeds`, which every test run
+ * plays, a third has devices with habits, and behind them all have.
  */
 export function campaign(subjects: Readonly<Record<string, Subject>>, seeds: number): void {
   const page = simulatedPage();
@@ -448,7 +448,8 @@ export function campaign(subjects: Readonly<Record<string, Subject>>, seeds: num
     const [name, subject] = entries[seed % entries.length]!;
     it(`seed ${seed} on ${name}`, { timeout: 60_000 }, async () => {
       vi.spyOn(console, 'warn').mockImplementation(() => {});
-      const run = new Run(page, subject, new Dice(seed), seed < seeds ? undefined : drawHabits(seed));
+      const hasHabits = seed >= seeds || Math.trunc(seed / entries.length) % 3 === 2;
+      const run = new Run(page, subject, new Dice(seed), hasHabits ? drawHabits(seed) : undefined);
       await run.play();
       await run.check();
     });
