@@ -137,14 +137,27 @@ it.each([
   expect(page.shownKeys(record).base).toEqual(isReset ? {} : { '4/0': '0 5 0 0' });
 });
 
-it.each(['restarts for its reset', 'dozed off before it'])(
+it.each(['restarts for its reset', 'dozed off before it', 'dozes off right before it'])(
   'a keyboard on Bluetooth that %s is reset once',
   async (way) => {
     await page.plug(way, 'bluetoothKeyboard');
     page.run();
+    page.remap('KeyA', 'KeyB');
+    await vi.advanceTimersByTimeAsync(5000);
     const board = simulator.keyboard(way);
-    const resets = vi.spyOn(board, 'factoryReset').mockImplementation(() => controls.sleep(way));
+    const reset = board.factoryReset.bind(board);
+    const resets = vi.spyOn(board, 'factoryReset').mockImplementation(() => {
+      reset();
+      controls.sleep(way);
+    });
+    const receive = board.receive.bind(board);
     board.asleep = way.startsWith('dozed');
+    if (way.startsWith('dozes')) {
+      vi.spyOn(board, 'receive').mockImplementationOnce((...command) => {
+        board.asleep = true;
+        return receive(...command);
+      });
+    }
     page.store.恢复出厂设置();
     for (let left = 3; left > 0; left--) {
       await vi.advanceTimersByTimeAsync(10_000);
