@@ -23,6 +23,8 @@ const inWindow = (x: number, y: number): Point => ({
 /** The ball's top left corner, which follows drags and the window's size, and the handlers of its button. */
 export function useBallPlace(onClick: () => void) {
   const [place, setPlace] = useState(() => inWindow(innerWidth - 150, innerHeight - START_DISTANCE));
+  /** Only a drag takes it further down. */
+  const distance = useRef(START_DISTANCE);
   const press = useRef({ x: 0, y: 0, hasMoved: false });
 
   useEffect(() => {
@@ -32,11 +34,7 @@ export function useBallPlace(onClick: () => void) {
       if (!innerWidth || !innerHeight) return;
       const [scaleX, scaleY] = [innerWidth / (width || innerWidth), innerHeight / (height || innerHeight)];
       [width, height] = [innerWidth, innerHeight];
-      setPlace(({ x, y }) => {
-        // Only a drag takes it further down.
-        const distance = Math.min(innerHeight / scaleY - y, START_DISTANCE);
-        return inWindow(x * scaleX, Math.min(y * scaleY, innerHeight - distance));
-      });
+      setPlace(({ x, y }) => inWindow(x * scaleX, y * scaleY));
     };
     addEventListener('resize', follow);
     return () => removeEventListener('resize', follow);
@@ -52,10 +50,15 @@ export function useBallPlace(onClick: () => void) {
       if (!currentTarget.hasPointerCapture(pointerId)) return;
       const start = press.current;
       start.hasMoved ||= Math.max(Math.abs(clientX - start.x), Math.abs(clientY - start.y)) > CLICK_TOLERANCE;
-      if (start.hasMoved) setPlace(inWindow(clientX - grip.x, clientY - grip.y));
+      if (!start.hasMoved) return;
+      const dragged = inWindow(clientX - grip.x, clientY - grip.y);
+      distance.current = Math.min(START_DISTANCE, innerHeight - dragged.y);
+      setPlace(dragged);
     },
     // A click without a count comes from the keyboard.
     onClick: ({ detail }: MouseEvent) => (detail === 0 || !press.current.hasMoved) && onClick(),
   };
-  return { place, handlers };
+  // The place itself keeps its share of the window, for when that grows again.
+  const lowest = Math.max(0, innerHeight - distance.current);
+  return { place: { x: place.x, y: Math.min(place.y, lowest) }, handlers };
 }
