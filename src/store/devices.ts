@@ -80,15 +80,6 @@ export const isAwakeForUser = ({ isOnline, isSleep, deviceType }: DJ): boolean =
 const successor = (list: readonly DJ[], last: DJ | undefined): DJ | undefined =>
   list.find(({ deviceType }) => deviceType.id === last?.deviceType.id) ?? list[0];
 
-interface Loss {
-  key: string;
-  at: number;
-  /** Those that stayed: an equal one among them isn't the one that was lost. */
-  others: readonly DJ[];
-}
-
-const idIn = (key: string): number => Number.parseInt(key, 10);
-
 /** The device that takes the place of the current one while that sleeps. */
 export const findAwake = (store: AppStore): DJ | undefined =>
   successor(store.getCurrentDeviceList().filter(isAwakeForUser), store.getCurrentDevice());
@@ -148,30 +139,28 @@ export function forgetChoices(record: DJ): void {
 
 export const devices = (store: AppStore): Devices => {
   let chosen: string | undefined;
-  /** Devices that left while they were on show, in their order: a hub drops several. */
-  let losses: Loss[] = [];
+  /** Devices that left while they were on show, in their order: a hub drops several. What stayed can't be one of them. */
+  let losses: { key: string; at: number; stayed: readonly DJ[] }[] = [];
   let isNoneLeft = false;
-
-  const noteLoss = () => {
-    const key = store.currentDeviceIdAddr;
-    const now = performance.now();
-    losses = losses.filter(({ at }) => now - at < RETURN_TIME);
-    // The last of all stays the current one, and was noted when it left.
-    if (key === undefined || isNoneLeft || store.deviceDic.get(key)?.isOnline) return;
-    losses.push({ key, at: now, others: store.getCurrentDeviceList() });
-  };
 
   /** The first of them that is back. Some systems give it another address; on others an equal one may come before it. */
   const findReturned = (): string | undefined => {
-    for (const [place, { key, others }] of losses.entries()) {
-      const arrived = store
-        .getCurrentDeviceList()
-        .filter((record) => !others.includes(record) && !record.isSleep && !record.deviceType.isBoot)
+    const last = store.currentDeviceIdAddr;
+    const online = store.getCurrentDeviceList();
+    const now = performance.now();
+    losses = losses.filter(({ at }) => now - at < RETURN_TIME);
+    // The last of all stays the current one, and was noted when it left.
+    const isLost = last !== undefined && !isNoneLeft && !store.deviceDic.get(last)?.isOnline;
+    if (isLost) losses.push({ key: last, at: now, stayed: online });
+    isNoneLeft = online.length === 0;
+    for (const [place, { key, stayed }] of losses.entries()) {
+      const arrived = online
+        .filter((record) => !stayed.includes(record) && !record.isSleep && !record.deviceType.isBoot)
         .map(recordKey);
-      const isItself = arrived.includes(key);
-      const found = isItself ? key : arrived.find((other) => idIn(other) === idIn(key));
+      const isEqual = (other: string) => Number.parseInt(other, 10) === Number.parseInt(key, 10);
+      const found = arrived.includes(key) ? key : arrived.find(isEqual);
       if (!found) continue;
-      losses.length = isItself ? place : place + 1;
+      losses.length = found === key ? place : place + 1;
       return found;
     }
     return undefined;
@@ -268,10 +257,8 @@ export const devices = (store: AppStore): Devices => {
     },
     followDevices() {
       const last = store.currentDeviceIdAddr;
-      noteLoss();
       const current = findReturned() ?? store.getCurrentDeviceIdAddr();
-      isNoneLeft = current === OFFLINE;
-      if (isNoneLeft) return;
+      if (current === OFFLINE) return;
       store.currentDeviceIdAddr = current;
       // One that came back while another was on show is no longer the user's choice.
       if (store.deviceDic.get(chosen ?? '')?.isOnline && chosen !== current) chosen = undefined;
