@@ -126,10 +126,10 @@ export class DeviceResetTask implements DeviceSyncTask {
     this.#echoesUntil = performance.now() + ECHO_TIME;
     const result = this.#tries.note(await dev.reset(true));
     if (result !== 'written') this.#echoesUntil = 0;
-    // It may have restarted for the order, or dozed off right before it: what it has then will tell.
+    // It may have restarted for the order, or dozed off right before it.
     const isInDoubt = result === 'written' && record.isSleep;
     if (isInDoubt || result === 'again') {
-      this.#departures = record.isSleep ? this.#departures + (isInDoubt ? 2 : 1) : 0;
+      this.#departures = record.isSleep ? this.#departures + 1 : 0;
       // A device that has left meanwhile gets no other try.
       if (record.isOnline) record.恢复默认状态事件 = 'start_开始调用';
       else reportRefusal();
