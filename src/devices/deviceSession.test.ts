@@ -112,12 +112,17 @@ describe('wired and Bluetooth', () => {
       const kind = deviceKinds.bluetoothKeyboard({ name: state });
       const { device } = kind;
       let deafUntil = 0;
+      let waiting: ReturnType<typeof setTimeout> | undefined;
       const ports = kind.ports.map((port) => ({
         ...port,
         write: (reportId: number, data: Uint8Array) => {
           if (Date.now() < deafUntil || (device.asleep && state.includes('silent'))) return;
-          port.write(reportId, data);
-          if (state.includes('deaf') && data[0] === 0x55) deafUntil = Date.now() + 400;
+          // It has room for one report, and gets to it a moment later.
+          clearTimeout(waiting);
+          waiting = setTimeout(() => {
+            port.write(reportId, data);
+            if (state.includes('deaf') && data[0] === 0x55) deafUntil = Date.now() + 400;
+          }, 10);
         },
       }));
       simulator.add({ ...kind, ports });
@@ -126,6 +131,7 @@ describe('wired and Bluetooth', () => {
       device.asleep = state.includes('asleep');
       await within(100, session.sendMsg([6, 4], ChecksumMode.Bit7));
       expect(await within(1000, session.vendorSleep())).toBe(isHeard);
+      expect(simulator.keyboard(state).settings.debounce === 4).toBe(isHeard);
       device.asleep = false;
       await vi.advanceTimersByTimeAsync(8000);
       expect(statusEvents.map((event) => event.split(' ')[0])).toEqual(events);

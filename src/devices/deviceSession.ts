@@ -29,6 +29,8 @@ enum BluetoothKind {
 }
 
 const BLUETOOTH_EXCHANGES = 4;
+/** A device may have room for one report only. A question right behind a write would take its place. */
+const STATE_DELAY = 30;
 /** How often a device is asked for its state that hasn't told it, and the time for each answer. */
 const STATE_QUESTIONS = 3;
 const STATE_TIME = 250;
@@ -201,7 +203,10 @@ export class DeviceSession extends HidHandle {
    */
   async vendorSleep(milliseconds = this.defaultVendorSleepTime): Promise<boolean> {
     const isBluetooth = this.CONNECT === 'bt';
-    if (isBluetooth) this.#askForState();
+    if (isBluetooth) {
+      this.#toldOnline = undefined;
+      setSteadyTimeout(() => this.#askForState(), STATE_DELAY);
+    }
     if (Platform.platform === 'win32' || Platform.platform === 'win64') {
       vendorEventBus.next({
         type: '开始',
