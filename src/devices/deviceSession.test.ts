@@ -121,7 +121,7 @@ describe('wired and Bluetooth', () => {
           clearTimeout(waiting);
           waiting = setTimeout(() => {
             port.write(reportId, data);
-            if (state.includes('deaf') && data[0] === 0x55) deafUntil = Date.now() + 400;
+            if (state.includes('deaf') && data[0] === 0x55) deafUntil = Date.now() + 600;
           }, 10);
         },
       }));

@@ -31,9 +31,9 @@ enum BluetoothKind {
 const BLUETOOTH_EXCHANGES = 4;
 /** A device may have room for one report only. A question right behind a write would take its place. */
 const STATE_DELAY = 30;
-/** How often a device is asked for its state that hasn't told it, and the time for each answer. */
-const STATE_QUESTIONS = 3;
-const STATE_TIME = 250;
+/** How often a device is asked for its state that hasn't told it, and after which time again: one answer may get lost. */
+const STATE_QUESTIONS = 5;
+const STATE_TIME = 150;
 const POLL_DELAY = 2000;
 const POLL_INTERVAL = { bt: 5000, usb: 2000, '24g': 2000 };
 
