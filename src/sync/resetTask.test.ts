@@ -141,6 +141,7 @@ it.each([
   // Nothing tells it from one that dozes off right before the order, which is given once more.
   ['restarts for its reset', 2],
   ['dozed off before it', 1],
+  ['dozed off twice before it', 1],
   ['dozes off right before it', 1],
 ])('a keyboard on Bluetooth that %s is reset', async (way, times) => {
   await page.plug(way, 'bluetoothKeyboard');
@@ -160,6 +161,7 @@ it.each([
   for (let left = 3; left > 0; left--) {
     await vi.advanceTimersByTimeAsync(10_000);
     controls.sleep(way, false);
+    board.asleep = way.includes('twice') && left === 3;
   }
   expect([resets.mock.calls.length, page.toasts]).toEqual([times, []]);
 });

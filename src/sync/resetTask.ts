@@ -129,7 +129,9 @@ export class DeviceResetTask implements DeviceSyncTask {
     // It may have restarted for the order, or dozed off right before it.
     const isInDoubt = result === 'written' && record.isSleep;
     if (isInDoubt || result === 'again') {
-      this.#departures = record.isSleep ? this.#departures + 1 : 0;
+      // Over Bluetooth an order that is refused was never sent.
+      const mayHaveIt = isInDoubt || record.deviceType.connect !== 'bt';
+      this.#departures = record.isSleep ? this.#departures + Number(mayHaveIt) : 0;
       // A device that has left meanwhile gets no other try.
       if (record.isOnline) record.恢复默认状态事件 = 'start_开始调用';
       else reportRefusal();
