@@ -244,7 +244,11 @@ export class DeviceSession extends HidHandle {
       this.#askForState();
       await lookFor(this.#isStateKnown, STATE_TIME);
     }
-    if (!this.#isStateKnown()) this.___setStatus(false, this.battery);
+    if (!this.#isStateKnown()) {
+      this.___setStatus(false, this.battery);
+      // It may only have been busy for long. Then it is back before the page turns to another device.
+      this.checkStatus().catch(() => {});
+    }
     return this.#toldOnline ?? this.#isDestroyed;
   }
 
