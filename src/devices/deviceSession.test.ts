@@ -141,7 +141,7 @@ describe('wired and Bluetooth', () => {
   it('a device over Bluetooth that was only busy for long is back before the page turns to another', async () => {
     const [session] = await plug('bluetoothKeyboard');
     const write = vi.spyOn(session, 'write');
-    for (let lost = 4; lost > 0; lost--) write.mockResolvedValueOnce(true);
+    for (let lost = 6; lost > 0; lost--) write.mockResolvedValueOnce(true);
     await within(1000, session.vendorSleep());
     write.mockRestore();
     expect(session.isOnline).toBe(true);

@@ -201,7 +201,10 @@ export class DeviceSession extends HidHandle {
    * next message waits. Over Bluetooth nothing else tells whether a write was heard, so there it goes on once the
    * device has told its state. False when it has slept through the write.
    */
-  async vendorSleep(milliseconds = this.defaultVendorSleepTime): Promise<boolean> {
+  async vendorSleep(
+    milliseconds = this.defaultVendorSleepTime,
+    questions = STATE_QUESTIONS,
+  ): Promise<boolean> {
     const isBluetooth = this.CONNECT === 'bt';
     if (isBluetooth) {
       this.#toldOnline = undefined;
@@ -218,7 +221,7 @@ export class DeviceSession extends HidHandle {
     } else {
       await sleep(milliseconds);
     }
-    return !isBluetooth || this.#isAwake();
+    return !isBluetooth || this.#isAwake(questions);
   }
 
   /** Over Bluetooth it is asked whether it sleeps; a receiver knows that, and a cable keeps it awake. */
@@ -239,8 +242,8 @@ export class DeviceSession extends HidHandle {
     this.#toldOnline !== undefined || !this.isOnline || this.#isDestroyed;
 
   /** A device that stores something hears nothing for a moment, but one that stays silent sleeps. */
-  async #isAwake(): Promise<boolean> {
-    for (let left = STATE_QUESTIONS; left > 0 && !this.#isStateKnown(); left--) {
+  async #isAwake(questions = STATE_QUESTIONS): Promise<boolean> {
+    for (let left = questions; left > 0 && !this.#isStateKnown(); left--) {
       this.#askForState();
       await lookFor(this.#isStateKnown, STATE_TIME);
     }

@@ -58,10 +58,7 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
-    if (!sendToDevice) return true;
-    if (!(await this.sendReset([Command.Set_设置鼠标复位]))) return false;
-    await this.vendorSleep(RESET_PAUSE);
-    return true;
+    return !sendToDevice || this.sendReset([Command.Set_设置鼠标复位], RESET_PAUSE);
   }
 
   getMacro(macroIndex: number): Promise<DeviceMacro | undefined> {

@@ -39,6 +39,15 @@ it('gives every question its own answer over Bluetooth, where all may come late'
   );
 });
 
+it('doesn’t take a Bluetooth keyboard that restarts for its reset for asleep', async () => {
+  const { device, board } = await connected(CommonKbVd5088, deviceKinds.bluetoothKeyboard());
+  vi.spyOn(board, 'factoryReset').mockImplementation(() => {
+    const write = vi.spyOn(device, 'write').mockResolvedValue(true);
+    setTimeout(() => write.mockRestore(), 4000);
+  });
+  expect([await finished(device.reset()), device.isOnline]).toEqual([true, true]);
+});
+
 it('keeps its answer when the receiver meets a new mouse meanwhile', async () => {
   const { device } = await connected(Probe, deviceKinds.receiver());
   const receiver = [...dongleSessions.values()].at(-1)!;

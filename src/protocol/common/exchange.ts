@@ -5,6 +5,9 @@ import type { OledVersionInfo } from '../deviceProtocol';
 import { wordAt } from './bytes';
 import { sendAll } from './pages';
 
+/** Questions for its state, some 2 s in all, that a device may miss after the pause for its reset. */
+const RESTART_QUESTIONS = 15;
+
 /** By interface path. */
 const exchanges = new KeyedTurns();
 
@@ -51,9 +54,14 @@ export class ProtocolSession extends DeviceSession {
     return this.#exchange(command, false, () => this.sendMsg([...command], checksum, wait));
   }
 
-  /** A device may restart for it, and would pass for asleep then. So that is asked before, not after it. */
-  protected async sendReset(command: readonly number[]): Promise<boolean> {
-    return (await this.isListening()) && this.sendCommand(command);
+  /**
+   * A device may restart for it, and gets seconds before its silence counts as sleep. One that slept before is found out
+   * at once.
+   */
+  protected async sendReset(command: readonly number[], pause: number): Promise<boolean> {
+    if (!(await this.isListening()) || !(await this.sendCommand(command))) return false;
+    await this.vendorSleep(pause, RESTART_QUESTIONS);
+    return true;
   }
 
   /** All in one turn and without pauses, for data that the next of its kind replaces: a loss isn't reported. */

@@ -47,9 +47,7 @@ export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProt
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
-    if (!sendToDevice || !(await this.sendReset([LegacyCommand.FEA_CMD_SET_RESERT]))) return false;
-    await this.vendorSleep(RESET_PAUSE);
-    return true;
+    return sendToDevice && this.sendReset([LegacyCommand.FEA_CMD_SET_RESERT], RESET_PAUSE);
   }
 
   /** How commands name a base layer. */

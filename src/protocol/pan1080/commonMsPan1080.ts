@@ -44,10 +44,7 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
-    if (!sendToDevice) return true;
-    if (!(await this.sendReset([Command.FEA_CMD_SET_RESERT]))) return false;
-    await this.vendorSleep(2000);
-    return true;
+    return !sendToDevice || this.sendReset([Command.FEA_CMD_SET_RESERT], 2000);
   }
 
   async setMouseOption0(block: MouseOptionBlock): Promise<boolean> {

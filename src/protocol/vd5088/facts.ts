@@ -91,10 +91,7 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
   }
 
   async reset(sendToDevice = true): Promise<boolean> {
-    if (!sendToDevice) return true;
-    const isSent = await this.sendReset([Command.FEA_CMD_SET_RESERT]);
-    await this.vendorSleep(2000);
-    return isSent;
+    return !sendToDevice || this.sendReset([Command.FEA_CMD_SET_RESERT], 2000);
   }
 
   setCurrentProfile(profile = 0): Promise<boolean> {
