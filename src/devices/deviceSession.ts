@@ -176,8 +176,9 @@ export class DeviceSession extends HidHandle {
       if (await this.#sendOnce(command, mode, sendDelay)) reply = await this.readMsg(readDelay);
     }
     // The first answer may only have been late. Then the repeated one is, too, and would count for the next question.
-    if (made > 1) await sleep(this.READ_TIME);
+    const rest = made > 1 ? sleep(this.READ_TIME) : undefined;
     if (!reply) await this.isListening();
+    await rest;
     return reply;
   }
 
