@@ -72,8 +72,8 @@ interface CommonOperations {
   /** Back to factory state. With `sendToDevice` false only what is remembered here is dropped. */
   reset(sendToDevice?: boolean): Promise<boolean>;
 
-  /** Holds the device's next command back, 100 ms unless told otherwise. */
-  vendorSleep(milliseconds?: number): Promise<unknown>;
+  /** Holds the device's next command back, 100 ms unless told otherwise. False when it has slept through the last. */
+  vendorSleep(milliseconds?: number): Promise<boolean>;
   /** Runs work whose commands stop going out as soon as the device is reset or, with a check, on another profile. */
   untilSwitched<T>(work: () => Promise<T>, check?: ProfileCheck): Promise<T>;
   forceStopLoopCheckStatus(): void;

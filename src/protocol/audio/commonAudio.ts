@@ -86,7 +86,7 @@ export class commonAudio extends AudioHidDevice implements AudioProtocol {
 
   // It has no profiles, needs no pauses and isn't polled.
   untilSwitched = <T>(work: () => Promise<T>) => work();
-  async vendorSleep(): Promise<void> {}
+  vendorSleep = async () => true;
   forceStopLoopCheckStatus(): void {}
   forceStartLoopCheckStatus(): void {}
   destory(): void {}

@@ -63,8 +63,7 @@ export abstract class KeyboardKeys extends KeyboardDefaults {
   protected async writeLayer(configs: readonly KeyConfig[], pages: readonly number[][]): Promise<boolean> {
     const macrosSent = await this.#writeMacros(macrosOf(configs));
     const sent = await sendAll(pages, (frame) => this.sendCommand(frame));
-    await this.vendorSleep();
-    return sent && macrosSent;
+    return (await this.vendorSleep()) && sent && macrosSent;
   }
 
   protected async writeFnLayer(configs: readonly KeyConfig[], pages: readonly number[][]): Promise<boolean> {

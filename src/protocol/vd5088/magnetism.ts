@@ -110,8 +110,8 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     if (!(await this.vendorSleep(500))) return false;
     const switches = this.#switchTypes(format, modes);
     if (!(await this.#unknownKeys.writeAround(format, modes, switches))) return false;
+    if (!(await this.vendorSleep())) return false;
     this.#switches.written.remember([...parts, ...switches]);
-    await this.vendorSleep();
     return true;
   }
 
@@ -124,8 +124,7 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     if (values.length > 0 && !(await this.vendorSleep())) return false;
     if (!this.支持更换轴体 || mode.轴体 === undefined || mode.轴体 === previous?.轴体) return true;
     if (!(await this.#switches.writeKeys([[Op.轴体类型, slot, [encodeSwitchType(mode.轴体)]]]))) return false;
-    await this.vendorSleep();
-    return true;
+    return this.vendorSleep();
   }
 
   override async setSnapKeySimple(mode: MagnetismMode, partner?: MagnetismMode): Promise<boolean> {

@@ -113,8 +113,8 @@ export class CommonKbYc500 extends Yc500KbBase {
     if (isWhole) this.#switches.written.clear();
     const parts = magnetismParts(this.#format, modes);
     if (!(await this.#unknownKeys.writeAround(this.#format, modes, parts))) return false;
+    if (!(await this.vendorSleep())) return false;
     this.#switches.written.remember(parts);
-    await this.vendorSleep();
     return true;
   }
 
@@ -124,9 +124,8 @@ export class CommonKbYc500 extends Yc500KbBase {
     const values = changedValues(this.#format, slot, mode, previous);
     if (!(await this.#switches.writeKeys(values))) return false;
     // A mode that is saved by itself takes a pause of its own.
-    if (values.at(-1)?.[0] === MagnetismOp.按键模式) await this.vendorSleep();
-    await this.vendorSleep();
-    return true;
+    if (values.at(-1)?.[0] === MagnetismOp.按键模式 && !(await this.vendorSleep())) return false;
+    return this.vendorSleep();
   }
 
   override async setSnapKeySimple(mode: MagnetismMode, partner?: MagnetismMode): Promise<boolean> {

@@ -86,6 +86,20 @@ it('travels are read right over Bluetooth, where answers take their time', async
   expect(read[0]).toMatchObject({ travel: 2, liftTravel: 2.8, deadZoneTravel: 0.3 });
 });
 
+it('travels that a keyboard has slept through over Bluetooth do not count as written', async () => {
+  const kind = deviceKinds.yc500Keyboard({ connect: 'bt' });
+  const { device, board } = await connected(CommonKbYc500, kind, { magnetism: true });
+  for (const write of [
+    () => device.setMagnetismInfoSimple(key(A, { travel: 1.2 }), key(A, {})),
+    () => device.setMultiMagnetismInfo([key(A, { travel: 1.2 })]),
+  ]) {
+    device.isOnline = true;
+    // It tells so only when it is asked.
+    board.asleep = true;
+    expect(await finished(write())).toBe(false);
+  }
+});
+
 it('an advanced key in a whole list does not become dead all the way down', async () => {
   const { device, board } = await keyboard();
   await finished(device.setMultiMagnetismInfo([key(A, { option: 'mt', mt_time: 300 })]));

@@ -143,7 +143,7 @@ async function writePair(work: KeyWork, mode: MagnetismMode, partner: KeyIdentit
   const halves = (other ? [mode, other] : [mode]).map((half) => withoutUntold(work, half));
   if (!(await dev.setSnapKeySimple(mode, other))) return false;
   // What is sent while the keyboard stores the pair may be lost.
-  await dev.vendorSleep();
+  if (!(await dev.vendorSleep())) return false;
   for (const half of halves) {
     const before = held.modeOf(profile, half);
     const written = before && !work.isRepeat ? { ...before, option: half.option } : unlike(half);
