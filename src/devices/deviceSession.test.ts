@@ -111,17 +111,15 @@ describe('wired and Bluetooth', () => {
     async (state, isHeard, events) => {
       const kind = deviceKinds.bluetoothKeyboard({ name: state });
       const { device } = kind;
-      let deafUntil = 0;
       let waiting: ReturnType<typeof setTimeout> | undefined;
       const ports = kind.ports.map((port) => ({
         ...port,
         write: (reportId: number, data: Uint8Array) => {
-          if (Date.now() < deafUntil || (device.asleep && state.includes('silent'))) return;
           // It has room for one report, and gets to it a moment later.
           clearTimeout(waiting);
           waiting = setTimeout(() => {
             port.write(reportId, data);
-            if (state.includes('deaf') && data[0] === 0x55) deafUntil = Date.now() + 600;
+            if (state.includes('deaf') && data[0] === 0x55) device.busyUntil = Date.now() + 600;
           }, 10);
         },
       }));
@@ -129,6 +127,7 @@ describe('wired and Bluetooth', () => {
       const [session] = await plug(state);
       session.forceStopLoopCheckStatus();
       device.asleep = state.includes('asleep');
+      if (state.includes('silent')) device.habits = { nap: 'silent' };
       await within(100, session.sendMsg([6, 4], ChecksumMode.Bit7));
       expect(await within(1000, session.vendorSleep())).toBe(isHeard);
       expect(simulator.keyboard(state).settings.debounce === 4).toBe(isHeard);

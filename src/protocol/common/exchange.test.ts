@@ -26,13 +26,8 @@ it.each([
 });
 
 it('gives every question its own answer over Bluetooth, where all may come late', async () => {
-  const kind = deviceKinds.bluetoothKeyboard();
-  const ports = kind.ports.map((port) => ({
-    ...port,
-    onInput: (listener: Parameters<typeof port.onInput>[0]) =>
-      port.onInput((...report) => void setTimeout(listener, 320, ...report)),
-  }));
-  const { device } = await connected(Probe, { ...kind, ports });
+  const { device, board } = await connected(Probe, deviceKinds.bluetoothKeyboard());
+  board.habits = { airTime: 320 };
   const answers = [131, 132, 131].map((command) => device.answer(command));
   expect(await finished(Promise.all(answers))).toEqual(
     [131, 132, 131].map((code) => [code, 0, expect.anything()]),

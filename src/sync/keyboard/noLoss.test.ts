@@ -391,13 +391,7 @@ it('sends no travels while the keyboard stores their pair', async () => {
   setTravels(0.5);
   await page.pass();
   const device = simulator.keyboard(name);
-  const receive = device.receive.bind(device);
-  let deafUntil = 0;
-  vi.spyOn(device, 'receive').mockImplementation((kind, frame) => {
-    if (Date.now() < deafUntil) return 'ignored';
-    if (frame[0] === 101 && frame[4] === 1) deafUntil = Date.now() + 90;
-    return receive(kind, frame);
-  });
+  device.habits = { saveTime: 90 };
   page.store.高级键_当前绑定项[0]?.removeKeyBindings();
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyE' });
   page.store.同步到设备_高级键_SnapKey();

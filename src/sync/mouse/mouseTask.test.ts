@@ -295,16 +295,7 @@ describe.each([
 
   it('that is busy for half a second after its reset is shown as it is', async () => {
     const { record, mouse } = await plugMouse(page, withoutRecoil);
-    const [receive, reset] = [mouse.receive.bind(mouse), mouse.factoryReset.bind(mouse)];
-    let busyUntil = 0;
-    // Meanwhile it gives its last reply again.
-    vi.spyOn(mouse, 'receive').mockImplementation((...message) =>
-      Date.now() < busyUntil ? 'ignored' : receive(...message),
-    );
-    vi.spyOn(mouse, 'factoryReset').mockImplementation(() => {
-      reset();
-      busyUntil = Date.now() + 500;
-    });
+    mouse.habits = { resetTime: 500, repeatsReply: true };
     page.store.恢复出厂设置();
     await page.pass(3);
     const { dpiList } = record.鼠标设置;
