@@ -335,16 +335,15 @@ class DeviceManager {
   private oldestBootLoader({ deviceFilter: filter, thid }: AttachedInterface): DeviceRecord | undefined {
     const { vendorId, productId, usagePage } = filter;
     const entry = BootHelperDevices.find(({ vid, pid }) => vid === vendorId && pid === productId);
+    const isSameProduct = (other: HidInterfaceRecord) =>
+      other.vendorId === vendorId && other.productId === productId;
     const isSecond = [...this.allDevices.values()].some(
-      ({ deviceFilter: other }) =>
-        other.vendorId === vendorId && other.productId === productId && other.usagePage > usagePage,
+      ({ deviceFilter: other }) => isSameProduct(other) && other.usagePage > usagePage,
     );
     if (!entry || isSecond) return undefined;
     // The other one may have been told first.
     for (const record of [...announcedDevices.values()]) {
-      const { filter: other } = record;
-      const isSameProduct = other.vendorId === vendorId && other.productId === productId;
-      if (isSameProduct && other.usagePage < usagePage) withdrawDevice(record);
+      if (isSameProduct(record.filter) && record.filter.usagePage < usagePage) withdrawDevice(record);
     }
     return keyboardRecord({
       isExclusive: false,
