@@ -95,13 +95,13 @@ export const DeviceFinder = {
    */
   watchBootDevices(device: DeviceRecord): () => DeviceRecord | undefined {
     const earlier = new Set(bootInterfaces.keys());
-    const arrivals = bootArrivals.length;
+    const before = bootArrivals.length;
     return () => {
       // Of two interfaces the one that stands for the device: there, other programs offer to rescue it.
       const [found] = [...bootInterfaces.values()]
         .filter(({ filter }) => !earlier.has(filter.devicePath))
         .sort((one, other) => other.filter.usagePage - one.filter.usagePage);
-      if (!found || !isOneDevice(bootArrivals.slice(arrivals)) || !isBootLoaderOf(device.type, found.filter))
+      if (!found || !isOneDevice(bootArrivals.slice(before)) || !isBootLoaderOf(device.type, found.filter))
         return undefined;
       return { ...device, ...found, devAddr: found.filter.devicePath };
     };
