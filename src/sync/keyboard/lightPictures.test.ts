@@ -75,6 +75,20 @@ it.each([
   },
 );
 
+it('an animation in which a Bluetooth keyboard dozes off is told of as failed', async () => {
+  await page.plug('bluetoothKeyboard');
+  const device = simulator.keyboard('bluetoothKeyboard');
+  const editor = page.store.state_lightCustomizationPage;
+  for (let frame = 0; frame < 5; frame++) editor.addFrame();
+  editor.writeDynamicLightEffects();
+  const pass = page.pass();
+  await until(() => device.settings.animation.size > 1);
+  // It tells so only when it is asked.
+  device.asleep = true;
+  await pass;
+  expect(page.toasts.map(({ message }) => message)).toEqual(['写入失败']);
+});
+
 it.each(['keyboard', 'yc500Keyboard'])(
   'every custom layer that a %s offers keeps its own picture',
   async (kind) => {

@@ -35,7 +35,7 @@ async function writeAnimation(dev: KeyboardProtocol, record: DJ): Promise<boolea
     const frameNum = frames.length;
     if (!(await dev.setUserGif({ picArr, currentFrame, frameNum, frameDelay: frame.delay }))) isWhole = false;
   }
-  return isWhole;
+  return (await dev.vendorSleep()) && isWhole;
 }
 
 /** Reads and writes pictures and animations of key colours when the light editor asks for it. */
