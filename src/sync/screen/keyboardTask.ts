@@ -41,7 +41,7 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
     if (requests.begin('清除屏幕事件')) await this.#erase();
     // A picture that is written during the erase would be erased, too.
     if (this.#eraseTimer !== undefined) return;
-    await requests.run('同步时间事件', () => dev.setOLEDClock());
+    await requests.run('同步时间事件', async () => (await dev.setOLEDClock()) && dev.vendorSleep());
     const { rgb } = record.屏幕设置.屏幕尺寸;
     const upload = () => requests.upload(rgb === 'single' ? undefined : { mode: rgb, order: 'col' });
     // An upload takes minutes, in which the user may open light sync. Its colours would come between the pages.

@@ -114,6 +114,14 @@ it.each([
   expect([told(), page.store.screenSettingsDemo.mask]).toEqual([[`error: ${text}`], false]);
 });
 
+it('a time that a Bluetooth keyboard has slept through is told of as a failure', async () => {
+  await page.plug('bluetoothKeyboard');
+  simulator.keyboard('bluetoothKeyboard').asleep = true;
+  requestScreen(page.store, '同步时间事件');
+  await page.pass();
+  expect(told()).toEqual(['error: 同步时间失败']);
+});
+
 describe('the erase of a keyboard', () => {
   async function erasing(eraseTime: number) {
     const record = await page.plug(KEYBOARD);
