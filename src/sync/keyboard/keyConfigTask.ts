@@ -151,20 +151,13 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   }
 
   async #write(edit: KeyEdit, isRepeat: boolean): Promise<boolean> {
-    const { dev, record } = this;
-    const held = this.#held;
     this.#unconfirmHeld();
     const layers = this.#layersOf(edit);
     // Its keys have gone from the record with their layer.
     if (!layers.isOnShow(edit) || !(await layers.confirm())) return false;
-    const work = keyWork(dev, record, held, edit, isRepeat);
+    const work = keyWork(this.dev, this.record, this.#held, edit, isRepeat);
     const write = () => changeHandlers[edit.type](work);
-    const isWritten = await (touchesSwitches(edit, work)
-      ? this.#baseLayers.whileOn(work.profile, write)
-      : write());
-    // What it has slept through may be taken for done here, and will be repeated. A receiver knows what got through.
-    if (record.isSleep && record.deviceType.connect === 'bt') held.forget(edit);
-    return isWritten;
+    return touchesSwitches(edit, work) ? this.#baseLayers.whileOn(work.profile, write) : write();
   }
 
   #layersOf(edit: KeyEdit): BaseLayers | FnLayers {
