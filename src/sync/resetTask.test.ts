@@ -64,6 +64,18 @@ describe('one keyboard', () => {
     expect(record.恢复默认状态事件).toBe('none_调用结束');
   });
 
+  it('is reset although it refuses everything for a second', async () => {
+    await page.plug(name);
+    const board = simulator.keyboard(name);
+    const resets = vi.spyOn(board, 'factoryReset');
+    page.run();
+    controls.failSends(name, Number.POSITIVE_INFINITY);
+    setTimeout(() => controls.failSends(name, 0), 1000);
+    page.store.恢复出厂设置();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect([resets.mock.calls.length, page.toasts]).toEqual([1, []]);
+  });
+
   it('is read anew after the last changes were written', async () => {
     const record = await page.plug(name);
     const board = simulator.keyboard(name);

@@ -59,9 +59,11 @@ export class ProtocolSession extends DeviceSession {
    * at once.
    */
   protected async sendReset(command: readonly number[], pause: number): Promise<boolean> {
-    if (!(await this.isListening()) || !(await this.sendCommand(command))) return false;
+    if (!(await this.isListening())) return false;
+    const isSent = await this.sendCommand(command);
+    // Also after a refusal: it may be busy, and the next try follows at once.
     await this.vendorSleep(pause, RESTART_QUESTIONS);
-    return true;
+    return isSent;
   }
 
   /** All in one turn and without pauses, for data that the next of its kind replaces: a loss isn't reported. */
