@@ -69,8 +69,11 @@ interface CommonOperations {
   getMledVersion(): Promise<number | undefined>;
   getOledVersion(): Promise<OledVersionInfo | undefined>;
 
-  /** Back to factory state. With `sendToDevice` false only what is remembered here is dropped. */
-  reset(sendToDevice?: boolean): Promise<boolean>;
+  /**
+   * Back to factory state. With `sendToDevice` false only what is remembered here is dropped. Undefined when nothing tells
+   * whether the device has heard the order.
+   */
+  reset(sendToDevice?: boolean): Promise<boolean | undefined>;
 
   /** Holds the device's next command back, 100 ms unless told otherwise. False when it has slept through the last. */
   vendorSleep(milliseconds?: number): Promise<boolean>;

@@ -129,9 +129,10 @@ it.each([
 );
 
 it.each([
-  ['restarts for its reset is reset twice at most', true, 2, []],
-  ['leaves without it is told of after three tries', false, 3, ['写入失败']],
-])('a keyboard behind a receiver that %s', async (_, isReset, times, told) => {
+  ['restarts for its reset at once is reset twice at most', true, 0, 2, []],
+  ['restarts for its reset a moment later is reset once', true, 300, 1, []],
+  ['leaves without it is told of after three tries', false, 0, 3, ['写入失败']],
+])('a keyboard behind a receiver that %s', async (_, isReset, delay, times, told) => {
   const record = await page.plug('near', 'receiver', { mouse: undefined });
   page.remap('KeyA', 'KeyB');
   await page.pass();
@@ -139,7 +140,7 @@ it.each([
   const reset = board.factoryReset.bind(board);
   const resets = vi.spyOn(board, 'factoryReset').mockImplementation(() => {
     if (isReset) reset();
-    controls.sleep(board.name);
+    setTimeout(() => controls.sleep(board.name), delay);
     setTimeout(() => controls.sleep(board.name, false), 2000);
   });
   page.run();
@@ -155,6 +156,8 @@ it.each([
   ['dozed off before it', 1],
   ['dozed off twice before it', 1],
   ['dozes off right before it', 1],
+  ['dozes off right before it for a second', 1],
+  ['dozes off a second after it', 1],
 ])('a keyboard on Bluetooth that %s is reset', async (way, times) => {
   await page.plug(way, 'bluetoothKeyboard');
   page.run();
@@ -162,10 +165,12 @@ it.each([
   const receive = board.receive.bind(board);
   const resets = vi.spyOn(board, 'factoryReset');
   if (way.startsWith('restarts')) resets.mockImplementation(() => controls.sleep(way));
+  if (way.endsWith('after it')) resets.mockImplementation(() => void setTimeout(controls.sleep, 1000, way));
   board.asleep = way.startsWith('dozed');
-  if (way.startsWith('dozes')) {
+  if (way.startsWith('dozes off right before')) {
     vi.spyOn(board, 'receive').mockImplementationOnce((...command) => {
       board.asleep = true;
+      if (way.endsWith('second')) setTimeout(controls.sleep, 1000, way, false);
       return receive(...command);
     });
   }

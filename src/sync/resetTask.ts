@@ -124,14 +124,15 @@ export class DeviceResetTask implements DeviceSyncTask {
     // Before the command: the device may leave as soon as it has it.
     forgetStoredKeys(store, record);
     this.#echoesUntil = performance.now() + ECHO_TIME;
-    const result = this.#tries.note(await dev.reset(true));
+    const isReset = await dev.reset(true);
+    const result = this.#tries.note(isReset !== false);
     if (result !== 'written') this.#echoesUntil = 0;
     // It may have restarted for the order, or dozed off right before it.
-    const isInDoubt = result === 'written' && record.isSleep;
+    const isInDoubt = isReset === undefined;
     if (isInDoubt || result === 'again') {
       // Over Bluetooth an order that is refused was never sent.
       const mayHaveIt = isInDoubt || record.deviceType.connect !== 'bt';
-      this.#departures = record.isSleep ? this.#departures + Number(mayHaveIt) : 0;
+      this.#departures = isInDoubt || record.isSleep ? this.#departures + Number(mayHaveIt) : 0;
       // A device that has left meanwhile gets no other try.
       if (record.isOnline) record.恢复默认状态事件 = 'start_开始调用';
       else reportRefusal();

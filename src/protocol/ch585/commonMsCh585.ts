@@ -57,7 +57,7 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
     return this.readVersion(Command.Get_获取鼠标版本和ID, 5);
   }
 
-  async reset(sendToDevice = true): Promise<boolean> {
+  async reset(sendToDevice = true): Promise<boolean | undefined> {
     return !sendToDevice || this.sendReset([Command.Set_设置鼠标复位], RESET_PAUSE);
   }
 

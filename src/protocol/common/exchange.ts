@@ -56,14 +56,14 @@ export class ProtocolSession extends DeviceSession {
 
   /**
    * A device may restart for it, and gets seconds before its silence counts as sleep. One that slept before is found out
-   * at once.
+   * at once. Undefined when nothing tells whether it has heard the order.
    */
-  protected async sendReset(command: readonly number[], pause: number): Promise<boolean> {
+  protected async sendReset(command: readonly number[], pause: number): Promise<boolean | undefined> {
     if (!(await this.isListening())) return false;
     const isSent = await this.sendCommand(command);
     // Also after a refusal: it may be busy, and the next try follows at once.
-    await this.vendorSleep(pause, RESTART_QUESTIONS);
-    return isSent;
+    const isHeard = await this.vendorSleep(pause, RESTART_QUESTIONS);
+    return isSent && (isHeard || undefined);
   }
 
   /** All in one turn and without pauses, for data that the next of its kind replaces: a loss isn't reported. */

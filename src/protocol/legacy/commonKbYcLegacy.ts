@@ -46,7 +46,7 @@ export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProt
     return this.readVersion(LegacyCommand.FEA_CMD_GET_REV);
   }
 
-  async reset(sendToDevice = true): Promise<boolean> {
+  async reset(sendToDevice = true): Promise<boolean | undefined> {
     return sendToDevice && this.sendReset([LegacyCommand.FEA_CMD_SET_RESERT], RESET_PAUSE);
   }
 

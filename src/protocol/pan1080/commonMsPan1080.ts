@@ -43,7 +43,7 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
     return undefined;
   }
 
-  async reset(sendToDevice = true): Promise<boolean> {
+  async reset(sendToDevice = true): Promise<boolean | undefined> {
     return !sendToDevice || this.sendReset([Command.FEA_CMD_SET_RESERT], 2000);
   }
 

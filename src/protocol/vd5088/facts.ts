@@ -90,7 +90,7 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
     return travelUnitsPerMillimetre(this.deviceType);
   }
 
-  async reset(sendToDevice = true): Promise<boolean> {
+  async reset(sendToDevice = true): Promise<boolean | undefined> {
     return !sendToDevice || this.sendReset([Command.FEA_CMD_SET_RESERT], 2000);
   }
 

@@ -55,7 +55,7 @@ export abstract class KeyboardMagnetism extends KeyboardLayers {
     };
   }
 
-  override reset(sendToDevice = true): Promise<boolean> {
+  override reset(sendToDevice = true): Promise<boolean | undefined> {
     this.#switches.written.clear();
     return super.reset(sendToDevice);
   }

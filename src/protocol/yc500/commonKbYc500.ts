@@ -55,7 +55,7 @@ export class CommonKbYc500 extends Yc500KbBase {
     return this.isMagnetism && hasYc500Switches(this.deviceType.version.usb);
   }
 
-  override reset(sendToDevice = true): Promise<boolean> {
+  override reset(sendToDevice = true): Promise<boolean | undefined> {
     this.#switches.written.clear();
     return super.reset(sendToDevice);
   }
