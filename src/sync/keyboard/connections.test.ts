@@ -7,7 +7,8 @@ import { cellAt } from '#keys/actionCodes';
 import { ordinaryKeyboard } from '#simulator/devices/boards';
 import { wordBytes } from '#simulator/devices/bytes';
 import { recordKey } from '#store/devices';
-import { baseLayer } from '#store/keyData/layers';
+import { keyIdentity } from '#store/keyData/identity';
+import { baseLayer, configOf } from '#store/keyData/layers';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
@@ -214,6 +215,30 @@ it('a setting, and a choice of the layer, that meet a keyboard asleep are writte
   await vi.advanceTimersByTimeAsync(5000);
   const { debounce, profile } = device.settings;
   expect([debounce, profile, page.toasts]).toEqual([4, 1, []]);
+});
+
+it('after an Fn change that met a long nap, the page shows what was set elsewhere during it', async () => {
+  const keyboard = 'bluetoothKeyboard';
+  const record = await page.plug(keyboard);
+  page.run();
+  page.store.isFnLayer = true;
+  page.remap('KeyJ', 'KeyD');
+  await vi.advanceTimersByTimeAsync(5000);
+  const device = simulator.keyboard(keyboard);
+  const receive = device.receive.bind(device);
+  vi.spyOn(device, 'receive').mockImplementationOnce((...command) => {
+    controls.sleep(keyboard);
+    return receive(...command);
+  });
+  page.remap('KeyE', 'KeyD');
+  await vi.advanceTimersByTimeAsync(10_000);
+  device.fnLayer(0, 0).set([0, 0, 29, 0], 4 * slotOf('KeyJ'));
+  await vi.advanceTimersByTimeAsync(400_000);
+  controls.sleep(keyboard, false);
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect(configOf(record.KB改键设置.所有Fn改键信息[0]!.configs, keyIdentity('KeyJ')!)).toMatchObject({
+    key: 29,
+  });
 });
 
 it('a key that was being changed when the keyboard dozed off takes the next change', async () => {

@@ -152,6 +152,8 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
 
   async #write(edit: KeyEdit, isRepeat: boolean): Promise<boolean> {
     this.#unconfirmHeld();
+    // Amid a change only its own layer is given up after a long absence, in which it may have been set elsewhere.
+    if (this.#mustUnconfirm) this.#held.forget(edit);
     const layers = this.#layersOf(edit);
     // Its keys have gone from the record with their layer.
     if (!layers.isOnShow(edit) || !(await layers.confirm())) return false;
