@@ -307,6 +307,11 @@ export class DJ {
     watchRequests(this);
   }
 
+  /** It sleeps, or has left. What stands in for a device where there is none is never away. */
+  get isAway(): boolean {
+    return this.isSleep || (!this.isOnline && this.deviceType.id !== undefined);
+  }
+
   /** Nothing in the application calls it. */
   reset_All(): void {
     const { lightLayout, sideLightLayout, other } = this.deviceType;

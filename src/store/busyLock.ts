@@ -8,16 +8,16 @@ const awaitsLayer = (device: DJ): boolean =>
   device.deviceType.type === 'keyboard' && device.KB改键设置.所有改键信息.length > 0 && !baseLayer(device);
 
 /**
- * Whether the current device sleeps or has something on its way that what the user does next would get in the way of.
+ * Whether the current device is away or has something on its way that what the user does next would get in the way of.
  * Asked for on every redraw.
  */
 export function mustWaitForDevice(store: AppStore): boolean {
   const device = store.getCurrentDevice();
-  const { isSleep, 按键修改动作, 按键层切换事件, fn层切换事件, layerArrival, 灯效编辑, 鼠标设置 } = device;
+  const { isAway, 按键修改动作, 按键层切换事件, fn层切换事件, layerArrival, 灯效编辑, 鼠标设置 } = device;
   // It may come at any time, and holds nobody up who draws or records a macro.
   const showsKeys = store.currentHomePageIndex === HomePageIndex.键盘设置页;
   return (
-    isSleep ||
+    isAway ||
     按键修改动作 !== undefined ||
     (showsKeys && awaitsLayer(device)) ||
     [

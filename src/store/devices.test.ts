@@ -1,14 +1,17 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { deviceManager } from '#devices/deviceManager';
 import type { DeviceFirmwareVersions, DeviceKind, LightCapability } from '#devices/types';
 import { InitResult, iotManager } from '#services/iot/iotManager';
 import { addDevice, keyboardFixture, removeDevice } from '#tests/support/testStore';
-import { findAwake, isAwakeForUser } from './devices';
+import { isAwakeForUser } from './devices';
 import { createAppStore } from './index';
 import { plainKey } from './keyData/travel';
 
 describe('current device', () => {
-  it('moves on with fresh editors when its device leaves', () => {
+  beforeEach(() => void vi.useFakeTimers());
+  afterEach(() => void vi.useRealTimers());
+
+  it('moves on with fresh editors when its device has left for good', () => {
     const store = createAppStore();
     expect([store.getCurrentDeviceIdAddr(), [...store.deviceDic.keys()]]).toEqual(['offline', ['offline']]);
     expect([store.isDeviceConnected, store.isNoActualDeviceConnected]).toEqual([false, true]);
@@ -19,44 +22,53 @@ describe('current device', () => {
 
     store.state_lightCustomizationPage.selectedCustomizationLayerToWrite = 5;
     removeDevice(store, first);
-    expect([store.getCurrentDeviceIdAddr(), store.isDeviceConnected]).toEqual(['2_b', true]);
+    expect([store.getCurrentDevice(), store.isLoading]).toEqual([first, true]);
+    vi.advanceTimersByTime(5000);
+    expect([store.getCurrentDevice(), store.isLoading]).toEqual([second, false]);
     expect(store.state_lightCustomizationPage.selectedCustomizationLayerToWrite).toBe(1);
 
-    addDevice(store, { id: 3, devAddr: 'a' });
-    const byCable = addDevice(store, { id: 2, devAddr: 'c' });
-    expect(findAwake(store)).toBe(second);
-    second.isSleep = true;
-    expect(findAwake(store)).toBe(byCable);
     removeDevice(store, second);
-    expect([store.getCurrentDevice(), store.getCurrentDeviceList().length]).toEqual([byCable, 2]);
+    expect(store.isDeviceConnected).toBe(true);
+    vi.advanceTimersByTime(5000);
+    expect([store.isDeviceConnected, store.isLoading]).toEqual([false, false]);
   });
 
-  // Each step is a device that leaves, comes or is chosen, or a pause.
+  // Each step is a device that leaves, comes, falls asleep, wakes or is chosen, or a pause. One at "r" comes by radio.
   it.each([
     ['is gone for a moment', '-1_a +1_a', '1_a'],
     ['comes back at another address', '-1_a +1_x', '1_x'],
-    ['comes back after the others of its hub', '-1_a -1_b -2_c +2_c +1_b +1_a', '1_a'],
-    ['comes back before an equal one', '-1_a -1_b +1_x +1_y', '1_x'],
-    ['restarts after another has left for good', '-1_a -1_b +1_b', '1_b'],
+    ['comes back after the others of its hub', '-1_a -2_c +2_c +1_a', '1_a'],
     ['is lost twice', '-1_a +1_a pause -1_a +1_a', '1_a'],
     ['stays away for long', '-1_a pause +1_a', '1_b'],
     ['stays away for long as the last one', '-1_b -2_c -1_a pause +2_c +1_a', '2_c'],
-    ['is back when the user has turned to another', '-1_a !2_c +1_a', '2_c'],
+    ['is back when the user has turned to another', '-1_a !2_c +1_a pause', '2_c'],
+    ['dozes off for a moment', 'z1_a w1_a pause', '1_a'],
+    ['sleeps on', 'z1_a pause w1_a', '1_b'],
+    ['sleeps on beside a receiver alone', '-1_b -2_c +4_dongle z1_a pause', '1_a'],
+    ['wakes soon after another, as after a break', 'z1_b z2_c z1_a pause w2_c w1_a pause', '1_a'],
+    ['wakes long after another', 'z1_b z2_c z1_a pause w2_c pause w1_a', '2_c'],
+    ['goes over to its cable', '+3_r !3_r +3_x z3_r', '3_x'],
+    ['goes back to its radio', '+3_r z3_r +3_x !3_x -3_x w3_r', '3_r'],
+    ['restarts beside an equal one by radio', '+3_r +3_x !3_x -3_x +3_x pause', '3_x'],
   ])('that %s: %s', async (_, steps, shown) => {
     const store = createAppStore();
-    const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
     for (const step of ['+1_a', '+1_b', '+2_c', ...steps.split(' ')]) {
       const key = step.slice(1);
       const [id, devAddr] = key.split('_');
-      if (step === 'pause') clock.mockReturnValue(performance.now() + 10_000);
-      else if (step[0] === '+') addDevice(store, { id: Number(id), devAddr });
-      else if (step[0] === '-') removeDevice(store, store.deviceDic.get(key)!);
-      else {
+      const record = store.deviceDic.get(key)!;
+      if (step === 'pause') vi.advanceTimersByTime(5000);
+      else if (step[0] === '+') {
+        const type = devAddr === 'dongle' ? devAddr : 'keyboard';
+        addDevice(store, { id: Number(id), devAddr, type, connect: devAddr === 'r' ? '24g' : 'usb' });
+      } else if (step[0] === '-') removeDevice(store, record);
+      else if (step[0] === '!') {
         store.chosenDeviceIdAddr = key;
         await store.handleSwitchDevice(key);
+      } else {
+        record.isSleep = step[0] === 'z';
+        store.followDevices(record);
       }
     }
-    clock.mockRestore();
     expect(store.getCurrentDeviceIdAddr()).toBe(shown);
   });
 
@@ -68,6 +80,7 @@ describe('current device', () => {
     keyboard.isSleep = true;
     expect(store.getCurrentDeviceList().filter(isAwakeForUser)).toEqual([]);
     removeDevice(store, keyboard);
+    vi.advanceTimersByTime(5000);
     expect(store.getCurrentDevice()).toBe(stranded);
     const returned = addDevice(store, { id: 2, devAddr: 'b' });
     expect(store.getCurrentDevice()).toBe(returned);
@@ -95,6 +108,7 @@ describe('current device', () => {
     store.selectAll();
     if (cause === 'leaves') removeDevice(store, record);
     else await store.handleSwitchDevice('2348_twin');
+    vi.advanceTimersByTime(5000);
     expect(store.getCurrentDevice()).toBe(twin);
     // A value that was on its way comes too late for its keyboard.
     store.设置按下(1);

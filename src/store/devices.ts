@@ -7,6 +7,7 @@ import type { DeviceFirmwareVersions, DeviceKind } from '#devices/types';
 import { BuildCompany, isDesktopBuild, NoAiAssistantCompanies } from '#services/build/buildCompany';
 import { InitResult, iotManager } from '#services/iot/iotManager';
 import { localAccess } from '#services/localAccess';
+import { wakeViews } from './frameTicker';
 import type { AppStore } from './index';
 import { postKeyChange } from './keyData/pendingChanges';
 import { quickKeybindingDeviceIds, quickKeybindingSwitchNames, switchNames } from './modelLists';
@@ -47,8 +48,11 @@ export interface Devices {
   /** Records of the devices that are online, in order of arrival. */
   getCurrentDeviceList(): DJ[];
   setCurrentDeviceIdAddr(id: number, devAddr: string): void;
-  /** Called when a device has come or left: another one takes the place of a current one that is gone. */
-  followDevices(): void;
+  /**
+   * To be told of each device that comes, leaves, falls asleep or wakes. The current one keeps its place while it is
+   * away for a moment. Only then does another take it.
+   */
+  followDevices(changed?: DJ): void;
   handleSwitchDevice(key: string): Promise<void>;
   handleAutoConnectDevice(): Promise<void>;
   /** Opens the browser's list of devices. True when a new one was chosen; its record follows once it has answered. */
@@ -65,8 +69,11 @@ export interface Devices {
 
 const OFFLINE = 'offline';
 
-/** Milliseconds in which a device that was on show may come back to it: some restart for a new report rate. */
-const RETURN_TIME = 10_000;
+/** Milliseconds for which a device keeps its place: some restart for a new report rate, or go over to their cable. */
+const ABSENCE = 5000;
+
+/** Milliseconds in which a click may still be meant for the device that was there before. */
+const SURPRISE = 3000;
 
 export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAddr}`;
 
@@ -76,13 +83,13 @@ export const recordKey = ({ deviceType: { id = 0, devAddr = '' } }: DJ): string 
 export const isAwakeForUser = ({ isOnline, isSleep, deviceType }: DJ): boolean =>
   isOnline && !isSleep && deviceType.type !== 'dongle' && !deviceType.isBoot;
 
-/** The last device on another of its connections, or else the first of the list. */
-const successor = (list: readonly DJ[], last: DJ | undefined): DJ | undefined =>
-  list.find(({ deviceType }) => deviceType.id === last?.deviceType.id) ?? list[0];
-
-/** The device that takes the place of the current one while that sleeps. */
-export const findAwake = (store: AppStore): DJ | undefined =>
-  successor(store.getCurrentDeviceList().filter(isAwakeForUser), store.getCurrentDevice());
+/** Takes the place of one that stays away: best an awake device, at worst a boot loader, and if possible of its model. */
+function successor(online: readonly DJ[], last: DJ | undefined): DJ | undefined {
+  const usable = online.filter(({ deviceType }) => !deviceType.isBoot);
+  const best = [online.filter(isAwakeForUser), usable].find(({ length }) => length > 0) ?? online;
+  const isOfModel = ({ deviceType }: DJ) => deviceType.id === last?.deviceType.id;
+  return best.find((record) => record === last) ?? best.find(isOfModel) ?? best[0];
+}
 
 type SwitchNames = Readonly<Record<string, string>>;
 
@@ -138,41 +145,32 @@ export function forgetChoices(record: DJ): void {
 }
 
 export const devices = (store: AppStore): Devices => {
-  let chosen: string | undefined;
-  /** Devices that left while they were on show, in their order: a hub drops several. What stayed can't be one of them. */
-  let losses: { key: string; at: number; stayed: readonly DJ[] }[] = [];
-  let isNoneLeft = false;
+  /** Runs while the device on show is away and keeps its place. */
+  let absence: ReturnType<typeof setTimeout> | undefined;
+  /** When another device last took the place of one that stayed away. */
+  let changedAt = Number.NEGATIVE_INFINITY;
 
-  /** The first of them that is back. Some systems give it another address; on others an equal one may come before it. */
-  const findReturned = (): string | undefined => {
+  const endAbsence = () => {
     const last = store.currentDeviceIdAddr;
-    const online = store.getCurrentDeviceList();
-    const now = performance.now();
-    losses = losses.filter(({ at }) => now - at < RETURN_TIME);
-    // The last of all stays the current one, and was noted when it left.
-    const isLost = last !== undefined && !isNoneLeft && !store.deviceDic.get(last)?.isOnline;
-    if (isLost) losses.push({ key: last, at: now, stayed: online });
-    isNoneLeft = online.length === 0;
-    for (const [place, { key, stayed }] of losses.entries()) {
-      const arrived = online
-        .filter((record) => !stayed.includes(record) && !record.isSleep && !record.deviceType.isBoot)
-        .map(recordKey);
-      const isEqual = (other: string) => Number.parseInt(other, 10) === Number.parseInt(key, 10);
-      const found = arrived.includes(key) ? key : arrived.find(isEqual);
-      if (!found) continue;
-      losses.length = found === key ? place : place + 1;
-      return found;
-    }
-    return undefined;
+    absence = undefined;
+    store.followDevices();
+    if (store.currentDeviceIdAddr !== last) changedAt = performance.now();
+    // With the pointer at rest the lock would last a second longer.
+    wakeViews();
   };
 
-  const findOnline = (): string | undefined => {
-    const online = store.getCurrentDeviceList();
-    const last = store.deviceDic.get(store.currentDeviceIdAddr ?? OFFLINE);
-    const usable = online.filter(({ deviceType }) => !deviceType.isBoot);
-    const found = successor(usable, last) ?? online[0];
-    return found && recordKey(found);
-  };
+  const isOnShow = (record: DJ) =>
+    record.isOnline &&
+    !record.isSleep &&
+    (!record.deviceType.isBoot || recordKey(record) === store.chosenDeviceIdAddr);
+
+  /** The cable tells of a wireless device before its radio falls silent. Any other connection has to be a new one. */
+  const findReturned = ({ deviceType: last }: DJ, changed?: DJ) =>
+    store.getCurrentDeviceList().find((record) => {
+      const { id, isBoot, connect } = record.deviceType;
+      const mayBeSame = record === changed || (last.connect !== 'usb' && last.connect !== connect);
+      return id === last.id && mayBeSame && !record.isSleep && !isBoot;
+    });
 
   /** Keys that were selected on the last device would take on this one what was meant for them there. */
   const dropSelection = () => store.reset_键盘状态_UI层();
@@ -200,21 +198,15 @@ export const devices = (store: AppStore): Devices => {
   return {
     deviceDic: new Map([[OFFLINE, new DJ({ isOnline: false, name: '离线设备' })]]),
     currentDeviceIdAddr: undefined,
-    get chosenDeviceIdAddr() {
-      return chosen;
-    },
-    set chosenDeviceIdAddr(key) {
-      chosen = key;
-      losses = [];
-    },
+    chosenDeviceIdAddr: undefined,
     get currentDevice() {
       return store.getCurrentDevice();
     },
     get isDeviceConnected() {
-      return findOnline() !== undefined;
+      return store.getCurrentDeviceIdAddr() !== OFFLINE;
     },
     get isNoActualDeviceConnected() {
-      return findOnline() === undefined;
+      return !store.isDeviceConnected;
     },
     初始化设备列表: [],
     isInitializingDevice: false,
@@ -239,10 +231,9 @@ export const devices = (store: AppStore): Devices => {
     },
 
     getCurrentDeviceIdAddr() {
-      const current = store.currentDeviceIdAddr;
-      const record = current === undefined ? undefined : store.deviceDic.get(current);
-      const isKept = record?.isOnline && (!record.deviceType.isBoot || current === store.chosenDeviceIdAddr);
-      return (isKept ? current : findOnline()) ?? OFFLINE;
+      const key = store.currentDeviceIdAddr ?? OFFLINE;
+      const record = store.deviceDic.get(key);
+      return record && (record.isOnline || absence) ? key : OFFLINE;
     },
     // The look-up above names a key that is there.
     getCurrentDevice: () => store.deviceDic.get(store.getCurrentDeviceIdAddr()) as DJ,
@@ -250,21 +241,30 @@ export const devices = (store: AppStore): Devices => {
     getCurrentDeviceList: () => [...store.deviceDic.values()].filter((record) => record.isOnline),
     setCurrentDeviceIdAddr(id, devAddr) {
       const key = deviceKey(id, devAddr);
-      if (!store.deviceDic.has(key) || key === store.currentDeviceIdAddr) return;
-      store.currentDeviceIdAddr = key;
-      renewEditors();
-      store.takeDrawingAlong();
-    },
-    followDevices() {
+      if (!store.deviceDic.has(key)) return;
       const last = store.currentDeviceIdAddr;
-      const current = findReturned() ?? store.getCurrentDeviceIdAddr();
-      if (current === OFFLINE) return;
-      store.currentDeviceIdAddr = current;
-      // One that came back while another was on show is no longer the user's choice.
-      if (store.deviceDic.get(chosen ?? '')?.isOnline && chosen !== current) chosen = undefined;
-      if (last !== undefined && last !== current) renewEditors();
+      store.currentDeviceIdAddr = key;
+      if (last !== undefined && last !== key) renewEditors();
       // The device may be the same and its record new.
       store.takeDrawingAlong();
+    },
+    followDevices(changed) {
+      const last = store.deviceDic.get(store.currentDeviceIdAddr ?? OFFLINE);
+      const found = last && (isOnShow(last) ? last : findReturned(last, changed));
+      // Whoever comes back from a break may touch the mouse first, and go on with the keyboard that still sleeps.
+      const mayReturn = changed && !last?.deviceType.isBoot && (changed === last || last?.isOnline);
+      if (!found && mayReturn) absence ??= setTimeout(endAbsence, ABSENCE);
+      if (!found && absence) return;
+      clearTimeout(absence);
+      absence = undefined;
+      const next = found ?? successor(store.getCurrentDeviceList(), last);
+      if (!next) return;
+      const { chosenDeviceIdAddr: chosen = '' } = store;
+      // One that came back while another was on show is no longer the user's choice.
+      if (store.deviceDic.get(chosen)?.isOnline && chosen !== recordKey(next))
+        store.chosenDeviceIdAddr = undefined;
+      const { id = 0, devAddr = '' } = next.deviceType;
+      store.setCurrentDeviceIdAddr(id, devAddr);
     },
 
     async handleSwitchDevice(key) {
@@ -274,7 +274,7 @@ export const devices = (store: AppStore): Devices => {
       postKeyChange(record, '切换设备', []);
       dropSelection();
       store.resetAllPageState();
-      store.takeDrawingAlong();
+      store.followDevices(record);
     },
 
     async handleAutoConnectDevice() {
@@ -298,7 +298,10 @@ export const devices = (store: AppStore): Devices => {
     恢复出厂设置() {
       const record = store.getCurrentDevice();
       if (!record.isOnline) return;
-      if (record.恢复默认状态事件 === 'none_调用结束') record.恢复默认状态事件 = 'start_开始调用';
+      if (record.恢复默认状态事件 === 'none_调用结束') {
+        if (performance.now() < changedAt + SURPRISE) return;
+        record.恢复默认状态事件 = 'start_开始调用';
+      }
       forgetChoices(record);
       store.state_行程设置 = store.createState_行程设置();
       store.取消选择();

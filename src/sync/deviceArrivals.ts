@@ -8,7 +8,7 @@ import { forgetUpgrades } from '#devices/unfinishedUpgrades';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 import { messageBus } from '#services/streams';
 import type { AppStore } from '#store';
-import { deviceKey } from '#store/devices';
+import { deviceKey, recordKey } from '#store/devices';
 import { abandonPictureRequests } from '#store/light/requests';
 import { resumeLight } from './lightSync';
 import { reportRefusal } from './requests';
@@ -43,9 +43,8 @@ async function readDevice(
 
 /** Gives every device that arrives its record, its protocol and its tasks, and takes them away when it leaves. */
 export class DeviceArrivals {
-  /** Devices that left, and that came, and whose turn hasn't come yet. */
+  /** Devices that left, and whose turn hasn't come yet. */
   readonly #leaving = new Set<string>();
-  readonly #coming = new Set<string>();
   readonly #turns = new KeyedTurns();
   /** The first device announced becomes the current one, not the one whose class loads fastest. */
   readonly #resolving = new Turns();
@@ -69,8 +68,7 @@ export class DeviceArrivals {
   #follow({ type, deviceType, battery }: DeviceAttachEvent): void {
     const { store, deviceTaskMap } = this.engine;
     const key = deviceKey(deviceType.id, deviceType.devAddr);
-    if (type === 'add') this.#coming.add(key);
-    else {
+    if (type === 'remove') {
       this.#leaving.add(key);
       // What is still being read would only run into its time limits.
       if (store.初始化设备列表.includes(key)) deviceTaskMap.get(key)?.dev.destory();
@@ -83,29 +81,26 @@ export class DeviceArrivals {
 
   async #add(key: string, device: DeviceRecord, battery = 0): Promise<void> {
     const { store, deviceTaskMap } = this.engine;
-    this.#coming.delete(key);
     if (store.deviceDic.get(key)?.isOnline) return;
     const resolving = this.resolve(device);
     await this.#resolving.take(() => Promise.race([resolving, sleep(CLASS_TIME)]));
     const dev = await resolving;
-    if (!dev) {
-      // It may have been the current one a moment ago.
-      store.followDevices();
-      return;
-    }
+    if (!dev) return;
     const record = new DJ({ isOnline: true, name: device.name, deviceType: device });
     record.battery = battery;
     const entry = { dev, tasks: createTasks(dev, record, this.engine) };
     deviceTaskMap.set(key, entry);
+    // Its records from before. The browser's own access gives a device another address each time.
+    const earlier = [...store.deviceDic.values()].filter(
+      ({ isOnline, deviceType: { id, connect } }) =>
+        !isOnline && id === device.id && connect === device.connect,
+    );
+    record.屏幕设置.是否开启系统信息同步 = earlier.some(({ 屏幕设置 }) => 屏幕设置.是否开启系统信息同步);
     // A device that comes back is the last that arrived.
     store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
-    store.followDevices();
-    // The browser's own access gives a device another address each time.
-    for (const [old, { isOnline, deviceType }] of store.deviceDic) {
-      const isSameModel = deviceType.id === device.id && deviceType.connect === device.connect;
-      if (!isOnline && isSameModel) store.deviceDic.delete(old);
-    }
+    store.followDevices(record);
+    for (const old of earlier.map(recordKey)) if (old !== key) store.deviceDic.delete(old);
     if (device.connect === 'usb') forgetUpgrades(device.id);
     store.初始化设备列表.push(key);
     progressBus.next();
@@ -117,8 +112,8 @@ export class DeviceArrivals {
     } catch (failure) {
       console.error(`[Sync] ${device.displayName} can't be read: ${errorText(failure)}`);
       this.#release(key);
-      store.deviceDic.delete(key);
-      this.#moveOn(key);
+      record.isOnline = false;
+      store.followDevices(record);
       if (!this.#leaving.has(key)) reportFailure(device, store);
     } finally {
       this.#setInitialised(key);
@@ -129,18 +124,13 @@ export class DeviceArrivals {
     const { store, deviceTaskMap } = this.engine;
     this.#leaving.delete(key);
     const record = store.deviceDic.get(key);
-    if (record) {
+    if (record?.isOnline) {
       record.isOnline = false;
-      this.#moveOn(key);
+      store.followDevices(record);
       abandonAll(store, record, deviceTaskMap.get(key)?.tasks);
     }
     this.#release(key);
     this.#setInitialised(key);
-  }
-
-  /** One that is back already, as after a firmware upgrade, stays the current device. */
-  #moveOn(key: string): void {
-    if (!this.#coming.has(key)) this.engine.store.followDevices();
   }
 
   #release(key: string): void {

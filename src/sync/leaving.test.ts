@@ -105,6 +105,6 @@ it('a key that was picked on a keyboard that leaves isn’t picked on the next o
   const next = await page.plug('next', keyboard);
   page.select('KeyA');
   controls.unplug(keyboard);
-  await until(() => !record.isOnline);
+  await until(() => page.store.getCurrentDevice() !== record);
   expect([page.store.getCurrentDevice() === next, page.store.当前选中按键_单键]).toEqual([true, null]);
 });

@@ -54,7 +54,7 @@ it('takes a device through its arrival, its time and its leave', async () => {
   // Its tasks listen no longer.
   pressMicrophoneKey();
   expect(page.lightSync.changeMicrophone).toHaveBeenCalledOnce();
-  expect([record.isOnline, deviceTaskMap.size, store.getCurrentDevice()]).toEqual([false, 1, other]);
+  expect([record.isOnline, deviceTaskMap.size, store.getCurrentDevice()]).toEqual([false, 1, record]);
   const back = await page.plug(name);
   expect([back === record, store.getCurrentDevice()]).toEqual([false, back]);
   expect(store.getCurrentDeviceList()).toEqual([other, back]);
@@ -137,7 +137,7 @@ it('a device that leaves while it is read is gone, and one that came back at onc
   await until(() => store.初始化设备列表.length === 1);
   controls.unplug(name);
   await until(() => store.初始化设备列表.length === 0);
-  await vi.advanceTimersByTimeAsync(1000);
+  await vi.advanceTimersByTimeAsync(5000);
   expect([store.getCurrentDeviceList(), deviceTaskMap.size, page.toasts]).toEqual([[], 0, []]);
   expect(store.isDeviceConnected).toBe(false);
 
@@ -169,7 +169,7 @@ it('what was selected on a keyboard that comes back as a stranger is not selecte
   const { deviceType } = page.keyboard(record);
   deviceAttachBus.next({ type: 'remove', deviceType });
   deviceAttachBus.next({ type: 'add', deviceType });
-  await vi.advanceTimersByTimeAsync(1000);
+  await vi.advanceTimersByTimeAsync(5000);
   expect([store.getCurrentDevice() === other, store.当前选中按键_单键]).toEqual([true, null]);
 });
 
@@ -235,7 +235,7 @@ it('moves the user from a sleeping device to one that is awake, never to a recei
   await vi.advanceTimersByTimeAsync(5000);
   expect([store.getCurrentDevice(), first.isSleep, first.battery]).toEqual([first, true, 40]);
   tell('wake', second);
-  await vi.advanceTimersByTimeAsync(1000);
+  await vi.advanceTimersByTimeAsync(5000);
   const { id = 0, devAddr = '' } = second.deviceType;
   expect(store.currentDeviceIdAddr).toBe(deviceKey(id, devAddr));
 });

@@ -9,7 +9,7 @@ import { waitingChanges } from '#store/keyData/pendingChanges';
 import { abandonAll, DeviceArrivals, type DeviceResolver } from './deviceArrivals';
 import { LightSyncBridge } from './lightSync';
 import { mayBeSame, noteInUse } from './modelUse';
-import { SleepWatch } from './sleepWatch';
+import { followSleep } from './sleepWatch';
 import type { DeviceTaskEntry, SyncEngine } from './syncTask';
 
 const PASS_PAUSE = 1000;
@@ -28,7 +28,7 @@ export interface DeviceLoopParts extends SyncEngine {
 export class DeviceLoop {
   readonly #engine: SyncEngine;
   readonly #arrivals: DeviceArrivals;
-  readonly #sleepWatch: SleepWatch;
+  readonly #followSleep: ReturnType<typeof followSleep>;
   #isRunning = false;
   /** Set during the pause between two passes. */
   #pause: number | undefined;
@@ -40,20 +40,20 @@ export class DeviceLoop {
   constructor({ resolve, ...engine }: DeviceLoopParts) {
     this.#engine = engine;
     this.#arrivals = new DeviceArrivals(engine, resolve);
-    this.#sleepWatch = new SleepWatch(engine.store);
+    this.#followSleep = followSleep(engine.store);
   }
 
   /** Follows the devices from now on; the returned function ends that, and the passes. */
   listen(): () => void {
     deviceAttachBus.subscribe(this.#arrivals.handle);
-    deviceStatusBus.subscribe(this.#sleepWatch.handle);
+    deviceStatusBus.subscribe(this.#followSleep);
     requestBus.subscribe(this.#hurry);
     return () => {
       this.#isRunning = false;
       clearSteadyTimeout(this.#pause);
       requestBus.unsubscribe(this.#hurry);
       deviceAttachBus.unsubscribe(this.#arrivals.handle);
-      deviceStatusBus.unsubscribe(this.#sleepWatch.handle);
+      deviceStatusBus.unsubscribe(this.#followSleep);
     };
   }
 

@@ -37,13 +37,13 @@ export function addDevice(store: AppStore, fields: Partial<DeviceRecord>, isOnli
   record.KB改键设置.所有改键信息 = [{ profile: 0, sonProfile: 0, configs: [] }];
   record.KB改键设置.所有Fn改键信息 = [{ profile: 0, sonProfile: 0, isFn: true, fnSys: 'win', configs: [] }];
   store.deviceDic.set(`${deviceType.id}_${deviceType.devAddr}`, record);
-  store.followDevices();
+  store.followDevices(record);
   return record;
 }
 
 export function removeDevice(store: AppStore, record: DJ): void {
   record.isOnline = false;
-  store.followDevices();
+  store.followDevices(record);
 }
 
 /** The keyboard has a magnetic record for each of the given keys unless it lacks magnetic switches. */

@@ -4,7 +4,7 @@ import { type BusyFacts, lockMessage } from './lockMessage';
 const idle: BusyFacts = {
   恢复默认状态事件: 'none_调用结束',
   读取设备状态事件: 'none_调用结束',
-  isSleep: false,
+  isAway: false,
   areKeysBeingRead: false,
   isInitializingDevice: false,
   isDeviceInWirelessMode: false,
@@ -24,14 +24,13 @@ it.each<[Partial<BusyFacts>, string | undefined]>([
   [{ ...reading, isDeviceInWirelessMode: true }, 'reading-device-configs-wireless'],
   [{ connectionMessage: 'lost', isLoading: true }, 'iot-connection-status'],
   [{ connectionMessage: 'lost', isUpdatingApplication: true }, undefined],
-  [{ isLoading: true, isSleep: true }, 'global-loading'],
   [{ isLoading: true, areKeysBeingRead: true }, 'global-loading'],
   [
     { isLoading: true, areKeysBeingRead: true, isDeviceInWirelessMode: true },
     'reading-device-configs-wireless',
   ],
   [{ areKeysBeingRead: true, isDeviceInWirelessMode: true }, undefined],
-  [{ isLoading: true, isSleep: true, isDeviceInWirelessMode: true }, 'wireless-device-disconnected'],
+  [{ isLoading: true, isAway: true, areKeysBeingRead: true }, 'wireless-device-disconnected'],
 ])('%o locks the window as %s', (facts, key) => {
   expect(lockMessage({ ...idle, ...facts })?.key).toBe(key);
 });

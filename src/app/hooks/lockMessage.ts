@@ -12,7 +12,7 @@ export interface RootLockMessage {
 export interface BusyFacts {
   readonly 恢复默认状态事件: DeviceCallState;
   readonly 读取设备状态事件: DeviceCallState;
-  readonly isSleep: boolean;
+  readonly isAway: boolean;
   readonly areKeysBeingRead: boolean;
   readonly isInitializingDevice: boolean;
   readonly isDeviceInWirelessMode: boolean;
@@ -43,7 +43,7 @@ export function lockMessage(facts: BusyFacts): RootLockMessage | undefined {
     return { key: 'iot-connection-status', text: connectionMessage };
   }
   if (!facts.isLoading) return undefined;
-  if (facts.isSleep && isWireless) return lock('wireless-device-disconnected', '设备未连接');
+  if (facts.isAway) return lock('wireless-device-disconnected', '设备未连接');
   if (facts.areKeysBeingRead && isWireless) return slowReading();
   const { key, text } = lock('global-loading', '请稍候');
   const { screenProgress } = facts;

@@ -1,8 +1,7 @@
 import { sessionTexts } from '#base/localStore';
-import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { appStore } from '#store';
-import { findAwake, recordKey } from '#store/devices';
+import { recordKey } from '#store/devices';
 import { isUpgrading } from '#store/firmware/index';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
@@ -14,27 +13,11 @@ export type { RootLockMessage } from './lockMessage';
 
 const isInitializing = (device: DJ) => appStore.初始化设备列表.includes(recordKey(device));
 
-const searchInterval = 500;
-
 /**
- * It locks the window too: the redraw that finds a device awake comes before its refreshment, and the key that woke it
+ * It locks the window too: the redraw that finds the device back comes before its refreshment, and the key that woke it
  * could press a button.
  */
-let isSearching = false;
-
-/** Moves the user on to a device that is awake; the answer ends the search. */
-function findAwakeDevice(): () => void {
-  isSearching = true;
-  const timer = setInterval(() => {
-    const awake = findAwake(appStore);
-    // A switch that fails is tried again the next time.
-    if (awake) void tryAwait(appStore.handleSwitchDevice(recordKey(awake)));
-  }, searchInterval);
-  return () => {
-    clearInterval(timer);
-    isSearching = false;
-  };
-}
+let wasAway = false;
 
 /** A device may have changed while another was in use. */
 function refreshDevice(device: DJ): void {
@@ -54,11 +37,12 @@ function screenProgress(): number | undefined {
  */
 export function useBusyState(connectionMessage: string | undefined): RootLockMessage | undefined {
   const device = appStore.getCurrentDevice();
-  const { isSleep, areKeysBeingRead, 恢复默认状态事件, 读取设备状态事件 } = device;
+  const { isAway, areKeysBeingRead, 恢复默认状态事件, 读取设备状态事件 } = device;
 
-  useWatch(`${isSleep} ${appStore.getCurrentDeviceIdAddr()}`, () =>
-    isSleep ? findAwakeDevice() : refreshDevice(device),
-  );
+  useWatch(`${isAway} ${appStore.getCurrentDeviceIdAddr()}`, () => {
+    wasAway = isAway;
+    if (!isAway) refreshDevice(device);
+  });
   useWatch(isInitializing(device), (value) => {
     appStore.isInitializingDevice = value;
   });
@@ -68,12 +52,12 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
   return lockMessage({
     恢复默认状态事件,
     读取设备状态事件,
-    isSleep,
+    isAway,
     areKeysBeingRead: areKeysBeingRead || isRunning(device.鼠标设置.读取所有枪械信息事件),
     connectionMessage,
     isInitializingDevice: isInitializing(device),
     isDeviceInWirelessMode: appStore.isDeviceInWirelessMode,
-    isLoading: isSearching || appStore.isLoading,
+    isLoading: wasAway || appStore.isLoading,
     screenProgress: screenProgress(),
     isUpdatingApplication: sessionTexts.getItem('appUpPath') !== null,
   });

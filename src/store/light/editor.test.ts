@@ -138,8 +138,9 @@ describe('frames', () => {
     const cable = addDevice(store, { devAddr: 'cable' });
     store.setCurrentDeviceIdAddr(2348, 'cable');
     drag('S').release();
-    record.isSleep = false;
     removeDevice(store, cable);
+    record.isSleep = false;
+    store.followDevices(record);
     expect([store.state_lightCustomizationPage.totalFrames.length, lit()]).toEqual([1, ['AS']]);
     store.state_lightCustomizationPage.undo();
     expect(lit()).toEqual(['A']);
@@ -151,14 +152,12 @@ describe('frames', () => {
     const cable = addDevice(store, { devAddr: 'cable' });
     store.setCurrentDeviceIdAddr(2348, 'cable');
     drag('A').release();
-    const other = addDevice(store, { id: 7 });
-    await store.handleSwitchDevice('7_path');
-    removeDevice(store, other);
-    expect(store.getCurrentDevice()).toBe(record);
+    store.setCurrentDeviceIdAddr(2348, 'path');
     await store.handleSwitchDevice('2348_cable');
     drag('S').release();
-    record.isSleep = false;
     removeDevice(store, cable);
+    record.isSleep = false;
+    store.followDevices(record);
     expect(lit()).toEqual(['AS']);
   });
 

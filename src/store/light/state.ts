@@ -47,13 +47,13 @@ export const lightEditor = (store: AppStore): LightEditor => {
       hideFrameDelay: false,
       MAX_FRAMES,
       get totalFrames() {
-        const record = store.getCurrentDevice();
-        return record.isOnline ? record.灯效编辑.灯效rgb_frames : ownFrames;
+        const { 灯效编辑, deviceType } = store.getCurrentDevice();
+        return deviceType.id === undefined ? ownFrames : 灯效编辑.灯效rgb_frames;
       },
       set totalFrames(frames) {
         ownFrames = copyFrames(frames);
-        const record = store.getCurrentDevice();
-        if (record.isOnline && frames.length <= MAX_FRAMES) record.灯效编辑.灯效rgb_frames = frames;
+        const { 灯效编辑, deviceType } = store.getCurrentDevice();
+        if (deviceType.id !== undefined && frames.length <= MAX_FRAMES) 灯效编辑.灯效rgb_frames = frames;
       },
       currentIndex: 0,
       undoList: [],
@@ -108,7 +108,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       const record = store.getCurrentDevice();
       const { 灯效编辑: own, deviceType } = record;
       const last = lastRecords.get(deviceType.id);
-      if (!record.isOnline || last === record) return;
+      if (last === record) return;
       lastRecords.set(deviceType.id, record);
       if (!last) return;
       const hasLeft = !isAwakeForUser(last);

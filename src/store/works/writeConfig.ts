@@ -66,7 +66,7 @@ export async function writeConfig(
   onOutcome?: (isWritten: boolean) => void,
 ): Promise<ConfigWriteResult> {
   const { 当前按键层: profile } = record.KB改键设置;
-  const isCurrent = () => record === store.getCurrentDevice();
+  const isCurrent = () => record.isOnline && record === store.getCurrentDevice();
   const works = await Library.list('config');
   if (works.length === 0) return results.emptyLibrary;
   const work = works.find((one) => one.id === id);
@@ -82,7 +82,7 @@ export async function writeConfig(
     store.isLoading = false;
   }
   // Meanwhile the device may have left or gone on to another layer, or the user to another device.
-  if (record.deviceType.id === undefined || !isCurrent()) return results.noDevice;
+  if (!isCurrent()) return results.noDevice;
   const layer = config.fn ? fnLayer(record) : baseLayer(record);
   if (!layer || (!config.fn && layer.profile !== profile)) return results.noLayer;
 

@@ -434,7 +434,7 @@ it('suggests no ID after a finished upgrade, also when the device is pulled righ
   });
   controls.strand(device.name);
   await page.plug(device.name);
-  expect(page.store.isBootDevice).toBe(true);
+  await until(() => page.store.isBootDevice);
   expect(await page.store.suggestRecoveryId()).toBe('');
 });
 

@@ -29,6 +29,13 @@ export class EditorSnapshot {
     this.#kept.set(record, { frames: copyFrames(editor.totalFrames), index: editor.currentIndex });
   }
 
+  /** The device may be the same and its record new. */
+  follow(): void {
+    if (!this.#borrowed || this.#borrowed === appStore.getCurrentDevice()) return;
+    void this.putBack();
+    this.take();
+  }
+
   /** Into the device that it was taken from, which need not be the current one any more. */
   async putBack(): Promise<void> {
     const record = this.#borrowed;

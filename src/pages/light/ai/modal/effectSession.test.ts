@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { appStore } from '#store';
 import { addDevice, removeDevice } from '#tests/support/testStore';
 import { generateAiLightEffect, resampleCanvasFrames } from '../generation/generate';
@@ -9,10 +9,13 @@ vi.mock('../generation/generate', () => ({ generateAiLightEffect: vi.fn(), resam
 const framesOf = (rgb: number) => [{ allKey: [{ key: 'KeyA', rgb }], delay: 5 }];
 
 beforeEach(() => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
   vi.resetAllMocks();
   appStore.deviceDic.clear();
   appStore.currentDeviceIdAddr = undefined;
 });
+
+afterEach(() => void vi.useRealTimers());
 
 /** An open modal whose generation ends when `finish` is called. */
 function generating() {
@@ -45,6 +48,7 @@ it('an effect outlasts its device, which alone holds the user, and each device k
   expect(flags()).toEqual([true, true]);
   first.灯效编辑.灯效rgb_frames = framesOf(9);
   removeDevice(appStore, first);
+  vi.advanceTimersByTime(5000);
   session.followStore();
   expect(flags()).toEqual([false, true]);
   await finish();
@@ -65,6 +69,7 @@ it('a result behind the closed modal is mapped again only for another keyboard',
 
   vi.mocked(resampleCanvasFrames).mockResolvedValue(framesOf(8));
   removeDevice(appStore, first);
+  vi.advanceTimersByTime(5000);
   session.followStore();
   await expect.poll(() => session.state.frames).toEqual(framesOf(8));
   session.followStore();
@@ -89,6 +94,7 @@ it('a keyboard that goes on by its cable has the frames of the user, not the eff
   appStore.state_lightCustomizationPage.totalFrames = framesOf(9);
   Object.assign(second.灯效编辑, { 灯效rgb_frames: [] });
   removeDevice(appStore, first);
+  vi.advanceTimersByTime(5000);
   // The editor below the modal is drawn first.
   expect(frames()).toEqual(framesOf(9));
   session.followStore();

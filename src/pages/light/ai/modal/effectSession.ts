@@ -106,10 +106,7 @@ export class EffectSession {
   /** To be called after every redraw, since the store tells nobody when it changes. */
   followStore(): void {
     const deviceKey = appStore.getCurrentDeviceIdAddr();
-    if (deviceKey !== this.#deviceKey && this.#isOpen) {
-      void this.#snapshot.putBack();
-      this.#snapshot.take();
-    }
+    this.#snapshot.follow();
     this.#deviceKey = deviceKey;
     this.#tellStore();
     const isKeyboard = appStore.getCurrentDevice().deviceType.type === 'keyboard';
