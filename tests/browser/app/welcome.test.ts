@@ -152,8 +152,11 @@ test('the window is locked while a device works or sleeps', async () => {
   await page.locator('.screen-lock').waitFor({ state: 'detached' });
 
   await withStore(page, (store) => {
-    store.getCurrentDevice().isSleep = true;
+    const device = store.getCurrentDevice();
+    device.isSleep = true;
+    store.followDevices(device);
   });
+  await page.locator('.screen-lock', { hasText: 'Device is not connected' }).waitFor();
   await page.locator('.device-name', { hasText: 'Magnetic 87 Tri' }).waitFor();
   await page.locator('.screen-lock').waitFor({ state: 'detached' });
 });

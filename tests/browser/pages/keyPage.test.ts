@@ -108,7 +108,7 @@ test('the travel test ends on a keyboard that is left, also for another of the s
   await withStore(page, async (store) => {
     const current = store.getCurrentDevice();
     const [key, other] = [...store.deviceDic].find(([, record]) => record.isOnline && record !== current)!;
-    other.deviceType = current.deviceType;
+    other.deviceType = { ...current.deviceType, devAddr: other.deviceType.devAddr };
     await store.handleSwitchDevice(key);
   });
   await expect.poll(tested).toBe(0);
