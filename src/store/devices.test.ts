@@ -99,6 +99,12 @@ describe('current device', () => {
     removeDevice(store, beside);
     const replugged = addDevice(store, { id: 2, devAddr: 'b' });
     expect(store.getCurrentDevice()).toBe(replugged);
+    // One that took the place of a device that was away for a moment has no claim to that time.
+    for (const record of store.getCurrentDeviceList()) removeDevice(store, record);
+    const failed = addDevice(store, { id: 4, devAddr: 'd', isBoot: true });
+    await store.handleSwitchDevice('4_d');
+    removeDevice(store, failed);
+    expect(store.isDeviceConnected).toBe(false);
   });
 
   it.each(['leaves', 'is changed'])('drops the selection when the keyboard %s', async (cause) => {

@@ -252,9 +252,11 @@ export const devices = (store: AppStore): Devices => {
       const last = store.deviceDic.get(store.currentDeviceIdAddr ?? OFFLINE);
       const found = last && (isOnShow(last) ? last : findReturned(last, changed));
       // Whoever comes back from a break may touch the mouse first, and go on with the keyboard that still sleeps.
-      const mayReturn = changed && !last?.deviceType.isBoot && (changed === last || last?.isOnline);
-      if (!found && mayReturn) absence ??= setTimeout(endAbsence, ABSENCE);
-      if (!found && absence) return;
+      const mayReturn = absence || (changed && (changed === last || last?.isOnline));
+      if (!found && mayReturn && !last?.deviceType.isBoot) {
+        absence ??= setTimeout(endAbsence, ABSENCE);
+        return;
+      }
       clearTimeout(absence);
       absence = undefined;
       const next = found ?? successor(store.getCurrentDeviceList(), last);

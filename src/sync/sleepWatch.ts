@@ -8,8 +8,10 @@ export const followSleep =
   ({ type, deviceType, battery }: DeviceStatusEvent): void => {
     const record = store.deviceDic.get(deviceKey(deviceType.id, deviceType.devAddr));
     if (!record) return;
-    record.isSleep = type === 'sleep';
     // A session that has seen its device only fall asleep doesn't know the battery.
     if (type === 'wake' || battery > 0) record.battery = battery;
+    const isSleep = type === 'sleep';
+    if (record.isSleep === isSleep) return;
+    record.isSleep = isSleep;
     store.followDevices(record);
   };

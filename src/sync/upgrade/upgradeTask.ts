@@ -200,17 +200,15 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     deviceAttachBus.next({ type: 'add', deviceType: { ...device, isBoot: false, version: {} } });
   }
 
-  /** Another device has become the current one with the removal. A boot loader that stays thus opens the recovery. */
+  /** A rescued device has lost its place with the removal, and one that is stranded now wouldn't take it. */
   async #stayWithDevice(known: ReadonlySet<DJ>, isWritten: boolean, rescuedId?: number): Promise<void> {
     const { store } = this.engine;
     const before = this.dev.deviceType;
-    // A boot loader comes back as the model that was written, or as anything where that isn't known.
-    const ownId = before.isBoot ? rescuedId : before.id;
     const isSuccessor = (record: DJ) => {
       const { id, isBoot, filter } = record.deviceType;
       // The main chip that was written has left its boot loader, so this is another device's.
       if (isWritten && filter && isBootInterface(filter)) return false;
-      return !known.has(record) && (ownId === undefined || isBoot || id === ownId);
+      return !known.has(record) && (isBoot || (before.isBoot && id === (rescuedId ?? id)));
     };
     const successor = await lookFor(() => store.getCurrentDeviceList().find(isSuccessor), RETURN_TIME);
     const { id, devAddr = '' } = successor?.deviceType ?? {};
