@@ -129,10 +129,10 @@ it.each([
 );
 
 it.each([
-  ['restarts for its reset at once is reset twice at most', true, 0, 2, []],
-  ['restarts for its reset a moment later is reset once', true, 300, 1, []],
-  ['leaves without it is told of after three tries', false, 0, 3, ['写入失败']],
-])('a keyboard behind a receiver that %s', async (_, isReset, delay, times, told) => {
+  ['restarts for its reset at once is reset twice at most', true, 0, 2],
+  ['restarts for its reset a moment later is reset once', true, 300, 1],
+  ['leaves without it is read after the second order', false, 0, 2],
+])('a keyboard behind a receiver that %s', async (_, isReset, delay, times) => {
   const record = await page.plug('near', 'receiver', { mouse: undefined });
   page.remap('KeyA', 'KeyB');
   await page.pass();
@@ -146,7 +146,7 @@ it.each([
   page.run();
   page.store.恢复出厂设置();
   await vi.advanceTimersByTimeAsync(60_000);
-  expect([resets.mock.calls.length, page.toasts.map(({ message }) => message)]).toEqual([times, told]);
+  expect([resets.mock.calls.length, page.toasts]).toEqual([times, []]);
   expect(page.shownKeys(record).base).toEqual(isReset ? {} : { '4/0': '0 5 0 0' });
 });
 
@@ -164,7 +164,11 @@ it.each([
   const board = simulator.keyboard(way);
   const receive = board.receive.bind(board);
   const resets = vi.spyOn(board, 'factoryReset');
-  if (way.startsWith('restarts')) resets.mockImplementation(() => controls.sleep(way));
+  if (way.startsWith('restarts')) {
+    // Some boards leave the factory with a key that the catalogue has otherwise.
+    board.layer(0).set([0, 0, 9, 0], 0);
+    resets.mockImplementation(() => controls.sleep(way));
+  }
   if (way.endsWith('after it')) resets.mockImplementation(() => void setTimeout(controls.sleep, 1000, way));
   board.asleep = way.startsWith('dozed');
   if (way.startsWith('dozes off right before')) {

@@ -19,24 +19,17 @@ const RESET_PAUSE = 2000;
 /** Time in which a device may report the reset that it was ordered to do. */
 const ECHO_TIME = 4000;
 
-/** On the layer that it is on. */
-const hasChangedKeys = ({ KB改键设置, 磁轴 }: DJ): boolean =>
-  KB改键设置.所有改键信息.some(({ configs }) => configs.length > 0) ||
-  磁轴.所有按键.some(({ RT, 行程设置 }) => RT || 行程设置.type !== '行程设置');
-
 /**
  * Factory reset, reading a device anew, and a second look at a wireless device that the user comes back to. Each lets
  * the device's other tasks read.
  */
 export class DeviceResetTask implements DeviceSyncTask {
-  /** It was reset with its own keys, and must not be reset once more. */
-  #hasResetItself = false;
+  /** It was reset with its own keys, or was gone after its second order: it must not be reset once more. */
+  #needsNoOrder = false;
   /** When it takes commands again after a reset that was reported, by `performance.now`. */
   #readyAt = 0;
   /** Until then a report tells nothing new, by the same clock. */
   #echoesUntil = 0;
-  /** Tries in a row after which it was gone: it may have restarted for them, or dozed off before. */
-  #departures = 0;
   readonly #tries = new WriteTries();
 
   constructor(
@@ -71,10 +64,9 @@ export class DeviceResetTask implements DeviceSyncTask {
   /** A reset that was asked for and never reached the device. */
   abandon(): boolean {
     const { record } = this;
-    const isLost = record.恢复默认状态事件 === 'start_开始调用' && !this.#hasResetItself;
+    const isLost = record.恢复默认状态事件 === 'start_开始调用' && !this.#needsNoOrder;
     if (isLost) {
       record.恢复默认状态事件 = 'none_调用结束';
-      this.#departures = 0;
       this.#tries.clear();
     }
     return isLost;
@@ -92,7 +84,7 @@ export class DeviceResetTask implements DeviceSyncTask {
       record.读取设备状态事件 = 'start_开始调用';
       return;
     }
-    this.#hasResetItself = true;
+    this.#needsNoOrder = true;
     record.恢复默认状态事件 = 'start_开始调用';
   };
 
@@ -113,32 +105,24 @@ export class DeviceResetTask implements DeviceSyncTask {
     const { dev, record } = this;
     const { store } = this.engine;
     abandonChanges(record, waitingEdits(record));
-    if (this.#hasResetItself) return this.#followReset();
-    // After one its keys prove nothing: other settings may have been changed. It hardly dozes off twice.
-    if (this.#departures > 1) {
-      this.#departures = 0;
-      this.#noteReset(false);
-      await this.#readAnew();
-      if (!record.isSleep && !hasChangedKeys(record)) return this.#tries.clear();
-    }
+    if (this.#needsNoOrder) return this.#followReset();
     // Before the command: the device may leave as soon as it has it.
     forgetStoredKeys(store, record);
     this.#echoesUntil = performance.now() + ECHO_TIME;
     const isReset = await dev.reset(true);
-    const result = this.#tries.note(isReset !== false);
+    // It may have restarted for the order, or dozed off right before it. It hardly dozes off twice.
+    if (isReset === undefined && this.#tries.isOpen) {
+      this.#noteReset(false);
+      this.#needsNoOrder = true;
+    }
+    const result = this.#needsNoOrder ? 'again' : this.#tries.note(Boolean(isReset));
     if (result !== 'written') this.#echoesUntil = 0;
-    // It may have restarted for the order, or dozed off right before it.
-    const isInDoubt = isReset === undefined;
-    if (isInDoubt || result === 'again') {
-      // Over Bluetooth an order that is refused was never sent.
-      const mayHaveIt = isInDoubt || record.deviceType.connect !== 'bt';
-      this.#departures = isInDoubt || record.isSleep ? this.#departures + Number(mayHaveIt) : 0;
+    if (result === 'again') {
       // A device that has left meanwhile gets no other try.
       if (record.isOnline) record.恢复默认状态事件 = 'start_开始调用';
       else reportRefusal();
       return;
     }
-    this.#departures = 0;
     if (result === 'written') this.#noteReset(true);
     if (result === 'written' && dev.type === 'keyboard') storeFactoryKeys(store, dev, record);
     await this.#forEachOther((task) => task.writeToAppState());
@@ -148,7 +132,7 @@ export class DeviceResetTask implements DeviceSyncTask {
   async #followReset(): Promise<void> {
     const { dev, record } = this;
     const { store } = this.engine;
-    this.#hasResetItself = false;
+    this.#needsNoOrder = false;
     this.#tries.clear();
     if (store.getCurrentDevice() === record) {
       store.恢复出厂设置();

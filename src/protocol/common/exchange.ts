@@ -61,9 +61,12 @@ export class ProtocolSession extends DeviceSession {
   protected async sendReset(command: readonly number[], pause: number): Promise<boolean | undefined> {
     if (!(await this.isListening())) return false;
     const isSent = await this.sendCommand(command);
+    // Behind a receiver a device that leaves for the order passes for one that refuses it.
+    const hasLeft =
+      this.dongle?.paired[this.deviceType.type === 'mouse' ? 'mouse' : 'keyboard'].isOnline === false;
     // Also after a refusal: it may be busy, and the next try follows at once.
     const isHeard = await this.vendorSleep(pause, RESTART_QUESTIONS);
-    return isSent && (isHeard || undefined);
+    return hasLeft ? undefined : isSent && (isHeard || undefined);
   }
 
   /** All in one turn and without pauses, for data that the next of its kind replaces: a loss isn't reported. */
