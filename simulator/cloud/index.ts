@@ -45,7 +45,9 @@ async function readFields(request: Request): Promise<Fields> {
 
 function fileReply(file: Uint8Array | undefined): Response {
   if (!file) return new Response('Not found', { status: 404 });
-  return new Response(new Uint8Array(file), { headers: { 'content-length': String(file.length) } });
+  // For a file as old as this, a browser may take its own copy without a question.
+  const headers = { 'content-length': `${file.length}`, 'last-modified': new Date(0).toUTCString() };
+  return new Response(new Uint8Array(file), { headers });
 }
 
 /** Stands in for all cloud services on one port, over plain HTTP. It keeps everything in memory. */

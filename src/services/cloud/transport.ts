@@ -114,12 +114,16 @@ export async function postCommunityForm(path: string, form: FormData): Promise<A
 /** Milliseconds without a single byte after which a download has failed. */
 const SILENCE = 30_000;
 
-/** Has no other time-out, since a large file on a slow line takes long, and publishes no events. */
+/**
+ * Has no other time-out, since a large file on a slow line takes long, and publishes no events. New firmware may lie under
+ * the path of the last, so the browser has to ask whether its own copy is still good.
+ */
 export async function downloadBytes(
   url: string,
   onProgress?: Progress,
   signal?: AbortSignal,
   most = Number.POSITIVE_INFINITY,
+  cache: RequestCache = 'no-cache',
 ): Promise<ApiResult<Uint8Array>> {
   const silence = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -132,7 +136,7 @@ export async function downloadBytes(
   try {
     onBytes(0);
     const signals = signal ? [signal, silence.signal] : [silence.signal];
-    const reply = await fetch(url, { credentials: 'omit', signal: AbortSignal.any(signals) });
+    const reply = await fetch(url, { credentials: 'omit', cache, signal: AbortSignal.any(signals) });
     if (Number(reply.headers.get('content-length')) > most) {
       await reply.body?.cancel();
       return failure(cloudErrors.server);
@@ -152,4 +156,4 @@ export async function downloadBytes(
 }
 
 export const downloadCommunityFile = (path: string, signal?: AbortSignal) =>
-  downloadBytes(communityFileBase + path, undefined, signal, MAX_WORK_BYTES);
+  downloadBytes(communityFileBase + path, undefined, signal, MAX_WORK_BYTES, 'default');
