@@ -50,7 +50,13 @@ export function Page_LocalConfigs_本地配置() {
   return (
     <PageLayout tabs={[{ key: 0, title: getString('本地配置') }]} currentTab={0} onTabChange={() => {}}>
       <div className={styles.list}>
-        <DataTable columns={columns} dataSource={configs ?? noRows} pageSize={6} initialLoading={!configs} />
+        <DataTable
+          columns={columns}
+          dataSource={configs ?? noRows}
+          pageSize={6}
+          initialLoading={!configs}
+          useGlobalLoadingOverlay={false}
+        />
       </div>
       {chosen && (
         <ListShareDialog

@@ -104,7 +104,13 @@ export function WorksTable({
 
   return (
     <div className={styles.list}>
-      <DataTable columns={columns} dataSource={works ?? noRows} pageSize={6} initialLoading={!works} />
+      <DataTable
+        columns={columns}
+        dataSource={works ?? noRows}
+        pageSize={6}
+        initialLoading={!works}
+        useGlobalLoadingOverlay={false}
+      />
       <WorkShareDialog shelf={shelf} menu={menu} />
     </div>
   );
