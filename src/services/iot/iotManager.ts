@@ -67,7 +67,7 @@ export class IotManagerConnection extends IotManagerCalls {
   /** A call while a start-up runs, or after one, answers success at once. */
   initialization(isReconnect = false): Promise<InitResult> {
     return this.startUp(() =>
-      this.files ? this.initializeForDesktop(this.files, isReconnect) : this.initializeForWeb(),
+      this.files ? this.initializeForDesktop(this.files, isReconnect) : this.initializeForWeb(isReconnect),
     );
   }
 
@@ -108,7 +108,6 @@ export class IotManagerConnection extends IotManagerCalls {
   private async waitForService(): Promise<void> {
     for (let failures = 1; this.initialState !== 'finished'; failures += 1) {
       await sleep(retryPause(failures));
-      // Also the desktop edition's, which starts it again as often as a page ends it.
       if (await this.getVersion()) await this.startUp(() => this.joinService());
     }
     this.reportReconnected();
@@ -133,11 +132,12 @@ export class IotManagerConnection extends IotManagerCalls {
     return this.sendDeviceFilter();
   }
 
-  private async initializeForWeb(): Promise<InitResult> {
+  private async initializeForWeb(isReconnect: boolean): Promise<InitResult> {
     const version = await this.getVersion();
     // To start a service that may run already would help nothing, and open a second question.
     if (localAccess.isBlocked) return InitResult.FAILED;
-    if (version?.usageEnvironment !== 'Web') {
+    // The desktop edition starts its own again as often as a page ends it.
+    if (isReconnect ? !version : version?.usageEnvironment !== 'Web') {
       if (version) await this.killProcessOnPortUsingIotManager(this.PORT);
       openLink('iotmanager://');
       if (!version && !(await this.answersSoon())) return InitResult.FAILED;
