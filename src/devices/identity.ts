@@ -12,7 +12,8 @@ export function deviceIdOf(reply: Uint8Array | undefined): number | undefined {
 /** Milliseconds before each further question: one that starts slowly may take seconds to find its words. */
 const PAUSES = [500, 500, 2000, 2000, 2000, 2000];
 
-const LONG_PAUSE = 10_000;
+/** For another 2 minutes. */
+const LONG_PAUSES = Array<number>(12).fill(10_000);
 
 /** For a device that is asked again anyway, while others wait for their turn. */
 export const SHORT_PAUSES = PAUSES.slice(0, 2);
@@ -34,18 +35,12 @@ export async function askForId(
   }
 }
 
-/** The same for a device that nobody asks again. One that hasn't said a word may only need longer. */
-export async function waitForId(
-  ask: () => Promise<number | undefined>,
-  isOver: () => boolean,
-): Promise<number | undefined> {
-  let id = await askForId(ask, isOver);
-  while (id === undefined && !isOver()) {
-    await sleep(LONG_PAUSE);
-    id = (await askForId(ask, isOver, [])) || undefined;
-  }
-  return id;
-}
+/**
+ * The same for a device that nobody asks again. One that hasn't said a word may only need longer, or be another maker's
+ * and never answer.
+ */
+export const waitForId: typeof askForId = async (ask, isOver) =>
+  (await askForId(ask, isOver)) ?? askForId(ask, isOver, LONG_PAUSES);
 
 export const reportUnsupported = (): void =>
   deviceErrorBus.next({
