@@ -1,9 +1,10 @@
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
-import { lookFor, sleep, tryEach } from '#base/waiting';
+import { sleep, tryEach } from '#base/waiting';
 import { Platform } from '#services/build/platform';
 import type { ReportDescriptor } from '#services/hid/filters';
 import { HidHandle } from '#services/hid/handle';
 import { iotManager } from '#services/iot/iotManager';
+import { BluetoothLink } from './bluetoothLink';
 import { deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
 import type { DongleSession, PairedKind } from './dongleSession';
 import { ChecksumMode, frameCommand } from './frame';
@@ -12,28 +13,13 @@ import { createDeviceRecord } from './records';
 import { announceDevice, dongleSessions } from './registries';
 import { type ProfileCheck, SwitchWatch } from './switchWatch';
 import type { ConnectKind, DeviceRecord, VendorEvent } from './types';
-import { VendorReporter, vendorKey } from './vendorEvents';
+import { vendorKey } from './vendorEvents';
 
 export { ChecksumMode, sumBytes } from './frame';
 
 /** Interval of the checks whether a wait is over. */
 const WAIT_STEP = 100;
 const ONLINE_CHECK_INTERVAL = 2000;
-
-/** First byte of Bluetooth reports in both directions. */
-enum BluetoothKind {
-  Data = 0x55,
-  VendorReport = 0x66,
-  Online = 0x77,
-  Offline = 0x88,
-}
-
-const BLUETOOTH_EXCHANGES = 4;
-/** A device may have room for one report only. A question right behind a write would take its place. */
-const STATE_DELAY = 30;
-/** How often a device is asked for its state that hasn't told it, and after which time again: one answer may get lost. */
-const STATE_QUESTIONS = 5;
-const STATE_TIME = 150;
 const POLL_DELAY = 2000;
 const POLL_INTERVAL = { bt: 5000, usb: 2000, '24g': 2000 };
 
@@ -68,10 +54,7 @@ export class DeviceSession extends HidHandle {
   #forceSwitch = false;
   /** Set while `untilSwitched` runs. */
   #watch: SwitchWatch | undefined;
-  #btReadDatas: Uint8Array[] = [];
-  /** The first answer to the last question for its state. */
-  #toldOnline: boolean | undefined;
-  readonly #vendorReporter = new VendorReporter(this);
+  readonly #bluetooth: BluetoothLink | undefined;
 
   constructor(record: DeviceRecord) {
     super(record.filter, record.thid, record.isExclusive);
@@ -87,6 +70,9 @@ export class DeviceSession extends HidHandle {
       this.READ_TIME = 200;
       // It has just told its ID. Taken for offline, its first sleep would be no news.
       this.isOnline = record.id !== 0;
+      this.#bluetooth = new BluetoothLink(this);
+      this.addOnRecvCallback(this.___decodeBtInputData);
+      this.listenToReports();
     }
     if (record.connect === 'usb') this.___setStatus(true, 100);
     if (record.connect === '24g' || (record.type === 'dongle' && !record.isBoot)) {
@@ -95,10 +81,6 @@ export class DeviceSession extends HidHandle {
         this.destory();
         return;
       }
-    }
-    if (isBluetooth) {
-      this.addOnRecvCallback(this.___decodeBtInputData);
-      this.listenToReports();
     }
     vendorEventBus.subscribe(this.___vendorSubscribe);
     pageVisibilityBus.subscribe(this.___eventSubscribe);
@@ -148,15 +130,7 @@ export class DeviceSession extends HidHandle {
     if (dongle && this.CONNECT === '24g') {
       // In one turn, or a question to the receiver's other device would take the answer away.
       return this.#unpolled(
-        () =>
-          dongle.commonMsg(
-            frameCommand(command, mode),
-            mode,
-            sendDelay,
-            readDelay,
-            this.#pairedKind,
-            this.#maySend,
-          ),
+        () => dongle.commonMsg(command, mode, sendDelay, readDelay, this.#pairedKind, this.#maySend),
         undefined,
       );
     }
@@ -169,17 +143,9 @@ export class DeviceSession extends HidHandle {
         undefined,
       );
     }
-    const limit = this.CONNECT === 'bt' ? BLUETOOTH_EXCHANGES : 1;
-    let made = 0;
-    let reply: Uint8Array | undefined;
-    for (; !reply && made < limit && !this.#isDestroyed; made++) {
-      if (await this.#sendOnce(command, mode, sendDelay)) reply = await this.readMsg(readDelay);
-    }
-    // The first answer may only have been late. Then the repeated one is, too, and would count for the next question.
-    const rest = made > 1 ? sleep(this.READ_TIME) : undefined;
-    if (!reply) await this.isListening();
-    await rest;
-    return reply;
+    const exchange = async () =>
+      (await this.#sendOnce(command, mode, sendDelay)) ? this.readMsg(readDelay) : undefined;
+    return this.#bluetooth ? this.#bluetooth.insist(exchange) : exchange();
   }
 
   /**
@@ -202,15 +168,8 @@ export class DeviceSession extends HidHandle {
    * next message waits. Over Bluetooth nothing else tells whether a write was heard, so there it goes on once the
    * device has told its state. False when it has slept through the write.
    */
-  async vendorSleep(
-    milliseconds = this.defaultVendorSleepTime,
-    questions = STATE_QUESTIONS,
-  ): Promise<boolean> {
-    const isBluetooth = this.CONNECT === 'bt';
-    if (isBluetooth) {
-      this.#toldOnline = undefined;
-      setSteadyTimeout(() => this.#askForState(), STATE_DELAY);
-    }
+  async vendorSleep(milliseconds = this.defaultVendorSleepTime, questions?: number): Promise<boolean> {
+    this.#bluetooth?.pollAfterWrite();
     if (Platform.platform === 'win32' || Platform.platform === 'win64') {
       vendorEventBus.next({
         type: '开始',
@@ -218,53 +177,26 @@ export class DeviceSession extends HidHandle {
         uniqueKey: this.UNIQUE_KEY,
         needSleepTime: milliseconds,
       });
-      if (isBluetooth) await lookFor(this.#isStateKnown, milliseconds);
+      await this.#bluetooth?.waitForState(milliseconds);
     } else {
       await sleep(milliseconds);
     }
-    return !isBluetooth || this.#isAwake(questions);
+    return this.#bluetooth?.isAwake(questions) ?? true;
   }
 
   /** Over Bluetooth it is asked whether it sleeps; a receiver knows that, and a cable keeps it awake. */
   protected async isListening(): Promise<boolean> {
-    if (this.CONNECT !== 'bt') return true;
-    // Also one that passes for asleep: it may be back, and every message puts off its polls.
-    this.#askForState();
-    await lookFor(this.#isStateKnown, STATE_TIME);
-    return this.#isAwake();
-  }
-
-  #askForState(): void {
-    this.#toldOnline = undefined;
-    this.checkStatus().catch(() => {});
-  }
-
-  readonly #isStateKnown = (): boolean =>
-    this.#toldOnline !== undefined || !this.isOnline || this.#isDestroyed;
-
-  /** A device that stores something hears nothing for a moment, but one that stays silent sleeps. */
-  async #isAwake(questions = STATE_QUESTIONS): Promise<boolean> {
-    for (let left = questions; left > 0 && !this.#isStateKnown(); left--) {
-      this.#askForState();
-      await lookFor(this.#isStateKnown, STATE_TIME);
-    }
-    if (!this.#isStateKnown()) {
-      this.___setStatus(false, this.battery);
-      // It may only have been busy for long. Then it is back before the page turns to another device.
-      this.checkStatus().catch(() => {});
-    }
-    return this.#toldOnline ?? this.#isDestroyed;
+    return this.#bluetooth?.isListening() ?? true;
   }
 
   /** Asks for the online state and battery; the answer arrives as a status event. */
   async checkStatus(isPatient = false): Promise<void> {
-    if (this.CONNECT === 'bt') await this.___write([BluetoothKind.Online]);
-    await this.dongle?.instantlyCheckStatus(isPatient);
+    await (this.#bluetooth?.poll() ?? this.dongle?.instantlyCheckStatus(isPatient));
   }
 
   async instantlyCheckStatus(): Promise<boolean> {
-    if (this.CONNECT === 'bt') {
-      await this.___write([BluetoothKind.Online]);
+    if (this.#bluetooth) {
+      await this.#bluetooth.poll();
       await sleep(this.READ_TIME);
     }
     return this.isOnline;
@@ -317,11 +249,10 @@ export class DeviceSession extends HidHandle {
     clearTimeout(this.#oneGetStatusTimer);
     clearInterval(this.#loopGetStatusTimer);
     clearSteadyTimeout(this.#vendorNotifyTimer);
-    this.#vendorReporter.stop();
+    this.#bluetooth?.end();
     vendorEventBus.unsubscribe(this.___vendorSubscribe);
     pageVisibilityBus.unsubscribe(this.___eventSubscribe);
     this.stopListenToReports();
-    this.#btReadDatas = [];
     // This session's polls stood in for the receiver's own, which find the paired devices.
     this.dongle?.___startLoopGet24GStatus();
   }
@@ -369,31 +300,26 @@ export class DeviceSession extends HidHandle {
     !this.#isDestroyed && (this.isOnline || this.CONNECT === '24g') && (this.#watch?.maySend ?? true);
 
   async #send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
-    const frame = frameCommand(command, mode);
     if (this.dongle && this.CONNECT === '24g')
-      return this.dongle.sendMsg(frame, mode, delay, this.#pairedKind, this.#maySend);
+      return this.dongle.sendMsg(command, mode, delay, this.#pairedKind, this.#maySend);
+    const frame = frameCommand(command, mode);
     if (delay > 0) await sleep(delay);
     if (!this.#maySend()) return false;
-    if (this.CONNECT !== 'bt') return this.___sendFeature(frame);
-    this.#btReadDatas = [];
-    return this.___write([BluetoothKind.Data, ...frame]);
+    return this.#bluetooth ? this.#bluetooth.send(frame) : this.___sendFeature(frame);
   }
 
   async #read(delay: number): Promise<Uint8Array | undefined> {
     if (this.dongle && this.CONNECT === '24g') return this.dongle.readMsg(delay, this.#pairedKind);
     if (delay > 0) await sleep(delay);
     if (this.#isDestroyed) return undefined;
-    if (this.CONNECT !== 'bt') return this.___getFeature();
-    const reply = this.#btReadDatas.at(-1);
-    this.#btReadDatas = [];
-    return reply;
+    return this.#bluetooth ? this.#bluetooth.takeReply() : this.___getFeature();
   }
 
   #reportIdOf(...types: ReportDescriptor['type'][]): number | undefined {
     return this.deviceInfo.reports?.find((report) => types.includes(report.type))?.reportId;
   }
 
-  private async ___write(data: ArrayLike<number>): Promise<boolean> {
+  async ___write(data: ArrayLike<number>): Promise<boolean> {
     const reportId = this.#reportIdOf('output', 'out-input', 'all');
     return reportId === undefined ? false : this.write(reportId, data);
   }
@@ -413,7 +339,7 @@ export class DeviceSession extends HidHandle {
     return id === 0xffffffff ? -1 : id;
   }
 
-  private ___setStatus(isOnline: boolean, battery: number): void {
+  ___setStatus(isOnline: boolean, battery: number): void {
     if (isOnline === this.isOnline && battery === this.battery) return;
     this.isOnline = isOnline;
     this.battery = battery;
@@ -422,25 +348,7 @@ export class DeviceSession extends HidHandle {
     deviceStatusBus.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery });
   }
 
-  /** Gets the report ID, the kind, then the content. */
-  private readonly ___decodeBtInputData = (report: Uint8Array): void => {
-    switch (report[1]) {
-      case BluetoothKind.Data:
-        this.#btReadDatas.push(report.slice(2));
-        break;
-      case BluetoothKind.Online:
-        this.#toldOnline ??= true;
-        this.___setStatus(true, report[2] ?? 0);
-        break;
-      case BluetoothKind.Offline:
-        this.#toldOnline ??= false;
-        this.___setStatus(false, this.battery);
-        break;
-      case BluetoothKind.VendorReport:
-        this.#vendorReporter.report(report.slice(1));
-        break;
-    }
-  };
+  private readonly ___decodeBtInputData = (report: Uint8Array): void => this.#bluetooth?.receive(report);
 
   private ___startLoopCheckStatus(): void {
     if (this.#forceSwitch || this.#isDestroyed) return;
