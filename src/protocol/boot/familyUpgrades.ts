@@ -1,10 +1,8 @@
-import { lookFor } from '#base/waiting';
-import { DeviceFinder, dongleSessions } from '#devices/registries';
+import { dongleSessions } from '#devices/registries';
 import type { DeviceRecord } from '#devices/types';
-import { Platform } from '#services/build/platform';
 import { takeInterface } from '../common/exchange';
 import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
-import { ARRIVAL_TIME, BootloaderUpgrader, Yc3123UsbUpgrader } from './bootloaderUpgrader';
+import { BootloaderUpgrader, Yc3123UsbUpgrader } from './bootloaderUpgrader';
 import { LONG_HEADER, SHORT_HEADER } from './commands';
 import { OledFlashUpgrader } from './oledFlashUpgrader';
 import type { UpgradeSession } from './upgradeSession';
@@ -44,24 +42,11 @@ function withInterface<Upgrader extends UpgradeSession, T>(
   );
 }
 
-const waitFor = ({ devAddr, id }: DeviceRecord) =>
-  lookFor(() => DeviceFinder.findSameDevice(devAddr, id), ARRIVAL_TIME);
-
-/** How to find a device whose main chip was written, after which it restarts and has another record. */
-const searches = new WeakMap<DeviceRecord, () => Promise<DeviceRecord | undefined>>();
-
 function mainChip(headerSize: number, Upgrader = BootloaderUpgrader): MainChipUpgrade {
-  const upgrade: ChipUpgrade = async (device, file, progress, canBeOwn) => {
-    const result = await withInterface(new Upgrader(device), (own) =>
+  const upgrade: ChipUpgrade = (device, file, progress, canBeOwn) =>
+    withInterface(new Upgrader(device), (own) =>
       own.upgrade_usb(file, headerSize, PACKET_WAIT, progress, canBeOwn),
     );
-    // Windows names an interface by its socket, so one that comes at another path belongs to another device.
-    if (Platform.platform.startsWith('win')) return result;
-    const findReturned = DeviceFinder.watchReturn(device);
-    // Only at its old path is it surely the same one, so that is waited for first.
-    searches.set(device, async () => (await waitFor(device)) ?? findReturned());
-    return result;
-  };
   return Object.assign(upgrade, { headerSize, Upgrader });
 }
 
@@ -69,28 +54,16 @@ const behindShortHeader = mainChip(SHORT_HEADER);
 const behindLongHeader = mainChip(LONG_HEADER);
 const inWideFrames = mainChip(LONG_HEADER, Yc3123UsbUpgrader);
 
-const onFoundDevice =
-  (upgrade: ChipUpgrade): ChipUpgrade =>
-  async (device, file, progress) => {
-    const found = await (searches.get(device)?.() ?? waitFor(device));
-    if (!found) return 'NOT_DEVICE';
-    searches.set(device, () => waitFor(found));
-    return upgrade(found, file, progress);
-  };
-
-const rf = onFoundDevice((device, file, progress) =>
+const rf: ChipUpgrade = (device, file, progress) =>
   withInterface(new BootloaderUpgrader(device), (own) =>
     own.withLock(() => own.upgrade_rf(file, LONG_HEADER, PACKET_WAIT, progress)),
-  ),
-);
+  );
 
-const oled = onFoundDevice((device, file, progress) =>
-  withInterface(new OledFlashUpgrader(device), (own) => own.withLock(() => own.upgrade(file, progress))),
-);
+const oled: ChipUpgrade = (device, file, progress) =>
+  withInterface(new OledFlashUpgrader(device), (own) => own.withLock(() => own.upgrade(file, progress)));
 
-const flash = onFoundDevice((device, file) =>
-  withInterface(new OledFlashUpgrader(device), (own) => own.withLock(() => own.flashUpgrade(file))),
-);
+const flash: ChipUpgrade = (device, file) =>
+  withInterface(new OledFlashUpgrader(device), (own) => own.withLock(() => own.flashUpgrade(file)));
 
 export const familyUpgrades = {
   vd5088: { usb: behindShortHeader, rf, oled, flash },

@@ -1,5 +1,10 @@
+import { lookFor } from '#base/waiting';
+import { DeviceFinder } from '#devices/registries';
+import type { DeviceRecord } from '#devices/types';
+import { Platform } from '#services/build/platform';
 import { ProtocolSession } from '../common/exchange';
 import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
+import { ARRIVAL_TIME } from './bootloaderUpgrader';
 import type { FamilyUpgrades } from './familyUpgrades';
 
 /** The upgrade operations of every family. Those that it lacks fail at once and without traffic. */
@@ -8,6 +13,11 @@ export abstract class UpgradableSession extends ProtocolSession {
 
   /** USB products of the family's boot loaders that are listed as those of another family. */
   protected readonly sharedBootLoaders: readonly number[] = [];
+
+  /** The device as it was for the last part of its upgrade. */
+  #upgraded = this.deviceType;
+  /** Finds it where the system names an interface anew each time it comes. */
+  #findReturned: (() => DeviceRecord | undefined) | undefined;
 
   /** Whether a boot loader, by the device of its family, can be that of a model: by its header and frames. */
   static canBootLoaderTake(loader: unknown, model: unknown): boolean {
@@ -48,9 +58,24 @@ export abstract class UpgradableSession extends ProtocolSession {
     const upgrade = this.upgrades[chip];
     if (!upgrade) return 'FAILED';
     progress(0);
-    const result = await upgrade(this.deviceType, file, progress, canBeOwn);
+    const isMainChip = chip === 'usb';
+    const device = isMainChip ? this.deviceType : await this.#findAgain();
+    if (!device) return 'NOT_DEVICE';
+    const result = await upgrade(device, file, progress, canBeOwn);
+    this.#upgraded = device;
+    // Windows names an interface by its socket, so one that comes at another path belongs to another device.
+    const mayMove = isMainChip && !Platform.platform.startsWith('win');
+    this.#findReturned = mayMove ? DeviceFinder.watchReturn(device) : undefined;
     // A ring that closes would tell of success.
     if (result === 'SUCCESS') progress(1);
     return result;
+  }
+
+  /** For its next part: once the main chip is written, the device restarts and has another record. */
+  async #findAgain(): Promise<DeviceRecord | undefined> {
+    const { devAddr, id } = this.#upgraded;
+    const found = await lookFor(() => DeviceFinder.findSameDevice(devAddr, id), ARRIVAL_TIME);
+    // Only at its old path is it surely the same one, so that is waited for first.
+    return found ?? this.#findReturned?.();
   }
 }
