@@ -36,9 +36,7 @@ export class ChangeWriter {
     for (const edit of waitingEdits(record)) {
       if (mustWait(record) || !record.isOnline) return;
       const tries = this.#tries.get(edit) ?? new WriteTries();
-      const isWritten = await this.#write(edit);
-      // Over Bluetooth nothing answers a write, so one that a device slept through seems to have gone well.
-      const result = tries.note(isWritten && !record.isSleep);
+      const result = tries.note(await this.#write(edit));
       this.#wasRefused ||= result !== 'written';
       if (result === 'again') this.#tries.set(edit, tries);
       else finishChange(record, edit, result === 'written');
