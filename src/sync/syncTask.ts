@@ -13,7 +13,7 @@ export interface DeviceSyncTask {
   writeToAppState(): Promise<void>;
   /** Writes to the device what the record says differently, and carries out what was asked for. */
   writeToDevice(): Promise<void>;
-  /** What devices report by themselves. The task loop subscribes it while the device is there. */
+  /** Gets what devices report by themselves, from the device's arrival until it leaves. */
   readonly ___vendorSubscribe?: (event: VendorEvent) => void;
   /**
    * Another record of the model was in use since this one, maybe for the same device: nothing that is known is certain
