@@ -91,7 +91,7 @@ export const deviceOptions = (store: AppStore): DeviceOptions => {
   const time = (name: keyof SleepTimes) => store.getCurrentDevice().其他设置.sleepTime[name];
   const setTime = (name: keyof SleepTimes, seconds: number) => {
     const record = store.getCurrentDevice();
-    if (record.isOnline) record.其他设置.sleepTime[name] = seconds;
+    if (record.deviceType.id !== undefined) record.其他设置.sleepTime[name] = seconds;
   };
 
   return {

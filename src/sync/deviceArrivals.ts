@@ -49,6 +49,8 @@ export class DeviceArrivals {
   /** The first device announced becomes the current one, not the one whose class loads fastest. */
   readonly #resolving = new Turns();
   readonly #held = new HeldArrivals();
+  /** Tasks of devices that have left. The page still asks something of the one that it shows. */
+  readonly #left = new Map<DJ, readonly DeviceSyncTask[]>();
 
   constructor(
     private readonly engine: SyncEngine,
@@ -95,7 +97,11 @@ export class DeviceArrivals {
       ({ isOnline, deviceType: { id, connect } }) =>
         !isOnline && id === device.id && connect === device.connect,
     );
-    record.屏幕设置.是否开启系统信息同步 = earlier.some(({ 屏幕设置 }) => 屏幕设置.是否开启系统信息同步);
+    for (const { 屏幕设置 } of earlier) {
+      // What was chosen for its screen can't be read from it.
+      const { layer, gifLayer, 是否开启系统信息同步 } = 屏幕设置;
+      Object.assign(record.屏幕设置, { layer, gifLayer, 是否开启系统信息同步 });
+    }
     // A device that comes back is the last that arrived.
     store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
@@ -127,10 +133,20 @@ export class DeviceArrivals {
     if (record?.isOnline) {
       record.isOnline = false;
       store.followDevices(record);
-      abandonAll(store, record, deviceTaskMap.get(key)?.tasks);
+      this.#left.set(record, deviceTaskMap.get(key)?.tasks ?? []);
+      this.abandonLate();
     }
     this.#release(key);
     this.#setInitialised(key);
+  }
+
+  /** Ends what is asked of devices that have left. */
+  abandonLate(): void {
+    const { store } = this.engine;
+    for (const [record, tasks] of this.#left) {
+      abandonAll(store, record, tasks);
+      if (store.getCurrentDevice() !== record) this.#left.delete(record);
+    }
   }
 
   #release(key: string): void {

@@ -27,6 +27,27 @@ it.each(Object.entries(changes))('tells of %s that its device leaves without', a
   expect(await toldWhenItLeaves(name)).toEqual(['写入失败']);
 });
 
+it.each(
+  Object.entries<(record: DJ) => unknown>({
+    ...changes,
+    'a key': () => page.remap('KeyA', 'KeyB'),
+    'a travel': () => page.setTravel('KeyA', 1),
+    'a time': () => page.store.set24gCloseBacklightTimeForDevice(720),
+    'a picture': () => page.store.state_lightCustomizationPage.writeSelectedCustomizationLayer(),
+  }),
+)('tells of %s that comes a moment after its device has left', async (_, change) => {
+  const record = await page.plug(keyboard);
+  page.run();
+  controls.unplug(keyboard);
+  await until(() => !record.isOnline);
+  await vi.advanceTimersByTimeAsync(100);
+  change(record);
+  await vi.advanceTimersByTimeAsync(1000);
+  controls.plug(keyboard);
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect([page.toasts.map(({ message }) => message), page.store.eventStarted]).toEqual([['写入失败'], false]);
+});
+
 it('tells once of all that is lost, and of nothing that the device has', async () => {
   const { name, record } = await plugMouse(page, 'MC05');
   const changeAll = (changed: DJ) => Object.values(changes).map((change) => change(changed));

@@ -46,6 +46,8 @@ it('takes a device through its arrival, its time and its leave', async () => {
 
   const other = await page.plug('keyboard');
   const uniqueKey = page.keyboard(record).UNIQUE_KEY;
+  const chosen = { layer: 2, gifLayer: 1, 是否开启系统信息同步: true };
+  Object.assign(record.屏幕设置, chosen);
   const pressMicrophoneKey = () =>
     vendorEventBus.next({ type: '麦克风', value: new Uint8Array(), uniqueKey });
   pressMicrophoneKey();
@@ -58,6 +60,7 @@ it('takes a device through its arrival, its time and its leave', async () => {
   const back = await page.plug(name);
   expect([back === record, store.getCurrentDevice()]).toEqual([false, back]);
   expect(store.getCurrentDeviceList()).toEqual([other, back]);
+  expect(back.屏幕设置).toMatchObject(chosen);
 });
 
 it.each([

@@ -16,7 +16,8 @@ export function mousePage(Content: ComponentType<MouseProps>) {
   return function MousePage() {
     useFrameRateRerender();
     const mouse = appStore.getCurrentDevice();
-    if (!mouse.isOnline) return <div className={styles.noMouse}>{getString('设备未连接')}</div>;
+    if (mouse.deviceType.id === undefined)
+      return <div className={styles.noMouse}>{getString('设备未连接')}</div>;
     // A keyboard may have become the current device since the root layout's last redraw.
     if (mouse.deviceType.type !== 'mouse') return null;
     return <Content key={appStore.getCurrentDeviceIdAddr()} mouse={mouse} />;

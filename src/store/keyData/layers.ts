@@ -8,7 +8,7 @@ export function baseLayer(record: DJ): KeyConfigLayer | undefined {
 }
 
 /** After a choice of layer the record has the keys of the last one until the new one is read. */
-export const isEditable = (record: DJ): boolean => record.isOnline && baseLayer(record) !== undefined;
+export const isEditable = (record: DJ): boolean => baseLayer(record) !== undefined;
 
 /** The keys of the current Fn layer, once they are those of the current Fn system. */
 export function fnLayer(record: DJ): KeyConfigLayer | undefined {

@@ -52,9 +52,8 @@ const lit = (pixels: number[] = [], width: number) =>
   );
 
 test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by frame', async () => {
-  const { page, simulator, canvas, control, drawable, press, request, told, at } = await openScreenPage(
-    await modelKeyboard('S75X_C'),
-  );
+  const { page, simulator, canvas, control, drawable, press, request, told, at, settled } =
+    await openScreenPage(await modelKeyboard('S75X_C'));
   const cell = (x: number, y: number) => at((x + 0.5) / 7, (y + 0.5) / 7);
 
   await page.mouse.move(...(await cell(0, 0)));
@@ -94,9 +93,19 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
   await drawable();
 
   const drawn = () => withStore(page, ({ drawingBoard }) => drawingBoard.currentFrame);
-  const before = await drawn();
+  let before = await drawn();
   // Waits until the lock of the import is gone.
   await canvas.hover();
+  await page.mouse.down();
+  simulator.controls.unplug('S75X_C');
+  await page.locator('.screen-lock').waitFor();
+  simulator.controls.plug('S75X_C');
+  await settled();
+  await page.mouse.up();
+  expect(await drawn()).not.toBe(before);
+
+  before = await drawn();
+  await page.mouse.move(...(await cell(1, 1)));
   await page.mouse.down();
   simulator.controls.unplug('S75X_C');
   await control('img', 'Canvas').waitFor({ state: 'detached' });

@@ -18,7 +18,7 @@ export function Page_屏幕设置页() {
   useLayoutEffect(() => {
     board.fitTo(deviceType);
     redraw();
-  }, [board, deviceType]);
+  }, [board, deviceType.id]);
 
   const tabs: { key: number; title: string }[] = [
     { key: ScreenPageTab.drawingBoard, title: getString('画板') },
