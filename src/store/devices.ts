@@ -22,6 +22,8 @@ export interface Devices {
    * back.
    */
   chosenDeviceIdAddr: string | undefined;
+  /** The current device took another one's place by itself, which the user may not have noticed yet. */
+  isNewcomer: boolean;
   /** Nothing in the application reads it: `getCurrentDevice` is called instead. */
   readonly currentDevice: DJ;
   /** Some real device is online. */
@@ -71,9 +73,6 @@ const OFFLINE = 'offline';
 
 /** Milliseconds for which a device keeps its place: some restart for a new report rate, or go over to their cable. */
 const ABSENCE = 5000;
-
-/** Milliseconds in which a click may still be meant for the device that was there before. */
-const SURPRISE = 3000;
 
 export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAddr}`;
 
@@ -147,14 +146,10 @@ export function forgetChoices(record: DJ): void {
 export const devices = (store: AppStore): Devices => {
   /** Runs while the device on show is away and keeps its place. */
   let absence: ReturnType<typeof setTimeout> | undefined;
-  /** When another device last took the place of one that stayed away. */
-  let changedAt = Number.NEGATIVE_INFINITY;
 
   const endAbsence = () => {
-    const last = store.currentDeviceIdAddr;
     absence = undefined;
     store.followDevices();
-    if (store.currentDeviceIdAddr !== last) changedAt = performance.now();
     // With the pointer at rest the lock would last a second longer.
     wakeViews();
   };
@@ -199,6 +194,7 @@ export const devices = (store: AppStore): Devices => {
     deviceDic: new Map([[OFFLINE, new DJ({ isOnline: false, name: '离线设备' })]]),
     currentDeviceIdAddr: undefined,
     chosenDeviceIdAddr: undefined,
+    isNewcomer: false,
     get currentDevice() {
       return store.getCurrentDevice();
     },
@@ -244,7 +240,10 @@ export const devices = (store: AppStore): Devices => {
       if (!store.deviceDic.has(key)) return;
       const last = store.currentDeviceIdAddr;
       store.currentDeviceIdAddr = key;
-      if (last !== undefined && last !== key) renewEditors();
+      if (last !== undefined && last !== key) {
+        renewEditors();
+        store.isNewcomer = true;
+      }
       // The device may be the same and its record new.
       store.takeDrawingAlong();
     },
@@ -273,6 +272,7 @@ export const devices = (store: AppStore): Devices => {
       const record = store.deviceDic.get(key);
       if (!record?.isOnline || key === store.getCurrentDeviceIdAddr()) return;
       store.currentDeviceIdAddr = key;
+      store.isNewcomer = false;
       postKeyChange(record, '切换设备', []);
       dropSelection();
       store.resetAllPageState();
@@ -300,10 +300,7 @@ export const devices = (store: AppStore): Devices => {
     恢复出厂设置() {
       const record = store.getCurrentDevice();
       if (!record.isOnline) return;
-      if (record.恢复默认状态事件 === 'none_调用结束') {
-        if (performance.now() < changedAt + SURPRISE) return;
-        record.恢复默认状态事件 = 'start_开始调用';
-      }
+      if (record.恢复默认状态事件 === 'none_调用结束') record.恢复默认状态事件 = 'start_开始调用';
       forgetChoices(record);
       store.state_行程设置 = store.createState_行程设置();
       store.取消选择();

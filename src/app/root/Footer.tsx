@@ -1,26 +1,42 @@
+import { useContext } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { PageKindFlags } from '#store/navigation';
+import { useWatch } from '#store/useWatch';
 import { Pictogram } from '#ui/artwork/Pictogram';
+import { LockScreenContext } from '#ui/kit/page/PageLoadingFallback';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { WebFooterLinks } from '../lazyViews';
 import { refuseWhileRecording } from '../recording';
 import styles from './root.module.css';
 
+/** Milliseconds in which a click may still be meant for the device that was there before the window was locked. */
+const SURPRISE = 3000;
+
 const FactoryReset = steadyWidget(() => (
   <button
     type="button"
     className={styles.factoryReset}
-    onClick={() => refuseWhileRecording() || appStore.恢复出厂设置()}
+    onClick={() => refuseWhileRecording() || appStore.isNewcomer || appStore.恢复出厂设置()}
   >
     <Pictogram name="reset" size={22} />
     {getString('恢复出厂设置')}
   </button>
 ));
 
-export const Footer = () => (
-  <footer className={styles.footer}>
-    <WebFooterLinks bannerPosition="right" />
-    {!PageKindFlags.isDanglePage && <FactoryReset />}
-  </footer>
-);
+export function Footer() {
+  const isLocked = useContext(LockScreenContext);
+  useWatch(`${isLocked} ${appStore.getCurrentDeviceIdAddr()}`, () => {
+    if (isLocked) return;
+    const timer = setTimeout(() => {
+      appStore.isNewcomer = false;
+    }, SURPRISE);
+    return () => clearTimeout(timer);
+  });
+  return (
+    <footer className={styles.footer}>
+      <WebFooterLinks bannerPosition="right" />
+      {!PageKindFlags.isDanglePage && <FactoryReset />}
+    </footer>
+  );
+}

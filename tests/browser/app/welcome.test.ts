@@ -159,4 +159,12 @@ test('the window is locked while a device works or sleeps', async () => {
   await page.locator('.screen-lock', { hasText: 'Device is not connected' }).waitFor();
   await page.locator('.device-name', { hasText: 'Magnetic 87 Tri' }).waitFor();
   await page.locator('.screen-lock').waitFor({ state: 'detached' });
+
+  // Whoever has waited for the lock to end means the device that was there before.
+  const clickOnReset = async () => {
+    await page.getByRole('button', { name: 'Restore Factory Settings' }).click();
+    return withStore(page, (store) => store.getCurrentDevice().恢复默认状态事件);
+  };
+  expect(await clickOnReset()).toBe('none_调用结束');
+  await expect.poll(clickOnReset, { timeout: 10_000 }).toBe('start_开始调用');
 });
