@@ -86,26 +86,22 @@ export class BluetoothLink {
   /** Asks whether the device sleeps, once a write has had its time to arrive. */
   pollAfterWrite(): void {
     this.#toldOnline = undefined;
-    setSteadyTimeout(() => this.#askForState(), STATE_DELAY);
+    setSteadyTimeout(() => void this.#askForState(), STATE_DELAY);
   }
 
   async isListening(): Promise<boolean> {
     // Also one that passes for asleep: it may be back, and every message puts off its polls.
-    this.#askForState();
-    await this.waitForState(STATE_TIME);
+    await this.#askForState();
     return this.isAwake();
   }
 
-  async waitForState(limit: number): Promise<void> {
-    await lookFor(this.#isStateKnown, limit);
+  waitForState(limit: number): Promise<unknown> {
+    return lookFor(this.#isStateKnown, limit);
   }
 
   /** A device that stores something hears nothing for a moment, but one that stays silent sleeps. */
   async isAwake(questions = STATE_QUESTIONS): Promise<boolean> {
-    for (let left = questions; left > 0 && !this.#isStateKnown(); left--) {
-      this.#askForState();
-      await this.waitForState(STATE_TIME);
-    }
+    for (let left = questions; left > 0 && !this.#isStateKnown(); left--) await this.#askForState();
     if (!this.#isStateKnown()) {
       this.session.___setStatus(false, this.session.battery);
       // It may only have been busy for long. Then it is back before the page turns to another device.
@@ -119,9 +115,10 @@ export class BluetoothLink {
     this.#reporter.stop();
   }
 
-  #askForState(): void {
+  #askForState(): Promise<unknown> {
     this.#toldOnline = undefined;
     this.poll().catch(() => {});
+    return this.waitForState(STATE_TIME);
   }
 
   readonly #isStateKnown = (): boolean =>

@@ -126,11 +126,11 @@ export class DeviceSession extends HidHandle {
     sendDelay: number,
     readDelay: number,
   ): Promise<Uint8Array | undefined> {
-    const { dongle } = this;
-    if (dongle && this.CONNECT === '24g') {
+    const relay = this.#relay;
+    if (relay) {
       // In one turn, or a question to the receiver's other device would take the answer away.
       return this.#unpolled(
-        () => dongle.commonMsg(command, mode, sendDelay, readDelay, this.#pairedKind, this.#maySend),
+        () => relay.commonMsg(command, mode, sendDelay, readDelay, this.#pairedKind, this.#maySend),
         undefined,
       );
     }
@@ -257,11 +257,16 @@ export class DeviceSession extends HidHandle {
     this.dongle?.___startLoopGet24GStatus();
   }
 
+  /** The receiver that the device is reached through. */
+  get #relay(): DongleSession | undefined {
+    return this.CONNECT === '24g' ? this.dongle : undefined;
+  }
+
   get #isOwnReceiver(): boolean {
     return this.dongle !== undefined && this.CONNECT === 'usb';
   }
 
-  get #passesForAsleep(): boolean {
+  protected get passesForAsleep(): boolean {
     const { CONNECT, dongle } = this;
     return !(CONNECT === '24g' ? dongle?.paired[this.#pairedKind] : this)?.isOnline;
   }
@@ -300,8 +305,7 @@ export class DeviceSession extends HidHandle {
     !this.#isDestroyed && (this.isOnline || this.CONNECT === '24g') && (this.#watch?.maySend ?? true);
 
   async #send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
-    if (this.dongle && this.CONNECT === '24g')
-      return this.dongle.sendMsg(command, mode, delay, this.#pairedKind, this.#maySend);
+    if (this.#relay) return this.#relay.sendMsg(command, mode, delay, this.#pairedKind, this.#maySend);
     const frame = frameCommand(command, mode);
     if (delay > 0) await sleep(delay);
     if (!this.#maySend()) return false;
@@ -309,7 +313,7 @@ export class DeviceSession extends HidHandle {
   }
 
   async #read(delay: number): Promise<Uint8Array | undefined> {
-    if (this.dongle && this.CONNECT === '24g') return this.dongle.readMsg(delay, this.#pairedKind);
+    if (this.#relay) return this.#relay.readMsg(delay, this.#pairedKind);
     if (delay > 0) await sleep(delay);
     if (this.#isDestroyed) return undefined;
     return this.#bluetooth ? this.#bluetooth.takeReply() : this.___getFeature();
@@ -403,7 +407,7 @@ export class DeviceSession extends HidHandle {
     this.___startLoopCheckStatus();
     // Every report puts off the polls, which would find it awake.
     const isReport = type !== '开始' && value.length > 0;
-    if (isReport && this.#passesForAsleep) this.checkStatus(true).catch(() => {});
+    if (isReport && this.passesForAsleep) this.checkStatus(true).catch(() => {});
   };
 
   readonly #openTraffic = (): void => {

@@ -26,7 +26,7 @@ export interface Devices {
   isNewcomer: boolean;
   /** Nothing in the application reads it: `getCurrentDevice` is called instead. */
   readonly currentDevice: DJ;
-  /** Some real device is online. */
+  /** A device is on show. It may be away for a moment. */
   readonly isDeviceConnected: boolean;
   /** Nothing in the application reads it. */
   readonly isNoActualDeviceConnected: boolean;
@@ -42,7 +42,7 @@ export interface Devices {
   readonly isBootDevice: boolean;
   readonly switchDisplayText: Readonly<Record<string, string>>;
 
-  /** Key of the current device, "offline" when none is online. */
+  /** Key of the current device, "offline" when none is on show. */
   getCurrentDeviceIdAddr(): string;
   /** Record of the current device; without one a placeholder whose groups hold their defaults. */
   getCurrentDevice(): DJ;
@@ -240,10 +240,7 @@ export const devices = (store: AppStore): Devices => {
       if (!store.deviceDic.has(key)) return;
       const last = store.currentDeviceIdAddr;
       store.currentDeviceIdAddr = key;
-      if (last !== undefined && last !== key) {
-        renewEditors();
-        store.isNewcomer = true;
-      }
+      if (last !== undefined && last !== key) renewEditors();
       // The device may be the same and its record new.
       store.takeDrawingAlong();
     },
@@ -260,6 +257,7 @@ export const devices = (store: AppStore): Devices => {
       absence = undefined;
       const next = found ?? successor(store.getCurrentDeviceList(), last);
       if (!next) return;
+      if (!found && last?.isAway) store.isNewcomer = next !== last;
       const { chosenDeviceIdAddr: chosen = '' } = store;
       // One that came back while another was on show is no longer the user's choice.
       if (store.deviceDic.get(chosen)?.isOnline && chosen !== recordKey(next))

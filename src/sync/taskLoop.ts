@@ -28,7 +28,6 @@ export interface DeviceLoopParts extends SyncEngine {
 export class DeviceLoop {
   readonly #engine: SyncEngine;
   readonly #arrivals: DeviceArrivals;
-  readonly #followSleep: ReturnType<typeof followSleep>;
   #isRunning = false;
   /** Set during the pause between two passes. */
   #pause: number | undefined;
@@ -40,20 +39,20 @@ export class DeviceLoop {
   constructor({ resolve, ...engine }: DeviceLoopParts) {
     this.#engine = engine;
     this.#arrivals = new DeviceArrivals(engine, resolve);
-    this.#followSleep = followSleep(engine.store);
   }
 
   /** Follows the devices from now on; the returned function ends that, and the passes. */
   listen(): () => void {
+    const follow = followSleep(this.#engine.store);
     deviceAttachBus.subscribe(this.#arrivals.handle);
-    deviceStatusBus.subscribe(this.#followSleep);
+    deviceStatusBus.subscribe(follow);
     requestBus.subscribe(this.#hurry);
     return () => {
       this.#isRunning = false;
       clearSteadyTimeout(this.#pause);
       requestBus.unsubscribe(this.#hurry);
       deviceAttachBus.unsubscribe(this.#arrivals.handle);
-      deviceStatusBus.unsubscribe(this.#followSleep);
+      deviceStatusBus.unsubscribe(follow);
     };
   }
 

@@ -62,8 +62,7 @@ export class ProtocolSession extends DeviceSession {
     if (!(await this.isListening())) return false;
     const isSent = await this.sendCommand(command);
     // Behind a receiver a device that leaves for the order passes for one that refuses it.
-    const hasLeft =
-      this.dongle?.paired[this.deviceType.type === 'mouse' ? 'mouse' : 'keyboard'].isOnline === false;
+    const hasLeft = this.CONNECT === '24g' && this.passesForAsleep;
     // Also after a refusal: it may be busy, and the next try follows at once.
     const isHeard = await this.vendorSleep(pause, RESTART_QUESTIONS);
     return hasLeft ? undefined : isSent && (isHeard || undefined);

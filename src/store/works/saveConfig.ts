@@ -37,7 +37,7 @@ async function completeLayer(record: DJ, profile: number, isFn: boolean): Promis
   if (!isKeyboard && !lacksMacros(record, profile)) return true;
   const request = Object.assign(record.layerReading, { profile, isFn, isCertain: false });
   request.事件 = 'start_开始调用';
-  await lookFor(() => request.事件 === 'none_调用结束' || record.isSleep || !record.isOnline, READING_TIME);
+  await lookFor(() => request.事件 === 'none_调用结束' || record.isAway, READING_TIME);
   request.事件 = 'none_调用结束';
   return !isKeyboard || request.isCertain;
 }

@@ -30,7 +30,7 @@ async function writeAnimation(dev: KeyboardProtocol, record: DJ): Promise<boolea
   await sleep(ANIMATION_PAUSE);
   let isWhole = true;
   for (const [currentFrame, frame] of frames.entries()) {
-    if (!record.isOnline || record.isSleep) return false;
+    if (record.isAway) return false;
     const picArr = toKeyColours(frame);
     const frameNum = frames.length;
     if (!(await dev.setUserGif({ picArr, currentFrame, frameNum, frameDelay: frame.delay }))) isWhole = false;

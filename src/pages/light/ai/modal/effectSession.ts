@@ -105,12 +105,11 @@ export class EffectSession {
 
   /** To be called after every redraw, since the store tells nobody when it changes. */
   followStore(): void {
-    const deviceKey = appStore.getCurrentDeviceIdAddr();
+    this.#deviceKey = appStore.getCurrentDeviceIdAddr();
     this.#snapshot.follow();
-    this.#deviceKey = deviceKey;
     this.#tellStore();
     const isKeyboard = appStore.getCurrentDevice().deviceType.type === 'keyboard';
-    if (isKeyboard && this.#drawn && this.#drawn.deviceKey !== deviceKey)
+    if (isKeyboard && this.#drawn && this.#drawn.deviceKey !== this.#deviceKey)
       void this.#mapAgain(this.#drawn.canvasFrames);
   }
 
