@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { sleep } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { plugMouse } from '#tests/support/mice';
 import { controls, resolveQuickly, simulatedPage, simulator, until } from '#tests/support/syncEngine';
@@ -114,7 +115,7 @@ it('tells of no setting that was never read, and of none that a reset takes back
   const { name, record, dev } = await plugMouse(page, 'MC05');
   record.light.lightType = 'LightBreath';
   await page.pass();
-  vi.spyOn(dev, 'reset').mockImplementation(() => new Promise(() => {}));
+  vi.spyOn(dev, 'reset').mockImplementation(() => sleep(3000).then(() => true));
   page.store.恢复出厂设置();
   page.run();
   await until(() => record.恢复默认状态事件 === 'ing_调用中');

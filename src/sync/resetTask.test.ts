@@ -155,6 +155,7 @@ it.each([
   ['restarts for its reset', 2],
   ['dozed off before it', 1],
   ['dozed off twice before it', 1],
+  ['dozed off before it, and again right before it', 1],
   ['dozes off right before it', 1],
   ['dozes off right before it for a second', 1],
   ['dozes off a second after it', 1],
@@ -171,7 +172,7 @@ it.each([
   }
   if (way.endsWith('after it')) resets.mockImplementation(() => void setTimeout(controls.sleep, 1000, way));
   board.asleep = way.startsWith('dozed');
-  if (way.startsWith('dozes off right before')) {
+  if (way.includes('right before')) {
     vi.spyOn(board, 'receive').mockImplementationOnce((...command) => {
       board.asleep = true;
       if (way.endsWith('second')) setTimeout(controls.sleep, 1000, way, false);

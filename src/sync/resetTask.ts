@@ -30,6 +30,8 @@ export class DeviceResetTask implements DeviceSyncTask {
   #readyAt = 0;
   /** Until then a report tells nothing new, by the same clock. */
   #echoesUntil = 0;
+  /** It was gone after its last order: it may have restarted for that, or dozed off right before it. */
+  #mayBeReset = false;
   readonly #tries = new WriteTries();
 
   constructor(
@@ -67,6 +69,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     const isLost = record.恢复默认状态事件 === 'start_开始调用' && !this.#needsNoOrder;
     if (isLost) {
       record.恢复默认状态事件 = 'none_调用结束';
+      this.#mayBeReset = false;
       this.#tries.clear();
     }
     return isLost;
@@ -110,12 +113,13 @@ export class DeviceResetTask implements DeviceSyncTask {
     forgetStoredKeys(store, record);
     this.#echoesUntil = performance.now() + ECHO_TIME;
     const isReset = await dev.reset(true);
-    // It may have restarted for the order, or dozed off right before it. It hardly dozes off twice.
-    if (isReset === undefined && this.#tries.isOpen) {
+    // It hardly dozes off twice.
+    if (isReset === undefined && this.#mayBeReset) {
       this.#noteReset(false);
       this.#needsNoOrder = true;
     }
-    const result = this.#needsNoOrder ? 'again' : this.#tries.note(Boolean(isReset));
+    const result = isReset === undefined ? 'again' : this.#tries.note(isReset);
+    this.#mayBeReset = isReset === undefined || (this.#mayBeReset && result === 'again');
     if (result !== 'written') this.#echoesUntil = 0;
     if (result === 'again') {
       // A device that has left meanwhile gets no other try.
@@ -133,6 +137,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     const { dev, record } = this;
     const { store } = this.engine;
     this.#needsNoOrder = false;
+    this.#mayBeReset = false;
     this.#tries.clear();
     if (store.getCurrentDevice() === record) {
       store.恢复出厂设置();

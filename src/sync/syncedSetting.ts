@@ -85,10 +85,10 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
 
   /** Takes back what waits. True if the device lacks what the user chose, and won't get it from a reset. */
   abandon(): boolean {
-    const isReset = this.record.恢复默认状态事件 !== 'none_调用结束';
+    if (this.record.恢复默认状态事件 !== 'none_调用结束') this.#remember();
     // A device may restart for what it has just taken. Whether it has, the end of the write tells.
     const isUnderWay = this.#sending !== undefined && this.#isSame(this.access.get(), this.#sending);
-    const isLost = this.isChanged && !isUnderWay && this.access.send !== undefined && !isReset;
+    const isLost = this.isChanged && !isUnderWay && this.access.send !== undefined;
     if (isLost) this.#restore();
     return isLost;
   }
