@@ -92,21 +92,23 @@ export class DeviceArrivals {
     record.battery = battery;
     const entry = { dev, tasks: createTasks(dev, record, this.engine) };
     deviceTaskMap.set(key, entry);
-    // Its records from before. The browser's own access gives a device another address each time.
-    const earlier = [...store.deviceDic.values()].filter(
-      ({ isOnline, deviceType: { id, connect } }) =>
-        !isOnline && id === device.id && connect === device.connect,
-    );
-    for (const { 屏幕设置 } of earlier) {
+    // The browser's own access gives a device another address each time.
+    const last =
+      store.deviceDic.get(key) ??
+      [...store.deviceDic.values()].find(
+        ({ isOnline, deviceType: { id, connect } }) =>
+          !isOnline && id === device.id && connect === device.connect,
+      );
+    if (last) {
       // What was chosen for its screen can't be read from it.
-      const { layer, gifLayer, 是否开启系统信息同步 } = 屏幕设置;
+      const { layer, gifLayer, 是否开启系统信息同步 } = last.屏幕设置;
       Object.assign(record.屏幕设置, { layer, gifLayer, 是否开启系统信息同步 });
     }
     // A device that comes back is the last that arrived.
     store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
     store.followDevices(record);
-    for (const old of earlier.map(recordKey)) if (old !== key) store.deviceDic.delete(old);
+    if (last && recordKey(last) !== key) store.deviceDic.delete(recordKey(last));
     if (device.connect === 'usb') forgetUpgrades(device.id);
     store.初始化设备列表.push(key);
     progressBus.next();

@@ -26,12 +26,11 @@ const FactoryReset = steadyWidget(() => (
 
 export function Footer() {
   const isLocked = useContext(LockScreenContext);
-  useWatch(`${isLocked} ${appStore.getCurrentDeviceIdAddr()}`, () => {
-    if (isLocked) return;
-    const timer = setTimeout(() => {
+  useWatch(`${isLocked} ${appStore.isNewcomer}`, () => {
+    if (isLocked || !appStore.isNewcomer) return;
+    setTimeout(() => {
       appStore.isNewcomer = false;
     }, SURPRISE);
-    return () => clearTimeout(timer);
   });
   return (
     <footer className={styles.footer}>
