@@ -257,7 +257,7 @@ export const devices = (store: AppStore): Devices => {
       absence = undefined;
       const next = found ?? successor(store.getCurrentDeviceList(), last);
       if (!next) return;
-      if (!found && last?.isAway) store.isNewcomer = next !== last;
+      if (!found && last?.isAway) store.isNewcomer = next !== last && next !== changed;
       const { chosenDeviceIdAddr: chosen = '' } = store;
       // One that came back while another was on show is no longer the user's choice.
       if (store.deviceDic.get(chosen)?.isOnline && chosen !== recordKey(next))

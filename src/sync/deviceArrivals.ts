@@ -95,7 +95,7 @@ export class DeviceArrivals {
     // The browser's own access gives a device another address each time.
     const last =
       store.deviceDic.get(key) ??
-      [...store.deviceDic.values()].find(
+      [store.getCurrentDevice(), ...store.deviceDic.values()].find(
         ({ isOnline, deviceType: { id, connect } }) =>
           !isOnline && id === device.id && connect === device.connect,
       );

@@ -30,7 +30,7 @@ export class DeviceResetTask implements DeviceSyncTask {
   #readyAt = 0;
   /** Until then a report tells nothing new, by the same clock. */
   #echoesUntil = 0;
-  /** It was gone after its last order: it may have restarted for that, or dozed off right before it. */
+  /** It was gone after an order: it may have restarted for that, or dozed off right before it. */
   #mayBeReset = false;
   readonly #tries = new WriteTries();
 
@@ -66,13 +66,18 @@ export class DeviceResetTask implements DeviceSyncTask {
   /** A reset that was asked for and never reached the device. */
   abandon(): boolean {
     const { record } = this;
-    const isLost = record.恢复默认状态事件 === 'start_开始调用' && !this.#needsNoOrder;
-    if (isLost) {
-      record.恢复默认状态事件 = 'none_调用结束';
-      this.#mayBeReset = false;
-      this.#tries.clear();
-    }
-    return isLost;
+    if (record.恢复默认状态事件 !== 'start_开始调用') return false;
+    record.恢复默认状态事件 = 'none_调用结束';
+    return !this.#endOrders();
+  }
+
+  /** True if the device has needed none. */
+  #endOrders(): boolean {
+    const neededNone = this.#needsNoOrder;
+    this.#needsNoOrder = false;
+    this.#mayBeReset = false;
+    this.#tries.clear();
+    return neededNone;
   }
 
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
@@ -136,9 +141,7 @@ export class DeviceResetTask implements DeviceSyncTask {
   async #followReset(): Promise<void> {
     const { dev, record } = this;
     const { store } = this.engine;
-    this.#needsNoOrder = false;
-    this.#mayBeReset = false;
-    this.#tries.clear();
+    this.#endOrders();
     if (store.getCurrentDevice() === record) {
       store.恢复出厂设置();
       store.reset_键盘状态_UI层();
