@@ -186,9 +186,7 @@ export class DeviceSession extends HidHandle {
 
   /** Over Bluetooth it is asked whether it sleeps; a receiver knows that, and a cable keeps it awake. */
   protected async isListening(): Promise<boolean> {
-    if (this.#bluetooth) return this.#bluetooth.isListening();
-    if (this.#relay) await this.checkStatus();
-    return !this.#relay || !this.passesForAsleep;
+    return this.#bluetooth?.isListening() ?? true;
   }
 
   /** Asks for the online state and battery; the answer arrives as a status event. */
