@@ -79,6 +79,23 @@ it.each([
   expect(page.toasts.map(({ message }) => message)).toEqual(told);
 });
 
+it.each([
+  ['MC01', 20],
+  ['MP01', 300],
+])('%s leaves %i ms after a recoil table was saved', async (model, time) => {
+  const { name, record } = await plugMouse(page, model, '24g');
+  page.store.state_鼠标改键.当前选择鼠标功能 = '压枪';
+  await page.pass(2);
+  const values = Array.from({ length: 40 }, () => ({ delay: 7, x: -3, y: 4 }));
+  record.鼠标设置.枪械信息[0] = { index: 0, values };
+  record.鼠标设置.state_同步枪械信息到设备 = { gunIndex: 0, 事件: 'start_开始调用' };
+  const end = page.pass();
+  await vi.advanceTimersByTimeAsync(time);
+  controls.unplug(name);
+  await end;
+  expect(page.toasts.map(({ message }) => message)).toEqual(['写入失败']);
+});
+
 it.each<[string, leave: () => void, comeBack: () => void]>([
   ['keyboard', () => controls.sleep('nearKeyboard'), () => controls.sleep('nearKeyboard', false)],
   ['receiver', () => controls.unplug('near'), () => controls.plug('near')],

@@ -152,7 +152,8 @@ export class RecoilTables {
       this.#held.set(table, saved.steps);
       this.#waiting.delete(table);
     }
-    const result = this.#writes.note(!this.isWaiting);
+    // Of a mouse that has left, the user was told.
+    const result = this.record.isOnline && this.#writes.note(!this.isWaiting);
     if (result === 'written') {
       tell('success', '保存成功');
     } else if (result === 'failed') {
