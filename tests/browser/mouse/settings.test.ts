@@ -191,6 +191,20 @@ test('what was typed for one profile is not written to another', async () => {
   expect(mouse.dpiValues()).toEqual(values);
 });
 
+test('a countdown that was typed as the plug came loose for a moment is written', async () => {
+  const { page, mouse, simulator, control, entry } = await openMouse(browser, 'MC01');
+  const lock = page.locator('.screen-lock');
+  await entry('Performance Settings').click();
+  await control('tab', 'Countdown').click();
+  await control('spinbutton', 'Display Countdown').fill('77');
+  simulator.controls.unplug('MC01');
+  await lock.waitFor();
+  simulator.controls.plug('MC01');
+  await lock.waitFor({ state: 'detached' });
+  await page.keyboard.press('Enter');
+  await expect.poll(() => commandValues(mouse, [11])).toEqual([77]);
+});
+
 /** In one go, so that the page hears of the sleep only after the click. */
 async function chooseAsItFallsAsleep({ page, mouse, control }: MousePage, name: string): Promise<void> {
   await page.exposeFunction('fallAsleep', () => mouse.setAsleep(true));

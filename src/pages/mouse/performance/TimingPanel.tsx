@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
+import { appStore } from '#store';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
 import { QuantizedSlider, Slider } from '#ui/kit/sliders';
 import { UnderlineTab } from '#ui/kit/tabs/UnderlineTab';
@@ -52,7 +53,8 @@ function Debounce({ mouse: { 鼠标设置, 其他设置 } }: MouseProps) {
 
 function Countdown({ mouse: { 鼠标设置 } }: MouseProps) {
   const label = getString('屏幕倒计时');
-  const set = (CountDown: number) => change(鼠标设置, { CountDown });
+  // A mouse that was away for a moment has another record than the one that the typing began on.
+  const set = (CountDown: number) => change(appStore.getCurrentDevice().鼠标设置, { CountDown });
   return (
     <>
       <Hint text="可任意设置屏幕倒计时" />
