@@ -20,7 +20,9 @@ async function saveToLibrary({ title, type, ...options }: AiEffectDraft) {
 async function saveInBrowser(draft: AiEffectDraft) {
   const { saved, unsaved } = lightWorkKinds[draft.type];
   const [work, failure] = await tryAwait(saveAiEffectLocally(draft));
-  if (failure) messageBus.next({ type: 'error', message: errorText(failure) });
+  // The browser's own errors may have no text.
+  const reason = failure && errorText(failure);
+  if (reason) messageBus.next({ type: 'error', message: reason });
   else tell(work ? 'success' : 'error', work ? saved : unsaved);
   return work;
 }
