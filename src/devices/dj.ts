@@ -168,6 +168,11 @@ export class 屏幕设置 {
       ? { w: screen.size.w, h: screen.size.h, rgb: screen.mode }
       : { w: 160, h: 80, rgb: '16' };
   }
+
+  /** What was chosen on another record of the same device: it can't be read from the screen. */
+  takeChoices({ layer, gifLayer, 是否开启系统信息同步 }: 屏幕设置): void {
+    Object.assign(this, { layer, gifLayer, 是否开启系统信息同步 });
+  }
 }
 
 class 设备升级 {

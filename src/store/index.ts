@@ -4,6 +4,7 @@ import { type DksKeys, dksKeys } from './advancedKeys/dks';
 import { type MtKeys, mtKeys } from './advancedKeys/mt';
 import { type KeyPairs, keyPairs } from './advancedKeys/pairs';
 import { type TglKeys, tglKeys } from './advancedKeys/tgl';
+import { type DeviceOnShow, deviceOnShow } from './deviceOnShow';
 import { type DeviceOptions, deviceOptions } from './deviceOptions';
 import { type Devices, devices } from './devices';
 import { type Firmware, firmware } from './firmware/index';
@@ -21,6 +22,7 @@ import { type Works, works } from './works/index';
 /** The state of every page and every user operation; views read it on animation frames. */
 export interface AppStore
   extends Devices,
+    DeviceOnShow,
     General,
     Firmware,
     Selection,
@@ -42,6 +44,7 @@ type Slice = (store: AppStore) => object;
 
 const slices: readonly Slice[] = [
   devices,
+  deviceOnShow,
   general,
   firmware,
   selection,

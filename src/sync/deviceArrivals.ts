@@ -99,15 +99,11 @@ export class DeviceArrivals {
         ({ isOnline, deviceType: { id, connect } }) =>
           !isOnline && id === device.id && connect === device.connect,
       );
-    if (last) {
-      // What was chosen for its screen can't be read from it.
-      const { layer, gifLayer, 是否开启系统信息同步 } = last.屏幕设置;
-      Object.assign(record.屏幕设置, { layer, gifLayer, 是否开启系统信息同步 });
-    }
+    if (last) record.屏幕设置.takeChoices(last.屏幕设置);
     // A device that comes back is the last that arrived.
-    store.deviceDic.delete(key);
+    const isNew = !store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
-    store.followDevices(record);
+    store.followDevices(record, isNew);
     if (last && recordKey(last) !== key) store.deviceDic.delete(recordKey(last));
     if (device.connect === 'usb') forgetUpgrades(device.id);
     store.初始化设备列表.push(key);
@@ -119,10 +115,8 @@ export class DeviceArrivals {
       if (!device.isBoot) await resumeLight(this.engine.lightSync, record);
     } catch (failure) {
       console.error(`[Sync] ${device.displayName} can't be read: ${errorText(failure)}`);
-      this.#release(key);
-      record.isOnline = false;
-      store.followDevices(record);
       if (!this.#leaving.has(key)) reportFailure(device, store);
+      await this.#remove(key);
     } finally {
       this.#setInitialised(key);
     }
@@ -136,14 +130,14 @@ export class DeviceArrivals {
       record.isOnline = false;
       store.followDevices(record);
       this.#left.set(record, deviceTaskMap.get(key)?.tasks ?? []);
-      this.abandonLate();
+      this.abandonLeft();
     }
     this.#release(key);
     this.#setInitialised(key);
   }
 
   /** Ends what is asked of devices that have left. */
-  abandonLate(): void {
+  abandonLeft(): void {
     const { store } = this.engine;
     for (const [record, tasks] of this.#left) {
       abandonAll(store, record, tasks);

@@ -59,7 +59,7 @@ export class DeviceLoop {
   /** Lets every device's tasks write what changed, one after the other. */
   async pass(): Promise<void> {
     const { store, deviceTaskMap: devices } = this.#engine;
-    this.#arrivals.abandonLate();
+    this.#arrivals.abandonLeft();
     for (const [key, entry] of devices) {
       if (store.初始化设备列表.includes(key)) continue;
       for (const task of entry.tasks) {

@@ -3,6 +3,7 @@ import type { DeviceModelOptions, DeviceRecord } from '#devices/types';
 import type { KeyConfig } from '#keys/keyConfigs';
 import type { MagnetKeySetting } from '#keys/magnetism';
 import { type AppStore, createAppStore } from '#store';
+import { recordKey } from '#store/devices';
 import { plainKey } from '#store/keyData/travel';
 
 /** A store with one online keyboard, for tests. */
@@ -36,8 +37,9 @@ export function addDevice(store: AppStore, fields: Partial<DeviceRecord>, isOnli
   const record = new DJ({ isOnline, name: 'keyboard', deviceType });
   record.KB改键设置.所有改键信息 = [{ profile: 0, sonProfile: 0, configs: [] }];
   record.KB改键设置.所有Fn改键信息 = [{ profile: 0, sonProfile: 0, isFn: true, fnSys: 'win', configs: [] }];
-  store.deviceDic.set(`${deviceType.id}_${deviceType.devAddr}`, record);
-  store.followDevices(record);
+  const isNew = !store.deviceDic.has(recordKey(record));
+  store.deviceDic.set(recordKey(record), record);
+  store.followDevices(record, isNew);
   return record;
 }
 

@@ -1,7 +1,6 @@
 import { sessionTexts } from '#base/localStore';
 import type { DJ } from '#devices/dj';
 import { appStore } from '#store';
-import { recordKey } from '#store/devices';
 import { isUpgrading } from '#store/firmware/index';
 import { postKeyChange } from '#store/keyData/pendingChanges';
 import { PageKindFlags } from '#store/navigation';
@@ -11,8 +10,6 @@ import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
 
 export type { RootLockMessage } from './lockMessage';
 
-const isInitializing = (device: DJ) => appStore.初始化设备列表.includes(recordKey(device));
-
 /**
  * It locks the window too: the redraw that finds the device back comes before its refreshment, and the key that woke it
  * could press a button.
@@ -21,7 +18,7 @@ let wasAway = false;
 
 /** A device may have changed while another was in use. */
 function refreshDevice(device: DJ): void {
-  const isReady = device.deviceType.id !== undefined && !isInitializing(device);
+  const isReady = device.deviceType.id !== undefined && !appStore.isInitializingDevice;
   if (isReady && !PageKindFlags.isDanglePage) postKeyChange(device, '切换设备', []);
 }
 
@@ -43,9 +40,6 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
     wasAway = isAway;
     if (!isAway) refreshDevice(device);
   });
-  useWatch(isInitializing(device), (value) => {
-    appStore.isInitializingDevice = value;
-  });
 
   // Its own panel takes all input, and the user has to see how far it is.
   if (isUpgrading(appStore.firmwareUpgradeDevice)) return undefined;
@@ -55,7 +49,7 @@ export function useBusyState(connectionMessage: string | undefined): RootLockMes
     isAway,
     areKeysBeingRead: areKeysBeingRead || isRunning(device.鼠标设置.读取所有枪械信息事件),
     connectionMessage,
-    isInitializingDevice: isInitializing(device),
+    isInitializingDevice: appStore.isInitializingDevice,
     isDeviceInWirelessMode: appStore.isDeviceInWirelessMode,
     isLoading: wasAway || appStore.isLoading,
     screenProgress: screenProgress(),

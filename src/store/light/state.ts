@@ -2,7 +2,7 @@ import { deepEqual } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { LightFrame, LightTypeName } from '#devices/types';
 import { isDesktopBuild } from '#services/build/buildCompany';
-import { isAwakeForUser } from '../devices';
+import { isAwakeForUser } from '../deviceOnShow';
 import type { AppStore } from '../index';
 import { copyFrames, frameContent, frameOperations, showColours } from './frames';
 import { previewOperations } from './preview';

@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import type { DJ } from '#devices/dj';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { isAwakeForUser } from '#store/devices';
+import { isAwakeForUser } from '#store/deviceOnShow';
 import { useWatch } from '#store/useWatch';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
