@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
+import { randomUUID } from 'node:crypto';
 import { once } from 'node:events';
 import {
   chmod,
@@ -165,6 +166,7 @@ describe('files', () => {
       'app/readme.txt': '',
       'copy/iot_manager_rs.exe': '',
       'copy/iot_manager_rs_old.exe': '',
+      [`copy/other.exe.${randomUUID()}`]: '',
       'copy/other.exe': '',
     });
     const [app, copy] = [join(folder, 'app'), join(folder, 'copy')];
@@ -179,6 +181,15 @@ describe('files', () => {
     await chmod(join(folder, 'app/service.exe'), 0o444);
     await toolsOn('win64').copyResource(join(folder, 'app'), join(folder, 'copy'));
     expect((await lstat(join(folder, 'copy/service.exe'))).mode & 0o200).toBe(0o200);
+  });
+
+  it('replace on Windows what can only be renamed, as a program that runs', async () => {
+    // A folder is such a file, too: no other one can take its place, and it isn't deleted like one.
+    await write({ 'app/service.exe': 'new', 'copy/service.exe/runs': '' });
+    const [app, copy] = [join(folder, 'app'), join(folder, 'copy')];
+    await toolsOn('win64').copyFile(join(app, 'service.exe'), join(copy, 'service.exe'));
+    expect(await readFile(join(copy, 'service.exe'), 'utf8')).toBe('new');
+    expect(await toolsOn('win64').checkFilesConsistency(app, copy)).toBe(true);
   });
 
   it('are replaced on macOS although they are read-only, and count as missing when cut short', async () => {

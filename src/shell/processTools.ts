@@ -40,15 +40,23 @@ export function createProcessTools({
 
   async function copyFile(source: string, target: string): Promise<void> {
     if (!windows && !mac) return;
-    // Written beside the target and renamed: that also replaces a read-only file, and never leaves half of one.
-    const fresh = `${target}.${randomUUID()}`;
+    const [fresh, old] = [`${target}.${randomUUID()}`, `${target}.${randomUUID()}`];
+    // On Windows a copied file would keep marks of its source that stop the next version from replacing it. Without the
+    // flush, a power cut could leave a file of zeros, which passes for whole by its size.
+    const writeTo = async (path: string) =>
+      windows ? fs.writeFile(path, await fs.readFile(source), { flush: true }) : fs.copyFile(source, path);
     try {
-      // On Windows a copied file would keep marks of its source that stop the next version from replacing it.
-      await (windows ? fs.writeFile(fresh, await fs.readFile(source)) : fs.copyFile(source, fresh));
-      await fs.rename(fresh, target);
+      await writeTo(fresh);
+      // This never leaves half a file.
+      await fs.rename(fresh, target).catch(async () => {
+        // Windows refuses it while a virus scanner reads the new file or the old program runs. That one can be renamed.
+        await settled(fs.rename(target, old));
+        await writeTo(target);
+      });
     } catch {
-      await settled(fs.unlink(fresh));
+      // Whoever needs the copy checks it.
     }
+    await Promise.all([fresh, old].map((path) => settled(fs.unlink(path))));
   }
 
   async function copyResource(source: string, target: string): Promise<void> {
@@ -70,12 +78,14 @@ export function createProcessTools({
     const copied = await Promise.all(
       needed.map((path) => haveSameSize(join(source, path), join(target, path))),
     );
-    const complete = copied.every(Boolean);
-    if (complete && windows) {
-      const stray = present.filter((path) => /^iot_manager_rs(?!\.exe$)/.test(basename(path)));
+    if (windows) {
+      // Old managers, and what `copyFile` couldn't delete.
+      const stray = present.filter((path) =>
+        /^iot_manager_rs(?!\.exe$)|\.[\da-f-]{36}$/.test(basename(path)),
+      );
       await Promise.all(stray.map((path) => settled(fs.unlink(path))));
     }
-    return complete;
+    return copied.every(Boolean);
   }
 
   async function getExeVersion(path: string): Promise<string | undefined> {
