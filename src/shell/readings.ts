@@ -17,7 +17,7 @@ export function createReadings(platform: PlatformName, run: RunCommand = runComm
       }
     },
 
-    async getFileSystemSizes() {
+    getFileSystemSizes: onceAMinute(async () => {
       if (!windows) return parseDf(await run({ file: 'df', args: ['-kP'] }));
       const script =
         'Get-CimInstance Win32_LogicalDisk | Where-Object { $_.Size } | ' +
@@ -29,7 +29,22 @@ export function createReadings(platform: PlatformName, run: RunCommand = runComm
           const [size, available] = line.trim().split(' ').map(Number);
           return { size: size ?? 0, available: available ?? 0 };
         });
-    },
+    }),
+  };
+}
+
+/** The page asks every 3 s, mostly while people play, and a PowerShell takes half a second of processor time. */
+function onceAMinute<T>(read: () => Promise<T>): () => Promise<T> {
+  let answer: Promise<T> | undefined;
+  const forget = () => {
+    answer = undefined;
+  };
+  return () => {
+    if (!answer) {
+      answer = read();
+      answer.then(() => setTimeout(forget, 60_000), forget);
+    }
+    return answer;
   };
 }
 
