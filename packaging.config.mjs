@@ -28,5 +28,5 @@ export default {
   npmRebuild: false,
   files: ['**/*', '!**/node_modules/**'],
   win: { target: 'nsis' },
-  mac: { target: 'dmg', category: 'public.app-category.utilities' },
+  mac: { target: { target: 'dmg', arch: ['arm64', 'x64'] }, category: 'public.app-category.utilities' },
 };
