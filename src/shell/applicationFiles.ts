@@ -26,7 +26,7 @@ function readText(path: string): string {
   }
 }
 
-/** Remembers a choice of language in the first folder that can be written: an installed application may not be. */
+/** Remembers a choice of language in the first folder that can be written; a mark in any of them counts. */
 export function languageMarker(folders: string[]) {
   const places = folders.map((folder) => join(folder, 'clickLanguage'));
   return {

@@ -58,6 +58,8 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const loginItem = createLoginItem(runtime, platform);
   let window: BrowserWindow | undefined;
   let staysInTray = false;
+  /** The page has told its first setting, so it answers. One that fails to start never does. */
+  let isPageUp = false;
   let isQuitting = false;
   let tray: ReturnType<typeof createTray> | undefined;
 
@@ -73,6 +75,9 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       closing.preventDefault();
       window?.hide();
     });
+    window.webContents.on('did-navigate', () => {
+      isPageUp = false;
+    });
     window.on('closed', () => {
       window = undefined;
     });
@@ -83,7 +88,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const openTray = () => {
     const quit = () => {
       // Without a living page nobody else would end the application.
-      if (window && !window.webContents.isCrashed()) notify(window, 'quitRequested', true);
+      if (window && isPageUp && !window.webContents.isCrashed()) notify(window, 'quitRequested', true);
       else app.exit();
     };
     try {
@@ -152,7 +157,8 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       requests: {
         ...limitProcessTools(tools, folders),
         ...createReadings(platform, run),
-        ...languageMarker([applicationPath, userDataPath]),
+        // An installer replaces the application's folder, and on macOS a new file there breaks the signature.
+        ...languageMarker([userDataPath, applicationPath]),
         sendFeatureReports: createReportRelay(options.hidPort ?? servicePorts.commonHid),
         installUpdate: createUpdater({
           applicationPath,
@@ -200,6 +206,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
         },
         setStayInTray(enabled) {
           staysInTray = enabled === true;
+          isPageUp = true;
         },
         exit: () => app.exit(),
       },

@@ -150,6 +150,16 @@ test('the tray brings back a page that is gone, or ends the application', async 
   expect(desktop.ended).toBe('exit');
 });
 
+test('the tray ends the application while its page fails to start anew', async () => {
+  const desktop = await startDesktop(browser);
+  const { page, tray } = desktop;
+  await expect.poll(() => tray.toolTip).toBe('Corvash Driver');
+  await page.route('**/*.js', (route) => route.abort());
+  await page.reload();
+  tray.click(tray.menu.at(-1)?.label);
+  expect(desktop.ended).toBe('exit');
+});
+
 describe('the page', () => {
   test('alone is answered, not a frame in it', async () => {
     const { page, tray } = await startDesktop(browser);
@@ -200,7 +210,7 @@ describe('the page', () => {
 
   test('starts the local services and the application at login, and no other program', async () => {
     const desktop = await startDesktop(browser);
-    const { applicationPath, userDataPath } = desktop;
+    const { userDataPath } = desktop;
     const answers = await withShell(desktop.page, async (shell) => {
       const { info, languageMarker, tools } = shell;
       const [delivered, copy] = [info.applicationPath, info.userDataPath].map(
@@ -222,7 +232,7 @@ describe('the page', () => {
     });
     expect(answers).toEqual([true, '0.1.6', true, true, true, false, false]);
     expect(new Set(desktop.paths)).toEqual(new Set([join(userDataPath, 'iot_manager/iot_manager_rs.exe')]));
-    expect(existsSync(join(applicationPath, 'clickLanguage'))).toBe(true);
+    expect(existsSync(join(userDataPath, 'clickLanguage'))).toBe(true);
     expect(desktop.loginItem).toEqual({ path: '/exe', args: ['--hidden'], openAtLogin: true });
   });
 });

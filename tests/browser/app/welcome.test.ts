@@ -135,7 +135,7 @@ test('a window that is too small is accepted once for all pages', async () => {
 test('the first start speaks the language of the system', async () => {
   const desktop = await startDesktop(browser, { locale: 'en-GB' });
   await desktop.page.getByText('Searching for Devices...').waitFor();
-  await expect.poll(() => existsSync(join(desktop.applicationPath, 'clickLanguage'))).toBe(true);
+  await expect.poll(() => existsSync(join(desktop.userDataPath, 'clickLanguage'))).toBe(true);
   await expect.poll(() => desktop.page.evaluate(() => localStorage['currentLanguage'])).toBe('en');
 });
 

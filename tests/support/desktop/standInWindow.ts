@@ -94,6 +94,11 @@ export class StandInWindow extends EventEmitter {
     this.page.on('load', () => {
       if (!this.isShown) this.emit('ready-to-show');
     });
+    this.page.on('response', (response) => {
+      const isNewPage =
+        response.request().isNavigationRequest() && response.frame() === this.page.mainFrame();
+      if (isNewPage) this.webContents.emit('did-navigate');
+    });
     await this.page.goto(toServer(address));
     this.isLoading = false;
   }
