@@ -114,7 +114,7 @@ export class BootloaderUpgrader extends UpgradeSession {
     if (!this.imageOf(file, headerSize)) return 'FILE_ERROR';
     const boot = await this.boot_usb(canBeOwn);
     if (!boot) return 'NOT_BOOT';
-    const upgrader = this.upgraderOf(boot);
+    const upgrader = new (this.constructor as typeof BootloaderUpgrader)(boot);
     return upgrader
       .withLock(() => upgrader.upgradeFirmware(file, headerSize, packetWait, progress))
       .finally(() => upgrader.destory());
@@ -135,11 +135,6 @@ export class BootloaderUpgrader extends UpgradeSession {
     return (await tries(() => this.checkRFIsExitBoot(), STATUS_INTERVAL)) ? 'SUCCESS' : 'FAILED';
   }
 
-  /** An upgrader of the same kind. */
-  protected upgraderOf(record: DeviceRecord): BootloaderUpgrader {
-    return new BootloaderUpgrader(record);
-  }
-
   async #isRadioState(state: number): Promise<boolean> {
     const reply = await this.ask([BootCommand.Status]);
     return reply?.[7] === state && reply[8] === state;
@@ -157,10 +152,6 @@ export class Yc3123UsbUpgrader extends BootloaderUpgrader {
   override async checkUpgradeIsSuccess(packetCount: number, sum: number): Promise<boolean> {
     const frame = layOut({ 0: FINISH, 8: u32ToBytes(packetCount), 12: u32ToBytes(sum) });
     return (await this.ask(frame, finishOptions))?.[2] === CONFIRMED;
-  }
-
-  protected override upgraderOf(record: DeviceRecord): BootloaderUpgrader {
-    return new Yc3123UsbUpgrader(record);
   }
 }
 

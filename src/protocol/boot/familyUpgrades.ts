@@ -16,16 +16,8 @@ type ChipUpgrade = (
   canBeOwn?: BootLoaderCheck,
 ) => Promise<UpgradeResult>;
 
-/** A main boot loader takes files with this header, in this upgrader's frames. */
-interface MainChipUpgrade extends ChipUpgrade {
-  readonly headerSize: number;
-  readonly Upgrader: typeof BootloaderUpgrader;
-}
-
 /** How a family's chips are written; one without an entry can't be. */
-export type FamilyUpgrades = Readonly<
-  Partial<Record<'rf' | 'oled' | 'flash', ChipUpgrade>> & { usb?: MainChipUpgrade }
->;
+export type FamilyUpgrades = Readonly<Partial<Record<'usb' | 'rf' | 'oled' | 'flash', ChipUpgrade>>>;
 
 /**
  * Lets an upgrader work with nobody else on its interface. A boot loader takes every report for the next piece of the
@@ -42,14 +34,14 @@ function withInterface<Upgrader extends UpgradeSession, T>(
   );
 }
 
-function mainChip(headerSize: number, Upgrader = BootloaderUpgrader): MainChipUpgrade {
-  const upgrade: ChipUpgrade = (device, file, progress, canBeOwn) =>
+const mainChip =
+  (headerSize: number, Upgrader = BootloaderUpgrader): ChipUpgrade =>
+  (device, file, progress, canBeOwn) =>
     withInterface(new Upgrader(device), (own) =>
       own.upgrade_usb(file, headerSize, PACKET_WAIT, progress, canBeOwn),
     );
-  return Object.assign(upgrade, { headerSize, Upgrader });
-}
 
+/** Each kind of main boot loader has one constant, by which it is compared. */
 const behindShortHeader = mainChip(SHORT_HEADER);
 const behindLongHeader = mainChip(LONG_HEADER);
 const inWideFrames = mainChip(LONG_HEADER, Yc3123UsbUpgrader);

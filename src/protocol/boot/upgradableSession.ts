@@ -19,12 +19,12 @@ export abstract class UpgradableSession extends ProtocolSession {
   /** Finds it where the system names an interface anew each time it comes. */
   #findReturned: (() => DeviceRecord | undefined) | undefined;
 
-  /** Whether a boot loader, by the device of its family, can be that of a model: by its header and frames. */
+  /** Whether a boot loader, by the device of its family, can be that of a model. */
   static canBootLoaderTake(loader: unknown, model: unknown): boolean {
     if (!(loader instanceof UpgradableSession && model instanceof UpgradableSession)) return false;
-    const [own, other] = [model.upgrades.usb, loader.upgrades.usb];
+    const own = model.upgrades.usb;
     if (!own) return false;
-    const isSameKind = own.headerSize === other?.headerSize && own.Upgrader === other.Upgrader;
+    const isSameKind = own === loader.upgrades.usb;
     return isSameKind || model.sharedBootLoaders.includes(loader.deviceType.filter.productId);
   }
 
