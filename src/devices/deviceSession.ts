@@ -23,8 +23,6 @@ const ONLINE_CHECK_INTERVAL = 2000;
 const POLL_DELAY = 2000;
 const POLL_INTERVAL = { bt: 5000, usb: 2000, '24g': 2000 };
 
-type Timer = ReturnType<typeof setTimeout>;
-
 /**
  * Command channel to one keyboard or mouse, or to a receiver itself. Carries the commands over the connection that
  * the device uses, follows its online state and battery, and pauses while the device is busy with itself.
@@ -49,8 +47,8 @@ export class DeviceSession extends HidHandle {
   #blockCommonData = false;
   #maxVendorClearTime = 0;
   #vendorNotifyTimer: number | undefined;
-  #oneGetStatusTimer: Timer | undefined;
-  #loopGetStatusTimer: Timer | undefined;
+  /** For the delay before the polls, then for their interval. `clearTimeout` ends either. */
+  #pollTimer: ReturnType<typeof setTimeout> | undefined;
   #forceSwitch = false;
   /** Set while `untilSwitched` runs. */
   #watch: SwitchWatch | undefined;
@@ -134,7 +132,7 @@ export class DeviceSession extends HidHandle {
         undefined,
       );
     }
-    if (this.#isOwnReceiver) {
+    if (this.#ownReceiver) {
       return this.#unpolled(
         () =>
           this.#ownTurn(async () =>
@@ -245,9 +243,7 @@ export class DeviceSession extends HidHandle {
   destory(): void {
     if (this.#isDestroyed) return;
     this.#isDestroyed = true;
-    this.#blockCommonData = true;
-    clearTimeout(this.#oneGetStatusTimer);
-    clearInterval(this.#loopGetStatusTimer);
+    clearTimeout(this.#pollTimer);
     clearSteadyTimeout(this.#vendorNotifyTimer);
     this.#bluetooth?.end();
     vendorEventBus.unsubscribe(this.___vendorSubscribe);
@@ -262,8 +258,9 @@ export class DeviceSession extends HidHandle {
     return this.CONNECT === '24g' ? this.dongle : undefined;
   }
 
-  get #isOwnReceiver(): boolean {
-    return this.dongle !== undefined && this.CONNECT === 'usb';
+  /** The receiver whose own session this is. */
+  get #ownReceiver(): DongleSession | undefined {
+    return this.CONNECT === 'usb' ? this.dongle : undefined;
   }
 
   protected get passesForAsleep(): boolean {
@@ -278,7 +275,7 @@ export class DeviceSession extends HidHandle {
 
   /** A receiver's own commands share its interface with those that it relays. */
   #ownTurn<T>(message: () => Promise<T>): Promise<T> {
-    return this.dongle && this.#isOwnReceiver ? this.dongle.ownTurn(message) : message();
+    return this.#ownReceiver?.ownTurn(message) ?? message();
   }
 
   #watched<T>(message: () => Promise<T>, neutral: T): Promise<T> {
@@ -358,8 +355,8 @@ export class DeviceSession extends HidHandle {
     if (this.#forceSwitch || this.#isDestroyed) return;
     if (this.CONNECT === 'usb' && this.deviceType.type !== 'dongle') return;
     this.___stopLoopCheckStatus();
-    this.#oneGetStatusTimer = setTimeout(() => {
-      this.#loopGetStatusTimer = setInterval(() => {
+    this.#pollTimer = setTimeout(() => {
+      this.#pollTimer = setInterval(() => {
         this.checkStatus().catch(() => {
           // A device that leaves is told by its interface, not by a failed poll.
         });
@@ -370,8 +367,7 @@ export class DeviceSession extends HidHandle {
   private ___stopLoopCheckStatus(): void {
     if (this.#forceSwitch || this.#isDestroyed) return;
     this.dongle?.___stopLoopGet24GStatus();
-    clearTimeout(this.#oneGetStatusTimer);
-    clearInterval(this.#loopGetStatusTimer);
+    clearTimeout(this.#pollTimer);
   }
 
   /**
@@ -391,7 +387,6 @@ export class DeviceSession extends HidHandle {
     const { type, value, uniqueKey, needSleepTime } = event;
     if (uniqueKey !== this.UNIQUE_KEY || type === '磁轴行程') return;
     if (type === '开始') this.#watch?.note(event);
-    this.___stopLoopCheckStatus();
     clearSteadyTimeout(this.#vendorNotifyTimer);
     if (type === '停止') {
       this.#openTraffic();
