@@ -131,13 +131,11 @@ export const keyRemap = (store: AppStore): KeyRemap => {
     isShowQuickKeybindingsDialogWindow: false,
 
     get 禁用按键列表() {
-      const record = store.getCurrentDevice();
-      const configs = (record.isOnline && baseLayer(record)?.configs) || [];
+      const configs = baseLayer(store.getCurrentDevice())?.configs ?? [];
       return keyNames(configs.filter((config) => config.type === 'forbidden'));
     },
     get fn_清空功能列表() {
-      const record = store.getCurrentDevice();
-      const configs = (record.isOnline && fnLayer(record)?.configs) || [];
+      const configs = fnLayer(store.getCurrentDevice())?.configs ?? [];
       return keyNames(
         configs.filter(
           (config) =>
@@ -202,7 +200,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       const single = store.当前选中按键_单键 === null ? [] : [store.当前选中按键_单键];
       const keys = [...new Set([...single, ...store.当前选中按键_多键])];
       const layer = baseLayer(record);
-      if (!record.isOnline || !layer || keys.length === 0) return;
+      if (!layer || keys.length === 0) return;
       const travel = store.createState_行程设置();
       for (const key of keys) {
         // A key that stayed bound would be left without its actions, which the keyboard drops.
@@ -235,7 +233,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       const record = store.getCurrentDevice();
       const identity = selectedKey();
       const layer = baseLayer(record);
-      if (!record.isOnline || store.isFnLayer || !identity || !layer) return;
+      if (store.isFnLayer || !identity || !layer) return;
       dropConfigs(layer, identity);
       postSelected(record, '恢复按键');
     },
@@ -254,7 +252,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       const record = store.getCurrentDevice();
       const identity = selectedKey();
       const layer = fnLayer(record);
-      if (!record.isOnline || !store.isFnLayer || !identity || !layer) return;
+      if (!store.isFnLayer || !identity || !layer) return;
       const clearable = ['ConfigFunction', 'combo', 'ConfigMacro', 'ConfigMouse'];
       if (
         !layer.configs.some((config) => samePhysicalKey(config, identity) && clearable.includes(config.type))

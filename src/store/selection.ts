@@ -242,8 +242,7 @@ export const selection = (store: AppStore): Selection => {
         (!store.isFnLayer && (isPaired(record, 'SnapKey', key) || isPaired(record, 'MDS', key)))
       );
     },
-    getIs禁用: (key) =>
-      store.getCurrentDevice().isOnline && hasConfig(key, ({ type }) => type === 'forbidden'),
+    getIs禁用: (key) => hasConfig(key, ({ type }) => type === 'forbidden'),
     getIsSwapKey: (key) => !store.isFnLayer && store.getCurrentDevice().磁轴.WASDSwap && swapKeys.has(key),
     getIs改键_显示高亮: () => store.改键_显示高亮,
     // A key without a function is the rule on an Fn layer, and the magnetic tab shows travels instead.

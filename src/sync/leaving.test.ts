@@ -32,6 +32,10 @@ it.each(
   Object.entries<(record: DJ) => unknown>({
     ...changes,
     'a key': () => page.remap('KeyA', 'KeyB'),
+    'a restored key': () => {
+      page.select('KeyA');
+      page.store.恢复按键_键盘设置页();
+    },
     'a travel': () => page.setTravel('KeyA', 1),
     'a time': () => page.store.set24gCloseBacklightTimeForDevice(720),
     'a picture': () => page.store.state_lightCustomizationPage.writeSelectedCustomizationLayer(),

@@ -62,9 +62,8 @@ export const dksKeys = (store: AppStore): DksKeys => {
     },
     同步到界面_高级键_动态键程() {
       const state = store.state_高级键_动态键程;
-      const record = store.getCurrentDevice();
-      const setting = magnetSetting(record, store.当前选中按键_单键)?.行程设置;
-      const stored = record.isOnline && setting?.type === 'DKS' ? setting : undefined;
+      const setting = magnetSetting(store.getCurrentDevice(), store.当前选中按键_单键)?.行程设置;
+      const stored = setting?.type === 'DKS' ? setting : undefined;
       state.触发行程 = stored?.触发点行程 ?? DEFAULT_TRIGGER_POINT;
       const rows = ROWS.map((row) => stored?.修改按键[row]);
       state.array_组合键 = rows.map((row) => (row ? fromCombo(row.改键) : []));

@@ -66,7 +66,7 @@ export const mtKeys = (store: AppStore): MtKeys => {
     const key = store.当前选中按键_单键;
     const identity = key === null ? undefined : keyIdentity(key);
     const layer = baseLayer(record);
-    if (!record.isOnline || key === null || !identity || !layer) return false;
+    if (key === null || !identity || !layer) return false;
     const { 按住组合键, 单击组合键, 按键时间 } = store.state_高级键_按住单击;
     dissolveBindings(record, key);
     putConfig(layer.configs, {
@@ -85,7 +85,7 @@ export const mtKeys = (store: AppStore): MtKeys => {
   const selectedBinding = () => {
     const record = store.getCurrentDevice();
     const key = store.当前选中按键_单键;
-    if (!record.isOnline || key === null) return undefined;
+    if (key === null) return undefined;
     const setting = magnetSetting(record, key)?.行程设置;
     if (setting?.type === 'MT') {
       const count = hasMagneticSwitches(record) ? MAX_COMBO_KEYS : 1;

@@ -13,14 +13,12 @@ export interface SelectedMagnetKey {
   setting: MagnetKeySetting;
 }
 
-/** The selected key of an online magnetic keyboard, if it can be bound. */
+/** The selected key of a magnetic keyboard, if it can be bound. */
 export function selectedMagnetKey(store: AppStore): SelectedMagnetKey | undefined {
   const record = store.getCurrentDevice();
   const identity = store.当前选中按键_单键 === null ? undefined : keyIdentity(store.当前选中按键_单键);
   const setting = magnetSetting(record, store.当前选中按键_单键);
-  return record.isOnline && baseLayer(record) && identity && setting
-    ? { record, identity, setting }
-    : undefined;
+  return baseLayer(record) && identity && setting ? { record, identity, setting } : undefined;
 }
 
 /** Binds the key in place of whatever it did before. */

@@ -34,12 +34,9 @@ export const tglKeys = (store: AppStore): TglKeys => ({
   },
   text_高级键_切换开关_组合键: () => keyListText(store, store.state_高级键_切换开关.组合键),
   同步到界面_高级键_切换开关() {
-    const record = store.getCurrentDevice();
-    const setting = magnetSetting(record, store.当前选中按键_单键)?.行程设置;
+    const setting = magnetSetting(store.getCurrentDevice(), store.当前选中按键_单键)?.行程设置;
     store.state_高级键_切换开关 =
-      record.isOnline && setting?.type === 'TGL'
-        ? { 类型: setting.类型, 组合键: fromCombo(setting.改键) }
-        : createState();
+      setting?.type === 'TGL' ? { 类型: setting.类型, 组合键: fromCombo(setting.改键) } : createState();
   },
   同步到设备_高级键_长按连点_TGL() {
     const selected = selectedMagnetKey(store);

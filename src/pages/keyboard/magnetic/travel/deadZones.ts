@@ -10,7 +10,6 @@ import { selectedKeys } from '#store/magneticSwitches';
 export function leaveDeadZones(): void {
   const { 按下行程最小值: min, 按下行程最大值, 抬起键程最大值 } = appStore.state_行程设置;
   const record = appStore.getCurrentDevice();
-  if (!record.isOnline) return;
   for (const key of selectedKeys(appStore)) {
     const travel = magnetSetting(record, key)?.行程设置;
     if (travel?.type !== '行程设置') continue;
