@@ -66,8 +66,6 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
   const endAbsence = () => {
     absence = undefined;
     store.followDevices();
-    // With the pointer at rest the lock would last a second longer.
-    wakeViews();
   };
 
   const isOnShow = (record: DJ) =>
@@ -151,6 +149,8 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       }
       clearTimeout(absence);
       absence = undefined;
+      // The lock over the page would else come or go up to a second late.
+      wakeViews();
       const next = found ?? successor(store.getCurrentDeviceList(), last);
       if (!next) return;
       if (found && found !== last) found.屏幕设置.takeChoices(last.屏幕设置);
