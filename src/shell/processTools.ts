@@ -43,8 +43,12 @@ export function createProcessTools({
     const [fresh, old] = [`${target}.${randomUUID()}`, `${target}.${randomUUID()}`];
     // On Windows a copied file would keep marks of its source that stop the next version from replacing it. Without the
     // flush, a power cut could leave a file of zeros, which passes for whole by its size.
-    const writeTo = async (path: string) =>
-      windows ? fs.writeFile(path, await fs.readFile(source), { flush: true }) : fs.copyFile(source, path);
+    const writeTo = async (path: string) => {
+      if (!windows) return fs.copyFile(source, path);
+      const bytes = await fs.readFile(source);
+      // Some network folders can't be flushed.
+      await fs.writeFile(path, bytes, { flush: true }).catch(() => fs.writeFile(path, bytes));
+    };
     try {
       await writeTo(fresh);
       // This never leaves half a file.
@@ -147,7 +151,8 @@ async function getAllFiles(folder: string): Promise<string[]> {
   const lists = await Promise.all(
     names.map(async (name) => {
       const path = join(folder, name);
-      return (await fs.stat(path)).isDirectory() ? getAllFiles(path) : [path];
+      // A file that was deleted while a scanner reads it keeps its name, and tells nothing.
+      return (await settled(fs.stat(path)))?.isDirectory() ? getAllFiles(path) : [path];
     }),
   );
   return lists.flat();

@@ -36,13 +36,12 @@ export function createReadings(platform: PlatformName, run: RunCommand = runComm
 /** The page asks every 3 s, mostly while people play, and a PowerShell takes half a second of processor time. */
 function onceAMinute<T>(read: () => Promise<T>): () => Promise<T> {
   let answer: Promise<T> | undefined;
-  const forget = () => {
-    answer = undefined;
-  };
   return () => {
     if (!answer) {
       answer = read();
-      answer.then(() => setTimeout(forget, 60_000), forget);
+      setTimeout(() => {
+        answer = undefined;
+      }, 60_000);
     }
     return answer;
   };

@@ -87,7 +87,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
 
   /** Whether the device on show, which is away, keeps its place. */
   const mayReturn = (last: DJ, changed?: DJ): boolean => {
-    // The user would be led to its recovery page again.
+    // Once its firmware runs, it is another device.
     if (last.deviceType.isBoot) return false;
     if (absence || changed === last) return true;
     // Whoever comes back from a break may touch the mouse first, and go on with the keyboard that still sleeps. One that

@@ -14,8 +14,7 @@ const automatic = 'auto';
 /** The next start goes by the stored choice only if it finds this mark. */
 export async function markAsChosen() {
   try {
-    const marker = shellBridge?.languageMarker;
-    if (marker && !(await marker.exists())) await marker.create();
+    await shellBridge?.languageMarker.create();
   } catch (error) {
     console.warn('[Language] The choice could not be marked', error);
   }
