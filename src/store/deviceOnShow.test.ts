@@ -47,6 +47,8 @@ describe('current device', () => {
     ['wakes long after another', 'z1_b z2_c z1_a pause w2_c pause w1_a', '2_c'],
     ['comes back after a break', 'z1_b z2_c -1_a pause +1_a', '1_a'],
     ['goes over to its cable', '+3_r !3_r +3_x z3_r', '3_x'],
+    ['goes over to its cable beside an equal one', '+3_x +3_r !3_r +3_y z3_r', '3_y'],
+    ['dozes off for a moment beside an equal one', '+3_x +3_r !3_r z3_r w3_r', '3_r'],
     ['goes back to its radio', '+3_r z3_r +3_x !3_x -3_x w3_r', '3_r'],
     ['restarts beside an equal one by radio', '+3_r +3_x !3_x -3_x +3_x pause', '3_x'],
   ])('that %s: %s', async (_, steps, shown) => {

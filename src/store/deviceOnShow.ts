@@ -74,16 +74,23 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
     (!record.deviceType.isBoot || recordKey(record) === store.chosenDeviceIdAddr);
 
   /**
-   * The same device with another record. The cable tells of a wireless one before its radio falls silent; any other
-   * connection has to be a new one. On a connection of the same kind, one that was there before is another device.
+   * The same device with another record. One that was on the same kind of connection before is another device, and so is
+   * one that was on its cable: that comes a moment before the radio falls silent.
    */
-  const findReturned = ({ deviceType: last }: DJ, changed?: DJ, isNew = false) =>
-    store.getCurrentDeviceList().find((record) => {
-      const { id, isBoot, connect } = record.deviceType;
-      const mayBeSame =
-        connect === last.connect ? record === changed && isNew : record === changed || last.connect !== 'usb';
-      return id === last.id && mayBeSame && !record.isSleep && !isBoot;
+  const findReturned = (last: DJ, changed?: DJ, isNew = false) => {
+    const arrivals = [...store.deviceDic.values()];
+    const later = arrivals.slice(arrivals.indexOf(last));
+    const mayBeSame = (record: DJ) => {
+      const { connect } = record.deviceType;
+      if (connect === last.deviceType.connect) return record === changed && isNew;
+      if (record === changed) return true;
+      return last.deviceType.connect !== 'usb' && (connect !== 'usb' || later.includes(record));
+    };
+    return arrivals.findLast((record) => {
+      const { id, isBoot } = record.deviceType;
+      return id === last.deviceType.id && record.isOnline && !record.isSleep && !isBoot && mayBeSame(record);
     });
+  };
 
   /** Whether the device on show, which is away, keeps its place. */
   const mayReturn = (last: DJ, changed?: DJ): boolean => {

@@ -28,9 +28,10 @@ export function Footer() {
   const isLocked = useContext(LockScreenContext);
   useWatch(`${isLocked} ${appStore.isNewcomer}`, () => {
     if (isLocked || !appStore.isNewcomer) return;
-    setTimeout(() => {
+    const timer = setTimeout(() => {
       appStore.isNewcomer = false;
     }, SURPRISE);
+    return () => clearTimeout(timer);
   });
   return (
     <footer className={styles.footer}>
