@@ -73,7 +73,7 @@ describe('current device', () => {
     expect(store.getCurrentDeviceIdAddr()).toBe(shown);
   });
 
-  it('keeps the choices for its screen on another connection, and is a newcomer there: it may be its equal', () => {
+  it('keeps the choices for its screen on another connection, and is a newcomer there: it may be its equal', async () => {
     const store = createAppStore();
     const relayed = addDevice(store, { connect: '24g' });
     const wired = addDevice(store, { devAddr: 'cable' });
@@ -83,6 +83,10 @@ describe('current device', () => {
     store.followDevices(relayed);
     expect([store.getCurrentDevice(), store.isNewcomer]).toEqual([wired, true]);
     expect(wired.屏幕设置).toMatchObject(chosen);
+    relayed.isSleep = false;
+    wired.屏幕设置.layer = 3;
+    await store.handleSwitchDevice('2348_path');
+    expect(relayed.屏幕设置.layer).toBe(3);
   });
 
   it('is one in its boot loader only while no other is there, or once the user has turned to it', async () => {

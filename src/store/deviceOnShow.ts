@@ -160,7 +160,6 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       wakeViews();
       const next = found ?? successor(store.getCurrentDeviceList(), last);
       if (!next) return;
-      if (found && found !== last) found.屏幕设置.takeChoices(last.屏幕设置);
       if (last?.isAway) store.isNewcomer = next !== last && next !== changed;
       const { chosenDeviceIdAddr: chosen = '' } = store;
       // One that came back while another was on show is no longer the user's choice.

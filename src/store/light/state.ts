@@ -102,7 +102,8 @@ export const lightEditor = (store: AppStore): LightEditor => {
     },
     /**
      * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, and
-     * back to a record that has kept what it gave. Another keyboard of the model keeps its own.
+     * back to a record that has kept what it gave. Another keyboard of the model keeps its own. The choices for a screen
+     * go over to each other connection: no keyboard can be asked for them.
      */
     takeDrawingAlong() {
       const record = store.getCurrentDevice();
@@ -111,6 +112,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       if (last === record) return;
       lastRecords.set(deviceType.id, record);
       if (!last) return;
+      if (last.deviceType.connect !== deviceType.connect) record.屏幕设置.takeChoices(last.屏幕设置);
       const hasLeft = !isAwakeForUser(last);
       const isBack =
         hasLeft &&
