@@ -85,6 +85,7 @@ describe('current device', () => {
     expect(wired.屏幕设置).toMatchObject(chosen);
     relayed.isSleep = false;
     wired.屏幕设置.layer = 3;
+    removeDevice(store, wired);
     await store.handleSwitchDevice('2348_path');
     expect(relayed.屏幕设置.layer).toBe(3);
   });

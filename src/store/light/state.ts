@@ -103,7 +103,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
     /**
      * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, and
      * back to a record that has kept what it gave. Another keyboard of the model keeps its own. The choices for a screen
-     * go over to each other connection: no keyboard can be asked for them.
+     * always go over: it can't be asked for them.
      */
     takeDrawingAlong() {
       const record = store.getCurrentDevice();
@@ -112,12 +112,9 @@ export const lightEditor = (store: AppStore): LightEditor => {
       if (last === record) return;
       lastRecords.set(deviceType.id, record);
       if (!last) return;
-      if (last.deviceType.connect !== deviceType.connect) record.屏幕设置.takeChoices(last.屏幕设置);
-      const hasLeft = !isAwakeForUser(last);
-      const isBack =
-        hasLeft &&
-        last.deviceType.connect !== deviceType.connect &&
-        deepEqual(own.灯效rgb_frames, handedOn.get(record));
+      const hasGoneOver = !isAwakeForUser(last) && last.deviceType.connect !== deviceType.connect;
+      if (hasGoneOver) record.屏幕设置.takeChoices(last.屏幕设置);
+      const isBack = hasGoneOver && deepEqual(own.灯效rgb_frames, handedOn.get(record));
       if (!isBack && own.灯效rgb_frames.length > 0) return;
       const brought = last.灯效编辑.灯效rgb_frames;
       // It may be another of the model after all.
