@@ -28,10 +28,10 @@ export function Footer() {
   const isLocked = useContext(LockScreenContext);
   useWatch(`${isLocked} ${appStore.isNewcomer}`, () => {
     if (isLocked || !appStore.isNewcomer) return;
-    const timer = setTimeout(() => {
-      appStore.isNewcomer = false;
+    setTimeout(() => {
+      // Once a lock that came meanwhile has gone, the time begins anew.
+      appStore.isNewcomer &&= appStore.isLoading || appStore.isInitializingDevice;
     }, SURPRISE);
-    return () => clearTimeout(timer);
   });
   return (
     <footer className={styles.footer}>
