@@ -74,8 +74,8 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
     (!record.deviceType.isBoot || recordKey(record) === store.chosenDeviceIdAddr);
 
   /**
-   * The same device with another record. One that was on the same kind of connection before is another device, and so is
-   * one that was on its cable: that comes a moment before the radio falls silent.
+   * The same device with another record. Two on the same kind of connection are two devices, unless one came to a new
+   * address. A wireless one's own cable comes just before its radio falls silent: one that was there earlier isn't its.
    */
   const findReturned = (last: DJ, changed?: DJ, isNew = false) => {
     const arrivals = [...store.deviceDic.values()];
