@@ -58,7 +58,8 @@ export function createProcessTools({
         await writeTo(target);
       });
     } catch {
-      // Whoever needs the copy checks it.
+      // On a full disk the old program is better than half of the new one.
+      await settled(fs.rename(old, target));
     }
     await Promise.all([fresh, old].map((path) => settled(fs.unlink(path))));
   }

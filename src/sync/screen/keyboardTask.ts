@@ -30,7 +30,7 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
   async writeToAppState(): Promise<void> {}
 
   async writeToDevice(): Promise<void> {
-    if (mustWait(this.record)) return this.#readings.release();
+    if (mustWait(this.record)) return;
     if (this.#requests.isAnyAsked) await this.#checkScreenChange();
     await this.#readings.check();
   }
