@@ -1,8 +1,7 @@
 import { localTexts } from '#base/localStore';
-import { detectBrowserLanguage } from '#i18n/codes';
 import { appStore } from '#store';
 import { persistLanguage, remember, startAutomatically } from '#ui/kit/language';
-import { chooseOfferedLanguage, offeredLanguages } from '#ui/kit/menus/chooseLanguage';
+import { languageOfBrowser } from '#ui/kit/menus/chooseLanguage';
 
 const doneKey = '浏览器语言';
 
@@ -10,11 +9,7 @@ const doneKey = '浏览器语言';
 export function adoptBrowserLanguage(): void {
   if (localTexts.getItem(doneKey) !== null) return;
   startAutomatically();
-  const code = chooseOfferedLanguage(
-    detectBrowserLanguage(),
-    offeredLanguages(),
-    appStore.companyConfig.currentLanguage,
-  );
+  const code = languageOfBrowser();
   appStore.languageCode = code;
   persistLanguage(code);
   remember(doneKey, code);

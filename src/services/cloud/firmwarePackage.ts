@@ -1,3 +1,4 @@
+import { readBody } from '#base/download';
 import { type ZipEntry, zipEntries } from '#base/zip';
 
 /** Null when the package has it, but damaged: nothing may be written in its place. */
@@ -27,18 +28,12 @@ function imageOf(entries: ZipEntry[], member: string): FirmwareFile | undefined 
 }
 
 async function inflate(body: Uint8Array): Promise<Uint8Array> {
-  let size = 0;
-  const limit = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
-    transform(chunk, next) {
-      size += chunk.length;
-      if (size > MAX_SIZE) throw new Error('The firmware image is too large');
-      next.enqueue(chunk);
-    },
-  });
   const inflated = new Blob([new Uint8Array(body)])
     .stream()
     .pipeThrough(new DecompressionStream('deflate-raw'));
-  return new Uint8Array(await new Response(inflated.pipeThrough(limit)).arrayBuffer());
+  return readBody(new Response(inflated), undefined, (size) => {
+    if (size > MAX_SIZE) throw new Error('The firmware image is too large');
+  });
 }
 
 /**

@@ -159,7 +159,7 @@ const bootDongleFilters = load('bootDongle', bootDongleRows);
 export const bleFiltersWithReports = bleFilters.map(
   (filter): HidInterfaceFilter => ({
     ...filter,
-    reports: filter.reports ?? [{ reportId: 6, reportCount: 65, type: 'out-input' }],
+    reports: [{ reportId: 6, reportCount: 65, type: 'out-input' }],
   }),
 );
 
