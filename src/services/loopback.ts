@@ -24,6 +24,7 @@ const limitCalls: Interceptor = (next) => async (request) => {
   if (request.stream) return next(request);
   const call = new AbortController();
   const { signal } = request;
+  // The last Firefox for Windows 7 has no `AbortSignal.any`.
   const follow = () => call.abort(signal.reason);
   if (signal.aborted) follow();
   signal.addEventListener('abort', follow);
