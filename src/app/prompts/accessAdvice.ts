@@ -1,13 +1,8 @@
-import { getString, type TextKey } from '#i18n/text';
+import { getString } from '#i18n/text';
 import { localAccess } from '#services/localAccess';
-
-const advice = (): TextKey | undefined => {
-  if (localAccess.isBlocked) return '浏览器不允许访问本机服务';
-  return localAccess.isAsking ? '浏览器询问是否允许访问本机服务' : undefined;
-};
 
 /** What the user has to do in the browser before the page reaches the local services; nothing when it may. */
 export function accessAdvice(): string | undefined {
-  const text = advice();
-  return text && getString(text);
+  if (localAccess.isBlocked) return getString('浏览器不允许访问本机服务');
+  return localAccess.isAsking ? getString('浏览器询问是否允许访问本机服务') : undefined;
 }
