@@ -3,7 +3,7 @@ import { isRecord } from '#base/unknownData';
 
 const KEY = 'unfinishedUpgrades';
 /** Milliseconds after which whoever plugs in a boot loader hardly means that upgrade. */
-const KEPT_TIME = 3_600_000;
+const KEPT_TIME = 7 * 24 * 3_600_000;
 
 type Upgrade = [id: string, begun: unknown];
 

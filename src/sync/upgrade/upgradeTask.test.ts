@@ -402,7 +402,8 @@ it.each<[string, string, (device: Plugged) => unknown]>([
   ['its ID', '9999', () => {}],
   ['no ID once it was back', '', ({ loaders }) => loaders.waiting.clear()],
   ['no ID when that of another model did too', '', () => noteUpgrade(4001)],
-  ['no ID an hour later', '', () => vi.setSystemTime(Date.now() + 3_600_000)],
+  ['its ID the next day', '9999', () => vi.setSystemTime(Date.now() + 24 * 3_600_000)],
+  ['no ID a week later', '', () => vi.setSystemTime(Date.now() + 7 * 24 * 3_600_000)],
   [
     'no ID once another one was stranded beside it',
     '',
