@@ -146,7 +146,7 @@ class DeviceManager {
     await this.dropForbidden();
     // A chooser that is closed answers an empty list; a browser may lack HID access, or forbid it.
     const [chosen] = await tryAwait(Promise.resolve(navigator.hid?.requestDevice({ filters })));
-    if (!chosen) tell('error', '浏览器无法访问设备');
+    if (!chosen) tellAtLength('浏览器无法访问设备');
     // Whoever chooses a device once more that led to nothing wants to know why.
     this.detachWebHids((device, path) => chosen?.includes(device) && !this.isInUse(path));
     const attached = this.allDevices.size;
@@ -200,7 +200,7 @@ class DeviceManager {
       if (!isStillThere) return;
       // There, the system lets several programs use a device but has to be told who may.
       if (failure && Platform.platform === 'linux') return tellAtLength('无法打开设备_linux');
-      if (failure) return tell('error', '无法打开设备');
+      if (failure) return tellAtLength('无法打开设备');
     }
     const devicePath = this.___getWebHidDevicePath(filter);
     this.attach({ type: 'web', device, onSilence: this.dropForbidden }, { ...filter, devicePath });
