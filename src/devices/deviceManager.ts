@@ -53,8 +53,16 @@ const vendorListeners = new Map<string, VendorInterfaceListener>();
 const skippedDevicePaths = new Set<string>();
 
 /** For a message that says what to do, and may take a while to read. */
-const tellAtLength = (message: TextKey): void =>
-  messageBus.next({ type: 'error', message, options: { autoClose: 8000 } });
+const tellAtLength = (message: TextKey | [TextKey, string], autoClose = 8000): void =>
+  messageBus.next({ type: 'error', message, options: { autoClose } });
+
+/** The command that lets the user open a maker's devices on Linux. The rule goes by the kernel's names, in capitals. */
+function linuxPermission(vendorId: number): string {
+  const maker = vendorId.toString(16).padStart(4, '0').toUpperCase();
+  const rule = `SUBSYSTEM=="hidraw", KERNELS=="*:${maker}:*", TAG+="uaccess"`;
+  const file = '/etc/udev/rules.d/70-device-studio.rules';
+  return `echo '${rule}' | sudo tee -a ${file} && sudo udevadm control -R && sudo udevadm trigger -s hidraw`;
+}
 
 /** Finds the interfaces of supported devices and gives each the handler of its kind. */
 class DeviceManager {
@@ -199,7 +207,8 @@ class DeviceManager {
       const isStillThere = this.openingDevices.delete(device);
       if (!isStillThere) return;
       // There, the system lets several programs use a device but has to be told who may.
-      if (failure && Platform.platform === 'linux') return tellAtLength('无法打开设备_linux');
+      if (failure && Platform.platform === 'linux')
+        return tellAtLength(['无法打开设备_linux', `\n${linuxPermission(device.vendorId)}`], 20_000);
       if (failure) return tellAtLength('无法打开设备');
     }
     const devicePath = this.___getWebHidDevicePath(filter);

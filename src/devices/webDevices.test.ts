@@ -9,7 +9,7 @@ import { announcedDevices } from './registries';
 
 const { controls, webHid } = simulator;
 const toasts = new Set<unknown>();
-messageBus.subscribe(({ message }) => toasts.add(message));
+messageBus.subscribe(({ message }) => toasts.add(String(message)));
 
 const announced = () => [...announcedDevices.values()].map(({ id }) => id);
 
@@ -71,10 +71,14 @@ it.each([
   ],
   [
     'Linux refuses to open it',
-    ['无法打开设备_linux'],
+    [expect.stringMatching(/^无法打开设备_linux,\necho '.* KERNELS=="\*:374A:\*", .*' \| sudo tee -a /)],
     (devices: HIDDevice[]) => {
       vi.spyOn(Platform, 'platform', 'get').mockReturnValue('linux');
-      for (const device of devices) vi.spyOn(device, 'open').mockRejectedValue(refusal);
+      for (const device of devices) {
+        vi.spyOn(device, 'vendorId', 'get').mockReturnValue(0x374a);
+        vi.spyOn(device, 'productId', 'get').mockReturnValue(0xa219);
+        vi.spyOn(device, 'open').mockRejectedValue(refusal);
+      }
     },
   ],
 ])('adds no device when %s, and says %j', async (_, expected, hinder) => {

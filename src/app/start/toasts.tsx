@@ -18,15 +18,17 @@ const show: Readonly<Record<ToastType, (text: string, options: ExternalToast) =>
 };
 
 /** The toasts on screen by their message, without those that are fading out: these take no text any more. */
-const shown = new Map<ToastMessage['message'], string>();
+const shown = new Map<string, string>();
 
 /** Shows a message; one that is on screen already isn't shown twice. */
 export function showToast({ type, message, options }: ToastMessage): void {
   if (!Object.hasOwn(show, type)) return;
   const { autoClose, position } = { ...appStore.toastOptions, ...options };
-  const id = shown.get(message) ?? `${message} ${performance.now()}`;
-  shown.set(message, id);
-  const leave = () => shown.delete(message);
+  // A message in parts is a new list each time.
+  const key = String(message);
+  const id = shown.get(key) ?? `${key} ${performance.now()}`;
+  shown.set(key, id);
+  const leave = () => shown.delete(key);
   show[type](toastText(message), {
     id,
     duration: autoClose === false ? Number.POSITIVE_INFINITY : autoClose,
