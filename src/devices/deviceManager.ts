@@ -81,6 +81,8 @@ class DeviceManager {
   /** Until the page has asked for the browser's devices, they may belong to another page or to the local services. */
   private isUsingWebHid = false;
   private readonly openingDevices = new Set<HIDDevice>();
+  /** Those that the user has picked, and may wait for. */
+  private readonly chosenDevices = new WeakSet<object>();
 
   private constructor() {
     globalThis.document?.addEventListener('visibilitychange', () =>
@@ -157,6 +159,7 @@ class DeviceManager {
     if (!chosen) tellAtLength('浏览器无法访问设备');
     // Whoever chooses a device once more that led to nothing wants to know why.
     this.detachWebHids((device, path) => chosen?.includes(device) && !this.isInUse(path));
+    for (const device of chosen ?? []) this.chosenDevices.add(device);
     const attached = this.allDevices.size;
     await this.___connectWebHids(chosen ?? []);
     return this.allDevices.size > attached;
@@ -405,7 +408,10 @@ class DeviceManager {
       if (!isOnline && !this.iotSwitch) {
         tell('error', '当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接');
       }
-      await session.whoAmI();
+      await session.whoAmI(() => {
+        if (isOnline && this.chosenDevices.delete(thid.device))
+          tellAtLength('设备ID读取失败,请检查设备是否支持新版驱动');
+      });
     } finally {
       session.destory();
       attached.session = undefined;

@@ -211,7 +211,7 @@ export class DeviceSession extends HidHandle {
   }
 
   /** Reads the device's ID and announces the device, which ends this session: the device gets one of its own. */
-  async whoAmI(): Promise<void> {
+  async whoAmI(onSilence?: () => void): Promise<void> {
     let id: number | undefined;
     do {
       for (let waited = 0; !this.isOnline && !this.#isDestroyed; waited += WAIT_STEP) {
@@ -222,6 +222,7 @@ export class DeviceSession extends HidHandle {
       id = await waitForId(
         () => this.___getNormalID(),
         () => this.#isDestroyed || !this.isOnline,
+        onSilence,
       );
       // One that has left could tell nothing, or 0.
     } while (!id && !this.isOnline && !this.#isDestroyed);

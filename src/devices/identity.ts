@@ -36,11 +36,18 @@ export async function askForId(
 }
 
 /**
- * The same for a device that nobody asks again. One that hasn't said a word may only need longer, or be another maker's
- * and never answer.
+ * The same for a device that nobody asks again. One that hasn't said a word (`onSilence`) may only need longer, or be
+ * another maker's and never answer.
  */
-export const waitForId: typeof askForId = async (ask, isOver) =>
-  (await askForId(ask, isOver)) ?? askForId(ask, isOver, LONG_PAUSES);
+export async function waitForId(
+  ask: () => Promise<number | undefined>,
+  isOver: () => boolean,
+  onSilence?: () => void,
+): Promise<number | undefined> {
+  const id = await askForId(ask, isOver);
+  if (id === undefined && !isOver()) onSilence?.();
+  return id ?? askForId(ask, isOver, LONG_PAUSES);
+}
 
 export const reportUnsupported = (): void =>
   deviceErrorBus.next({

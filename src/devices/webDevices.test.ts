@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { Platform } from '#services/build/platform';
 import { callDeadline } from '#services/platform/ports';
 import { deviceErrorBus, messageBus } from '#services/streams';
+import type { DeviceKind } from '#simulator/devices/deviceKinds';
 import { simulator } from '#tests/support/simulatedHid';
 import { deviceManager } from './deviceManager';
 import { ChecksumMode, DeviceSession } from './deviceSession';
@@ -16,7 +17,7 @@ const announced = () => [...announcedDevices.values()].map(({ id }) => id);
 afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
-  controls.unplug('magneticKeyboard');
+  for (const { name, plugged } of controls.devices()) if (plugged) controls.unplug(name);
   toasts.clear();
   vi.unstubAllGlobals();
 });
@@ -105,6 +106,26 @@ it('looks again at a device that is chosen once more, unless it is in use', asyn
   expect(await deviceManager.requireDevices()).toBe(true);
   await vi.waitFor(() => expect(announced()).toEqual([9999]), 4000);
   expect(await deviceManager.requireDevices()).toBe(false);
+});
+
+it.each<[string, DeviceKind, string[], (name: string) => unknown]>([
+  ['says nothing', 'magneticKeyboard', ['设备ID读取失败,请检查设备是否支持新版驱动'], () => {}],
+  ['needs longer', 'magneticKeyboard', [], (name) => controls.dropReplies(name, 5)],
+  ['is plugged in anew', 'magneticKeyboard', [], (name) => setTimeout(() => controls.powerCycle(name), 5000)],
+  [
+    'sleeps',
+    'bluetoothKeyboard',
+    ['当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接'],
+    (name) => controls.sleep(name),
+  ],
+])('of a chosen device that %s it tells what the user can know', async (habit, kind, told, hinder) => {
+  vi.useFakeTimers();
+  controls.plug(habit, kind);
+  controls.dropReplies(habit, 1000);
+  hinder(habit);
+  await deviceManager.requireDevices();
+  await vi.advanceTimersByTimeAsync(30_000);
+  expect([...toasts]).toEqual(told);
 });
 
 it.each([
