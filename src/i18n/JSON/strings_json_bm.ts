@@ -1275,7 +1275,7 @@ export const strings_json_bm = {
   只保留要恢复的设备: 'Beberapa peranti berada dalam mod penyelamatan. Biarkan hanya peranti yang ingin dipulihkan bersambung.',
   动画过长无法保存: 'Animasi terlalu panjang untuk disimpan',
   浏览器已收回设备权限: 'Pelayar tidak lagi membenarkan halaman ini menggunakan peranti. Untuk meneruskan, pilih semula peranti dengan “+ Tambah Peranti”.',
-  无法打开设备_linux: 'Sistem tidak membenarkan akses kepada peranti. Di Linux, peraturan udev diperlukan; ia ada dalam README.',
+  无法打开设备_linux: 'Sistem tidak membenarkan akses kepada peranti. Di Linux, peraturan udev diperlukan:',
   浏览器询问是否允许访问本机服务: 'Di sebelah bar alamat, pelayar bertanya sama ada laman ini boleh mengakses apl dan perkhidmatan pada peranti ini. Pilih “Benarkan”.',
   浏览器不允许访问本机服务: 'Pelayar tidak membenarkan laman ini mengakses perkhidmatan IOT pada peranti ini. Klik ikon di sebelah alamat dan benarkan akses dalam tetapan laman. Jika tiada di situ, muat semula halaman dan pilih “Benarkan”.',
   可连接设备的浏览器: 'Pelayar ini tidak dapat mencapai peranti. Gunakan pelayar berasaskan Chromium seperti Chrome atau Edge, atau Firefox dengan perkhidmatan IOT.',

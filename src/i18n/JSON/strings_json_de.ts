@@ -1275,7 +1275,7 @@ export const strings_json_de = {
   只保留要恢复的设备: 'Mehrere Geräte sind im Wiederherstellungsmodus. Lass nur das Gerät angeschlossen, das du wiederherstellen möchtest.',
   动画过长无法保存: 'Die Animation ist zu lang zum Speichern',
   浏览器已收回设备权限: 'Der Browser lässt diese Seite das Gerät nicht mehr verwenden. Zum Fortfahren bitte mit „+ Gerät hinzufügen“ erneut auswählen.',
-  无法打开设备_linux: 'Das System erlaubt keinen Zugriff auf das Gerät. Unter Linux ist dafür eine udev-Regel nötig. Sie steht in der README.',
+  无法打开设备_linux: 'Das System erlaubt keinen Zugriff auf das Gerät. Unter Linux ist dafür eine udev-Regel nötig:',
   浏览器询问是否允许访问本机服务: 'Neben der Adressleiste fragt der Browser, ob diese Website auf Apps und Dienste auf diesem Gerät zugreifen darf. Wähle „Zulassen“.',
   浏览器不允许访问本机服务: 'Der Browser lässt diese Website nicht auf den IOT-Dienst auf diesem Gerät zugreifen. Klicke auf das Symbol neben der Adresse und erlaube den Zugriff in den Website-Einstellungen. Steht er dort nicht, lade die Seite neu und wähle „Zulassen“.',
   可连接设备的浏览器: 'Dieser Browser erreicht keine Geräte. Verwende einen auf Chromium basierenden wie Chrome oder Edge, oder Firefox mit dem IOT-Treiber.',

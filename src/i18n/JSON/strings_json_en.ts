@@ -1275,7 +1275,7 @@ export const strings_json_en = {
   只保留要恢复的设备: 'Several devices are in recovery mode. Leave only the one plugged in that you want to restore.',
   动画过长无法保存: 'The animation is too long to be saved',
   浏览器已收回设备权限: 'The browser no longer lets this page use the device. To go on, choose it again with “+ Add Device”.',
-  无法打开设备_linux: 'The system does not allow access to the device. On Linux this takes a udev rule, which is in the README.',
+  无法打开设备_linux: 'The system does not allow access to the device. On Linux this takes a udev rule:',
   浏览器询问是否允许访问本机服务: 'Beside the address bar, your browser asks whether this site may access apps and services on this device. Choose “Allow”.',
   浏览器不允许访问本机服务: 'The browser keeps this site from the IOT service on this device. Click the icon beside the address and allow the access in the site settings. If it isn’t listed there, refresh the page and choose “Allow”.',
   可连接设备的浏览器: 'This browser cannot reach devices. Use one built on Chromium, such as Chrome or Edge, or Firefox with the IOT service.',

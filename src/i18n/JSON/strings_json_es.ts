@@ -1275,7 +1275,7 @@ export const strings_json_es = {
   只保留要恢复的设备: 'Hay varios dispositivos en modo de recuperación. Deje conectado solo el que quiera restaurar.',
   动画过长无法保存: 'La animación es demasiado larga para guardarla',
   浏览器已收回设备权限: 'El navegador ya no permite que esta página use el dispositivo. Para continuar, vuelve a elegirlo con «+ Añadir dispositivo».',
-  无法打开设备_linux: 'El sistema no permite acceder al dispositivo. En Linux hace falta una regla de udev, que está en el README.',
+  无法打开设备_linux: 'El sistema no permite acceder al dispositivo. En Linux hace falta una regla de udev:',
   浏览器询问是否允许访问本机服务: 'Junto a la barra de direcciones, el navegador pregunta si este sitio puede acceder a las aplicaciones y los servicios de este dispositivo. Elige «Permitir».',
   浏览器不允许访问本机服务: 'El navegador no permite que este sitio acceda al servicio IOT de este dispositivo. Haz clic en el icono junto a la dirección y permite el acceso en la configuración del sitio. Si no aparece allí, actualiza la página y elige «Permitir».',
   可连接设备的浏览器: 'Este navegador no puede acceder a los dispositivos. Usa uno basado en Chromium, como Chrome o Edge, o Firefox con el controlador IOT.',

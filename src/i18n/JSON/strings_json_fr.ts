@@ -1275,7 +1275,7 @@ export const strings_json_fr = {
   只保留要恢复的设备: 'Plusieurs périphériques sont en mode de récupération. Laissez branché uniquement celui que vous voulez restaurer.',
   动画过长无法保存: "L'animation est trop longue pour être enregistrée",
   浏览器已收回设备权限: 'Le navigateur n’autorise plus cette page à utiliser l’appareil. Pour continuer, choisissez-le à nouveau avec « + Ajouter un appareil ».',
-  无法打开设备_linux: 'Le système n’autorise pas l’accès à l’appareil. Sous Linux, il faut une règle udev, indiquée dans le README.',
+  无法打开设备_linux: 'Le système n’autorise pas l’accès à l’appareil. Sous Linux, il faut une règle udev :',
   浏览器询问是否允许访问本机服务: 'À côté de la barre d’adresse, le navigateur demande si ce site peut accéder aux applications et services de cet appareil. Choisissez « Autoriser ».',
   浏览器不允许访问本机服务: 'Le navigateur n’autorise pas ce site à accéder au service IOT de cet appareil. Cliquez sur l’icône à côté de l’adresse et autorisez l’accès dans les paramètres du site. S’il n’y figure pas, actualisez la page et choisissez « Autoriser ».',
   可连接设备的浏览器: 'Ce navigateur ne peut pas accéder aux appareils. Utilisez-en un basé sur Chromium, comme Chrome ou Edge, ou Firefox avec le pilote IOT.',

@@ -1275,7 +1275,7 @@ export const strings_json_it = {
   只保留要恢复的设备: 'Più dispositivi sono in modalità di recupero. Lascia collegato solo quello che vuoi ripristinare.',
   动画过长无法保存: "L'animazione è troppo lunga per essere salvata",
   浏览器已收回设备权限: 'Il browser non consente più a questa pagina di usare il dispositivo. Per continuare, selezionalo di nuovo con «+ Aggiungi dispositivo».',
-  无法打开设备_linux: 'Il sistema non consente l’accesso al dispositivo. Su Linux serve una regola udev, riportata nel README.',
+  无法打开设备_linux: 'Il sistema non consente l’accesso al dispositivo. Su Linux serve una regola udev:',
   浏览器询问是否允许访问本机服务: 'Accanto alla barra degli indirizzi il browser chiede se questo sito può accedere alle app e ai servizi su questo dispositivo. Scegli «Consenti».',
   浏览器不允许访问本机服务: 'Il browser non consente a questo sito di accedere al servizio IOT su questo dispositivo. Fai clic sull’icona accanto all’indirizzo e consenti l’accesso nelle impostazioni del sito. Se non compare, aggiorna la pagina e scegli «Consenti».',
   可连接设备的浏览器: 'Questo browser non può accedere ai dispositivi. Usane uno basato su Chromium, come Chrome o Edge, oppure Firefox con il driver IOT.',

@@ -1275,7 +1275,7 @@ export const strings_json_nl = {
   只保留要恢复的设备: 'Er staan meerdere apparaten in herstelmodus. Laat alleen het apparaat aangesloten dat u wilt herstellen.',
   动画过长无法保存: 'De animatie is te lang om op te slaan',
   浏览器已收回设备权限: 'De browser laat deze pagina het apparaat niet meer gebruiken. Kies het opnieuw met ‘+ Apparaat toevoegen’ om door te gaan.',
-  无法打开设备_linux: 'Het systeem geeft geen toegang tot het apparaat. Op Linux is daarvoor een udev-regel nodig; die staat in de README.',
+  无法打开设备_linux: 'Het systeem geeft geen toegang tot het apparaat. Op Linux is daarvoor een udev-regel nodig:',
   浏览器询问是否允许访问本机服务: 'Naast de adresbalk vraagt de browser of deze site toegang mag krijgen tot apps en services op dit apparaat. Kies ‘Toestaan’.',
   浏览器不允许访问本机服务: 'De browser geeft deze site geen toegang tot de IOT-service op dit apparaat. Klik op het pictogram naast het adres en sta de toegang toe in de site-instellingen. Staat die er niet bij, vernieuw dan de pagina en kies ‘Toestaan’.',
   可连接设备的浏览器: 'Deze browser kan geen apparaten bereiken. Gebruik een browser op basis van Chromium, zoals Chrome of Edge, of Firefox met de IOT-driver.',

@@ -1275,7 +1275,7 @@ export const strings_json_pl = {
   只保留要恢复的设备: 'Kilka urządzeń jest w trybie odzyskiwania. Pozostaw podłączone tylko to, które chcesz przywrócić.',
   动画过长无法保存: 'Animacja jest za długa, aby ją zapisać',
   浏览器已收回设备权限: 'Przeglądarka nie pozwala już tej stronie używać urządzenia. Aby kontynuować, wybierz je ponownie przyciskiem „+ Dodaj urządzenie”.',
-  无法打开设备_linux: 'System nie zezwala na dostęp do urządzenia. W systemie Linux potrzebna jest reguła udev, podana w pliku README.',
+  无法打开设备_linux: 'System nie zezwala na dostęp do urządzenia. W systemie Linux potrzebna jest reguła udev:',
   浏览器询问是否允许访问本机服务: 'Obok paska adresu przeglądarka pyta, czy ta witryna może korzystać z aplikacji i usług na tym urządzeniu. Wybierz „Zezwól”.',
   浏览器不允许访问本机服务: 'Przeglądarka nie pozwala tej witrynie korzystać z usługi IOT na tym urządzeniu. Kliknij ikonę obok adresu i zezwól na dostęp w ustawieniach witryny. Jeśli nie ma go na liście, odśwież stronę i wybierz „Zezwól”.',
   可连接设备的浏览器: 'Ta przeglądarka nie ma dostępu do urządzeń. Użyj przeglądarki opartej na Chromium, takiej jak Chrome lub Edge, albo Firefoksa ze sterownikiem IOT.',

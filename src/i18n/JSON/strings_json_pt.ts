@@ -1275,7 +1275,7 @@ export const strings_json_pt = {
   只保留要恢复的设备: 'Há vários dispositivos em modo de recuperação. Deixe conectado apenas o que você quer restaurar.',
   动画过长无法保存: 'A animação é longa demais para ser salva',
   浏览器已收回设备权限: 'O navegador não permite mais que esta página use o dispositivo. Para continuar, escolha-o novamente em “+ Adicionar dispositivo”.',
-  无法打开设备_linux: 'O sistema não permite o acesso ao dispositivo. No Linux é necessária uma regra do udev, que está no README.',
+  无法打开设备_linux: 'O sistema não permite o acesso ao dispositivo. No Linux é necessária uma regra do udev:',
   浏览器询问是否允许访问本机服务: 'Ao lado da barra de endereço, o navegador pergunta se este site pode acessar apps e serviços neste dispositivo. Escolha “Permitir”.',
   浏览器不允许访问本机服务: 'O navegador não permite que este site acesse o serviço IOT neste dispositivo. Clique no ícone ao lado do endereço e permita o acesso nas configurações do site. Se não estiver lá, atualize a página e escolha “Permitir”.',
   可连接设备的浏览器: 'Este navegador não consegue acessar dispositivos. Use um baseado no Chromium, como Chrome ou Edge, ou o Firefox com o driver IOT.',

@@ -1275,7 +1275,7 @@ export const strings_json_tr = {
   只保留要恢复的设备: 'Birden fazla cihaz kurtarma modunda. Yalnızca geri yüklemek istediğiniz cihazı takılı bırakın.',
   动画过长无法保存: 'Animasyon kaydedilemeyecek kadar uzun',
   浏览器已收回设备权限: 'Tarayıcı artık bu sayfanın cihazı kullanmasına izin vermiyor. Devam etmek için cihazı “+ Cihaz Ekle” ile yeniden seçin.',
-  无法打开设备_linux: 'Sistem cihaza erişime izin vermiyor. Linux’ta bunun için README’deki udev kuralı gerekir.',
+  无法打开设备_linux: 'Sistem cihaza erişime izin vermiyor. Linux’ta bunun için bir udev kuralı gerekir:',
   浏览器询问是否允许访问本机服务: 'Tarayıcı, adres çubuğunun yanında bu sitenin bu cihazdaki uygulamalara ve hizmetlere erişip erişemeyeceğini soruyor. “İzin ver”i seçin.',
   浏览器不允许访问本机服务: 'Tarayıcı, bu sitenin bu cihazdaki IOT hizmetine erişmesine izin vermiyor. Adresin yanındaki simgeye tıklayın ve site ayarlarında erişime izin verin. Orada yoksa sayfayı yenileyin ve “İzin ver”i seçin.',
   可连接设备的浏览器: 'Bu tarayıcı cihazlara erişemiyor. Chrome veya Edge gibi Chromium tabanlı bir tarayıcı ya da IOT sürücüsüyle Firefox kullanın.',

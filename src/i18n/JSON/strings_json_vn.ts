@@ -1275,7 +1275,7 @@ export const strings_json_vn = {
   只保留要恢复的设备: 'Có nhiều thiết bị đang ở chế độ khôi phục. Hãy chỉ để lại thiết bị bạn muốn khôi phục và rút các thiết bị khác.',
   动画过长无法保存: 'Hoạt ảnh quá dài, không thể lưu',
   浏览器已收回设备权限: 'Trình duyệt không còn cho phép trang này dùng thiết bị. Để tiếp tục, hãy chọn lại thiết bị bằng “+ Thêm thiết bị”.',
-  无法打开设备_linux: 'Hệ thống không cho phép truy cập thiết bị. Trên Linux cần một quy tắc udev, có trong README.',
+  无法打开设备_linux: 'Hệ thống không cho phép truy cập thiết bị. Trên Linux cần một quy tắc udev:',
   浏览器询问是否允许访问本机服务: 'Bên cạnh thanh địa chỉ, trình duyệt đang hỏi có cho phép trang này truy cập ứng dụng và dịch vụ trên thiết bị này không. Hãy chọn “Cho phép”.',
   浏览器不允许访问本机服务: 'Trình duyệt không cho phép trang này truy cập dịch vụ IOT trên thiết bị này. Hãy nhấp vào biểu tượng cạnh địa chỉ và cho phép truy cập trong phần cài đặt trang web. Nếu không thấy mục đó, hãy tải lại trang và chọn “Cho phép”.',
   可连接设备的浏览器: 'Trình duyệt này không thể kết nối thiết bị. Hãy dùng trình duyệt dựa trên Chromium như Chrome hoặc Edge, hoặc Firefox cùng dịch vụ IOT.',
