@@ -2,12 +2,13 @@ import '#tests/support/simulatedHid';
 
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { deviceManager } from '#devices/deviceManager';
-import type { DJ } from '#devices/dj';
+import { DJ } from '#devices/dj';
 import { iotManager } from '#services/iot/iotManager';
 import { systemInfoMonitor } from '#services/system/systemInfo';
 import { requestScreen, requestScreenWrite, startSystemInfoSync } from '#store/screen/requests';
 import { bitmapOf, type Painter, patch, pixelsOf } from '#tests/support/screens';
 import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import { SystemReadings } from './systemReadings';
 
 /** Stand for data URLs, which only a browser decodes. */
 const pictures: Record<string, Painter> = vi.hoisted(() => ({}));
@@ -176,6 +177,16 @@ describe('system readings', () => {
     return records;
   }
 
+  /** The page starts anew then. */
+  async function isOnAfterWaking(last: DJ) {
+    const dev = page.keyboard(last);
+    const record = new DJ({ isOnline: true, name: KEYBOARD, deviceType: dev.deviceType });
+    const readings = new SystemReadings(dev, record);
+    await readings.check();
+    readings.release();
+    return record.屏幕设置.是否开启系统信息同步;
+  }
+
   it('come every three seconds from one process, which goes with the last keyboard', async () => {
     await reading(KEYBOARD, 'keyboard');
     expect(controls.log(KEYBOARD).filter(({ bytes }) => bytes[0] === 34)).toHaveLength(5);
@@ -202,12 +213,14 @@ describe('system readings', () => {
     expect([page.store.showIotRequiredPrompt, record.屏幕设置.是否开启系统信息同步]).toEqual([true, false]);
   });
 
-  it('stop for a light that follows the music', async () => {
+  it('go on after the computer has slept, and stop for a light that follows the music', async () => {
     const [record] = await reading(KEYBOARD);
+    expect(await isOnAfterWaking(record!)).toBe(true);
     record!.light.lightType = 'LightMusicFollow2';
     await vi.advanceTimersByTimeAsync(3000);
     startSystemInfoSync(page.store, record!);
     expect(told().slice(1)).toEqual(['info: 系统信息已停止上传', 'error: 当前灯效模式不支持系统信息同步']);
     expect(iotManager.stopService).toHaveBeenCalledOnce();
+    expect(await isOnAfterWaking(record!)).toBe(false);
   });
 });

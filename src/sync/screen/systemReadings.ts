@@ -1,3 +1,4 @@
+import { sessionTexts } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
@@ -6,6 +7,7 @@ import { ServiceType } from '#services/generated/iot_manager_pb';
 import { iotManager } from '#services/iot/iotManager';
 import { systemInfoMonitor } from '#services/system/systemInfo';
 import { tell } from '#services/tell';
+import { recordKey } from '#store/devices';
 import { forbidsSystemInfo } from '#store/screen/requests';
 
 const UPLOAD_INTERVAL = 3000;
@@ -63,6 +65,8 @@ async function readComputer(): Promise<ScreenSystemInfo> {
 export class SystemReadings {
   #lastTime = Number.NEGATIVE_INFINITY;
   #isUploading = false;
+  /** The choice as it was last kept. */
+  #kept: boolean | undefined;
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -72,6 +76,7 @@ export class SystemReadings {
   async check(): Promise<void> {
     const { record } = this;
     const screen = record.屏幕设置;
+    this.#keepChoice();
     if (screen.是否开启系统信息同步 && forbidsSystemInfo(record)) {
       screen.是否开启系统信息同步 = false;
       tell('info', '系统信息已停止上传');
@@ -86,6 +91,19 @@ export class SystemReadings {
 
   release(): void {
     service.setNeeded(this, false);
+  }
+
+  /**
+   * The desktop page starts anew when the computer wakes. What it kept only switches the readings on: another connection
+   * may have brought them.
+   */
+  #keepChoice(): void {
+    const screen = this.record.屏幕设置;
+    if (this.#kept === screen.是否开启系统信息同步) return;
+    const key = `systemReadings_${recordKey(this.record)}`;
+    if (this.#kept === undefined && sessionTexts.getItem(key)) screen.是否开启系统信息同步 = true;
+    this.#kept = screen.是否开启系统信息同步;
+    sessionTexts.setItem(key, this.#kept ? 'on' : '');
   }
 
   /** A failure is left to the next upload. */
