@@ -100,7 +100,8 @@ export function requestScreenWrite(
   if (!requestScreen(store, '写入事件', record)) return;
   const screen = record.屏幕设置;
   const interval = Math.min(frameDelay, longestInterval(frames.length, size, id));
-  const repeats = frames.length > 1 ? Math.ceil(interval / LONGEST_FRAME) || 1 : 1;
+  // A GIF tells tens of milliseconds: one with the longest frames says 260. The screen gets what it takes.
+  const repeats = frames.length > 1 ? Math.ceil((interval - 5) / LONGEST_FRAME) || 1 : 1;
   screen.frameDelay = Math.round(interval / repeats);
   screen.屏幕尺寸 = { w: size.kbW, h: size.kbH, rgb: size.rgb };
   screen.needUploadPic = frames.flatMap((frame) => Array<string>(repeats).fill(frame));

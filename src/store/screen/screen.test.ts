@@ -198,6 +198,7 @@ describe('a write', () => {
     [1, 2000, [1, 2000]],
     [2, 2000, [16, 250]],
     [2, 300, [4, 150]],
+    [2, 260, [2, 260]],
     [5, 2000, [15, 255]],
     [16, 0, [16, 0]],
   ])('of %i pictures for %i ms each sends %j frames and ms', (count, interval, sent) => {
