@@ -27,13 +27,14 @@ export const Library = {
   remove: (shelf: Shelf, work: Identified) => IotDbItems.deleteItem(work, ...stores[shelf]),
 };
 
-/** A work made here and now, under a new id unless it brings one. */
+/** A work made here and now, under a new id and this build's company unless it brings them. */
 export const newWork = ({
   id = crypto.randomUUID(),
+  company = companyKey,
   ...fields
-}: Omit<ImageLikeItem, 'id' | 'create_at' | 'company'> & Partial<Identified>): ImageLikeItem => ({
+}: Omit<ImageLikeItem, 'id' | 'create_at' | 'company'> & Partial<ImageLikeItem>): ImageLikeItem => ({
   id,
+  company,
   create_at: Date.now(),
-  company: companyKey,
   ...fields,
 });

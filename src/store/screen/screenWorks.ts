@@ -41,7 +41,8 @@ export async function saveBoard(
   const board = store.drawingBoard;
   const { kind, outcome, fileOf } = savedKinds[type];
   const { kbW: width, kbH: height } = board.drawBoardSize;
-  const { id, describe } = (type === 'gif' && store.editedScreenWork) || {};
+  // The desktop edition lists only its company's works.
+  const { id, describe, company } = (type === 'gif' && store.editedScreenWork) || {};
   const frames = type === 'gif' ? board.totalFrames : [board.currentFrame ?? ''];
   const file = await fileOf(board);
   // What no list shows would never open again.
@@ -49,7 +50,10 @@ export async function saveBoard(
   const data = file && (await deflateAside(file));
   const isSaved =
     data &&
-    (await Library.save('screen', newWork({ id, title, describe, screen_type: kind, data, width, height })));
+    (await Library.save(
+      'screen',
+      newWork({ id, title, describe, company, screen_type: kind, data, width, height }),
+    ));
   // After a failure the next try is still meant for the opened work.
   if (!isSaved) return tell('error', outcome[1]);
   board.openedWorkId = undefined;

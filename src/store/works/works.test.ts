@@ -98,6 +98,17 @@ describe('the library', () => {
     expect([messages(), await Library.list('screen')]).toEqual([['error: 动画过长无法保存'], []]);
   });
 
+  test('an animation that was edited stays in the list of its company', async () => {
+    const { store } = await library();
+    const gif = new Uint8Array(gifOf(1, 1, [() => 0, () => 0], [10]));
+    const { id, company } = await storeWork('GIF', deflate(gif), { company: 'other' });
+    store.allPicsInDb = await Library.list('screen');
+    store.drawingBoard.openedWorkId = id;
+    store.drawingBoard.getGif = async () => gif;
+    await store.saveScreenAnimation('Edited');
+    expect(await Library.list('screen')).toMatchObject([{ id, company, title: 'Edited' }]);
+  });
+
   test('leaves the record untouched by whatever it cannot apply', async () => {
     const { store, record, base } = await library();
     base().push(disabled(5));
