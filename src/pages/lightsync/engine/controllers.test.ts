@@ -1,6 +1,8 @@
+import { create } from '@bufbuild/protobuf';
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { sleep } from '#base/waiting';
 import { ScreenCaptureClient } from '#services/capture/captureClient';
+import { StreamDataResponseSchema } from '#services/generated/rhythm_analysis_pb';
 import { loopbackTransport } from '#services/loopback';
 import { RhythmServiceClient } from '#services/rhythm/rhythmClient';
 import { testSimulator } from '#tests/support/application';
@@ -38,7 +40,7 @@ async function sources(startProgram = async () => true) {
   });
   const startBoth = () =>
     Promise.all([rhythm, screen].map((one) => one.startPluginIfNotStarted(visit.signal)));
-  return { services, controls, painter, rhythm, capture, screen, visit, startBoth };
+  return { services, controls, painter, rhythmClient, rhythm, capture, screen, visit, startBoth };
 }
 
 describe('starting', () => {
@@ -69,15 +71,19 @@ describe('starting', () => {
     ]);
   });
 
-  test('the watchdog ends a start that brings no frame, and only that', async () => {
-    const [silent, dead] = [await sources(), await sources()];
+  test('the watchdog ends a stream that brings no frame, or none any more, but not for silence', async () => {
+    const [silent, dead, stuck] = [await sources(), await sources(), await sources()];
     silent.controls.holdSound(0);
+    vi.spyOn(stuck.rhythmClient, 'getStream').mockImplementation(async function* () {
+      yield create(StreamDataResponseSchema);
+      await new Promise(() => {});
+    });
     await dead.controls.stopService('rhythm');
-    silent.rhythm.start();
-    dead.rhythm.start();
+    for (const { rhythm } of [silent, dead, stuck]) rhythm.start();
     const start = performance.now();
     await until(() => dead.rhythm.playStatus).toBe('stopped');
     expect(performance.now() - start).toBeGreaterThan(START_LIMIT - 100);
+    await until(() => stuck.rhythm.playStatus).toBe('stopped');
     expect(silent.rhythm.playStatus).toBe('started');
   });
 });

@@ -33,7 +33,7 @@ export class RhythmController extends SourceController {
   start(pause?: number): void {
     if (this.playStatus !== 'stopped') return;
     this.playStatus = 'starting';
-    this.#watchdog = setTimeout(() => this.stop(), START_LIMIT);
+    this.#expectFrame();
     this.#stream = new AbortController();
     const { signal } = this.#stream;
     void repeatFirstCall(signal, () => this.#play(signal), pause);
@@ -59,12 +59,18 @@ export class RhythmController extends SourceController {
     return this.client.getListAudioDevices();
   }
 
+  /** A stream may fall silent without an end when other speakers are chosen. The page then opens a new one. */
+  #expectFrame(): void {
+    clearTimeout(this.#watchdog);
+    this.#watchdog = setTimeout(() => this.stop(), START_LIMIT);
+  }
+
   /** Lasts as long as the stream. False when that ended before its first frame. */
   async #play(signal: AbortSignal): Promise<boolean> {
     try {
       for await (const { spectrumData } of this.client.getStream({ signal })) {
         if (signal.aborted) break;
-        clearTimeout(this.#watchdog);
+        this.#expectFrame();
         this.playStatus = 'started';
         this.painter[operations[this.playMode]](spectrumData);
       }
