@@ -42,6 +42,7 @@ describe('current device', () => {
     ['is back when the user has turned to another', '-1_a !2_c +1_a pause', '2_c'],
     ['dozes off for a moment', 'z1_a w1_a pause', '1_a'],
     ['sleeps on', 'z1_a pause w1_a', '1_b'],
+    ['comes back beside a sleeping one and a new receiver', '-1_b z2_c -1_a pause +4_dongle +1_a', '1_a'],
     ['sleeps on beside a receiver alone', '-1_b -2_c +4_dongle z1_a pause', '1_a'],
     ['wakes soon after another, as after a break', 'z1_b z2_c z1_a pause w2_c w1_a pause', '1_a'],
     ['wakes long after another', 'z1_b z2_c z1_a pause w2_c pause w1_a', '2_c'],

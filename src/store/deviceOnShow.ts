@@ -160,7 +160,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       wakeViews();
       const next = found ?? successor(store.getCurrentDeviceList(), last);
       if (!next) return;
-      if (last?.isAway) store.isNewcomer = next !== last && next !== changed;
+      if (last?.isAway && next !== last) store.isNewcomer = next !== changed;
       const { chosenDeviceIdAddr: chosen = '' } = store;
       // One that came back while another was on show is no longer the user's choice.
       if (store.deviceDic.get(chosen)?.isOnline && chosen !== recordKey(next))
