@@ -186,18 +186,12 @@ function endProcess(pid: number): boolean {
 
 /** Listeners only: whoever merely talks to the port, the application included, shows up under it too. */
 async function findMacHolders(run: RunCommand, port: number): Promise<number[]> {
-  const lists = await Promise.all(
-    [[`-iTCP:${port}`, '-sTCP:LISTEN'], [`-iUDP:${port}`]].map((selection) =>
-      settled(run({ file: 'lsof', args: ['-nP', ...selection, '-Fpn'] })),
-    ),
-  );
+  const output = await settled(run({ file: 'lsof', args: ['-nP', `-i:${port}`, '-Fpn'] }));
   const holders = new Set<number>();
-  for (const output of lists) {
-    let pid = 0;
-    for (const line of output?.split('\n') ?? []) {
-      if (line.startsWith('p')) pid = Number(line.slice(1));
-      if (line.startsWith('n') && line.endsWith(`:${port}`) && !line.includes('->')) holders.add(pid);
-    }
+  let pid = 0;
+  for (const line of output?.split('\n') ?? []) {
+    if (line.startsWith('p')) pid = Number(line.slice(1));
+    if (line.startsWith('n') && line.endsWith(`:${port}`) && !line.includes('->')) holders.add(pid);
   }
   return [...holders];
 }
