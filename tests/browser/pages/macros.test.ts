@@ -64,7 +64,7 @@ test('a recorded and edited macro survives a refusing library and a reload, and 
   await control('textbox', 'X').hover();
   await page.mouse.wheel(0, -100);
   await expect.poll(() => control('textbox', 'X').inputValue()).toBe('-126');
-  await click('Y 0');
+  await page.keyboard.press('Tab');
   await page.keyboard.type('7');
   await page.keyboard.press('Enter');
   await click('Right Button Press');

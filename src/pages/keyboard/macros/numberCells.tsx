@@ -45,6 +45,8 @@ function Value({ cell: { field, onEdit, onEdited }, name, value }: ValueProps) {
         label={`${label} ${value}`}
         className={styles.value}
         onClick={() => onEdit(name)}
+        // By Tab, from the other coordinate.
+        onFocus={({ relatedTarget }) => relatedTarget instanceof HTMLInputElement && onEdit(name)}
       >
         {prefix + value}
       </Pressable>
