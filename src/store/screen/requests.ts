@@ -129,6 +129,4 @@ export function requestPlayMode(store: AppStore, time?: number): void {
   requestScreen(store, '写入屏幕播放事件');
 }
 
-export const screenRequests = Object.keys(requestKinds).filter(
-  (name): name is ScreenRequest => name in requestKinds,
-);
+export const screenRequests = Object.keys(requestKinds) as ScreenRequest[];
