@@ -67,7 +67,7 @@ const sensorsWithoutCorrection = ['PAWS203', 'PAWS205', 'PAW3212'];
 const minutes = (seconds: number | undefined) =>
   seconds === undefined ? undefined : Math.trunc(seconds / 60);
 
-function takesReportRate({ deviceType }: DJ): boolean {
+export function takesReportRate({ deviceType }: DJ): boolean {
   const { id, type, connect, reportRate = 0, company = '', version } = deviceType;
   if (id === undefined || connect === 'bt') return false;
   if (type === 'mouse' || deviceType.other?.reportRates) return true;

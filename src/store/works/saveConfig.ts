@@ -9,7 +9,7 @@ import { Library } from '#works/library';
 import { authorOf, newSharedConfig } from '#works/sharedConfig';
 import { uniqueTitle } from '#works/titles';
 import type { AppStore } from '../index';
-import { modelOf, storedFnLayer, storedLayer } from './storedLayers';
+import { chosenRate, modelOf, storedFnLayer, storedLayer } from './storedLayers';
 
 interface SaveRequest {
   title: string;
@@ -57,7 +57,7 @@ async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<
     ...(isFn ? storedFnLayer : storedLayer)(record, layer),
     // Fn configurations carry those of a base layer, although they are never applied.
     ...(isFn && { magnetismModes: storedLayer(record, store.layerToShare).magnetismModes }),
-    reportRate: record.其他设置.reportRate,
+    reportRate: chosenRate(record),
     deviceType: modelOf(record),
     fn: isFn,
     user: authorOf(store.currentUser),

@@ -13,7 +13,7 @@ import { isReadable } from '#works/readers/index';
 import { newSharedConfig } from '#works/sharedConfig';
 import { endSession } from '../account/session';
 import type { AppStore } from '../index';
-import { modelOf, storedFnLayer, storedLayer } from './storedLayers';
+import { chosenRate, isOfModel, modelOf, storedFnLayer, storedLayer } from './storedLayers';
 
 interface Wording {
   alreadyShared: TextKey;
@@ -56,7 +56,7 @@ export async function shareConfig(store: AppStore, name: string, description: st
   const config = {
     ...stored,
     name,
-    reportRate: stored.reportRate || record.其他设置.reportRate,
+    reportRate: stored.reportRate || (isOfModel(record, stored) ? chosenRate(record) : undefined),
     // The one that it was made on, by which others can tell what its user has changed.
     deviceType: stored.deviceType ?? modelOf(record),
     value: stored.value ?? current.value ?? [],

@@ -1,6 +1,7 @@
 import type { DJ } from '#devices/dj';
 import { withOwnActions } from '#keys/magnetism';
 import type { SharedConfig } from '#works/sharedConfig';
+import { takesReportRate } from '../deviceOptions';
 import { readStoredKeyInfo } from '../keyData/storedKeys';
 
 type LayerParts = Pick<SharedConfig, 'value' | 'configValuesForAllSonProfiles' | 'magnetismModes'>;
@@ -36,3 +37,11 @@ export const modelOf = ({
   displayName,
   name,
 });
+
+/** Whether a configuration was made on this model, as far as it tells. */
+export const isOfModel = ({ deviceType }: DJ, { deviceType: model }: SharedConfig): boolean =>
+  !model?.name || model.id === deviceType.id;
+
+/** Where no rate can be chosen, the record has none of the device, and a newer firmware may offer the choice. */
+export const chosenRate = (record: DJ): number | undefined =>
+  takesReportRate(record) ? record.其他设置.reportRate : undefined;

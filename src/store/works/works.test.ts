@@ -60,9 +60,12 @@ describe('the library', () => {
     const { store, record, db, messages } = await library();
     await Promise.all([store.handleSaveConfig('Game', false), store.handleSaveConfig('Game', false)]);
     store.fnLayerToShare = 1;
+    // Without a choice of rates.
+    record.deviceType.connect = 'bt';
     await store.handleSaveConfig('Fn', true);
     const fn = (await Library.list('config')).find(({ id }) => id === store.localConfigId);
-    expect(fn && readConfig(fn.data)).toMatchObject({ fn: true, name: 'Fn', value: [disabled(11)] });
+    const saved = { fn: true, name: 'Fn', value: [disabled(11)], reportRate: undefined };
+    expect(fn && readConfig(fn.data)).toMatchObject(saved);
     messages();
 
     db.refuseWrite(2);
@@ -158,13 +161,15 @@ describe('the library', () => {
     );
   });
 
-  test('applies a report rate that the device offers, once it has taken the keys', async () => {
+  test('applies a report rate that the device offers on its own model, once it has taken the keys', async () => {
     const { store, record, posted } = await library();
-    const { id } = await storeWork('config', { value: [], reportRate: 4000 });
-    for (const [isWritten, rate] of [
-      [false, 125],
-      [true, 4000],
+    for (const [isWritten, model, rate] of [
+      [false, 2348, 125],
+      [true, 7, 125],
+      [true, 2348, 4000],
     ] as const) {
+      const deviceType = { id: model, name: 'model' };
+      const { id } = await storeWork('config', { value: [], reportRate: 4000, deviceType });
       await store.handleWriteConfig(id);
       expect([record.其他设置.reportRate, posted()]).toEqual([125, [['配置修改', []]]]);
       if (record.按键修改动作) finishChange(record, record.按键修改动作, isWritten);
@@ -199,6 +204,8 @@ describe('sharing', () => {
       isShared: true,
       user: { name: user.name },
     });
+    // The rate of this device isn't that of the other model.
+    expect(uploaded).not.toHaveProperty('reportRate');
     expect(JSON.stringify(uploaded)).not.toContain(user.email);
   });
 

@@ -15,6 +15,7 @@ import { baseLayer, configOf, fnLayer, putConfig } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
 import { plainTravel } from '../keyData/travel';
 import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '../magneticPageStates';
+import { isOfModel } from './storedLayers';
 
 export interface ConfigWriteResult {
   errCode: number;
@@ -48,9 +49,9 @@ const sparingMacros = (configs: readonly KeyConfig[], current: readonly KeyConfi
   configs.flatMap((config) => (lacksEvents(config) ? (configOf(current, config) ?? []) : config));
 
 /** What is new on an Fn layer from another model, whose other keys are in other places. Undefined for the same model. */
-async function fnChangesFor(record: DJ, { value = [], deviceType }: SharedConfig) {
-  if (!deviceType?.name || deviceType.id === record.deviceType.id) return undefined;
-  const { name } = deviceType;
+async function fnChangesFor(record: DJ, config: SharedConfig) {
+  const { value = [], deviceType: { name = '' } = {} } = config;
+  if (isOfModel(record, config)) return undefined;
   const profile = await fetchCode(() => loadProfileOfModel(name));
   return profile && fnChanges(value, profile);
 }
@@ -100,7 +101,7 @@ export async function writeConfig(
     record.磁轴.mdsKeys = [];
   }
   const { reportRate = 0 } = config;
-  const hasRate = store.reportRateOptionList.includes(reportRate);
+  const hasRate = isOfModel(record, config) && store.reportRateOptionList.includes(reportRate);
   const type = config.fn ? 'fn配置修改' : '配置修改';
   const keys = changes?.flatMap((change) => keyName(change) ?? []) ?? [];
   postKeyChange(record, changes ? 'fn键' : type, keys, (isWritten) => {
