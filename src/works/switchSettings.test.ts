@@ -96,7 +96,7 @@ it('where four sub-layers list their changes, an advanced key keeps its own acti
   ]);
 });
 
-it('a key of a deeper keyboard still triggers above its dead zone', () => {
+it('a key of a deeper keyboard still triggers above its dead zone, and one without a top dead zone brings none', () => {
   const mode = {
     original: 4,
     index: 0,
@@ -107,5 +107,5 @@ it('a key of a deeper keyboard still triggers above its dead zone', () => {
   } as const;
   const current = { 按键: 'KeyA', 轴体: '高特', 行程设置: plain, RT: false, rt按下: 0, rt抬起: 0 } as const;
   const { settings } = appliedLayer(configOf({ magnetismModes: [mode] }), [current], limits);
-  expect(settings[0]?.行程设置).toMatchObject({ 行程按下: 3, 行程抬起: 2, 死区: 0.3 });
+  expect(settings[0]?.行程设置).toEqual({ ...plain, 行程按下: 3, 行程抬起: 2, 死区: 0.3 });
 });

@@ -84,7 +84,7 @@ function travelSetting(
         行程按下: travelWithin(mode.travel ?? plain.行程按下, reach, limits),
         行程抬起: travelWithin(mode.liftTravel ?? plain.行程抬起, reach, limits),
         死区,
-        顶部死区: deadZone(mode.topDeadZoneTravel),
+        顶部死区: deadZone(mode.topDeadZoneTravel ?? plain.顶部死区),
       };
     }
     case 'dks':
