@@ -74,7 +74,7 @@ export async function writeConfig(
   if (!work) return results.noSuchWork;
   const config = readConfig(work.data);
   if (!config) return results.unreadable;
-  const changes = config.fn ? await fnChangesFor(record, config) : undefined;
+  const wanted = config.fn ? await fnChangesFor(record, config) : undefined;
   // The keyboard's own key may have switched it to a layer that is still being read.
   const isReadingOver = () => record.layerArrival === 'none_调用结束' || record.isSleep || !isCurrent();
   if (!config.fn && !isReadingOver()) {
@@ -86,6 +86,11 @@ export async function writeConfig(
   if (!isCurrent()) return results.noDevice;
   const layer = config.fn ? fnLayer(record) : baseLayer(record);
   if (!layer || (!config.fn && layer.profile !== profile)) return results.noLayer;
+
+  const { 系统按键 } = store;
+  // The Fn page doesn't change these either. With nothing left to write there is no success to tell.
+  const changes = wanted?.filter((change) => !系统按键.has(keyName(change) ?? ''));
+  if (wanted?.length && !changes?.length) return results.noLayer;
 
   if (changes) for (const change of changes) putConfig(layer.configs, change);
   else if (config.fn) layer.configs = config.value ?? [];

@@ -301,25 +301,29 @@ it('an Fn layer takes the place of the whole one, with what another computer has
 });
 
 it.each(['fn', 'mac'] as const)(
-  'of the Fn layer "%s" of another model, only changes are laid over',
+  'of the Fn layer "%s" of another model, only changes are laid over, and none on a system key',
   async (system) => {
     const { base, deviceId: id, ...layers } = (await loadProfile('S87_A'))!;
-    const [B, C, F1] = ['KeyB', 'KeyC', 'F1'].map((key) => keyIdentity(key)!);
+    const [B, C, F1, G] = ['KeyB', 'KeyC', 'F1', 'KeyG'].map((key) => keyIdentity(key)!);
+    record.deviceType.other = { ...record.deviceType.other, forceSystemKey: ['KeyG'] };
     const macro = [4, 4].map((value, at) => ({ type: 'keyboard', action: at ? 'up' : 'down', value }));
+    const layer = matrixToConfigs(base, layers[system], 'keyboard');
+    const press = (key: object) => ({ type: 'combo', ...key, skey: 0, key: 29, key2: 0 });
     const value = [
-      ...matrixToConfigs(base, layers[system], 'keyboard').filter(
-        ({ original }) => ![B, C, F1].some((key) => key?.original === original),
-      ),
-      { type: 'combo', ...B, skey: 0, key: 29, key2: 0 },
+      ...layer.filter(({ original }) => ![B, C, F1].some((key) => key?.original === original)),
+      ...[B, G].map((key) => press(key!)),
       { type: 'ConfigMacro', ...C, macro, macroType: 'repeat_times', repeatCount: 1 },
     ];
-    const work = await storeWork('config', { fn: true, value, deviceType: { id, name: 'vd5088S87_A' } });
+    const deviceType = { id, name: 'vd5088S87_A' };
+    const work = await storeWork('config', { fn: true, value, deviceType });
+    const vain = await storeWork('config', { fn: true, value: [...layer, press(G!)], deviceType });
     const expected = memory().fn;
     const put = (key: string, cell: number[]) =>
       expected.splice(4 * slotOf(key, simulator.keyboard(name).factoryLayer), 4, ...cell);
     put('KeyB', [0, 0, 29, 0]);
     put('KeyC', [9, 0, 0, 0]);
     put('F1', [0, 0, F1!.original, 0]);
+    expect(await apply(vain.id)).toEqual(['error: 写入失败']);
     expect(await apply(work.id)).toEqual(['success: 写入成功']);
     expect(memory().fn).toEqual(expected);
   },
