@@ -267,6 +267,18 @@ it('of a configuration from elsewhere all that fits is written, within the limit
   expect([record.磁轴.snapKeys, record.其他设置.reportRate]).toEqual([[], reportRate]);
 });
 
+it('a pair of ordinary switches becomes one of magnetic switches, if the keyboard has both keys', async () => {
+  const value = ['KeyF', 'KeyG', 'KeyH', 'Numpad1'].map((key, at) => {
+    const { original } = keyIdentity(key)!;
+    return { type: 'ConfigSnap', original, number: at >> 1, keyCode: original };
+  });
+  const { layers } = memory();
+  await apply((await storeWork('config', { value })).id);
+  expect(memory().layers).toEqual(layers);
+  const modes = simulator.keyboard(name).switches!.table(7);
+  expect(['KeyF', 'KeyG', 'KeyH'].map((key) => modes[slotOf(key)]! & 127)).toEqual([7, 7, 0]);
+});
+
 it.each([
   ['a layer', false],
   ['an Fn layer', true],
