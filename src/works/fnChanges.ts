@@ -1,5 +1,6 @@
 import type { KeyMatrix } from '#keys/actionCodes';
 import {
+  type FnSystem,
   isSameAction,
   type KeyConfig,
   type KeyIdentity,
@@ -17,22 +18,32 @@ const actionOn = (layer: readonly KeyConfig[], key: Readonly<KeyIdentity>): KeyC
 const isSame = (action: KeyConfig, factory: KeyConfig): boolean =>
   action.type !== 'ConfigMacro' && isSameAction(action, factory);
 
+/** Nobody can choose a function without a name, or change its key, so these tell layers apart for certain. */
+const isFixed = ({ type }: KeyConfig) => type === 'ConfigUnknown';
+
 /**
  * What the user has changed on an Fn layer of a model. The layer doesn't tell its system, so it is taken for the one
- * whose factory layer it comes closest to.
+ * whose factory layer it comes closest to. Undefined where nothing speaks against `system`.
  */
 export function fnChanges(
   layer: readonly KeyConfig[],
   { base, fn, mac = fn, ios = fn }: Pick<KeyboardProfile, 'base' | 'fn' | 'mac' | 'ios'>,
-): KeyConfig[] {
-  const changesFrom = (factoryLayer: KeyMatrix) => {
+  system?: FnSystem,
+): KeyConfig[] | undefined {
+  const compare = (factoryLayer: KeyMatrix) => {
     const factory = matrixToConfigs(base, factoryLayer, 'keyboard');
     const keys = [...layer, ...factory.filter((key) => !layer.some((other) => samePhysicalKey(other, key)))];
-    return keys
+    const changes = keys
       .map((key) => actionOn(layer, key))
       .filter((action) => !isSame(action, actionOn(factory, action)));
+    const misfits = changes.filter((action) => isFixed(action) || isFixed(actionOn(factory, action))).length;
+    return { changes, misfits };
   };
-  const [closest = []] = [fn, mac, ios].map(changesFrom).sort((a, b) => a.length - b.length);
-  // Functions without a name can't be chosen, so the model itself has them.
-  return closest.filter(({ type }) => type !== 'ConfigUnknown');
+  const own = compare({ win: fn, mac, ios, android: fn }[system ?? 'win']);
+  const [closest = own] = [fn, mac, ios]
+    .map(compare)
+    .sort((a, b) => a.misfits - b.misfits || a.changes.length - b.changes.length);
+  return system && own.misfits === closest.misfits
+    ? undefined
+    : closest.changes.filter((action) => !isFixed(action));
 }

@@ -2,6 +2,8 @@ import { describe, expect, test, vi } from 'vitest';
 import { deepClone } from '#base/equality';
 import { requestBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
+import { matrixToConfigs } from '#keys/keyConfigs';
+import { loadProfile } from '#profiles/families';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
 import { IotDb } from '#services/kv/iotDb';
@@ -160,6 +162,21 @@ describe('the library', () => {
       isPosted ? [1, 1, []] : [0, 0, ['error: 写入失败']],
     );
   });
+
+  test.each([
+    ['fn', ['fn配置修改', []]],
+    ['mac', ['fn键', ['KeyB']]],
+  ] as const)(
+    'on Windows, lays only changes over from the layer "%s" of the model',
+    async (system, change) => {
+      const { store, record, posted } = await library();
+      const { base, deviceId: id, ...layers } = (await loadProfile('S87_A'))!;
+      Object.assign(record.deviceType, { id, name: 'vd5088S87_A', fnSysLayer: { win: 1, mac: 1 } });
+      const own = matrixToConfigs(base, layers[system], 'keyboard').filter(({ original }) => original !== 5);
+      await store.handleWriteConfig((await storeWork('config', { fn: true, value: own })).id);
+      expect(posted()).toEqual([change]);
+    },
+  );
 
   test('applies a report rate that the device offers on its own model, once it has taken the keys', async () => {
     const { store, record, posted } = await library();

@@ -52,12 +52,17 @@ const sparingMacros = (configs: readonly KeyConfig[], current: readonly KeyConfi
 /** Bindings in the form of ordinary switches, with which magnetic ones may do nothing. */
 const ordinaryBindings: ReadonlySet<KeyConfigType> = new Set(['ConfigSnap', 'ConfigMDS', 'ConfigMT']);
 
-/** What is new on an Fn layer from another model, whose other keys are in other places. Undefined for the same model. */
+/**
+ * What is new on an Fn layer of another model or another system, whose other keys are in other places. Undefined for
+ * one that takes the place of the whole layer.
+ */
 async function fnChangesFor(record: DJ, config: SharedConfig) {
-  const { value = [], deviceType: { name = '' } = {} } = config;
-  if (isOfModel(record, config)) return undefined;
+  const { fnSysLayer = {} } = record.deviceType;
+  const isOwn = isOfModel(record, config);
+  if (isOwn && Object.keys(fnSysLayer).length < 2) return undefined;
+  const { name = '' } = (isOwn ? record : config).deviceType ?? {};
   const profile = await fetchCode(() => loadProfileOfModel(name));
-  return profile && fnChanges(value, profile);
+  return profile && fnChanges(config.value ?? [], profile, isOwn ? record.KB改键设置.当前Fn系统 : undefined);
 }
 
 /**
