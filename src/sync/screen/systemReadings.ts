@@ -7,7 +7,6 @@ import { ServiceType } from '#services/generated/iot_manager_pb';
 import { iotManager } from '#services/iot/iotManager';
 import { systemInfoMonitor } from '#services/system/systemInfo';
 import { tell } from '#services/tell';
-import { recordKey } from '#store/devices';
 import { forbidsSystemInfo } from '#store/screen/requests';
 
 const UPLOAD_INTERVAL = 3000;
@@ -95,15 +94,17 @@ export class SystemReadings {
 
   /**
    * The desktop page starts anew when the computer wakes. What it kept only switches the readings on: another connection
-   * may have brought them.
+   * may have brought them. It is one address for each model, since what ends on one connection is over on all.
    */
   #keepChoice(): void {
-    const screen = this.record.屏幕设置;
+    const { 屏幕设置: screen, deviceType } = this.record;
     if (this.#kept === screen.是否开启系统信息同步) return;
-    const key = `systemReadings_${recordKey(this.record)}`;
-    if (this.#kept === undefined && sessionTexts.getItem(key)) screen.是否开启系统信息同步 = true;
+    const { id, devAddr = '' } = deviceType;
+    const key = `systemReadings_${id}`;
+    if (this.#kept === undefined && sessionTexts.getItem(key) === devAddr) screen.是否开启系统信息同步 = true;
+    if (screen.是否开启系统信息同步) sessionTexts.setItem(key, devAddr);
+    else if (this.#kept) sessionTexts.removeItem(key);
     this.#kept = screen.是否开启系统信息同步;
-    sessionTexts.setItem(key, this.#kept ? 'on' : '');
   }
 
   /** A failure is left to the next upload. */
