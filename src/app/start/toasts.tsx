@@ -1,3 +1,4 @@
+import type { PointerEvent, ReactNode } from 'react';
 import { type ExternalToast, Toaster, toast } from 'sonner';
 import { toastText } from '#i18n/text';
 import type { ToastMessage, ToastType } from '#services/streams';
@@ -8,7 +9,7 @@ import styles from './toasts.module.css';
 
 const spinner = <i className={styles.spinner} />;
 
-const show: Readonly<Record<ToastType, (text: string, options: ExternalToast) => void>> = {
+const show: Readonly<Record<ToastType, (text: ReactNode, options: ExternalToast) => void>> = {
   success: toast.success,
   error: toast.error,
   warning: toast.warning,
@@ -16,6 +17,12 @@ const show: Readonly<Record<ToastType, (text: string, options: ExternalToast) =>
   // Nobody closes a message of the bus, so this one goes by its time like the others.
   loading: (text, options) => toast(text, { ...options, icon: spinner }),
 };
+
+/**
+ * A mouse selects the text, a finger swipes the toast away. No toast leaves while one is pressed, and a menu or the dragged
+ * text would take the release away.
+ */
+const selectOnly = (event: PointerEvent) => event.pointerType === 'mouse' && event.stopPropagation();
 
 /** The toasts on screen by their message, without those that are fading out: these take no text any more. */
 const shown = new Map<string, string>();
@@ -29,7 +36,7 @@ export function showToast({ type, message, options }: ToastMessage): void {
   const id = shown.get(key) ?? `${key} ${performance.now()}`;
   shown.set(key, id);
   const leave = () => shown.delete(key);
-  show[type](toastText(message), {
+  show[type](<div onPointerDown={selectOnly}>{toastText(message)}</div>, {
     id,
     duration: autoClose === false ? Number.POSITIVE_INFINITY : autoClose,
     position,
