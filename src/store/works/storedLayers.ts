@@ -1,4 +1,5 @@
 import type { DJ } from '#devices/dj';
+import { offersTopDeadZone } from '#devices/firmware';
 import { withOwnActions } from '#keys/magnetism';
 import type { SharedConfig } from '#works/sharedConfig';
 import { takesReportRate } from '../deviceOptions';
@@ -16,7 +17,10 @@ export function storedLayer({ deviceType }: DJ, profile: number): LayerParts {
   return {
     value: subLayers.find(({ sonProfile }) => sonProfile === 0)?.configs,
     configValuesForAllSonProfiles: withOwnActions(subLayers, modes ?? []).map((subLayer) => subLayer.configs),
-    magnetismModes: modes,
+    // Without top dead zones, keys that were written still have one of 0 here, which others would take over.
+    magnetismModes: offersTopDeadZone(deviceType)
+      ? modes
+      : modes?.map(({ topDeadZoneTravel: _, ...mode }) => mode),
   };
 }
 

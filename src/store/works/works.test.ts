@@ -30,7 +30,9 @@ async function library() {
   const fixture = keyboardFixture(['KeyA'], {}, { reportRate: 8000, version: { usb: 0x500 } });
   writeStoredKeyInfo(2348, {
     configs: [0, 1, 2, 3].map((sonProfile) => ({ profile: 0, sonProfile, configs: [disabled(4)] })),
-    磁轴: [{ profile: 0, modes: [{ original: 4, index: 0, mode: 'normal', option: 'dks' }] }],
+    磁轴: [
+      { profile: 0, modes: [{ original: 4, index: 0, mode: 'normal', option: 'dks', topDeadZoneTravel: 0 }] },
+    ],
     fnConfigs: [0, 1].map((profile) => ({
       profile,
       sonProfile: 0,
@@ -62,12 +64,17 @@ describe('the library', () => {
     const { store, record, db, messages } = await library();
     await Promise.all([store.handleSaveConfig('Game', false), store.handleSaveConfig('Game', false)]);
     store.fnLayerToShare = 1;
-    // Without a choice of rates.
-    record.deviceType.connect = 'bt';
+    // Without a choice of rates, and without top dead zones.
+    Object.assign(record.deviceType, { connect: 'bt', version: { usb: 0x300 } });
     await store.handleSaveConfig('Fn', true);
     const fn = (await Library.list('config')).find(({ id }) => id === store.localConfigId);
-    const saved = { fn: true, name: 'Fn', value: [disabled(11)], reportRate: undefined };
-    expect(fn && readConfig(fn.data)).toMatchObject(saved);
+    expect(fn && readConfig(fn.data)).toMatchObject({
+      fn: true,
+      name: 'Fn',
+      value: [disabled(11)],
+      reportRate: undefined,
+      magnetismModes: [{ original: 4, topDeadZoneTravel: undefined }],
+    });
     messages();
 
     db.refuseWrite(2);
@@ -183,9 +190,10 @@ describe('the library', () => {
     for (const [isWritten, model, rate] of [
       [false, 2348, 125],
       [true, 7, 125],
+      [true, undefined, 125],
       [true, 2348, 4000],
     ] as const) {
-      const deviceType = { id: model, name: 'model' };
+      const deviceType = model && { id: model, name: 'model' };
       const { id } = await storeWork('config', { value: [], reportRate: 4000, deviceType });
       await store.handleWriteConfig(id);
       expect([record.其他设置.reportRate, posted()]).toEqual([125, [['配置修改', []]]]);

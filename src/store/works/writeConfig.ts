@@ -121,7 +121,8 @@ export async function writeConfig(
     }
   }
   const { reportRate = 0 } = config;
-  const hasRate = isOfModel(record, config) && store.reportRateOptionList.includes(reportRate);
+  const hasRate =
+    config.deviceType?.id === record.deviceType.id && store.reportRateOptionList.includes(reportRate);
   const type = config.fn ? 'fn配置修改' : '配置修改';
   const keys = changes?.flatMap((change) => keyName(change) ?? []) ?? [];
   postKeyChange(record, changes ? 'fn键' : type, keys, (isWritten) => {
