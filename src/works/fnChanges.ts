@@ -39,11 +39,10 @@ export function fnChanges(
     const misfits = changes.filter((action) => isFixed(action) || isFixed(actionOn(factory, action))).length;
     return { changes, misfits };
   };
-  const own = compare({ win: fn, mac, ios, android: fn }[system ?? 'win']);
-  const [closest = own] = [fn, mac, ios]
-    .map(compare)
-    .sort((a, b) => a.misfits - b.misfits || a.changes.length - b.changes.length);
-  return system && own.misfits === closest.misfits
-    ? undefined
-    : closest.changes.filter((action) => !isFixed(action));
+  const systems = { win: compare(fn), mac: compare(mac), ios: compare(ios), android: compare(fn) };
+  const [closest = systems.win] = Object.values(systems).sort(
+    (a, b) => a.misfits - b.misfits || a.changes.length - b.changes.length,
+  );
+  if (system && systems[system].misfits === closest.misfits) return undefined;
+  return closest.changes.filter((action) => !isFixed(action));
 }

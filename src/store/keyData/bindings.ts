@@ -1,4 +1,5 @@
 import type { DJ } from '#devices/dj';
+import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { SnapKeyPair } from '#keys/magnetism';
 import { keyIdentity, keyName } from './identity';
 import { baseLayer, configOf, dropConfigs } from './layers';
@@ -34,6 +35,14 @@ function pairsInLayer(record: DJ, kind: KeyPairKind): SnapKeyPair[] {
 export function pairsOf(record: DJ, kind: KeyPairKind): SnapKeyPair[] {
   const all = [...record.磁轴[pairListName[kind]], ...pairsInLayer(record, kind)];
   return all.filter((pair, at) => all.findIndex((other) => isSamePair(other, pair)) === at);
+}
+
+/** Magnetic switches may do nothing with bindings of ordinary ones: pairs get their form, other keys become plain. */
+export function moveToSwitches(record: DJ, layer: KeyConfigLayer): void {
+  const hasKey = (key: string) => magnetSetting(record, key) !== undefined;
+  const pairs = pairsOf(record, 'SnapKey');
+  record.磁轴.snapKeys = pairs.filter(({ key1, key2 }) => hasKey(key1) && hasKey(key2));
+  layer.configs = layer.configs.filter(({ type }) => !['ConfigSnap', 'ConfigMDS', 'ConfigMT'].includes(type));
 }
 
 /** Whether the key's own configuration on the current layer makes it half of a pair. */

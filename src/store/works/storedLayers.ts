@@ -42,9 +42,9 @@ export const modelOf = ({
   name,
 });
 
-/** Whether a configuration was made on this model, as far as it tells. */
-export const isOfModel = ({ deviceType }: DJ, { deviceType: model }: SharedConfig): boolean =>
-  !model?.name || model.id === deviceType.id;
+/** Whether a configuration was made on this model. One that doesn't tell counts as one of it. */
+export const isOfModel = ({ deviceType }: DJ, { deviceType: model = deviceType }: SharedConfig): boolean =>
+  model.id === deviceType.id;
 
 /** Where no rate can be chosen, the record has none of the device, and a newer firmware may offer the choice. */
 export const chosenRate = (record: DJ): number | undefined =>

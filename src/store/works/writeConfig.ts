@@ -1,7 +1,7 @@
 import { fetchCode } from '#base/fetchCode';
 import { lookFor } from '#base/waiting';
 import type { DJ } from '#devices/dj';
-import { type KeyConfig, type KeyConfigType, lacksEvents } from '#keys/keyConfigs';
+import { type KeyConfig, lacksEvents } from '#keys/keyConfigs';
 import { loadProfileOfModel } from '#profiles/families';
 import { tell } from '#services/tell';
 import { fnChanges } from '#works/fnChanges';
@@ -10,11 +10,11 @@ import { readConfig } from '#works/readers/index';
 import type { SharedConfig } from '#works/sharedConfig';
 import { appliedLayer, type SwitchLimits } from '#works/switchSettings';
 import type { AppStore } from '../index';
-import { hasMagneticSwitches, pairsOf } from '../keyData/bindings';
+import { moveToSwitches } from '../keyData/bindings';
 import { keyName } from '../keyData/identity';
 import { baseLayer, configOf, fnLayer, putConfig } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
-import { magnetSetting, plainTravel } from '../keyData/travel';
+import { plainTravel } from '../keyData/travel';
 import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '../magneticPageStates';
 import { isOfModel } from './storedLayers';
 
@@ -48,9 +48,6 @@ function switchLimits(store: AppStore, record: DJ): SwitchLimits {
 /** A mouse button whose macro was saved without its events stays as it is: writing it would erase the macro. */
 const sparingMacros = (configs: readonly KeyConfig[], current: readonly KeyConfig[]): KeyConfig[] =>
   configs.flatMap((config) => (lacksEvents(config) ? (configOf(current, config) ?? []) : config));
-
-/** Bindings in the form of ordinary switches, with which magnetic ones may do nothing. */
-const ordinaryBindings: ReadonlySet<KeyConfigType> = new Set(['ConfigSnap', 'ConfigMDS', 'ConfigMT']);
 
 /**
  * What is new on an Fn layer of another model or another system, whose other keys are in other places. Undefined for
@@ -113,12 +110,7 @@ export async function writeConfig(
     record.磁轴.所有按键 = settings;
     record.磁轴.snapKeys = snapKeys;
     record.磁轴.mdsKeys = [];
-    if (hasMagneticSwitches(record)) {
-      const hasKey = (key: string) => magnetSetting(record, key) !== undefined;
-      const pairs = pairsOf(record, 'SnapKey');
-      record.磁轴.snapKeys = pairs.filter(({ key1, key2 }) => hasKey(key1) && hasKey(key2));
-      layer.configs = layer.configs.filter(({ type }) => !ordinaryBindings.has(type));
-    }
+    if (record.deviceType.magnetism) moveToSwitches(record, layer);
   }
   const { reportRate = 0 } = config;
   const hasRate =
