@@ -356,10 +356,16 @@ const pairKeys = () => {
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyE' });
   page.store.同步到设备_高级键_SnapKey();
 };
-const bindDks = (key: string) => {
+const bindDks = (key: string, first = 'KeyX', second = 'KeyY') => {
   page.select(key);
-  Object.assign(page.store.state_高级键_动态键程, { array_组合键: [['KeyX'], ['KeyY'], [], []] });
+  Object.assign(page.store.state_高级键_动态键程, { array_组合键: [[first], [second], [], []] });
   page.store.同步到设备_高级键_dks_组合键();
+};
+
+const changeBoth = (change: () => void) => {
+  page.select('KeyD');
+  page.store.当前选中按键_多键 = ['KeyD', 'KeyE'];
+  change();
 };
 
 it.each<[change: string, elsewhere: () => void, here: () => void, held: () => unknown, expected: unknown]>([
@@ -424,6 +430,40 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
     [[0, 5, 0, 0], [0, 0, 0, 0], 0],
   ],
   [
+    'the travel of several keys, one with a dynamic keystroke',
+    () => bindDks('KeyE'),
+    () => changeBoth(() => page.store.设置按下(1.2)),
+    () => [travelOf(wired, 'KeyD'), cellOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
+    [120, [0, 27, 0, 0], 2],
+  ],
+  [
+    'a rapid trigger that was off anyway, of keys with a travel and a dynamic keystroke',
+    () => {
+      page.setTravel('KeyD', 1.1);
+      bindDks('KeyE');
+    },
+    () => changeBoth(() => page.store.设置RT(false)),
+    () => [travelOf(wired, 'KeyD'), switches().table(7)[slotOf('KeyE')]],
+    [110, 2],
+  ],
+  [
+    'another part of a dynamic keystroke',
+    () => bindDks('KeyW', 'KeyX', 'KeyZ'),
+    () => bindDks('KeyW', 'KeyB', 'KeyY'),
+    () => [0, 1].map((subLayer) => cellOf(wired, 'KeyW', 0, subLayer)[1]),
+    [5, 29],
+  ],
+  [
+    'a key that is restored, and had a dynamic keystroke',
+    () => bindDks('KeyE'),
+    () => {
+      page.select('KeyE');
+      page.store.恢复按键_键盘设置页();
+    },
+    () => [cellOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
+    [[0, 0, 8, 0], 0],
+  ],
+  [
     'a macro beside others',
     () => {
       bindMacro('KeyM', 'KeyX');
@@ -450,6 +490,7 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
   const [, elsewhere, here, held, expected] = row;
   await page.plug(wired);
   page.setTravel('KeyE', 0.7);
+  bindDks('KeyW');
   await page.pass();
   const record = await page.changeElsewhere(wired, elsewhere);
   here();

@@ -36,14 +36,16 @@ export function withChangedKeys(
   return [...read.filter((config) => !isChanged(config)), ...now.filter(isChanged)];
 }
 
+const isPlain = ({ type }: TravelSettingKind) => type === '行程设置';
+
+/** Of a binding, too, only the changed parts count. A travel ends none that the page didn't know of. */
 function withTravel(
   read: TravelSettingKind,
   before: TravelSettingKind,
   now: TravelSettingKind,
 ): TravelSettingKind {
-  const arePlain = [read, before, now].every(({ type }) => type === '行程设置');
-  if (arePlain) return withEdits(read, before, now);
-  return deepEqual(before, now) ? read : now;
+  if (read.type === now.type && before.type === now.type) return withEdits(read, before, now);
+  return (isPlain(before) && isPlain(now)) || deepEqual(before, now) ? read : now;
 }
 
 function withSetting(
@@ -73,20 +75,21 @@ const partnerIn = (pairs: readonly SnapKeyPair[], key: string): string | undefin
 /**
  * What was read of an onboard layer, with the user's changes laid over it that wait to be written. `before` was on show
  * when they were made; a key that got the same value once more is changed too, and one of which nothing was known, as
- * after a write that broke off. A configuration that took the layer's place left the settings of `untouched` keys alone.
+ * after a write that broke off. What is `untouched` is still as pages were given it: settings that a configuration left
+ * alone, and travels and bindings of keys that only got the same switch type or rapid trigger once more.
  */
 export function withChanges(
   read: ShownKeys,
   before: ShownKeys,
   now: ShownKeys,
   changes: readonly KeyEdit[],
-  untouched: ReadonlySet<MagnetKeySetting>,
+  untouched: ReadonlySet<object>,
 ): ShownKeys {
   const isWhole = changes.some(({ type }) => type === '配置修改');
   const named = (...types: readonly KeyEdit['type'][]) =>
     changes.filter(({ type }) => types.includes(type)).flatMap(({ keys }) => keys);
   const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined) =>
-    named('磁轴修改', '恢复按键').includes(own.按键) &&
+    named('磁轴修改').includes(own.按键) &&
     (!old || deepEqual(own, old)) &&
     partnerIn(now.snapKeys, own.按键) === partnerIn(before.snapKeys, own.按键);
   const settingOf = ({ settings }: Pick<ShownKeys, 'settings'>, key: string) =>
@@ -95,12 +98,15 @@ export function withChanges(
   const settings = read.settings.map((setting) => {
     const own = settingOf(now, setting.按键);
     const old = settingOf(before, setting.按键);
-    if (own && (isWhole ? !untouched.has(own) : isSetAgain(own, old))) return own;
-    const merged = own && old ? withSetting(setting, old, own) : setting;
+    if (!own || (isWhole && !untouched.has(own))) return own ?? setting;
+    const merged = old ? withSetting(setting, old, own) : setting;
+    if (restored.includes(setting.按键)) return { ...own, 轴体: merged.轴体 };
     // A remapped or paired key is an ordinary one again.
-    const isOrdinary =
-      own && named('改键', 'snap').includes(setting.按键) && merged.行程设置.type !== '行程设置';
-    return isOrdinary ? { ...merged, 行程设置: own.行程设置 } : merged;
+    const isOrdinary = named('改键', 'snap').includes(setting.按键) && !isPlain(merged.行程设置);
+    if (isOrdinary) return { ...merged, 行程设置: own.行程设置 };
+    if (!isSetAgain(own, old)) return merged;
+    const isSpared = untouched.has(own.行程设置) || (isPlain(own.行程设置) && !isPlain(setting.行程设置));
+    return old && isSpared ? { ...own, 行程设置: setting.行程设置 } : own;
   });
   // A key in a mode that isn't known here has no settings until it is restored.
   const isNew = ({ 按键 }: MagnetKeySetting) => restored.includes(按键) && !settingOf(read, 按键);
