@@ -115,7 +115,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
       const pair = pairsOf(store.getCurrentDevice(), kind).find(
         ({ key1, key2 }) => key1 === key || key2 === key,
       );
-      if (pair && state.按键1 === null && state.按键2 === null) {
+      if (pair && [null, key].includes(state.按键1) && [null, key].includes(state.按键2)) {
         state.按键1 = pair.key1;
         state.按键2 = pair.key2;
         shown = pair;

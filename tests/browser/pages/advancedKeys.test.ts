@@ -178,6 +178,39 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await expect.poll(() => [a.mode(), d.mode(), f.mode()]).toEqual([0, 0, 3]);
 });
 
+test('keys that were bound on another computer show in the editor, and what is typed there stays', async () => {
+  const live = await openMagneticKeyboard();
+  const { page, simulator, settled } = live;
+  const keyboard = simulator.keyboard(MODEL);
+  const { slot, cell: held } = memoryOf(keyboard, F);
+  await openAdvancedKeys(live, 1);
+  await select(live, 'F');
+  await type(live, 'KeyA', 'Tab', 'KeyB');
+  await confirm(live);
+  await expect.poll(() => held(1)).toEqual([0, B, 0, 0]);
+  await settled();
+
+  keyboard.layer(0).set([0, W, 0, 0], 4 * slot);
+  await page.reload();
+  await settled();
+  await openAdvancedKeys(live, 1);
+  let isTyped = false;
+  // The keys are read once one is selected.
+  keyboard.intercept = (_, execute) => (isTyped ? execute() : 'lost');
+  await select(live, 'F');
+  await type(live, 'Tab', 'KeyC');
+  await cell(live, 'B + C').waitFor();
+  isTyped = true;
+  await cell(live, 'W').waitFor();
+  await confirm(live);
+  await expect
+    .poll(() => [held(0), held(1)])
+    .toEqual([
+      [0, W, 0, 0],
+      [0, B, C, 0],
+    ]);
+});
+
 test('a pair on an ISO board takes the keys that the board has, and never Fn', async () => {
   const ISO = 'S65X_P';
   const viewport = { width: 1366, height: 768 };
