@@ -8,7 +8,7 @@ import { BluetoothLink } from './bluetoothLink';
 import { deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
 import type { DongleSession, PairedKind } from './dongleSession';
 import { ChecksumMode, frameCommand } from './frame';
-import { DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported, waitForId } from './identity';
+import { askForId, DEVICE_ID_COMMAND, deviceIdOf, LONG_PAUSES, reportUnsupported } from './identity';
 import { createDeviceRecord } from './records';
 import { announceDevice, dongleSessions } from './registries';
 import { type ProfileCheck, SwitchWatch } from './switchWatch';
@@ -212,6 +212,8 @@ export class DeviceSession extends HidHandle {
 
   /** Reads the device's ID and announces the device, which ends this session: the device gets one of its own. */
   async whoAmI(onSilence?: () => void): Promise<void> {
+    const ask = () => this.___getNormalID();
+    const isOver = () => this.#isDestroyed || !this.isOnline;
     let id: number | undefined;
     do {
       for (let waited = 0; !this.isOnline && !this.#isDestroyed; waited += WAIT_STEP) {
@@ -219,11 +221,10 @@ export class DeviceSession extends HidHandle {
         if (waited % ONLINE_CHECK_INTERVAL === 0) this.checkStatus().catch(() => {});
         await sleep(WAIT_STEP);
       }
-      id = await waitForId(
-        () => this.___getNormalID(),
-        () => this.#isDestroyed || !this.isOnline,
-        onSilence,
-      );
+      id = await askForId(ask, isOver);
+      if (id === undefined && !isOver()) onSilence?.();
+      // It may only need longer, or be another maker's and never answer.
+      id ??= await askForId(ask, isOver, LONG_PAUSES);
       // One that has left could tell nothing, or 0.
     } while (!id && !this.isOnline && !this.#isDestroyed);
     if (id === undefined || this.#isDestroyed) return;

@@ -12,8 +12,8 @@ export function deviceIdOf(reply: Uint8Array | undefined): number | undefined {
 /** Milliseconds before each further question: one that starts slowly may take seconds to find its words. */
 const PAUSES = [500, 500, 2000, 2000, 2000, 2000];
 
-/** For another 2 minutes. */
-const LONG_PAUSES = Array<number>(12).fill(10_000);
+/** Another 2 minutes, for a device that nobody asks again and that hasn't said a word yet. */
+export const LONG_PAUSES = Array<number>(12).fill(10_000);
 
 /** For a device that is asked again anyway, while others wait for their turn. */
 export const SHORT_PAUSES = PAUSES.slice(0, 2);
@@ -33,20 +33,6 @@ export async function askForId(
     if (id || pause === undefined || isOver()) return id;
     await sleep(pause);
   }
-}
-
-/**
- * The same for a device that nobody asks again. One that hasn't said a word (`onSilence`) may only need longer, or be
- * another maker's and never answer.
- */
-export async function waitForId(
-  ask: () => Promise<number | undefined>,
-  isOver: () => boolean,
-  onSilence?: () => void,
-): Promise<number | undefined> {
-  const id = await askForId(ask, isOver);
-  if (id === undefined && !isOver()) onSilence?.();
-  return id ?? askForId(ask, isOver, LONG_PAUSES);
 }
 
 export const reportUnsupported = (): void =>
