@@ -185,12 +185,13 @@ test('keys that were bound on another computer show in the editor, and what is t
   const { slot, cell: held } = memoryOf(keyboard, F);
   await openAdvancedKeys(live, 1);
   await select(live, 'F');
-  await type(live, 'KeyA', 'Tab', 'KeyB');
+  await type(live, 'KeyA', 'Tab', 'KeyB', 'KeyG');
   await confirm(live);
-  await expect.poll(() => held(1)).toEqual([0, B, 0, 0]);
+  await expect.poll(() => held(1)).toEqual([0, B, G, 0]);
   await settled();
 
   keyboard.layer(0).set([0, W, 0, 0], 4 * slot);
+  keyboard.layer(0, 1).set([0, D, G, 0], 4 * slot);
   await page.reload();
   await settled();
   await openAdvancedKeys(live, 1);
@@ -198,7 +199,7 @@ test('keys that were bound on another computer show in the editor, and what is t
   // The keys are read once one is selected.
   keyboard.intercept = (_, execute) => (isTyped ? execute() : 'lost');
   await select(live, 'F');
-  await type(live, 'Tab', 'KeyC');
+  await type(live, 'Tab', 'Backspace', 'KeyC');
   await cell(live, 'B + C').waitFor();
   isTyped = true;
   await cell(live, 'W').waitFor();
