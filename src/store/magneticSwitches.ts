@@ -121,8 +121,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       if (spared.has(setting.按键)) return;
       const wasAdvanced = makePlain(record, setting);
       if (setting.行程设置.type !== '行程设置') return;
-      // Replaced even by the same value: the sync engine tells by it that the travel was meant.
-      setting.行程设置 = { ...setting.行程设置, [field]: value };
+      setting.行程设置[field] = value;
       // A release travel is set beside the usual press travel, whatever the model's own default.
       if (wasAdvanced && field === '行程抬起') setting.行程设置.行程按下 = 2;
     });

@@ -2,7 +2,7 @@ import { deviceStatusBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
 import type { ProfileCheck } from '#devices/switchWatch';
 import type { PendingKeyChange, VendorEvent } from '#devices/types';
-import { isAdvanced, type MagnetismMode } from '#keys/magnetism';
+import { isAdvanced, type MagnetismMode, type MagnetKeySetting } from '#keys/magnetism';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { disabledKeys } from '../factoryKeys';
 import type { HeldKeys } from '../heldKeys';
@@ -36,10 +36,9 @@ export class BaseLayers {
   #givenUp: KeyEdit[] = [];
   /** What was known of the layer when it came on show. */
   #shownParts: readonly unknown[] = [];
-  /** What came on show without being read. */
+  /** What came on show without being read, and the settings that pages were given. */
   #unread: ShownKeys | undefined;
-  /** The switch settings that pages were given, and the travels and bindings in them: a change replaces these. */
-  #given: ReadonlySet<object> = new Set();
+  #givenSettings: ReadonlySet<MagnetKeySetting> = new Set();
   readonly #reads = new ReadTries();
   readonly #switches = new WriteTries();
   readonly #current: CurrentLayer;
@@ -68,10 +67,7 @@ export class BaseLayers {
 
   /** The same where the layer stays on show. */
   keepShown(): void {
-    if (this.#shown !== undefined && !this.#unread) {
-      this.#unread = keysToShow(this.held, this.#shown);
-      if (!this.#hasEdits) this.#noteGiven();
-    }
+    if (this.#shown !== undefined) this.#unread ??= keysToShow(this.held, this.#shown);
     this.follow();
   }
 
@@ -162,7 +158,7 @@ export class BaseLayers {
     if (!this.isConfirmed) return false;
     if (this.#unread) {
       const [read, now] = [keysToShow(held, layer), keysOnShow(record)];
-      layOver(record, withChanges(read, this.#unread, now, this.#edits, this.#given));
+      layOver(record, withChanges(read, this.#unread, now, this.#edits, this.#givenSettings));
     }
     this.#unread = undefined;
     return true;
@@ -303,17 +299,14 @@ export class BaseLayers {
   }
 
   #put(layer: number): void {
-    showLayer(this.record, layer, keysToShow(this.held, layer));
+    const keys = keysToShow(this.held, layer);
+    showLayer(this.record, layer, keys);
     this.record.layerArrival = 'none_调用结束';
     this.#shown = layer;
     this.#silent = undefined;
     this.#shownParts = partsOf(this.record, this.held, layer);
-    this.#noteGiven();
+    this.#givenSettings = new Set(keys.settings);
     this.#unread = this.isConfirmed ? undefined : keysToShow(this.held, layer);
-  }
-
-  #noteGiven(): void {
-    this.#given = new Set(this.record.磁轴.所有按键.flatMap((setting) => [setting, setting.行程设置]));
   }
 
   #hide(): void {

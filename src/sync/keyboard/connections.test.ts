@@ -362,10 +362,9 @@ const bindDks = (key: string, first = 'KeyX', second = 'KeyY') => {
   page.store.同步到设备_高级键_dks_组合键();
 };
 
-const changeBoth = (change: () => void) => {
-  page.select('KeyD');
-  page.store.当前选中按键_多键 = ['KeyD', 'KeyE'];
-  change();
+const selectSeveral = (...keys: string[]) => {
+  page.select(keys[0]!);
+  page.store.当前选中按键_多键 = keys;
 };
 
 it.each<[change: string, elsewhere: () => void, here: () => void, held: () => unknown, expected: unknown]>([
@@ -430,21 +429,16 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
     [[0, 5, 0, 0], [0, 0, 0, 0], 0],
   ],
   [
-    'the travel of several keys, one with a dynamic keystroke',
-    () => bindDks('KeyE'),
-    () => changeBoth(() => page.store.设置按下(1.2)),
-    () => [travelOf(wired, 'KeyD'), cellOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
-    [120, [0, 27, 0, 0], 2],
-  ],
-  [
-    'a rapid trigger that was off anyway, of keys with a travel and a dynamic keystroke',
+    'the travel of several keys, all but one of which have a new dynamic keystroke',
     () => {
-      page.setTravel('KeyD', 1.1);
-      bindDks('KeyE');
+      for (const key of ['KeyE', 'KeyF', 'KeyW']) bindDks(key, 'KeyZ');
     },
-    () => changeBoth(() => page.store.设置RT(false)),
-    () => [travelOf(wired, 'KeyD'), switches().table(7)[slotOf('KeyE')]],
-    [110, 2],
+    () => {
+      selectSeveral('KeyD', 'KeyE', 'KeyF', 'KeyW');
+      page.store.设置按下(0.7);
+    },
+    () => [travelOf(wired, 'KeyD'), ...['KeyE', 'KeyF', 'KeyW'].map((key) => cellOf(wired, key)[1])],
+    [70, 29, 29, 29],
   ],
   [
     'another part of a dynamic keystroke',
@@ -454,14 +448,17 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
     [5, 29],
   ],
   [
-    'a key that is restored, and had a dynamic keystroke',
-    () => bindDks('KeyE'),
+    'keys that are restored, and had another travel and a dynamic keystroke',
     () => {
-      page.select('KeyE');
+      page.setTravel('KeyD', 1.1);
+      bindDks('KeyE');
+    },
+    () => {
+      selectSeveral('KeyD', 'KeyE');
       page.store.恢复按键_键盘设置页();
     },
-    () => [cellOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
-    [[0, 0, 8, 0], 0],
+    () => [travelOf(wired, 'KeyD'), cellOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
+    [200, [0, 0, 8, 0], 0],
   ],
   [
     'a macro beside others',

@@ -36,16 +36,15 @@ export function withChangedKeys(
   return [...read.filter((config) => !isChanged(config)), ...now.filter(isChanged)];
 }
 
-const isPlain = ({ type }: TravelSettingKind) => type === '行程设置';
-
 /** Of a binding, too, only the changed parts count. A travel ends none that the page didn't know of. */
 function withTravel(
   read: TravelSettingKind,
   before: TravelSettingKind,
   now: TravelSettingKind,
 ): TravelSettingKind {
-  if (read.type === now.type && before.type === now.type) return withEdits(read, before, now);
-  return (isPlain(before) && isPlain(now)) || deepEqual(before, now) ? read : now;
+  if (before.type !== now.type) return now;
+  if (read.type === now.type) return withEdits(read, before, now);
+  return now.type === '行程设置' || deepEqual(before, now) ? read : now;
 }
 
 function withSetting(
@@ -75,22 +74,25 @@ const partnerIn = (pairs: readonly SnapKeyPair[], key: string): string | undefin
 /**
  * What was read of an onboard layer, with the user's changes laid over it that wait to be written. `before` was on show
  * when they were made; a key that got the same value once more is changed too, and one of which nothing was known, as
- * after a write that broke off. What is `untouched` is still as pages were given it: settings that a configuration left
- * alone, and travels and bindings of keys that only got the same switch type or rapid trigger once more.
+ * after a write that broke off. A configuration that took the layer's place left the settings of `untouched` keys alone.
  */
 export function withChanges(
   read: ShownKeys,
   before: ShownKeys,
   now: ShownKeys,
   changes: readonly KeyEdit[],
-  untouched: ReadonlySet<object>,
+  untouched: ReadonlySet<MagnetKeySetting>,
 ): ShownKeys {
   const isWhole = changes.some(({ type }) => type === '配置修改');
   const named = (...types: readonly KeyEdit['type'][]) =>
     changes.filter(({ type }) => types.includes(type)).flatMap(({ keys }) => keys);
-  const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined) =>
-    named('磁轴修改').includes(own.按键) &&
-    (!old || deepEqual(own, old)) &&
+  // Among several keys, those that are bound, here or by now, aren't meant.
+  const isMeant = (own: TravelSettingKind, read: TravelSettingKind, { length }: KeyEdit['keys']) =>
+    own.type === '行程设置' ? read.type === '行程设置' : length === 1;
+  const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined, read: MagnetKeySetting) =>
+    changes
+      .filter(({ type, keys }) => type === '磁轴修改' && keys.includes(own.按键))
+      .some(({ keys }) => !old || (deepEqual(own, old) && isMeant(own.行程设置, read.行程设置, keys))) &&
     partnerIn(now.snapKeys, own.按键) === partnerIn(before.snapKeys, own.按键);
   const settingOf = ({ settings }: Pick<ShownKeys, 'settings'>, key: string) =>
     settings.find(({ 按键 }) => 按键 === key);
@@ -98,15 +100,13 @@ export function withChanges(
   const settings = read.settings.map((setting) => {
     const own = settingOf(now, setting.按键);
     const old = settingOf(before, setting.按键);
-    if (!own || (isWhole && !untouched.has(own))) return own ?? setting;
-    const merged = old ? withSetting(setting, old, own) : setting;
-    if (restored.includes(setting.按键)) return { ...own, 轴体: merged.轴体 };
+    if (own && (isWhole ? !untouched.has(own) : isSetAgain(own, old, setting))) return own;
+    const merged = own && old ? withSetting(setting, old, own) : setting;
+    if (own && restored.includes(setting.按键)) return { ...own, 轴体: merged.轴体 };
     // A remapped or paired key is an ordinary one again.
-    const isOrdinary = named('改键', 'snap').includes(setting.按键) && !isPlain(merged.行程设置);
-    if (isOrdinary) return { ...merged, 行程设置: own.行程设置 };
-    if (!isSetAgain(own, old)) return merged;
-    const isSpared = untouched.has(own.行程设置) || (isPlain(own.行程设置) && !isPlain(setting.行程设置));
-    return old && isSpared ? { ...own, 行程设置: setting.行程设置 } : own;
+    const isOrdinary =
+      own && named('改键', 'snap').includes(setting.按键) && merged.行程设置.type !== '行程设置';
+    return isOrdinary ? { ...merged, 行程设置: own.行程设置 } : merged;
   });
   // A key in a mode that isn't known here has no settings until it is restored.
   const isNew = ({ 按键 }: MagnetKeySetting) => restored.includes(按键) && !settingOf(read, 按键);
