@@ -178,12 +178,15 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await expect.poll(() => [a.mode(), d.mode(), f.mode()]).toEqual([0, 0, 3]);
 });
 
-test('keys that were bound on another computer show in the editor, and what is typed there stays', async () => {
+test.each([
+  ['a stroke', 0],
+  ['hold and tap', 1],
+])('keys that another computer bound to %s show, and what is typed beside them stays', async (_, editor) => {
   const live = await openMagneticKeyboard();
   const { page, simulator, settled } = live;
   const keyboard = simulator.keyboard(MODEL);
   const { slot, cell: held } = memoryOf(keyboard, F);
-  await openAdvancedKeys(live, 1);
+  await openAdvancedKeys(live, editor);
   await select(live, 'F');
   await type(live, 'KeyA', 'Tab', 'KeyB', 'KeyG');
   await confirm(live);
@@ -194,7 +197,7 @@ test('keys that were bound on another computer show in the editor, and what is t
   keyboard.layer(0, 1).set([0, D, G, 0], 4 * slot);
   await page.reload();
   await settled();
-  await openAdvancedKeys(live, 1);
+  await openAdvancedKeys(live, editor);
   let isTyped = false;
   // The keys are read once one is selected.
   keyboard.intercept = (_, execute) => (isTyped ? execute() : 'lost');

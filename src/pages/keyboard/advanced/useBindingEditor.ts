@@ -4,6 +4,7 @@ import { appStore } from '#store';
 import type { AdvancedKeyPage } from '#store/advancedKeys/bindings';
 import { baseLayer } from '#store/keyData/layers';
 import { useWatch } from '#store/useWatch';
+import { withEntries } from '#sync/syncedSetting';
 
 /**
  * Opens the editor of one kind of binding and shows in it what the selected key has, again for every other key and
@@ -27,7 +28,11 @@ export function useBindingEditor(page: AdvancedKeyPage, showSelectedKey: () => v
     if (!keys || ('按键1' in edited && !deepEqual(edited, before))) return;
     show();
     // One by one: the limits among them can't be set, and go on following the selected key.
-    for (const [part, value] of Object.entries(edited))
-      if (!deepEqual(value, Reflect.get(before, part))) Reflect.set(appStore[name], part, value);
+    for (const [part, value] of Object.entries(edited)) {
+      const [old, read] = [before, appStore[name]].map((state) => Reflect.get(state, part));
+      if (deepEqual(value, old)) continue;
+      // Each row of a stroke counts by itself.
+      Reflect.set(appStore[name], part, Array.isArray(value[0]) ? withEntries(read, old, value) : value);
+    }
   });
 }
