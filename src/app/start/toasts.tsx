@@ -19,8 +19,8 @@ const show: Readonly<Record<ToastType, (text: ReactNode, options: ExternalToast)
 };
 
 /**
- * A mouse selects the text, a finger swipes the toast away. No toast leaves while one is pressed, and a menu or the dragged
- * text would take the release away.
+ * A mouse selects the text, a finger swipes the toast away. Toasts stay until a press is over, and never hear of that when
+ * it has opened a menu or dragged the text.
  */
 const selectOnly = (event: PointerEvent) => event.pointerType === 'mouse' && event.stopPropagation();
 

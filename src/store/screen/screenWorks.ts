@@ -48,12 +48,8 @@ export async function saveBoard(
   // What no list shows would never open again.
   if (file && !checkPicture(file)) return tell('error', '动画过长无法保存');
   const data = file && (await deflateAside(file));
-  const isSaved =
-    data &&
-    (await Library.save(
-      'screen',
-      newWork({ id, title, describe, company, screen_type: kind, data, width, height }),
-    ));
+  const work = { id, title, describe, company, screen_type: kind, width, height };
+  const isSaved = data && (await Library.save('screen', newWork({ ...work, data })));
   // After a failure the next try is still meant for the opened work.
   if (!isSaved) return tell('error', outcome[1]);
   board.openedWorkId = undefined;

@@ -93,9 +93,8 @@ export async function writeConfig(
   const layer = config.fn ? fnLayer(record) : baseLayer(record);
   if (!layer || (!config.fn && layer.profile !== profile)) return results.noLayer;
 
-  const { 系统按键 } = store;
   // The Fn page doesn't change these either. With nothing left to write there is no success to tell.
-  const changes = wanted?.filter((change) => !系统按键.has(keyName(change) ?? ''));
+  const changes = wanted?.filter((change) => !store.系统按键.has(keyName(change) ?? ''));
   if (wanted?.length && !changes?.length) return results.noLayer;
 
   if (changes) for (const change of changes) putConfig(layer.configs, change);

@@ -86,7 +86,7 @@ export function withChanges(
   const isWhole = changes.some(({ type }) => type === '配置修改');
   const named = (...types: readonly KeyEdit['type'][]) =>
     changes.filter(({ type }) => types.includes(type)).flatMap(({ keys }) => keys);
-  // Among several keys, those that are bound, here or by now, aren't meant.
+  // A travel spares keys that are bound by now, and among several those that were bound here.
   const isMeant = (own: TravelSettingKind, read: TravelSettingKind, { length }: KeyEdit['keys']) =>
     own.type === '行程设置' ? read.type === '行程设置' : length === 1;
   const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined, read: MagnetKeySetting) =>
@@ -100,12 +100,12 @@ export function withChanges(
   const settings = read.settings.map((setting) => {
     const own = settingOf(now, setting.按键);
     const old = settingOf(before, setting.按键);
-    if (own && (isWhole ? !untouched.has(own) : isSetAgain(own, old, setting))) return own;
-    const merged = own && old ? withSetting(setting, old, own) : setting;
-    if (own && restored.includes(setting.按键)) return { ...own, 轴体: merged.轴体 };
+    if (!own) return setting;
+    if (isWhole ? !untouched.has(own) : isSetAgain(own, old, setting)) return own;
+    const merged = old ? withSetting(setting, old, own) : setting;
+    if (restored.includes(own.按键)) return { ...own, 轴体: merged.轴体 };
     // A remapped or paired key is an ordinary one again.
-    const isOrdinary =
-      own && named('改键', 'snap').includes(setting.按键) && merged.行程设置.type !== '行程设置';
+    const isOrdinary = named('改键', 'snap').includes(own.按键) && merged.行程设置.type !== '行程设置';
     return isOrdinary ? { ...merged, 行程设置: own.行程设置 } : merged;
   });
   // A key in a mode that isn't known here has no settings until it is restored.
