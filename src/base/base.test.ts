@@ -1,4 +1,6 @@
+import { getEventListeners } from 'node:events';
 import { expect, it, vi } from 'vitest';
+import { anySignal } from './anySignal';
 import { errorText } from './errors';
 import { Subject } from './subject';
 import { tryAwait } from './waiting';
@@ -34,4 +36,17 @@ it.each([
   [7, '7'],
 ])('turns the failure %s into text', (failure, text) => {
   expect(errorText(failure)).toBe(text);
+});
+
+it('aborts with the first of several signals, for its reason, and lets go of them afterwards', async () => {
+  const [page, call] = [new AbortController(), new AbortController()];
+  const abortedWith = () =>
+    anySignal([undefined, page.signal, call.signal], async (signal) => {
+      call.abort('late');
+      return signal.reason;
+    });
+  expect(await abortedWith()).toBe('late');
+  expect(getEventListeners(page.signal, 'abort')).toEqual([]);
+  page.abort('gone');
+  expect(await abortedWith()).toBe('gone');
 });

@@ -1,6 +1,7 @@
 import { BinaryWriter, WireType } from '@bufbuild/protobuf/wire';
 import { Code, ConnectError, type Interceptor, type Transport } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
+import { anySignal } from '#base/anySignal';
 import { blobOf } from '#base/blobs';
 import { errorText } from '#base/errors';
 import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
@@ -22,29 +23,26 @@ const LIBRARY_DEADLINE = 60_000;
  */
 const limitCalls: Interceptor = (next) => async (request) => {
   if (request.stream) return next(request);
-  const call = new AbortController();
-  const { signal } = request;
-  // The last Firefox for Windows 7 has no `AbortSignal.any`.
-  const follow = () => call.abort(signal.reason);
-  if (signal.aborted) follow();
-  signal.addEventListener('abort', follow);
+  const overdue = new AbortController();
   const deadline = request.method === IotManager.method.getAllValuesFromDb ? LIBRARY_DEADLINE : callDeadline;
-  let timer = 0;
-  const limit = () => {
-    // While the user is asked, the call waits in the browser; after that, the service has its full time.
-    const mayWait = localAccess.mayBeAsking;
-    timer = setSteadyTimeout(() => {
-      // A library of many megabytes may take longer to arrive.
-      if (mayWait || localAccess.mayBeAsking || arriving.delete(call.signal)) limit();
-      else call.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded));
-    }, deadline);
-  };
-  limit();
-  try {
-    return await next({ ...request, signal: call.signal });
-  } finally {
-    clearSteadyTimeout(timer);
-  }
+  return anySignal([request.signal, overdue.signal], async (signal) => {
+    let timer = 0;
+    const limit = () => {
+      // While the user is asked, the call waits in the browser; after that, the service has its full time.
+      const mayWait = localAccess.mayBeAsking;
+      timer = setSteadyTimeout(() => {
+        // A library of many megabytes may take longer to arrive.
+        if (mayWait || localAccess.mayBeAsking || arriving.delete(signal)) limit();
+        else overdue.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded));
+      }, deadline);
+    };
+    limit();
+    try {
+      return await next({ ...request, signal });
+    } finally {
+      clearSteadyTimeout(timer);
+    }
+  });
 };
 
 /** A stream may stay silent for long, so only single calls show that the browser holds them back. */

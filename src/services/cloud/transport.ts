@@ -1,3 +1,4 @@
+import { anySignal } from '#base/anySignal';
 import { type Progress, readBody } from '#base/download';
 import { isRecord, parseJson, textOr } from '#base/unknownData';
 import { isDesktopBuild } from '../build/buildCompany';
@@ -135,18 +136,21 @@ export async function downloadBytes(
   };
   try {
     onBytes(0);
-    const signals = signal ? [signal, silence.signal] : [silence.signal];
-    const reply = await fetch(url, { credentials: 'omit', cache, signal: AbortSignal.any(signals) });
-    if (Number(reply.headers.get('content-length')) > most) {
-      await reply.body?.cancel();
-      return failure(cloudErrors.server);
-    }
-    if (reply.ok) {
-      const data = await readBody(reply, onProgress, onBytes);
-      return { errCode: 0, data, response: { status: reply.status, data } };
-    }
-    const { response, text } = await readReply(reply, url);
-    return tellsOfSession(text) ? failure(cloudErrors.sessionExpired) : failure(reasonOf(response), response);
+    return await anySignal([signal, silence.signal], async (either) => {
+      const reply = await fetch(url, { credentials: 'omit', cache, signal: either });
+      if (Number(reply.headers.get('content-length')) > most) {
+        await reply.body?.cancel();
+        return failure(cloudErrors.server);
+      }
+      if (reply.ok) {
+        const data = await readBody(reply, onProgress, onBytes);
+        return { errCode: 0, data, response: { status: reply.status, data } };
+      }
+      const { response, text } = await readReply(reply, url);
+      return tellsOfSession(text)
+        ? failure(cloudErrors.sessionExpired)
+        : failure(reasonOf(response), response);
+    });
   } catch {
     if (!signal?.aborted) logFailure('ERR_NETWORK', url);
     return failure(cloudErrors.network);

@@ -1,3 +1,4 @@
+import { anySignal } from '#base/anySignal';
 import { sleep, tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
 import {
@@ -60,9 +61,9 @@ async function askService(
 ) {
   const limit = AbortSignal.timeout(CALL_LIMIT);
   const [reply, failure] = await tryAwait(
-    getAiServiceClient().generateKeyboardEffect(request, {
-      signal: signal ? AbortSignal.any([signal, limit]) : limit,
-    }),
+    anySignal([signal, limit], (either) =>
+      getAiServiceClient().generateKeyboardEffect(request, { signal: either }),
+    ),
   );
   return reply ?? failedCall(limit.aborted ? limit.reason : failure);
 }

@@ -1,0 +1,20 @@
+/**
+ * Does the work with a signal that aborts with the first of these, for the same reason, and lets go of them afterwards.
+ * Firefox has `AbortSignal.any` only since version 124, and its last one for Windows 7 is 115.
+ */
+export async function anySignal<Result>(
+  signals: readonly (AbortSignal | undefined)[],
+  work: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result> {
+  const either = new AbortController();
+  const ended = new AbortController();
+  for (const signal of signals) {
+    if (signal?.aborted) either.abort(signal.reason);
+    signal?.addEventListener('abort', () => either.abort(signal.reason), { signal: ended.signal });
+  }
+  try {
+    return await work(either.signal);
+  } finally {
+    ended.abort();
+  }
+}
