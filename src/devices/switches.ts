@@ -1,3 +1,5 @@
+import { hsvToRgb, rgbToNum } from '#keys/colour';
+
 /**
  * Switch types of magnetic keyboards with the code that the firmware stores per key. Lists built from this
  * table keep its order.
@@ -131,3 +133,13 @@ export const decodeSwitchType = (code: number): SwitchTypeName => nameOfCode.get
 
 /** Full travel in millimetres; so far every switch type has the same. */
 export const 轴体行程最大值 = (_switchType?: string): number => 3.3;
+
+// The golden angle keeps neighbours in the list far apart on the colour wheel. The usual switch has the accent's hue.
+const colourAt = (position: number) => {
+  const { r, g, b } = hsvToRgb((169 + position * 137.5) % 360, 0.5, 0.92);
+  return rgbToNum(r, g, b);
+};
+
+export const switchColours: Readonly<Record<string, number>> = Object.fromEntries(
+  names.map((name, position) => [name, colourAt(position)]),
+);

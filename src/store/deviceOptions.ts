@@ -1,10 +1,10 @@
 import { isUniversalMouse } from '#devices/catalogue/generic';
 import type { DJ } from '#devices/dj';
 import { hasSettableReportRate } from '#devices/firmware';
+import { fastReceiverMouseIds, reportRateModels } from '#devices/modelLists';
 import type { SleepTimes } from '#devices/types';
 import { lockWindowFor } from './busyLock';
 import type { AppStore } from './index';
-import { fastReceiverMouseIds, reportRateModels } from './modelLists';
 
 /** Report rates, sleep times, sensor options and editions that the current device offers. */
 export interface DeviceOptions {

@@ -2,13 +2,18 @@ import { deviceManager } from '#devices/deviceManager';
 import { DJ, 灯光设置, 灯带设置 } from '#devices/dj';
 import { offersTopDeadZone } from '#devices/firmware';
 import { removeLightSettings, removeSideLightSettings } from '#devices/lightStorage';
+import {
+  companySwitchNames,
+  quickKeybindingDeviceIds,
+  quickKeybindingSwitchNames,
+  switchNames,
+} from '#devices/modelLists';
 import { removeStabilisation } from '#devices/stabilisationStorage';
 import type { DeviceFirmwareVersions, DeviceKind } from '#devices/types';
 import { BuildCompany, isDesktopBuild, NoAiAssistantCompanies } from '#services/build/buildCompany';
 import { InitResult, iotManager } from '#services/iot/iotManager';
 import { localAccess } from '#services/localAccess';
 import type { AppStore } from './index';
-import { quickKeybindingDeviceIds, quickKeybindingSwitchNames, switchNames } from './modelLists';
 
 /** The devices seen since the page started, and what can be asked of the current one. */
 export interface Devices {
@@ -49,8 +54,6 @@ export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAd
 export const recordKey = ({ deviceType: { id = 0, devAddr = '' } }: DJ): string => deviceKey(id, devAddr);
 
 type SwitchNames = Readonly<Record<string, string>>;
-
-const zeplSwitchNames: SwitchNames = { ...switchNames, 磁玉: '翠玉' };
 
 // Read on every redraw, and a model's own names never change.
 const modelSwitchNames = new WeakMap<SwitchNames, SwitchNames>();
@@ -131,10 +134,10 @@ export const devices = (store: AppStore): Devices => {
       return store.getCurrentDevice().deviceType.isBoot;
     },
     get switchDisplayText() {
-      const { id, company, other } = store.getCurrentDevice().deviceType;
+      const { id, company = '', other } = store.getCurrentDevice().deviceType;
       if (other?.specialSwitchDisplayName) return switchNamesWith(other.specialSwitchDisplayName);
       if (id !== undefined && quickKeybindingDeviceIds.has(id)) return quickKeybindingSwitchNames;
-      return company === 'ZEPL' ? zeplSwitchNames : switchNames;
+      return companySwitchNames[company] ?? switchNames;
     },
 
     getCurrentDeviceList: () => [...store.deviceDic.values()].filter((record) => record.isOnline),

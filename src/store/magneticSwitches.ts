@@ -1,8 +1,9 @@
 import { clamp } from '#base/numbers';
 import { universalKeyboard } from '#devices/catalogue/generic';
 import { isOldMagneticVersion, travelUnitsPerMillimetre } from '#devices/firmware';
+import { companyTravels } from '#devices/modelLists';
 import { saveStabilisation } from '#devices/stabilisationStorage';
-import { defaultSwitchType, 轴体行程最大值 } from '#devices/switches';
+import { defaultSwitchType, switchColours, 轴体行程最大值 } from '#devices/switches';
 import { type MagnetKeySetting, type PlainTravelSetting, roundTravel } from '#keys/magnetism';
 import { BuildCompany } from '#services/build/buildCompany';
 import type { AppStore } from './index';
@@ -20,7 +21,6 @@ import {
   type SimulationTestPageState,
   type TravelPageState,
 } from './magneticPageStates';
-import { switchColours } from './modelLists';
 
 /** Travel, dead zones, rapid trigger and switch types of the keys of a magnetic keyboard. */
 export interface MagneticSwitches {
@@ -187,9 +187,9 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     },
     get 选中按键行程最大值() {
       const record = store.getCurrentDevice();
-      const { id, company, other } = record.deviceType;
+      const { id, company = '', other } = record.deviceType;
       if (id === undefined) return DEFAULT_MAXIMUM;
-      if (company === 'velmor') return 3.5;
+      if (companyTravels[company]) return companyTravels[company];
       if (isOldMagneticVersion(record.deviceType)) return 4;
       if (store.isCustomDriver) return other?.travelSetting?.travel?.max ?? DEFAULT_MAXIMUM;
       if (id === universalKeyboard.id) return 4;

@@ -1,4 +1,5 @@
 import type { KeyboardLanguage } from '#keys/legends/types';
+import { companyWithEditions } from '../modelLists';
 import type { DeviceCatalogueEntry, DeviceModelOptions, KeyLayoutId, LightCapability } from '../types';
 import { chipOf } from './chips';
 import { keyboardModels } from './keyboardModels';
@@ -86,8 +87,7 @@ function sharedFields(words: Words) {
     ...family,
     type: 'keyboard',
     vid: 0x3151,
-    // Only one company's keyboards are asked for their edition.
-    company: words['company'] ?? ('editions' in words ? 'QUORREL' : 'vandry'),
+    company: words['company'] ?? ('editions' in words ? companyWithEditions : 'vandry'),
     ...(layers && { layer: Number(layers) }),
     fnSysLayer: family.fnSysLayer ?? {
       win: 1,

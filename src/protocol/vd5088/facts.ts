@@ -1,4 +1,5 @@
 import { storesTopDeadZone, switchFirmware, travelUnitsPerMillimetre } from '#devices/firmware';
+import { companyWithEditions } from '#devices/modelLists';
 import type { Ask } from '#devices/switchWatch';
 import type { SleepTimes } from '#devices/types';
 import { flag, toByte, wordAt } from '../common/bytes';
@@ -17,9 +18,6 @@ const systems: readonly KeyboardOption['system'][] = ['win', 'mac', 'ios', 'andr
 export const systemCode = (system: string) => Math.max(0, (systems as readonly string[]).indexOf(system));
 
 const VERSION_TRIES = 3;
-
-/** Only this company's keyboards come in editions. */
-const companyWithEditions = 'QUORREL';
 
 /** Versions, profile, sleep times, rates and options of a keyboard. */
 export abstract class KeyboardFacts extends KeyboardLightZones {

@@ -1,4 +1,5 @@
 import type { DJ } from '#devices/dj';
+import { companiesKeepingPairs } from '#devices/modelLists';
 import type { SnapKeyPair } from '#keys/magnetism';
 import type { AppStore } from '../index';
 import {
@@ -130,7 +131,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
       const isMagnetic = hasMagneticSwitches(record);
       if (!isMagnetic) putPairInLayer(record, kind, [按键1, 按键2]);
       postKeyChange(record, isMagnetic ? 'snap' : '改键', [按键1, 按键2]);
-      if (record.deviceType.company === 'velmor') return undefined;
+      if (companiesKeepingPairs.has(record.deviceType.company ?? '')) return undefined;
       reset();
       if (!isMagnetic) store.reset_键盘状态_UI层();
       return true;

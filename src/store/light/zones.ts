@@ -7,7 +7,7 @@ import {
   saveSideLightSettingsDebounced,
 } from '#devices/lightStorage';
 import { type LightTypeName, 灯光设置_TypeArr } from '#devices/lightTypes';
-import { fullSpeedModelId } from '../modelLists';
+import { fullSpeedModelId } from '#devices/modelLists';
 import { refusesLights } from './powerSaving';
 
 /** The main light or the side light: the record's group of that name. */

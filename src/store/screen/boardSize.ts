@@ -1,6 +1,6 @@
 import type { 屏幕设置 } from '#devices/dj';
+import { memoryBoundScreenIds } from '#devices/modelLists';
 import type { ScreenOptions } from '#devices/modelOptions';
-import { memoryBoundScreenIds } from '../modelLists';
 
 export interface DrawBoardSize {
   /** Screen size in pixels, the cells of the board. */

@@ -1,9 +1,9 @@
+import { companiesWithoutLocalConfigs } from '#devices/modelLists';
 import type { UiMacro } from '#keys/macro';
 import type { SharedImageEntry, SharedListQuery } from '#services/cloud/sharedLists';
 import type { ImageLikeItem } from '#services/kv/items';
 import { tellIfFails } from '#services/tell';
 import type { AppStore } from '../index';
-import { companiesWithoutLocalConfigs } from '../modelLists';
 
 /** A row of a community list. */
 export interface SharedListRow {

@@ -1,4 +1,5 @@
 import type { DJ, KeyboardMagnetismMode } from '#devices/dj';
+import { powerSaveCompanies } from '#devices/modelLists';
 import type { OldKeyboardOption, SleepTimes } from '#devices/types';
 import type { OptionalOperation } from '#protocol/common/keyboardDefaults';
 import type { KeyboardOption, KeyboardProtocol } from '#protocol/deviceProtocol';
@@ -6,9 +7,6 @@ import { hasSwitchSettings } from '../keyLayers';
 import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
 import type { SyncEngine } from '../syncTask';
 import { mainLight, sideLight } from './lights';
-
-/** Companies whose keyboards show their power-save mode without offering it. */
-const powerSaveCompanies: ReadonlySet<string> = new Set(['velmor', 'Fennic402S']);
 
 /** Every setting of a keyboard but for its keys, in the order in which they are read and written. */
 export function keyboardSettings(dev: KeyboardProtocol, record: DJ, engine: SyncEngine) {

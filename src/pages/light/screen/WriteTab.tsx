@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
+import { animationLayersTag } from '#devices/modelLists';
 import { getString, wirelessWriteNotice } from '#i18n/text';
 import { SaveToMyWorksDialog } from '#pages/shared/works/SaveToMyWorksDialog';
 import { appStore } from '#store';
-import { animationLayersTag } from '#store/modelLists';
 import { isWirelessKeyboard } from '#store/screen/requests';
 import { ActionButton, DigitsField, LayerField } from './fields';
 import styles from './panel.module.css';

@@ -1,7 +1,6 @@
-import { SwitchType } from '#devices/switches';
-import { hsvToRgb, rgbToNum } from '#keys/colour';
+import { SwitchType } from './switches';
 
-// Set to the delivered models: which of them get what the catalogue doesn't tell.
+// Set to the delivered models: which of them, and of which companies, get what the catalogue doesn't tell.
 
 /** Models with the quick exchange of WASD and the arrow keys. */
 export const quickKeybindingDeviceIds: ReadonlySet<number> = new Set([
@@ -30,13 +29,24 @@ export const fastReceiverMouseIds: ReadonlySet<number> = new Set([3092]);
 /** The model that starts every light effect at its highest speed. */
 export const fullSpeedModelId = 3103;
 
-const switchTypeNames = Object.keys(SwitchType);
+/** The company whose keyboards come in editions, and are asked for theirs. */
+export const companyWithEditions = 'QUORREL';
+
+/** Companies whose keyboards show their power-save mode without offering it. */
+export const powerSaveCompanies: ReadonlySet<string> = new Set(['velmor', 'Fennic402S']);
+
+/** Companies for which the page of key pairs stays filled once a pair is saved. */
+export const companiesKeepingPairs: ReadonlySet<string> = new Set(['velmor']);
+
+/** Full travel in millimetres, for companies whose keyboards all have the same whatever their switches. */
+export const companyTravels: Readonly<Record<string, number>> = { velmor: 3.5 };
 
 /** Names under which switch types are shown, themselves keys of the language packs. */
 export const switchNames: Readonly<Record<string, string>> = Object.fromEntries(
-  switchTypeNames.map((name) => [name, name]),
+  Object.keys(SwitchType).map((name) => [name, name]),
 );
 
+/** The same for the models with the quick exchange of keys. */
 export const quickKeybindingSwitchNames: Readonly<Record<string, string>> = {
   高特: '高特',
   磁玉定制: '磁玉定制',
@@ -53,12 +63,7 @@ export const quickKeybindingSwitchNames: Readonly<Record<string, string>> = {
   赤霄轴: '赤霄轴',
 };
 
-// The golden angle keeps neighbours in the list far apart on the colour wheel. The usual switch has the accent's hue.
-const colourAt = (position: number) => {
-  const { r, g, b } = hsvToRgb((169 + position * 137.5) % 360, 0.5, 0.92);
-  return rgbToNum(r, g, b);
+/** The same by company. */
+export const companySwitchNames: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+  ZEPL: { ...switchNames, 磁玉: '翠玉' },
 };
-
-export const switchColours: Readonly<Record<string, number>> = Object.fromEntries(
-  switchTypeNames.map((name, position) => [name, colourAt(position)]),
-);
