@@ -1,3 +1,4 @@
+import type { DescMethod } from '@bufbuild/protobuf';
 import { BinaryWriter, WireType } from '@bufbuild/protobuf/wire';
 import { Code, ConnectError, type Interceptor, type Transport } from '@connectrpc/connect';
 import { createGrpcWebTransport } from '@connectrpc/connect-web';
@@ -14,8 +15,10 @@ import { callDeadline } from './platform/ports';
 /** By their signals, the calls of which something has arrived since their time was last looked at. */
 const arriving = new WeakSet<AbortSignal>();
 
-/** The service gathers all works of a library, which may be hundreds of megabytes, before it sends the first byte. */
+/** The service gathers works, which may be hundreds of megabytes, before it sends the first byte. */
 const LIBRARY_DEADLINE = 60_000;
+const { getAllValuesFromDb, getItemFromDb } = IotManager.method;
+const libraryReads = new Set<DescMethod>([getAllValuesFromDb, getItemFromDb]);
 
 /**
  * A call that hangs would hold up every queue behind it; streams are meant to last. The library's own `timeoutMs`
@@ -24,7 +27,7 @@ const LIBRARY_DEADLINE = 60_000;
 const limitCalls: Interceptor = (next) => async (request) => {
   if (request.stream) return next(request);
   const overdue = new AbortController();
-  const deadline = request.method === IotManager.method.getAllValuesFromDb ? LIBRARY_DEADLINE : callDeadline;
+  const deadline = libraryReads.has(request.method) ? LIBRARY_DEADLINE : callDeadline;
   return anySignal([request.signal, overdue.signal], async (signal) => {
     let timer = 0;
     const limit = () => {

@@ -22,7 +22,6 @@ export const ConfigLibrary = {
   },
 
   async getIotDbConfigById(id: string): Promise<SharedConfig | null> {
-    const work = (await Library.list('config')).find((one) => one.id === id);
-    return (work && readConfig(work.data)) ?? null;
+    return readConfig(await Library.dataOf('config', { id })) ?? null;
   },
 };

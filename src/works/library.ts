@@ -1,6 +1,6 @@
 import { companyKey } from '#services/cloud/company';
 import { DBPATH, IotDb, type StoreName } from '#services/kv/iotDb';
-import { type ImageLikeItem, IotDbItems } from '#services/kv/items';
+import { type ImageLikeItem, IotDbItems, type WorkEntry } from '#services/kv/items';
 import type { Shelf } from './kinds';
 
 const stores: Readonly<Record<Shelf, readonly [metadata: StoreName, data: StoreName]>> = {
@@ -10,10 +10,15 @@ const stores: Readonly<Record<Shelf, readonly [metadata: StoreName, data: StoreN
   macro: [DBPATH.MACRO, DBPATH.MACRO_BUFFER],
 };
 
-type Identified = Pick<ImageLikeItem, 'id'>;
+type Identified = Pick<WorkEntry, 'id'>;
 
 /** The works on this computer. Nothing rejects: a failure is false or an empty list. */
 export const Library = {
+  entries: (shelf: Shelf) => IotDbItems.getAllEntries(...stores[shelf]),
+  /** Empty, which no reader takes, for a work that is gone. */
+  dataOf: async (shelf: Shelf, { id }: Identified): Promise<Uint8Array> =>
+    (await IotDb.getBufferFromDb(stores[shelf][1], id)) ?? new Uint8Array(),
+  /** With the data of all works: only for macros, which are small. */
   list: (shelf: Shelf) => IotDbItems.getAllItems(...stores[shelf]),
   /** False also when that can't be told. The list leaves out works of other companies, and all while no service answers. */
   isFree: async (shelf: Shelf, id: string) =>

@@ -3,8 +3,8 @@ import { isRecord, numberOr, textOr } from '#base/unknownData';
 import { BuildCompany, isDesktopBuild, webCompanyKey } from '../build/buildCompany';
 import { buffersByKey, IotDb, type StoreName } from './iotDb';
 
-/** A work of the local library: a picture, animation, light effect, key configuration or macro. */
-export interface ImageLikeItem {
+/** A work as lists have it: without its data, since that of all works together may be gigabytes. */
+export interface WorkEntry {
   id: string;
   title: string;
   describe?: string;
@@ -12,14 +12,18 @@ export interface ImageLikeItem {
   screen_type: string;
   create_at: number;
   company: string;
-  /** Compressed payload. */
-  data: Uint8Array;
   /** Screen works: pixels. All others: the device id, as `idToWidthAndHeight` splits it. */
   width: number;
   height: number;
 }
 
-type Identified = Pick<ImageLikeItem, 'id'>;
+/** A work of the local library: a picture, animation, light effect, key configuration or macro. */
+export interface ImageLikeItem extends WorkEntry {
+  /** Compressed payload. */
+  data: Uint8Array;
+}
+
+type Identified = Pick<WorkEntry, 'id'>;
 
 /** Other programs write to the store too, and a title of megabytes would freeze the page that shows it. */
 const MAX_TITLE = 256;
@@ -27,11 +31,10 @@ const MAX_TITLE = 256;
 /** An operation takes several calls: a listing in the middle of a write would come out empty or mispaired. */
 const turns = new KeyedTurns();
 
-function readItem(metadata: unknown, payloads: Map<unknown, Uint8Array>): ImageLikeItem | undefined {
+function readEntry(metadata: unknown): WorkEntry | undefined {
   if (!isRecord(metadata)) return undefined;
   const { id, title, describe, screen_type, create_at, company, width, height } = metadata;
-  const data = payloads.get(id);
-  if (typeof id !== 'string' || !data) return undefined;
+  if (typeof id !== 'string') return undefined;
   return {
     id,
     title: textOr(title, '').slice(0, MAX_TITLE),
@@ -39,20 +42,29 @@ function readItem(metadata: unknown, payloads: Map<unknown, Uint8Array>): ImageL
     screen_type: textOr(screen_type, ''),
     create_at: numberOr(create_at, 0),
     company: textOr(company, ''),
-    data,
     width: numberOr(width, 0),
     height: numberOr(height, 0),
   };
 }
 
 /** The applications of all companies on a computer share the store. */
-const isListed = ({ company }: ImageLikeItem) =>
+const isListed = ({ company }: WorkEntry) =>
   !isDesktopBuild || (company === BuildCompany.currentCompany && company !== webCompanyKey);
+
+/** The works that have both parts, in the order of their metadata. */
+function entriesOf(records: readonly unknown[] = [], payloadIds: Iterable<unknown> = []): WorkEntry[] {
+  const ids = new Set(payloadIds);
+  return records.flatMap((record) => {
+    const entry = readEntry(record);
+    // A second record with this id gets no data.
+    return entry && ids.delete(entry.id) && isListed(entry) ? [entry] : [];
+  });
+}
 
 /** One write that leaves the payload alone, so a failure can't lose the work. False when it isn't stored. */
 const changeTexts = (
   { id }: Identified,
-  texts: Partial<Pick<ImageLikeItem, 'title' | 'describe'>>,
+  texts: Partial<Pick<WorkEntry, 'title' | 'describe'>>,
   metadataStore: StoreName,
 ) =>
   turns.take(metadataStore, async () => {
@@ -62,19 +74,20 @@ const changeTexts = (
 
 /** Works, each kept under its id in a metadata store and in a data store. */
 export const IotDbItems = {
-  /** The works that have both parts, in the order of the metadata store. */
   getAllItems: (metadataStore: StoreName, dataStore: StoreName): Promise<ImageLikeItem[]> =>
     turns.take(metadataStore, async () => {
-      const records = (await IotDb.getAllValuesFromDb(metadataStore)) ?? [];
+      const records = await IotDb.getAllValuesFromDb(metadataStore);
       const payloads = await buffersByKey(dataStore);
-      return records.flatMap((record) => {
-        const item = readItem(record, payloads);
-        if (!item) return [];
-        // A second record with this id gets no data.
-        payloads.delete(item.id);
-        return isListed(item) ? [item] : [];
-      });
+      return entriesOf(records, payloads.keys()).map((entry) => ({
+        ...entry,
+        data: payloads.get(entry.id) ?? new Uint8Array(),
+      }));
     }),
+
+  getAllEntries: (metadataStore: StoreName, dataStore: StoreName): Promise<WorkEntry[]> =>
+    turns.take(metadataStore, async () =>
+      entriesOf(await IotDb.getAllValuesFromDb(metadataStore), await IotDb.getAllKeysFromDb(dataStore)),
+    ),
 
   saveItemToDb: ({ data, ...metadata }: ImageLikeItem, metadataStore: StoreName, dataStore: StoreName) =>
     turns.take(metadataStore, async () => {

@@ -69,7 +69,9 @@ describe('the list of works', () => {
     const odd = work('odd', { title: '', screen_type: '', create_at: 0, company: '', width: 0 });
     await save(work('endless', { title: 'W'.repeat(1000) }));
     const cut = work('endless', { title: 'W'.repeat(256) });
-    expect(await list()).toEqual([work('a'), work('b'), odd, cut]);
+    const complete = [work('a'), work('b'), odd, cut];
+    expect(await list()).toEqual(complete);
+    expect(await IotDbItems.getAllEntries(...pair)).toEqual(complete.map(({ data: _, ...entry }) => entry));
   });
 
   it('is empty when keys and payloads differ in number', async () => {

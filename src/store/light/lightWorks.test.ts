@@ -77,9 +77,11 @@ it.each([
   ['a colour of 25 bits', [frame(0x1000000)]],
   ['half a delay', [frame(1, 0.5)]],
 ])('neither writes nor opens a work with %s', async (_, frames) => {
+  await testIotDb();
   const { store, record, messages } = setUp();
   const work = workOf(frames);
-  store.allPicsInDb = [work];
+  await Library.save('light', work);
+  store.allPicsInDb = await Library.entries('light');
   await store.handleWriteLightEffect('dynamic', work.data);
   await store.handleEditLightWork(work.id);
   expect(messages()).toEqual(['error: 写入失败', 'error: 加载失败']);
@@ -103,9 +105,11 @@ it('says so when the keyboard plays no animations', async () => {
 });
 
 it('opens a work on its first frame, which no pending read of a layer replaces', async () => {
+  await testIotDb();
   const { store, editor, messages } = setUp();
   const work = workOf([frame(7), frame(8), frame(9)]);
-  Object.assign(store, { allPicsInDb: [work], shouldUpdateKeyboardColors: true });
+  await Library.save('light', work);
+  Object.assign(store, { allPicsInDb: await Library.entries('light'), shouldUpdateKeyboardColors: true });
   await store.handleEditLightWork(work.id);
   expect(editor).toMatchObject({ totalFrames: { length: 3 }, currentIndex: 0, isEditing: true });
   expect(store).toMatchObject({

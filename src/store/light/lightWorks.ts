@@ -63,12 +63,12 @@ export async function saveLightWork(store: AppStore, record: DJ, draft: LightWor
     tell('error', thumbnail ? '保存失败' : undrawn);
     return false;
   }
-  const work = buildLightWork({ ...draft, thumbnail });
+  const { data, ...entry } = buildLightWork({ ...draft, thumbnail });
   // What no keyboard could take would never open again.
-  const isSaved = isValidLightWorkPayload(work.data) && (await Library.save('light', work));
+  const isSaved = isValidLightWorkPayload(data) && (await Library.save('light', { ...entry, data }));
   if (isSaved) {
     store.keepFrames(draft.frames);
-    store.allPicsInDb = [...store.allPicsInDb.filter(({ id }) => id !== work.id), work];
+    store.allPicsInDb = [...store.allPicsInDb.filter(({ id }) => id !== entry.id), entry];
   }
   tell(isSaved ? 'success' : 'error', isSaved ? saved : unsaved);
   return isSaved;
@@ -116,7 +116,8 @@ export async function openLightWork(store: AppStore, record: DJ, data: Uint8Arra
 export async function editLightWork(store: AppStore, record: DJ, key: string): Promise<void> {
   let data: Uint8Array | undefined;
   if (store.currentHomePageIndex === HomePageIndex.灯光设置页) {
-    data = store.lightPicsInDb.find(({ id }) => id === key)?.data;
+    const work = store.lightPicsInDb.find(({ id }) => id === key);
+    data = work && (await Library.dataOf('light', work));
   } else if (store.currentHomePageIndex === HomePageIndex.社区分享) {
     const row = findSharedRow(store, key);
     if (row && !isRowReady(row)) return tell('info', '请稍候');

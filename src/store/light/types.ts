@@ -126,7 +126,7 @@ export type EditorOf = () => LightCustomizationPageState;
 
 export interface StoredLightOperations {
   /** The work's frames replace those of the editor. */
-  handleWriteLightEffect(kind: LightWorkKind, data: Uint8Array): Promise<void>;
+  handleWriteLightEffect(kind: LightWorkKind, data: Uint8Array | Promise<Uint8Array>): Promise<void>;
   /** `key` is the id of a local work, or the md5 of a shared one. */
   handleEditLightWork(key: string): Promise<void>;
 }

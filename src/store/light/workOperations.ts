@@ -79,7 +79,9 @@ export const storedLightOperations = (store: AppStore): StoredLightOperations =>
   async handleWriteLightEffect(kind, data) {
     const record = store.getCurrentDevice();
     store.isLoading = true;
-    await tellIfFails('写入失败', async () => (await lightWorks()).writeLightWork(store, record, kind, data));
+    await tellIfFails('写入失败', async () =>
+      (await lightWorks()).writeLightWork(store, record, kind, await data),
+    );
     store.isLoading = false;
   },
   async handleEditLightWork(key) {

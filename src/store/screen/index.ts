@@ -1,6 +1,6 @@
 import type { DJ } from '#devices/dj';
 import { getString, type TextKey } from '#i18n/text';
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import { tell, tellIfFails } from '#services/tell';
 import type { AppStore } from '../index';
 import { DrawingBoard } from './drawingBoard';
@@ -25,7 +25,7 @@ interface ScreenSettingsPageState {
 export interface ScreenEditor {
   drawingBoard: DrawingBoard;
   /** The stored animation on the board, which the next animation that is saved replaces. */
-  readonly editedScreenWork: ImageLikeItem | undefined;
+  readonly editedScreenWork: WorkEntry | undefined;
   state_screenSettingsPage: ScreenSettingsPageState;
   createScreenSettingPageState(): ScreenSettingsPageState;
   screenSettingsDemo: {
@@ -46,7 +46,7 @@ export interface ScreenEditor {
   writeScreenPicture(): void;
   handleWriteGif(): void;
   /** Takes the payload of a stored or shared work. The board keeps its frames. */
-  handleWriteScreenWork(payload: Uint8Array): Promise<void>;
+  handleWriteScreenWork(payload: Uint8Array | Promise<Uint8Array>): Promise<void>;
   /** Takes the id of a stored work, or on the community page the md5 of a shared one. */
   handleEditScreenWork(key: string): Promise<void>;
   saveScreenPicture(name: string): Promise<void>;
@@ -142,7 +142,7 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
     },
     handleWriteScreenWork(payload) {
       const record = store.getCurrentDevice();
-      return withWorks('写入失败', ({ writeWork }) => writeWork(store, record, payload));
+      return withWorks('写入失败', async ({ writeWork }) => writeWork(store, record, await payload));
     },
     handleEditScreenWork(key) {
       const record = store.getCurrentDevice();

@@ -86,7 +86,9 @@ export async function editWork(store: AppStore, record: DJ, key: string): Promis
   const screenPage = deviceType.type === 'dongle' ? 0 : HomePageIndex.屏幕设置页;
   const isStored = store.currentHomePageIndex === screenPage;
   const stored = isStored ? store.screenPicsInDb.find(({ id }) => id === key) : undefined;
-  const data = isStored ? stored?.data : findSharedRow(store, key)?.data;
+  const data = isStored
+    ? stored && (await Library.dataOf('screen', stored))
+    : findSharedRow(store, key)?.data;
   if (!data || !deviceType.other?.screen) return tell('error', '加载失败');
 
   const frames = await framesOf(data, record);

@@ -62,16 +62,23 @@ async function countAndSave(store: AppStore, shelf: Shelf, shared: BitImage, wor
   return isSaved;
 }
 
+async function isInLibrary(shelf: Shelf, data: Uint8Array): Promise<boolean> {
+  for (const work of await Library.entries(shelf)) {
+    if (arrayEquals(await Library.dataOf(shelf, work), data)) return true;
+  }
+  return false;
+}
+
 async function keep(store: AppStore, shared: BitImage, data: Uint8Array): Promise<void> {
   const shelf = shelfOf(shared);
   if (!shelf || !(await isReadable(shared, data))) return tell('error', '下载失败');
-  const isThere = (await Library.list(shelf)).some((work) => arrayEquals(work.data, data));
-  if (isThere) return tell('info', alreadyThere[shelf]);
+  if (await isInLibrary(shelf, data)) return tell('info', alreadyThere[shelf]);
   // An earlier download that the user has edited since keeps its id.
   const id = (await Library.isFree(shelf, shared.md5)) ? shared.md5 : crypto.randomUUID();
   const work = downloadedWork(id, shared, data);
   if (!(await countAndSave(store, shelf, shared, work))) return;
-  store.allPicsInDb = [...store.allPicsInDb, work];
+  const { data: _, ...entry } = work;
+  store.allPicsInDb = [...store.allPicsInDb, entry];
   tell('success', '下载成功，请返回我的作品查看');
 }
 

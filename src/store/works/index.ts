@@ -1,7 +1,7 @@
 import { companiesWithoutLocalConfigs } from '#devices/modelLists';
 import type { UiMacro } from '#keys/macro';
 import type { SharedImageEntry, SharedListQuery } from '#services/cloud/sharedLists';
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import { tellIfFails } from '#services/tell';
 import type { AppStore } from '../index';
 
@@ -38,10 +38,10 @@ export interface CommunitySharingPageState {
 
 interface WorkFields {
   /** Light and screen works last read from the local library. */
-  allPicsInDb: ImageLikeItem[];
-  readonly screenPicsInDb: ImageLikeItem[];
-  readonly lightPicsInDb: ImageLikeItem[];
-  allConfigsInDb: ImageLikeItem[];
+  allPicsInDb: WorkEntry[];
+  readonly screenPicsInDb: WorkEntry[];
+  readonly lightPicsInDb: WorkEntry[];
+  allConfigsInDb: WorkEntry[];
   /** A stored configuration is on its way to a device. */
   isWriteConfigStarted: boolean;
   /** Onboard layer that is saved as a configuration. */
@@ -73,7 +73,7 @@ interface WorkOperations {
   /** A light or screen work. `changes` are for the upload alone; the stored work stays as it is. */
   handleShareLocalImageLikeItem(
     id: string,
-    changes?: Partial<Pick<ImageLikeItem, 'title' | 'describe'>>,
+    changes?: Partial<Pick<WorkEntry, 'title' | 'describe'>>,
     done?: () => void,
   ): Promise<void>;
   /** Ends once the change is posted; its outcome is told later. */
@@ -112,7 +112,7 @@ const createCommunitySharingPageState = (store: AppStore): CommunitySharingPageS
     tellIfFails('删除失败', async () => (await sharing()).deleteShare(store, id)),
 });
 
-const isLightWork = (item: ImageLikeItem) => item.screen_type.includes('keyboard_light');
+const isLightWork = (item: WorkEntry) => item.screen_type.includes('keyboard_light');
 
 export const works = (store: AppStore): Works => ({
   allPicsInDb: [],

@@ -64,7 +64,7 @@ async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<
   });
   if (!config.value) return tell('error', '保存失败');
   const isWithoutMacros = lacksMacros(record, layer);
-  const others = (await Library.list('config')).filter((work) => isConfigFor(deviceType.type, work));
+  const others = (await Library.entries('config')).filter((work) => isConfigFor(deviceType.type, work));
   config.name = uniqueTitle(
     title,
     others.map((work) => work.title),

@@ -3,12 +3,13 @@ import type { UiMacro } from '#keys/macro';
 import { type ApiResult, cloudErrors, replyCode, ShareRefusal } from '#services/cloud/apiResult';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { idToWidthAndHeight, MAX_WORK_BYTES } from '#services/cloud/shareKinds';
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import { tell, tellReason } from '#services/tell';
 import { ConfigShare, MacroShare, shareWork } from '#works/community';
 import { deflateAside, inflateGently } from '#works/compression';
 import { ConfigLibrary } from '#works/configLibrary';
-import { shelfOf } from '#works/kinds';
+import { type Shelf, shelfOf } from '#works/kinds';
+import { Library } from '#works/library';
 import { isReadable } from '#works/readers/index';
 import { newSharedConfig } from '#works/sharedConfig';
 import { endSession } from '../account/session';
@@ -88,9 +89,10 @@ export async function shareMacro(store: AppStore, macro: UiMacro, description: s
 }
 
 /** As raw deflate, however the work was packed. Undefined for a damaged one. */
-async function payloadToShare(work: ImageLikeItem): Promise<Uint8Array | undefined> {
-  const isWhole = await isReadable(work, work.data);
-  const content = isWhole ? await inflateGently(work.data, MAX_WORK_BYTES) : undefined;
+async function payloadToShare(shelf: Shelf, work: WorkEntry): Promise<Uint8Array | undefined> {
+  const data = await Library.dataOf(shelf, work);
+  const isWhole = await isReadable(work, data);
+  const content = isWhole ? await inflateGently(data, MAX_WORK_BYTES) : undefined;
   return content && deflateAside(content);
 }
 
@@ -102,14 +104,15 @@ function refuse(reason: TextKey, prefix?: string): false {
 export async function shareStoredWork(
   store: AppStore,
   id: string,
-  changes: Partial<Pick<ImageLikeItem, 'title' | 'describe'>> = {},
+  changes: Partial<Pick<WorkEntry, 'title' | 'describe'>> = {},
 ): Promise<boolean> {
   const prefix = 'Error: ';
   const work = store.allPicsInDb.find((one) => one.id === id);
-  if (!work) return refuse('找不到对应的屏幕图片', prefix);
+  const shelf = work && shelfOf(work);
+  if (!shelf) return refuse('找不到对应的屏幕图片', prefix);
   // Packing a long animation takes seconds, after which another device may be the current one.
-  const model = shelfOf(work) !== 'screen' && idToWidthAndHeight(store.getCurrentDeviceId() ?? 0);
-  const data = await store.withScreenSpinner(() => payloadToShare(work));
+  const model = shelf !== 'screen' && idToWidthAndHeight(store.getCurrentDeviceId() ?? 0);
+  const data = await store.withScreenSpinner(() => payloadToShare(shelf, work));
   if (!data) {
     console.warn(`[Works] The ${work.screen_type} ${id} can't be read`);
     return refuse('分享失败');

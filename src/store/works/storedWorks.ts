@@ -1,21 +1,17 @@
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import { tell } from '#services/tell';
 import { isConfigFor, type Shelf, shelfOf } from '#works/kinds';
 import { Library } from '#works/library';
 import type { AppStore } from '../index';
 
-function changeList(
-  store: AppStore,
-  shelf: Shelf,
-  change: (works: ImageLikeItem[]) => ImageLikeItem[],
-): void {
+function changeList(store: AppStore, shelf: Shelf, change: (works: WorkEntry[]) => WorkEntry[]): void {
   if (shelf === 'config') store.allConfigsInDb = change(store.allConfigsInDb);
   else store.allPicsInDb = change(store.allPicsInDb);
 }
 
 /** Reads the configurations for the current kind of device into `allConfigsInDb`, newest first. */
 export async function loadConfigs(store: AppStore): Promise<void> {
-  const works = await Library.list('config');
+  const works = await Library.entries('config');
   const { type } = store.getCurrentDevice().deviceType;
   store.allConfigsInDb = works
     .filter((work) => isConfigFor(type, work))
@@ -24,7 +20,7 @@ export async function loadConfigs(store: AppStore): Promise<void> {
 
 /** Reads the light or the screen works into `allPicsInDb`. Those of the other shelf stay. */
 export async function loadPictures(store: AppStore, shelf: 'light' | 'screen'): Promise<void> {
-  const works = await Library.list(shelf);
+  const works = await Library.entries(shelf);
   store.allPicsInDb = [...store.allPicsInDb.filter((work) => shelfOf(work) !== shelf), ...works];
 }
 

@@ -114,7 +114,7 @@ describe('the library', () => {
     const { store } = await library();
     const gif = new Uint8Array(gifOf(1, 1, [() => 0, () => 0], [10]));
     const { id, company } = await storeWork('GIF', deflate(gif), { company: 'other' });
-    store.allPicsInDb = await Library.list('screen');
+    store.allPicsInDb = await Library.entries('screen');
     store.drawingBoard.openedWorkId = id;
     store.drawingBoard.getGif = async () => gif;
     await store.saveScreenAnimation('Edited');
@@ -305,7 +305,7 @@ describe('a row', () => {
     ]);
     expect(works.map((work) => work.download_times)).toEqual([1, 0, 0, 0, 0, 0]);
     expect(page.sharedDataList.filter(({ image }) => image.bit_image.download_times === 1)).toHaveLength(1);
-    expect(store.allPicsInDb).toEqual(await Library.list('screen'));
+    expect(store.allPicsInDb).toEqual(await Library.entries('screen'));
     expect(store.allPicsInDb).toMatchObject([{ id: works[0]?.md5, title: '删除', screen_type: 'PNG:acme' }]);
     for (const shelf of ['light', 'config', 'macro'] as const) expect(await Library.list(shelf)).toEqual([]);
 

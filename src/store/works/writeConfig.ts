@@ -74,11 +74,11 @@ export async function writeConfig(
 ): Promise<ConfigWriteResult> {
   const { 当前按键层: profile } = record.KB改键设置;
   const isCurrent = () => record.isOnline && record === store.getCurrentDevice();
-  const works = await Library.list('config');
+  const works = await Library.entries('config');
   if (works.length === 0) return results.emptyLibrary;
   const work = works.find((one) => one.id === id);
   if (!work) return results.noSuchWork;
-  const config = readConfig(work.data);
+  const config = readConfig(await Library.dataOf('config', work));
   if (!config) return results.unreadable;
   const wanted = config.fn ? await fnChangesFor(record, config) : undefined;
   // The keyboard's own key may have switched it to a layer that is still being read.

@@ -4,7 +4,7 @@ import { actionColumn, menuColumn } from '#pages/shared/works/actionColumn';
 import { useRowDropdown } from '#pages/shared/works/RowMenu';
 import { ListShareDialog } from '#pages/shared/works/ShareDialog';
 import { WorkTitle } from '#pages/shared/works/WorkTitle';
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { deleteWork, loadConfigs } from '#store/works/storedWorks';
@@ -13,10 +13,10 @@ import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
 import { useBusyRows } from '#ui/kit/table/useBusyRows';
 import styles from './localConfigs.module.css';
 
-const noRows: readonly ImageLikeItem[] = [];
+const noRows: readonly WorkEntry[] = [];
 
 /** Undefined while the library is read: the store may still have the list of another kind of device. */
-function useConfigs(): readonly ImageLikeItem[] | undefined {
+function useConfigs(): readonly WorkEntry[] | undefined {
   const { isUseIotSDK, isOpenedIot } = appStore;
   const wanted = `${isUseIotSDK} ${isOpenedIot} ${appStore.getCurrentDevice().deviceType.type}`;
   const [loaded, setLoaded] = useState<string>();
@@ -35,7 +35,7 @@ export function Page_LocalConfigs_本地配置() {
   const rows = useBusyRows();
   const chosen = configs?.find(({ id }) => id === menu.dropdownState.itemId);
 
-  const columns: DataTableColumn<ImageLikeItem>[] = [
+  const columns: DataTableColumn<WorkEntry>[] = [
     {
       key: 'title',
       title: getString('配置名称'),

@@ -1,13 +1,14 @@
 import { getString } from '#i18n/text';
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import { appStore } from '#store';
 import type { DataTableColumn } from '#ui/kit/table/DataTable';
+import { Library } from '#works/library';
 import { readPicture } from '#works/readers/picture';
 import { WorksTable } from '../works/WorksTable';
 
 /** The pictures and animations that are saved on this computer. */
 export function ScreenWorksTab() {
-  const size: DataTableColumn<ImageLikeItem> = {
+  const size: DataTableColumn<WorkEntry> = {
     key: 'size',
     title: getString('尺寸'),
     width: '1fr',
@@ -19,7 +20,7 @@ export function ScreenWorksTab() {
       headers={{ picture: '图片', title: '图片名称' }}
       previewOf={readPicture}
       extraColumns={[size]}
-      onWrite={({ data }) => appStore.handleWriteScreenWork(data)}
+      onWrite={(work) => appStore.handleWriteScreenWork(Library.dataOf('screen', work))}
     />
   );
 }

@@ -1,10 +1,12 @@
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import { appStore } from '#store';
 import { lightKindOf } from '#works/kinds';
+import { Library } from '#works/library';
 import { readLightPreview } from '#works/readers/light';
 import { WorksTable } from './WorksTable';
 
-const write = (work: ImageLikeItem) => appStore.handleWriteLightEffect(lightKindOf(work), work.data);
+const write = (work: WorkEntry) =>
+  appStore.handleWriteLightEffect(lightKindOf(work), Library.dataOf('light', work));
 
 /** The pictures and animations that were made for the current model. */
 export const MyLightWorksTable = () => (

@@ -5,17 +5,18 @@ import { type RowDropdown, useRowDropdown } from '#pages/shared/works/RowMenu';
 import { ListShareDialog, type ShareDialogResult } from '#pages/shared/works/ShareDialog';
 import { type PreviewReader, usePreview } from '#pages/shared/works/usePreview';
 import { WorkTitle } from '#pages/shared/works/WorkTitle';
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import { deleteWork, describeWork, loadPictures } from '#store/works/storedWorks';
 import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
 import { useBusyRows } from '#ui/kit/table/useBusyRows';
 import { shelfOf } from '#works/kinds';
+import { Library } from '#works/library';
 import styles from './worksTable.module.css';
 
 type PictureShelf = 'light' | 'screen';
-type Column = DataTableColumn<ImageLikeItem>;
+type Column = DataTableColumn<WorkEntry>;
 
 interface WorksTableProps {
   readonly shelf: PictureShelf;
@@ -26,11 +27,14 @@ interface WorksTableProps {
   /** They stand after the title. */
   readonly extraColumns?: readonly Column[];
   /** The row's buttons are off until it ends. */
-  readonly onWrite: (work: ImageLikeItem) => Promise<void>;
+  readonly onWrite: (work: WorkEntry) => Promise<void>;
 }
 
-function Thumbnail({ work, previewOf }: Pick<WorksTableProps, 'previewOf'> & { work: ImageLikeItem }) {
-  const source = usePreview(work.data, previewOf)?.source;
+type ThumbnailProps = Pick<WorksTableProps, 'shelf' | 'previewOf'> & { readonly work: WorkEntry };
+
+function Thumbnail({ shelf, work, previewOf }: ThumbnailProps) {
+  // Not by the entry, which a new title replaces.
+  const source = usePreview(work.id, async (id) => previewOf(await Library.dataOf(shelf, { id })))?.source;
   return (
     source && (
       <img className={styles.thumbnail} src={source} alt={work.title} draggable={false} decoding="async" />
@@ -39,7 +43,7 @@ function Thumbnail({ work, previewOf }: Pick<WorksTableProps, 'previewOf'> & { w
 }
 
 /** Newest first; undefined while the library is read. */
-function useWorks(shelf: PictureShelf, deviceId: number | undefined): ImageLikeItem[] | undefined {
+function useWorks(shelf: PictureShelf, deviceId: number | undefined): WorkEntry[] | undefined {
   const [isLoaded, setIsLoaded] = useState(false);
   const { allPicsInDb, isOpenedIot } = appStore;
   useEffect(() => {
@@ -67,7 +71,7 @@ function WorkShareDialog({ shelf, menu }: { shelf: PictureShelf; menu: RowDropdo
   return <ListShareDialog type={shelf} workId={work.id} name={work.title} onShare={share} />;
 }
 
-const noRows: readonly ImageLikeItem[] = [];
+const noRows: readonly WorkEntry[] = [];
 
 /** The light or screen works on this computer, to write, delete, rename, edit and share. */
 export function WorksTable({
@@ -88,7 +92,7 @@ export function WorksTable({
       key: 'thumbnail',
       title: getString(headers.picture),
       width: '170px',
-      render: (_, work) => <Thumbnail key={work.id} work={work} previewOf={previewOf} />,
+      render: (_, work) => <Thumbnail key={work.id} shelf={shelf} work={work} previewOf={previewOf} />,
     },
     {
       key: 'title',

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { renameWork } from '#store/works/storedWorks';
@@ -51,7 +51,7 @@ function TitleField({ oldTitle, startText = '', isStrict = false, onRename, onCl
 interface WorkTitleProps {
   readonly menu: RowDropdown;
   readonly shelf: Shelf;
-  readonly work: Pick<ImageLikeItem, 'id' | 'title'>;
+  readonly work: Pick<WorkEntry, 'id' | 'title'>;
 }
 
 /** The title of a local work in its list. A click on it, or the row's menu, turns it into a field for a new one. */

@@ -1,5 +1,5 @@
 import { getString } from '#i18n/text';
-import type { ImageLikeItem } from '#services/kv/items';
+import type { WorkEntry } from '#services/kv/items';
 import type { RowAction } from '#store/works/rowActions';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import type { DataTableColumn } from '#ui/kit/table/DataTable';
@@ -13,8 +13,8 @@ export const actionColumn = (
   key: keyof typeof icons,
   width: string,
   { isBusy, run }: ReturnType<typeof useBusyRows>,
-  act: (work: ImageLikeItem) => Promise<void>,
-): DataTableColumn<ImageLikeItem> => ({
+  act: (work: WorkEntry) => Promise<void>,
+): DataTableColumn<WorkEntry> => ({
   key,
   width,
   title: getString(icons[key]),
@@ -35,7 +35,7 @@ export const menuColumn = (
   width: string,
   { isBusy }: ReturnType<typeof useBusyRows>,
   menu: RowDropdown,
-): DataTableColumn<ImageLikeItem> => ({
+): DataTableColumn<WorkEntry> => ({
   key: 'operation',
   width,
   title: getString('操作'),

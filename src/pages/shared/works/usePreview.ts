@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { blobOf } from '#base/blobs';
+import { Turns } from '#base/turns';
 import type { Picture } from '#works/readers/picture';
 
 /** A work's thumbnail; undefined for data that can't be read. */
@@ -13,21 +14,25 @@ async function urlOf(reading: ReturnType<PreviewReader>): Promise<string | undef
   return picture && URL.createObjectURL(await blobOf(picture.bytes, mediaTypes[picture.kind]));
 }
 
-/** Reads a work's thumbnail once. Undefined until that is done. */
-export function usePreview(
-  data: Uint8Array | undefined,
-  read: PreviewReader,
+/** A page of long animations would else take the browser's few connections from the devices. */
+const turns = new Turns();
+
+/** Reads the thumbnail of a work once, from its data or by its id. Undefined until that is done. */
+export function usePreview<Work extends string | Uint8Array>(
+  work: Work | undefined,
+  read: (work: Work) => ReturnType<PreviewReader>,
 ): { source?: string } | undefined {
-  const [preview, setPreview] = useState<{ data: Uint8Array; source?: string }>();
+  const [preview, setPreview] = useState<{ work: Work; source?: string }>();
   useEffect(() => {
-    if (!data) return;
+    if (!work) return;
     let isShown = true;
-    const reading = urlOf(read(data));
-    void reading.then((source) => isShown && setPreview({ data, source }));
+    // Whoever turns pages quickly doesn't wait for those in between.
+    const reading = turns.take(async () => (isShown ? urlOf(read(work)) : undefined));
+    void reading.then((source) => isShown && setPreview({ work, source }));
     return () => {
       isShown = false;
       void reading.then((source) => URL.revokeObjectURL(source ?? ''));
     };
-  }, [data]);
-  return preview?.data === data ? preview : undefined;
+  }, [work]);
+  return preview?.work === work ? preview : undefined;
 }

@@ -7,6 +7,7 @@ import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { lightWorkKinds } from '#store/light/lightWorks';
+import { Library } from '#works/library';
 import { toDeviceLightFrames } from '../aiFrames';
 import { type AiEffectDraft, saveAiEffectLocally } from './localWorks';
 
@@ -14,7 +15,8 @@ async function saveToLibrary({ title, type, ...options }: AiEffectDraft) {
   const known = new Set(appStore.allPicsInDb.map(({ id }) => id));
   const editor = appStore.state_lightCustomizationPage;
   await editor.handleSaveLightEffect(title, type, { ...options, aiGenerated: true });
-  return appStore.allPicsInDb.findLast(({ id }) => !known.has(id));
+  const saved = appStore.allPicsInDb.findLast(({ id }) => !known.has(id));
+  return saved && { ...saved, data: await Library.dataOf('light', saved) };
 }
 
 async function saveInBrowser(draft: AiEffectDraft) {
