@@ -25,8 +25,13 @@ export class KeyedTurns {
     const queue = this.#queues.get(key) ?? new Turns();
     this.#queues.set(key, queue);
     const result = queue.take(work);
-    const tidy = () => queue.isIdle && this.#queues.delete(key);
+    const tidy = () => queue.isIdle && this.#queues.get(key) === queue && this.#queues.delete(key);
     result.then(tidy, tidy);
     return result;
+  }
+
+  /** What comes from now on doesn't wait for the work that is left. */
+  startAnew(key: string): void {
+    this.#queues.delete(key);
   }
 }

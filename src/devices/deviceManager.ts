@@ -17,6 +17,7 @@ import { deviceAttachBus, pageVisibilityBus } from './buses';
 import { BootHelperDevices } from './catalogue';
 import { DeviceSession } from './deviceSession';
 import { DongleSession } from './dongleSession';
+import { interfaceTurns } from './interfaceTurns';
 import { createDeviceRecord, isBootInterface, keyboardRecord } from './records';
 import {
   addBootInterface,
@@ -419,6 +420,8 @@ class DeviceManager {
   }
 
   private ___disconnectDev({ deviceFilter: { devicePath }, session }: AttachedInterface): void {
+    // An upgrade has the turn for as long as it looks for its device, which may come back at the same path.
+    interfaceTurns.startAnew(devicePath);
     session?.destory();
     bootInterfaces.delete(devicePath);
     for (const record of [...announcedDevices.values()]) {

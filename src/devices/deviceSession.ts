@@ -9,6 +9,7 @@ import { deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
 import type { DongleSession, PairedKind } from './dongleSession';
 import { ChecksumMode, frameCommand } from './frame';
 import { askForId, DEVICE_ID_COMMAND, deviceIdOf, LONG_PAUSES, reportUnsupported } from './identity';
+import { interfaceTurns } from './interfaceTurns';
 import { createDeviceRecord } from './records';
 import { announceDevice, dongleSessions } from './registries';
 import { type ProfileCheck, SwitchWatch } from './switchWatch';
@@ -86,7 +87,7 @@ export class DeviceSession extends HidHandle {
 
   /** Returns whether the command was handed over. To a device that is offline nothing is. */
   sendMsg(command: ArrayLike<number>, mode: ChecksumMode, delay = this.SEND_TIME): Promise<boolean> {
-    return this.#watched(() => this.#sendOnce(command, mode, delay), false);
+    return this.inTurn(() => this.#deliver(command, mode, delay));
   }
 
   /**
@@ -94,56 +95,30 @@ export class DeviceSession extends HidHandle {
    * over together, so a pause that the device asks for meanwhile begins after the last.
    */
   sendBurst(commands: readonly ArrayLike<number>[], mode: ChecksumMode): Promise<void> {
-    if (this.dongle || this.CONNECT !== 'usb') {
-      return tryEach(commands, (command) => this.sendMsg(command, mode, 0));
-    }
-    const frames = commands.map((command) => frameCommand(command, mode));
-    return this.#unpolled(async () => {
-      const reportId = this.#reportIdOf('feature', 'all');
-      if (reportId !== undefined && this.#maySend()) await this.sendFeatures(reportId, frames);
-    }, undefined);
+    return this.inTurn(() => {
+      if (this.dongle || this.CONNECT !== 'usb') {
+        return tryEach(commands, (command) => this.#deliver(command, mode, 0));
+      }
+      const frames = commands.map((command) => frameCommand(command, mode));
+      return this.#unpolled(async () => {
+        const reportId = this.#reportIdOf('feature', 'all');
+        if (reportId !== undefined && this.#maySend()) await this.sendFeatures(reportId, frames);
+      }, undefined);
+    });
   }
 
   readMsg(delay = this.READ_TIME): Promise<Uint8Array | undefined> {
-    return this.#unpolled(() => this.#ownTurn(() => this.#read(delay)), undefined);
+    return this.inTurn(() => this.#read(delay));
   }
 
   /** One question and its answer. */
   commonMsg(
     command: ArrayLike<number>,
     mode: ChecksumMode,
-    sendDelay = this.SEND_TIME,
-    readDelay = this.READ_TIME,
+    sendDelay?: number,
+    readDelay?: number,
   ): Promise<Uint8Array | undefined> {
-    return this.#watched(() => this.#exchange(command, mode, sendDelay, readDelay), undefined);
-  }
-
-  async #exchange(
-    command: ArrayLike<number>,
-    mode: ChecksumMode,
-    sendDelay: number,
-    readDelay: number,
-  ): Promise<Uint8Array | undefined> {
-    const relay = this.#relay;
-    if (relay) {
-      // In one turn, or a question to the receiver's other device would take the answer away.
-      return this.#unpolled(
-        () => relay.commonMsg(command, mode, sendDelay, readDelay, this.#pairedKind, this.#maySend),
-        undefined,
-      );
-    }
-    if (this.#ownReceiver) {
-      return this.#unpolled(
-        () =>
-          this.#ownTurn(async () =>
-            (await this.#send(command, mode, sendDelay)) ? this.#read(readDelay) : undefined,
-          ),
-        undefined,
-      );
-    }
-    const exchange = async () =>
-      (await this.#sendOnce(command, mode, sendDelay)) ? this.readMsg(readDelay) : undefined;
-    return this.#bluetooth ? this.#bluetooth.insist(exchange) : exchange();
+    return this.inTurn(() => this.#ask(command, mode, sendDelay, readDelay));
   }
 
   /**
@@ -151,8 +126,8 @@ export class DeviceSession extends HidHandle {
    * also when it was switched to another profile: for commands that go to whichever it is on.
    */
   async untilSwitched<T>(work: () => Promise<T>, check?: ProfileCheck): Promise<T> {
-    const ask = (command: readonly number[]) =>
-      this.commonMsg(command, ChecksumMode.Bit7).catch(() => undefined);
+    // In the turn of the message that waits for the answer, or the device could be switched between the two.
+    const ask = (command: readonly number[]) => this.#ask(command, ChecksumMode.Bit7).catch(() => undefined);
     this.#watch = new SwitchWatch(ask, check);
     try {
       return await work();
@@ -260,11 +235,6 @@ export class DeviceSession extends HidHandle {
     return this.CONNECT === '24g' ? this.dongle : undefined;
   }
 
-  /** The receiver whose own session this is. */
-  get #ownReceiver(): DongleSession | undefined {
-    return this.CONNECT === 'usb' ? this.dongle : undefined;
-  }
-
   protected get passesForAsleep(): boolean {
     const { CONNECT, dongle } = this;
     return !(CONNECT === '24g' ? dongle?.paired[this.#pairedKind] : this)?.isOnline;
@@ -275,17 +245,37 @@ export class DeviceSession extends HidHandle {
     return this.deviceType.type === 'keyboard' ? 'keyboard' : 'mouse';
   }
 
-  /** A receiver's own commands share its interface with those that it relays. */
-  #ownTurn<T>(message: () => Promise<T>): Promise<T> {
-    return this.#ownReceiver?.ownTurn(message) ?? message();
+  /** Runs a message while nobody else uses the interface. */
+  protected inTurn<T>(message: () => Promise<T>): Promise<T> {
+    return interfaceTurns.take(this.deviceType.devAddr, message);
+  }
+
+  #deliver(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
+    return this.#watched(() => this.#send(command, mode, delay), false);
+  }
+
+  #ask(
+    command: ArrayLike<number>,
+    mode: ChecksumMode,
+    sendDelay = this.SEND_TIME,
+    readDelay = this.READ_TIME,
+  ): Promise<Uint8Array | undefined> {
+    const relay = this.#relay;
+    const exchange = async () =>
+      (await this.#send(command, mode, sendDelay)) ? this.#read(readDelay) : undefined;
+    return this.#watched(() => {
+      if (relay) {
+        return this.#unpolled(
+          () => relay.commonMsg(command, mode, sendDelay, readDelay, this.#pairedKind, this.#maySend),
+          undefined,
+        );
+      }
+      return this.#bluetooth ? this.#bluetooth.insist(exchange) : exchange();
+    }, undefined);
   }
 
   #watched<T>(message: () => Promise<T>, neutral: T): Promise<T> {
     return this.#watch ? this.#watch.carry(message, neutral) : message();
-  }
-
-  #sendOnce(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
-    return this.#unpolled(() => this.#ownTurn(() => this.#send(command, mode, delay)), false);
   }
 
   /** Runs a message when the device is free, with the status polling stopped meanwhile. */
@@ -303,19 +293,23 @@ export class DeviceSession extends HidHandle {
   readonly #maySend = (): boolean =>
     !this.#isDestroyed && (this.isOnline || this.CONNECT === '24g') && (this.#watch?.maySend ?? true);
 
-  async #send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
-    if (this.#relay) return this.#relay.sendMsg(command, mode, delay, this.#pairedKind, this.#maySend);
-    const frame = frameCommand(command, mode);
-    if (delay > 0) await sleep(delay);
-    if (!this.#maySend()) return false;
-    return this.#bluetooth ? this.#bluetooth.send(frame) : this.___sendFeature(frame);
+  #send(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
+    return this.#unpolled(async () => {
+      if (this.#relay) return this.#relay.sendMsg(command, mode, delay, this.#pairedKind, this.#maySend);
+      const frame = frameCommand(command, mode);
+      if (delay > 0) await sleep(delay);
+      if (!this.#maySend()) return false;
+      return this.#bluetooth ? this.#bluetooth.send(frame) : this.___sendFeature(frame);
+    }, false);
   }
 
-  async #read(delay: number): Promise<Uint8Array | undefined> {
-    if (this.#relay) return this.#relay.readMsg(delay, this.#pairedKind);
-    if (delay > 0) await sleep(delay);
-    if (this.#isDestroyed) return undefined;
-    return this.#bluetooth ? this.#bluetooth.takeReply() : this.___getFeature();
+  #read(delay: number): Promise<Uint8Array | undefined> {
+    return this.#unpolled(async () => {
+      if (this.#relay) return this.#relay.readMsg(delay, this.#pairedKind);
+      if (delay > 0) await sleep(delay);
+      if (this.#isDestroyed) return undefined;
+      return this.#bluetooth ? this.#bluetooth.takeReply() : this.___getFeature();
+    }, undefined);
   }
 
   #reportIdOf(...types: ReportDescriptor['type'][]): number | undefined {
@@ -328,6 +322,7 @@ export class DeviceSession extends HidHandle {
   }
 
   private async ___sendFeature(data: ArrayLike<number>): Promise<boolean> {
+    if (this.dongle) this.dongle.isRested = false;
     const reportId = this.#reportIdOf('feature', 'all');
     return reportId === undefined ? false : this.sendFeature(reportId, data);
   }

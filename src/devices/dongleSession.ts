@@ -1,4 +1,3 @@
-import { Turns } from '#base/turns';
 import { sleep } from '#base/waiting';
 import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '#services/hid/handle';
 import { iotManager } from '#services/iot/iotManager';
@@ -6,6 +5,7 @@ import { deviceStatusBus, pageVisibilityBus } from './buses';
 import { IdReadableDongles } from './catalogue';
 import { ChecksumMode, frameCommand } from './frame';
 import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported, SHORT_PAUSES } from './identity';
+import { interfaceTurns } from './interfaceTurns';
 import { createDeviceRecord } from './records';
 import { announceDevice, DeviceFinder, withdrawDevice } from './registries';
 import type { DeviceRecord } from './types';
@@ -88,8 +88,8 @@ export class DongleSession extends HidHandle {
   private isStrange = false;
   private isDestroyed = false;
   private statusCheck: Promise<DongleStatus> | undefined;
-  /** Since the last write it has had its pause and no command. */
-  private isRested = false;
+  /** Since the last write it has had its pause and no command, be it for a paired device or for itself. */
+  isRested = false;
 
   constructor(filter: HidInterfaceRecord, thid: HidDeviceRef) {
     super(filter, thid);
@@ -99,20 +99,9 @@ export class DongleSession extends HidHandle {
   }
 
   /**
-   * The receiver has one register for replies, so whatever talks to it takes turns: messages of its devices, its own,
-   * and status queries. Within a turn no other can be awaited.
+   * This and the next two are for whoever has the turn on the interface. `maySend` is asked at the last moment: the way
+   * to a paired device takes more than 100 ms.
    */
-  readonly turns = new Turns();
-
-  /** A turn for commands of the receiver itself, which its own session sends. */
-  ownTurn<T>(work: () => Promise<T>): Promise<T> {
-    return this.turns.take(() => {
-      this.isRested = false;
-      return work();
-    });
-  }
-
-  /** `maySend` is asked at the last moment: the way to a paired device takes more than 100 ms. */
   sendMsg(
     command: ArrayLike<number>,
     mode: ChecksumMode,
@@ -215,15 +204,24 @@ export class DongleSession extends HidHandle {
     }
   };
 
-  private message<T>(work: () => Promise<T>, neutral: T): Promise<T> {
-    return this.turns.take(async () => {
-      this.___stopLoopGet24GStatus();
-      try {
-        return this.isDestroyed ? neutral : await work();
-      } finally {
-        this.___startLoopGet24GStatus();
-      }
-    });
+  private async message<T>(work: () => Promise<T>, neutral: T): Promise<T> {
+    this.___stopLoopGet24GStatus();
+    try {
+      return this.isDestroyed ? neutral : await work();
+    } finally {
+      this.___startLoopGet24GStatus();
+    }
+  }
+
+  /** For what the receiver is asked on its own account. */
+  private inTurn<T>(work: () => Promise<T>): Promise<T> {
+    return interfaceTurns.take(this.DEVICE_FILTER.devicePath, work);
+  }
+
+  private ask(command: number, target: RelayTarget): Promise<Uint8Array | undefined> {
+    return this.inTurn(() =>
+      this.commonMsg([command], ChecksumMode.Bit7, COMMAND_PAUSE, COMMAND_PAUSE, target),
+    );
   }
 
   private async send(
@@ -361,7 +359,7 @@ export class DongleSession extends HidHandle {
   }
 
   private async checkPairedDevices(isPatient: boolean): Promise<DongleStatus> {
-    const status = await this.turns.take(() => this.___dongleCheck24GStatusByF7(isPatient));
+    const status = await this.inTurn(() => this.___dongleCheck24GStatusByF7(isPatient));
     if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
       await this.dongleWhoAmI();
     } else {
@@ -373,13 +371,10 @@ export class DongleSession extends HidHandle {
 
   private async identify(kind: PairedKind, { isOnline, battery }: DongleDeviceStatus): Promise<void> {
     const known = this.paired[kind];
-    if (isOnline && mayBeOther(known)) await this.turns.take(() => this.withdrawUnlessSame(kind));
+    if (isOnline && mayBeOther(known)) await this.inTurn(() => this.withdrawUnlessSame(kind));
     if (!isOnline || known.id !== undefined) return;
     const id = await askForId(
-      async () =>
-        deviceIdOf(
-          await this.commonMsg([DEVICE_ID_COMMAND], ChecksumMode.Bit7, COMMAND_PAUSE, COMMAND_PAUSE, kind),
-        ),
+      async () => deviceIdOf(await this.ask(DEVICE_ID_COMMAND, kind)),
       () => this.isDestroyed,
       SHORT_PAUSES,
     );
@@ -409,7 +404,7 @@ export class DongleSession extends HidHandle {
   }
 
   private async ___getDongleID(): Promise<number | undefined> {
-    const reply = await this.commonMsg([Command.ReceiverId], ChecksumMode.Bit7);
+    const reply = await this.ask(Command.ReceiverId, 'none');
     return reply?.[0] === Command.ReceiverId ? (reply[1] ?? 0) + 256 * (reply[2] ?? 0) : undefined;
   }
 

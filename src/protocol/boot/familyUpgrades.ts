@@ -1,6 +1,5 @@
-import { dongleSessions } from '#devices/registries';
+import { interfaceTurns } from '#devices/interfaceTurns';
 import type { DeviceRecord } from '#devices/types';
-import { takeInterface } from '../common/exchange';
 import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
 import { BootloaderUpgrader, Yc3123UsbUpgrader } from './bootloaderUpgrader';
 import { LONG_HEADER, SHORT_HEADER } from './commands';
@@ -27,11 +26,9 @@ function withInterface<Upgrader extends UpgradeSession, T>(
   upgrader: Upgrader,
   work: (upgrader: Upgrader) => Promise<T>,
 ): Promise<T> {
-  const { devAddr } = upgrader.deviceType;
-  const run = () => work(upgrader);
-  return takeInterface(devAddr, () => dongleSessions.get(devAddr)?.turns.take(run) ?? run()).finally(() =>
-    upgrader.destory(),
-  );
+  return interfaceTurns
+    .take(upgrader.deviceType.devAddr, () => work(upgrader))
+    .finally(() => upgrader.destory());
 }
 
 const mainChip =

@@ -18,8 +18,8 @@ interface FirmwareImage {
 }
 
 /**
- * Base of the upgraders: a session over the cable that neither polls nor takes turns, since `withInterface` keeps
- * everybody else away. Interfaces vanish all the time during an upgrade, so a failing transport counts as silence.
+ * Base of the upgraders: a session over the cable that doesn't poll. Interfaces vanish all the time during an upgrade, so
+ * a failing transport counts as silence.
  */
 export class UpgradeSession extends DeviceSession {
   /** The start frame has two bytes for their number. */
@@ -29,6 +29,11 @@ export class UpgradeSession extends DeviceSession {
     // As a boot loader, a receiver is spoken to directly and not through its `DongleSession`.
     super({ ...record, connect: 'usb', isBoot: true });
     this.forceStopLoopCheckStatus();
+  }
+
+  /** `withInterface` has taken one turn for the whole upgrade. */
+  protected override inTurn<T>(message: () => Promise<T>): Promise<T> {
+    return message();
   }
 
   /** Keeps the polls of other programs out of the image, and their users from rescuing a device that is fine. */

@@ -1,5 +1,4 @@
 import { errorText } from '#base/errors';
-import { KeyedTurns } from '#base/turns';
 import { ChecksumMode, DeviceSession } from '#devices/deviceSession';
 import type { OledVersionInfo } from '../deviceProtocol';
 import { wordAt } from './bytes';
@@ -7,13 +6,6 @@ import { sendAll } from './pages';
 
 /** Questions for its state, some 2 s in all, that a device may miss after the pause for its reset. */
 const RESTART_QUESTIONS = 15;
-
-/** By interface path. */
-const exchanges = new KeyedTurns();
-
-/** Runs work while no device class sends on the interface. */
-export const takeInterface = <T>(devAddr: string, work: () => Promise<T>): Promise<T> =>
-  exchanges.take(devAddr, work);
 
 export interface SendOptions {
   checksum?: ChecksumMode;
@@ -35,11 +27,8 @@ export interface CommandLink {
 }
 
 /**
- * Base of the device classes: sends commands and asks questions.
- *
- * An interface has one register for replies, so a command that slips between a question and its answer would take
- * the answer away. Everything on one interface therefore takes turns, whichever object it comes from; a receiver is
- * one interface for all its devices. A transport that fails is an answer like silence, never an error.
+ * Base of the device classes: sends commands and asks questions. A transport that fails is an answer like silence, never
+ * an error.
  */
 export class ProtocolSession extends DeviceSession {
   protected readonly link: CommandLink = {
@@ -51,7 +40,7 @@ export class ProtocolSession extends DeviceSession {
 
   protected sendCommand(command: readonly number[], options: SendOptions = {}): Promise<boolean> {
     const { checksum = ChecksumMode.Bit7, wait } = options;
-    return this.#exchange(command, false, () => this.sendMsg([...command], checksum, wait));
+    return this.#exchange(command, false, this.sendMsg([...command], checksum, wait));
   }
 
   /**
@@ -71,12 +60,12 @@ export class ProtocolSession extends DeviceSession {
   /** All in one turn and without pauses, for data that the next of its kind replaces: a loss isn't reported. */
   protected async streamCommands(commands: readonly (readonly number[])[]): Promise<void> {
     const [first] = commands;
-    if (first) await this.#exchange(first, undefined, () => this.sendBurst(commands, ChecksumMode.Bit7));
+    if (first) await this.#exchange(first, undefined, this.sendBurst(commands, ChecksumMode.Bit7));
   }
 
   protected ask(command: readonly number[], options: AskOptions = {}): Promise<Uint8Array | undefined> {
     const { checksum = ChecksumMode.Bit7, wait, readWait } = options;
-    return this.#exchange(command, undefined, () => this.commonMsg([...command], checksum, wait, readWait));
+    return this.#exchange(command, undefined, this.commonMsg([...command], checksum, wait, readWait));
   }
 
   /** Sends a setting and lets the device store it; a command that didn't go out needs no pause. */
@@ -118,12 +107,10 @@ export class ProtocolSession extends DeviceSession {
     return { oledVersion: wordAt(reply, 1) || undefined, flashVersion: wordAt(reply, 3) || undefined };
   }
 
-  async #exchange<T>(command: readonly number[], neutral: T, exchange: () => Promise<T>): Promise<T> {
-    try {
-      return await takeInterface(this.deviceType.devAddr, exchange);
-    } catch (failure) {
+  #exchange<T>(command: readonly number[], neutral: T, exchange: Promise<T>): Promise<T> {
+    return exchange.catch((failure) => {
       console.warn(`[Device] command ${command[0]} failed: ${errorText(failure)}`);
       return neutral;
-    }
+    });
   }
 }

@@ -567,6 +567,11 @@ describe('beside another boot loader', () => {
     ['after its own', 1500, {}],
     ['in place of its own', 500, { faults: { ignoresEntry: true } }],
     ['after its own has left', 600, { isPulled: true }],
+    [
+      'and its own is back as it was',
+      100,
+      { faults: { ignoresEntry: true }, isPulled: true, isBackAfter: 300 },
+    ],
     ['as a mouse in place of its own', 100, { isPulled: true, make: mouse }],
     ['from another family, and late', 1500, { faults: { ignoresEntry: true }, isPulled: true, make: yc3121 }],
     ['from another family, and its own late', 100, { isPulled: true, isBackAfter: 4000, make: yc3121 }],
