@@ -1,8 +1,11 @@
 // With the local services, the library has a copy of every macro.
+import { deepEqual } from '#base/equality';
 import { Turns } from '#base/turns';
 import type { TextKey } from '#i18n/text';
 import { tell } from '#services/tell';
+import { Library } from '#works/library';
 import { MacroLibrary } from '#works/macroLibrary';
+import { readMacro } from '#works/readers/index';
 import { storedMacros } from '#works/storedMacros';
 import type { AppStore } from '../index';
 import { blankMacro, storeMacros } from './list';
@@ -17,10 +20,14 @@ export const copyToLibrary = (store: AppStore, id: string): Promise<boolean> =>
     return macro !== undefined && MacroLibrary.saveLocalStorageMacroToIotDb(store, macro);
   });
 
-/** Gives the library every macro of local storage, and the list every macro that only the library has. */
+/** Gives the library what is new of the macros in local storage, and the list every macro that only the library has. */
 export async function syncWithLibrary(store: AppStore): Promise<void> {
   try {
-    for (const { id } of storedMacros()) await copyToLibrary(store, id);
+    const copies = new Map((await Library.list('macro')).map(({ id, data }) => [id, readMacro(data)]));
+    for (const macro of storedMacros()) {
+      // Written by this edition, a copy would leave the list of the one that it came from.
+      if (!deepEqual(copies.get(macro.id), macro)) await copyToLibrary(store, macro.id);
+    }
     await turns.take(() => MacroLibrary.syncIotDbMacrosToLocalStorage(store));
   } catch (error) {
     console.warn("[Macros] The library's macros could not be taken over", error);

@@ -1,12 +1,16 @@
-import { describe, expect, it, onTestFinished } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import { LocalStore } from '#base/localStore';
 import { loadLanguagePack } from '#i18n/loader';
 import { followLanguage } from '#i18n/text';
 import type { UiMacro, UiMacroEvent } from '#keys/macro';
+import { companyKey } from '#services/cloud/company';
+import { iotManager } from '#services/iot/iotManager';
 import { messageBus, type ToastMessage } from '#services/streams';
 import { testIotDb } from '#tests/support/cloud';
 import { fillStorage } from '#tests/support/fullStorage';
 import { keyboardFixture } from '#tests/support/testStore';
+import { storeWork } from '#tests/support/works';
+import { Library } from '#works/library';
 import { MacroLibrary } from '#works/macroLibrary';
 import { readMacro } from '#works/readers/index';
 import { storedMacros } from '#works/storedMacros';
@@ -275,6 +279,26 @@ describe('the list', () => {
     const { store, copies } = await withLibrary(longest);
     await syncWithLibrary(store);
     expect([storedMacros(), await copies()]).toEqual([[longest], [longest]]);
+  });
+
+  it('gives the library only what is new, and leaves the copies of another edition to it', async () => {
+    const { store } = await withLibrary(macro('same'), macro('edited', '@ 1'), macro('new'));
+    const company = 'other';
+    for (const id of ['same', 'edited']) await storeWork('macro', macro(id), { id, company });
+    await syncWithLibrary(store);
+    const writes = vi.spyOn(iotManager, 'inserDb');
+    await syncWithLibrary(store);
+    expect(writes).not.toHaveBeenCalled();
+    const copies = (await Library.list('macro')).map(({ id, ...work }) => [
+      id,
+      work.company,
+      readMacro(work.data),
+    ]);
+    expect(copies).toEqual([
+      ['same', company, macro('same')],
+      ['edited', companyKey, macro('edited', '@ 1')],
+      ['new', companyKey, macro('new')],
+    ]);
   });
 
   it('keeps a macro that the library refuses or lacks', async () => {
