@@ -301,8 +301,6 @@ export const selection = (store: AppStore): Selection => {
       store.state_lightCustomizationPage = store.createLightCustomizationPageState();
       store.state_screenSettingsPage = store.createScreenSettingPageState();
       store.shouldResetLightSyncContext = true;
-      store.eventStarted = false;
-      store.currentLightWriteOp = null;
       store.shouldUpdateKeyboardColors = false;
     },
   };

@@ -2,12 +2,16 @@ import type { DJ } from '#devices/dj';
 import { tell } from '#services/tell';
 import type { AppStore } from '../index';
 import { framesInLayer, shownColours } from './frames';
-import type { EditorOf, LightWriteOp, RequestOperations } from './types';
+import type { EditorOf, RequestOperations } from './types';
 
 const pictureRequests = ['读取自定义层', '写入自定义层', '写入动态灯效'] as const;
 
 /** What the light editor can ask of a keyboard: fields of the record's `灯效编辑`. */
 export type PictureRequest = (typeof pictureRequests)[number];
+
+/** Those that the keyboard hasn't finished. */
+export const openPictureRequests = ({ 灯效编辑 }: DJ): PictureRequest[] =>
+  pictureRequests.filter((request) => 灯效编辑[request] !== 'none_调用结束');
 
 /** For a keyboard whose `LightUserPicture` doesn't list its layers. */
 const USUAL_LAYERS = 3;
@@ -45,17 +49,11 @@ export function endPictureRequest(
   else tell('error', '写入失败');
   const frames = record.灯效编辑.灯效rgb_frames;
   if (isDone) store.keepFrames(request === '写入动态灯效' ? frames : framesInLayer(frames));
-
-  const { 灯效编辑 } = store.getCurrentDevice();
-  const isOpen = (other: PictureRequest) => 灯效编辑[other] !== 'none_调用结束';
-  if (pictureRequests.some((other) => isOpen(other) && !(isCurrent && other === request))) return;
-  store.eventStarted = false;
-  store.currentLightWriteOp = null;
 }
 
 /** Ends, as failed, what was asked of a keyboard that has left or can't listen. True if the user was told of a write. */
 export function abandonPictureRequests(store: AppStore, record: DJ): boolean {
-  const open = pictureRequests.filter((request) => record.灯效编辑[request] !== 'none_调用结束');
+  const open = openPictureRequests(record);
   for (const request of open) {
     record.灯效编辑[request] = 'none_调用结束';
     endPictureRequest(store, record, request, false);
@@ -65,10 +63,8 @@ export function abandonPictureRequests(store: AppStore, record: DJ): boolean {
 
 /** Asks the sync engine for reads and writes. Layers count from 1 in the editor and from 0 in the record. */
 export function requestOperations(store: AppStore, editorOf: EditorOf): RequestOperations {
-  const ask = (request: PictureRequest, kind?: LightWriteOp['kind']) => {
+  const ask = (request: PictureRequest) => {
     editorOf().stopPreviewLightEffectAnimation();
-    if (kind) store.currentLightWriteOp = { kind, startDeviceIdAddr: store.getCurrentDeviceIdAddr() };
-    store.eventStarted = true;
     store.getCurrentDevice().灯效编辑[request] = 'start_开始调用';
   };
 
@@ -106,13 +102,13 @@ export function requestOperations(store: AppStore, editorOf: EditorOf): RequestO
       if (editor.currentIndex > 0) editor.addUndoList();
       frames[0] = { allKey: shownColours(store.keyboardState), delay: frames[0]?.delay ?? 0 };
       record.灯效编辑.写入自定义层_index = layer;
-      ask('写入自定义层', 'customization');
+      ask('写入自定义层');
     },
     writeDynamicLightEffects() {
       const { light } = store.getCurrentDevice();
       if (!light.data.LightUserColor) return;
       light.lightType = 'LightUserColor';
-      ask('写入动态灯效', 'dynamic');
+      ask('写入动态灯效');
     },
   };
 }

@@ -6,8 +6,8 @@ import { isAwakeForUser } from '../deviceOnShow';
 import type { AppStore } from '../index';
 import { copyFrames, frameContent, frameOperations, showColours } from './frames';
 import { previewOperations } from './preview';
-import { requestOperations } from './requests';
-import type { LightCustomizationPageState, LightEditor } from './types';
+import { openPictureRequests, requestOperations } from './requests';
+import type { LightCustomizationPageState, LightEditor, LightWriteOp } from './types';
 import { pictureOperations, storedLightOperations, workOperations } from './workOperations';
 
 const MAX_FRAMES = 255;
@@ -71,8 +71,15 @@ export const lightEditor = (store: AppStore): LightEditor => {
     ...storedLightOperations(store),
     state_lightCustomizationPage: createState(),
     createLightCustomizationPageState: createState,
-    eventStarted: false,
-    currentLightWriteOp: null,
+    get eventStarted() {
+      return openPictureRequests(store.getCurrentDevice()).length > 0;
+    },
+    get currentLightWriteOp(): LightWriteOp | null {
+      const request = openPictureRequests(store.getCurrentDevice()).find((open) => open !== '读取自定义层');
+      if (!request) return null;
+      const kind = request === '写入动态灯效' ? 'dynamic' : 'customization';
+      return { kind, startDeviceIdAddr: store.getCurrentDeviceIdAddr() };
+    },
     shouldUpdateKeyboardColors: false,
     isColorPickerOpen: false,
     get lightCustomizationData() {

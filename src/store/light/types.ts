@@ -131,20 +131,20 @@ export interface StoredLightOperations {
   handleEditLightWork(key: string): Promise<void>;
 }
 
-/** A light write whose result the user still has to be told. */
+/** A picture or an animation that is on its way to the keyboard. */
 export interface LightWriteOp {
   kind: 'customization' | 'dynamic';
-  /** Nothing in the application reads it. */
-  startDeviceIdAddr: string | null;
+  startDeviceIdAddr: string;
 }
 
 /** Per-key light pictures and animations. */
 export interface LightEditor extends StoredLightOperations {
   state_lightCustomizationPage: LightCustomizationPageState;
   createLightCustomizationPageState(): LightCustomizationPageState;
-  /** A read or write was started from the light page and its toast is still due. */
-  eventStarted: boolean;
-  currentLightWriteOp: LightWriteOp | null;
+  /** The keyboard reads or writes a picture, or is about to. */
+  readonly eventStarted: boolean;
+  /** Nothing in the application reads it. */
+  readonly currentLightWriteOp: LightWriteOp | null;
   /** A stored picture was written: the editor reads that layer back when it opens. */
   shouldUpdateKeyboardColors: boolean;
   /** Nothing in the application reads it. */
