@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { appStore } from '#store';
-import { HomePageIndex } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { isKeyAssignable } from './custom/assigning';
@@ -20,11 +19,10 @@ export function Page_Fn设置页() {
 
   useEffect(() => {
     appStore.isFnLayer = true;
-    appStore.currentHomePageIndex = HomePageIndex.Fn层设置页;
     return () => {
       appStore.isFnLayer = undefined;
     };
-  }, [appStore.板载_fn层, appStore.isDeviceConnected]);
+  }, []);
 
   return (
     <>

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { appStore } from '#store';
-import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '#store/navigation';
+import { KeyboardPageSubpage, MagneticPanelSubpage } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
 import { fixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
@@ -59,14 +59,13 @@ function saveLayer(layer: number) {
 export function Page_键盘设置页() {
   useFrameRateRerender();
 
-  useEffect(() => {
-    appStore.isFnLayer = undefined;
-    appStore.currentHomePageIndex = HomePageIndex.键盘设置页;
-    return () => {
+  useEffect(
+    () => () => {
       appStore.isShowRTStabSettingsDialogWindow = false;
       appStore.reset_键盘状态_UI层();
-    };
-  }, []);
+    },
+    [],
+  );
 
   return (
     <ParentAnimatingProvider>

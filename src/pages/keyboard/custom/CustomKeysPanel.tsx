@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { KeyboardPageSubpage } from '#store/navigation';
 import { SlidingTabs } from '../frames/SlidingTabs';
 import { ComboPanel } from './ComboPanel';
 import { FunctionPanel } from './FunctionPanel';
@@ -11,9 +10,6 @@ import { ClearFunctionPanel, DisableKeyPanel } from './RemoveFunctionPanels';
 /** Gives the selected key another action, or none. */
 export function CustomKeysPanel() {
   const [current, setCurrent] = useState(0);
-  useEffect(() => {
-    appStore.current键盘设置页SubpageIndex = KeyboardPageSubpage.自定义按键;
-  }, []);
   return (
     <SlidingTabs
       current={current}

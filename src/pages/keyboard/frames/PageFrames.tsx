@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { appStore } from '#store';
-import { HomePageIndex, KeyboardPageSubpage } from '#store/navigation';
+import { KeyboardPageSubpage } from '#store/navigation';
 import { classNames } from '#ui/kit/classNames';
+import { isKeyAssignable } from '../custom/assigning';
 import styles from './frames.module.css';
 
 interface FrameProps {
@@ -9,18 +10,10 @@ interface FrameProps {
 }
 
 /** The selected key waits for its new assignment. */
-function isAssigning(): boolean {
-  const key = appStore.当前选中按键_单键;
-  if (!appStore.改键_显示高亮 || key === null) return false;
-  switch (appStore.currentHomePageIndex) {
-    case HomePageIndex.键盘设置页:
-      return appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.自定义按键;
-    case HomePageIndex.Fn层设置页:
-      return !appStore.系统按键.has(key);
-    default:
-      return false;
-  }
-}
+const isAssigning = (): boolean =>
+  appStore.改键_显示高亮 &&
+  appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.自定义按键 &&
+  isKeyAssignable();
 
 function endHighlight() {
   if (appStore.isHighlightKeyCells) appStore.isHighlightKeyCells = false;

@@ -1,7 +1,7 @@
 import { type ComponentType, useLayoutEffect } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
-import { KeyboardPageSubpage, MagneticPanelSubpage } from '#store/navigation';
+import { MagneticPanelSubpage } from '#store/navigation';
 import { SlidingTabs } from '../frames/SlidingTabs';
 import { SwitchTypePanel } from './SwitchTypePanel';
 import { SimulationTestPanel } from './simulation/SimulationTestPanel';
@@ -35,7 +35,6 @@ export function MagneticPanel() {
       })}
       current={appStore.current磁轴设置SubpageIndex}
       onSelect={(position) => {
-        appStore.current键盘设置页SubpageIndex = KeyboardPageSubpage.磁轴设置;
         appStore.current磁轴设置SubpageIndex = position;
       }}
     />
