@@ -1,5 +1,4 @@
 import { clamp } from '#base/numbers';
-import { universalKeyboard } from '#devices/catalogue/generic';
 import { isOldMagneticVersion, travelUnitsPerMillimetre } from '#devices/firmware';
 import { companyTravels } from '#devices/modelLists';
 import { saveStabilisation } from '#devices/stabilisationStorage';
@@ -38,7 +37,7 @@ export interface MagneticSwitches {
   readonly travelPrecision: number;
   readonly defaultStepForCurrentDevice: number;
   readonly 选中按键行程最大值: number;
-  /** The build isn't the maker's own. */
+  /** The build isn't the maker's own. Nothing in the application reads it. */
   readonly isCustomDriver: boolean;
 
   readonly supportedSwitchTypes: readonly string[];
@@ -80,8 +79,6 @@ export interface MagneticSwitches {
   getWASDSwap(): boolean;
   setWASDSwap(on: boolean): void;
 }
-
-const DEFAULT_MAXIMUM = 3.3;
 
 const steps = { '0.01mm': 0.01, '0.005mm': 0.005, '0.001mm': 0.001 } as const;
 
@@ -186,14 +183,12 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       return 1 / travelUnitsPerMillimetre(record.deviceType);
     },
     get 选中按键行程最大值() {
-      const record = store.getCurrentDevice();
-      const { id, company = '', other } = record.deviceType;
-      if (id === undefined) return DEFAULT_MAXIMUM;
-      if (companyTravels[company]) return companyTravels[company];
-      if (isOldMagneticVersion(record.deviceType)) return 4;
-      if (store.isCustomDriver) return other?.travelSetting?.travel?.max ?? DEFAULT_MAXIMUM;
-      if (id === universalKeyboard.id) return 4;
-      return 轴体行程最大值(store.get轴体类型byKeyCode(store.当前选中按键_单键));
+      const { deviceType } = store.getCurrentDevice();
+      const ofCompany = companyTravels[deviceType.company ?? ''];
+      if (ofCompany) return ofCompany;
+      if (isOldMagneticVersion(deviceType)) return 4;
+      const ofSwitch = 轴体行程最大值(store.get轴体类型byKeyCode(store.当前选中按键_单键));
+      return deviceType.other?.travelSetting?.travel?.max ?? ofSwitch;
     },
     isCustomDriver: BuildCompany.currentCompany !== 'vandry',
 

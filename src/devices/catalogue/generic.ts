@@ -4,7 +4,7 @@ import { keyboardLight, MouseLightCapability5 } from './lightCapabilities';
 
 const HOUR = 3600;
 
-export const universalKeyboard: DeviceCatalogueEntry = {
+const universalKeyboard: DeviceCatalogueEntry = {
   id: 9999,
   vid: 0x3151,
   pid: 0x5029,
