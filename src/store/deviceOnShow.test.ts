@@ -21,7 +21,7 @@ describe('current device', () => {
     removeDevice(store, first);
     expect([store.getCurrentDevice(), store.isLoading]).toEqual([first, true]);
     vi.advanceTimersByTime(5000);
-    expect([store.getCurrentDevice(), store.isLoading]).toEqual([second, false]);
+    expect([store.getCurrentDevice(), second.按键修改动作?.type]).toEqual([second, '切换设备']);
     expect(store.state_lightCustomizationPage.selectedCustomizationLayerToWrite).toBe(1);
 
     removeDevice(store, second);

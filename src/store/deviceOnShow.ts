@@ -38,7 +38,7 @@ export interface DeviceOnShow {
   setCurrentDeviceIdAddr(id: number, devAddr: string): void;
   /**
    * To be told of each device that comes, leaves, falls asleep or wakes. `isNew`: it came to an address where none of its
-   * model was before.
+   * model was before. Has the device looked at again that comes on show or wakes there.
    */
   followDevices(changed?: DJ, isNew?: boolean): void;
   handleSwitchDevice(key: string): Promise<void>;
@@ -167,6 +167,9 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
         store.chosenDeviceIdAddr = undefined;
       const { id = 0, devAddr = '' } = next.deviceType;
       store.setCurrentDeviceIdAddr(id, devAddr);
+      // It may have been changed elsewhere. One that has just arrived is being read.
+      const isBack = next !== last || next === changed;
+      if (isBack && !next.isAway && !store.isInitializingDevice) postKeyChange(next, '切换设备', []);
     },
 
     async handleSwitchDevice(key) {
@@ -174,7 +177,6 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       if (!record?.isOnline || key === store.getCurrentDeviceIdAddr()) return;
       store.currentDeviceIdAddr = key;
       store.isNewcomer = false;
-      postKeyChange(record, '切换设备', []);
       dropSelection();
       store.resetAllPageState();
       store.followDevices(record);

@@ -103,10 +103,10 @@ export class DeviceArrivals {
     // A device that comes back is the last that arrived.
     const isNew = !store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
+    store.初始化设备列表.push(key);
     store.followDevices(record, isNew);
     if (last && recordKey(last) !== key) store.deviceDic.delete(recordKey(last));
     if (device.connect === 'usb') forgetUpgrades(device.id);
-    store.初始化设备列表.push(key);
     progressBus.next();
     // From the start: the device may be switched while it is read.
     for (const task of entry.tasks) listen(task);

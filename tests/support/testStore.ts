@@ -39,7 +39,9 @@ export function addDevice(store: AppStore, fields: Partial<DeviceRecord>, isOnli
   record.KB改键设置.所有Fn改键信息 = [{ profile: 0, sonProfile: 0, isFn: true, fnSys: 'win', configs: [] }];
   const isNew = !store.deviceDic.has(recordKey(record));
   store.deviceDic.set(recordKey(record), record);
+  store.初始化设备列表 = [recordKey(record)];
   store.followDevices(record, isNew);
+  store.初始化设备列表 = [];
   return record;
 }
 
