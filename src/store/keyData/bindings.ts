@@ -37,12 +37,19 @@ export function pairsOf(record: DJ, kind: KeyPairKind): SnapKeyPair[] {
   return all.filter((pair, at) => all.findIndex((other) => isSamePair(other, pair)) === at);
 }
 
-/** Magnetic switches may do nothing with bindings of ordinary ones: pairs get their form, other keys become plain. */
-export function moveToSwitches(record: DJ, layer: KeyConfigLayer): void {
-  const hasKey = (key: string) => magnetSetting(record, key) !== undefined;
-  const pairs = pairsOf(record, 'SnapKey');
-  record.磁轴.snapKeys = pairs.filter(({ key1, key2 }) => hasKey(key1) && hasKey(key2));
-  layer.configs = layer.configs.filter(({ type }) => !['ConfigSnap', 'ConfigMDS', 'ConfigMT'].includes(type));
+/** Bindings of ordinary switches that the keyboard doesn't offer become plain keys. On magnetic ones, pairs get their form. */
+export function fitBindings(record: DJ, layer: KeyConfigLayer): void {
+  const { magnetism, other } = record.deviceType;
+  if (magnetism) {
+    const hasKey = (key: string) => magnetSetting(record, key) !== undefined;
+    const pairs = pairsOf(record, 'SnapKey');
+    record.磁轴.snapKeys = pairs.filter(({ key1, key2 }) => hasKey(key1) && hasKey(key2));
+  }
+  const foreign = [
+    ...(magnetism ? ['ConfigSnap'] : []),
+    ...(magnetism || !other?.isVD6602 ? ['ConfigMDS', 'ConfigMT'] : []),
+  ];
+  layer.configs = layer.configs.filter(({ type }) => !foreign.includes(type));
 }
 
 /** Whether the key's own configuration on the current layer makes it half of a pair. */

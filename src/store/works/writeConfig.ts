@@ -10,7 +10,7 @@ import { readConfig } from '#works/readers/index';
 import type { SharedConfig } from '#works/sharedConfig';
 import { appliedLayer, type SwitchLimits } from '#works/switchSettings';
 import type { AppStore } from '../index';
-import { moveToSwitches } from '../keyData/bindings';
+import { fitBindings } from '../keyData/bindings';
 import { keyName } from '../keyData/identity';
 import { baseLayer, configOf, fnLayer, putConfig } from '../keyData/layers';
 import { postKeyChange } from '../keyData/pendingChanges';
@@ -109,7 +109,7 @@ export async function writeConfig(
     record.磁轴.所有按键 = settings;
     record.磁轴.snapKeys = snapKeys;
     record.磁轴.mdsKeys = [];
-    if (record.deviceType.magnetism) moveToSwitches(record, layer);
+    fitBindings(record, layer);
   }
   const { reportRate = 0 } = config;
   const hasRate =

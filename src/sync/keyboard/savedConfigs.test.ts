@@ -280,6 +280,19 @@ it('a pair of ordinary switches becomes one of magnetic switches, if the keyboar
 });
 
 it.each([
+  ['stays one where the keyboard offers it', true, [24, 41, 224, 20]],
+  ['becomes a plain key where it could not be edited', undefined, [0, 0, 57, 0]],
+])('a hold/tap key of ordinary switches %s', async (_, isVD6602, cell) => {
+  const ordinary = await page.plug('keyboard');
+  await finished(page.store.handleSwitchDevice(recordKey(ordinary)));
+  await page.pass(2);
+  ordinary.deviceType.other = { ...ordinary.deviceType.other, isVD6602 };
+  const key = { ...keyIdentity('CapsLock'), type: 'ConfigMT', keyCode: 41, keyCode2: 224, time: 200 };
+  await apply((await storeWork('config', { value: [key] })).id);
+  expect(cellOf('keyboard', 'CapsLock')).toEqual(cell);
+});
+
+it.each([
   ['a layer', false],
   ['an Fn layer', true],
 ])('%s is saved as another computer has set it', async (_, isFn) => {
