@@ -1,14 +1,11 @@
 import { useEffect } from 'react';
 import { clamp } from '#base/numbers';
 import { appStore } from '#store';
-import { palette } from '#ui/artwork/palette';
 import { steadyWidget } from '../runtime/steadyWidget';
-import { SvgToolkit } from '../runtime/svgToolkit';
-import type { TemplateComponent, TemplateElement } from '../runtime/templateComponent';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useIsNarrowWindow } from '../runtime/useWindowWidth';
 import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
-import { writeAttribute, writeStyle } from '../runtime/write';
+import { writeAttribute } from '../runtime/write';
 import { deadZonePath, fractionOf, rawValue, toAllowedTravel, toTravelStep, travelLimit } from './geometry';
 import { SliderBox, type SliderName, scalePicture } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
@@ -19,7 +16,6 @@ import {
   setHeight,
   templateTextSize,
   textSize,
-  type VerticalPicture,
   writeLines,
 } from './verticalPicture';
 
@@ -45,47 +41,6 @@ type ButtonId = (typeof buttonIds)[number];
 
 const buttonAt = (target: EventTarget | null): ButtonId | undefined =>
   buttonIds.find((id) => target instanceof Element && target.closest(`[id*="${id}"]`));
-
-/** The template's small marks become buttons: hit areas wider than the drawing, lit under the pointer. */
-function prepareButtons(component: TemplateComponent<VerticalPicture>, isDisabled: () => boolean) {
-  const buttons = Object.values(component.status).flatMap(({ id }) =>
-    buttonIds.flatMap((name) => id[name] ?? []),
-  );
-  const listeners = new AbortController();
-  const paint = (button: TemplateElement, colour: string) => () => {
-    if (!isDisabled()) SvgToolkit.setFill(button, colour);
-  };
-  for (const button of buttons) {
-    for (const [name, value] of [
-      ['fill', palette.grey],
-      ['stroke', 'transparent'],
-      ['stroke-width', 5],
-      ['pointer-events', 'all'],
-    ] as const) {
-      writeAttribute(button, name, value);
-    }
-    const { signal } = listeners;
-    button.addEventListener('pointerenter', paint(button, palette.teal), { signal });
-    button.addEventListener('pointerleave', paint(button, palette.grey), { signal });
-  }
-  return { buttons, removeListeners: () => listeners.abort() };
-}
-
-/** Measuring forces a layout, so each button is measured once. */
-const buttonBoxes = new WeakMap<Element, DOMRect>();
-
-/** Moves a button, enlarged about its own middle like the text beside it. */
-function placeButton(button: TemplateElement | undefined, x: number, y: number, scale: number) {
-  if (!(button instanceof SVGGraphicsElement)) return;
-  const box = buttonBoxes.get(button) ?? button.getBBox();
-  if (box.width > 0) buttonBoxes.set(button, box);
-  const [cx, cy] = [box.x + box.width / 2, box.y + box.height / 2];
-  writeAttribute(
-    button,
-    'transform',
-    `translate(${x + cx * (1 - scale)}, ${y + cy * (1 - scale)}) scale(${scale})`,
-  );
-}
 
 /** Without a selected key there is nothing to set: the keyboard picture then asks for one. */
 function askForKey() {
@@ -175,15 +130,9 @@ export const TravelSlider = steadyWidget(function TravelSlider(props: TravelSlid
 
   useTemplateComponent({
     ref,
-    onInit(container) {
-      const state = { isDisabled: disabled };
-      const component = template(container).map((group) => readPicture(group, isPress ? 'left' : 'right'));
-      return { component, state, ...prepareButtons(component, () => state.isDisabled) };
-    },
-    onRefresh({ component, state, buttons }) {
-      state.isDisabled = disabled;
+    onInit: (container) => template(container).map((group) => readPicture(group, isPress ? 'left' : 'right')),
+    onRefresh(component) {
       scalePicture(component.root, scale);
-      for (const button of buttons) writeStyle(button, { cursor: disabled ? 'not-allowed' : 'pointer' });
       const group = component.show(() => (disabled ? 'disabled' : dragging ? 'drag' : 'default'));
       if (!group) return;
       setHeight(component, group, height);
@@ -210,15 +159,19 @@ export const TravelSlider = steadyWidget(function TravelSlider(props: TravelSlid
       // A value grows by four times what its font does, and pushes the buttons out.
       const growth = (fontSize - templateTextSize) * 4;
       const aside = isPress ? -10 - growth : 14 + growth;
-      placeButton(button_increase, aside, anchor + 10, fontSize / templateTextSize);
-      placeButton(button_decrease, aside, anchor - 30, fontSize / templateTextSize);
+      const enlarged = `scale(${fontSize / templateTextSize})`;
+      for (const [button, top] of [
+        [button_increase, anchor + 10],
+        [button_decrease, anchor - 30],
+      ] as const) {
+        if (button) writeAttribute(button, 'transform', `translate(${aside}, ${top}) ${enlarged}`);
+      }
       if (zone) {
         const top = height * fractionOf(limit, range);
         const isDrawn = !props.隐藏死区 && deadzone !== 0;
         writeAttribute(zone, 'd', isDrawn ? deadZonePath(trackX, top, height) : '');
       }
     },
-    onCleanup: ({ removeListeners }) => removeListeners(),
   });
 
   const value = { label: props.label, value: travelDistance, valueText: str, range, disabled };
