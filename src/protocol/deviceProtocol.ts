@@ -1,12 +1,9 @@
-import type { PrecisionCode } from '#devices/deviceConstants';
-import type { KeyboardMagnetismMode } from '#devices/dj';
 import type { Ask, ProfileCheck } from '#devices/switchWatch';
 import type {
   DeviceRecord,
   DpiStage,
   FnSystem,
   LightSetting,
-  OldKeyboardOption,
   PairingClearFlags,
   RecoilStep,
   ScreenMenuSetting,
@@ -16,8 +13,7 @@ import type { KeyMatrix } from '#keys/actionCodes';
 import type { ScreenBox, ScreenColourMode } from '#keys/image';
 import type { KeyConfig } from '#keys/keyConfigs';
 import type { MacroEvent } from '#keys/macro';
-import type { MagnetismMode } from '#keys/magnetism';
-import type { OptionalOperation } from './common/keyboardDefaults';
+import type { KeyboardDefaults, OptionalOperation } from './common/keyboardDefaults';
 
 /**
  * What a connected device can do. One long-lived object per device, told apart by `type`: after a check of
@@ -165,21 +161,13 @@ export interface ScreenOperations {
   setFlashChipErase(): Promise<boolean>;
 }
 
-export interface KeyboardProtocol extends CommonOperations, ScreenOperations {
-  readonly type: 'keyboard';
+export interface KeyboardProtocol
+  extends CommonOperations,
+    ScreenOperations,
+    Pick<KeyboardDefaults, OptionalOperation | 'offers'> {
   readonly defaultFnMatrix: KeyMatrix;
   readonly defaultFnMacMatrix: KeyMatrix;
   readonly defaultFnIosMatrix?: KeyMatrix;
-  readonly skuCount: number;
-  skuToText(sku: number): string;
-  /** False where the family lacks the operation: its fixed answer is neither a lost reply nor a refusal. */
-  offers(operation: OptionalOperation): boolean;
-
-  getDongleUSBVersion(): Promise<number | undefined>;
-  getDongleRFVersion(): Promise<number | undefined>;
-  supportsLightSync(): Promise<boolean | undefined>;
-  /** 1 after the keyboard reset itself for the next guest of an internet café. */
-  getWangBaReset(): Promise<number | undefined>;
 
   setCurrentProfile(profile?: number): Promise<boolean>;
   /**
@@ -189,66 +177,21 @@ export interface KeyboardProtocol extends CommonOperations, ScreenOperations {
   getCurrentProfile(ask?: Ask): Promise<number | undefined>;
   setDeBounce(value: number): Promise<boolean>;
   getDeBounce(): Promise<number | undefined>;
-  setSleepTime(times: SleepTimes): Promise<boolean>;
-  getSleepTime(): Promise<SleepTimes | undefined>;
-  setReportRate(hertz: number): Promise<boolean>;
-  getReportRate(): Promise<number | undefined>;
-  setKBOption(option: KeyboardOption): Promise<boolean>;
-  getKBOption(): Promise<KeyboardOption | undefined>;
-  setAutoOsen(on: boolean): Promise<boolean>;
-  getAutoOsen(): Promise<boolean | undefined>;
-  setKbPowerSaveMode(on: boolean): Promise<boolean>;
   getKbPowerSaveMode(): Promise<boolean | undefined>;
-  setSku(sku: number): Promise<boolean>;
-  getSku(): Promise<number | undefined>;
-  setOldKBOption(profile: number, option: OldKeyboardOption): Promise<boolean>;
-  getOldKBOption(profile: number): Promise<OldKeyboardOption | undefined>;
 
   findIndexInDefaultMatrix(code: number, index?: number): number | undefined;
   findHidWithIndexInMatrix(slot: number): number;
   getKeyConfig(profile: number, sonProfile: number): Promise<DeviceList<KeyConfig>>;
   setKeyConfig(configs: readonly KeyConfig[], profile: number, sonProfile: number): Promise<boolean>;
-  /** `save` false keeps the change in the keyboard's memory until a later write saves it. */
-  setKeyConfigSimple(
-    config: KeyConfig,
-    profile: number,
-    sonProfile?: number,
-    save?: boolean,
-  ): Promise<boolean>;
   getFnKeyConfig(fnLayer: number, fnSystem: string): Promise<DeviceList<KeyConfig>>;
   setFnKeyConfig(configs: readonly KeyConfig[], fnLayer: number, fnSystem: string): Promise<boolean>;
-  /**
-   * Answers the config the keyboard now holds. A "combo" whose `original`, `skey`, `key` and `key2` are all the
-   * key's own code asks for the slot's factory Fn action, and that action is the answer.
-   */
-  setFnKeyConfigSimple(config: KeyConfig, fnLayer: number, fnSystem: string): Promise<KeyConfig | undefined>;
   getMacro(macroIndex: number): Promise<DeviceMacro | undefined>;
   setMacro(config: KeyConfig, macroIndex: number): Promise<boolean>;
 
-  /** Nothing on families without magnetic switches. */
-  getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode> | undefined>;
-  /** Writes what differs from what the keyboard seems to have, or else all of it. */
-  setMultiMagnetismInfo(modes: readonly MagnetismMode[], isWhole?: boolean): Promise<boolean>;
-  setMagnetismInfoSimple(mode: MagnetismMode, previous?: MagnetismMode): Promise<boolean>;
-  setSnapKeySimple(mode: MagnetismMode, partner?: MagnetismMode): Promise<boolean>;
-  setKeyMagnetismReport(on: boolean): Promise<boolean>;
-  setJiaoZhunKaiGuan(on: boolean, callback?: CalibrationCallback): Promise<boolean>;
-  getKeyMagnetismMode(): Promise<KeyboardMagnetismMode | undefined>;
-  setKeyMagnetismMode(mode: string): Promise<boolean>;
-  /** Firmware units of travel in one millimetre. */
-  get磁轴行程步进倍数(): number;
-  get支持顶部死区(): boolean;
-  getPrecisionEnum(): Promise<PrecisionCode | undefined>;
-
   setLightSetting(setting: LightSetting): Promise<boolean>;
   getLightSetting(): Promise<LightSetting | undefined>;
-  setSideLightSetting(setting: LightSetting): Promise<boolean>;
-  getSideLightSetting(): Promise<LightSetting | undefined>;
   setLightPic(colors: readonly KeyColor[], layer?: number): Promise<boolean>;
   getLightPic(layer?: number): Promise<DeviceList<KeyColor>>;
-  setUserGifStart(): Promise<boolean>;
-  setUserGif(frame: KeyColorFrame, progress?: Progress): Promise<boolean>;
-  sendSyncColor(grid: SyncColorGrid): Promise<void>;
 
   setOLEDSysInfo(info: ScreenSystemInfo): Promise<boolean>;
   setOLEDLanguageSwitch(on: boolean): Promise<boolean>;

@@ -28,6 +28,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   skuCount = 0;
   skuToText: (sku: number) => string = () => '';
 
+  /** False where the family lacks the operation: its fixed answer is neither a lost reply nor a refusal. */
   offers(operation: OptionalOperation): boolean {
     return this[operation] !== KeyboardDefaults.prototype[operation];
   }
@@ -50,6 +51,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   async getDongleRFVersion(): Promise<number | undefined> {
     return undefined;
   }
+  /** 1 after the keyboard reset itself for the next guest of an internet café. */
   async getWangBaReset(): Promise<number | undefined> {
     return undefined;
   }
@@ -94,6 +96,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
     return 0;
   }
 
+  /** `save` false keeps the change in the keyboard's memory until a later write saves it. */
   async setKeyConfigSimple(
     _config: KeyConfig,
     _profile: number,
@@ -102,6 +105,10 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   ): Promise<boolean> {
     return false;
   }
+  /**
+   * Answers the config the keyboard now holds. A "combo" whose `original`, `skey`, `key` and `key2` are all the
+   * key's own code asks for the slot's factory Fn action, and that action is the answer.
+   */
   async setFnKeyConfigSimple(
     _config: KeyConfig,
     _fnLayer: number,
@@ -110,9 +117,11 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
     return undefined;
   }
 
+  /** Nothing on families without magnetic switches. */
   async getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode> | undefined> {
     return undefined;
   }
+  /** Writes what differs from what the keyboard seems to have, or else all of it. */
   async setMultiMagnetismInfo(_modes: readonly MagnetismMode[], _isWhole?: boolean): Promise<boolean> {
     return false;
   }
@@ -139,6 +148,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   async getPrecisionEnum(): Promise<PrecisionCode | undefined> {
     return undefined;
   }
+  /** Firmware units of travel in one millimetre. */
   get磁轴行程步进倍数(): number {
     return 0;
   }
