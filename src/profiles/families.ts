@@ -64,16 +64,14 @@ export const fetchFamilies = () => Promise.all(Object.values(families).map((load
 
 const familyName = (id: string) => id.slice(0, id.lastIndexOf('_'));
 
-const loaded = new Map<string, Promise<ProfileFamily>>();
+const known = new Map<string, ProfileFamily>();
 
-function loadFamily(name: string): Promise<ProfileFamily> | undefined {
+async function loadFamily(name: string): Promise<ProfileFamily | undefined> {
   const load = Object.hasOwn(families, name) ? families[name] : undefined;
-  const known = loaded.get(name);
-  if (known || !load) return known;
-  const family = load().then(({ profiles }) => readFamily(profiles));
-  loaded.set(name, family);
-  // Asked for again, it may come.
-  family.catch(() => loaded.delete(name));
+  if (!load) return undefined;
+  const { profiles } = await load();
+  const family = known.get(name) ?? readFamily(profiles);
+  known.set(name, family);
   return family;
 }
 

@@ -1,3 +1,4 @@
+import { isRecord, parseJson } from '#base/unknownData';
 import { shellBridge } from '../platform/desktop';
 import type { ShellInfo } from '../platform/shellBridge';
 import { Platform } from './platform';
@@ -34,13 +35,9 @@ export type VersionInfo = typeof builtInVersionInfo;
 
 /** A damaged installation still has to show a window, so a bad file counts as absent. */
 function parseRecord<T extends object>(name: string, text: string): Partial<T> {
-  try {
-    const value: unknown = JSON.parse(text);
-    if (typeof value === 'object' && value !== null && !Array.isArray(value)) return value;
-    console.error(`[BuildInfo] ${name} holds no record`);
-  } catch (failure) {
-    console.error(`[BuildInfo] ${name} can't be read:`, failure);
-  }
+  const record = parseJson(text);
+  if (isRecord(record)) return record as Partial<T>;
+  console.error(`[BuildInfo] ${name} can't be read`);
   return {};
 }
 
