@@ -1,5 +1,3 @@
-import { SwitchType } from './switches';
-
 // Set to the delivered models: which of them, and of which companies, get what the catalogue doesn't tell.
 
 /** Models with the quick exchange of WASD and the arrow keys. */
@@ -41,29 +39,14 @@ export const companiesKeepingPairs: ReadonlySet<string> = new Set(['velmor']);
 /** Full travel in millimetres, for companies whose keyboards all have the same whatever their switches. */
 export const companyTravels: Readonly<Record<string, number>> = { velmor: 3.5 };
 
-/** Names under which switch types are shown, themselves keys of the language packs. */
-export const switchNames: Readonly<Record<string, string>> = Object.fromEntries(
-  Object.keys(SwitchType).map((name) => [name, name]),
-);
+type SwitchNames = Readonly<Record<string, string>>;
 
-/** The same for the models with the quick exchange of keys. */
-export const quickKeybindingSwitchNames: Readonly<Record<string, string>> = {
-  高特: '高特',
-  磁玉定制: '磁玉定制',
-  磁玉pro: '磁玉pro',
-  磁玉gaming: '磁玉gaming',
+/** Switch types that the models with the quick exchange of keys call by another name, a key of the language packs. */
+export const quickKeybindingSwitchNames: SwitchNames = {
   天王: '天王电竞',
-  天王SE: '天王SE',
   万磁王: '万磁Gaming',
   万磁王pro: '万磁PRO',
-  机械轴: '机械轴',
-  磁神轴: '磁神轴',
-  冰玉: '冰玉',
-  凯华D30D32: '凯华D30D32',
-  赤霄轴: '赤霄轴',
 };
 
 /** The same by company. */
-export const companySwitchNames: Readonly<Record<string, Readonly<Record<string, string>>>> = {
-  ZEPL: { ...switchNames, 磁玉: '翠玉' },
-};
+export const companySwitchNames: Readonly<Record<string, SwitchNames>> = { ZEPL: { 磁玉: '翠玉' } };

@@ -6,7 +6,6 @@ import {
   companySwitchNames,
   quickKeybindingDeviceIds,
   quickKeybindingSwitchNames,
-  switchNames,
 } from '#devices/modelLists';
 import { removeStabilisation } from '#devices/stabilisationStorage';
 import type { DeviceFirmwareVersions, DeviceKind } from '#devices/types';
@@ -29,6 +28,7 @@ export interface Devices {
   readonly isDeviceInWirelessMode: boolean;
   readonly isInWirelessMode: boolean;
   readonly isBootDevice: boolean;
+  /** Switch types that the device's makers call by another name. */
   readonly switchDisplayText: Readonly<Record<string, string>>;
 
   /** Records of the devices that are online, in order of arrival. */
@@ -52,16 +52,6 @@ export const OFFLINE = 'offline';
 export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAddr}`;
 
 export const recordKey = ({ deviceType: { id = 0, devAddr = '' } }: DJ): string => deviceKey(id, devAddr);
-
-type SwitchNames = Readonly<Record<string, string>>;
-
-// Read on every redraw, and a model's own names never change.
-const modelSwitchNames = new WeakMap<SwitchNames, SwitchNames>();
-const switchNamesWith = (own: SwitchNames): SwitchNames => {
-  const names = modelSwitchNames.get(own) ?? { ...switchNames, ...own };
-  modelSwitchNames.set(own, names);
-  return names;
-};
 
 const radioNames: Readonly<Partial<Record<DeviceKind, string>>> = {
   keyboard: 'KeyboardV',
@@ -134,10 +124,11 @@ export const devices = (store: AppStore): Devices => {
       return store.getCurrentDevice().deviceType.isBoot;
     },
     get switchDisplayText() {
-      const { id, company = '', other } = store.getCurrentDevice().deviceType;
-      if (other?.specialSwitchDisplayName) return switchNamesWith(other.specialSwitchDisplayName);
-      if (id !== undefined && quickKeybindingDeviceIds.has(id)) return quickKeybindingSwitchNames;
-      return companySwitchNames[company] ?? switchNames;
+      const { id = 0, company = '', other } = store.getCurrentDevice().deviceType;
+      if (other?.specialSwitchDisplayName) return other.specialSwitchDisplayName;
+      return quickKeybindingDeviceIds.has(id)
+        ? quickKeybindingSwitchNames
+        : (companySwitchNames[company] ?? {});
     },
 
     getCurrentDeviceList: () => [...store.deviceDic.values()].filter((record) => record.isOnline),
