@@ -7,7 +7,6 @@ import { CustomKeysPanel } from './custom/CustomKeysPanel';
 import { Action, LegendEntry, SwitchTypeLegend } from './frames/actions';
 import { KeyPage } from './frames/KeyPage';
 import { OnboardLayerSelector } from './OnboardLayerSelector';
-import { TravelCalibrationPage } from './panels';
 
 const RestoreAction = () => (
   <Action text="恢复按键" disabled={!isKeyAssignable()} onClick={() => appStore.恢复按键_Fn层设置页()} />
@@ -25,32 +24,28 @@ export function Page_Fn设置页() {
   }, []);
 
   return (
-    <>
-      <KeyPage
-        kind={KeyboardViewKind.FnSettings}
-        onDismiss={() => appStore.取消高亮_高级键_首页_选择按键()}
-        legend={
-          <>
-            <LegendEntry text="按键已修改" colour="var(--color-key-background-changed)" />
-            <LegendEntry text="系统按键" colour="var(--color-key-background-system)" />
-            <SwitchTypeLegend />
-          </>
-        }
-        layer={
-          <>
-            <OnboardLayerSelector
-              type="fnSettings"
-              onSave={(layer) => {
-                appStore.fnLayerToShare = layer;
-                appStore.showSaveToMyWorkDialog = true;
-              }}
-            />
-            <RestoreAction />
-          </>
-        }
-        tabs={[{ label: '自定义按键', panel: <CustomKeysPanel />, enabled: true }]}
-      />
-      {appStore.state_行程校准.显示行程校准弹窗 && <TravelCalibrationPage />}
-    </>
+    <KeyPage
+      kind={KeyboardViewKind.FnSettings}
+      legend={
+        <>
+          <LegendEntry text="按键已修改" colour="var(--color-key-background-changed)" />
+          <LegendEntry text="系统按键" colour="var(--color-key-background-system)" />
+          <SwitchTypeLegend />
+        </>
+      }
+      layer={
+        <>
+          <OnboardLayerSelector
+            type="fnSettings"
+            onSave={(layer) => {
+              appStore.fnLayerToShare = layer;
+              appStore.showSaveToMyWorkDialog = true;
+            }}
+          />
+          <RestoreAction />
+        </>
+      }
+      tabs={[{ label: '自定义按键', panel: <CustomKeysPanel />, enabled: true }]}
+    />
   );
 }

@@ -11,7 +11,6 @@ import { KeyPage } from './frames/KeyPage';
 import { keyboardTabs } from './keyboardTabs';
 import { currentMagneticSubpage } from './magnetic/subpages';
 import { OnboardLayerSelector } from './OnboardLayerSelector';
-import { TravelCalibrationPage } from './panels';
 import { RtStabDialog } from './RtStabDialog';
 
 function Legend() {
@@ -71,7 +70,6 @@ export function Page_键盘设置页() {
     <ParentAnimatingProvider>
       <KeyPage
         kind={KeyboardViewKind.KeyboardSettings}
-        onDismiss={() => appStore.reset_键盘状态_UI层()}
         legend={<Legend />}
         layer={
           <>
@@ -81,7 +79,6 @@ export function Page_键盘设置页() {
         }
         tabs={keyboardTabs()}
       />
-      {appStore.getCurrentDevice().磁轴.磁轴按键校准页面是否开启 && <TravelCalibrationPage />}
       <RtStabDialog />
     </ParentAnimatingProvider>
   );

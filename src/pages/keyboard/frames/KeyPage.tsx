@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { appStore } from '#store';
 import type { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
+import { TravelCalibrationPage } from '../panels';
 import actionStyles from './actionColumn.module.css';
 import { CalibrationAction } from './actions';
 import styles from './frames.module.css';
@@ -10,8 +12,6 @@ import { type PageTab, TabbedPanel } from './TabbedPanel';
 
 interface KeyPageProps {
   readonly kind: KeyboardViewKind;
-  /** A click beside the keyboard while a panel waits for one of its keys. */
-  readonly onDismiss: () => void;
   /** What the colours of the keys mean. */
   readonly legend: ReactNode;
   /** The layer being edited, and what can be done with its keys. */
@@ -20,11 +20,11 @@ interface KeyPageProps {
 }
 
 /** The keyboard with its actions, over the panels that change its keys. */
-export const KeyPage = ({ kind, onDismiss, legend, layer, tabs }: KeyPageProps) => (
+export const KeyPage = ({ kind, legend, layer, tabs }: KeyPageProps) => (
   <>
     <div className={styles.keyPage}>
       <PageTopRowFrame>
-        <KeyboardStage kind={kind} onDismiss={onDismiss} />
+        <KeyboardStage kind={kind} />
         <aside className={actionStyles.actionColumn}>
           <div>
             <ReadConfigAction />
@@ -39,5 +39,6 @@ export const KeyPage = ({ kind, onDismiss, legend, layer, tabs }: KeyPageProps) 
       <TabbedPanel tabs={tabs} />
     </div>
     <ReadConfigPrompt />
+    {appStore.state_行程校准.显示行程校准弹窗 && <TravelCalibrationPage />}
   </>
 );

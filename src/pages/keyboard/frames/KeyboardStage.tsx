@@ -46,14 +46,8 @@ const NoKeyboard = () =>
     <div className={styles.noKeyboard}>{getString('设备未连接')}</div>
   );
 
-interface KeyboardStageProps {
-  readonly kind: KeyboardViewKind;
-  /** A click beside the keyboard while a panel waits for one of its keys. */
-  readonly onDismiss: () => void;
-}
-
 /** Shows the keyboard, and keeps it in the light while a panel waits for one of its keys. */
-export function KeyboardStage({ kind, onDismiss }: KeyboardStageProps) {
+export function KeyboardStage({ kind }: { readonly kind: KeyboardViewKind }) {
   const stage = useRef<HTMLDivElement>(null);
   const zoom = usePictureScale(stage);
   const isWanted = appStore.isHighlightKeyboard;
@@ -61,7 +55,7 @@ export function KeyboardStage({ kind, onDismiss }: KeyboardStageProps) {
   const deviceId = appStore.getCurrentDeviceId();
   return (
     <div className={styles.keyboardPlace}>
-      {isWanted && <DimLayer onClick={onDismiss} />}
+      {isWanted && <DimLayer onClick={() => appStore.reset_键盘状态_UI层()} />}
       <div
         ref={stage}
         className={classNames(styles.keyboardStage, isWanted && styles.raised)}
