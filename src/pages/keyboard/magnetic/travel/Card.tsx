@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
-import type { FixedTravels } from '#ui/keyboard/interaction/fixedMode';
+import { type FixedTravels, fixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { TypographyText } from '#ui/kit/text/TypographyText';
@@ -13,7 +13,6 @@ export interface KeyCardProps {
   /** The values of the keyboard's fixed mode, which shows them in place of the keys' own. */
   readonly fixed: FixedTravels | undefined;
   readonly disabled: boolean;
-  readonly isWaitingForKey: boolean;
 }
 
 interface CardProps {
@@ -23,8 +22,6 @@ interface CardProps {
   readonly hint?: TextKey;
   /** At the other end of the title's line. */
   readonly control?: ReactNode;
-  /** A click then shows where to select the keys that the settings are for. */
-  readonly isWaitingForKey: boolean;
   readonly children: ReactNode;
 }
 
@@ -35,12 +32,13 @@ const Help = steadyWidget(({ text }: { readonly text: TextKey }) => (
   </span>
 ));
 
+/** While no key is selected, shows where to select those that the settings are for. */
 function askForKey() {
-  appStore.isHighlightKeyboard = true;
+  if (appStore.当前选中按键_多键.length === 0 && !fixedTravels()) appStore.isHighlightKeyboard = true;
 }
 
-export const Card = ({ title, help, hint, control, isWaitingForKey, children }: CardProps) => (
-  <section role="none" className={styles.travelCard} onClick={isWaitingForKey ? askForKey : undefined}>
+export const Card = ({ title, help, hint, control, children }: CardProps) => (
+  <section role="none" className={styles.travelCard} onClick={askForKey}>
     {title && (
       <header>
         <TypographyText type="小标题" text={getString(title)} wrap />

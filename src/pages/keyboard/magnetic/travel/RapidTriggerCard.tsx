@@ -54,7 +54,7 @@ function RapidTravel({ slider: RapidSlider, label, travel, value, disabled }: Ra
 }
 
 /** A key that triggers and lets go wherever its movement turns, not at fixed depths. */
-export function RapidTriggerCard({ fixed, disabled, isWaitingForKey }: KeyCardProps) {
+export function RapidTriggerCard({ fixed, disabled }: KeyCardProps) {
   const isOn = fixed?.isRapid ?? appStore.getIs全程连续快速触发RT();
   const isApart = fixed?.isRapidApart ?? appStore.getIs单独设置RT按键再次按下触发和松开重置行程();
   const row = { value: fixed?.rapidPress ?? rapidPress.get(), disabled: disabled || !isOn };
@@ -62,7 +62,6 @@ export function RapidTriggerCard({ fixed, disabled, isWaitingForKey }: KeyCardPr
     <Card
       title="全程连续快速触发RT"
       help="弹窗_全程快速触发提示文本"
-      isWaitingForKey={isWaitingForKey}
       control={
         <ToggleSwitch
           label={getString('全程连续快速触发RT')}

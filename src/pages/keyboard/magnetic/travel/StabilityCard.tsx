@@ -41,7 +41,7 @@ const KeyboardOptions = steadyWidget(({ stabilisation, isGuarded }: KeyboardOpti
 ));
 
 /** What keeps keys from triggering by accident. Only the dead zones are those of the selected keys. */
-export function StabilityCard({ fixed, disabled, isWaitingForKey }: KeyCardProps) {
+export function StabilityCard({ fixed, disabled }: KeyCardProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const { deviceType, 磁轴 } = appStore.getCurrentDevice();
@@ -51,7 +51,7 @@ export function StabilityCard({ fixed, disabled, isWaitingForKey }: KeyCardProps
     disabled && !fixed ? '–' : `${value.toFixed(appStore.travelPrecision)} mm`;
   return (
     <div className={styles.travelCardStack}>
-      <Card isWaitingForKey={isWaitingForKey}>
+      <Card>
         {appStore.isSupportTopDeadZone() && (
           <SettingRow label="顶部死区">
             <output>{millimetres(topDeadZone)}</output>

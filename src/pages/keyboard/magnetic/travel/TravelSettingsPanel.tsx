@@ -28,7 +28,6 @@ export function TravelSettingsPanel() {
   const card = {
     fixed: fixedMode,
     disabled: reason !== undefined || fixedMode !== undefined,
-    isWaitingForKey: reason !== undefined && appStore.当前选中按键_多键.length === 0,
   };
   return (
     <MagneticTab>

@@ -61,7 +61,7 @@ const TravelInput = ({ label, travel, value, disabled }: TravelProps & { label: 
 );
 
 /** The depths at which a key triggers and lets go. */
-export function TriggerTravelCard({ fixed, disabled, isWaitingForKey }: KeyCardProps) {
+export function TriggerTravelCard({ fixed, disabled }: KeyCardProps) {
   const page = appStore.state_行程设置;
   const windowWidth = useWindowWidth();
   const isRapid = fixed?.isRapid ?? page.RT开启;
@@ -74,11 +74,7 @@ export function TriggerTravelCard({ fixed, disabled, isWaitingForKey }: KeyCardP
   };
   const lifting = { travel: lift, value: fixed?.lift ?? lift.get(), disabled };
   return (
-    <Card
-      title="设置按键触发键程"
-      hint="设置按键触发行程拖动滑块或直接输入数值"
-      isWaitingForKey={isWaitingForKey}
-    >
+    <Card title="设置按键触发键程" hint="设置按键触发行程拖动滑块或直接输入数值">
       <div className={styles.travelControls}>
         <TravelSlider slider={Press} {...pressing} />
         <div className={styles.travelNumbers}>
