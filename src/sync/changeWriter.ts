@@ -26,11 +26,6 @@ export class ChangeWriter {
     private readonly access: ChangeAccess,
   ) {}
 
-  /** A change that waits may be half written. */
-  get isAmidChange(): boolean {
-    return waitingEdits(this.record).some((edit) => this.#tries.has(edit));
-  }
-
   async writeAll(): Promise<void> {
     const { record } = this;
     for (const edit of waitingEdits(record)) {

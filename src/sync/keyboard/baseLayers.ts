@@ -18,27 +18,39 @@ import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKe
 import { findMode } from './switchModes';
 import { type ShownKeys, withChanges } from './waitingKeys';
 
+/** The layer whose keys the record has. */
+interface LayerOnShow {
+  readonly profile: number;
+  /** What was known of it when it came on show. */
+  readonly parts: readonly unknown[];
+  /** The settings that pages were given. */
+  readonly settings: ReadonlySet<MagnetKeySetting>;
+  /** Its keys without the user's changes, until they are read: they may be out of date. */
+  unread: ShownKeys | undefined;
+}
+
 /**
  * Which onboard layer a keyboard is on, and which one its record has on show. Changes are written before another
  * layer takes the place of theirs, and a layer that wasn't read whole is not shown: nothing can be edited that would
  * then be lost.
+ *
+ *               its keys are known              no answer
+ *     on show ◀──────────────────── awaited ────────────────▶ silent
+ *        │                          ▲  ▲  the window             │
+ *        └──────────────────────────┘  │  is locked              │
+ *          another layer, or its keys  └─────────────────────────┘
+ *          have to be read again         it slept, or was switched
+ *
+ * One that is silent locks nobody out, is asked ever more rarely, and comes on show once it answers.
  */
 export class BaseLayers {
+  #state: LayerOnShow | 'awaited' | 'silent' = 'awaited';
   /** The keyboard's layer as far as known. */
   #active: number | undefined;
-  /** The layer whose keys the record has. */
-  #shown: number | undefined;
-  /** The layer that the keyboard, though awake and left on it, didn't tell when it was last read. */
-  #silent: number | undefined;
   /** The keyboard may have been switched by its own keys. */
   #mustAsk = true;
   /** Changes that were given up, and may have left half of something behind. */
   #givenUp: KeyEdit[] = [];
-  /** What was known of the layer when it came on show. */
-  #shownParts: readonly unknown[] = [];
-  /** What came on show without being read, and the settings that pages were given. */
-  #unread: ShownKeys | undefined;
-  #givenSettings: ReadonlySet<MagnetKeySetting> = new Set();
   readonly #reads = new ReadTries();
   readonly #switches = new WriteTries();
   readonly #current: CurrentLayer;
@@ -65,9 +77,11 @@ export class BaseLayers {
     this.keepShown();
   }
 
-  /** The same where the layer stays on show. */
+  /** To be called before `held` is unconfirmed. The layer stays on show. */
   keepShown(): void {
-    if (this.#shown !== undefined) this.#unread ??= keysToShow(this.held, this.#shown);
+    const shown = this.#shown;
+    // After a write that broke off nothing tells what was there, and the keys that it was about are written as they are.
+    if (shown && this.#isHeld(shown.profile)) shown.unread ??= keysToShow(this.held, shown.profile);
     this.follow();
   }
 
@@ -86,7 +100,7 @@ export class BaseLayers {
   }
 
   isOnShow(change: PendingKeyChange): boolean {
-    return change.按键层 === this.#shown;
+    return change.按键层 === this.#shown?.profile;
   }
 
   /**
@@ -102,8 +116,7 @@ export class BaseLayers {
         const profile = await this.#current.ask(ask);
         if (profile === undefined) return undefined;
         const isOn = profile === (current ?? profile);
-        // What it didn't tell for being switched away it may tell the next time.
-        if (!isOn) this.#silent = undefined;
+        if (!isOn) this.#excuse();
         return isOn;
       },
       isEcho: (report) => this.isEcho(report),
@@ -118,7 +131,7 @@ export class BaseLayers {
       current = before;
       if (before !== layer || before !== this.#active) this.follow();
       if (before !== layer && !mayMove) {
-        this.#silent = undefined;
+        this.#excuse();
         return false;
       }
       if (before !== layer && !(await this.#current.set(layer))) return false;
@@ -137,7 +150,7 @@ export class BaseLayers {
 
   /** All that is known of the layer on show was read or written since the keyboard came into use. */
   get isConfirmed(): boolean {
-    return this.#shown !== undefined && this.#isCertain(this.#shown);
+    return this.#shown !== undefined && this.#isCertain(this.#shown.profile);
   }
 
   #isCertain(layer: number): boolean {
@@ -150,17 +163,17 @@ export class BaseLayers {
    */
   async confirm(): Promise<boolean> {
     const { record, held } = this;
-    const layer = this.#shown;
-    if (layer === undefined) return false;
+    const shown = this.#shown;
+    if (!shown) return false;
     if (this.isConfirmed) return true;
-    if (!(await whileReading(record, () => this.#readWhole(layer, this.#hasEdits)))) return false;
+    if (!(await whileReading(record, () => this.#readWhole(shown.profile, this.#hasEdits)))) return false;
     // A reset that was reported during the reading has taken the switch settings away again.
     if (!this.isConfirmed) return false;
-    if (this.#unread) {
-      const [read, now] = [keysToShow(held, layer), keysOnShow(record)];
-      layOver(record, withChanges(read, this.#unread, now, this.#edits, this.#givenSettings));
+    if (shown.unread) {
+      const [read, now] = [keysToShow(held, shown.profile), keysOnShow(record)];
+      layOver(record, withChanges(read, shown.unread, now, this.#edits, shown.settings));
     }
-    this.#unread = undefined;
+    shown.unread = undefined;
     return true;
   }
 
@@ -179,9 +192,9 @@ export class BaseLayers {
   /** Brings on show what the user chose, or else what the keyboard was switched to. */
   async bring(): Promise<void> {
     // Reading another layer would lock the window of a calibration, and may end its readings.
-    if (this.#shown !== undefined && this.record.磁轴.磁轴按键校准页面是否开启) return;
+    if (this.#shown && this.record.磁轴.磁轴按键校准页面是否开启) return;
     await this.#bring();
-    if (this.#shown !== undefined || this.#silent !== undefined) return;
+    if (this.#state !== 'awaited') return;
     // What was interrupted is read again in a moment, however long the keyboard was silent before.
     this.#reads.clear();
     this.record.layerArrival = 'ing_调用中';
@@ -190,7 +203,7 @@ export class BaseLayers {
   async #bring(): Promise<void> {
     const { record } = this;
     if (this.#hasEdits) return;
-    if (this.#shown !== undefined) this.#review(this.#shown);
+    if (this.#shown) this.#review(this.#shown);
     if (this.#isChosen && record.deviceType.id) {
       await showRunning(record, '按键层切换事件', () =>
         withLightPaused(this.engine.lightSync, record, () => this.#switch()),
@@ -198,9 +211,10 @@ export class BaseLayers {
       return;
     }
     this.#switches.clear();
-    if (this.#isSettled || !this.#reads.countPass()) return;
+    const isSettled = !this.#mustAsk && this.#shown?.profile === this.#active;
+    if (isSettled || !this.#reads.countPass()) return;
     if (this.#mustAsk && !(await this.#followKeyboard())) return;
-    if (this.#shown !== this.#active) await this.#showArrival();
+    if (this.#shown?.profile !== this.#active) await this.#showArrival();
     this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
     if (this.#reads.hasRunOut) reportSilence();
   }
@@ -210,15 +224,20 @@ export class BaseLayers {
     const { record, engine } = this;
     if (this.#isCertain(layer)) return true;
     const read = async () => {
-      if (layer === this.#shown) await this.confirm();
+      if (layer === this.#shown?.profile) await this.confirm();
       else await this.#read(layer, true);
     };
     await showRunning(record, '按键层切换事件', () => withLightPaused(engine.lightSync, record, read));
     return this.#isCertain(layer);
   }
 
-  get #isSettled(): boolean {
-    return !this.#mustAsk && this.#shown === this.#active;
+  get #shown(): LayerOnShow | undefined {
+    return typeof this.#state === 'object' ? this.#state : undefined;
+  }
+
+  /** What the keyboard didn't tell for being asleep or switched away it may tell the next time. */
+  #excuse(): void {
+    if (this.#state === 'silent') this.#state = 'awaited';
   }
 
   get #edits(): KeyEdit[] {
@@ -230,15 +249,15 @@ export class BaseLayers {
   }
 
   /** The last changes may have brought to light that the keyboard has something else than the layer shows. */
-  #review(layer: number): void {
+  #review({ profile, parts }: LayerOnShow): void {
     const { held } = this;
     for (const edit of this.#givenUp) held.forget(edit);
     this.#givenUp = [];
-    if (!this.#isHeld(layer)) {
+    if (!this.#isHeld(profile)) {
       this.#hide();
       this.#reads.clear();
-    } else if (partsOf(this.record, held, layer).some((part, at) => part !== this.#shownParts[at])) {
-      this.#put(layer);
+    } else if (partsOf(this.record, held, profile).some((part, at) => part !== parts[at])) {
+      this.#put(profile);
     }
   }
 
@@ -250,7 +269,7 @@ export class BaseLayers {
     if (result !== 'written') return;
     this.#active = asked;
     this.#reads.clear();
-    await this.#show();
+    await this.#show('awaited');
   }
 
   /** False while there are keys on show that changed during the question. */
@@ -261,7 +280,10 @@ export class BaseLayers {
     if (active === undefined || this.#hasEdits) this.#mustAsk = true;
     if (this.#hasEdits) return false;
     const layer = active ?? this.#active ?? 0;
-    if (layer !== this.#active) this.record.KB改键设置.当前按键层 = layer;
+    if (layer !== this.#active) {
+      this.record.KB改键设置.当前按键层 = layer;
+      this.#excuse();
+    }
     this.#active = layer;
     return true;
   }
@@ -269,27 +291,25 @@ export class BaseLayers {
   /** A keyboard that stays silent locks nobody out, but one that slept or was switched meanwhile isn't silent. */
   async #showArrival(): Promise<void> {
     const { record } = this;
-    const layer = this.#active;
-    const show = () => this.#show();
-    const isSilent = layer === this.#silent;
+    const show = () => this.#show(record.isSleep ? 'awaited' : 'silent');
     const noteSleep = () => {
-      if (record.isSleep) this.#silent = undefined;
+      if (record.isSleep) this.#excuse();
     };
-    this.#silent = layer;
-    noteSleep();
     deviceStatusBus.subscribe(noteSleep);
     try {
-      await (isSilent ? show() : showRunning(record, 'layerArrival', show));
+      await (this.#state === 'silent' ? show() : showRunning(record, 'layerArrival', show));
     } finally {
       deviceStatusBus.unsubscribe(noteSleep);
     }
   }
 
-  async #show(): Promise<void> {
+  /** A layer that has to be read first is `unread` until the keyboard has told it. */
+  async #show(unread: 'awaited' | 'silent'): Promise<void> {
     const layer = this.#active;
     if (layer === undefined) return;
     if (!this.#isHeld(layer)) {
       this.#hide();
+      this.#state = unread;
       await this.#read(layer, false);
     }
     // The user may have chosen yet another layer meanwhile.
@@ -298,22 +318,25 @@ export class BaseLayers {
     }
   }
 
-  #put(layer: number): void {
-    const keys = keysToShow(this.held, layer);
-    showLayer(this.record, layer, keys);
-    this.record.layerArrival = 'none_调用结束';
-    this.#shown = layer;
-    this.#silent = undefined;
-    this.#shownParts = partsOf(this.record, this.held, layer);
-    this.#givenSettings = new Set(keys.settings);
-    this.#unread = this.isConfirmed ? undefined : keysToShow(this.held, layer);
+  #put(profile: number): void {
+    const { record, held } = this;
+    const keys = keysToShow(held, profile);
+    showLayer(record, profile, keys);
+    record.layerArrival = 'none_调用结束';
+    this.#state = {
+      profile,
+      parts: partsOf(record, held, profile),
+      settings: new Set(keys.settings),
+      unread: this.#isCertain(profile) ? undefined : keysToShow(held, profile),
+    };
   }
 
   #hide(): void {
-    // Much may be asked before it is read again, and no key can be changed meanwhile.
-    if (this.#shown !== undefined && this.#silent === undefined) this.record.layerArrival = 'ing_调用中';
-    this.#shown = undefined;
-    this.#unread = undefined;
+    if (this.#shown) {
+      // Much may be asked before it is read again, and no key can be changed meanwhile.
+      this.record.layerArrival = 'ing_调用中';
+      this.#state = 'awaited';
+    }
     hideLayer(this.record);
   }
 

@@ -256,25 +256,31 @@ it('a key that was being changed when the keyboard dozed off takes the next chan
   expect([travelOf(keyboard, 'KeyE'), page.toasts]).toEqual([80, []]);
 });
 
-it('the travel of a paired key outlasts a long sleep that began after it was refused', async () => {
+it.each([
+  ['the travel of a paired key', () => page.setTravel('KeyE', 0.7), [7, 70]],
+  ['the end of a pair', () => page.store.高级键_当前绑定项[0]?.removeKeyBindings(), [0, 200]],
+])('%s outlasts a long sleep that began after it was refused', async (_, change, expected) => {
   const keyboard = 'bluetoothKeyboard';
   const record = await page.plug(keyboard);
   page.run();
   pairKeys();
   await settled();
   // Whether the keyboard has stayed on its layer isn't known either, so its old settings are given up.
-  vi.spyOn(page.keyboard(record), 'setMagnetismInfoSimple').mockImplementationOnce(async () => {
-    controls.failSends(keyboard, 1000);
-    return false;
-  });
-  page.setTravel('KeyE', 0.7);
+  for (const write of ['setMagnetismInfoSimple', 'setMultiMagnetismInfo'] as const) {
+    vi.spyOn(page.keyboard(record), write).mockImplementationOnce(async () => {
+      controls.failSends(keyboard, 1000);
+      return false;
+    });
+  }
+  change();
   await vi.advanceTimersByTimeAsync(300);
   controls.failSends(keyboard, 0);
   controls.sleep(keyboard);
   await vi.advanceTimersByTimeAsync(310_000);
   controls.sleep(keyboard, false);
   await settled();
-  expect(travelOf(keyboard, 'KeyE')).toBe(70);
+  const mode = simulator.keyboard(keyboard).switches?.table(7)[slotOf('KeyE')];
+  expect([mode, travelOf(keyboard, 'KeyE')]).toEqual(expected);
 });
 
 it.each([

@@ -35,8 +35,6 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   readonly #baseLayers: BaseLayers;
   readonly #fnLayers: FnLayers;
   readonly #preparations = new ReadTries();
-  /** What is known may be out of date, and writes still build on it. */
-  #mustUnconfirm = false;
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -71,14 +69,6 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   }
 
   unconfirm(): void {
-    this.#mustUnconfirm = true;
-    this.#unconfirmHeld();
-  }
-
-  /** Not amid a change: then it can't be told what the user has changed from what was there. */
-  #unconfirmHeld(): void {
-    if (!this.#mustUnconfirm || this.#changes.isAmidChange) return;
-    this.#mustUnconfirm = false;
     this.#baseLayers.keepShown();
     this.#held.unconfirm();
   }
@@ -151,9 +141,6 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   }
 
   async #write(edit: KeyEdit, isRepeat: boolean): Promise<boolean> {
-    this.#unconfirmHeld();
-    // Amid a change only its own layer is given up after a long absence, in which it may have been set elsewhere.
-    if (this.#mustUnconfirm) this.#held.forget(edit);
     const layers = this.#layersOf(edit);
     // Its keys have gone from the record with their layer.
     if (!layers.isOnShow(edit) || !(await layers.confirm())) return false;
