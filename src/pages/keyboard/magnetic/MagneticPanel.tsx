@@ -18,10 +18,10 @@ const pages: Readonly<Record<MagneticSubpage, { readonly name: TextKey; readonly
 export function MagneticPanel() {
   // Before the effects of the panel inside, which choose their own way of selecting keys.
   useLayoutEffect(() => {
-    appStore.reset_键盘状态_UI层();
-    appStore.state_行程设置.is单独设置按下抬起行程_非RT = false;
-    appStore.state_行程设置.is单独设置按下抬起行程_RT = false;
+    // A key may have been clicked while the tab was loading.
+    appStore.取消选择();
     return () => {
+      // The page's own entry in the navigation leaves the tab without a reset.
       appStore.reset_键盘状态_UI层();
       appStore.按键选择方式 = '单选';
     };
