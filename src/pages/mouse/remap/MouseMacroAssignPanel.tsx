@@ -42,8 +42,6 @@ function PlayModes({ macro }: { readonly macro: UiMacro }) {
   );
 }
 
-const chosenMacro = () => appStore.currentSelectedMacro_键盘设置_宏设置;
-
 const forgetMacro = () => {
   appStore.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
 };
@@ -67,12 +65,9 @@ export function MouseMacroAssignPanel() {
             appStore.currentHomePageIndex = MouseHomePageIndex.宏编辑页;
           }}
         />
-        <PlayModes macro={chosenMacro()} />
+        <PlayModes macro={appStore.currentSelectedMacro_键盘设置_宏设置} />
       </div>
-      <MacroCells
-        disabled={selectedButton() === null}
-        choose={(macro) => (macro === chosenMacro() ? blankMacro() : macro)}
-      />
+      <MacroCells disabled={selectedButton() === null} canUnchoose />
     </Panel>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { getString } from '#i18n/text';
-import type { UiMacro } from '#keys/macro';
 import { appStore } from '#store';
+import { blankMacro } from '#store/macros';
 import { CharacterKeyCell } from '#ui/keyboard/cells/CharacterKeyCell';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
@@ -9,12 +9,12 @@ import styles from './keyPickers.module.css';
 
 interface MacroCellsProps {
   readonly disabled: boolean;
-  /** What a click on the macro's cell makes the chosen one; the macro itself without it. */
-  readonly choose?: (macro: UiMacro) => UiMacro;
+  /** A click on the chosen macro leaves none chosen. */
+  readonly canUnchoose?: boolean;
 }
 
 /** The user's macros, of which one can be chosen for a key or a mouse button. */
-export function MacroCells({ disabled, choose }: MacroCellsProps) {
+export function MacroCells({ disabled, canUnchoose }: MacroCellsProps) {
   const ref = useRef<HTMLDivElement>(null);
   return (
     <ScrollBox
@@ -36,7 +36,8 @@ export function MacroCells({ disabled, choose }: MacroCellsProps) {
           press={macro === appStore.currentSelectedMacro_键盘设置_宏设置}
           disabled={disabled}
           onClick={() => {
-            appStore.currentSelectedMacro_键盘设置_宏设置 = choose?.(macro) ?? macro;
+            const isChosen = macro === appStore.currentSelectedMacro_键盘设置_宏设置;
+            appStore.currentSelectedMacro_键盘设置_宏设置 = isChosen && canUnchoose ? blankMacro() : macro;
             appStore.改键_显示高亮 = false;
           }}
         />
