@@ -358,8 +358,8 @@ it('of two equal keyboards the library gets the keys of the one on show', async 
 });
 
 const switches = () => simulator.keyboard(wired).switches!;
-const pairKeys = () => {
-  Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyE' });
+const pairKeys = (按键1 = 'KeyD', 按键2 = 'KeyE') => {
+  Object.assign(page.store.state_高级键_SnapKey, { 按键1, 按键2 });
   page.store.同步到设备_高级键_SnapKey();
 };
 const bindDks = (key: string, first = 'KeyX', second = 'KeyY') => {
@@ -409,6 +409,20 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
     pairKeys,
     () => [travelOf(wired, 'KeyE'), switches().table(7)[slotOf('KeyE')]],
     [120, 7],
+  ],
+  [
+    'a pair that takes its second key from one that was made there',
+    pairKeys,
+    () => pairKeys('KeyF', 'KeyE'),
+    () => ['KeyD', 'KeyE', 'KeyF'].map((key) => switches().table(7)[slotOf(key)]),
+    [0, 7, 7],
+  ],
+  [
+    'a pair that takes its keys from one that was made there and one that was made here',
+    pairKeys,
+    () => pairKeys('KeyR', 'KeyE'),
+    () => ['KeyD', 'KeyE', 'KeyR', 'KeyQ'].map((key) => switches().table(7)[slotOf(key)]),
+    [0, 7, 7, 0],
   ],
   [
     'the travel of a key that was paired there',
@@ -494,6 +508,7 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
   await page.plug(wired);
   page.setTravel('KeyE', 0.7);
   bindDks('KeyW');
+  pairKeys('KeyQ', 'KeyR');
   await page.pass();
   const record = await page.changeElsewhere(wired, elsewhere);
   here();
@@ -501,4 +516,29 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
   const shown = page.shownKeys(record);
   expect(held()).toEqual(expected);
   expect(shown).toEqual(page.shownKeys(await page.restart(wired, false)));
+});
+
+it.each<[effect: string, before: [string, string][], second: string, kinds: number[]]>([
+  ['parts it when it takes one of its keys', [], 'KeyE', [0, 22, 22, 0]],
+  ['leaves it alone', [], 'KeyG', [22, 22, 22, 22]],
+  [
+    'leaves it alone when both part the same older pairs',
+    [
+      ['KeyD', 'KeyF'],
+      ['KeyE', 'KeyG'],
+    ],
+    'KeyG',
+    [22, 22, 22, 22],
+  ],
+])('of ordinary switches, a pair beside one of another computer %s', async (_, before, second, kinds) => {
+  const name = 'keyboard';
+  await page.plug(name);
+  for (const keys of before) pairKeys(...keys);
+  await page.pass();
+  await page.changeElsewhere(name, () => pairKeys());
+  pairKeys('KeyF', second);
+  await page.pass(2);
+  const [d, e, f, g] = ['KeyD', 'KeyE', 'KeyF', 'KeyG'].map((key) => cellOf(name, key));
+  expect([d, e, f, g].map((cell) => cell?.[0])).toEqual(kinds);
+  expect(f?.[1]).not.toBe(d?.[1]);
 });

@@ -20,6 +20,17 @@ const actionChanges: readonly KeyEdit['type'][] = ['改键', 'fn键', '恢复按
 const isSameConfig = (a: KeyConfig | undefined, b: KeyConfig | undefined) =>
   deepEqual(a && { ...a, macroIndex: 0 }, b && { ...b, macroIndex: 0 });
 
+const pairNumbers = (configs: readonly KeyConfig[]) =>
+  configs.flatMap((config) => ('number' in config ? config.number : []));
+
+/** Keys with one number are a pair, and another computer may have given the number of a new one away. */
+function withOwnNumbers(made: KeyConfig[], read: readonly KeyConfig[]): KeyConfig[] {
+  const [own, taken] = [pairNumbers(made), pairNumbers(read)];
+  if (!own.some((number) => taken.includes(number))) return made;
+  const step = Math.max(...taken) + 1 - Math.min(...own);
+  return made.map((config) => ('number' in config ? { ...config, number: config.number + step } : config));
+}
+
 /** What was read, with the keys that the user has changed, or given the same action once more. */
 export function withChangedKeys(
   read: readonly KeyConfig[],
@@ -33,7 +44,7 @@ export function withChangedKeys(
   const isChanged = (key: Readonly<KeyIdentity>) =>
     named.some((one) => one && samePhysicalKey(one, key)) ||
     !isSameConfig(configOf(before, key), configOf(now, key));
-  return [...read.filter((config) => !isChanged(config)), ...now.filter(isChanged)];
+  return [...read.filter((config) => !isChanged(config)), ...withOwnNumbers(now.filter(isChanged), read)];
 }
 
 /** Of a binding, too, only the changed parts count. A travel ends none that the page didn't know of. */

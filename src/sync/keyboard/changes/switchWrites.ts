@@ -140,6 +140,10 @@ async function writePair(work: KeyWork, mode: MagnetismMode, partner: KeyIdentit
   const now = findMode(modesToWrite(work), partner);
   const other = now && asPartner(now, mode);
   if (other && !(await settleActions(work, other, other))) return false;
+  // It may come from a pair of which the page knew nothing. A key that has a new partner is written by its own change.
+  for (const left of other ? leftAlone(work, [other]) : []) {
+    if (!partnerOf(left) && !(await writeOneMode(work, left, work.isRepeat))) return false;
+  }
   const halves = (other ? [mode, other] : [mode]).map((half) => withoutUntold(work, half));
   if (!(await dev.setSnapKeySimple(mode, other))) return false;
   // What is sent while the keyboard stores the pair may be lost.
