@@ -3,7 +3,7 @@ import { iotManager } from '#services/iot/iotManager';
 import { shellBridge } from '#services/platform/desktop';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
-import { isInLongWrite } from '#store/longWrites';
+import { holdsPage } from '#store/busyLock';
 
 /** What the desktop window can be told; in the web edition these do nothing. */
 export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';
@@ -31,7 +31,7 @@ export function quitApplication(): void {
  */
 export function guardPage(): void {
   window.addEventListener('beforeunload', (event) => {
-    const isWriting = appStore.getCurrentDeviceList().some(isInLongWrite);
+    const isWriting = appStore.getCurrentDeviceList().some(holdsPage);
     const { drawingBoard, hasUnsavedAiEffect } = appStore;
     const hasDrawing = appStore.hasUnsavedFrames || drawingBoard.hasUnsavedFrames || hasUnsavedAiEffect;
     // The link that starts the program of the local services again comes here too, and takes nothing away.

@@ -1,14 +1,14 @@
 import { deviceManager } from '#devices/deviceManager';
 import { canReachServices } from '#services/localAccess';
 import { tell } from '#services/tell';
+import { holdsPage } from './busyLock';
 import { appStore } from './index';
-import { isInLongWrite } from './longWrites';
 
 /** Whether the page may start anew for the switch, which would break off a write. */
 export function canSwitchLocalServices(): boolean {
   if (appStore.isBootDevice) return false;
   // One that sleeps may do so for hours. The browser asks before what waits for it is lost.
-  const isWriting = appStore.getCurrentDeviceList().some((one) => !one.isSleep && isInLongWrite(one));
+  const isWriting = appStore.getCurrentDeviceList().some((one) => !one.isSleep && holdsPage(one));
   if (!appStore.isFirmwareUpgradeRunning && !isWriting) return true;
   tell('info', '请稍候');
   return false;

@@ -1,16 +1,15 @@
 import { sessionTexts } from '#base/localStore';
 import { appStore } from '#store';
+import { coversScreenPage } from '#store/busyLock';
 import { isUpgrading } from '#store/firmware/index';
-import { isScreenBusy } from '#store/screen/requests';
 import { isRunning, lockMessage, type RootLockMessage } from './lockMessage';
 
 export type { RootLockMessage } from './lockMessage';
 
 /** Devices are served one after the other, and an animation takes minutes. A screen that waits for another is at 0. */
 function screenProgress(): number | undefined {
-  const screens = appStore.getCurrentDeviceList().map((device) => device.屏幕设置);
-  const busy = screens.filter(isScreenBusy);
-  return busy.length > 0 ? Math.max(...busy.map(({ state }) => state.progress)) : undefined;
+  const busy = appStore.getCurrentDeviceList().filter(coversScreenPage);
+  return busy.length > 0 ? Math.max(...busy.map(({ 屏幕设置 }) => 屏幕设置.state.progress)) : undefined;
 }
 
 /** The lock that the current device asks for by what it is doing; nothing while the user may go on. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { keyboardFixture } from '#tests/support/testStore';
-import { isInLongWrite } from '../longWrites';
+import { holdsPage } from '../busyLock';
 import { keyIdentity, keyName } from './identity';
 import { postKeyChange } from './pendingChanges';
 import {
@@ -43,11 +43,11 @@ it('writes a repeated change where it came last', () => {
 
 it('holds the page while keys wait to be written, not while a device is come to', () => {
   const { record } = keyboardFixture();
-  const holdsPage = (['切换设备', '磁轴修改'] as const).map((kind) => {
+  const isHeld = (['切换设备', '磁轴修改'] as const).map((kind) => {
     postKeyChange(record, kind, []);
-    return isInLongWrite(record);
+    return holdsPage(record);
   });
-  expect(holdsPage).toEqual([false, true]);
+  expect(isHeld).toEqual([false, true]);
 });
 
 it('merges layers into the stored keys of a model', () => {

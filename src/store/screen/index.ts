@@ -2,9 +2,10 @@ import type { DJ } from '#devices/dj';
 import { getString, type TextKey } from '#i18n/text';
 import type { WorkEntry } from '#services/kv/items';
 import { tell, tellIfFails } from '#services/tell';
+import { coversScreenPage } from '../busyLock';
 import type { AppStore } from '../index';
 import { DrawingBoard } from './drawingBoard';
-import { isScreenBusy, refuseWireless, requestScreenWrite } from './requests';
+import { refuseWireless, requestScreenWrite } from './requests';
 import { makeWatermarkImage } from './watermark';
 
 interface ScreenSettingsPageState {
@@ -104,7 +105,7 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
     createScreenSettingPageState: () => createPageState(store),
     screenSettingsDemo: {
       get mask() {
-        return isScreenBusy(store.getCurrentDevice().屏幕设置);
+        return coversScreenPage(store.getCurrentDevice());
       },
       maskNoProgress: false,
     },

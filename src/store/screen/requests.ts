@@ -1,7 +1,8 @@
-import type { DJ, 屏幕设置 } from '#devices/dj';
+import type { DJ } from '#devices/dj';
 import { type TextKey, wirelessWriteNotice } from '#i18n/text';
 import { messageBus } from '#services/streams';
 import { tell } from '#services/tell';
+import { coversScreenPage } from '../busyLock';
 import type { AppStore } from '../index';
 import { boardSizeFor, frameLimit, LONGEST_FRAME, longestInterval } from './boardSize';
 
@@ -24,10 +25,6 @@ export type ScreenRequest = keyof typeof requestKinds;
 
 const IDLE = 'none_调用结束';
 
-/** Whether a request runs that covers the page with its progress. */
-export const isScreenBusy = ({ 写入事件, 同步时间事件, 清除屏幕事件 }: 屏幕设置): boolean =>
-  写入事件 !== IDLE || 同步时间事件 !== IDLE || 清除屏幕事件 !== IDLE;
-
 /** Returns false when the same request is still open or the device has left. */
 export function requestScreen(
   store: AppStore,
@@ -36,7 +33,7 @@ export function requestScreen(
 ): boolean {
   const screen = record.屏幕设置;
   if (!record.isOnline || screen[request] !== IDLE) return false;
-  screen.state = { progress: isScreenBusy(screen) ? screen.state.progress : 0, errMsg: '' };
+  screen.state = { progress: coversScreenPage(record) ? screen.state.progress : 0, errMsg: '' };
   screen[request] = 'start_开始调用';
   const page = store.state_screenSettingsPage;
   if (page.eventType === null) {
