@@ -71,6 +71,11 @@ const withoutLayerOf = (info: StoredKeyInfo, change: PendingKeyChange): StoredKe
     ? withoutFnLayer(info, { profile: change.Fn按键层, fnSys: change.Fn系统 })
     : { ...withoutLayer(info, change.按键层), types: typesBeside(info, change) };
 
+/** A layer, or the switch settings of one. */
+type Part = KeyConfigLayer | StoredModes;
+
+const partsIn = ({ configs, 磁轴, fnConfigs }: StoredKeyInfo): Part[] => [...configs, ...磁轴, ...fnConfigs];
+
 /**
  * What one device is known to hold: what was read from it, and every write that it confirmed. It is kept in local
  * storage, one copy for each model, because reading a keyboard takes seconds. A copy that was set elsewhere since may
@@ -79,10 +84,8 @@ const withoutLayerOf = (info: StoredKeyInfo, change: PendingKeyChange): StoredKe
 export class HeldKeys {
   #info = emptyStoredKeyInfo();
   #isSaved = true;
-  /** Parts that were read, or written whole, since the device arrived or took over. */
-  #known = new WeakSet<object>();
-  /** Those of them that nobody can have changed elsewhere since. */
-  #confirmed = new WeakSet<object>();
+  /** A part without an entry may be about another device, and isn't shown before it is read. */
+  #certainty = new WeakMap<object, 'confirmed' | 'unconfirmed'>();
   /** What was stored when this record took over. It stays stored where nothing newer is known. */
   #copy: StoredKeyInfo | undefined;
 
@@ -98,6 +101,7 @@ export class HeldKeys {
   /** An arrival: the copy may be shown. Two equal keyboards share it, and then it says nothing about either. */
   load(): void {
     this.#info = isOnlyOfModel(this.store, this.record) ? readStoredKeyInfo(this.#id) : emptyStoredKeyInfo();
+    for (const part of partsIn(this.#info)) this.#certainty.set(part, 'unconfirmed');
     this.#copy = undefined;
     this.#isSaved = true;
   }
@@ -109,28 +113,24 @@ export class HeldKeys {
   takeOver(): void {
     this.#copy = readStoredKeyInfo(this.#id);
     if (isOnlyAwakeOfModel(this.store, this.record)) this.#info = this.#copy;
-    this.#known = new WeakSet();
-    this.unconfirm();
+    this.#certainty = new WeakMap();
     this.#isSaved = true;
   }
 
   /** The device may have been changed elsewhere: what is known may be shown, but a write mustn't build on it. */
   unconfirm(): void {
-    this.#confirmed = new WeakSet();
-  }
-
-  /** True from an arrival on, false after another record was in use: then only what is needed is read. */
-  get showsCopy(): boolean {
-    return this.#copy === undefined;
+    for (const part of partsIn(this.#info)) {
+      if (this.mayShow(part)) this.#certainty.set(part, 'unconfirmed');
+    }
   }
 
   /** A write may build on this layer, or these switch settings. */
   isConfirmed(part: object | undefined): boolean {
-    return part !== undefined && this.#confirmed.has(part);
+    return part !== undefined && this.#certainty.get(part) === 'confirmed';
   }
 
   mayShow(part: object | undefined): boolean {
-    return part !== undefined && (this.showsCopy || this.#known.has(part));
+    return part !== undefined && this.#certainty.has(part);
   }
 
   /**
@@ -155,7 +155,7 @@ export class HeldKeys {
   /** Parts that weren't read since a takeover may be out of date, and those that were stored about another device. */
   get #toStore(): StoredKeyInfo {
     if (!this.#copy) return this.#info;
-    const isRead = (part: object) => this.#known.has(part);
+    const isRead = (part: Part) => this.mayShow(part);
     const { configs, 磁轴, fnConfigs, types } = this.#info;
     return mergeStoredKeyInfo(
       isOnlyAwakeOfModel(this.store, this.record) ? this.#copy : emptyStoredKeyInfo(),
@@ -223,10 +223,7 @@ export class HeldKeys {
 
   /** Takes what was read, or written whole, in place of what it has. */
   add(info: Partial<StoredKeyInfo>): void {
-    for (const part of Object.values(info).flat()) {
-      this.#known.add(part);
-      this.#confirmed.add(part);
-    }
+    for (const part of Object.values(info).flat()) this.#certainty.set(part, 'confirmed');
     this.#info = mergeStoredKeyInfo(this.#info, info);
     this.#isSaved = false;
   }

@@ -133,7 +133,7 @@ export class FnLayers {
     if (!isKnown()) {
       this.#hide();
       const isRead = await withLightPaused(engine.lightSync, record, async () => {
-        if (held.showsCopy && !(await readMissingFnLayers(dev, record, held))) return false;
+        if (!(await readMissingFnLayers(dev, record, held))) return false;
         // The keyboard's own keys also lead to systems that its model isn't known to have a layer for.
         return isKnown() || readFnLayer(dev, held, layer);
       });

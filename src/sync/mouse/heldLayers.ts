@@ -56,8 +56,8 @@ export class HeldLayers {
    */
   missing(profile: number, isArrival: boolean): number[] {
     if (isArrival ? this.#mayShow(profile) : this.#isConfirmed(profile)) return [...this.#givenUp.keys()];
-    // After an arrival all of them, so that the next switch is quick.
-    const others = this.#held.showsCopy ? this.profiles.filter((other) => !this.#mayShow(other)) : [];
+    // Also those that nothing is known of, so that the next switch is quick.
+    const others = this.profiles.filter((other) => !this.of(other) || this.#givenUp.has(other));
     return [...new Set([profile, ...others])];
   }
 
