@@ -3,11 +3,14 @@ import { DeviceFinder } from '#devices/registries';
 import type { DeviceRecord } from '#devices/types';
 import { Platform } from '#services/build/platform';
 import { ProtocolSession } from '../common/exchange';
-import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
+import type { BootLoaderCheck, OledVersionInfo, Progress, UpgradeResult } from '../deviceProtocol';
 import { ARRIVAL_TIME } from './bootloaderUpgrader';
 import type { FamilyUpgrades } from './familyUpgrades';
 
-/** The upgrade operations of every family. Those that it lacks fail at once and without traffic. */
+/**
+ * What every family answers about the firmware of its chips, and its upgrades. Those that it lacks fail at once and without
+ * traffic.
+ */
 export abstract class UpgradableSession extends ProtocolSession {
   protected readonly upgrades: FamilyUpgrades = {};
 
@@ -26,6 +29,21 @@ export abstract class UpgradableSession extends ProtocolSession {
     if (!own) return false;
     const isSameKind = own === loader.upgrades.usb;
     return isSameKind || model.sharedBootLoaders.includes(loader.deviceType.filter.productId);
+  }
+
+  async getDeviceIsBoot(): Promise<boolean> {
+    return false;
+  }
+
+  // A family that lacks a chip can't tell its version.
+  async getRFVersion(): Promise<number | undefined> {
+    return undefined;
+  }
+  async getMledVersion(): Promise<number | undefined> {
+    return undefined;
+  }
+  async getOledVersion(): Promise<OledVersionInfo | undefined> {
+    return undefined;
   }
 
   upgrade(file: Uint8Array, progress: Progress, canBeOwn?: BootLoaderCheck): Promise<UpgradeResult> {

@@ -49,10 +49,6 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
   /** An effect that isn't known here. It shows as "LightOff", and stays until another is chosen. */
   #unknownLight: readonly number[] | undefined;
 
-  async getDeviceIsBoot(): Promise<boolean> {
-    return false;
-  }
-
   getUSBVersion(): Promise<number | undefined> {
     return this.readVersion(Command.Get_获取鼠标版本和ID, 5);
   }

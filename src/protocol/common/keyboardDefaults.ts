@@ -8,7 +8,6 @@ import type {
   DeviceList,
   KeyboardOption,
   KeyColorFrame,
-  OledVersionInfo,
   Progress,
   SyncColorGrid,
 } from '../deviceProtocol';
@@ -33,18 +32,6 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
     return this[operation] !== KeyboardDefaults.prototype[operation];
   }
 
-  async getDeviceIsBoot(): Promise<boolean> {
-    return false;
-  }
-  async getRFVersion(): Promise<number | undefined> {
-    return undefined;
-  }
-  async getMledVersion(): Promise<number | undefined> {
-    return undefined;
-  }
-  async getOledVersion(): Promise<OledVersionInfo | undefined> {
-    return undefined;
-  }
   async getDongleUSBVersion(): Promise<number | undefined> {
     return undefined;
   }

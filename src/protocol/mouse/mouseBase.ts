@@ -5,7 +5,6 @@ import { UpgradableSession } from '../boot/upgradableSession';
 import { layOut } from '../common/bytes';
 import { encodeMacro, macroPages } from '../common/macroBuffer';
 import { askPage, readPages, toPages } from '../common/pages';
-import type { OledVersionInfo } from '../deviceProtocol';
 import { buttonSlot, familyMatrix, withConfigs } from './buttons';
 import { decodeRecoil, MAX_RECOIL_STEPS, recoilPages } from './recoil';
 
@@ -72,17 +71,5 @@ export abstract class MouseBase extends UpgradableSession {
     return (
       steps.length <= MAX_RECOIL_STEPS && this.setPages(recoilPages(this.frames.setRecoil, table, steps))
     );
-  }
-
-  async getRFVersion(): Promise<number | undefined> {
-    return undefined;
-  }
-
-  async getMledVersion(): Promise<number | undefined> {
-    return undefined;
-  }
-
-  async getOledVersion(): Promise<OledVersionInfo | undefined> {
-    return undefined;
   }
 }

@@ -29,7 +29,7 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
   #optionBlock: readonly number[] | undefined;
 
   /** Only over the cable: a receiver takes this command for the question about its own status. */
-  async getDeviceIsBoot(): Promise<boolean> {
+  override async getDeviceIsBoot(): Promise<boolean> {
     if (this.deviceType.connect !== 'usb') return false;
     const reply = await this.ask([Command.FEA_CMD_GET_BOOT_STATE]);
     return reply?.[7] === 1 && reply[8] === 1;

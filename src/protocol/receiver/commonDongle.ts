@@ -22,19 +22,15 @@ export class CommonDongle extends ScreenSession implements DongleProtocol {
     return 256 * major || Number.parseInt(String(minor), 16) || undefined;
   }
 
-  async getRFVersion(): Promise<number | undefined> {
+  override async getRFVersion(): Promise<number | undefined> {
     return (await this.askEchoed(ReceiverCommand.FEA_CMD_GET_RF_VERSION))?.[3] || undefined;
   }
 
-  async getMledVersion(): Promise<undefined> {
-    return undefined;
-  }
-
-  getOledVersion(): Promise<OledVersionInfo | undefined> {
+  override getOledVersion(): Promise<OledVersionInfo | undefined> {
     return this.readScreenVersions(ReceiverCommand.FEA_CMD_GETOLED_VERSION);
   }
 
-  async getDeviceIsBoot(): Promise<boolean> {
+  override async getDeviceIsBoot(): Promise<boolean> {
     return (await this.ask([ReceiverCommand.FEA_CMD_GET_STATUS]))?.[8] === 1;
   }
 
