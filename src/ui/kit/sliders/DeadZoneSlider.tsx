@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
-import { useIsNarrowWindow } from '../runtime/useWindowWidth';
-import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
-import { writeAttribute } from '../runtime/write';
-import { deadZonePath, fractionOf, rawValue, toStep } from './geometry';
-import { SliderBox, type SliderName, scalePicture } from './SliderBox';
+import { useWidgetRef } from '../runtime/widgetHooks';
+import { fractionOf, rawValue, toStep } from './geometry';
+import { SliderBox, type SliderName } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
-import { placeThumb, readPicture, setHeight, textSize, writeLines } from './verticalPicture';
+import { useVerticalPicture } from './useVerticalPicture';
 
 export interface DeadZoneSliderProps extends SliderName {
   readonly value: number;
@@ -19,8 +16,6 @@ export interface DeadZoneSliderProps extends SliderName {
   readonly onChange?: (value: number) => void;
   readonly onMouseUp?: () => void;
 }
-
-const size = { width: 90, height: 183 };
 
 interface VariantProps extends TemplateProps {
   /** The end of the travel where the zone lies; its value grows away from there. */
@@ -67,46 +62,18 @@ export function DeadZoneSlider({
     },
   });
 
-  const scale = useIsNarrowWindow() ? 0.7 : 0.8;
-  const height = (useResizeRerender(ref)?.height ?? size.height * scale) / scale;
-
-  useTemplateComponent({
+  const fraction = fractionOf(dragging ? reported : value, range);
+  const box = useVerticalPicture({
     ref,
-    onInit: (container) =>
-      template(container).map((group) => readPicture(group, end === 'top' ? 'left' : 'right')),
-    onRefresh(component) {
-      scalePicture(component.root, scale);
-      const group = component.show(() => (dragging ? 'drag' : 'default'));
-      if (!group) return;
-      setHeight(component, group, height);
-      const length = height * fractionOf(dragging ? reported : value, range);
-      const y = end === 'top' ? length : height - length;
-      placeThumb(group, y);
-
-      const fontSize = textSize(scale);
-      const { text, fill, deadzone } = group.id;
-      if (end === 'top') {
-        writeLines(group, str, { y, size: fontSize });
-        if (text) SvgToolkit.svg_setTransformXY(text, -10, 5);
-        if (fill) writeAttribute(fill, 'height', length);
-      } else {
-        writeLines(group, str, { y: y + 5, size: fontSize });
-        if (text) SvgToolkit.svg_setTransformXY(text, 2, 0);
-        if (deadzone) writeAttribute(deadzone, 'd', deadZonePath(group.ext.trackX, y, height));
-      }
-    },
+    template,
+    size: { width: 90, height: 183 },
+    scales: [0.7, 0.8],
+    state: dragging ? 'drag' : 'default',
+    side: end === 'top' ? 'left' : 'right',
+    fraction: end === 'top' ? fraction : 1 - fraction,
+    text: { str, x: end === 'top' ? -10 : 2, y: 5 },
+    deadZone: ({ y, height }) => [y, height],
   });
 
-  return (
-    <SliderBox
-      divRef={ref}
-      {...size}
-      scale={scale}
-      isVertical
-      label={label}
-      value={value}
-      valueText={str}
-      range={range}
-    />
-  );
+  return <SliderBox {...box} label={label} value={value} valueText={str} range={range} />;
 }

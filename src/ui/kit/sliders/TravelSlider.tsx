@@ -3,21 +3,12 @@ import { clamp } from '#base/numbers';
 import { appStore } from '#store';
 import { steadyWidget } from '../runtime/steadyWidget';
 import type { TemplateProps } from '../runtime/templateFamily';
-import { useIsNarrowWindow } from '../runtime/useWindowWidth';
-import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
-import { deadZonePath, fractionOf, rawValue, toAllowedTravel, toTravelStep, travelLimit } from './geometry';
-import { SliderBox, type SliderName, scalePicture } from './SliderBox';
+import { fractionOf, rawValue, toAllowedTravel, toTravelStep, travelLimit } from './geometry';
+import { SliderBox, type SliderName } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
-import {
-  lineHeight,
-  placeThumb,
-  readPicture,
-  setHeight,
-  templateTextSize,
-  textSize,
-  writeLines,
-} from './verticalPicture';
+import { lineHeight, templateTextSize, useVerticalPicture } from './useVerticalPicture';
 
 export interface TravelSliderProps extends SliderName {
   readonly travelDistance: number;
@@ -125,55 +116,34 @@ export const TravelSlider = steadyWidget(function TravelSlider(props: TravelSlid
     },
   });
 
-  const scale = useIsNarrowWindow() ? 0.6 : 0.8;
-  const height = (useResizeRerender(ref)?.height ?? size.height * scale) / scale;
-
-  useTemplateComponent({
+  const hasTwoLines = Boolean(str.split('\n')[1]);
+  const box = useVerticalPicture({
     ref,
-    onInit: (container) => template(container).map((group) => readPicture(group, isPress ? 'left' : 'right')),
-    onRefresh(component) {
-      scalePicture(component.root, scale);
-      const group = component.show(() => (disabled ? 'disabled' : dragging ? 'drag' : 'default'));
-      if (!group) return;
-      setHeight(component, group, height);
-
-      // Never quite at the top, where the thumb would leave no fill.
-      const fraction = clamp(fractionOf(travelDistance, range), 0.1 / max, 1);
-      const y = height * fraction;
-      placeThumb(group, y);
-      const { textX, thumbY, trackX } = group.ext;
-      const hasTwoLines = Boolean(str.split('\n')[1]);
-      const fontSize = textSize(scale);
-      writeLines(group, str, {
-        x: textX + (isPress ? -5 : 5),
-        y: y + (hasTwoLines ? -2 : 5),
-        size: fontSize,
-      });
-
-      const { fill, deadzone: zone, button_increase, button_decrease } = group.id;
-      if (fill) {
-        writeAttribute(fill, 'y', isPress ? 0 : y);
-        writeAttribute(fill, 'height', isPress ? y : height - y);
-      }
-      const anchor = y - thumbY + (props.isSetApart ? fontSize * lineHeight : 0) + (hasTwoLines ? -10 : 0);
+    template,
+    size,
+    scales: [0.6, 0.8],
+    state: disabled ? 'disabled' : dragging ? 'drag' : 'default',
+    side: isPress ? 'left' : 'right',
+    // Never quite at the top, where the thumb would leave no fill.
+    fraction: clamp(fractionOf(travelDistance, range), 0.1 / max, 1),
+    text: { str, x: isPress ? -5 : 5, y: hasTwoLines ? -2 : 5 },
+    deadZone: ({ height }) =>
+      props.隐藏死区 || deadzone === 0 ? undefined : [height * fractionOf(limit, range), height],
+    placeOthers({ id }, { moved, fontSize }) {
+      const anchor = moved + (props.isSetApart ? fontSize * lineHeight : 0) + (hasTwoLines ? -10 : 0);
       // A value grows by four times what its font does, and pushes the buttons out.
       const growth = (fontSize - templateTextSize) * 4;
-      const aside = isPress ? -10 - growth : 14 + growth;
+      const x = isPress ? -10 - growth : 14 + growth;
       const enlarged = `scale(${fontSize / templateTextSize})`;
-      for (const [button, top] of [
-        [button_increase, anchor + 10],
-        [button_decrease, anchor - 30],
+      for (const [button, y] of [
+        [id['button_increase'], anchor + 10],
+        [id['button_decrease'], anchor - 30],
       ] as const) {
-        if (button) writeAttribute(button, 'transform', `translate(${aside}, ${top}) ${enlarged}`);
-      }
-      if (zone) {
-        const top = height * fractionOf(limit, range);
-        const isDrawn = !props.隐藏死区 && deadzone !== 0;
-        writeAttribute(zone, 'd', isDrawn ? deadZonePath(trackX, top, height) : '');
+        if (button) writeAttribute(button, 'transform', `translate(${x}, ${y}) ${enlarged}`);
       }
     },
   });
 
   const value = { label: props.label, value: travelDistance, valueText: str, range, disabled };
-  return <SliderBox divRef={ref} {...size} {...value} scale={scale} isVertical />;
+  return <SliderBox {...box} {...value} />;
 });

@@ -1,15 +1,12 @@
 import { useEffect } from 'react';
 import { clamp } from '#base/numbers';
-import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
-import { useIsNarrowWindow } from '../runtime/useWindowWidth';
-import { useResizeRerender, useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
-import { writeAttribute } from '../runtime/write';
+import { useWidgetRef } from '../runtime/widgetHooks';
 import type { DeadZoneSliderProps } from './DeadZoneSlider';
-import { deadZonePath, fractionOf, rawValue, toStep } from './geometry';
-import { SliderBox, scalePicture } from './SliderBox';
+import { fractionOf, rawValue, toStep } from './geometry';
+import { SliderBox } from './SliderBox';
 import { useSliderInput } from './useSliderInput';
-import { placeThumb, readPicture, setHeight, textSize, writeLines } from './verticalPicture';
+import { useVerticalPicture } from './useVerticalPicture';
 
 export interface VerticalDeadZoneSliderProps extends DeadZoneSliderProps {
   /** What the end of the travel takes away from the range. */
@@ -17,8 +14,6 @@ export interface VerticalDeadZoneSliderProps extends DeadZoneSliderProps {
   readonly 隐藏死区?: boolean;
   readonly disabled?: boolean;
 }
-
-const size = { width: 90, height: 183 };
 
 interface VariantProps extends TemplateProps {
   /** The value grows downwards. */
@@ -69,49 +64,24 @@ export function VerticalTravelSlider(props: VerticalDeadZoneSliderProps & Varian
     },
   });
 
-  const scale = useIsNarrowWindow() ? 0.7 : 1;
-  const height = (useResizeRerender(ref)?.height ?? size.height * scale) / scale;
-
-  useTemplateComponent({
+  const fraction = fractionOf(value, range);
+  const box = useVerticalPicture({
     ref,
-    onInit: (container) =>
-      template(container).map((group) => readPicture(group, topToBottom ? 'left' : 'right')),
-    onRefresh(component) {
-      scalePicture(component.root, scale);
-      const group = component.show(() => (dragging ? 'drag' : 'default'));
-      if (!group) return;
-      setHeight(component, group, height);
-      const fraction = fractionOf(value, range);
-      const y = height * (topToBottom ? fraction : 1 - fraction);
-      placeThumb(group, y);
-      writeLines(group, str, { y, size: textSize(scale) });
-
-      const { text, fill, deadzone } = group.id;
-      if (text) SvgToolkit.svg_setTransformXY(text, topToBottom ? -5 : 5, 3);
-      if (fill) {
-        writeAttribute(fill, 'y', topToBottom ? 0 : y);
-        writeAttribute(fill, 'height', topToBottom ? y : height - y);
-      }
-      if (deadzone) {
-        const bottom = height - 6;
-        const top = bottom - height * fractionOf(deadZone, range);
-        const isDrawn = !props.隐藏死区 && top < bottom;
-        writeAttribute(deadzone, 'd', isDrawn ? deadZonePath(group.ext.trackX, top, bottom) : '');
-      }
+    template,
+    size: { width: 90, height: 183 },
+    scales: [0.7, 1],
+    state: dragging ? 'drag' : 'default',
+    side: topToBottom ? 'left' : 'right',
+    fraction: topToBottom ? fraction : 1 - fraction,
+    text: { str, x: topToBottom ? -5 : 5, y: 3 },
+    deadZone({ height }) {
+      const bottom = height - 6;
+      const top = bottom - height * fractionOf(deadZone, range);
+      return props.隐藏死区 || top >= bottom ? undefined : [top, bottom];
     },
   });
 
   return (
-    <SliderBox
-      divRef={ref}
-      {...size}
-      scale={scale}
-      isVertical
-      label={props.label}
-      value={value}
-      valueText={str}
-      range={range}
-      disabled={disabled}
-    />
+    <SliderBox {...box} label={props.label} value={value} valueText={str} range={range} disabled={disabled} />
   );
 }

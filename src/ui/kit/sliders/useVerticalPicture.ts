@@ -1,0 +1,108 @@
+import { numberAttribute } from '../runtime/numberAttribute';
+import { SvgToolkit } from '../runtime/svgToolkit';
+import type { BoundTemplate, TemplateStateGroup } from '../runtime/templateComponent';
+import { useIsNarrowWindow } from '../runtime/useWindowWidth';
+import { type Size, useResizeRerender, useTemplateComponent, type WidgetRef } from '../runtime/widgetHooks';
+import { writeAttribute } from '../runtime/write';
+import { deadZonePath } from './geometry';
+import { scalePicture } from './SliderBox';
+
+export const templateTextSize = 12;
+/** In shares of the font size. */
+export const lineHeight = 1.25;
+
+/** What a vertical slider learns from its template before it moves anything. */
+interface Drawn {
+  readonly thumbY: number;
+  readonly trackX: number;
+  readonly textX: number;
+}
+
+/** Where things are now, in pixels of the picture. */
+interface Place {
+  readonly height: number;
+  /** Of the thumb's middle. */
+  readonly y: number;
+  /** How far the thumb is from where the template has it. */
+  readonly moved: number;
+  readonly fontSize: number;
+}
+
+interface VerticalPicture {
+  readonly ref: WidgetRef;
+  readonly template: BoundTemplate;
+  /** Of the template, in pixels. */
+  readonly size: Size;
+  /** In a narrow window and in a wide one. */
+  readonly scales: readonly [narrow: number, wide: number];
+  readonly state: 'default' | 'drag' | 'disabled';
+  /** Texts stand left of a track that is filled from the top, and right of one that is filled from the bottom. */
+  readonly side: 'left' | 'right';
+  /** Where the thumb stands, 0 to 1 from the top. */
+  readonly fraction: number;
+  /** At most two lines, and how far the first is moved from its place beside the thumb. */
+  readonly text: { readonly str: string; readonly x: number; readonly y: number };
+  /** Top and bottom of the dead zone; nothing where there is none. */
+  readonly deadZone?: (place: Place) => readonly [top: number, bottom: number] | undefined;
+  /** Moves what only one slider has. */
+  readonly placeOthers?: (group: TemplateStateGroup, place: Place) => void;
+}
+
+/** Anchors the text at the end that faces the track, so that longer values grow away from it. */
+function readPicture({ id }: TemplateStateGroup, side: 'left' | 'right'): Drawn {
+  const { thumb, track, text } = id;
+  if (text) SvgToolkit[side === 'left' ? 'svg_text_right' : 'svg_text_left'](text);
+  return {
+    thumbY: numberAttribute(thumb, 'cy'),
+    trackX: numberAttribute(track, 'x'),
+    textX: numberAttribute(text?.firstElementChild, 'x'),
+  };
+}
+
+/** Draws a slider from top to bottom, as high as its box; answers the box's properties. */
+export function useVerticalPicture(picture: VerticalPicture) {
+  const { ref, template, size, scales, state, side, fraction, text } = picture;
+  const isNarrow = useIsNarrowWindow();
+  const scale = scales[isNarrow ? 0 : 1];
+  const height = (useResizeRerender(ref)?.height ?? size.height * scale) / scale;
+  // Texts keep a readable size on the screen while the picture around them is scaled down.
+  const fontSize = (isNarrow ? 10 : templateTextSize) / scale;
+
+  useTemplateComponent({
+    ref,
+    onInit: (container) => template(container).map((group) => readPicture(group, side)),
+    onRefresh(component) {
+      scalePicture(component.root, scale);
+      const group = component.show(() => state);
+      if (!group) return;
+      const { id, ext } = group;
+      const y = height * fraction;
+      const place = { height, y, moved: y - ext.thumbY, fontSize };
+
+      for (const element of [component.root, group.root, id['track']]) {
+        if (element) writeAttribute(element, 'height', height);
+      }
+      if (id['fill']) {
+        writeAttribute(id['fill'], 'y', side === 'left' ? 0 : y);
+        writeAttribute(id['fill'], 'height', side === 'left' ? y : height - y);
+      }
+      if (id['thumb']) writeAttribute(id['thumb'], 'cy', y);
+      if (id['pointer']) SvgToolkit.svg_setTransformY(id['pointer'], place.moved);
+      if (id['text']) {
+        SvgToolkit.setText_arr(id['text'], text.str.split('\n'));
+        writeAttribute(id['text'], 'font-size', fontSize);
+        for (const [index, line] of [...id['text'].children].entries()) {
+          writeAttribute(line, 'x', ext.textX + text.x);
+          writeAttribute(line, 'y', y + text.y + index * fontSize * lineHeight);
+        }
+      }
+      if (id['deadzone']) {
+        const zone = picture.deadZone?.(place);
+        writeAttribute(id['deadzone'], 'd', zone ? deadZonePath(ext.trackX, ...zone) : '');
+      }
+      picture.placeOthers?.(group, place);
+    },
+  });
+
+  return { divRef: ref, ...size, scale, isVertical: true };
+}
