@@ -71,6 +71,8 @@ const withoutLayerOf = (info: StoredKeyInfo, change: PendingKeyChange): StoredKe
     ? withoutFnLayer(info, { profile: change.Fn按键层, fnSys: change.Fn系统 })
     : { ...withoutLayer(info, change.按键层), types: typesBeside(info, change) };
 
+export type FnLayer = KeyConfigLayer & FnLayerName;
+
 /** A layer, or the switch settings of one. */
 type Part = KeyConfigLayer | StoredModes;
 
@@ -207,8 +209,9 @@ export class HeldKeys {
     this.noteTypes(written.filter(isChosen));
   }
 
-  fnLayer(profile: number, fnSys: FnSystem): KeyConfigLayer | undefined {
-    return this.#info.fnConfigs.find((one) => one.profile === profile && one.fnSys === fnSys);
+  fnLayer(profile: number, fnSys: FnSystem): FnLayer | undefined {
+    const isNamed = (one: KeyConfigLayer): one is FnLayer => one.profile === profile && one.fnSys === fnSys;
+    return this.#info.fnConfigs.find(isNamed);
   }
 
   /** Layers whose macros take up slots, all but the given one. */
@@ -242,10 +245,6 @@ export class HeldKeys {
   /** The switch settings of all layers have to be read again. */
   forgetModes(): void {
     this.#drop((info) => ({ ...info, 磁轴: [] }));
-  }
-
-  forgetFn(name: FnLayerName): void {
-    this.#drop((info) => withoutFnLayer(info, name));
   }
 
   #drop(without: (info: StoredKeyInfo) => StoredKeyInfo): void {

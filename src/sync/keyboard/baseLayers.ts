@@ -49,8 +49,6 @@ export class BaseLayers {
   #active: number | undefined;
   /** The keyboard may have been switched by its own keys. */
   #mustAsk = true;
-  /** Changes that were given up, and may have left half of something behind. */
-  #givenUp: KeyEdit[] = [];
   readonly #reads = new ReadTries();
   readonly #switches = new WriteTries();
   readonly #current: CurrentLayer;
@@ -66,7 +64,6 @@ export class BaseLayers {
 
   restart(): void {
     this.#active = undefined;
-    this.#givenUp = [];
     this.#hide();
     this.follow();
   }
@@ -93,10 +90,6 @@ export class BaseLayers {
   /** A report of the keyboard's layer that tells nothing new. */
   isEcho(report: VendorEvent): boolean {
     return this.#current.isEcho(report);
-  }
-
-  noteGivenUp(edit: KeyEdit): void {
-    this.#givenUp.push(edit);
   }
 
   isOnShow(change: PendingKeyChange): boolean {
@@ -250,13 +243,10 @@ export class BaseLayers {
 
   /** The last changes may have brought to light that the keyboard has something else than the layer shows. */
   #review({ profile, parts }: LayerOnShow): void {
-    const { held } = this;
-    for (const edit of this.#givenUp) held.forget(edit);
-    this.#givenUp = [];
     if (!this.#isHeld(profile)) {
       this.#hide();
       this.#reads.clear();
-    } else if (partsOf(this.record, held, profile).some((part, at) => part !== parts[at])) {
+    } else if (partsOf(this.record, this.held, profile).some((part, at) => part !== parts[at])) {
       this.#put(profile);
     }
   }

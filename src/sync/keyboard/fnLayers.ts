@@ -1,9 +1,8 @@
 import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
-import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
-import type { HeldKeys } from '../heldKeys';
+import type { FnLayer, HeldKeys } from '../heldKeys';
 import type { FnLayerName } from '../keyLayers';
 import { withLightPaused } from '../lightSync';
 import { reportSilence, showRunning } from '../requests';
@@ -16,12 +15,8 @@ import { withChangedKeys } from './waitingKeys';
 
 /** Which Fn layer the record has on show. The keyboard has no current one: its keys and the host's system decide. */
 export class FnLayers {
-  #shown: FnLayerName | undefined;
-  /** What was known of it when it came on show. */
-  #shownLayer: KeyConfigLayer | undefined;
-  /** What was on show when the changes that wait were made, where `held` doesn't know it any more. */
-  #before: KeyConfigLayer | undefined;
-  #hasGivenUp = false;
+  /** As it was known when it came on show. */
+  #shown: FnLayer | undefined;
   #asked: FnLayerName | undefined;
   readonly #reads = new ReadTries();
 
@@ -34,23 +29,18 @@ export class FnLayers {
 
   restart(): void {
     this.#hide();
-    this.#hasGivenUp = false;
     this.follow();
   }
 
   /** To be called before `held` gives up what it knew. */
   takeOver(): void {
-    if (this.#hasEdits) this.#before ??= this.#held;
+    if (this.#hasEdits) this.#shown = this.#held ?? this.#shown;
     else this.#hide();
     this.follow();
   }
 
   follow(): void {
     this.#reads.clear();
-  }
-
-  noteGivenUp(): void {
-    this.#hasGivenUp = true;
   }
 
   isOnShow({ Fn按键层, Fn系统 }: PendingKeyChange): boolean {
@@ -66,7 +56,7 @@ export class FnLayers {
     const { dev, record, held } = this;
     if (!this.#shown) return false;
     if (this.isConfirmed) return true;
-    const before = (this.#before ?? this.#held ?? this.#shownLayer)?.configs ?? [];
+    const before = (this.#held ?? this.#shown).configs;
     if (!(await readFnLayer(dev, held, this.#shown))) return false;
     const read = deepClone(this.#held?.configs ?? []);
     // A saved configuration takes the place of the whole layer.
@@ -74,7 +64,7 @@ export class FnLayers {
     for (const layer of record.KB改键设置.所有Fn改键信息) {
       if (!isWhole) layer.configs = withChangedKeys(read, before, layer.configs, this.#edits);
     }
-    this.#noteShown(this.#shown);
+    this.#shown = this.#held;
     return true;
   }
 
@@ -91,14 +81,9 @@ export class FnLayers {
   }
 
   async bring(): Promise<void> {
-    const { record, held } = this;
+    const { record } = this;
     if (this.#hasEdits) return;
-    if (this.#shown && this.#held !== this.#shownLayer) this.#hide();
-    if (this.#hasGivenUp && this.#shown) {
-      held.forgetFn(this.#shown);
-      this.restart();
-    }
-    this.#hasGivenUp = false;
+    if (this.#held !== this.#shown) this.#hide();
     const { 当前Fn按键层: profile, 当前Fn系统: fnSys } = record.KB改键设置;
     const is = (layer: FnLayerName | undefined) => layer?.profile === profile && layer.fnSys === fnSys;
     if (!is(this.#asked)) this.follow();
@@ -116,15 +101,10 @@ export class FnLayers {
     return this.#edits.length > 0;
   }
 
-  /** What is known of the layer on show. */
-  get #held(): KeyConfigLayer | undefined {
-    return this.#shown && this.held.fnLayer(this.#shown.profile, this.#shown.fnSys);
-  }
-
-  #noteShown(layer: FnLayerName): void {
-    this.#shown = layer;
-    this.#shownLayer = this.#held;
-    this.#before = undefined;
+  /** What is known of the layer on show. What another connection has stored was never on show here. */
+  get #held(): FnLayer | undefined {
+    const layer = this.#shown && this.held.fnLayer(this.#shown.profile, this.#shown.fnSys);
+    return this.held.mayShow(layer) ? layer : undefined;
   }
 
   async #show(layer: FnLayerName): Promise<void> {
@@ -142,12 +122,11 @@ export class FnLayers {
       if (!isRead) return;
     }
     showFnLayer(record, held, layer);
-    this.#noteShown(layer);
+    this.#shown = held.fnLayer(layer.profile, layer.fnSys);
   }
 
   #hide(): void {
     this.#shown = undefined;
-    this.#before = undefined;
     this.record.KB改键设置.所有Fn改键信息 = [];
   }
 }

@@ -35,6 +35,8 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   readonly #baseLayers: BaseLayers;
   readonly #fnLayers: FnLayers;
   readonly #preparations = new ReadTries();
+  /** Changes that were given up, and may have left half of something behind. */
+  #givenUp: KeyEdit[] = [];
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -46,7 +48,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     this.#fnLayers = new FnLayers(dev, record, engine, this.#held);
     this.#changes = new ChangeWriter(record, {
       write: (edit, isRepeat) => this.#write(edit, isRepeat),
-      noteGivenUp: (edit) => this.#layersOf(edit).noteGivenUp(edit),
+      noteGivenUp: (edit) => void this.#givenUp.push(edit),
     });
   }
 
@@ -54,6 +56,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     const { dev, record } = this;
     await restartAfterCafeReset(dev, record, this.engine.store);
     this.#held.load();
+    this.#givenUp = [];
     this.#baseLayers.restart();
     this.#fnLayers.restart();
     await this.#bringLayers();
@@ -131,10 +134,14 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   }
 
   #save(isForced = false): void {
-    this.#held.save(waitingEdits(this.record), isForced);
+    this.#held.save([...waitingEdits(this.record), ...this.#givenUp], isForced);
   }
 
   async #bringLayers(): Promise<void> {
+    // No other change waits while their layers are read again, which takes ten seconds by radio.
+    if (waitingEdits(this.record).length === 0) {
+      for (const edit of this.#givenUp.splice(0)) this.#held.forget(edit);
+    }
     await this.#baseLayers.bring();
     await this.#fnLayers.bring();
     this.#save();

@@ -91,6 +91,26 @@ it('repeats a refused change, and after three passes shows what the keyboard has
   expect(page.shownKeys(await page.restart(name, true))).toEqual(now);
 });
 
+it('after a change was given up while another waits, a new start reads its layer again', async () => {
+  const record = await page.plug(name);
+  const dev = page.keyboard(record);
+  const send = dev.setKeyConfigSimple.bind(dev);
+  // The keyboard has taken it, and the answers get lost.
+  const write = vi.spyOn(dev, 'setKeyConfigSimple').mockImplementation(async (...change) => {
+    await send(...change);
+    if (write.mock.calls.length === 3) {
+      page.store.isFnLayer = true;
+      page.remap('KeyD', 'KeyE');
+    }
+    return false;
+  });
+  page.remap('KeyC', 'KeyB');
+  await page.pass(3);
+  expect(page.toasts).toMatchObject([{ message: '写入失败' }]);
+  const { base } = page.shownKeys(await page.restart(name, true));
+  expect([cellOf(name, 'KeyC'), base]).toEqual([[0, 5, 0, 0], { '6/0': '0 5 0 0' }]);
+});
+
 it('writes changes to the layer that they were made on', async () => {
   const record = await page.plug(name);
   page.remap('KeyA', 'KeyB');
