@@ -22,30 +22,6 @@ const fonts = {
 } as const;
 export type FontStyle = keyof typeof fonts;
 
-/** Advance widths in em of the sample texts' characters where they aren't those of a digit. */
-const advances: Readonly<Record<string, number>> = {
-  A: 0.608,
-  E: 0.589,
-  X: 0.573,
-  Y: 0.531,
-  c: 0.51,
-  m: 0.926,
-  s: 0.468,
-  '.': 0.278,
-  ':': 0.278,
-  ' ': 0.224,
-};
-/**
- * The width of a text before it is drawn. Widgets take the middle of the sample for the middle of every later
- * text, so the sample has to stand in the middle itself.
- */
-const widthOf = (text: string, size: number, font: FontStyle) =>
-  [...text]
-    .map((character) =>
-      character > '\u2e80' ? 1 : (advances[character] ?? 0.555) + (font === 'medium' ? 0.015 : 0),
-    )
-    .reduce((sum, width) => sum + width * size, 0);
-
 export interface TextLine {
   readonly id?: string;
   readonly text: string;
@@ -53,16 +29,14 @@ export interface TextLine {
   readonly fill: string;
   readonly font?: FontStyle;
   readonly y: number;
-  /** Left end of the line; or `centre`, from which the left end is worked out. */
+  /** Left end of the line; or `centre`, on which later texts stay centred too, in every font. */
   readonly x?: number;
   readonly centre?: number;
 }
 
-/** One line of text: widgets rewrite its only tspan and rely on x being its left end. */
+/** One line of text, whose only tspan widgets rewrite. */
 export function textLine({ id, text, size, fill, font = 'regular', x, y, centre }: TextLine): string {
   const [family, weight] = fonts[font];
-  const width = widthOf(text, size, font);
-  const left = x ?? (centre ?? 0) - width / 2;
   return tag(
     'text',
     {
@@ -72,9 +46,10 @@ export function textLine({ id, text, size, fill, font = 'regular', x, y, centre 
       'font-size': size,
       'font-weight': weight,
       'letter-spacing': '0em',
+      'text-anchor': centre === undefined ? undefined : 'middle',
       style: 'white-space: pre',
     },
-    tag('tspan', { x: left, y, 'data-width': width }, escapeText(text)),
+    tag('tspan', { x: x ?? centre, y }, escapeText(text)),
   );
 }
 

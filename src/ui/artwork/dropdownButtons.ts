@@ -6,11 +6,13 @@ import type { TemplateMap } from './templateRecord';
 
 const { teal, snow, ink } = palette;
 
-const title = (text: string, fill: string, x: number, y: number) =>
-  textLine({ id: 'title', text, size: 16, fill, x, y });
+const title = (text: string, fill: string, centre: number, y: number) =>
+  textLine({ id: 'title', text, size: 16, fill, centre, y });
+/** Of the digit on a square of 42: it looks centred a little left of the middle. */
+const digitX = 20.94;
 
 const option = (ground: string, sample: string) =>
-  tag('rect', { width: 42, height: 42, fill: ground }) + title(sample, ink, 16.5, 27.976);
+  tag('rect', { width: 42, height: 42, fill: ground }) + title(sample, ink, digitX, 27.976);
 
 /** A small solid triangle with soft corners, 12 wide and 7 high, around its centre. */
 const triangle = (x: number, y: number, up: boolean, ink: string) =>
@@ -24,7 +26,7 @@ const triangle = (x: number, y: number, up: boolean, ink: string) =>
 
 const language = (colour: string, open: boolean) =>
   drawGlyph(statusGlyphs.globe, { ink: colour, stroke: 1.75 }) +
-  title('中文简体', colour, 37, 19.476) +
+  title('中文简体', colour, 69, 19.476) +
   triangle(126, 12, open, colour);
 
 /** The square option of the layer list. */
@@ -36,7 +38,7 @@ export const layerSelectionButton = {
   dropDownButton_layerSelection: svgTemplate(42, 42, {
     default:
       tag('rect', { width: 42, height: 42, rx: 6, fill: teal }) +
-      title('1', ink, 16.5, 21.976) +
+      title('1', ink, digitX, 21.976) +
       tag(
         'g',
         { 'clip-path': 'url(#__id__arrow)' },

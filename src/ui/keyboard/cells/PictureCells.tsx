@@ -37,14 +37,7 @@ const Picture = steadyWidget(function Picture({
   const state = pointerState(usePressed(ref), useHovered(ref));
   useTemplateComponent({
     ref,
-    onInit(container) {
-      const component = template(container);
-      for (const { id } of component.arr) {
-        const title = id['text'] ?? id['title'];
-        if (title) SvgToolkit.svg_text_middle(title);
-      }
-      return component;
-    },
+    onInit: template,
     onRefresh(component) {
       if (component.root)
         writeStyle(component.root, { transform: scale === 1 ? undefined : `scale(${scale})` });

@@ -35,7 +35,6 @@ export function SwitchTypeCard({ type, displayText = '', number = '', press, onC
       for (const { id } of component.arr) {
         // A text of the drawing could not wrap.
         id['name']?.remove();
-        if (id['number']) SvgToolkit.svg_text_middle(id['number']);
         if (id['fill']) SvgToolkit.svg_fillRect(id['fill'], colorIntToHex(appStore.轴体颜色字典[type] ?? 0));
       }
       return component;

@@ -41,7 +41,8 @@ function keyBox(state: string): string {
       'g',
       { id: '#g_switchPath_and_switchNumberText' },
       tag('path', { d: 'M0 6a6 6 0 0 1 6 -6h9v10a5 5 0 0 1 -5 5h-10z', fill: rim }),
-      textLine({ id: 'text_switchNumber', text: '1', size: 12, fill: ink, centre: 7.5, y: 12 }),
+      // One digit stands in the middle of the badge; a second one follows it.
+      textLine({ id: 'text_switchNumber', text: '1', size: 12, fill: ink, x: 4.17, y: 12 }),
     ),
     travel('text_travelPress', red, 3, 39.5),
     travel('text_travelLift', '#0066FF', 22, 39.5),

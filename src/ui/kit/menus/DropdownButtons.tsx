@@ -11,12 +11,6 @@ import styles from './dropdownButtons.module.css';
 const { dropDownButton_layerSelection } = bindTemplates(layerSelectionButton);
 const { dropDownButton_语言切换 } = bindTemplates(languageButton);
 
-/** The texts are centred on where the design's sample stands, while every state is still drawn. */
-function centreTitles(component: TemplateComponent) {
-  for (const { id } of component.arr) if (id['title']) SvgToolkit.svg_text_middle(id['title']);
-  return component;
-}
-
 const scaleWithWindow = ({ root }: TemplateComponent) =>
   root && writeStyle(root, { transform: isNarrowWindow() ? 'scale(0.8)' : undefined });
 
@@ -37,7 +31,7 @@ export const LayerSelectDropdownButton = steadyWidget(function LayerSelectDropdo
   const ref = useButtonRef();
   useTemplateComponent({
     ref,
-    onInit: (container) => centreTitles(dropDownButton_layerSelection(container)),
+    onInit: dropDownButton_layerSelection,
     onRefresh(component) {
       scaleWithWindow(component);
       const group = component.show((ids) => ids['default']);
@@ -72,7 +66,7 @@ export const LanguageDropdownButton = steadyWidget(function LanguageDropdownButt
   const ref = useButtonRef();
   useTemplateComponent({
     ref,
-    onInit: (container) => centreTitles(dropDownButton_语言切换(container)),
+    onInit: dropDownButton_语言切换,
     onRefresh(component) {
       scaleWithWindow(component);
       const title = component.show(({ current, default: rest }) => (isCurrent ? current : rest))?.id['title'];

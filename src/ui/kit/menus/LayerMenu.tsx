@@ -22,8 +22,7 @@ function MenuOption_LightSettingLayer({ text, onClick }: LayerOptionProps) {
     ref,
     onInit(container) {
       const component = menu_dropdown_square(container);
-      for (const { root, id } of component.arr) {
-        if (id['title']) SvgToolkit.svg_text_middle(id['title']);
+      for (const { root } of component.arr) {
         const ground = root?.querySelector('rect');
         if (!ground) continue;
         writeAttribute(ground, 'rx', 4);

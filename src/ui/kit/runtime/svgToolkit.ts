@@ -4,21 +4,16 @@ import { writeAttribute, writeText } from './write';
 
 const tspansOf = (text: Element) => [...text.getElementsByTagName('tspan')];
 
-/** Drawings say how wide their samples are: measuring forces a layout, and is wrong while the font is missing. */
-const widthOf = (line: SVGTSpanElement) => Number(line.dataset['width']) || line.getComputedTextLength();
-
 /**
  * Moves the anchor of a text without moving the text: each line's x goes from its left end to the point at the
- * given share of its drawn width. Later texts then stay aligned to where the design's sample stood.
+ * given share of its drawn width. Nothing in the application calls it: its own drawings say where their texts are
+ * anchored.
  */
 function anchor(text: Element, name: 'start' | 'middle' | 'end', share: number) {
-  const lines = tspansOf(text);
-  // All are measured before any moves, so that the page is laid out once at most.
-  const places = lines.map((line) => {
+  for (const line of tspansOf(text)) {
     const left = numberAttribute(line, 'x');
-    return share === 0 ? left : (left + widthOf(line) * share).toFixed(6);
-  });
-  for (const [index, line] of lines.entries()) writeAttribute(line, 'x', places[index]!);
+    writeAttribute(line, 'x', share === 0 ? left : (left + line.getComputedTextLength() * share).toFixed(6));
+  }
   writeAttribute(text, 'text-anchor', name);
 }
 

@@ -48,7 +48,7 @@ export function useTemplateComponent<State>({
   };
 
   // Before painting, so that a widget never shows all its states at once. A suspended view that comes back runs
-  // its layout effects again; building twice would shift every centred text once more.
+  // its layout effects again; built anew, widgets would take the places of what has moved for those of the drawing.
   useLayoutEffect(() => {
     const container = ref.current;
     if (!container) return;

@@ -23,13 +23,7 @@ export const HorizontalSlider = steadyWidget(function HorizontalSlider({
 
   useTemplateComponent({
     ref,
-    onInit(container) {
-      const component = template(container);
-      for (const { id } of component.arr) {
-        if (id['thumb_text']) SvgToolkit.svg_text_middle(id['thumb_text']);
-      }
-      return component;
-    },
+    onInit: template,
     onRefresh(component) {
       const { group, x } = show(component);
       const { thumb, thumb_text } = group?.id ?? {};

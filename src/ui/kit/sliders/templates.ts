@@ -35,8 +35,9 @@ interface Vertical {
   readonly height: number;
   readonly trackX: number;
   readonly thumbY: number;
-  /** The side of the track where texts and pointer mark stand, and where a line starts or ends there. */
+  /** The side of the track where texts and pointer mark stand. */
   readonly side: 'left' | 'right';
+  /** Of the lines' ends that face the track, so that longer values grow away from it. */
   readonly textX: number;
   readonly fillFrom?: 'top' | 'bottom';
   readonly deadZones: readonly string[];
@@ -84,7 +85,7 @@ function stepButton(id: 'increase' | 'decrease', x: number, y: number): string {
 }
 
 function drawVertical(look: Vertical, r: number, paint: Paint): string {
-  const { height, trackX, thumbY, textX, fillFrom, buttons } = look;
+  const { height, trackX, thumbY, side, textX, fillFrom, buttons } = look;
   const line = (text: string, y: number) => tag('tspan', { x: textX, y }, text);
   return [
     bar('track', trackX, 0, 12, height, track),
@@ -99,6 +100,7 @@ function drawVertical(look: Vertical, r: number, paint: Paint): string {
         'font-family': 'Source Han Sans SC-Medium',
         'font-size': 12,
         'font-weight': 500,
+        'text-anchor': side === 'left' ? 'end' : 'start',
       },
       line('0.50', thumbY),
       line('mm', thumbY + lineHeight),
@@ -133,7 +135,7 @@ export const sliderTemplates = {
   slider: horizontal(23, teal),
   slider2: horizontal(24, blue),
   Slider_上下: vertical(
-    { ...pressSide, width: 90, height: 183, trackX: 67, textX: 28, deadZones: ['deadzone'] },
+    { ...pressSide, width: 90, height: 183, trackX: 67, textX: 52, deadZones: ['deadzone'] },
     all(teal),
     ['default', 'disable', 'drag'],
   ),
@@ -148,7 +150,7 @@ export const sliderTemplates = {
     ['default', 'drag'],
   ),
   Slider_TopDeadzone: vertical(
-    { ...pressSide, width: 90, height: 183, trackX: 67, textX: 37, deadZones: [] },
+    { ...pressSide, width: 90, height: 183, trackX: 67, textX: 61, deadZones: [] },
     onDark,
     ['default', 'drag'],
   ),
@@ -158,7 +160,7 @@ export const sliderTemplates = {
       width: 93,
       height: 182,
       trackX: 75,
-      textX: 38,
+      textX: 62,
       deadZones: bothDeadZones,
       buttons: { x: 0, increase: 43, decrease: 59 },
     },

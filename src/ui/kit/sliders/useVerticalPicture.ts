@@ -11,13 +11,6 @@ export const templateTextSize = 12;
 /** In shares of the font size. */
 export const lineHeight = 1.25;
 
-/** What a vertical slider learns from its template before it moves anything. */
-interface Drawn {
-  readonly thumbY: number;
-  readonly trackX: number;
-  readonly textX: number;
-}
-
 /** Where things are now, in pixels of the picture. */
 interface Place {
   readonly height: number;
@@ -48,16 +41,12 @@ interface VerticalPicture {
   readonly placeOthers?: (group: TemplateStateGroup, place: Place) => void;
 }
 
-/** Anchors the text at the end that faces the track, so that longer values grow away from it. */
-function readPicture({ id }: TemplateStateGroup, side: 'left' | 'right'): Drawn {
-  const { thumb, track, text } = id;
-  if (text) SvgToolkit[side === 'left' ? 'svg_text_right' : 'svg_text_left'](text);
-  return {
-    thumbY: numberAttribute(thumb, 'cy'),
-    trackX: numberAttribute(track, 'x'),
-    textX: numberAttribute(text?.firstElementChild, 'x'),
-  };
-}
+/** Learnt from the template before anything is moved. */
+const readPicture = ({ id }: TemplateStateGroup) => ({
+  thumbY: numberAttribute(id['thumb'], 'cy'),
+  trackX: numberAttribute(id['track'], 'x'),
+  textX: numberAttribute(id['text']?.firstElementChild, 'x'),
+});
 
 /** Draws a slider from top to bottom, as high as its box; answers the box's properties. */
 export function useVerticalPicture(picture: VerticalPicture) {
@@ -70,7 +59,7 @@ export function useVerticalPicture(picture: VerticalPicture) {
 
   useTemplateComponent({
     ref,
-    onInit: (container) => template(container).map((group) => readPicture(group, side)),
+    onInit: (container) => template(container).map(readPicture),
     onRefresh(component) {
       scalePicture(component.root, scale);
       const group = component.show(() => state);

@@ -48,8 +48,8 @@ export function chooseFonts(languageCode: string): void {
 const patience = 1500;
 
 /**
- * Widgets centre their texts once, from what they measure when they are built, so the first of them waits for the
- * fonts of the language. On a slow line it waits no longer than a while: the Chinese ones are large, and Chinese
+ * Widgets fit their texts to what they measure, so the first of them waits for the fonts of the language, and none has
+ * to be fitted twice. On a slow line it waits no longer than a while: the Chinese ones are large, and Chinese
  * characters are equally wide in every font.
  */
 export async function loadFonts(languageCode = 'cn'): Promise<void> {
