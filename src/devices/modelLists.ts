@@ -48,5 +48,5 @@ export const quickKeybindingSwitchNames: SwitchNames = {
   万磁王pro: '万磁PRO',
 };
 
-/** The same by company. */
+/** Switch types that a company's keyboards call by another name. */
 export const companySwitchNames: Readonly<Record<string, SwitchNames>> = { ZEPL: { 磁玉: '翠玉' } };

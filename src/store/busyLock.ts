@@ -46,7 +46,7 @@ const requests: readonly (readonly [(device: DJ) => DeviceCallState, ...Effect[]
   [(device) => device.鼠标设置.state_同步枪械信息到设备.事件, 'locks'],
 ];
 
-const isOpen = (state: DeviceCallState) => state !== 'none_调用结束';
+export const isOpen = (state: DeviceCallState) => state !== 'none_调用结束';
 const isRunning = (state: DeviceCallState) => state === 'ing_调用中';
 
 /** Tells of a device whether it has a request with this effect. Every redraw asks, so the table is searched beforehand. */

@@ -6,9 +6,9 @@ import { classNames } from '#ui/kit/classNames';
 import { LockScreenContext } from '#ui/kit/page/PageLoadingFallback';
 import { lazyView } from '#ui/kit/runtime/lazyView';
 import { useAppStartup } from '../hooks/useAppStartup';
-import { type RootLockMessage, useBusyState } from '../hooks/useBusyState';
 import { FirmwareUpgradePanel, Page_RecoveryMode } from '../lazyViews';
 import { buildNavigationItems, followDeviceKind } from '../navigation/navigationItems';
+import { currentLock, type RootLockMessage } from './currentLock';
 import { Footer } from './Footer';
 import { Header } from './Header';
 import { NavigationColumn } from './NavigationColumn';
@@ -40,7 +40,7 @@ function MainLayout({ lock }: { lock: RootLockMessage | undefined }) {
 /** The application in its window: the one page that the state of the devices asks for. */
 export function AppRoot() {
   const connectionMessage = useAppStartup();
-  const lock = useBusyState(connectionMessage);
+  const lock = currentLock(appStore, connectionMessage);
   // While rendering, since the navigation of this very redraw goes by it.
   followDeviceKind(appStore.getCurrentDevice().deviceType);
   useEffect(() => appStore.reset_键盘状态_UI层(), [appStore.板载, appStore.currentHomePageIndex]);

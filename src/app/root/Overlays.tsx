@@ -7,7 +7,6 @@ import { PageKindFlags } from '#store/navigation';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import { addDevice } from '../addDevice';
-import type { RootLockMessage } from '../hooks/useBusyState';
 import {
   AiFloat,
   IotRequiredDialog,
@@ -21,6 +20,7 @@ import { isRecordingMacro } from '../recording';
 import { switchDevice } from '../switchDevice';
 import { IotPrompt } from '../widgets/IotPrompt';
 import { WindowTooSmallOverlay } from '../widgets/WindowTooSmallOverlay';
+import type { RootLockMessage } from './currentLock';
 import styles from './root.module.css';
 import { Waiting } from './Waiting';
 

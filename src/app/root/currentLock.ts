@@ -1,0 +1,50 @@
+import { sessionTexts } from '#base/localStore';
+import { getString, type TextKey } from '#i18n/text';
+import type { AppStore } from '#store';
+import { coversScreenPage, isOpen } from '#store/busyLock';
+import { isUpgrading } from '#store/firmware/index';
+
+/** Why the window is locked. */
+export interface RootLockMessage {
+  /** Names the situation. */
+  readonly key: string;
+  /** Already looked up. */
+  readonly text: string;
+}
+
+const lock = (key: string, text: TextKey): RootLockMessage => ({ key, text: getString(text) });
+
+const slowReading = () => lock('reading-device-configs-wireless', '读取设备配置加载文本_无线模式');
+
+/** Devices are served one after the other, and an animation takes minutes. A screen that waits for another is at 0. */
+function waiting(store: AppStore): RootLockMessage {
+  const { key, text } = lock('global-loading', '请稍候');
+  const busy = store.getCurrentDeviceList().filter(coversScreenPage);
+  if (busy.length === 0) return { key, text };
+  const progress = Math.max(...busy.map(({ 屏幕设置 }) => 屏幕设置.state.progress));
+  return { key, text: `${text} ${Math.floor(progress * 100)}%` };
+}
+
+/**
+ * The one thing the user is told to wait for, the rarest and longest first; nothing while the user may go on.
+ * `connectionMessage` is about the local services.
+ */
+export function currentLock(store: AppStore, connectionMessage?: string): RootLockMessage | undefined {
+  // Its own panel takes all input, and the user has to see how far it is.
+  if (isUpgrading(store.firmwareUpgradeDevice)) return undefined;
+  const device = store.getCurrentDevice();
+  const isWireless = store.isDeviceInWirelessMode;
+  if (isOpen(device.恢复默认状态事件)) return lock('resetting', '恢复出厂提示文本');
+  if (store.isInitializingDevice) return lock('initializing-device', '初始化设备加载文本');
+  if (isOpen(device.读取设备状态事件)) {
+    return isWireless ? slowReading() : lock('reading-device-configs-wired', '读取设备配置加载文本_有线模式');
+  }
+  // An update of the application restarts the services by itself.
+  if (connectionMessage && sessionTexts.getItem('appUpPath') === null) {
+    return { key: 'iot-connection-status', text: connectionMessage };
+  }
+  if (!store.isLoading) return undefined;
+  if (device.isAway) return lock('wireless-device-disconnected', '设备未连接');
+  const areKeysBeingRead = device.areKeysBeingRead || isOpen(device.鼠标设置.读取所有枪械信息事件);
+  return areKeysBeingRead && isWireless ? slowReading() : waiting(store);
+}
