@@ -18,6 +18,7 @@ import { companyLanguages, webLanguageOptions } from './languages';
 import { RootRouter } from './RootRouter';
 import { followServices } from './serviceMessages';
 import { driverName, followShell } from './shellMessages';
+import { completeStrokes } from './systemKeys';
 
 /** Page pixels from top to bottom in the desktop window, whatever its size on the screen. */
 const designHeight = 884;
@@ -101,6 +102,8 @@ async function loadTexts(code: string): Promise<void> {
 
 /** Starts the application in the page. Whatever fails on the way, the user gets to see it. */
 export async function startRenderer({ div }: { div: HTMLElement }): Promise<void> {
+  // Before all other listeners to keys.
+  completeStrokes();
   if (shellBridge) followShell(shellBridge, appStore.companyConfig);
   if (appStore.isBootDevice) appStore.isShowDeviceRecoveryPage = true;
   followServices();

@@ -48,3 +48,27 @@ test('the tester follows the keys without a device, in a narrow window and with 
   await page.keyboard.press('a');
   expect(await focused.count()).toBe(0);
 });
+
+const [windows, mac] = ['Windows NT 10.0; Win64', 'Macintosh'];
+
+test.each([
+  ['keyUp', 'PrintScreen', windows, 1],
+  ['rawKeyDown keyUp', 'PrintScreen', windows, 1],
+  ['rawKeyDown keyUp', 'CapsLock', windows, 1],
+  ['rawKeyDown keyUp', 'CapsLock', mac, 2],
+])('"%s" of %s, told by %s, is heard as %i whole strokes', async (told, code, userAgent, strokes) => {
+  const page = await browser.open(`${inject('baseUrl')}#/keyboard-testing`, { locale: 'en-US', userAgent });
+  const rows = page.getByRole('log').getByRole('listitem');
+  await page.getByRole('button', { name: 'Reset' }).click();
+  const system = await page.context().newCDPSession(page);
+  for (const type of told.split(' ')) {
+    await system.send('Input.dispatchKeyEvent', { type: type as 'keyUp' | 'rawKeyDown', code, key: code });
+  }
+  await page.keyboard.press('z');
+  const heard = async () => (await rows.allInnerTexts()).map((text) => /KeyDown|KeyUp/.exec(text)?.[0]);
+  await expect.poll(heard).toEqual(
+    Array(strokes + 1)
+      .fill(['KeyDown', 'KeyUp'])
+      .flat(),
+  );
+});
