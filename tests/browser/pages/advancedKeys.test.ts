@@ -132,6 +132,10 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
 
   await openAdvancedKeys(live, 1);
   await select(live, 'F');
+  // Alt and Tab, which turn to another window, choose nothing.
+  await page.keyboard.down('Alt');
+  await page.evaluate(() => dispatchEvent(new Event('blur')));
+  await page.keyboard.up('Alt');
   await type(live, 'ShiftLeft', 'Tab', 'KeyB', 'KeyF');
   await page.getByRole('slider').click();
   await confirm(live);

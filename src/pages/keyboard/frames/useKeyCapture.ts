@@ -31,8 +31,9 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
 
   useEffect(() => {
     if (!isListening) return;
-    // Escape counts on its release: held, it is the way out and no choice.
-    let isEscapeDown = false;
+    // These count on their release, or with the next key: Escape, held, is the way out, and the others change windows.
+    const lateKeys = ['Escape', appStore.getPlatform() === 'mac' ? 'Meta' : 'Alt'];
+    let waiting: string | undefined;
     const take = (code: string) => {
       const { onKey, onTab, onBackspace } = latest.current;
       const key = typedKey(code);
@@ -42,24 +43,33 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
       else if (htmlCodeMapHIDCode(key)) onKey(key);
       redraw();
     };
-    const release = ({ key, code }: KeyboardEvent) => {
-      if (key !== 'Escape' || !isEscapeDown) return;
-      isEscapeDown = false;
-      if (!hasLeftKeyCapture()) take(code);
+    const forget = () => {
+      waiting = undefined;
+    };
+    const settle = () => {
+      const code = waiting;
+      forget();
+      if (code && !hasLeftKeyCapture()) take(code);
+    };
+    const release = ({ code }: KeyboardEvent) => {
+      if (code === waiting) settle();
     };
     const press = (event: KeyboardEvent) => {
       if (isKeyCaptureBypassed(event) || isInDialog(event)) return;
       event.preventDefault();
       appStore.isHighlightKeyCells = false;
       if (event.repeat || !event.code) return;
-      if (event.key === 'Escape') isEscapeDown = true;
+      settle();
+      if (lateKeys.includes(event.key)) waiting = event.code;
       else take(event.code);
     };
     window.addEventListener('keydown', press);
     window.addEventListener('keyup', release);
+    window.addEventListener('blur', forget);
     return () => {
       window.removeEventListener('keydown', press);
       window.removeEventListener('keyup', release);
+      window.removeEventListener('blur', forget);
     };
   }, [isListening]);
 }
