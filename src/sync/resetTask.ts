@@ -24,14 +24,15 @@ const ECHO_TIME = 4000;
  * the device's other tasks read.
  */
 export class DeviceResetTask implements DeviceSyncTask {
-  /** It was reset with its own keys, or was gone after its second order: it must not be reset once more. */
-  #needsNoOrder = false;
+  /**
+   * "gone" after an order, it may have restarted for that, or dozed off right before it. It is "reset" once it was gone
+   * after a second one, too, or was reset with its own keys: then it gets no other order.
+   */
+  #state: 'unreset' | 'gone' | 'reset' = 'unreset';
   /** When it takes commands again after a reset that was reported, by `performance.now`. */
   #readyAt = 0;
   /** Until then a report tells nothing new, by the same clock. */
   #echoesUntil = 0;
-  /** It was gone after an order: it may have restarted for that, or dozed off right before it. */
-  #mayBeReset = false;
   readonly #tries = new WriteTries();
 
   constructor(
@@ -68,16 +69,14 @@ export class DeviceResetTask implements DeviceSyncTask {
     const { record } = this;
     if (record.恢复默认状态事件 !== 'start_开始调用') return false;
     record.恢复默认状态事件 = 'none_调用结束';
-    return !this.#endOrders();
+    const isLost = this.#state !== 'reset';
+    this.#endOrders();
+    return isLost;
   }
 
-  /** True if the device has needed none. */
-  #endOrders(): boolean {
-    const neededNone = this.#needsNoOrder;
-    this.#needsNoOrder = false;
-    this.#mayBeReset = false;
+  #endOrders(): void {
+    this.#state = 'unreset';
     this.#tries.clear();
-    return neededNone;
   }
 
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
@@ -92,7 +91,7 @@ export class DeviceResetTask implements DeviceSyncTask {
       record.读取设备状态事件 = 'start_开始调用';
       return;
     }
-    this.#needsNoOrder = true;
+    this.#state = 'reset';
     record.恢复默认状态事件 = 'start_开始调用';
   };
 
@@ -113,18 +112,14 @@ export class DeviceResetTask implements DeviceSyncTask {
     const { dev, record } = this;
     const { store } = this.engine;
     abandonChanges(record, waitingEdits(record));
-    if (this.#needsNoOrder) return this.#followReset();
+    if (this.#state === 'reset') return this.#followReset();
     // Before the command: the device may leave as soon as it has it.
     forgetStoredKeys(store, record);
     this.#echoesUntil = performance.now() + ECHO_TIME;
     const isReset = await dev.reset(true);
-    // It hardly dozes off twice.
-    if (isReset === undefined && this.#mayBeReset) {
-      this.#noteReset(false);
-      this.#needsNoOrder = true;
-    }
     const result = isReset === undefined ? 'again' : this.#tries.note(isReset);
-    this.#mayBeReset = isReset === undefined || (this.#mayBeReset && result === 'again');
+    if (isReset === undefined) this.#noteGone();
+    else if (result !== 'again' && this.#state === 'gone') this.#state = 'unreset';
     if (result !== 'written') this.#echoesUntil = 0;
     if (result === 'again') {
       // A device that has left meanwhile gets no other try.
@@ -135,6 +130,12 @@ export class DeviceResetTask implements DeviceSyncTask {
     if (result === 'written') this.#noteReset(true);
     if (result === 'written' && dev.type === 'keyboard') storeFactoryKeys(store, dev, record);
     await this.#forEachOther((task) => task.writeToAppState());
+  }
+
+  #noteGone(): void {
+    // It hardly dozes off twice.
+    if (this.#state === 'gone') this.#noteReset(false);
+    this.#state = this.#state === 'unreset' ? 'gone' : 'reset';
   }
 
   /** Nothing is assumed here: something may have been written since the device reset itself. */
