@@ -4,6 +4,7 @@ import { shellBridge } from '#services/platform/desktop';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { holdsPage } from '#store/busyLock';
+import { isRecordingMacro } from './recording';
 
 /** What the desktop window can be told; in the web edition these do nothing. */
 export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';
@@ -26,8 +27,9 @@ export function quitApplication(): void {
 }
 
 /**
- * Has the browser ask before a page goes that is still busy with a device, or has a drawing that is nowhere else. A
- * desktop window just stays open, without a word, so there only firmware holds it.
+ * Has the browser ask before a page goes that is still busy with a device, or has a drawing or recording that is nowhere
+ * else: the keys that close a tab may be meant for the macro. A desktop window just stays open, without a word, so there
+ * only firmware holds it.
  */
 export function guardPage(): void {
   window.addEventListener('beforeunload', (event) => {
@@ -35,7 +37,8 @@ export function guardPage(): void {
     const { drawingBoard, hasUnsavedAiEffect } = appStore;
     const hasDrawing = appStore.hasUnsavedFrames || drawingBoard.hasUnsavedFrames || hasUnsavedAiEffect;
     // The link that starts the program of the local services again comes here too, and takes nothing away.
-    const mayLose = (isWriting || hasDrawing) && iotManager.connectionStatus !== 'reconnecting';
+    const mayLose =
+      (isWriting || hasDrawing || isRecordingMacro()) && iotManager.connectionStatus !== 'reconnecting';
     if (appStore.isFirmwareUpgradeRunning || (!shellBridge && mayLose)) event.preventDefault();
   });
   // The browser would go back at the side button of a mouse, which is tried out here. Some widgets keep their releases.

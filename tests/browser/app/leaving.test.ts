@@ -88,6 +88,17 @@ test('whoever stays for a drawing when the local services are switched off keeps
   expect(await page.evaluate(() => localStorage.getItem('IOTSwitch'))).toBe('true');
 });
 
+test('a tab asks before it closes while a macro is recorded, and only then', async () => {
+  const { page, control, entry } = await openWithDevices(browser, ['keyboard']);
+  await entry('Macro Editing').click();
+  await control('button', 'Start Recording').click();
+  await control('button', 'Stop Recording').waitFor();
+  expect(await closingQuestion(page)).toBe('beforeunload');
+  await control('button', 'Stop Recording').click();
+  await control('button', 'Start Recording').waitFor();
+  await closeUnasked(page);
+});
+
 test('a tab asks before it closes in the middle of a calibration, and only then', async () => {
   const { page, control } = await openWithDevices(browser, ['magneticKeyboard']);
   await control('button', 'Travel Calibration').click();
