@@ -14,8 +14,9 @@ const names = new Map(
 
 export const nameOfCode = (code: string): string => names.get(code) ?? code;
 
+/** An accent key is called "Dead" until the next letter. */
 export const displayName = ({ code, key }: KeyInput): string =>
-  names.get(code) ?? (key.length === 1 ? key.toUpperCase() : key);
+  names.get(code) ?? (key === 'Dead' ? code : key.length === 1 ? key.toUpperCase() : key);
 
 const reservedCodes = /^(AltRight|MetaLeft|MetaRight|ContextMenu|[Ff]([1-9]|1[0-2]))$/;
 const reservedKeys = /^(AltGraph|Meta|OS|F1[0-2])$/;

@@ -20,6 +20,7 @@ it('draws 104 keys, of which every block ends at its edge', () => {
 it.each([
   ['KeyY', 'z', 'Z', false],
   ['Space', ' ', 'Space', false],
+  ['Backquote', 'Dead', 'Backquote', false],
   ['Numpad7', 'Home', 'Num 7', false],
   ['F13', 'F13', 'F13', false],
   ['F5', 'F5', 'F5', true],
