@@ -20,7 +20,7 @@ export async function runRequest<Field extends string>(
   await showRunning(group, field, operation);
 }
 
-/** The same for an operation that the engine starts by itself. */
+/** Carries out an operation that the engine starts by itself. It ends whatever happens. */
 export async function showRunning<Field extends string>(
   group: Record<Field, DeviceCallState>,
   field: Field,

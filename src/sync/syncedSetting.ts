@@ -43,7 +43,7 @@ export function withEdits<T>(read: T, before: T, edited: T): T {
   return merged;
 }
 
-/** The same for a list, entry by entry, unless its length has changed too. */
+/** Of a list, the user's changes are laid over entry by entry, unless its length has changed too. */
 export function withEntries<T>(read: T, before: T, edited: T): T {
   const lists = [read, before, edited].filter((value) => Array.isArray(value));
   if (lists.length < 3 || lists.some(({ length }) => length !== lists[0]?.length)) return edited;
@@ -99,7 +99,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     await this.refresh();
   }
 
-  /** The same in the middle of the user's work: a change that wasn't written yet stays. */
+  /** Takes the device's value in the middle of the user's work: a change that wasn't written yet stays. */
   async refresh(): Promise<void> {
     this.#reads.clear();
     await this.#ask();

@@ -51,7 +51,10 @@ export class FnLayers {
     return this.held.isConfirmed(this.#held);
   }
 
-  /** As for base layers: a change builds on nothing that was only stored. */
+  /**
+   * To be called before a change of the layer on show is written, which builds on nothing that was only stored. What was
+   * read is shown, with the waiting changes laid over it.
+   */
   async confirm(): Promise<boolean> {
     const { dev, record, held } = this;
     if (!this.#shown) return false;
@@ -68,7 +71,7 @@ export class FnLayers {
     return true;
   }
 
-  /** As for base layers. The layer is one of the system on show. */
+  /** Reads a layer of the system on show, unless it is certain. False when that got lost. */
   async complete(profile: number): Promise<boolean> {
     const { dev, record, engine, held } = this;
     const name = { profile, fnSys: record.KB改键设置.当前Fn系统 };

@@ -45,6 +45,6 @@ export const rewriteLayer: KeyChangeHandler = async (work) => {
     }
     held.add({ configs: [layer] });
   }
-  // As with the keys, nothing stays that somebody else has set meanwhile.
+  // Of the switch settings, too, nothing stays that somebody else has set meanwhile.
   return modes.length === 0 || writeModes(work, modes, true);
 };

@@ -116,7 +116,7 @@ async function writeOneMode(work: KeyWork, wanted: MagnetismMode, isWhole: boole
   return true;
 }
 
-/** The same for several keys: whole tables go out faster than one key after the other. */
+/** Writes the settings of several keys. Whole tables go out faster than one key after the other. */
 export async function writeModes(
   work: KeyWork,
   changed: readonly MagnetismMode[],
