@@ -1,8 +1,8 @@
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
-/** On a fresh clone the runner takes the largest files for the slowest. These are small, and each runs for a minute. */
-const slowFiles = /\/tests\/browser\/(together|languages|app\/firmware)/;
+/** On a fresh clone the runner takes the largest files for the slowest. These are small, and run longest. */
+const slowFiles = /\/tests\/browser\/(together|languages|app\/firmware)|campaign\.test|\/profiles\.test/i;
 
 class SlowestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
