@@ -16,7 +16,7 @@ function record(
     id,
     'usb',
     {
-      type: 'keyboard',
+      type: isBoot ? 'bootKeyboard' : 'keyboard',
       vendorId,
       productId,
       usage: isBoot ? 1 : 2,

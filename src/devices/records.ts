@@ -3,7 +3,7 @@ import {
   HiddenDisplayNames,
   isExclusiveCompanyBuild,
 } from '#services/build/buildCompany';
-import { bootFilters, deviceFilters } from '#services/hid/filters';
+import { deviceFilters } from '#services/hid/filters';
 import type { HidDeviceRef, HidInterfaceRecord } from '#services/hid/handle';
 import { BootHelperDevices, SupportedDevices } from './catalogue';
 import type {
@@ -109,16 +109,8 @@ export const isListedBootLoader = (filter: HidInterfaceRecord): boolean =>
   entryOfBootLoader(filter) !== legacyBootEntry;
 
 /** The interface belongs to a device that runs its boot loader. */
-export const isBootInterface = (
-  device: Pick<HidInterfaceRecord, 'vendorId' | 'productId' | 'usage' | 'usagePage'>,
-) =>
-  bootFilters.some(
-    (entry) =>
-      entry.vendorId === device.vendorId &&
-      entry.productId === device.productId &&
-      entry.usage === device.usage &&
-      entry.usagePage === device.usagePage,
-  );
+export const isBootInterface = ({ type }: Pick<HidInterfaceRecord, 'type'>): boolean =>
+  type.startsWith('boot');
 
 /**
  * Whether the boot loader with this interface belongs to a device of this kind. It would write any firmware that it
