@@ -1,15 +1,19 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { useFrameRateRerender } from '#store/redraw';
 import { useViewportScale } from '#ui/kit/layout/useViewportScale';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { Win11GuideDismissedSetting } from './engine/storedSettings';
 import { LightSyncProvider, useLightSync } from './LightSyncProvider';
 import styles from './lightSync.module.css';
 import { LightSyncSettingsPanel } from './panel/LightSyncSettingsPanel';
 import { LightSyncPreviewSection } from './preview/LightSyncPreviewSection';
+import { useChanges } from './useChanges';
 import { Win11GuideDialog } from './Win11GuideDialog';
 
-const LightSyncPageBody = memo(() => {
-  const { win11DynamicLightingEnabled } = useLightSync();
+/** Draws all of the page, and only for changes of light sync: the page's time belongs to the colours. */
+const LightSyncPageBody = steadyWidget(() => {
+  const { changes, win11DynamicLightingEnabled } = useLightSync();
+  useChanges(changes);
   const scale = 0.95 * useViewportScale();
   const [isGuideClosed, setGuideClosed] = useState(false);
   if (isGuideClosed && !win11DynamicLightingEnabled) setGuideClosed(false);

@@ -1,12 +1,12 @@
-import { useLayoutEffect, useReducer } from 'react';
+import { useLayoutEffect } from 'react';
 import type { Subject } from '#base/subject';
+import { useRedraw } from '#store/useRedraw';
 
-/** Draws the calling component again whenever `changes` tells of one. Returns how many there have been. */
-export function useChanges(changes: Subject<void>): number {
-  const [count, redraw] = useReducer((before: number) => before + 1, 0);
+/** Draws the calling component again whenever `changes` tells of one. */
+export function useChanges(changes: Subject<void>): void {
+  const redraw = useRedraw();
   useLayoutEffect(() => {
     changes.subscribe(redraw);
     return () => changes.unsubscribe(redraw);
   }, [changes]);
-  return count;
 }

@@ -1,6 +1,5 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getString } from '#i18n/text';
-import type { UiMacro } from '#keys/macro';
 import { useNameLimit } from '#pages/shared/works/useNameLimit';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
@@ -13,25 +12,27 @@ import { useStandIn } from '#ui/kit/focus/useStandIn';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import { Pressable } from '#ui/kit/Pressable';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { useBusyRows } from '#ui/kit/table/useBusyRows';
 import { BarButton } from './BarButton';
 import { InlineField } from './InlineField';
 import styles from './macroPage.module.css';
 
 interface NameFieldProps {
-  readonly macro: UiMacro;
+  readonly name: string;
+  readonly onRename: (name: string) => void;
   readonly onClose: (isByKey: boolean) => void;
 }
 
-function NameField({ macro, onClose }: NameFieldProps) {
+function NameField({ name, onRename, onClose }: NameFieldProps) {
   const typed = useNameLimit('宏名称最多20个字符');
   return (
     <span className={styles.nameField}>
       <InlineField
         label={getString('宏名称')}
-        initial={macro.name}
+        initial={name}
         typed={typed}
-        onCommit={(name) => renameMacro(appStore, macro, name)}
+        onCommit={onRename}
         onClose={onClose}
       />
     </span>
@@ -39,24 +40,24 @@ function NameField({ macro, onClose }: NameFieldProps) {
 }
 
 interface MacroListRowProps {
-  readonly macro: UiMacro;
-  /** Apart from the macro, which changes in place. */
+  readonly id: string;
   readonly name: string;
   readonly isCurrent: boolean;
   readonly isIdle: boolean;
   readonly canShare: boolean;
-  /** A row that is drawn again only for a change of its properties has to hear of another language. */
-  readonly renameText: string;
+  readonly onSelect: () => void;
+  readonly onRename: (name: string) => void;
 }
 
-const MacroListRow = memo(({ macro, name, isCurrent, isIdle, canShare, renameText }: MacroListRowProps) => {
+const MacroListRow = steadyWidget((props: MacroListRowProps) => {
+  const { id, name, isCurrent, isIdle, canShare, onSelect, onRename } = props;
   const [isRenaming, setIsRenaming] = useState(false);
   const { button, hasClosed } = useStandIn(isRenaming);
   const { isBusy, run } = useBusyRows();
-  const disabled = !isIdle || isBusy(macro.id);
+  const disabled = !isIdle || isBusy(id);
 
   const select = () => {
-    if (isIdle) appStore.currentSelectMacro = macro;
+    if (isIdle) onSelect();
     else tell('error', '请先停止录制');
   };
   const share = () => {
@@ -82,7 +83,8 @@ const MacroListRow = memo(({ macro, name, isCurrent, isIdle, canShare, renameTex
     <li aria-label={name} className={classNames(styles.row, isCurrent && styles.isCurrent)}>
       {isRenaming ? (
         <NameField
-          macro={macro}
+          name={name}
+          onRename={onRename}
           onClose={(isByKey) => {
             hasClosed(isByKey);
             setIsRenaming(false);
@@ -93,9 +95,9 @@ const MacroListRow = memo(({ macro, name, isCurrent, isIdle, canShare, renameTex
           <span>{name}</span>
         </Pressable>
       )}
-      {action('宏编辑', renameText, () => setIsRenaming(true))}
+      {action('宏编辑', getString('rename'), () => setIsRenaming(true))}
       {canShare && action('分享', getString('分享'), share)}
-      {action('删除', getString('删除'), () => run(macro.id, (id) => deleteMacro(appStore, id)))}
+      {action('删除', getString('删除'), () => run(id, () => deleteMacro(appStore, id)))}
     </li>
   );
 });
@@ -133,12 +135,15 @@ export function MacroList({ isIdle }: { readonly isIdle: boolean }) {
           {appStore.宏列表.map((macro) => (
             <MacroListRow
               key={macro.id}
-              macro={macro}
+              id={macro.id}
               name={macro.name}
               isCurrent={macro.id === appStore.currentSelectMacro.id}
               isIdle={isIdle}
               canShare={canShare}
-              renameText={getString('rename')}
+              onSelect={() => {
+                appStore.currentSelectMacro = macro;
+              }}
+              onRename={(name) => renameMacro(appStore, macro, name)}
             />
           ))}
         </ul>

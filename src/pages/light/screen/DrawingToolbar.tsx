@@ -1,11 +1,10 @@
-import { memo, useEffect, useRef, useState } from 'react';
-import { getString } from '#i18n/text';
+import { useEffect, useRef, useState } from 'react';
 import { messageBus } from '#services/streams';
 import { appStore } from '#store';
 import { HomePageIndex } from '#store/navigation';
 import type { IconButtonProps } from '#ui/keyboard/cells/iconButton';
 import { ToolIconButton } from '#ui/keyboard/cells/ToolIconButton';
-import { useStoreValue } from '#ui/keyboard/useStoreValue';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import { PenColorPopup, PenSizePopup } from './PenPopups';
@@ -105,20 +104,16 @@ const frameTools = [
   ['删除所有帧', 'cleanAll'],
 ] as const;
 
-/** Memoised: of all that the page's redraws bring, only a new language concerns it. */
-export const DrawingToolbar = memo(function DrawingToolbar({ onImageFileSelected }: DrawingToolbarProps) {
-  useStoreValue(() => getString('帮助'));
-  return (
-    <div className={styles.toolbar}>
-      <div className={styles.tools}>
-        <PenTools />
-        <ChoosePictureButton onImageFileSelected={onImageFileSelected} />
-        <Tool type="加帧" onClick={addFrame} />
-        {frameTools.map(([type, operation]) => (
-          <Tool key={type} type={type} onClick={() => appStore.drawingBoard[operation]()} />
-        ))}
-      </div>
-      <HelpTip text="弹窗_屏幕设置画板提示文本" position="top" />
+export const DrawingToolbar = steadyWidget(({ onImageFileSelected }: DrawingToolbarProps) => (
+  <div className={styles.toolbar}>
+    <div className={styles.tools}>
+      <PenTools />
+      <ChoosePictureButton onImageFileSelected={onImageFileSelected} />
+      <Tool type="加帧" onClick={addFrame} />
+      {frameTools.map(([type, operation]) => (
+        <Tool key={type} type={type} onClick={() => appStore.drawingBoard[operation]()} />
+      ))}
     </div>
-  );
-});
+    <HelpTip text="弹窗_屏幕设置画板提示文本" position="top" />
+  </div>
+));

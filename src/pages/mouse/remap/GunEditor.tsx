@@ -1,4 +1,4 @@
-import { memo, useCallback, useState } from 'react';
+import { useState } from 'react';
 import type { RecoilStep } from '#devices/types';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
@@ -8,6 +8,7 @@ import { classNames } from '#ui/kit/classNames';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { Pressable } from '#ui/kit/Pressable';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { gunName } from '#ui/mouse/labels';
 import type { MouseProps } from '../mousePage';
 import { BulletCountStepper } from './BulletCountStepper';
@@ -21,13 +22,11 @@ const moveRange = { min: -127, max: 127 };
 interface BulletRowProps {
   readonly index: number;
   readonly bullet: RecoilStep;
-  /** The word for the delay, by which a row also follows the language. */
-  readonly delayText: string;
-  readonly onChange: (index: number, values: Partial<RecoilStep>) => void;
+  readonly onChange: (values: Partial<RecoilStep>) => void;
 }
 
 /** A full table has 255 boxes, which no redraw can afford. */
-const BulletRow = memo(function BulletRow({ index, bullet, delayText, onChange }: BulletRowProps) {
+const BulletRow = steadyWidget(function BulletRow({ index, bullet, onChange }: BulletRowProps) {
   const box = (name: keyof RecoilStep, label: string, range = moveRange) => (
     <NumberStepper
       label={`${label} ${index + 1}`}
@@ -35,7 +34,7 @@ const BulletRow = memo(function BulletRow({ index, bullet, delayText, onChange }
       range={range}
       width={80}
       left={0}
-      onChange={(value) => onChange(index, { [name]: value })}
+      onChange={(value) => onChange({ [name]: value })}
     />
   );
   return (
@@ -46,7 +45,7 @@ const BulletRow = memo(function BulletRow({ index, bullet, delayText, onChange }
         </svg>
         {index + 1}
       </div>
-      {box('delay', delayText, { min: 1, max: 255 })}
+      {box('delay', getString('延迟'), { min: 1, max: 255 })}
       {box('x', 'X')}
       {box('y', 'Y')}
     </div>
@@ -65,14 +64,11 @@ export function GunEditor({ mouse, onClose }: MouseProps & { readonly onClose: (
     choice.当前Ui子弹列表 = withBulletCount(choice.当前Ui子弹列表, count);
     redraw();
   };
-  const changeBullet = useCallback(
-    (index: number, values: Partial<RecoilStep>) => {
-      choice.当前Ui子弹列表 = choice.当前Ui子弹列表.map((bullet, at) =>
-        at === index ? { ...bullet, ...values } : bullet,
-      );
-    },
-    [choice],
-  );
+  const changeBullet = (index: number, values: Partial<RecoilStep>) => {
+    choice.当前Ui子弹列表 = choice.当前Ui子弹列表.map((bullet, at) =>
+      at === index ? { ...bullet, ...values } : bullet,
+    );
+  };
 
   return (
     <SubPanel
@@ -111,8 +107,7 @@ export function GunEditor({ mouse, onClose }: MouseProps & { readonly onClose: (
             key={index}
             index={index}
             bullet={bullet}
-            delayText={getString('延迟')}
-            onChange={changeBullet}
+            onChange={(values) => changeBullet(index, values)}
           />
         ))}
       </ScrollBox>

@@ -1,6 +1,5 @@
-import { memo, useEffect, useState } from 'react';
-import type { LanguagePack } from '#i18n/loader';
-import { getCurrentStrings, getString } from '#i18n/text';
+import { useEffect, useState } from 'react';
+import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { takesAnimations } from '#store/light/requests';
 import { useRedraw } from '#store/useRedraw';
@@ -8,6 +7,7 @@ import { Pictogram } from '#ui/artwork/Pictogram';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { Pressable } from '#ui/kit/Pressable';
 import { keyCaptureBypassAttribute } from '#ui/kit/page/keyCapture';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import { AiWorksLibrary } from '../library/AiWorksLibrary';
 import { AiResultPanel } from '../result/AiResultPanel';
@@ -25,12 +25,10 @@ interface CardProps {
   readonly works: readonly ListedWork[];
   readonly deviceKey: string;
   readonly isStaticOnly: boolean;
-  /** Only so that another language redraws it. */
-  readonly strings: LanguagePack;
   readonly onClose: () => void;
 }
 
-const Card = memo(({ state, list, works, deviceKey, isStaticOnly, onClose }: CardProps) => {
+const Card = steadyWidget(({ state, list, works, deviceKey, isStaticOnly, onClose }: CardProps) => {
   const save = async (picture: Element | null) => {
     const { isSaving, effectName, frames } = session.state;
     if (isSaving || frames.length === 0) return;
@@ -82,22 +80,15 @@ const Card = memo(({ state, list, works, deviceKey, isStaticOnly, onClose }: Car
 
 interface AiLightEffectsModalProps {
   readonly isOpen: boolean;
-  /** Of both callbacks, those of the first redraw are kept. */
   readonly onClose: () => void;
+  /** That of the first redraw is kept. */
   readonly onBackgroundResultReady: () => void;
 }
 
 /** Stays in place while it is closed, and then only draws nothing. */
 export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }: AiLightEffectsModalProps) {
   const onChange = useRedraw();
-  const [lasting] = useState(() => ({
-    list: new WorksList(onChange),
-    onClose() {
-      session.discard();
-      onClose();
-    },
-  }));
-  const { list } = lasting;
+  const [list] = useState(() => new WorksList(onChange));
   const deviceKey = appStore.getCurrentDeviceIdAddr();
 
   useEffect(() => session.attach({ onChange, onBackgroundResultReady }), []);
@@ -116,12 +107,15 @@ export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }
   return (
     isOpen && (
       <Card
-        {...lasting}
         state={session.state}
+        list={list}
         works={list.works}
         deviceKey={deviceKey}
         isStaticOnly={!takesAnimations(appStore)}
-        strings={getCurrentStrings()}
+        onClose={() => {
+          session.discard();
+          onClose();
+        }}
       />
     )
   );
