@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useChanges } from '#pages/shared/useChanges';
 import { useFrameRateRerender } from '#store/redraw';
 import { useViewportScale } from '#ui/kit/layout/useViewportScale';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
@@ -7,7 +8,6 @@ import { LightSyncProvider, useLightSync } from './LightSyncProvider';
 import styles from './lightSync.module.css';
 import { LightSyncSettingsPanel } from './panel/LightSyncSettingsPanel';
 import { LightSyncPreviewSection } from './preview/LightSyncPreviewSection';
-import { useChanges } from './useChanges';
 import { Win11GuideDialog } from './Win11GuideDialog';
 
 /** Draws all of the page, and only for changes of light sync: the page's time belongs to the colours. */

@@ -2,8 +2,8 @@ import { type ReactNode, type UIEvent, useEffect, useRef, useState } from 'react
 import { tryAwait } from '#base/waiting';
 import { loadLanguagePack } from '#i18n/loader';
 import { getString } from '#i18n/text';
+import { useChanges } from '#pages/shared/useChanges';
 import { createAiServiceClient } from '#services/ai/client';
-import { useRedraw } from '#store/useRedraw';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
 import styles from './chat.module.css';
@@ -26,8 +26,8 @@ interface AiChatProps extends ChatDevices {
 }
 
 export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
-  const redraw = useRedraw();
-  const [conversation] = useState(() => new Conversation(sessionKey, createAiServiceClient(), redraw));
+  const [conversation] = useState(() => new Conversation(sessionKey, createAiServiceClient()));
+  useChanges(conversation.changes);
   const [input, setInput] = useState('');
   const list = useRef<HTMLDivElement>(null);
   /** How far the list was scrolled, and whether it keeps to its end. */

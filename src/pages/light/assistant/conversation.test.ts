@@ -18,8 +18,7 @@ async function startChat() {
   const types = [{ type: 'LightWave', rgb: true }] as const;
   const { light } = addDevice(appStore, { lightLayout: { isRgb: true, types: [...types] } });
   const key = crypto.randomUUID();
-  const reopen = (onChange = () => {}) =>
-    new Conversation(key, createAiServiceClient(service.origin), onChange);
+  const reopen = () => new Conversation(key, createAiServiceClient(service.origin));
   return { service, light, reopen };
 }
 
@@ -58,7 +57,8 @@ it('takes nothing after a stop, not even what had already come', async () => {
   const { service, light, reopen } = await startChat();
   service.nextChats.push([{ eventType: 'text', message: 'One' }, wave, blue]);
   const told = listenToMessages();
-  const chat = reopen(() => chat.answer?.text && chat.stop());
+  const chat = reopen();
+  chat.changes.subscribe(() => chat.answer?.text && chat.stop());
   await chat.send('go', devices);
   expect(reopen().session).toMatchObject({ messages: [{ content: 'go' }, { content: 'One' }], history: [] });
   expect([light.lightType, told()]).toEqual(['LightOff', []]);

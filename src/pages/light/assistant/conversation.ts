@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { Subject } from '#base/subject';
 import type { AiServiceClient } from '#services/ai/client';
 import { tell } from '#services/tell';
 import { Answer } from './answer';
@@ -30,16 +31,16 @@ interface Request {
 /** A conversation with the AI service, one question at a time. It is kept in the session storage under its key. */
 export class Conversation {
   session: AiChatSession;
+  /** Of the session and of the answer. */
+  readonly changes = new Subject<void>();
   #request: Request | undefined;
   readonly #key: string;
   readonly #client: AiServiceClient;
-  readonly #onChange: () => void;
 
-  constructor(key: string, client: AiServiceClient, onChange: () => void) {
+  constructor(key: string, client: AiServiceClient) {
     this.session = readSession(key);
     this.#key = key;
     this.#client = client;
-    this.#onChange = onChange;
   }
 
   /** The answer that is arriving. */
@@ -55,7 +56,7 @@ export class Conversation {
     this.session = { history, messages: [...messages, { content: message, isUser: true }] };
     const events = this.#ask(message, devices, control.signal);
     if (events) this.#request = request;
-    this.#onChange();
+    this.changes.next();
     if (!events) return;
 
     const timer = setTimeout(() => control.abort(new Error('The answer timed out')), TIME_LIMIT);
@@ -64,7 +65,7 @@ export class Conversation {
         // Events that had already come when the user stopped it.
         if (this.#request !== request) return;
         answer.take(event);
-        this.#onChange();
+        this.changes.next();
       }
     } catch (failure) {
       if (this.#request === request) answer.fail(errorText(control.signal.reason ?? failure));
@@ -109,6 +110,6 @@ export class Conversation {
   #keep(session: AiChatSession): void {
     this.session = session;
     storeSession(this.#key, session);
-    this.#onChange();
+    this.changes.next();
   }
 }

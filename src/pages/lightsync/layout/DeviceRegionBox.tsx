@@ -1,5 +1,6 @@
 import { type PointerEvent, useState } from 'react';
 import { getString } from '#i18n/text';
+import { useChanges } from '#pages/shared/useChanges';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { classNames } from '#ui/kit/classNames';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
@@ -7,7 +8,6 @@ import { IconButton } from '../controls/buttons';
 import { boundsOf, type Region } from '../engine/region';
 import type { RegionSampler } from '../engine/regionSampler';
 import { visualizer } from '../engine/sources';
-import { useChanges } from '../useChanges';
 import {
   clampRegionIntoContainer,
   draggedRotation,

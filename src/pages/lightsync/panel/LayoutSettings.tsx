@@ -1,9 +1,9 @@
 import { getString, type TextKey } from '#i18n/text';
+import { useChanges } from '#pages/shared/useChanges';
 import { Dropdown } from '../controls/Dropdown';
 import { NumberField } from '../controls/numberFields';
 import type { RegionSampler } from '../engine/regionSampler';
 import { useLightSync } from '../LightSyncProvider';
-import { useChanges } from '../useChanges';
 import { Section } from './parts';
 
 /** The fields keep nothing themselves, so they show a drag as it goes and a value as the sampler has limited it. */

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { anyText, getString } from '#i18n/text';
+import { useChanges } from '#pages/shared/useChanges';
 import { screenRatioLabels, screenRatioOptions } from '../engine/screenRatios';
 import { screenController } from '../engine/sources';
-import { useChanges } from '../useChanges';
 import styles from './panel.module.css';
 import { DropdownRow } from './parts';
 

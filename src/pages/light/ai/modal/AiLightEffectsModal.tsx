@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
+import { useChanges } from '#pages/shared/useChanges';
 import { appStore } from '#store';
 import { takesAnimations } from '#store/light/requests';
-import { useRedraw } from '#store/useRedraw';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { Pressable } from '#ui/kit/Pressable';
@@ -81,23 +81,27 @@ const Card = steadyWidget(({ state, list, works, deviceKey, isStaticOnly, onClos
 interface AiLightEffectsModalProps {
   readonly isOpen: boolean;
   readonly onClose: () => void;
-  /** That of the first redraw is kept. */
+  /** A result waits for the user, who hasn't seen or kept it. */
   readonly onBackgroundResultReady: () => void;
 }
 
 /** Stays in place while it is closed, and then only draws nothing. */
 export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }: AiLightEffectsModalProps) {
-  const onChange = useRedraw();
-  const [list] = useState(() => new WorksList(onChange));
+  const [list] = useState(() => new WorksList());
+  useChanges(session.changes);
+  useChanges(list.changes);
+  const { isKept } = session.state;
   const deviceKey = appStore.getCurrentDeviceIdAddr();
 
-  useEffect(() => session.attach({ onChange, onBackgroundResultReady }), []);
   useEffect(() => session.followStore());
   useEffect(() => {
     if (!isOpen) return;
     session.open();
     return () => session.close();
   }, [isOpen]);
+  useEffect(() => {
+    if (!isOpen && !isKept) onBackgroundResultReady();
+  }, [isOpen, isKept]);
   useEffect(() => {
     if (!isOpen) return;
     void list.load();

@@ -28,9 +28,7 @@ function generating() {
       answer = () => resolve({ frames: framesOf(7), canvasFrames: [], mode: 'static', logs: [] });
     }),
   );
-  const onBackgroundResultReady = vi.fn();
   const session = new EffectSession();
-  session.attach({ onChange: () => {}, onBackgroundResultReady });
   session.open();
   session.update({ description: 'tide' });
   const generation = session.generate();
@@ -39,11 +37,11 @@ function generating() {
     await generation;
     session.followStore();
   };
-  return { session, first, second, finish, onBackgroundResultReady };
+  return { session, first, second, finish };
 }
 
 it('an effect outlasts its device, which alone holds the user, and each device keeps its own frames', async () => {
-  const { session, first, second, finish, onBackgroundResultReady } = generating();
+  const { session, first, second, finish } = generating();
   const flags = () => [appStore.isAILightEffectsGeneratingOrSaving, appStore.hasUnsavedAiEffect];
   expect(flags()).toEqual([true, true]);
   first.灯效编辑.灯效rgb_frames = framesOf(9);
@@ -53,18 +51,18 @@ it('an effect outlasts its device, which alone holds the user, and each device k
   expect(flags()).toEqual([false, true]);
   await finish();
   session.close();
-  expect(session.state).toMatchObject({ status: 'success', frames: framesOf(7) });
-  expect([flags(), onBackgroundResultReady.mock.calls]).toEqual([[false, true], [[]]]);
+  expect(session.state).toMatchObject({ status: 'success', frames: framesOf(7), isKept: false });
+  expect(flags()).toEqual([false, true]);
   session.discard();
   expect(flags()).toEqual([false, false]);
   expect([first, second].map(({ 灯效编辑 }) => 灯效编辑.灯效rgb_frames)).toEqual([framesOf(1), framesOf(2)]);
 });
 
 it('a result behind the closed modal is mapped again only for another keyboard', async () => {
-  const { session, first, finish, onBackgroundResultReady } = generating();
+  const { session, first, finish } = generating();
   session.close();
   await finish();
-  expect(onBackgroundResultReady).toHaveBeenCalledOnce();
+  expect(session.state.isKept).toBe(false);
   expect(resampleCanvasFrames).not.toHaveBeenCalled();
 
   vi.mocked(resampleCanvasFrames).mockResolvedValue(framesOf(8));

@@ -1,4 +1,5 @@
 import { errorText } from '#base/errors';
+import { Subject } from '#base/subject';
 import { tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
 import { hideAiRawResponse } from '#services/build/buildCompany';
@@ -41,11 +42,6 @@ const noResult = {
 
 const noIdea = { effectName: '', description: '' };
 
-interface Listeners {
-  onChange(): void;
-  onBackgroundResultReady(): void;
-}
-
 /**
  * From the user's idea to its frames. It outlasts the modal's view and the device it was meant for, which may only have
  * fallen asleep: a generation takes minutes, and its result is nowhere else.
@@ -53,9 +49,8 @@ interface Listeners {
 export class EffectSession {
   /** A new object after every change. */
   state: EffectState = { ...noResult, ...noIdea, isSaving: false };
-  #listeners: Listeners | undefined;
+  readonly changes = new Subject<void>();
   readonly #snapshot = new EditorSnapshot();
-  #isOpen = false;
   #deviceKey = appStore.getCurrentDeviceIdAddr();
   #generation: AbortController | undefined;
   /** The device that the generation is for. The user is held there meanwhile. */
@@ -63,20 +58,13 @@ export class EffectSession {
   /** The pixels behind the result, and the device that its frames are mapped to. */
   #drawn: { readonly canvasFrames: CanvasFrame[]; readonly deviceKey: string } | undefined;
 
-  /** For a new view. The last one may have gone with the last device. */
-  attach(listeners: Listeners): void {
-    this.#listeners = listeners;
-    if (!this.state.isKept) listeners.onBackgroundResultReady();
-  }
-
   update(changes: Partial<EffectState>): void {
     this.state = { ...this.state, ...changes };
     this.#tellStore();
-    this.#listeners?.onChange();
+    this.changes.next();
   }
 
   open(): void {
-    this.#isOpen = true;
     this.#snapshot.take();
     const editor = appStore.state_lightCustomizationPage;
     if (editor.totalFrames.length > 0) void editor.previewLightEffectAnimation(true);
@@ -89,9 +77,7 @@ export class EffectSession {
 
   /** A result that is left by a change of device waits for the user. */
   close(): void {
-    this.#isOpen = false;
     if (this.state.isKept) this.discard();
-    else this.#listeners?.onBackgroundResultReady();
     appStore.state_lightCustomizationPage.stopPreviewLightEffectAnimation();
     void this.#snapshot.putBack();
   }
@@ -137,7 +123,6 @@ export class EffectSession {
     }
     this.#drawn = { canvasFrames: result.canvasFrames, deviceKey };
     this.#show(result.frames, false);
-    if (!this.#isOpen) this.#listeners?.onBackgroundResultReady();
   }
 
   /** Has the frames written to the keyboard. */

@@ -63,7 +63,7 @@ it("lists the device's works of both stores once, and reports a deletion only wh
     await Library.save('light', work);
   const local = [made('damaged', 4, { data: new Uint8Array(3) }), made('browser', 3), made('both', 2)];
   vi.spyOn(AiEffectsDb, 'list').mockResolvedValue(local);
-  const list = new WorksList(() => {});
+  const list = new WorksList();
   const ids = () => list.works.map(({ id }) => id);
   await list.load();
   expect(ids()).toEqual(['browser', 'both', 'library']);

@@ -1,3 +1,4 @@
+import { Subject } from '#base/subject';
 import { sleep, tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
 import { getString } from '#i18n/text';
@@ -36,15 +37,11 @@ const holds = (items: readonly WorkEntry[], id: string) => items.some((item) => 
 export class WorksList {
   /** Newest first, behind the placeholder of a save. A new list after every change. */
   works: readonly ListedWork[] = [];
-  readonly #onChange: () => void;
+  readonly changes = new Subject<void>();
   #entries: readonly Entry[] = [];
   #placeholder: ListedWork | undefined;
   #loading: AbortController | undefined;
   readonly #deleting = new Set<string>();
-
-  constructor(onChange: () => void) {
-    this.#onChange = onChange;
-  }
 
   /** Ends a load that runs, whose list would be out of date. */
   stopLoading(): void {
@@ -140,6 +137,6 @@ export class WorksList {
   #set(entries: readonly Entry[]): void {
     this.#entries = entries;
     this.works = [this.#placeholder ?? [], entries.map(({ work }) => work)].flat();
-    this.#onChange();
+    this.changes.next();
   }
 }
