@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { useSingleRun } from '#pages/shared/useSingleRun';
 import { canReachServices } from '#services/localAccess';
 import { appStore } from '#store';
 import { useWatch } from '#store/useWatch';
@@ -19,19 +20,10 @@ interface ActionProps {
   readonly action: () => Promise<void> | void;
 }
 
-/** Takes no second click while its action runs. */
 function MorePageActionButton({ text, action }: ActionProps) {
-  const [isLoading, setLoading] = useState(false);
-  const run = async () => {
-    setLoading(true);
-    try {
-      await action();
-    } finally {
-      setLoading(false);
-    }
-  };
+  const [run, isLoading] = useSingleRun(action);
   return (
-    <Pressable className={styles.action} disabled={isLoading} onClick={run}>
+    <Pressable className={styles.action} disabled={isLoading} onClick={() => run()}>
       {getString(isLoading ? '获取中' : text)}
     </Pressable>
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { keyCaptureBypassAttribute } from '#ui/kit/page/keyCapture';
 
 /** The texts of a form, and the props that tie a field to one of them. */
@@ -9,18 +9,6 @@ export function useTexts<Name extends string>(empty: Record<Name, string>) {
     onChange: (text: string) => setTexts((others) => ({ ...others, [name]: text })),
   });
   return [texts, bind] as const;
-}
-
-/** Sends a form once, however often its button is pressed before the reply. */
-export function useSubmit(send: () => Promise<boolean>, onDone?: () => void) {
-  const isOpen = useRef(false);
-  return async () => {
-    if (isOpen.current) return;
-    isOpen.current = true;
-    const isDone = await send();
-    isOpen.current = false;
-    if (isDone) onDone?.();
-  };
 }
 
 /** Enter in any field submits it. What is typed never reaches the key editors of the page behind. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
+import { useSingleRun } from '#pages/shared/useSingleRun';
 import { appStore } from '#store';
 import { changePassword, signOut } from '#store/account/operations';
 import { isPassword } from '#store/account/rules';
@@ -9,14 +10,14 @@ import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { PageLayout } from '#ui/kit/layout/PageLayout';
 import { useCurrentUser } from '#ui/kit/page/useCurrentUser';
-import { AccountForm, useSubmit, useTexts } from './AccountForm';
+import { AccountForm, useTexts } from './AccountForm';
 import { PasswordInput } from './fields';
 import { LogInOrRegisterPopUp } from './LogInOrRegisterPopUp';
 import styles from './userCenter.module.css';
 
 function Profile() {
   const user = useCurrentUser();
-  const submit = useSubmit(() => signOut(appStore));
+  const [submit] = useSingleRun(() => signOut(appStore));
   const isWaiting = appStore.isWaitingServerResponse;
   return (
     <section aria-label={getString('个人信息')}>
@@ -38,7 +39,7 @@ function Profile() {
 
 function PasswordChange() {
   const [texts, bind] = useTexts({ oldPassword: '', password: '', confirmation: '' });
-  const submit = useSubmit(() => changePassword(appStore, texts));
+  const [submit] = useSingleRun(() => changePassword(appStore, texts));
   return (
     <section aria-label={getString('修改密码')}>
       <h2>{getString('修改密码')}</h2>

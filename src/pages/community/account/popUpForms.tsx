@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { useSingleRun } from '#pages/shared/useSingleRun';
 import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { register, requestVerifyCode, resetPassword, signIn } from '#store/account/operations';
 import { isEmail, isPassword, isUserName } from '#store/account/rules';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable, type PressableProps } from '#ui/kit/Pressable';
-import { AccountForm, useSubmit, useTexts } from './AccountForm';
+import { AccountForm, useTexts } from './AccountForm';
 import { Field, type FieldProps, PasswordInput } from './fields';
 import styles from './popUp.module.css';
 
@@ -52,7 +53,7 @@ const MainButton = ({ text, ...button }: PressableProps & { text: TextKey }) => 
 
 export function LoginForm({ goTo, onClose }: FormProps) {
   const [texts, bind] = useTexts({ email: '', password: '' });
-  const submit = useSubmit(() => signIn(appStore, texts), onClose);
+  const [submit] = useSingleRun(async () => (await signIn(appStore, texts)) && onClose());
   const isWaiting = appStore.isWaitingServerResponse;
   return (
     <AccountForm onSubmit={submit}>
@@ -91,10 +92,7 @@ export function RegisterForm({ goTo }: FormProps) {
   const [texts, bind] = useTexts({ email: '', userName: '', password: '', confirmation: '' });
   const [agreement, setAgreement] = useState<'unticked' | 'shown' | 'ticked'>('unticked');
   const isAgreed = agreement === 'ticked';
-  const submit = useSubmit(
-    () => register({ ...texts, isAgreed }),
-    () => goTo('login'),
-  );
+  const [submit] = useSingleRun(async () => (await register({ ...texts, isAgreed })) && goTo('login'));
   const isWaiting = appStore.isWaitingServerResponse;
 
   if (agreement === 'shown') return <Agreement onAgree={() => setAgreement('ticked')} />;
@@ -155,10 +153,7 @@ function CodeButton({ email }: { email: string }) {
 
 export function ForgotPasswordForm({ goTo }: FormProps) {
   const [texts, bind] = useTexts({ email: '', code: '', password: '', confirmation: '' });
-  const submit = useSubmit(
-    () => resetPassword(texts),
-    () => goTo('login'),
-  );
+  const [submit] = useSingleRun(async () => (await resetPassword(texts)) && goTo('login'));
   return (
     <AccountForm onSubmit={submit}>
       <EmailField {...bind('email')} />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
+import { useSingleRun } from '#pages/shared/useSingleRun';
 import { CommunityApi, type ReportType, reportTypes } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
 import { tell, tellWhy } from '#services/tell';
@@ -13,7 +14,6 @@ import type { SharedListView } from './useSharedList';
 export function ReportDialog({ list, redraw }: Pick<SharedListView, 'list' | 'redraw'>) {
   const [reason, setReason] = useState<ReportType>('其他');
   const [text, setText] = useState('');
-  const [isSending, setIsSending] = useState(false);
 
   const close = () => {
     list.isReportModalOpen = false;
@@ -26,17 +26,15 @@ export function ReportDialog({ list, redraw }: Pick<SharedListView, 'list' | 're
     close();
   };
 
-  const send = async () => {
+  const [send, isSending] = useSingleRun(async () => {
     const id = list.reportItemId;
     if (id === undefined) return;
-    setIsSending(true);
     const { errCode, errMsg } = await CommunityApi.reportBitImage(companyKey, id, reason, text);
-    setIsSending(false);
     if (errCode === 0) tell('success', '举报成功');
     else tellWhy('举报失败', errMsg, '：');
     // The dialog may be open for another work by now.
     if (list.reportItemId === id) finish();
-  };
+  });
 
   return (
     list.isReportModalOpen && (
@@ -68,7 +66,7 @@ export function ReportDialog({ list, redraw }: Pick<SharedListView, 'list' | 're
         </label>
         <DialogButtonRow style={{ marginTop: 0 }}>
           <DialogCancelButton onClick={finish}>{getString('取消')}</DialogCancelButton>
-          <DialogConfirmButton aria-disabled={isSending} onClick={isSending ? undefined : send}>
+          <DialogConfirmButton aria-disabled={isSending} onClick={send}>
             {getString(isSending ? '请稍候' : '确定')}
           </DialogConfirmButton>
         </DialogButtonRow>

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
+import { useSingleRun } from '#pages/shared/useSingleRun';
 import { SaveToMyWorksDialog } from '#pages/shared/works/SaveToMyWorksDialog';
 import { appStore } from '#store';
 import { isSavingPower } from '#store/light/powerSaving';
@@ -40,17 +41,14 @@ const Action = ({ text, w = 216, disabled, onClick }: ActionProps) => (
 
 function SaveActions({ hasAnimation }: { readonly hasAnimation: boolean }) {
   const [kind, setKind] = useState<LightWorkKind>();
-  const isSaving = useRef(false);
   useEffect(() => void loadPictures(appStore, 'light'), []);
 
-  const save = async (name: string) => {
-    // The dialog stays while the thumbnail is drawn, and a second click would save a second work.
-    if (!kind || isSaving.current) return;
-    isSaving.current = true;
+  // The dialog stays while the thumbnail is drawn, and a second click would save a second work.
+  const [save] = useSingleRun(async (name: string) => {
+    if (!kind) return;
     await appStore.state_lightCustomizationPage.handleSaveLightEffect(name, kind);
-    isSaving.current = false;
     setKind(undefined);
-  };
+  });
 
   return (
     <>

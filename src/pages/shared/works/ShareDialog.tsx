@@ -10,6 +10,7 @@ import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { useCheckedText } from '#ui/kit/typing/useCheckedText';
 import type { Shelf } from '#works/kinds';
+import { useSingleRun } from '../useSingleRun';
 import { useNameLimit } from './useNameLimit';
 import styles from './workDialog.module.css';
 
@@ -47,7 +48,6 @@ function ShareFormDialog(props: ShareFormDialogProps) {
   const { title, nameLabel, descriptionLabel, isNameEditable, onClose, onShare } = props;
   const [name, setName] = useState(props.name);
   const [description, setDescription] = useState(props.description ?? '');
-  const [isSharing, setIsSharing] = useState(false);
   const isShown = useRef(false);
   const typing = useCheckedText(name, useNameLimit('名称不能超过20个字符'), setName);
   const titleId = useId();
@@ -58,14 +58,12 @@ function ShareFormDialog(props: ShareFormDialogProps) {
     };
   }, []);
 
-  const confirm = async () => {
+  const [confirm, isSharing] = useSingleRun(async () => {
     if (isNameEditable && name.trim() === '') return tell('error', '名称不能为空');
-    setIsSharing(true);
     const result = { ...(isNameEditable && { name }), ...(description && { description }) };
     // Closed meanwhile, it may be open for another work by now.
     await onShare(result, () => isShown.current && onClose());
-    setIsSharing(false);
-  };
+  });
   const isOff = isSharing || props.isWaiting;
 
   return (
