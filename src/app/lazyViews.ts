@@ -56,10 +56,6 @@ export const UnsupportedDeviceDialog = lazyView(
   async () => (await import('./prompts/UnsupportedDeviceDialog')).UnsupportedDeviceDialog,
 );
 
-export const CloseCompatibilityPromptDialog = lazyView(
-  async () => (await import('./prompts/CloseCompatibilityPromptDialog')).CloseCompatibilityPromptDialog,
-);
-
 export const IotRequiredDialog = lazyView(
   async () => (await import('./prompts/IotRequiredDialog')).IotRequiredDialog,
 );

@@ -5,11 +5,9 @@ import { canReachServices } from '#services/localAccess';
 import { appStore } from '#store';
 import { useWatch } from '#store/useWatch';
 import { Pictogram } from '#ui/artwork/Pictogram';
-import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { classNames } from '#ui/kit/classNames';
 import { Pressable } from '#ui/kit/Pressable';
-import { CloseCompatibilityPromptDialog } from '../prompts/CloseCompatibilityPromptDialog';
-import { disableCompatibilityPrompt } from '../prompts/compatibilitySetting';
+import { CompatibilitySwitch } from '../prompts/CompatibilitySwitch';
 import styles from './more.module.css';
 import { Row, Section, useMorePage, Version } from './parts';
 import { SwitchToIotDialog } from './SwitchToIotDialog';
@@ -56,41 +54,24 @@ function ServiceVersionRow() {
   return <VersionRow label="IOT版本" version={version} text="检查更新" action={checkIotServiceUpdate} />;
 }
 
-function Notifications() {
-  const [isAsking, setAsking] = useState(false);
-  const close = () => setAsking(false);
-  return (
-    <Section title="通知设置">
-      <Row
-        text={
-          <>
-            {getString('设备兼容性提示')}
-            <p>{getString('设备兼容性提示说明')}</p>
-            <small>
-              <Pictogram name="info" size={16} />
-              {getString('设备兼容性提示小字')}
-            </small>
-          </>
-        }
-      >
-        <ToggleSwitch
-          label={getString('设备兼容性提示')}
-          value={!appStore.isCompatibilityPromptDisabled}
-          onChange={(on) => (on ? disableCompatibilityPrompt(false) : setAsking(true))}
-        />
-      </Row>
-      <CloseCompatibilityPromptDialog
-        visible={isAsking}
-        onClose={close}
-        onCancel={close}
-        onConfirm={() => {
-          disableCompatibilityPrompt(true);
-          close();
-        }}
-      />
-    </Section>
-  );
-}
+const Notifications = () => (
+  <Section title="通知设置">
+    <Row
+      text={
+        <>
+          {getString('设备兼容性提示')}
+          <p>{getString('设备兼容性提示说明')}</p>
+          <small>
+            <Pictogram name="info" size={16} />
+            {getString('设备兼容性提示小字')}
+          </small>
+        </>
+      }
+    >
+      <CompatibilitySwitch label="设备兼容性提示" />
+    </Row>
+  </Section>
+);
 
 /** Firmware, local services and notifications of the web edition. */
 export function Page_更多页_web() {

@@ -1,5 +1,4 @@
 import { getString } from '#i18n/text';
-import { isDesktopBuild } from '#services/platform/desktop';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import { DialogActions, WarningMark } from './darkDialog';
 import styles from './prompts.module.css';
@@ -18,7 +17,6 @@ export const CloseCompatibilityPromptDialog = ({
   onConfirm,
   onCancel,
 }: CloseCompatibilityPromptDialogProps) =>
-  !isDesktopBuild &&
   visible && (
     <DialogFrame
       tone="dark"

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { appStore } from '#store';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import { TickBox } from '#ui/kit/page/TickBox';
-import { needsCompatibilityPrompt } from './compatibility';
 import { disableCompatibilityPrompt } from './compatibilitySetting';
 import { DialogActions, WarningMark } from './darkDialog';
 import styles from './prompts.module.css';
@@ -19,7 +18,8 @@ interface CompatibilityModalProps {
   readonly onCancel: () => void;
 }
 
-function Modal(props: CompatibilityModalProps) {
+/** Asks how to go on with a device that this driver, or this way to the devices, doesn't support. */
+export function CompatibilityModal(props: CompatibilityModalProps) {
   const { isCompatibilityPromptDisabled: isDisabled } = appStore;
   const [isTicked, setTicked] = useState(isDisabled);
 
@@ -54,7 +54,3 @@ function Modal(props: CompatibilityModalProps) {
     </DialogFrame>
   );
 }
-
-/** Asks how to go on with a device that this driver, or this way to the devices, doesn't support. */
-export const CompatibilityModal = (props: CompatibilityModalProps) =>
-  needsCompatibilityPrompt(appStore) && <Modal {...props} />;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { HomePageIndex } from '#store/navigation';
 import { TickBox } from '#ui/kit/page/TickBox';
 import { DownloadDialog } from './DownloadDialog';
 import { muteUpdatePrompt } from './serviceUpdate';
 
-function Prompt() {
+/** Offers the local services over the main pages where they are missing or too old. */
+export function IotDownloadPrompt() {
   const [isMuted, setMuted] = useState(false);
   const isTooOld = appStore.iotPromptType === '版本低';
   return (
@@ -31,6 +31,3 @@ function Prompt() {
     </DownloadDialog>
   );
 }
-
-/** Offers the local services over the main pages where they are missing or too old. */
-export const IotDownloadPrompt = () => !isDesktopBuild && appStore.showDownloadIotPrompt && <Prompt />;

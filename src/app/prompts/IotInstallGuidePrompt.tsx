@@ -1,4 +1,3 @@
-import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { DownloadDialog } from './DownloadDialog';
 
@@ -9,12 +8,11 @@ interface IotInstallGuidePromptProps {
 
 /** Offers the local services over the welcome page. */
 export function IotInstallGuidePrompt({ setIsIotInstallGuideClosed }: IotInstallGuidePromptProps) {
-  const { showDownloadIotPrompt, showJumpToOldDriverModal, iotPromptType } = appStore;
-  if (isDesktopBuild || !showDownloadIotPrompt || showJumpToOldDriverModal) return null;
+  if (appStore.showJumpToOldDriverModal) return null;
   return (
     <DownloadDialog
       title="下载驱动支持"
-      hint={iotPromptType === '版本低' ? '当前IOT版本过低' : '下载驱动支持_提示文本'}
+      hint={appStore.iotPromptType === '版本低' ? '当前IOT版本过低' : '下载驱动支持_提示文本'}
       onClose={() => {
         appStore.showDownloadIotPrompt = false;
         setIsIotInstallGuideClosed(true);

@@ -8,6 +8,7 @@ import { lazyView } from '#ui/kit/runtime/lazyView';
 import { useAppStartup } from '../hooks/useAppStartup';
 import { FirmwareUpgradePanel, Page_RecoveryMode } from '../lazyViews';
 import { buildNavigationItems, followDeviceKind } from '../navigation/navigationItems';
+import { WindowTooSmallOverlay } from '../widgets/WindowTooSmallOverlay';
 import { currentLock, type RootLockMessage } from './currentLock';
 import { Footer } from './Footer';
 import { Header } from './Header';
@@ -57,6 +58,7 @@ export function AppRoot() {
       )}
       {/* It outlasts the page that opened it, which goes when the device restarts. */}
       {(appStore.isShowFirmwareUpgradePage || hasUpgradeNotice) && <FirmwareUpgradePanel />}
+      <WindowTooSmallOverlay />
     </LockScreenContext>
   );
 }

@@ -19,7 +19,6 @@ import { needsCompatibilityPrompt } from '../prompts/compatibility';
 import { isRecordingMacro } from '../recording';
 import { switchDevice } from '../switchDevice';
 import { IotPrompt } from '../widgets/IotPrompt';
-import { WindowTooSmallOverlay } from '../widgets/WindowTooSmallOverlay';
 import type { RootLockMessage } from './currentLock';
 import styles from './root.module.css';
 import { Waiting } from './Waiting';
@@ -125,7 +124,6 @@ export const Overlays = ({ lock }: { lock: RootLockMessage | undefined }) => (
     <IotPrompt type="homePage" />
     {appStore.showIotRequiredPrompt && <IotRequiredDialog fallback={<Waiting />} />}
     <ConsoleButton />
-    <WindowTooSmallOverlay />
     {needsCompatibilityPrompt(appStore) && <UnsupportedDeviceDialog declineText="取消" />}
   </>
 );

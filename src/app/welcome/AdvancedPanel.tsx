@@ -4,11 +4,11 @@ import { appStore } from '#store';
 import { switchLocalServices } from '#store/localServices';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
-import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { classNames } from '#ui/kit/classNames';
 import { Pressable } from '#ui/kit/Pressable';
 import { useButtonRef } from '#ui/kit/runtime/widgetHooks';
 import { Tooltip } from '#ui/kit/tooltip/Tooltip';
+import { CompatibilitySwitch } from '../prompts/CompatibilitySwitch';
 import { amberButton } from './amberButton';
 import styles from './welcome.module.css';
 
@@ -49,11 +49,7 @@ function Notifications({ onCompatibilityChange }: AdvancedPanelProps) {
           text={getString('开启设备兼容性提示说明')}
           onClickOutside={() => setHelpShown(false)}
         />
-        <ToggleSwitch
-          label={getString('开启设备兼容性提示')}
-          value={!appStore.isCompatibilityPromptDisabled}
-          onChange={onCompatibilityChange}
-        />
+        <CompatibilitySwitch label="开启设备兼容性提示" onChange={onCompatibilityChange} />
       </div>
     </>
   );

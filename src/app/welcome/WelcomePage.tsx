@@ -12,13 +12,11 @@ import { useWatch } from '#store/useWatch';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import { TypographyText } from '#ui/kit/text/TypographyText';
-import { CloseCompatibilityPromptDialog, Page_RecoveryMode, WebFooterLinks } from '../lazyViews';
+import { Page_RecoveryMode, WebFooterLinks } from '../lazyViews';
 import logo from '../logo.svg';
 import { accessAdvice } from '../prompts/accessAdvice';
-import { disableCompatibilityPrompt } from '../prompts/compatibilitySetting';
 import { checkIotUpdate } from '../prompts/serviceUpdate';
 import { WindowButtons } from '../root/WindowButtons';
-import { WindowTooSmallOverlay } from '../widgets/WindowTooSmallOverlay';
 import { AdvancedPanel } from './AdvancedPanel';
 import { adoptBrowserLanguage } from './firstLanguage';
 import { KeyField } from './KeyField';
@@ -73,22 +71,9 @@ function Search() {
 
 /** Settings of the web edition, which the user can reach before any device is there. */
 function WebOptions() {
-  const [isClosing, setClosing] = useState(false);
   const [isBackOn, setBackOn] = useState(false);
-  const stay = () => setClosing(false);
   return (
     <>
-      {isClosing && (
-        <CloseCompatibilityPromptDialog
-          visible
-          onClose={stay}
-          onCancel={stay}
-          onConfirm={() => {
-            disableCompatibilityPrompt(true);
-            stay();
-          }}
-        />
-      )}
       {appStore.isUseIotSDK && !localAccess.isBlocked && (
         <div className={styles.update}>
           <NormalButton
@@ -102,15 +87,7 @@ function WebOptions() {
         </div>
       )}
       {isBackOn && <p className={styles.notice}>{getString('设备兼容性提示已重新开启, 刷新页面后生效')}</p>}
-      {canReachServices && (
-        <AdvancedPanel
-          onCompatibilityChange={(isOn) => {
-            if (isOn) disableCompatibilityPrompt(false);
-            setClosing(!isOn);
-            setBackOn(isOn);
-          }}
-        />
-      )}
+      {canReachServices && <AdvancedPanel onCompatibilityChange={setBackOn} />}
     </>
   );
 }
@@ -154,7 +131,6 @@ export function Page_欢迎页() {
         <WebFooterLinks defaultColor="white" bannerPosition="top" />
       </footer>
       <WelcomeDialogs />
-      <WindowTooSmallOverlay />
     </div>
   );
 }

@@ -22,12 +22,8 @@ const Tip = ({ text, otherwise }: { text: TextKey; otherwise: string }) => (
   </li>
 );
 
-/** The welcome page and the main layout warn in turn: what the user answered to one holds for the other. */
-let lastWarning = noWarning;
-
 function Warning() {
-  const [warning, setWarning] = useState(() => checkWindow(lastWarning, windowSize()));
-  lastWarning = warning;
+  const [warning, setWarning] = useState(() => checkWindow(noWarning, windowSize()));
   const scale = useViewportScale();
 
   useEffect(() => {
@@ -44,7 +40,9 @@ function Warning() {
     };
   }, []);
 
-  if (!warning.shown || isUpgrading(appStore.firmwareUpgradeDevice)) return null;
+  // The rescue or the upgrade of a device stays in view.
+  const isHeldBack = appStore.isShowDeviceRecoveryPage || isUpgrading(appStore.firmwareUpgradeDevice);
+  if (!warning.shown || isHeldBack) return null;
   const { width, height } = windowSize();
   return (
     <Dialog
