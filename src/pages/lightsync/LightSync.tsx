@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { useChanges } from '#pages/shared/useChanges';
 import { useFrameRateRerender } from '#store/redraw';
-import { useViewportScale } from '#ui/kit/layout/useViewportScale';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { Win11GuideDismissedSetting } from './engine/storedSettings';
 import { LightSyncProvider, useLightSync } from './LightSyncProvider';
 import styles from './lightSync.module.css';
 import { LightSyncSettingsPanel } from './panel/LightSyncSettingsPanel';
 import { LightSyncPreviewSection } from './preview/LightSyncPreviewSection';
+import { usePageScale } from './usePageScale';
 import { Win11GuideDialog } from './Win11GuideDialog';
 
 /** Draws all of the page, and only for changes of light sync: the page's time belongs to the colours. */
 const LightSyncPageBody = steadyWidget(() => {
   const { changes, win11DynamicLightingEnabled } = useLightSync();
   useChanges(changes);
-  const scale = 0.95 * useViewportScale();
+  const scale = usePageScale();
   const [isGuideClosed, setGuideClosed] = useState(false);
   if (isGuideClosed && !win11DynamicLightingEnabled) setGuideClosed(false);
   const doNotRemind = Win11GuideDismissedSetting.get();
@@ -23,8 +23,8 @@ const LightSyncPageBody = steadyWidget(() => {
   return (
     <div className={styles.page}>
       <div className={styles.columns} style={{ zoom: scale }} inert={isGuideOpen}>
-        <LightSyncPreviewSection scale={scale} />
-        <LightSyncSettingsPanel scale={scale} />
+        <LightSyncPreviewSection />
+        <LightSyncSettingsPanel />
       </div>
       <Win11GuideDialog
         open={isGuideOpen}

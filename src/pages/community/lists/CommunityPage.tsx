@@ -9,11 +9,11 @@ import { PreviewShareList } from './PreviewShareList';
 import { type CommunityTab, communityTabs, firstTab } from './tabs';
 
 /** The keys make each list start over with its own sort, search and rows. */
-const bodies: Readonly<Record<CommunityTab, ReactNode>> = {
-  灯效分享: <PreviewShareList key="light" shelf="light" />,
-  动画分享: <PreviewShareList key="screen" shelf="screen" />,
-  配置分享: <FileShareList key="config" shelf="config" />,
-  宏分享: <FileShareList key="macro" shelf="macro" />,
+const bodies: Readonly<Record<CommunityTab, () => ReactNode>> = {
+  灯效分享: () => <PreviewShareList key="light" shelf="light" />,
+  动画分享: () => <PreviewShareList key="screen" shelf="screen" />,
+  配置分享: () => <FileShareList key="config" shelf="config" />,
+  宏分享: () => <FileShareList key="macro" shelf="macro" />,
 };
 
 /** The works that users have shared, one tab for each kind. */
@@ -34,7 +34,7 @@ export function Page_社区分享() {
       showMaskNoProgress={maskNoProgress}
       overflow="hidden"
     >
-      {bodies[tab]}
+      {bodies[tab]()}
     </PageLayout>
   );
 }

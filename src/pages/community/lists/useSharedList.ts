@@ -1,6 +1,5 @@
 import { useLayoutEffect, useReducer, useState } from 'react';
 import { appStore } from '#store';
-import { useFrameRateRerender } from '#store/redraw';
 import { useRedraw } from '#store/useRedraw';
 import { requireUser } from '#store/works/sharedRows';
 import { isOwn, type ListLoader, type ListRequest, type Sort } from './loaders';
@@ -23,8 +22,7 @@ export function useSharedList(
   loadList: ListLoader,
   wanted: Pick<ListRequest, 'kind' | 'keyword'> & Partial<Pick<ListRequest, 'pageSize'>>,
 ) {
-  useFrameRateRerender();
-  // Frames come only once a second while the pointer rests.
+  // The page redraws only once a second while the pointer rests.
   const redraw = useRedraw();
   const list = useListState();
   const [sort, setSort] = useState<Sort>('hot');

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { useFrameRateRerender } from '#store/redraw';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { useWheel } from '#ui/kit/runtime/useWheel';
 import { LightFrameTile, PictureFrameTile } from './FrameTiles';
@@ -58,7 +57,6 @@ function pictureTiles() {
 
 /** The frames of an animation in one row, which keeps the current one in view. */
 export function FrameStrip({ frameObjectType, maxWidth = '100%' }: FrameStripProps) {
-  useFrameRateRerender();
   const strip = useRef<HTMLDivElement>(null);
   const isLight = frameObjectType === 'lightCustomization';
   const { currentIndex, totalFrames } = isLight

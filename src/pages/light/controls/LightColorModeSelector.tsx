@@ -4,7 +4,6 @@ import { useColourPicker } from '#pages/shared/pickers/useColourPicker';
 import { appStore } from '#store';
 import { isSavingPower } from '#store/light/powerSaving';
 import { changeEffect, currentEffect, type LightZoneKind } from '#store/light/zones';
-import { useFrameRateRerender } from '#store/redraw';
 import { colorIntToHex } from '#ui/keyboard/colours';
 import { OptionButton } from '#ui/kit/buttons/DialogButtons';
 import styles from './lightControls.module.css';
@@ -32,7 +31,6 @@ interface LightColorModeSelectorProps {
 
 /** Lets the effect of a light zone run through the device's own colours, or shine in one that the user picks. */
 export function LightColorModeSelector({ type = 'light', disabled = false }: LightColorModeSelectorProps) {
-  useFrameRateRerender();
   const record = appStore.getCurrentDevice();
   const effect = currentEffect(record, type);
   const hasColour = effect?.has_color && !(type === 'light' && record.light.lightType === 'LightUserPicture');

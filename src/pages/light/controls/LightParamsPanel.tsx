@@ -2,7 +2,6 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { isSavingPower } from '#store/light/powerSaving';
 import { changeEffect, currentEffect, type LightZoneKind } from '#store/light/zones';
-import { useFrameRateRerender } from '#store/redraw';
 import { Slider } from '#ui/kit/sliders';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import styles from './lightControls.module.css';
@@ -21,7 +20,6 @@ interface LightParamsPanelProps {
 
 /** Brightness, speed and play mode of the effect that a light zone shows. */
 export function LightParamsPanel({ type = 'light', 二级标题 = '上下' }: LightParamsPanelProps) {
-  useFrameRateRerender();
   const record = appStore.getCurrentDevice();
   const effect = currentEffect(record, type);
   const isLocked = isSavingPower(record);

@@ -7,7 +7,6 @@ import { type PreviewReader, usePreview } from '#pages/shared/works/usePreview';
 import { WorkTitle } from '#pages/shared/works/WorkTitle';
 import type { WorkEntry } from '#services/kv/items';
 import { appStore } from '#store';
-import { useFrameRateRerender } from '#store/redraw';
 import { deleteWork, describeWork, loadPictures } from '#store/works/storedWorks';
 import { DataTable, type DataTableColumn } from '#ui/kit/table/DataTable';
 import { useBusyRows } from '#ui/kit/table/useBusyRows';
@@ -82,7 +81,6 @@ export function WorksTable({
   extraColumns = [],
   onWrite,
 }: WorksTableProps) {
-  useFrameRateRerender();
   const works = useWorks(shelf, deviceId);
   const menu = useRowDropdown();
   const rows = useBusyRows();

@@ -6,6 +6,7 @@ import { Popover } from '#ui/kit/layers/Popover';
 import { Pressable } from '#ui/kit/Pressable';
 import { type ElementRef, useButtonRef, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { HsvColorPicker } from '../controls/HsvColorPicker';
+import { usePageScale } from '../usePageScale';
 import styles from './panel.module.css';
 
 function PickerPopover({
@@ -44,13 +45,13 @@ function PickerPopover({
 interface ColourButtonProps {
   /** "#" and six digits. Undefined for the colour cycle, of which there is nothing to pick. */
   readonly colour: string | undefined;
-  readonly scale: number;
   readonly onChange: (colour: string) => void;
 }
 
-export function ColourButton({ colour, scale, onChange }: ColourButtonProps) {
+export function ColourButton({ colour, onChange }: ColourButtonProps) {
   const [isOpen, setOpen] = useState(false);
   const button = useButtonRef();
+  const scale = usePageScale();
   return (
     <>
       <Pressable

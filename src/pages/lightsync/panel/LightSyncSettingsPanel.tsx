@@ -14,7 +14,7 @@ const modeCards = [
   { mode: 'screen', icon: 'sun' },
 ] as const;
 
-function LightEffectSettings({ scale }: { scale: number }) {
+function LightEffectSettings() {
   const sync = useLightSync();
   const { selectedMode, win11DynamicLightingEnabled } = sync;
   return (
@@ -45,13 +45,12 @@ function LightEffectSettings({ scale }: { scale: number }) {
           />
         </div>
       )}
-      {selectedMode === 'screen' ? <ScreenSettings /> : <RhythmSettings scale={scale} />}
+      {selectedMode === 'screen' ? <ScreenSettings /> : <RhythmSettings />}
     </>
   );
 }
 
-/** `scale` is the page's, which a popover doesn't inherit. */
-export function LightSyncSettingsPanel({ scale }: { scale: number }) {
+export function LightSyncSettingsPanel() {
   const sync = useLightSync();
   const { rightTab, selectedMode } = sync;
   return (
@@ -65,7 +64,7 @@ export function LightSyncSettingsPanel({ scale }: { scale: number }) {
         onChange={(tab) => sync.setRightTab(tab)}
       />
       <div role="tabpanel" aria-label={getString(`lightSync_tab_${rightTab}`)} className={styles.sections}>
-        {rightTab === 'layout' ? <LayoutSettings /> : <LightEffectSettings scale={scale} />}
+        {rightTab === 'layout' ? <LayoutSettings /> : <LightEffectSettings />}
       </div>
     </div>
   );

@@ -13,7 +13,7 @@ const effects = [
   ['triangle', 'rhythmPlayMode_triangle'],
 ] as const;
 
-export function RhythmSettings({ scale }: { scale: number }) {
+export function RhythmSettings() {
   const sync = useLightSync();
   const { rhythmEffect, backgroundColorType, backgroundColor, sliders } = sync;
   const slider = (name: SliderName, valueSuffix?: string) => (
@@ -51,7 +51,6 @@ export function RhythmSettings({ scale }: { scale: number }) {
           <ColourButton
             key={backgroundColorType}
             colour={backgroundColorType === '单色' ? backgroundColor : undefined}
-            scale={scale}
             onChange={(colour) => sync.setBackgroundColor(colour)}
           />
         </DropdownRow>

@@ -1,12 +1,14 @@
 import { getString } from '#i18n/text';
 import { useLightSync } from '../LightSyncProvider';
 import { RhythmLayoutCanvas } from '../layout/RhythmLayoutCanvas';
+import { usePageScale } from '../usePageScale';
 import { LightSyncDeviceTable } from './LightSyncDeviceTable';
 import styles from './preview.module.css';
 import { ScreenPreviewGrid } from './ScreenPreviewGrid';
 
 /** The page's scale is undone, so that the pointer and the samplers count in the same pixels. */
-function LightSyncPreviewArea({ scale }: { scale: number }) {
+function LightSyncPreviewArea() {
+  const scale = usePageScale();
   const { selectedMode } = useLightSync();
   return (
     <div className={styles.area} style={{ zoom: 1 / scale }}>
@@ -15,7 +17,7 @@ function LightSyncPreviewArea({ scale }: { scale: number }) {
   );
 }
 
-export function LightSyncPreviewSection({ scale }: { scale: number }) {
+export function LightSyncPreviewSection() {
   const { selectedMode } = useLightSync();
   const modeName = getString(`lightSync_mode_${selectedMode}`);
   return (
@@ -24,7 +26,7 @@ export function LightSyncPreviewSection({ scale }: { scale: number }) {
         {getString('lightSync_preview_title')}
         <span>{getString('lightSync_preview_modeSuffix', '({mode})').replace('{mode}', modeName)}</span>
       </h2>
-      <LightSyncPreviewArea scale={scale} />
+      <LightSyncPreviewArea />
       <LightSyncDeviceTable />
     </section>
   );
