@@ -177,8 +177,11 @@ test('a language chosen in the header is there at once, in every window, and is 
   await other.goto(page.url());
   await other.getByRole('heading').waitFor();
   await page.bringToFront();
+  await page.getByRole('tab', { name: '功能', exact: true }).click();
+  await page.getByRole('button', { name: '计算器' }).waitFor();
   await languageButton(page).click();
   await page.getByRole('menuitemradio', { name: 'English' }).click();
+  await page.getByRole('button', { name: 'Calculator' }).waitFor();
   await expect.poll(async () => Object.keys(await grounds(page))[0]).toBe('Keyboard Settings');
   await expect
     .poll(() => page.evaluate(() => [document.documentElement.lang, localStorage['currentLanguage']]))

@@ -1,9 +1,8 @@
 import type { CSSProperties } from 'react';
 import { getString } from '#i18n/text';
-import { useHovered, usePressed, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { useKeyDisplayText } from '../labels/useKeyDisplayText';
 import { FittedTextCell } from './FittedTextCell';
-import { cellTemplates, pointerState } from './templates';
+import { cellTemplates } from './templates';
 
 export interface AdvancedKeyCellProps {
   readonly keyCode?: string | null;
@@ -15,14 +14,10 @@ export interface AdvancedKeyCellProps {
 
 /** The key that an advanced-key editor works on. */
 export function AdvancedKeyCell({ keyCode, text, style, onClick }: AdvancedKeyCellProps) {
-  const ref = useWidgetRef();
   const { multilingualKeyCodeToDisplayText_wrap: legends } = useKeyDisplayText();
-  const state = pointerState(usePressed(ref), useHovered(ref));
   return (
     <FittedTextCell
       template={cellTemplates.cell_高级键}
-      cellRef={ref}
-      state={state}
       label={keyCode ? (legends[keyCode] ?? keyCode) : getString('未选择按键')}
       startSize={keyCode ? undefined : 20}
       title={text}

@@ -2,7 +2,6 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { palette } from '#ui/artwork/palette';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
-import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { FittedTextCell } from './FittedTextCell';
 import { cellTemplates } from './templates';
 
@@ -28,7 +27,6 @@ export const DksComboCell = steadyWidget(function DksComboCell({
   return (
     <FittedTextCell
       template={cellTemplates.cell_动态键程功能按键}
-      cellRef={useWidgetRef()}
       state={isSelected && !disabled ? 'selected' : 'unselected'}
       // The template's own colours are too faint to be read.
       colour={text ? palette.ink : palette.grey}

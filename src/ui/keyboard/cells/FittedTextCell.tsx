@@ -4,18 +4,18 @@ import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
 import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import type { BoundTemplate, TemplateStateGroup } from '#ui/kit/runtime/templateComponent';
 import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
-import { useTemplateComponent, type WidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { writeStyle, writeText } from '#ui/kit/runtime/write';
 import { arrivedFonts } from '#ui/kit/text/arrivedFonts';
 import { leftToRight } from '#ui/kit/text/leftToRight';
 import { narrowWindow } from '#ui/kit/text/textSize';
 import { fitFontSize } from './fitFontSize';
+import { pointerState } from './templates';
 
 interface FittedTextCellProps {
   readonly template: BoundTemplate;
-  /** Names the cell's element, by which its owner knows about the pointer. */
-  readonly cellRef: WidgetRef;
-  readonly state: string;
+  /** Else it follows the pointer. */
+  readonly state?: string;
   readonly label: string;
   /** Font size to start from; else that of the template's text. */
   readonly startSize?: number;
@@ -33,13 +33,16 @@ const textOf = ({ id }: TemplateStateGroup<unknown>) => id['text'] ?? id['title'
 
 /** A template whose text gives way to a label that always fits: the label lies over the cell's first rectangle. */
 export const FittedTextCell = steadyWidget(function FittedTextCell(props: FittedTextCellProps) {
-  const { template, cellRef, state, label, startSize, colour, title, style, onClick } = props;
+  const { template, label, startSize, colour, title, style, onClick } = props;
+  const ref = useWidgetRef();
+  const followed = pointerState(usePressed(ref), useHovered(ref));
+  const state = props.state ?? followed;
   const overlay = useRef<HTMLDivElement>(null);
   const sizes = useRef(new Map<string, number>());
   const zoom = useWindowWidth() <= narrowWindow ? 0.8 : 1;
 
   useTemplateComponent({
-    ref: cellRef,
+    ref,
     onInit(container) {
       const component = template(container);
       for (const group of component.arr) textOf(group)?.style.setProperty('display', 'none');
@@ -86,7 +89,7 @@ export const FittedTextCell = steadyWidget(function FittedTextCell(props: Fitted
       disabled={!onClick}
       onClick={onClick}
     >
-      <div ref={cellRef} style={{ display: 'flex' }} />
+      <div ref={ref} style={{ display: 'flex' }} />
       <div
         ref={overlay}
         style={{

@@ -3,7 +3,7 @@ import { anyText } from '#i18n/text';
 import { HomePageIndex } from '#store/navigation';
 import type { FunctionKeyIcon } from '#ui/artwork/functionKeys';
 import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
-import { useHovered, useTemplateComponent, useWidgetRef, type WidgetRef } from '#ui/kit/runtime/widgetHooks';
+import { useHovered, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { writeStyle } from '#ui/kit/runtime/write';
 import { useStoreValue } from '../useStoreValue';
 import { CELL_SIDE, functionIconTemplates } from './templates';
@@ -30,14 +30,6 @@ export interface IconFrame {
   readonly background?: string;
 }
 
-interface IconSpriteProps extends IconFrame {
-  readonly spriteRef: WidgetRef;
-  readonly type: FunctionKeyIcon;
-  readonly background: string;
-  /** The buttons of the screen page have a stronger frame. */
-  readonly isScreenPage: boolean;
-}
-
 /** The three looks of all icons, in one container. */
 const buildSprites = (container: Element): Readonly<Record<IconLook, TemplateComponent>> => ({
   default: functionIconTemplates.特殊按键_default(container),
@@ -45,11 +37,20 @@ const buildSprites = (container: Element): Readonly<Record<IconLook, TemplateCom
   current: functionIconTemplates.特殊按键_current(container),
 });
 
-/** One icon in its frame. */
-function IconSprite(props: IconSpriteProps) {
-  const { spriteRef, type, look, border = 'transparent', background, isScreenPage } = props;
+/** What all square buttons with an icon have in common; they differ in their frames and where their names stand. */
+export function useIconButton(
+  props: IconButtonProps,
+  frameOf: (props: IconButtonProps, hovered: boolean) => IconFrame,
+) {
+  const { type, page, disabled = false, onClick, backgroundColor = '#FFFFFF', alwaysShowText } = props;
+  const ref = useWidgetRef();
+  const hovered = useHovered(ref);
+  const { look, border = 'transparent', background = backgroundColor } = frameOf(props, hovered);
+  // The buttons of the screen page have a stronger frame.
+  const isScreenPage = page === HomePageIndex.屏幕设置页;
+
   useTemplateComponent({
-    ref: spriteRef,
+    ref,
     onInit(container) {
       const sprites = buildSprites(container);
       for (const { root, arr } of Object.values(sprites)) {
@@ -81,17 +82,7 @@ function IconSprite(props: IconSpriteProps) {
       for (const sprite of Object.values(sprites)) sprite.dispose();
     },
   });
-  return <div ref={spriteRef} />;
-}
 
-/** What all square buttons with an icon have in common; they differ in their frames and where their names stand. */
-export function useIconButton(
-  props: IconButtonProps,
-  frameOf: (props: IconButtonProps, hovered: boolean) => IconFrame,
-) {
-  const { type, page, disabled = false, onClick, backgroundColor = '#FFFFFF', alwaysShowText } = props;
-  const ref = useWidgetRef();
-  const hovered = useHovered(ref);
   const style: CSSProperties = {
     display: 'flex',
     flexDirection: 'column',
@@ -103,15 +94,7 @@ export function useIconButton(
   return {
     style,
     onClick: disabled ? undefined : onClick,
-    icon: (
-      <IconSprite
-        spriteRef={ref}
-        type={type}
-        isScreenPage={page === HomePageIndex.屏幕设置页}
-        background={backgroundColor}
-        {...frameOf(props, hovered)}
-      />
-    ),
+    icon: <div ref={ref} />,
     name: useStoreValue(() => anyText(type)),
     showsName: alwaysShowText || (hovered && !disabled),
   };

@@ -11,10 +11,15 @@ import {
   type TemplateProps,
 } from '../runtime/templateFamily';
 import { useWindowWidth } from '../runtime/useWindowWidth';
-import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '../runtime/widgetHooks';
-import { writeStyle, writeText } from '../runtime/write';
+import {
+  useButtonRef,
+  useHovered,
+  usePressed,
+  useTemplateComponent,
+  useWidgetRef,
+} from '../runtime/widgetHooks';
+import { writeStyle } from '../runtime/write';
 import { isFullSizeLanguage, shrunkTextShare } from '../text/textSize';
-import { appendLabel } from './label';
 
 export interface IconButtonProps {
   /** Source text of the label, looked up here. */
@@ -86,6 +91,7 @@ function IconButton(props: IconButtonProps & TemplateProps & { readonly type: Ic
     onClick,
   } = props;
   const ref = useButtonRef();
+  const picture = useWidgetRef();
   const hovered = useHovered(ref);
   const pressed = usePressed(ref);
   const labelShows = useWindowWidth() >= hideTextBelowWidth;
@@ -93,17 +99,10 @@ function IconButton(props: IconButtonProps & TemplateProps & { readonly type: Ic
   const fontSize = labelSize(props.textSize);
 
   useTemplateComponent({
-    ref,
+    ref: picture,
     template: props.template,
-    onInit: (container) => ({ icon: props.template(container), label: appendLabel(container) }),
-    onRefresh({ icon, label }) {
-      if (text) writeText(label, getString(text));
-      writeStyle(label, {
-        display: text && labelShows ? undefined : 'none',
-        color: hovered && !inactive ? 'var(--color-highlight-2)' : textColor,
-        'font-size': fontSize && `${fontSize}px`,
-        'pointer-events': inactive ? 'none' : undefined,
-      });
+    onInit: props.template,
+    onRefresh(icon) {
       if (icon.root) writeStyle(icon.root, { scale: pressed ? 0.9 : undefined, transition: 'scale 0.08s' });
       icon.show(({ disable, hover, press, default: rest }) => {
         if (inactive) return disable ?? rest;
@@ -111,7 +110,6 @@ function IconButton(props: IconButtonProps & TemplateProps & { readonly type: Ic
         return pressed ? press : hovered ? hover : rest;
       });
     },
-    onCleanup: ({ label }) => label.remove(),
   });
 
   return (
@@ -125,7 +123,7 @@ function IconButton(props: IconButtonProps & TemplateProps & { readonly type: Ic
         ...style,
         margin: 5,
         whiteSpace: wrap ? 'normal' : 'nowrap',
-        color: inactive ? 'var(--color-disabled-text)' : hovered ? 'var(--color-highlight-2)' : textColor,
+        color: hovered && !inactive ? 'var(--color-highlight-2)' : textColor,
         fontSize,
         fontFamily: 'var(--font-family-regular)',
         visibility,
@@ -134,7 +132,10 @@ function IconButton(props: IconButtonProps & TemplateProps & { readonly type: Ic
       }}
       onClick={onClick}
       onMouseDown={props.stopMouseDownEventPropagation ? (event) => event.stopPropagation() : undefined}
-    />
+    >
+      <div ref={picture} style={{ display: 'contents' }} />
+      {text && labelShows && <span style={{ marginLeft: 6 }}>{getString(text)}</span>}
+    </Pressable>
   );
 }
 

@@ -4,9 +4,8 @@ import { toggleTemplates } from '#ui/artwork/toggles';
 import { Pressable } from '../Pressable';
 import { steadyWidget } from '../runtime/steadyWidget';
 import { bindTemplates } from '../runtime/templateComponent';
-import { useButtonRef, useTemplateComponent } from '../runtime/widgetHooks';
-import { writeStyle, writeText } from '../runtime/write';
-import { appendLabel } from './label';
+import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
+import { writeStyle } from '../runtime/write';
 
 const { radioButton } = bindTemplates({ radioButton: toggleTemplates.radioButton });
 
@@ -29,32 +28,28 @@ export const RadioButton = steadyWidget(function RadioButton({
   isSelected = false,
   text,
   value,
-  label: name,
+  label,
   disabled = false,
   textColor = 'var(--color-text-dark)',
   style,
   Scale = 1,
   onClick,
 }: RadioButtonProps) {
-  const ref = useButtonRef();
+  const ref = useWidgetRef();
 
   useTemplateComponent({
     ref,
-    onInit: (container) => ({ circle: radioButton(container), label: appendLabel(container) }),
-    onRefresh({ circle, label }) {
-      const shown = text === undefined ? value : getString(text);
-      if (shown !== undefined) writeText(label, shown);
+    onInit: radioButton,
+    onRefresh(circle) {
       if (circle.root) writeStyle(circle.root, { transform: Scale === 1 ? undefined : `scale(${Scale})` });
       circle.show(({ selected, default: rest }) => (isSelected ? selected : rest));
     },
-    onCleanup: ({ label }) => label.remove(),
   });
 
   return (
     <Pressable
-      ref={ref}
       role="radio"
-      label={name}
+      label={label}
       isOn={isSelected}
       disabled={disabled}
       style={{
@@ -66,6 +61,9 @@ export const RadioButton = steadyWidget(function RadioButton({
         opacity: disabled ? 0.5 : 1,
       }}
       onClick={onClick}
-    />
+    >
+      <div ref={ref} style={{ display: 'contents' }} />
+      <span style={{ marginLeft: 6 }}>{text === undefined ? value : getString(text)}</span>
+    </Pressable>
   );
 });
