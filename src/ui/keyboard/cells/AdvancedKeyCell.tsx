@@ -21,7 +21,7 @@ export function AdvancedKeyCell({ keyCode, text, style, onClick }: AdvancedKeyCe
       label={keyCode ? (legends[keyCode] ?? keyCode) : getString('未选择按键')}
       startSize={keyCode ? undefined : 20}
       title={text}
-      style={{ cursor: 'pointer', ...style }}
+      style={style}
       onClick={onClick}
     />
   );

@@ -1,8 +1,9 @@
-import { type CSSProperties, memo } from 'react';
+import type { CSSProperties } from 'react';
 import { clamp } from '#base/numbers';
 import { getKeyLegendTable } from '#keys/legends';
 import { appStore } from '#store';
 import { Pressable } from '#ui/kit/Pressable';
+import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
 import { cssValues, writeAttribute, writeStyle } from '#ui/kit/runtime/write';
@@ -24,7 +25,6 @@ export interface CharacterKeyCellProps {
   /** Characters that a cell which isn't square has room for. */
   readonly textLength?: number;
   readonly textOverflow?: CSSProperties['textOverflow'];
-  /** Has to act on the store: a new handler alone doesn't reach the cell. */
   readonly onClick?: () => void;
 }
 
@@ -63,74 +63,57 @@ const textStyle = ({ wrap, textOverflow, width = 'auto' }: CharacterKeyCellProps
   ...(textOverflow && { maxWidth: width, minWidth: 0, overflowX: 'clip', textOverflow }),
 });
 
-/** Everything but the handler. */
-const displayProps = [
-  'text',
-  'disabled',
-  'press',
-  'wrap',
-  'isHighlight',
-  'width',
-  'height',
-  'notSqure',
-  'textLength',
-  'textOverflow',
-] as const satisfies readonly (keyof CharacterKeyCellProps)[];
+const TextCell = steadyWidget(function TextCell(props: CharacterKeyCellProps) {
+  const { text: label = '', disabled = false, press = false, notSqure, isHighlight, textOverflow } = props;
+  const ref = useButtonRef();
+  const hovered = useHovered(ref);
+  const pressed = usePressed(ref);
 
-const TextCell = memo(
-  function TextCell(props: CharacterKeyCellProps) {
-    const { text: label = '', disabled = false, press = false, notSqure, isHighlight, textOverflow } = props;
-    const ref = useButtonRef();
-    const hovered = useHovered(ref);
-    const pressed = usePressed(ref);
+  useTemplateComponent({
+    ref,
+    onInit(container) {
+      const component = cellTemplates.cell_基本字符(container);
+      const size = cssValues(cellSize(props));
+      for (const [state, { root, id }] of Object.entries(component.status)) {
+        if (!root) continue;
+        writeStyle(root, { ...size, border: `2px solid var(--color-cell-border-${state})` });
+        if (!textOverflow) Object.assign(root.style, { justifyContent: 'center', alignItems: 'center' });
+        if (id['text']) writeStyle(id['text'], cssValues(textStyle(props)));
+      }
+      return component;
+    },
+    onRefresh(component) {
+      const state = disabled ? 'disable' : pointerState(press || pressed, hovered);
+      const title = component.show((states) => states[state])?.id['text'];
+      if (!title) return;
+      SvgToolkit.setText(title, label);
+      writeStyle(title, { 'font-size': fontSize(props, label) });
+      if (textOverflow) writeAttribute(title, 'title', label);
+    },
+  });
 
-    useTemplateComponent({
-      ref,
-      onInit(container) {
-        const component = cellTemplates.cell_基本字符(container);
-        const size = cssValues(cellSize(props));
-        for (const [state, { root, id }] of Object.entries(component.status)) {
-          if (!root) continue;
-          writeStyle(root, { ...size, border: `2px solid var(--color-cell-border-${state})` });
-          if (!textOverflow) Object.assign(root.style, { justifyContent: 'center', alignItems: 'center' });
-          if (id['text']) writeStyle(id['text'], cssValues(textStyle(props)));
-        }
-        return component;
-      },
-      onRefresh(component) {
-        const state = disabled ? 'disable' : pointerState(press || pressed, hovered);
-        const title = component.show((states) => states[state])?.id['text'];
-        if (!title) return;
-        SvgToolkit.setText(title, label);
-        writeStyle(title, { 'font-size': fontSize(props, label) });
-        if (textOverflow) writeAttribute(title, 'title', label);
-      },
-    });
-
-    const minimum = notSqure ? {} : { minWidth: CELL_SIDE, minHeight: CELL_SIDE, aspectRatio: '1 / 1' };
-    return (
-      <Pressable
-        ref={ref}
-        label={label}
-        isOn={props.press}
-        disabled={disabled}
-        style={{
-          position: 'relative',
-          justifyContent: 'center',
-          zIndex: isHighlight ? 'var(--layer-above-veil)' : undefined,
-          borderRadius: 12,
-          opacity: disabled ? 0.5 : 1,
-          ...minimum,
-        }}
-        onClick={() => {
-          props.onClick?.();
-          appStore.isHighlightKeyCells = false;
-        }}
-      />
-    );
-  },
-  (last, next) => displayProps.every((name) => last[name] === next[name]),
-);
+  const minimum = notSqure ? {} : { minWidth: CELL_SIDE, minHeight: CELL_SIDE, aspectRatio: '1 / 1' };
+  return (
+    <Pressable
+      ref={ref}
+      label={label}
+      isOn={props.press}
+      disabled={disabled}
+      style={{
+        position: 'relative',
+        justifyContent: 'center',
+        zIndex: isHighlight ? 'var(--layer-above-veil)' : undefined,
+        borderRadius: 12,
+        opacity: disabled ? 0.5 : 1,
+        ...minimum,
+      }}
+      onClick={() => {
+        props.onClick?.();
+        appStore.isHighlightKeyCells = false;
+      }}
+    />
+  );
+});
 
 /** One key to pick, or any short text. */
 export function CharacterKeyCell({ keyCode, text, ...cell }: CharacterKeyCellProps) {

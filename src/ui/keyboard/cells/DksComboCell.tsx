@@ -31,7 +31,6 @@ export const DksComboCell = steadyWidget(function DksComboCell({
       // The template's own colours are too faint to be read.
       colour={text ? palette.ink : palette.grey}
       label={text ? text.replace(/\n\+ /g, ' + ') : getString('未选择按键')}
-      style={{ cursor: disabled ? 'not-allowed' : 'pointer' }}
       onClick={disabled ? undefined : choose}
     />
   );

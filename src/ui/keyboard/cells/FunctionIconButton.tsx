@@ -22,7 +22,7 @@ function frameOf({ page, disabled, isCurrent }: IconButtonProps, hovered: boolea
 
 /** A square button for one function of the device. */
 export const FunctionIconButton = steadyWidget(function FunctionIconButton(props: IconButtonProps) {
-  const { style, onClick, icon, name, showsName } = useIconButton(props, frameOf);
+  const { style, icon, name, showsName } = useIconButton(props, frameOf);
   return (
     <Pressable
       label={name}
@@ -36,7 +36,7 @@ export const FunctionIconButton = steadyWidget(function FunctionIconButton(props
         minHeight: CELL_SIDE,
         aspectRatio: '1 / 1',
       }}
-      onClick={onClick}
+      onClick={props.onClick}
     >
       {icon}
       {showsName && (

@@ -73,13 +73,13 @@ function TravelPicture(props: PictureProps) {
   );
 }
 
-const travelCell = (template: BoundTemplate, cursor?: 'pointer') => (props: TravelCellProps) => (
-  <TravelPicture template={template} cursor={cursor} {...props} />
+const travelCell = (template: BoundTemplate) => (props: TravelCellProps) => (
+  <TravelPicture template={template} {...props} />
 );
 
 /** The travels along the stroke of a dynamic key: two that the user sets, and the ends of the stroke. */
-export const PressCustomValueCell = travelCell(cellTemplates.cell_磁轴_下压_自定义值, 'pointer');
-export const LiftCustomValueCell = travelCell(cellTemplates.cell_磁轴_抬起_自定义值, 'pointer');
+export const PressCustomValueCell = travelCell(cellTemplates.cell_磁轴_下压_自定义值);
+export const LiftCustomValueCell = travelCell(cellTemplates.cell_磁轴_抬起_自定义值);
 export const PressMaxValueCell = travelCell(cellTemplates.cell_磁轴_下压_最大值);
 export const LiftMaxValueCell = travelCell(cellTemplates.cell_磁轴_抬起_最大值);
 

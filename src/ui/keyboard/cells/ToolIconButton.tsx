@@ -19,14 +19,14 @@ function frameOf({ page, disabled, isCurrent }: IconButtonProps, hovered: boolea
 
 /** A square button for one tool of an editor. Its name always has its place below. */
 export function ToolIconButton(props: IconButtonProps) {
-  const { style, onClick, icon, name, showsName } = useIconButton(props, frameOf);
+  const { style, icon, name, showsName } = useIconButton(props, frameOf);
   return (
     <Pressable
       label={name}
       isOn={props.isCurrent}
       disabled={props.disabled}
       style={{ ...style, margin: 2 }}
-      onClick={onClick}
+      onClick={props.onClick}
     >
       {icon}
       <span

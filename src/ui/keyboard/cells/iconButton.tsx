@@ -42,7 +42,7 @@ export function useIconButton(
   props: IconButtonProps,
   frameOf: (props: IconButtonProps, hovered: boolean) => IconFrame,
 ) {
-  const { type, page, disabled = false, onClick, backgroundColor = '#FFFFFF', alwaysShowText } = props;
+  const { type, page, disabled = false, backgroundColor = '#FFFFFF', alwaysShowText } = props;
   const ref = useWidgetRef();
   const hovered = useHovered(ref);
   const { look, border = 'transparent', background = backgroundColor } = frameOf(props, hovered);
@@ -84,16 +84,12 @@ export function useIconButton(
   });
 
   const style: CSSProperties = {
-    display: 'flex',
     flexDirection: 'column',
-    alignItems: 'center',
     transition: 'all 0.2s',
     opacity: disabled ? 0.5 : 1,
-    cursor: disabled ? 'not-allowed' : 'pointer',
   };
   return {
     style,
-    onClick: disabled ? undefined : onClick,
     icon: <div ref={ref} />,
     name: useStoreValue(() => anyText(type)),
     showsName: alwaysShowText || (hovered && !disabled),

@@ -79,7 +79,6 @@ export const SvgStateButton = steadyWidget(function SvgStateButton(props: StateB
       if (component.root) {
         writeStyle(component.root, {
           zoom: Math.min(1, windowWidth() / narrowWindow),
-          cursor: disabled ? 'not-allowed' : 'pointer',
           scale: pressed && !disabled ? 0.97 : undefined,
           transition: 'scale 0.08s',
         });

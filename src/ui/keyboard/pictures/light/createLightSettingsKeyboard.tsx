@@ -10,7 +10,7 @@ import { addColorBrushEffects, type ColorBrushOptions } from '../../interaction/
 import { updateKeyboard } from '../../interaction/hitAreas';
 import { IsolatedKeyboardPreviewContext } from '../viewKind';
 import { keyLook, showsKeyColours } from './keyLook';
-import { registerPicture } from './registeredPicture';
+import { useRegisteredPicture } from './registeredPicture';
 
 interface LightPictureOptions {
   /** Asked once, when the picture is set up. */
@@ -32,20 +32,14 @@ function ModelLightKeyboard({ build, options }: ModelLightKeyboardProps) {
     onInit(container) {
       const picture = build(container);
       const { keysToExclude, excludeConditions } = options.getColorBrushOptions?.() ?? {};
-      const { root } = picture;
       // Every layer draws the knob, and the last one would cover the others.
       for (const [state, { root: layer }] of Object.entries(picture.status)) {
         const knob = layer?.querySelector<SVGElement>('[id="Knob"]');
         if (knob && state !== 'default') writeStyle(knob, { display: 'none' });
       }
-      root?.classList.add('lightSettingsKeyboardSvg');
-      const ends = isIsolated
-        ? []
-        : [
-            root && registerPicture(root as SVGSVGElement),
-            addColorBrushEffects(picture, keysToExclude, excludeConditions),
-          ];
-      return { picture, ends, hasColours: !isIsolated && showsKeyColours() };
+      picture.root?.classList.add('lightSettingsKeyboardSvg');
+      const end = isIsolated ? undefined : addColorBrushEffects(picture, keysToExclude, excludeConditions);
+      return { picture, end, hasColours: !isIsolated && showsKeyColours() };
     },
     onRefresh({ picture, hasColours }) {
       updateKeyboard(picture, (key) => {
@@ -61,10 +55,9 @@ function ModelLightKeyboard({ build, options }: ModelLightKeyboardProps) {
         }
       });
     },
-    onCleanup({ ends }) {
-      for (const end of ends) end?.();
-    },
+    onCleanup: ({ end }) => end?.(),
   });
+  useRegisteredPicture(() => ref.current?.firstElementChild as SVGSVGElement | null, isIsolated);
 
   return <FlexBox divRef={ref} />;
 }
