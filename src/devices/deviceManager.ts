@@ -338,8 +338,8 @@ class DeviceManager {
         break;
       default: {
         addBootInterface({ filter: deviceFilter, thid });
-        const record = createDeviceRecord(0, 'usb', deviceFilter, thid) ?? this.oldestBootLoader(attached);
-        if (record) announceDevice(record, 0);
+        const device = createDeviceRecord(0, 'usb', deviceFilter, thid) ?? this.oldestBootLoader(attached);
+        if (device) announceDevice(device, 0);
       }
     }
   }
@@ -355,8 +355,8 @@ class DeviceManager {
     );
     if (!entry || isSecond) return undefined;
     // The other one may have been told first.
-    for (const record of [...announcedDevices.values()]) {
-      if (isSameProduct(record.filter) && record.filter.usagePage < usagePage) withdrawDevice(record);
+    for (const device of [...announcedDevices.values()]) {
+      if (isSameProduct(device.filter) && device.filter.usagePage < usagePage) withdrawDevice(device);
     }
     return keyboardRecord({
       isExclusive: false,
@@ -424,8 +424,8 @@ class DeviceManager {
     interfaceTurns.startAnew(devicePath);
     session?.destory();
     bootInterfaces.delete(devicePath);
-    for (const record of [...announcedDevices.values()]) {
-      if (record.devAddr === devicePath) withdrawDevice(record);
+    for (const device of [...announcedDevices.values()]) {
+      if (device.devAddr === devicePath) withdrawDevice(device);
     }
     vendorListeners.get(devicePath)?.destory();
     vendorListeners.delete(devicePath);

@@ -55,27 +55,27 @@ export class DeviceSession extends HidHandle {
   #watch: SwitchWatch | undefined;
   readonly #bluetooth: BluetoothLink | undefined;
 
-  constructor(record: DeviceRecord) {
-    super(record.filter, record.thid, record.isExclusive);
-    this.deviceType = record;
-    this.CONNECT = record.connect;
-    const isBluetooth = record.connect === 'bt';
+  constructor(device: DeviceRecord) {
+    super(device.filter, device.thid, device.isExclusive);
+    this.deviceType = device;
+    this.CONNECT = device.connect;
+    const isBluetooth = device.connect === 'bt';
     // The interface's IDs, not the model's: behind a receiver the reports come under the receiver's.
     this.UNIQUE_KEY = isBluetooth
-      ? record.devAddr
-      : vendorKey(record.filter.vendorId, record.filter.productId, this.deviceInfo.productName);
+      ? device.devAddr
+      : vendorKey(device.filter.vendorId, device.filter.productId, this.deviceInfo.productName);
     if (isBluetooth) {
       this.SEND_TIME = 100;
       this.READ_TIME = 200;
       // It has just told its ID. Taken for offline, its first sleep would be no news.
-      this.isOnline = record.id !== 0;
+      this.isOnline = device.id !== 0;
       this.#bluetooth = new BluetoothLink(this);
       this.addOnRecvCallback(this.___decodeBtInputData);
       this.listenToReports();
     }
-    if (record.connect === 'usb') this.___setStatus(true, 100);
-    if (record.connect === '24g' || (record.type === 'dongle' && !record.isBoot)) {
-      this.dongle = dongleSessions.get(record.devAddr);
+    if (device.connect === 'usb') this.___setStatus(true, 100);
+    if (device.connect === '24g' || (device.type === 'dongle' && !device.isBoot)) {
+      this.dongle = dongleSessions.get(device.devAddr);
       if (!this.dongle) {
         this.destory();
         return;
@@ -204,11 +204,11 @@ export class DeviceSession extends HidHandle {
     } while (!id && !this.isOnline && !this.#isDestroyed);
     if (id === undefined || this.#isDestroyed) return;
     const { filter, thid } = this.deviceType;
-    const record = createDeviceRecord(id, this.CONNECT, filter, thid);
+    const device = createDeviceRecord(id, this.CONNECT, filter, thid);
     // Ended first, or its input reports would be switched off under the session that the announcement starts.
     this.destory();
-    if (record) {
-      announceDevice(record, this.battery);
+    if (device) {
+      announceDevice(device, this.battery);
       return;
     }
     await iotManager.controlDeviceLoopCheckStatus(filter.devicePath, true);

@@ -163,9 +163,9 @@ export class DongleSession extends HidHandle {
       () => this.isDestroyed,
     );
     if (id === undefined || this.isDestroyed) return;
-    const record = createDeviceRecord(id, 'usb', this.DEVICE_FILTER, this.THID);
-    this.isStrange = !record;
-    if (record) announceDevice(record);
+    const device = createDeviceRecord(id, 'usb', this.DEVICE_FILTER, this.THID);
+    this.isStrange = !device;
+    if (device) announceDevice(device);
     else await this.giveUp();
   }
 
@@ -387,9 +387,9 @@ export class DongleSession extends HidHandle {
     }
     known.doubts = 0;
     known.id = id;
-    const record = createDeviceRecord(known.id, '24g', this.DEVICE_FILTER, this.THID);
-    if (record) {
-      announceDevice(record, battery);
+    const device = createDeviceRecord(known.id, '24g', this.DEVICE_FILTER, this.THID);
+    if (device) {
+      announceDevice(device, battery);
       return;
     }
     await iotManager.controlDeviceLoopCheckStatus(this.DEVICE_FILTER.devicePath, true);

@@ -41,20 +41,20 @@ const kindOf = ({ type }: HidInterfaceRecord) => type.toLowerCase().replace('boo
 const announceKey = (id: number, devicePath: string) => `${id}-${devicePath}`;
 
 /** False when the device was announced before. */
-export function registerDevice(record: DeviceRecord): boolean {
-  const key = announceKey(record.id, record.devAddr);
+export function registerDevice(device: DeviceRecord): boolean {
+  const key = announceKey(device.id, device.devAddr);
   if (announcedDevices.has(key)) return false;
-  announcedDevices.set(key, record);
+  announcedDevices.set(key, device);
   return true;
 }
 
-export function announceDevice(record: DeviceRecord, battery?: number): void {
-  if (registerDevice(record)) deviceAttachBus.next({ type: 'add', deviceType: record, battery });
+export function announceDevice(device: DeviceRecord, battery?: number): void {
+  if (registerDevice(device)) deviceAttachBus.next({ type: 'add', deviceType: device, battery });
 }
 
-export function withdrawDevice(record: DeviceRecord): void {
-  announcedDevices.delete(announceKey(record.id, record.devAddr));
-  deviceAttachBus.next({ type: 'remove', deviceType: record });
+export function withdrawDevice(device: DeviceRecord): void {
+  announcedDevices.delete(announceKey(device.id, device.devAddr));
+  deviceAttachBus.next({ type: 'remove', deviceType: device });
 }
 
 /** Finds devices again after a firmware upgrade made them leave and come back. */

@@ -3,7 +3,7 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { loadProfileOfModel } from './families';
 import type { DeviceClass } from './finders';
 
-type KeyboardClass = new (record: DeviceRecord) => KeyboardProtocol;
+type KeyboardClass = new (device: DeviceRecord) => KeyboardProtocol;
 
 const variants = () => import('#protocol/vd5088/variants');
 const yc500Variants = () => import('#protocol/yc500/variants');
@@ -34,8 +34,8 @@ export async function loadProfileClass(name: string): Promise<DeviceClass | unde
 
   const { base, fn, mac = fn, ios = fn, light, sideLight, editions } = profile;
   const Model = class extends Keyboard {
-    constructor(record: DeviceRecord) {
-      super(record);
+    constructor(device: DeviceRecord) {
+      super(device);
       Object.assign(this, light, { sideLightModes: sideLight?.modes });
     }
     override defaultMatrix = base;

@@ -3,26 +3,26 @@ import { fetchCode } from '#base/fetchCode';
 import type { DeviceKind, DeviceRecord } from '#devices/types';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
-export type DeviceClass = new (record: DeviceRecord) => DeviceProtocol;
+export type DeviceClass = new (device: DeviceRecord) => DeviceProtocol;
 
 /** Device classes by the class key of the catalogue. A class is loaded when the first device needs it. */
 export type DeviceClasses = Readonly<Record<string, () => Promise<DeviceClass>>>;
 
 /** Answers the object that drives a device, or nothing for a model that the finder doesn't know. */
-export type DeviceClassFinder = (record: DeviceRecord) => Promise<DeviceProtocol | undefined>;
+export type DeviceClassFinder = (device: DeviceRecord) => Promise<DeviceProtocol | undefined>;
 
 export const deviceClassFinder =
   (
     classes: DeviceClasses,
     loadModel?: (name: string) => Promise<DeviceClass | undefined>,
   ): DeviceClassFinder =>
-  async (record) => {
+  async (device) => {
     try {
-      const load = Object.hasOwn(classes, record.name) ? classes[record.name] : undefined;
-      const Device = await fetchCode(async () => (load ? load() : loadModel?.(record.name)));
-      return Device && new Device(record);
+      const load = Object.hasOwn(classes, device.name) ? classes[device.name] : undefined;
+      const Device = await fetchCode(async () => (load ? load() : loadModel?.(device.name)));
+      return Device && new Device(device);
     } catch (failure) {
-      console.error(`[Profiles] The class of ${record.name} can't be loaded: ${errorText(failure)}`);
+      console.error(`[Profiles] The class of ${device.name} can't be loaded: ${errorText(failure)}`);
       return undefined;
     }
   };
@@ -78,5 +78,5 @@ export const findersByType: Readonly<Partial<Record<DeviceKind, readonly DeviceC
 };
 
 /** For devices that wait in their boot loaders. */
-export const findBootHelpClass: DeviceClassFinder = async (record) =>
-  (await fetchCode(() => import('#protocol/boot/helpClasses'))).createBootHelper(record);
+export const findBootHelpClass: DeviceClassFinder = async (device) =>
+  (await fetchCode(() => import('#protocol/boot/helpClasses'))).createBootHelper(device);

@@ -4,17 +4,17 @@ import type { DeviceRecord } from '#devices/types';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
 /** The object that speaks the device's protocol, or nothing when there is no class for it. */
-export async function resolveDeviceHandler(record: DeviceRecord): Promise<DeviceProtocol | undefined> {
+export async function resolveDeviceHandler(device: DeviceRecord): Promise<DeviceProtocol | undefined> {
   try {
     // On demand: a page start without a device loads no device classes.
     const { findBootHelpClass, findersByType } = await fetchCode(() => import('./finders'));
-    if (record.displayName === 'help' && record.name) return await findBootHelpClass(record);
-    for (const find of findersByType[record.type] ?? []) {
-      const handler = await find(record);
+    if (device.displayName === 'help' && device.name) return await findBootHelpClass(device);
+    for (const find of findersByType[device.type] ?? []) {
+      const handler = await find(device);
       if (handler) return handler;
     }
   } catch (failure) {
-    console.error(`[Profiles] No class for ${record.name}: ${errorText(failure)}`);
+    console.error(`[Profiles] No class for ${device.name}: ${errorText(failure)}`);
   }
   return undefined;
 }

@@ -18,7 +18,7 @@ import { HeldArrivals } from './upgrade/heldArrivals';
 import { readVersions } from './versions';
 import { endChanges } from './waitingChanges';
 
-export type DeviceResolver = (record: DeviceRecord) => Promise<DeviceProtocol | undefined>;
+export type DeviceResolver = (device: DeviceRecord) => Promise<DeviceProtocol | undefined>;
 
 /** Milliseconds that the others wait for a device's class. It may be out of reach, or come over a slow line. */
 const CLASS_TIME = 5000;

@@ -22,7 +22,7 @@ const connections: Partial<Record<HidInterfaceKind, ConnectKind>> = { ble: 'bt',
 
 /** Any simulated device, and the class under test in charge of it. */
 export async function opened<T>(
-  Device: new (record: DeviceRecord) => T,
+  Device: new (device: DeviceRecord) => T,
   pluggable: Pluggable,
   about: Partial<DeviceRecord> = {},
 ) {
@@ -58,7 +58,7 @@ export async function opened<T>(
 
 /** The same for a keyboard, by itself or behind a receiver. */
 export async function connected<T>(
-  Device: new (record: DeviceRecord) => T,
+  Device: new (device: DeviceRecord) => T,
   pluggable: Pluggable,
   about: Partial<DeviceRecord> = {},
 ) {

@@ -53,8 +53,8 @@ export const macroOf = (keyCode: string): UiMacro => ({
 });
 
 /** The real classes without the pauses around every report, thousands of which a test would have to wait for. */
-export const resolveQuickly: DeviceResolver = async (record) => {
-  const dev = await resolveDeviceHandler(record);
+export const resolveQuickly: DeviceResolver = async (device) => {
+  const dev = await resolveDeviceHandler(device);
   return dev && Object.assign(dev, { SEND_TIME: 0, READ_TIME: 0 });
 };
 

@@ -9,7 +9,7 @@ import { CommonKbVd5088 } from '../vd5088/commonKbVd5088';
 import { CommonKbPan1086, CommonKbVd5088Yc3121, CommonKbVd6602, CommonKbYc3123 } from '../vd5088/variants';
 
 /** The family of a device that waits in its boot loader, by help key. */
-const families: Readonly<Record<string, new (record: DeviceRecord) => DeviceProtocol>> = {
+const families: Readonly<Record<string, new (device: DeviceRecord) => DeviceProtocol>> = {
   helpVd5088: CommonKbVd5088,
   pan108kbrfhelp: CommonKbPan1086,
   helpYc3123: CommonKbYc3123,
@@ -25,10 +25,10 @@ const families: Readonly<Record<string, new (record: DeviceRecord) => DeviceProt
 };
 
 /** Its family's class with the answers that a boot loader can't give itself; undefined for an unknown help key. */
-export function createBootHelper(record: DeviceRecord): DeviceProtocol | undefined {
-  const Family = families[record.name];
+export function createBootHelper(device: DeviceRecord): DeviceProtocol | undefined {
+  const Family = families[device.name];
   if (!Family) return undefined;
-  return Object.assign(new Family(record), {
+  return Object.assign(new Family(device), {
     getDeviceIsBoot: async () => true,
     getUSBVersion: async () => 0,
     getRFVersion: async () => (Family === CommonMSCH585 ? undefined : 0),

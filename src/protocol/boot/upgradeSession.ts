@@ -25,9 +25,9 @@ export class UpgradeSession extends DeviceSession {
   /** The start frame has two bytes for their number. */
   protected readonly maxPacketCount: number = 0xffff;
 
-  constructor(record: DeviceRecord) {
+  constructor(device: DeviceRecord) {
     // As a boot loader, a receiver is spoken to directly and not through its `DongleSession`.
-    super({ ...record, connect: 'usb', isBoot: true });
+    super({ ...device, connect: 'usb', isBoot: true });
     this.forceStopLoopCheckStatus();
   }
 

@@ -20,7 +20,7 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 type Answer = [
-  Device: new (record: DeviceRecord) => CommonKbVd5088,
+  Device: new (device: DeviceRecord) => CommonKbVd5088,
   read: (device: CommonKbVd5088) => Promise<unknown>,
   reply: number[],
   answer: unknown,
