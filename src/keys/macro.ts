@@ -103,34 +103,27 @@ export const MAX_DELAY = 0xffff;
 export const MAX_LOOPS = 0xffff;
 const LONGEST_SHORT_DELAY = 127;
 
-const unitsOfDelay = (delay: number) => (delay <= LONGEST_SHORT_DELAY ? 1 : 3);
-
-const uiUnits = (event: UiMacroEvent) => {
-  if (event.type === 'editing') return 0;
-  if (event.type === 'position') return 3;
-  return event.type === 'delay' ? unitsOfDelay(event.delay) : 1;
-};
-
-const units = (event: MacroEvent) => {
-  if (event.type === 'mouse_move') return 3;
-  return event.type === 'delay' ? unitsOfDelay(event.value) : 1;
-};
-
-const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
+/** The bytes that a device keeps of the events. */
+const sizeOf = (events: readonly MacroEvent[]): number =>
+  events.reduce((size, event) => {
+    const isLong = event.type === 'delay' ? event.value > LONGEST_SHORT_DELAY : event.type === 'mouse_move';
+    return size + (isLong ? 3 : 1);
+  }, 0);
 
 /** Whether a list is more than a recording takes; what it takes always fits the device. */
-export const checkUiMacroListIsFull = (events: readonly UiMacroEvent[]) => sum(events.map(uiUnits)) > 248;
+export const checkUiMacroListIsFull = (events: readonly UiMacroEvent[]) =>
+  sizeOf(uiMacroEventListToMacroList(events)) > 248;
 
 /**
  * Whether a macro is too long to share. A list that passes may still be too long for the device.
  * Nothing in the application calls it.
  */
-export const checkIsSharedMacroLengthFull = (events: readonly MacroEvent[]) => sum(events.map(units)) > 256;
+export const checkIsSharedMacroLengthFull = (events: readonly MacroEvent[]) => sizeOf(events) > 256;
 
 /** What a device keeps for one macro: two bytes of repeat count, then the events. */
 export const MACRO_BYTES = 256;
 
-export const fitsMacroSlot = (events: readonly MacroEvent[]) => 2 + sum(events.map(units)) <= MACRO_BYTES;
+export const fitsMacroSlot = (events: readonly MacroEvent[]) => 2 + sizeOf(events) <= MACRO_BYTES;
 
 export const uiMacroEventListToMacroList = (events: readonly UiMacroEvent[]): MacroEvent[] =>
   events.flatMap((event): MacroEvent[] => {

@@ -103,7 +103,7 @@ const plainSetting = (mode: MagnetismMode): PlainTravelSetting => ({
   行程抬起: mode.liftTravel ?? 0,
 });
 
-export const unpackStages = (byte: number | null | undefined): number[] => {
+const unpackStages = (byte: number | null | undefined): number[] => {
   const flags = byte == null || byte > 255 ? 0 : byte;
   return [flags & 3, (flags >> 2) & 3, (flags >> 4) & 3, (flags >> 6) & 3];
 };
@@ -134,12 +134,13 @@ export function withOwnActions(
   });
 }
 
-const readSetting = (
+/** A key's setting as pages edit it, with its actions on the sub-layers. */
+export const settingOf = (
   mode: MagnetismMode,
-  subLayers: readonly KeyConfigLayer[],
-): TravelSettingKind | undefined => {
+  subLayers: readonly (readonly KeyConfig[])[],
+): TravelSettingKind => {
   const actionOn = (subLayer: number) =>
-    subLayers[subLayer]?.configs.find((config) => samePhysicalKey(config, mode)) ?? noAction(mode);
+    subLayers[subLayer]?.find((config) => samePhysicalKey(config, mode)) ?? noAction(mode);
   switch (mode.option) {
     case 'normal':
     case 'snap':
@@ -159,8 +160,6 @@ const readSetting = (
       return { type: 'TGL', 类型: '长按', 改键: actionOn(0) };
     case 'tgl_dots':
       return { type: 'TGL', 类型: '连点', 改键: actionOn(0) };
-    default:
-      return undefined;
   }
 };
 
@@ -180,11 +179,11 @@ export const 固件读取磁轴ListToDJ磁轴List = (
     .sort((a, b) => a.sonProfile - b.sonProfile);
   const isComplete =
     subLayers.length === 4 && subLayers.some(({ sonProfile }) => [0, 1, 2, 3].includes(sonProfile));
+  const actions = subLayers.map(({ configs }) => configs);
 
   for (const mode of isComplete ? modes : []) {
     const name = mode.mode === 'normal' ? htmlCodeOfKey(mode.original, mode.index) : undefined;
-    const setting = readSetting(mode, subLayers);
-    if (!name || !setting) continue;
+    if (!name) continue;
     if (mode.option === 'snap') {
       const partner = htmlCodeOfKey(mode.bindKeyOriginal ?? 0, mode.bindKeyIndex ?? 0);
       if (!partner) continue;
@@ -193,7 +192,7 @@ export const 固件读取磁轴ListToDJ磁轴List = (
     settings.push({
       按键: name,
       轴体: mode.轴体 ?? DEFAULT_SWITCH,
-      行程设置: setting,
+      行程设置: settingOf(mode, actions),
       RT: mode.fire ?? false,
       rt按下: mode.firePressTravel ?? 0,
       rt抬起: mode.fireLiftTravel ?? 0,

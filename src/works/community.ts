@@ -4,18 +4,17 @@ import type { UiMacro } from '#keys/macro';
 import type { ApiResult } from '#services/cloud/apiResult';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
-import { idToWidthAndHeight, ShareKind, shareKindFor } from '#services/cloud/shareKinds';
+import { ShareKind, shareKindFor } from '#services/cloud/shareKinds';
 import { DBPATH, IotDb } from '#services/kv/iotDb';
 import type { ImageLikeItem } from '#services/kv/items';
+import { configWork } from './configLibrary';
 import { decodeBuffer, encodeBuffer } from './jsonPayload';
-import { configKindFor } from './kinds';
 import { Library } from './library';
+import { macroWork } from './macroLibrary';
 import { readConfig, readMacro } from './readers/index';
 import { authorOf, type SharedConfig } from './sharedConfig';
 
-type Upload = Pick<ImageLikeItem, 'title' | 'describe' | 'screen_type' | 'width' | 'height' | 'data'>;
-
-export const shareWork = (work: Upload, company: string): Promise<ApiResult> =>
+export const shareWork = (work: ImageLikeItem, company: string): Promise<ApiResult> =>
   CommunityApi.shareBitImage(
     companyKey,
     work.title,
@@ -56,14 +55,7 @@ export const ConfigShare = {
 
   async shareConfig(config: SharedConfig, device: ShownDeviceRecord, company: string, describe: string) {
     const shared: SharedConfig = { ...config, isShared: true, user: authorOf(config.user) };
-    const upload = {
-      title: shared.name,
-      describe,
-      screen_type: configKindFor(device.type),
-      data: encodeBuffer(shared),
-      ...idToWidthAndHeight(device.id ?? 0),
-    };
-    const result = await shareWork(upload, company);
+    const result = await shareWork(configWork(shared, device, describe), company);
     if (result.errCode !== 0) return result;
     await changeConfigList((list) =>
       list.map((one) => (isRecord(one) && one.localId === shared.localId ? { ...one, ...shared } : one)),
@@ -92,9 +84,6 @@ export const MacroShare = {
   decodeDataByMd5: (md5: string) => download(md5, readMacro),
 
   /** Undefined, and nothing uploaded, without a device. */
-  async shareMacro(macro: UiMacro, deviceId: number | undefined, company: string, describe: string) {
-    if (!deviceId) return undefined;
-    const upload = { title: macro.name, describe, screen_type: ShareKind.macro, data: encodeBuffer(macro) };
-    return shareWork({ ...upload, ...idToWidthAndHeight(deviceId) }, company);
-  },
+  shareMacro: async (macro: UiMacro, deviceId: number | undefined, company: string, describe: string) =>
+    deviceId ? shareWork(macroWork(macro, deviceId, describe), company) : undefined,
 };

@@ -1,25 +1,31 @@
 import type { ShownDeviceRecord } from '#devices/types';
 import { idToWidthAndHeight } from '#services/cloud/shareKinds';
+import type { ImageLikeItem } from '#services/kv/items';
 import { encodeBuffer } from './jsonPayload';
 import { configKindFor } from './kinds';
 import { Library, newWork } from './library';
 import { readConfig } from './readers/index';
 import type { SharedConfig } from './sharedConfig';
 
+/** A configuration as it is kept and shared. */
+export const configWork = (
+  config: SharedConfig,
+  { id = 0, type }: ShownDeviceRecord,
+  describe: string,
+): ImageLikeItem =>
+  newWork({
+    id: config.localId,
+    title: config.name,
+    describe,
+    screen_type: configKindFor(type),
+    data: encodeBuffer(config),
+    ...idToWidthAndHeight(id),
+  });
+
 /** Stored key configurations. Applying one changes a device record, so `writeConfig` is the store's. */
 export const ConfigLibrary = {
-  async saveConfig(config: SharedConfig, { id, type }: ShownDeviceRecord, describe = ''): Promise<boolean> {
-    if (!id) return false;
-    const work = newWork({
-      id: config.localId,
-      title: config.name,
-      describe,
-      screen_type: configKindFor(type),
-      data: encodeBuffer(config),
-      ...idToWidthAndHeight(id),
-    });
-    return Library.save('config', work);
-  },
+  saveConfig: async (config: SharedConfig, device: ShownDeviceRecord, describe = ''): Promise<boolean> =>
+    Boolean(device.id) && Library.save('config', configWork(config, device, describe)),
 
   async getIotDbConfigById(id: string): Promise<SharedConfig | null> {
     return readConfig(await Library.dataOf('config', { id })) ?? null;

@@ -16,6 +16,17 @@ interface MacroOwner {
 const worksOfMacro = async (id: string): Promise<ImageLikeItem[]> =>
   (await Library.list('macro')).filter((work) => work.id === id || (id && readMacro(work.data)?.id === id));
 
+/** A macro as it is kept and shared. */
+export const macroWork = (macro: UiMacro, deviceId: number, describe: string): ImageLikeItem =>
+  newWork({
+    id: macro.id,
+    title: macro.name,
+    describe,
+    screen_type: ShareKind.macro,
+    data: encodeBuffer(macro),
+    ...idToWidthAndHeight(deviceId),
+  });
+
 /** Keeps the editor's list of macros and the library's copies in step. */
 export const MacroLibrary = {
   getAllImageLikeMacroItemsFromIotDb: () => Library.list('macro'),
@@ -23,15 +34,7 @@ export const MacroLibrary = {
   async saveLocalStorageMacroToIotDb(owner: MacroOwner, macro: UiMacro, describe = ''): Promise<boolean> {
     const deviceId = owner.getCurrentDeviceId();
     if (!deviceId || !macro.id) return false;
-    const work = newWork({
-      id: macro.id,
-      title: macro.name,
-      describe,
-      screen_type: ShareKind.macro,
-      data: encodeBuffer(macro),
-      ...idToWidthAndHeight(deviceId),
-    });
-    return Library.save('macro', work);
+    return Library.save('macro', macroWork(macro, deviceId, describe));
   },
 
   /** Adds the stored macros that the list lacks, and changes none that it has. */

@@ -1,6 +1,6 @@
 import { deepClone } from '#base/equality';
 import { clamp } from '#base/numbers';
-import { type KeyConfig, type KeyIdentity, noAction, samePhysicalKey } from '#keys/keyConfigs';
+import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import { htmlCodeOfKey } from '#keys/keyTable';
 import {
   isAdvanced,
@@ -9,8 +9,8 @@ import {
   type PlainTravelSetting,
   roundTravel,
   type SnapKeyPair,
+  settingOf,
   type TravelSettingKind,
-  unpackStages,
   withOwnActions,
 } from '#keys/magnetism';
 import type { SharedConfig } from './sharedConfig';
@@ -60,57 +60,31 @@ function lacksActions(mode: MagnetismMode, subLayers: SubLayers): boolean {
   return isAdvanced(mode) && !actions.some((one) => one.type !== 'forbidden' && samePhysicalKey(one, mode));
 }
 
-function travelSetting(
+/** A mode within what this keyboard allows. What the configuration doesn't tell of the key stays as it was. */
+function allowedMode(
   mode: MagnetismMode,
   subLayers: SubLayers,
   before: TravelSettingKind,
   limits: SwitchLimits,
-): TravelSettingKind {
-  // Macros get their slots on the ordinary layer only, so an advanced key can't play one.
-  const actionOn = (subLayer: number) =>
-    subLayers[subLayer]?.find((config) => config.type !== 'ConfigMacro' && samePhysicalKey(config, mode));
-  const nothing = noAction(mode);
+): MagnetismMode {
   const plain = before.type === '行程设置' ? before : limits.plain;
-  switch (mode.option) {
-    case 'normal':
-    case 'snap': {
-      const deadZone = (value = DEFAULT_DEAD_ZONE) => travelWithin(value, limits.deadZone, limits);
-      const 死区 = deadZone(mode.deadZoneTravel);
-      // A key of another keyboard may go deeper. Inside the dead zone nothing would trigger.
-      const [shortest, longest] = limits.travel;
-      const reach: Range = [shortest, roundTravel(longest - 死区, limits.step)];
-      return {
-        type: '行程设置',
-        行程按下: travelWithin(mode.travel ?? plain.行程按下, reach, limits),
-        行程抬起: travelWithin(mode.liftTravel ?? plain.行程抬起, reach, limits),
-        死区,
-        顶部死区: deadZone(mode.topDeadZoneTravel ?? plain.顶部死区),
-      };
-    }
-    case 'dks':
-      return {
-        type: 'DKS',
-        触发点行程: travelWithin(mode.dynamicTravel ?? plain.行程按下, limits.travel, limits),
-        修改按键: [0, 1, 2, 3].map((row) => ({
-          改键: actionOn(row) ?? nothing,
-          动态行程: unpackStages(actionOn(row) && mode.triggerModes?.[row]),
-        })),
-      };
-    case 'mt':
-      return {
-        type: 'MT',
-        按住_改键: actionOn(0) ?? nothing,
-        单击_改键: actionOn(1) ?? nothing,
-        按键时间: within(mode.mt_time || DEFAULT_HOLD_TIME, HOLD_TIME),
-      };
-    case 'tgl_hold':
-    case 'tgl_dots':
-      return {
-        type: 'TGL',
-        类型: mode.option === 'tgl_hold' ? '长按' : '连点',
-        改键: actionOn(0) ?? nothing,
-      };
-  }
+  const deadZone = (value = DEFAULT_DEAD_ZONE) => travelWithin(value, limits.deadZone, limits);
+  const deadZoneTravel = deadZone(mode.deadZoneTravel);
+  // A key of another keyboard may go deeper. Inside the dead zone nothing would trigger.
+  const [shortest, longest] = limits.travel;
+  const reach: Range = [shortest, roundTravel(longest - deadZoneTravel, limits.step)];
+  const hasAction = (subLayer: number) =>
+    subLayers[subLayer]?.some((config) => samePhysicalKey(config, mode));
+  return {
+    ...mode,
+    travel: travelWithin(mode.travel ?? plain.行程按下, reach, limits),
+    liftTravel: travelWithin(mode.liftTravel ?? plain.行程抬起, reach, limits),
+    deadZoneTravel,
+    topDeadZoneTravel: deadZone(mode.topDeadZoneTravel ?? plain.顶部死区),
+    dynamicTravel: travelWithin(mode.dynamicTravel ?? plain.行程按下, limits.travel, limits),
+    triggerModes: mode.triggerModes?.map((stages, row) => (hasAction(row) ? stages : 0)),
+    mt_time: within(mode.mt_time || DEFAULT_HOLD_TIME, HOLD_TIME),
+  };
 }
 
 const nameOf = ({ original, index }: KeyIdentity) => htmlCodeOfKey(original, index);
@@ -143,6 +117,8 @@ export function appliedLayer(
 ) {
   const { value = [], magnetismModes: modes = [], configValuesForAllSonProfiles = [] } = config;
   const subLayers = allActions(configValuesForAllSonProfiles, modes);
+  // Macros get their slots on the ordinary layer only, so an advanced key can't play one.
+  const playable = subLayers.map((configs) => configs.filter(({ type }) => type !== 'ConfigMacro'));
   // Reversed, because of two keys with one name the first is shown.
   const modeByKey = new Map(modes.toReversed().map((mode) => [nameOf(mode), mode]));
   // 0 is what keys hold that never had rapid trigger.
@@ -153,7 +129,7 @@ export function appliedLayer(
     const unset = mode.fire ? limits.defaultRapidTrigger : 0;
     return {
       ...setting,
-      行程设置: deepClone(travelSetting(mode, subLayers, setting.行程设置, limits)),
+      行程设置: deepClone(settingOf(allowedMode(mode, playable, setting.行程设置, limits), playable)),
       RT: mode.fire ?? false,
       rt按下: rapid(mode.firePressTravel || unset),
       rt抬起: rapid(mode.fireLiftTravel || unset),
