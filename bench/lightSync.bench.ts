@@ -1,8 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { LoggedFrame } from '#simulator/devices/virtualDevice';
-import { drive } from '#tests/support/application';
 import type { PageOptions } from '#tests/support/browser';
-import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop } from '#tests/support/desktop/desktop';
 import { detourServices } from '#tests/support/detours';
 import { meterOf } from './figures';
 import { withDevices } from './liveApplication';
@@ -34,11 +33,8 @@ export async function measure(): Promise<Record<string, string>> {
       await detourServices(context, (name) => simulator.ports[name]);
       return context;
     };
-    const { page } = await startDesktop(
-      { newContext },
-      { siteFolder, companyConfig: sharingCompany, hasStandIns: true, context: { ports: simulator.ports } },
-    );
-    const app = drive(page, simulator);
+    const app = await openDesktop({ newContext }, simulator, { siteFolder, hasStandIns: true });
+    const { page } = app;
     await app.settled();
     await app.entry('Light Sync').click();
     const meter = await meterOf(page);

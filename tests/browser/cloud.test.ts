@@ -4,10 +4,9 @@ import { strToU8, zipSync } from 'fflate';
 import type { Page } from 'playwright-core';
 import { expect, inject, test } from 'vitest';
 import { cloudBases } from '#services/platform/cloudServices';
-import type { Simulator } from '#simulator';
 import { openWithDevices, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { type DesktopOptions, sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop } from '#tests/support/desktop/desktop';
 import type * as Cloud from '#tests/support/inPage/cloud';
 import { settled } from '#tests/support/page';
 
@@ -19,9 +18,6 @@ async function withCloud<Result>(page: Page, action: (cloud: typeof Cloud) => Pr
   return cloud.evaluate(action);
 }
 
-const openDesktop = ({ ports }: Simulator, options: DesktopOptions = {}) =>
-  startDesktop(browser, { companyConfig: sharingCompany, context: { ports }, ...options });
-
 /** `restart` ends with a page that has lost all it had in memory. */
 const editions = {
   async web() {
@@ -29,11 +25,10 @@ const editions = {
     return { page, simulator, restart: () => page.reload().then(() => page) };
   },
   async desktop() {
-    const simulator = await testSimulator({ devices: ['magneticKeyboard'] });
-    const { page } = await openDesktop(simulator);
+    const { page, simulator } = await openDesktop(browser, ['magneticKeyboard']);
     const restart = async () => {
       await page.context().close();
-      return (await openDesktop(simulator)).page;
+      return (await openDesktop(browser, simulator)).page;
     };
     return { page, simulator, restart };
   },
@@ -93,7 +88,7 @@ test("the page's content policy lets it reach the services of a release", async 
 test('the desktop edition runs no download as a script, and installs a signed update', async () => {
   const simulator = await testSimulator({ devices: [] });
   const { cloud } = simulator;
-  const { page, applicationPath } = await openDesktop(simulator, {
+  const { page, desktop } = await openDesktop(browser, simulator, {
     updatePublicKey: cloud.releases.publicKey,
   });
   cloud.hinder({
@@ -123,6 +118,6 @@ test('the desktop edition runs no download as a script, and installs a signed up
     ),
   );
   expect(isInstalled).toBe(true);
-  expect(await readFile(join(applicationPath, 'APPVersion.json'), 'utf8')).toBe(versions);
+  expect(await readFile(join(desktop.applicationPath, 'APPVersion.json'), 'utf8')).toBe(versions);
   expect(await page.evaluate(() => Reflect.get(window, 'progress'))).toBeGreaterThan(0);
 });

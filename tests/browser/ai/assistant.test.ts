@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import type { ChatEvent } from '#simulator/ai/chat';
 import { modelKeyboard } from '#simulator/devices/models';
-import { drive, openWithDevices, testSimulator } from '#tests/support/application';
+import { openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop } from '#tests/support/desktop/desktop';
 
 const browser = testBrowser();
 const MODEL = 'Fir104';
@@ -75,13 +75,7 @@ test('"make it red" reaches the keyboard; the ball moves, and the other tab stop
 });
 
 test("the desktop edition's assistant answers, and leaves a tool's address to the system's browser", async () => {
-  const simulator = await testSimulator({ devices: [(await modelKeyboard(MODEL))!] });
-  const desktop = await startDesktop(browser, {
-    companyConfig: sharingCompany,
-    context: { ports: simulator.ports },
-  });
-  const { page, control, settled } = drive(desktop.page, simulator);
-  await settled();
+  const { page, simulator, control, desktop } = await openDesktop(browser, [(await modelKeyboard(MODEL))!]);
   await control('button', 'AI Assistant').click();
   await page.getByRole('textbox', { name: /^Send a message/ }).fill('make it blue');
   await page.keyboard.press('Enter');

@@ -3,9 +3,9 @@ import { expect, test } from 'vitest';
 import type { Simulator } from '#simulator';
 import { firmwareFile } from '#simulator/devices/boot/builds';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { drive, type LivePage, openWithDevices, testSimulator } from '#tests/support/application';
+import { type LivePage, openWithDevices, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop } from '#tests/support/desktop/desktop';
 import { toasts, withStore } from '#tests/support/page';
 
 const browser = testBrowser();
@@ -238,11 +238,8 @@ test("the desktop edition doesn't quit in the middle of a rescue", async () => {
   const simulator = await testSimulator({ devices: ['keyboard'] });
   simulator.controls.strand('keyboard');
   const image = release(simulator, 'keyboard', 20_000);
-  const desktop = await startDesktop(browser, {
-    companyConfig: sharingCompany,
-    context: { ports: simulator.ports },
-  });
-  const live = drive(desktop.page, simulator);
+  const live = await openDesktop(browser, simulator);
+  const { desktop } = live;
   await rescue(live);
   await reached(() => simulator.bootLoaders('keyboard').received);
   await live.control('button', 'Close').click();

@@ -1,7 +1,7 @@
 import { expect, inject, test } from 'vitest';
-import { drive, openWithDevices, testSimulator } from '#tests/support/application';
+import { openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop } from '#tests/support/desktop/desktop';
 import { toasts, withStore } from '#tests/support/page';
 import { partner } from '../../../company/build.json';
 
@@ -45,13 +45,7 @@ test('the web edition changes its way to the devices, and leaves no light that n
 });
 
 test('the start options of the desktop edition reach the shell', async () => {
-  const simulator = await testSimulator({ devices: ['keyboard'] });
-  const desktop = await startDesktop(browser, {
-    companyConfig: sharingCompany,
-    context: { ports: simulator.ports },
-  });
-  const { page, control, entry, settled } = drive(desktop.page, simulator);
-  await settled();
+  const { page, control, entry, desktop } = await openDesktop(browser, ['keyboard']);
   expect(await page.getByRole('link').count()).toBe(0);
   await entry('More').click();
   await page.getByText(/^V[\d.]+_IOTV[\d.]+$/).waitFor();

@@ -1,19 +1,20 @@
 import { expect, test } from 'vitest';
 import { testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop } from '#tests/support/desktop/desktop';
 
 const browser = testBrowser();
 
 test('the application starts its services, finds a keyboard, and gets it back after they broke down', async () => {
-  const { controls, ports } = await testSimulator({ devices: [] });
+  const simulator = await testSimulator({ devices: [] });
+  const { controls } = simulator;
   await controls.stopService('iot');
   await controls.stopService('hid');
   let isTold: Promise<unknown> = Promise.resolve();
-  const { page } = await startDesktop(browser, {
+  const { page } = await openDesktop(browser, simulator, {
     companyConfig: '{"displayName": "Corvash", "language": ["英语"], "currentLanguage": "英语"}',
     // The one test that waits out every pause of the protocol.
-    context: { ports, keepsPauses: true },
+    context: { keepsPauses: true },
     openPath() {
       void isTold.then(() => Promise.all([controls.startService('iot'), controls.startService('hid')]));
       return '';

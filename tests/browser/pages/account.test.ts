@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { drive, type LivePage, openWithDevices, testSimulator } from '#tests/support/application';
+import { type LivePage, openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop } from '#tests/support/desktop/desktop';
 import { toasts } from '#tests/support/page';
 
 const browser = testBrowser();
@@ -20,13 +20,12 @@ const editions = {
     return { live, restart: () => live.page.reload().then(() => live) };
   },
   async desktop() {
-    const simulator = await testSimulator({ devices: ['keyboard'] });
-    const start = async () => {
-      const options = { companyConfig: sharingCompany, context: { ports: simulator.ports } };
-      return drive((await startDesktop(browser, options)).page, simulator);
+    const live = await openDesktop(browser, ['keyboard']);
+    const restart = async () => {
+      await live.page.context().close();
+      return openDesktop(browser, live.simulator);
     };
-    const live = await start();
-    return { live, restart: () => live.page.context().close().then(start) };
+    return { live, restart };
   },
 };
 
@@ -137,10 +136,7 @@ test('a slow server empties no form that came after, and shows that it is waited
 });
 
 test('the delivered company file shows no sign-in, community, user centre or share action', async () => {
-  const simulator = await testSimulator({ devices: ['keyboard'] });
-  const { page } = await startDesktop(browser, { context: { ports: simulator.ports } });
-  const { entry, control, settled } = drive(page, simulator);
-  await settled();
+  const { page, entry, control } = await openDesktop(browser, ['keyboard'], { companyConfig: undefined });
   await entry('Macro Editing').click();
   await control('button', 'Create Macro').click();
   await control('button', 'Rename').waitFor();

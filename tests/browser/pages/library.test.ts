@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { drive, type LivePage, openWithDevices, switchTo, testSimulator } from '#tests/support/application';
+import { type LivePage, openWithDevices, switchTo } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop } from '#tests/support/desktop/desktop';
 import { toasts, withStore } from '#tests/support/page';
 import { decodeBuffer } from '#works/jsonPayload';
 
@@ -16,16 +16,7 @@ const editions = {
     });
     return live;
   },
-  async desktop() {
-    const simulator = await testSimulator({ devices: [name] });
-    const { page } = await startDesktop(browser, {
-      companyConfig: sharingCompany,
-      context: { ports: simulator.ports },
-    });
-    const live = drive(page, simulator);
-    await live.settled();
-    return live;
-  },
+  desktop: () => openDesktop(browser, [name]),
 };
 
 const told = ({ page }: LivePage, text: string) => toasts(page).getByText(text, { exact: true }).waitFor();

@@ -1,8 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { drive, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import { openDesktop } from '#tests/support/desktop/desktop';
 import { withStore } from '#tests/support/page';
 
 const browser = testBrowser();
@@ -12,12 +11,9 @@ const KEY_WRITE = 0x0a;
 const SYNC_COLOUR = 0x0f;
 const noStreams = { rhythm: 0, capture: 0 };
 
-async function openDesktop({ hasStandIns = true } = {}) {
-  const simulator = await testSimulator({ devices: [FIRST] });
-  const context = { ports: simulator.ports };
-  const { page } = await startDesktop(browser, { companyConfig: sharingCompany, hasStandIns, context });
-  const app = drive(page, simulator);
-  await app.settled();
+async function openLightSync({ hasStandIns = true } = {}) {
+  const app = await openDesktop(browser, [FIRST], { hasStandIns });
+  const { page, simulator } = app;
   const field = (name: string) => app.control('spinbutton', name);
   return {
     ...app,
@@ -60,7 +56,7 @@ const countSamplers = (page: Page) =>
   });
 
 test('two keyboards follow a source each, through a key change and a replug, until the page is left', async () => {
-  const app = await openDesktop();
+  const app = await openLightSync();
   const { page, controls, simulator, corners, rows } = app;
   const { rhythm, capture } = simulator.services;
   const modeButton = (name: string, mode: string) =>
@@ -151,7 +147,7 @@ test('two keyboards follow a source each, through a key change and a replug, unt
 });
 
 test('a box is moved, resized and turned, and the keyboard shows what lies under it', async () => {
-  const app = await openDesktop();
+  const app = await openLightSync();
   const { page, controls, corners } = app;
   const [lit, dark] = ['74ebd5', '000000'];
   // The matrix effect fills the left half of the canvas.
@@ -217,7 +213,7 @@ test('a box is moved, resized and turned, and the keyboard shows what lies under
 });
 
 test('a packaged application tells of missing services; the guide comes until it is dismissed', async () => {
-  const app = await openDesktop({ hasStandIns: false });
+  const app = await openLightSync({ hasStandIns: false });
   const { page } = app;
   let alerts: string[] = [];
   page.on('dialog', (alert) => {

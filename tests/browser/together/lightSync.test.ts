@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest';
 import { switchTo } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
+import { openDesktop } from '#tests/support/desktop/desktop';
 import { toasts, withStore } from '#tests/support/page';
-import { MOUSE, openDesktop, visit } from './twoDevices';
+import { MOUSE, visit } from './twoDevices';
 
 const browser = testBrowser();
 
 test('light sync goes on while another device sleeps, and after the services were lost', async () => {
-  const live = await openDesktop(browser, ['keyboard']);
+  const live = await openDesktop(browser, ['keyboard'], { hasStandIns: true });
   const { page, simulator, control, settled } = live;
   const { controls } = simulator;
   const isAnyAsleep = () =>

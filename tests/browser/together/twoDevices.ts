@@ -1,26 +1,11 @@
-import type { SimulatorOptions } from '#simulator';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { modelKeyboard } from '#simulator/devices/models';
-import { drive, type LivePage, testSimulator } from '#tests/support/application';
-import type { TestBrowser } from '#tests/support/browser';
-import { sharingCompany, startDesktop } from '#tests/support/desktop/desktop';
+import type { LivePage } from '#tests/support/application';
 
 export const [KEYBOARD, MOUSE] = ['S75X_A', 'MC01'];
 
 /** The keyboard and the mouse. */
 export const both = async () => [(await modelKeyboard(KEYBOARD))!, deviceKinds.modelMouse({ model: MOUSE })];
-
-export async function openDesktop(
-  browser: TestBrowser,
-  devices: NonNullable<SimulatorOptions['devices']>,
-): Promise<LivePage> {
-  const simulator = await testSimulator({ devices });
-  const context = { ports: simulator.ports };
-  const { page } = await startDesktop(browser, { companyConfig: sharingCompany, hasStandIns: true, context });
-  const live = drive(page, simulator);
-  await live.settled();
-  return live;
-}
 
 /** A text of each page. One that is left before its code has come sets up nothing, so a visit waits for it. */
 const landmarks = {

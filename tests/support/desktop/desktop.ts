@@ -5,8 +5,10 @@ import { inject } from 'vitest';
 import type { PlatformName } from '#services/platform/shellBridge';
 import type { Command } from '#shell/commands';
 import { startShell } from '#shell/shell';
+import type { Simulator, SimulatorOptions } from '#simulator';
 import { cloudOrigin } from '#simulator/cloud/index';
 import build from '../../../company/build.json';
+import { drive, type LivePage, testSimulator } from '../application';
 import { DEAD_PORT, type PageOptions, type TestBrowser } from '../browser';
 import { type Display, type StandInOptions, standInRuntime } from './standInRuntime';
 
@@ -37,7 +39,10 @@ export interface DesktopOptions {
   siteFolder?: string;
 }
 
-/** A `companyConfig` in English that shows sign-in and sharing, which the delivered file hides. */
+/**
+ * A `companyConfig` in English that shows sign-in and sharing, which the delivered file hides.
+ * @public
+ */
 export const sharingCompany = JSON.stringify({
   company: build.currentCompany,
   displayName: 'Corvash',
@@ -95,6 +100,28 @@ export async function startDesktop(browser: Pick<TestBrowser, 'newContext'>, opt
   standIn.ready();
   await standIn.windows[0]?.loaded;
   return Object.assign(standIn, { applicationPath, userDataPath });
+}
+
+interface LiveDesktop extends LivePage {
+  /** What lies around the page. */
+  readonly desktop: Awaited<ReturnType<typeof startDesktop>>;
+}
+
+/**
+ * The desktop edition in English, with sign-in and sharing and with simulated devices. Stand-ins that run already may
+ * take their place: then nothing is waited for, since their devices needn't work.
+ */
+export async function openDesktop(
+  browser: Pick<TestBrowser, 'newContext'>,
+  devices: NonNullable<SimulatorOptions['devices']> | Simulator,
+  options: DesktopOptions = {},
+): Promise<LiveDesktop> {
+  const simulator = 'ports' in devices ? devices : await testSimulator({ devices });
+  const context = { ports: simulator.ports, ...options.context };
+  const desktop = await startDesktop(browser, { companyConfig: sharingCompany, ...options, context });
+  const live = drive(desktop.page, simulator);
+  if (simulator !== devices) await live.settled();
+  return { ...live, desktop };
 }
 
 async function writeApplication(folder: string, { companyConfig, siteFolder }: DesktopOptions) {
