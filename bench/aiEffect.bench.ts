@@ -34,7 +34,7 @@ const listed = (values: number[]) => `${values.map(Math.round).join(', ')} ms`;
 
 /** Programs of 255 frames for a full-size keyboard, through the modal. */
 export async function measure(): Promise<Record<string, string>> {
-  return withApplication([(await modelKeyboard('Fir104'))!], async ({ page, simulator, control }) => {
+  return withApplication([await modelKeyboard('Fir104')], async ({ page, simulator, control }) => {
     await control('button', 'AI Light Effects').click();
     await page.getByRole('textbox', { name: 'Description' }).fill('waves');
     simulator.ai.pauses.effect = THINKING;

@@ -35,8 +35,7 @@ async function timed(page: Page, work: () => Promise<unknown>) {
 export async function measure(): Promise<Record<string, string>> {
   const frames = Array.from({ length: FRAMES }, (_, frame) => waves(frame));
   const gif = gifOf(320, 240, frames, [50]);
-  const keyboard = await modelKeyboard('S75X_B');
-  return withApplication(keyboard && [keyboard], async ({ page }) => {
+  return withApplication([await modelKeyboard('S75X_B')], async ({ page }) => {
     const button = (name: string) => page.getByRole('button', { name, exact: true });
     await button('Display Settings').click();
     await chooseFile(page, 'gif', gif);

@@ -6,7 +6,7 @@ import { webHidOf } from '#simulator/devices/webHid';
 /** The web edition with a simulated keyboard, which the page may use once the user has chosen it. */
 const bus = new HidBus();
 const model = new URLSearchParams(location.search).get('model');
-const plugged = (model && (await modelKeyboard(model))) || deviceKinds.keyboard();
+const plugged = model ? await modelKeyboard(model) : deviceKinds.keyboard();
 bus.attach(plugged.ports);
 
 const hid = webHidOf(bus);

@@ -78,11 +78,11 @@ function offerUpgrade({ releases }: CloudStandIn, { device, boot }: Pluggable) {
 
 async function pluggedIn(model: string) {
   if (mouseModel(model)) return deviceKinds.modelMouse({ model });
-  const keyboard = await modelKeyboard(model);
-  if (keyboard) return keyboard;
-  const models = [...(await allProfileIds()), ...mouseModelNames];
-  console.error(`No keyboard or mouse is called ${model}. There are:\n${models.join(' ')}`);
-  process.exit(1);
+  return modelKeyboard(model).catch(async ({ message }: Error) => {
+    const models = [...(await allProfileIds()), ...mouseModelNames];
+    console.error(`${message}. There are these keyboards and mice:\n${models.join(' ')}`);
+    process.exit(1);
+  });
 }
 
 function openBrowser(address: string) {

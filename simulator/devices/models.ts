@@ -16,12 +16,12 @@ const traits: Readonly<Record<string, KeyboardOptions>> = {
 /** By device class or by chip. */
 const boots: Readonly<Record<string, BootBuild>> = { ...bootBuilds, 'vd5088-yc3121': bootBuilds.yc3121 };
 
-/** A keyboard as it leaves the factory, by its shown name or its profile; undefined for one without factory data. */
-export async function modelKeyboard(name: string): Promise<Pluggable | undefined> {
+/** A keyboard as it leaves the factory, by its shown name or its profile. Throws for one without factory data. */
+export async function modelKeyboard(name: string): Promise<Pluggable> {
   const shown = SupportedDevices.find(({ displayName }) => displayName === name);
   const profile = await (shown ? loadProfileOfModel(shown.name) : loadProfile(name));
   const entry = SupportedDevices.find(({ id }) => id === profile?.deviceId);
-  if (!profile || !entry) return undefined;
+  if (!profile || !entry) throw new Error(`No keyboard is called ${name}`);
   const { base, fn, mac = fn, ios = fn } = profile;
   const factory = {
     name,

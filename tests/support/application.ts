@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { inject, onTestFinished } from 'vitest';
 import { type Simulator, type SimulatorOptions, startSimulator } from '#simulator';
 import type { PageOptions, TestBrowser } from './browser';
-import { settled } from './page';
+import { settled, toasts } from './page';
 
 export interface LivePage {
   readonly page: Page;
@@ -15,6 +15,8 @@ export interface LivePage {
   readonly shown: (place: string, text: string) => Locator;
   /** Clicks a button or tab. */
   readonly clickOn: (place: string, name: string) => Promise<void>;
+  /** Waits for a message with this text. */
+  readonly told: (text: string) => Promise<void>;
   /** An entry of the navigation. */
   readonly entry: (name: string) => Locator;
   /** Waits until the devices have carried out what was asked, and nothing locks the window. */
@@ -39,6 +41,8 @@ export const drive = (page: Page, simulator: Simulator): LivePage => ({
     const named = (role: 'button' | 'tab') => page.locator(place).getByRole(role, { name, exact: true });
     return named('button').or(named('tab')).click();
   },
+  // One that is told again while it fades out is there twice for a moment.
+  told: (text) => toasts(page).getByText(text, { exact: true }).first().waitFor(),
   entry: (name) => page.getByRole('navigation').getByRole('button', { name, exact: true }),
   settled: () => settled(page),
 });

@@ -9,7 +9,7 @@ export async function connectedModel(profileId: string) {
   const profile = await loadProfile(profileId);
   const entry = SupportedDevices.find(({ id }) => id === profile?.deviceId);
   const [Model, keyboard] = [await loadProfileClass(entry?.name ?? ''), await modelKeyboard(profileId)];
-  if (!Model || !keyboard) throw new Error(`No keyboard is called ${profileId}`);
+  if (!Model) throw new Error(`No keyboard is called ${profileId}`);
   const { device, ...others } = await connected(Model, keyboard, entry);
   if (device.type !== 'keyboard') throw new Error(`${profileId} is no keyboard`);
   return { device, ...others };

@@ -83,7 +83,7 @@ const mouse = (name: string) => deviceKinds.modelMouse({ name, model: 'MC02' });
 
 const ofClass = (start: string) => async () => {
   const model = KeyboardDevices.find(({ name, displayName }) => name.startsWith(start) && displayName);
-  return (await modelKeyboard(model?.displayName ?? start))!;
+  return modelKeyboard(model?.displayName ?? start);
 };
 
 const fileFor = ({ loaders }: Plugged, method: UpgradeMethod, length?: number) =>

@@ -9,7 +9,7 @@ const browser = testBrowser();
 const MODEL = 'Fir104';
 
 test('"make it red" reaches the keyboard; the ball moves, and the other tab stops an answer', async () => {
-  const { page, simulator, control } = await openWithDevices(browser, [(await modelKeyboard(MODEL))!]);
+  const { page, simulator, control } = await openWithDevices(browser, [await modelKeyboard(MODEL)]);
   const ball = control('button', 'AI Assistant');
   // A click beside the ball would reset the keyboard.
   await page.setViewportSize({ width: 1280, height: 720 });
@@ -75,7 +75,7 @@ test('"make it red" reaches the keyboard; the ball moves, and the other tab stop
 });
 
 test("the desktop edition's assistant answers, and leaves a tool's address to the system's browser", async () => {
-  const { page, simulator, control, desktop } = await openDesktop(browser, [(await modelKeyboard(MODEL))!]);
+  const { page, simulator, control, desktop } = await openDesktop(browser, [await modelKeyboard(MODEL)]);
   await control('button', 'AI Assistant').click();
   await page.getByRole('textbox', { name: /^Send a message/ }).fill('make it blue');
   await page.keyboard.press('Enter');

@@ -21,7 +21,7 @@ const apply = async (page: Page, sentence: string) =>
   }, sentence);
 
 test('a sentence becomes frames in the keyboard, after two repairs', async () => {
-  const { page, simulator } = await openWithDevices(browser, [(await modelKeyboard(MODEL))!]);
+  const { page, simulator } = await openWithDevices(browser, [await modelKeyboard(MODEL)]);
   const prompt = 'fire #fail2 #fenced #frames3';
   const { frames, mappedAgain } = await apply(page, prompt);
   expect(mappedAgain).toEqual(frames);

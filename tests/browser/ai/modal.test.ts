@@ -14,9 +14,7 @@ const browser = testBrowser();
 const MODEL = 'Fir104';
 
 test("an effect made behind the closed modal is written, saved and deleted, and the editor's frames return", async () => {
-  const { page, simulator, control, settled } = await openWithDevices(browser, [
-    (await modelKeyboard(MODEL))!,
-  ]);
+  const { page, simulator, control, settled } = await openWithDevices(browser, [await modelKeyboard(MODEL)]);
   const press = (name: string) => control('button', name).click();
   const editorFrames = () => withStore(page, (store) => store.state_lightCustomizationPage.totalFrames);
   await withStore(page, (store) => {

@@ -34,8 +34,7 @@ async function leaveCapture(page: Page): Promise<void> {
 
 test('the keys alone lead from the welcome page to a changed travel', async () => {
   const model = 'S75_A';
-  const plugged = await modelKeyboard(model);
-  const { page, simulator } = await openWithoutServices(browser, [plugged!], { viewport });
+  const { page, simulator } = await openWithoutServices(browser, [await modelKeyboard(model)], { viewport });
   const button = (name: string) => page.getByRole('button', { name });
   const tab = (name: string) => page.getByRole('tab', { name });
   /** Hundredths of a millimetre, of the key A. */

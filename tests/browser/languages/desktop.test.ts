@@ -9,7 +9,7 @@ const browser = testBrowser();
 
 test('the pages of the desktop edition fit in every language', { timeout }, async () => {
   const options = { hasStandIns: true, display: viewport };
-  const { page } = await openDesktop(browser, [(await modelKeyboard('S75X_A'))!], options);
+  const { page } = await openDesktop(browser, [await modelKeyboard('S75X_A')], options);
   const sweep = await languageSweep(page);
   await sweep.lookAtPages('Light Sync', 'More');
   expect(sweep.faults()).toEqual([]);

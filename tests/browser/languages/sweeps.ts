@@ -11,6 +11,6 @@ export const timeout = 600_000;
 export const languageButton = (page: Page) => page.locator('header [aria-haspopup="menu"]').first();
 
 export async function openKeyboard(browser: TestBrowser, model = 'S75X_A') {
-  const live = await openWithDevices(browser, [(await modelKeyboard(model))!], { viewport });
+  const live = await openWithDevices(browser, [await modelKeyboard(model)], { viewport });
   return { ...live, sweep: await languageSweep(live.page) };
 }

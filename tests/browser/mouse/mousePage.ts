@@ -2,7 +2,6 @@ import { expect } from 'vitest';
 import { deviceKinds, type ModelMouseOptions } from '#simulator/devices/deviceKinds';
 import { openWithDevices } from '#tests/support/application';
 import type { PageOptions, TestBrowser } from '#tests/support/browser';
-import { toasts } from '#tests/support/page';
 
 /** A model of each family that has every tab. */
 export const families = ['MC01', 'MP01'];
@@ -22,7 +21,6 @@ export async function openMouse(
     ...live,
     mouse,
     press: (name: string) => control('button', name).click(),
-    told: (text: string) => toasts(page).getByText(text).first().waitFor(),
     /** Waits until a switch or radio button shows the state. */
     shows: (role: 'switch' | 'radio', name: string, checked = true) =>
       page.getByRole(role, { name, exact: true, checked }).waitFor(),
@@ -36,7 +34,7 @@ export async function openMouse(
     async refusing(work: () => Promise<unknown>) {
       mouse.failSends = Infinity;
       await work();
-      await toasts(page).getByText('Failed to write to the device').waitFor();
+      await live.told('Failed to write to the device');
       mouse.failSends = 0;
       await live.settled();
     },

@@ -72,7 +72,7 @@ test.each(families)('%s: every kind of action reaches a button, and shows again'
   await control('radio', 'Press').click();
   await select('Scroll Up');
   await press('OK');
-  await told('cannot take a macro');
+  await told('Scroll Up and Scroll Down cannot take a macro of the type "Press to Play"');
   expect(mouse.cell(wheelUp)).toEqual([1, 0, 245, 1]);
 
   await tab('Functions');

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { type LivePage, openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { openDesktop } from '#tests/support/desktop/desktop';
-import { toasts } from '#tests/support/page';
 
 const browser = testBrowser();
 const email = 'robin@example.com';
@@ -29,7 +28,6 @@ const editions = {
   },
 };
 
-const told = ({ page }: LivePage, text: string) => toasts(page).getByText(text).first().waitFor();
 const press = ({ control }: LivePage, name: string) => control('button', name, 'dialog').click();
 
 async function fill({ page }: LivePage, fields: Record<string, string>) {
@@ -54,7 +52,7 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
   await fill(live, newAccount);
   await live.page.getByText('4 to 20 characters, no spaces').waitFor();
   await live.control('button', 'Sign Up', 'dialog').click({ force: true });
-  await told(live, 'Please accept the user agreement');
+  await live.told('Please accept the user agreement');
   await live.control('checkbox', 'I accept the user agreement').click();
   await press(live, 'Accept');
   await live.control('button', 'Sign Up', 'dialog').dblclick();
@@ -73,7 +71,7 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
     'Confirm Password': 'secret-2',
   });
   await live.control('button', 'Change Password').click();
-  await told(live, 'Signed out');
+  await live.told('Signed out');
   expect(cloud.accounts.all).toMatchObject([{ name: 'Rob', password: 'secret-2' }]);
 
   const askForCode = async () => {
@@ -84,11 +82,11 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
   await live.control('button', 'Sign In/Sign Up').click();
   cloud.hinder({ path: 'verify_code', times: 1, reply: { status: 500 } });
   await askForCode();
-  await told(live, 'Failed to send the verification code');
+  await live.told('Failed to send the verification code');
   await live.page.getByRole('button', { name: /^[1-5]\ds$/, disabled: true }).waitFor();
   await press(live, 'Back');
   await askForCode();
-  await told(live, 'Verification code sent');
+  await live.told('Verification code sent');
   const code = cloud.accounts.verifyCodes.get(email) ?? '';
   await fill(live, { 'Verification Code': code, Password: 'secret-3', 'Confirm Password': 'secret-3' });
   await press(live, 'Submit');
@@ -97,7 +95,7 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
 
   cloud.accounts.expireSessions();
   await live.control('button', 'Sign Out').click();
-  await told(live, 'Your session has expired');
+  await live.told('Your session has expired. Please sign in again');
   await live.control('button', 'Sign In').click();
   await signIn(live, 'secret-3');
   await live.control('button', 'Sign Out').click();
@@ -119,7 +117,7 @@ test('a slow server empties no form that came after, and shows that it is waited
   await press(live, 'Forgot Password?');
   await fill(live, { Email: email });
   registration.release();
-  await told(live, 'Your account has been created');
+  await live.told('Your account has been created');
   await expect.poll(() => live.control('textbox', 'Email').inputValue()).toBe(email);
 
   await press(live, 'Back');

@@ -58,7 +58,7 @@ const confirm = ({ clickOn }: LivePage, place = '[role="tabpanel"]') => clickOn(
 
 const toasts = ({ page }: LivePage) => page.locator('[data-sonner-toast] [data-title]').allTextContents();
 
-const openMagneticKeyboard = async () => openWithDevices(browser, [(await modelKeyboard(MODEL))!]);
+const openMagneticKeyboard = async () => openWithDevices(browser, [await modelKeyboard(MODEL)]);
 
 test('a stroke with several actions is stored point by point and can be taken back', async () => {
   const live = await openMagneticKeyboard();
@@ -222,7 +222,7 @@ test.each([
 test('a pair on an ISO board takes the keys that the board has, and never Fn', async () => {
   const ISO = 'S65X_P';
   const viewport = { width: 1366, height: 768 };
-  const live = await openWithDevices(browser, [(await modelKeyboard(ISO))!], { viewport });
+  const live = await openWithDevices(browser, [await modelKeyboard(ISO)], { viewport });
   const keyboard = live.simulator.keyboard(ISO);
   const [hash, g] = [memoryOf(keyboard, HASH), memoryOf(keyboard, G)];
 

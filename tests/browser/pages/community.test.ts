@@ -13,8 +13,7 @@ const browser = testBrowser();
 const [name, deviceId] = ['S75X_A', 4070];
 
 async function openCommunity() {
-  const keyboard = await modelKeyboard(name);
-  const live = await openWithDevices(browser, keyboard ? [keyboard] : []);
+  const live = await openWithDevices(browser, [await modelKeyboard(name)]);
   const { page, control } = live;
   const row = (title: string) =>
     page.getByRole('row').filter({ has: page.getByTitle(title, { exact: true }) });
@@ -24,7 +23,6 @@ async function openCommunity() {
     row,
     press: (title: string, button: string) =>
       row(title).getByRole('button', { name: button, exact: true }).click(),
-    told: (text: string) => toasts(page).getByText(text).first().waitFor(),
     async signIn(email: string) {
       await control('button', 'Sign In').click();
       await control('textbox', 'Email').fill(email);
@@ -72,7 +70,7 @@ test('what one user shares, another finds in the keyboard and the macro editor',
   await download('Patches', 2);
   await control('tab', 'Macro Sharing').click();
   await press('Good game', 'Download');
-  await told('You can find it on the Macro Editing page');
+  await told('Downloaded. You can find it on the Macro Editing page');
   cloud.community.works.length = 0;
 
   await entry('Macro Editing').click();
@@ -139,7 +137,7 @@ test('what one user shares, another finds in the keyboard and the macro editor',
   await control('tab', 'Macro Sharing').click();
   await row('Good game').getByText('Robin').waitFor();
   await press('Good game', 'Download');
-  await told('You can find it on the Macro Editing page');
+  await told('Downloaded. You can find it on the Macro Editing page');
   await control('tab', 'Configuration Sharing').click();
   await press('No A', 'Download');
   await toasts(page).getByText('Downloaded', { exact: true }).waitFor();

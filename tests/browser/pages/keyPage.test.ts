@@ -155,7 +155,7 @@ test.each([
 ])(
   'in a window of %i × %i no switch of the travel tab of %s is cut or covered',
   async (width, height, id) => {
-    const live = await openWithDevices(browser, [(await modelKeyboard(id))!], {
+    const live = await openWithDevices(browser, [await modelKeyboard(id)], {
       viewport: { width, height },
     });
     await openMagneticTab(live);

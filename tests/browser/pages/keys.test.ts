@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { modelKeyboard } from '#simulator/devices/models';
-import { type LivePage, openWithDevices } from '#tests/support/application';
+import { openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 
 const browser = testBrowser();
@@ -8,10 +8,7 @@ const browser = testBrowser();
 const MODEL = 'S75_A';
 const SLOT_OF_A = 9;
 
-async function openMagneticKeyboard(): Promise<LivePage> {
-  const keyboard = await modelKeyboard(MODEL);
-  return openWithDevices(browser, keyboard ? [keyboard] : []);
-}
+const openMagneticKeyboard = async () => openWithDevices(browser, [await modelKeyboard(MODEL)]);
 
 const cellAt = (layer: Uint8Array, slot: number) => [...layer.subarray(4 * slot, 4 * slot + 4)];
 

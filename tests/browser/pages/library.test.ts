@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type LivePage, openWithDevices, switchTo } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { openDesktop } from '#tests/support/desktop/desktop';
-import { toasts, withStore } from '#tests/support/page';
+import { withStore } from '#tests/support/page';
 import { decodeBuffer } from '#works/jsonPayload';
 
 const browser = testBrowser();
@@ -18,8 +18,6 @@ const editions = {
   },
   desktop: () => openDesktop(browser, [name]),
 };
-
-const told = ({ page }: LivePage, text: string) => toasts(page).getByText(text, { exact: true }).waitFor();
 
 async function openSaveDialog({ control }: LivePage) {
   await control('button', 'Profile 1').click();
@@ -49,13 +47,13 @@ test.each(['web', 'desktop'] as const)(
     const field = await openSaveDialog(live);
     await field.fill('  ');
     await control('button', 'OK').click();
-    await told(live, 'The name cannot be empty');
+    await live.told('The name cannot be empty');
     await field.fill('A name of far too many letters');
     expect(await field.inputValue()).toBe('A name of far too ma');
     // A word of the language pack, which as a title must stay as it is.
     await field.fill('删除');
     await field.press('Enter');
-    await told(live, 'Configuration saved');
+    await live.told('Configuration saved');
     expect(await disableOrRestore(false)).not.toEqual(saved);
 
     await entry('Local Configurations').click();
@@ -71,18 +69,18 @@ test.each(['web', 'desktop'] as const)(
     simulator.services.iot.refuseWrite();
     await control('button', '删除').click();
     await rename('Lost');
-    await told(live, 'Failed to save');
+    await live.told('Failed to save');
     await control('button', '删除').waitFor();
     await choose('Rename');
     await rename('<b>Game</b>');
     await control('button', '<b>Game</b>').waitFor();
 
     await control('button', 'Write').click();
-    await told(live, 'Written to the device');
+    await live.told('Written to the device');
     expect([...keyboard.layer(0)]).toEqual(saved);
 
     await choose('Share');
-    await told(live, 'Please sign in and try again');
+    await live.told('Please sign in and try again');
     simulator.cloud.accounts.add({ name: 'Robin', email: 'robin@example.com', password: 'first' });
     await page.evaluate(async () => {
       const { AccountApi, companyKey } = await Reflect.get(window, 'loadCloud')();
@@ -92,13 +90,13 @@ test.each(['web', 'desktop'] as const)(
     await choose('Share');
     await control('textbox', 'Configuration Description').fill('For racing');
     await control('button', 'Confirm').click();
-    await told(live, 'Shared');
+    await live.told('Shared');
     const [work] = simulator.cloud.community.works;
     expect(work).toMatchObject({ title: '<b>Game</b>', description: 'For racing' });
     expect(work && decodeBuffer(work.data)).toMatchObject({ value: [{ type: 'forbidden', original: 4 }] });
 
     await control('button', 'Delete').click();
-    await told(live, 'Work deleted');
+    await live.told('Work deleted');
     await control('button', 'Write').waitFor({ state: 'detached' });
   },
 );

@@ -3,21 +3,18 @@ import { Ch585Mouse } from '#simulator/devices/mice/ch585';
 import { modelKeyboard } from '#simulator/devices/models';
 import { type LivePage, openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { toasts, withStore } from '#tests/support/page';
+import { withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 const name = 'Cedar80';
 const PEN = [0x71, 0x84, 0xf1];
 
 async function openLights(tab?: string) {
-  const keyboard = await modelKeyboard(name);
-  const live = await openWithDevices(browser, keyboard ? [keyboard] : []);
+  const live = await openWithDevices(browser, [await modelKeyboard(name)]);
   await live.entry('Light Settings').click();
   if (tab) await live.control('tab', tab).click();
   return { ...live, keyboard: live.simulator.keyboard(name) };
 }
-
-const told = ({ page }: LivePage, text: string) => toasts(page).getByText(text, { exact: true }).waitFor();
 
 /** The system's colour dialog can't be driven, so this reports a colour as it would. */
 async function pickColour({ page, control }: LivePage, button: string, colour: string) {
@@ -68,7 +65,7 @@ test('effects, colours and sliders reach the keyboard, and its own light key rea
 
   simulator.controls.failSends(name, 3);
   await control('button', 'Meteor').click();
-  await told(live, 'Failed to write to the device');
+  await live.told('Failed to write to the device');
   await expect.poll(() => chosen.getAttribute('aria-label')).toBe('Ripple');
 
   await withStore(page, (store) => {
@@ -83,7 +80,7 @@ test('effects, colours and sliders reach the keyboard, and its own light key rea
   });
   await control('button', 'Music Follow').waitFor({ state: 'detached' });
   await control('button', 'Meteor').click({ force: true });
-  await told(live, 'Light effects cannot be set in power saving mode');
+  await live.told('Light effects cannot be set in power saving mode');
   expect([await chosen.getAttribute('aria-label'), keyboard.settings.light[0]]).toEqual(['Ripple', 5]);
 });
 
@@ -100,14 +97,14 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   await control('tab', 'Light Editing').press('Tab');
   await page.keyboard.press('s');
   await chooseLayer3('Write to Custom Layer');
-  await told(live, 'Written to the device');
+  await live.told('Written to the device');
   expect(litKeys(keyboard.picture(2))).toEqual([PEN, PEN]);
   expect(keyboard.settings.light).toMatchObject({ 0: 13, 3: 0x20 });
 
   await control('button', 'Delete All Frames').click();
   await expect.poll(() => shownColour(live, 'S')).toBe('#000000');
   await chooseLayer3('Read from Custom Layer');
-  await told(live, 'Read from the device');
+  await live.told('Read from the device');
   await expect.poll(() => shownColour(live, 'S')).toBe('#7184f1');
   await settled();
 
@@ -162,7 +159,7 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   await control('button', 'Write Dynamic Effect').click();
   await expect.poll(() => keyboard.settings.animation.get(0)?.count).toBe(255);
   simulator.controls.unplug(name);
-  await told(live, 'Failed to write to the device');
+  await live.told('Failed to write to the device');
 });
 
 test('an animation is saved with a moving thumbnail, renamed, shared, written, edited and deleted', async () => {
@@ -174,7 +171,7 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
   await paint(live, 'AD');
   await control('button', 'Save Dynamic Light Effect').click();
   await control('button', 'OK').dblclick();
-  await told(live, 'Dynamic light effect saved');
+  await live.told('Dynamic light effect saved');
   await control('button', 'Delete All Frames').click();
   await control('tab', 'My Works').click();
 
@@ -201,7 +198,7 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
 
   await control('button', 'New Light Effect').click();
   await control('textbox', 'Rename').blur();
-  await told(live, 'The name cannot be empty');
+  await live.told('The name cannot be empty');
   await control('button', 'New Light Effect').click();
   await control('textbox', 'Rename').fill('A trail of three red keys');
   await page.keyboard.press('Enter');
@@ -225,13 +222,13 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
   await choose('Share');
   await control('textbox', 'Light Effect Name').fill(' ');
   await control('button', 'Confirm').click();
-  await told(live, 'The name cannot be empty');
+  await live.told('The name cannot be empty');
   for (const title of ['Trail', 'A name of far too many letters']) {
     await control('textbox', 'Light Effect Name').fill(title);
   }
   await control('textbox', 'Light Effect Description').fill('Red');
   await control('button', 'Confirm').click();
-  await told(live, 'Shared');
+  await live.told('Shared');
   expect(simulator.cloud.community.works).toMatchObject([{ title: 'Trail', description: 'Red' }]);
   await expect
     .poll(() =>
@@ -240,7 +237,7 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
     .toEqual([['A trail of three red', 'Red']]);
 
   await control('button', 'Write').click();
-  await told(live, 'Written to the device');
+  await live.told('Written to the device');
   const lit = [...keyboard.settings.animation.values()].map(({ picture }) => litKeys(picture).length);
   expect(lit).toEqual([0, 1, 2, 3]);
   await settled();
@@ -255,7 +252,7 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
     store.allPicsInDb = store.allPicsInDb.flatMap((work) => [work, { ...work, id: 'other model', width: 1 }]);
   });
   await control('button', 'Delete').click();
-  await told(live, 'Work deleted');
+  await live.told('Work deleted');
   await control('button', 'Write').waitFor({ state: 'detached' });
 });
 
@@ -265,7 +262,7 @@ test('the editor reads back a stored picture that was written, but not over an e
   await paint(live, 'A');
   await control('button', 'Save Static Light Effect').click();
   await control('button', 'OK').click();
-  await told(live, 'Static light effect saved');
+  await live.told('Static light effect saved');
   const writeStored = async () => {
     await control('tab', 'My Works').click();
     await control('button', 'Write').click();
@@ -273,7 +270,7 @@ test('the editor reads back a stored picture that was written, but not over an e
   };
   await writeStored();
   await control('tab', 'Light Editing').click();
-  await told(live, 'Read from the device');
+  await live.told('Read from the device');
 
   await writeStored();
   await control('tab', 'Lights').click();

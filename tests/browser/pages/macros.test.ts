@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type LivePage, openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { toasts, withStore } from '#tests/support/page';
+import { withStore } from '#tests/support/page';
 import { readMacro } from '#works/readers/index';
 
 const browser = testBrowser();
@@ -12,8 +12,7 @@ async function openEditor() {
   await live.entry('Macro Editing').click();
   const click = (label: string) => live.control('button', label).click();
   const choose = (label: string) => live.control('menuitem', label).click();
-  const told = (text: string) => toasts(live.page).getByText(text, { exact: true }).waitFor();
-  return { ...live, click, choose, told };
+  return { ...live, click, choose };
 }
 
 const shows = ({ page }: LivePage, cells: string[]) =>

@@ -17,7 +17,7 @@ const APART = 'Set press and release travel separately (not available while RT i
 const RAPID = 'Full Travel Continuous Rapid Trigger (RT)';
 
 async function openMagneticKeyboard(options?: PageOptions) {
-  const live = await openWithDevices(browser, [(await modelKeyboard(MODEL))!], options);
+  const live = await openWithDevices(browser, [await modelKeyboard(MODEL)], options);
   const { switches } = live.simulator.keyboard(MODEL);
   await openMagneticTab(live);
   return {

@@ -21,13 +21,11 @@ async function openScreenPage(device: Pluggable | undefined, options?: PageOptio
     expect.poll(() => withStore(page, ({ drawingBoard }) => Boolean(drawingBoard.readyContext))).toBe(true);
   await drawable();
   const press = (name: string) => control('button', name).click();
-  const told = (text: string) => toasts(page).getByText(text).first().waitFor();
   return {
     ...live,
     canvas,
     drawable,
     press,
-    told,
     /** Presses a button and waits until the device has done what it asks for. */
     async request(name: string) {
       await press(name);
@@ -150,7 +148,7 @@ test('a press hits its pixel of 320 × 240 under display scale, zoom and pan', a
   await told('Image saved');
   await control('tab', 'My Works').click();
   await press('Write');
-  await told('Written');
+  await told('Written to the device');
   expect(Object.keys(lit(simulator.screen('S75X_B').pixels(320, 240), 320))).toEqual(['200,100', '205,103']);
 });
 
@@ -171,7 +169,7 @@ test('an imported animation is written, saved, edited and written from the libra
 
   await chooseFile(page, 'gif', gif.subarray(0, -40));
   await confirmImport();
-  await told('The GIF cannot be read');
+  await told('The GIF cannot be read. Please choose another one');
   await live.settled();
   // On a canvas of 4096 × 4096 these would take minutes.
   const dots = gifOf(1, 1, Array(2000).fill(patch(0, 0, 1, 1)), [50]);
@@ -181,12 +179,12 @@ test('an imported animation is written, saved, edited and written from the libra
   await live.settled();
 
   await chooseFile(page, 'gif', Buffer.from('junk'));
-  await told('The picture cannot be read');
+  await told('The picture cannot be read. Please choose another one');
   // Its name is wrong, and it doesn't start at the file's start.
   await chooseFile(page, 'png', Buffer.concat([Buffer.from('Gjunk'), gif]));
   await confirmImport();
   await request('Write Animation');
-  await told('Written');
+  await told('Written to the device');
   expect(screen.announced).toMatchObject({ frames: 3, delay: 185, box: [10, 5, 40, 24] });
   expect(shown()).toEqual(frames.map((paint) => pixelsOf(160, 80, paint)));
 
@@ -241,7 +239,7 @@ test('a save whose code does not arrive is told as failed, and the page goes on:
   await press('Save Image');
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Enter');
-  await told('Failed to save');
+  await told('Failed to save the image');
   await press('Add Frame');
   await page.locator('output', { hasText: '2/2' }).waitFor();
   await control('tab', 'Other Settings').click();
@@ -275,10 +273,10 @@ test('a receiver gets a picture as it was dragged, and refusal and unplugging ar
 
   simulator.controls.hinderScreen('ch585Receiver', 20);
   await request('Write Image');
-  await told('Failed to write');
+  await told('Failed to write to the device');
   expect(screen.frames.size).toBe(0);
   await request('Write Image');
-  await told('Written');
+  await told('Written to the device');
   expect(screen.pixels(160, 80)).toEqual(pixelsOf(160, 80, (x, y) => paint(x - 11, y + 4)));
 
   await control('tab', 'Other Settings').click();
@@ -299,6 +297,6 @@ test('a receiver gets a picture as it was dragged, and refusal and unplugging ar
   await expect.poll(() => screen.frames.size, { timeout: 30_000 }).toBeGreaterThan(1);
   await page.getByRole('progressbar').waitFor();
   simulator.controls.unplug('ch585Receiver');
-  await told('Failed to write');
+  await told('Failed to write to the device');
   await page.getByRole('progressbar').waitFor({ state: 'detached' });
 });

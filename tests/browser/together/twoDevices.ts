@@ -5,7 +5,7 @@ import type { LivePage } from '#tests/support/application';
 export const [KEYBOARD, MOUSE] = ['S75X_A', 'MC01'];
 
 /** The keyboard and the mouse. */
-export const both = async () => [(await modelKeyboard(KEYBOARD))!, deviceKinds.modelMouse({ model: MOUSE })];
+export const both = async () => [await modelKeyboard(KEYBOARD), deviceKinds.modelMouse({ model: MOUSE })];
 
 /** A text of each page. One that is left before its code has come sets up nothing, so a visit waits for it. */
 const landmarks = {
