@@ -35,8 +35,8 @@ export async function measure(): Promise<Record<string, string>> {
     };
     const app = await openDesktop({ newContext }, simulator, { siteFolder, hasStandIns: true });
     const { page } = app;
-    await app.settled();
-    await app.entry('Light Sync').click();
+    await app.waitUntilIdle();
+    await app.navItem('Light Sync').click();
     const meter = await meterOf(page);
 
     const watch = async (duration: number, keyboards = [KEYBOARD]) => {

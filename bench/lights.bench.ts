@@ -29,8 +29,8 @@ const fillFrames = (page: Page) =>
 
 /** The light editor on a full-size keyboard. 60 frames a second leave 16 ms for a redraw. */
 export const measure = () =>
-  withApplication(['magneticKeyboard'], async ({ page, control, entry }) => {
-    await entry('Light Settings').click();
+  withApplication(['magneticKeyboard'], async ({ page, control, navItem }) => {
+    await navItem('Light Settings').click();
     await control('tab', 'Light Editing').click();
     const results: Record<string, string> = {};
 

@@ -45,6 +45,6 @@ export const withApplication = <Result>(
     await context.addInitScript(`localStorage.IOTSwitch = 'true'`);
     const live = drive(await context.newPage(), simulator);
     await live.page.goto(baseUrl);
-    await live.settled();
+    await live.waitUntilIdle();
     return measure(live);
   });

@@ -6,16 +6,19 @@ import { withApplication } from './liveApplication';
 const KEYS = '[data-key="KeyQ"], rect.KeyQ';
 const MIDDLE = 'main [role="tabpanel"], main #page-layout, main header + div';
 
-async function measurePages({ page, settled }: LivePage, device: string): Promise<Record<string, string>> {
+async function measurePages(
+  { page, waitUntilIdle }: LivePage,
+  device: string,
+): Promise<Record<string, string>> {
   const figures: Record<string, string> = {};
   for (const entry of await page.locator('nav > button').all()) {
     await entry.click();
-    await settled();
+    await waitUntilIdle();
     await page.waitForTimeout(1000);
     const tabs = await page.locator('main [role="tablist"]').first().getByRole('tab').all();
     for (const tab of tabs.length > 0 ? tabs : [undefined]) {
       await tab?.click();
-      await settled();
+      await waitUntilIdle();
       await page.waitForTimeout(1000);
       const names = [device, await entry.getAttribute('aria-label'), await tab?.getAttribute('aria-label')];
       const start = (await page.locator(KEYS).count()) > 0 ? KEYS : MIDDLE;

@@ -15,7 +15,7 @@ it('every source file keeps to the order of the rooms', () => {
 it.each([
   ['src/keys/a.ts', "import type { A } from '#store'"],
   ['src/ui/kit/a.ts', "const load = () => import('#ui/keyboard/colours')"],
-  ['src/store/a.ts', "type A = import('#sync/syncTask').SyncEngine"],
+  ['src/store/a.ts', "type A = import('#sync/syncTask').SyncContext"],
   ['src/pages/light/a.ts', "import '#pages/mouse/b'"],
   ['src/sync/mouse/a.ts', "import '../keyboard/b'"],
   ['src/pages/light/a.ts', "export * from '#simulator'"],

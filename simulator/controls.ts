@@ -1,4 +1,4 @@
-import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
+import { clearUnthrottledTimeout, setUnthrottledTimeout } from '#base/unthrottledTimer';
 import type { CloudFault, CloudStandIn } from './cloud/index';
 import { BootLoaders, type UpgradeFaults } from './devices/boot/bootLoaders';
 import type { Chip } from './devices/boot/builds';
@@ -45,7 +45,7 @@ export class Shelf {
     if (!restartTime) return;
     this.stopRestart(device);
     const later = (work: () => void, time: number) =>
-      this.#restarts.set(device, setSteadyTimeout(work, time));
+      this.#restarts.set(device, setUnthrottledTimeout(work, time));
     later(() => {
       const { ports } = pluggable;
       this.bus.detach(ports);
@@ -56,7 +56,7 @@ export class Shelf {
 
   /** Whoever pulls the cable meanwhile. */
   stopRestart(device: VirtualDevice): void {
-    clearSteadyTimeout(this.#restarts.get(device));
+    clearUnthrottledTimeout(this.#restarts.get(device));
   }
 
   bootLoaders(name: string): BootLoaders {

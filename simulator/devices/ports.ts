@@ -1,4 +1,4 @@
-import { setSteadyTimeout } from '#base/steadyTimer';
+import { setUnthrottledTimeout } from '#base/unthrottledTimer';
 import { layOut, REPORT_LENGTH } from './bytes';
 import { emptyReport, TransportError, type VirtualDevice } from './virtualDevice';
 
@@ -126,7 +126,7 @@ export function bluetoothPorts(device: VirtualDevice, ids: PortIds, name = devic
     report[0] = kind;
     report.set(bytes, 1);
     const { airTime } = device.habits;
-    if (airTime) setSteadyTimeout(() => inputs.send(report), airTime);
+    if (airTime) setUnthrottledTimeout(() => inputs.send(report), airTime);
     else inputs.send(report);
   };
   const sendState = () => (device.listensTo('bt') ? send(0x77, [device.battery]) : send(0x88, []));

@@ -1,4 +1,4 @@
-import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
+import { clearUnthrottledTimeout, setUnthrottledTimeout } from '#base/unthrottledTimer';
 import { wordBytes } from './bytes';
 import { Screen, type ScreenBuild } from './screen';
 import { emptyReport, type Outcome, reply, VirtualDevice } from './virtualDevice';
@@ -78,7 +78,7 @@ export class VirtualReceiver extends VirtualDevice {
   }
 
   override powerCycle(): void {
-    clearSteadyTimeout(this.#onAir);
+    clearUnthrottledTimeout(this.#onAir);
     this.#selected = undefined;
     this.#held = undefined;
   }
@@ -87,7 +87,7 @@ export class VirtualReceiver extends VirtualDevice {
 
   protected override execute(frame: Uint8Array): Outcome {
     const code = frame[0]!;
-    clearSteadyTimeout(this.#onAir);
+    clearUnthrottledTimeout(this.#onAir);
     if (code === SELECT) {
       this.#selected = { [KEYBOARD]: this.#keyboard, [MOUSE]: this.#mouse }[frame[1]!];
       return 'done';
@@ -137,7 +137,7 @@ export class VirtualReceiver extends VirtualDevice {
     // A refusal comes at once.
     if (this.#radioTime === 0 || device?.failSends) arrive();
     // A hidden page slows the ordinary timers, in tests the simulator's too.
-    else this.#onAir = setSteadyTimeout(() => arrive(true), this.#radioTime);
+    else this.#onAir = setUnthrottledTimeout(() => arrive(true), this.#radioTime);
     return 'done';
   }
 }

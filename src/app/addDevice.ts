@@ -1,6 +1,6 @@
 import { appStore } from '#store';
 import { recordKey } from '#store/devices';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { switchDevice } from './switchDevice';
 
 /** The devices that were there when the user added the one that is awaited. */
@@ -17,13 +17,13 @@ export async function addDevice(): Promise<void> {
 
 /** Goes over to an added device once it has its record, which is seconds after it was chosen. */
 export function useAddedDevice(): void {
-  useWatch(appStore.showJumpToOldDriverModal, (isUnsupported) => {
+  useEffectOn(appStore.showJumpToOldDriverModal, (isUnsupported) => {
     // It will never join.
     if (isUnsupported) earlier = undefined;
   });
   const added =
     earlier && appStore.getCurrentDeviceList().find((record) => !earlier?.includes(recordKey(record)));
-  useWatch(added, () => {
+  useEffectOn(added, () => {
     if (!added) return;
     earlier = undefined;
     switchDevice(added);

@@ -1,4 +1,4 @@
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 
 export const isRecordingMacro = () => appStore.宏编辑.isRecord !== 'stop';
@@ -6,6 +6,6 @@ export const isRecordingMacro = () => appStore.宏编辑.isRecord !== 'stop';
 /** True, with a word to the user, while a macro recording forbids what was asked for. */
 export function refuseWhileRecording(): boolean {
   const isRecording = isRecordingMacro();
-  if (isRecording) tell('error', '请先停止录制');
+  if (isRecording) notify('error', '请先停止录制');
   return isRecording;
 }

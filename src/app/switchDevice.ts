@@ -1,5 +1,5 @@
 import type { DJ } from '#devices/dj';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { recordKey } from '#store/devices';
 import { refuseWhileRecording } from './recording';
@@ -8,9 +8,9 @@ import { refuseWhileRecording } from './recording';
 export function switchDevice(record: DJ): void {
   if (refuseWhileRecording()) return;
   if (appStore.isAILightEffectsGeneratingOrSaving) {
-    tell('info', 'AI 灯效生成或者保存过程中无法切换设备');
+    notify('info', 'AI 灯效生成或者保存过程中无法切换设备');
   } else if (record.isSleep) {
-    tell('info', '设备睡眠中请先唤醒设备');
+    notify('info', '设备睡眠中请先唤醒设备');
   } else {
     appStore.chosenDeviceIdAddr = recordKey(record);
     void appStore.handleSwitchDevice(appStore.chosenDeviceIdAddr);

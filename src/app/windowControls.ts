@@ -1,9 +1,9 @@
-import { localTexts } from '#base/localStore';
+import { safeLocalStorage } from '#base/localStore';
 import { iotManager } from '#services/iot/iotManager';
+import { notify } from '#services/notify';
 import { shellBridge } from '#services/platform/desktop';
-import { tell } from '#services/tell';
 import { appStore } from '#store';
-import { holdsPage } from '#store/busyLock';
+import { blocksUnload } from '#store/busyLock';
 import { isRecordingMacro } from './recording';
 
 /** What the desktop window can be told; in the web edition these do nothing. */
@@ -12,17 +12,17 @@ export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';
 const TRAY_KEY = 'isAutoHide';
 
 /** Set by the user who wants the application to stay in the tray when its window is closed. */
-export const staysInTray = () => Boolean(localTexts.getItem(TRAY_KEY));
+export const staysInTray = () => Boolean(safeLocalStorage.getItem(TRAY_KEY));
 
 export function setStaysInTray(stays: boolean): void {
-  if (stays) localTexts.setItem(TRAY_KEY, 'true');
-  else localTexts.removeItem(TRAY_KEY);
+  if (stays) safeLocalStorage.setItem(TRAY_KEY, 'true');
+  else safeLocalStorage.removeItem(TRAY_KEY);
   shellBridge?.setStayInTray(stays);
 }
 
 /** Not while firmware is written: that would leave the device in its boot loader. */
 export function quitApplication(): void {
-  if (appStore.isFirmwareUpgradeRunning) tell('info', '固件升级进度条文本');
+  if (appStore.isFirmwareUpgradeRunning) notify('info', '固件升级进度条文本');
   else shellBridge?.window.exit();
 }
 
@@ -31,9 +31,9 @@ export function quitApplication(): void {
  * else: the keys that close a tab may be meant for the macro. A desktop window just stays open, without a word, so there
  * only firmware holds it.
  */
-export function guardPage(): void {
+export function confirmBeforeUnload(): void {
   window.addEventListener('beforeunload', (event) => {
-    const isWriting = appStore.getCurrentDeviceList().some(holdsPage);
+    const isWriting = appStore.getCurrentDeviceList().some(blocksUnload);
     const { drawingBoard, hasUnsavedAiEffect } = appStore;
     const hasDrawing = appStore.hasUnsavedFrames || drawingBoard.hasUnsavedFrames || hasUnsavedAiEffect;
     // The link that starts the program of the local services again comes here too, and takes nothing away.

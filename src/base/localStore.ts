@@ -41,8 +41,8 @@ function storageOrMemory(name: 'localStorage' | 'sessionStorage'): TextStorage {
 }
 
 /** In place of `localStorage` and `sessionStorage`, for plain texts whose changes aren't announced. */
-export const localTexts = storageOrMemory('localStorage');
-export const sessionTexts = storageOrMemory('sessionStorage');
+export const safeLocalStorage = storageOrMemory('localStorage');
+export const safeSessionStorage = storageOrMemory('sessionStorage');
 
 /** Names of the values that the application keeps under a fixed key. */
 const WebLoaclKey = {
@@ -83,18 +83,18 @@ export const LocalStore = {
 
   /** False when the storage is full: the old value stays. */
   setLocalStorage(key: string, value: unknown): boolean {
-    const isStored = localTexts.setItem(key, JSON.stringify(value));
+    const isStored = safeLocalStorage.setItem(key, JSON.stringify(value));
     announce({ key, value });
     return isStored;
   },
 
   /** Null when nothing is stored or the text isn't JSON. Anything may be stored: callers check what they get. */
   getLocalStorage(key: string): unknown {
-    return parseJson(localTexts.getItem(key) ?? 'null') ?? null;
+    return parseJson(safeLocalStorage.getItem(key) ?? 'null') ?? null;
   },
 
   removeLocalStorage(key: string): void {
-    localTexts.removeItem(key);
+    safeLocalStorage.removeItem(key);
     announce({ key, value: null });
   },
 };

@@ -1,7 +1,7 @@
-import { setSteadyTimeout } from './steadyTimer';
+import { setUnthrottledTimeout } from './unthrottledTimer';
 
 export function sleep(milliseconds: number): Promise<void> {
-  return new Promise((resolve) => setSteadyTimeout(resolve, milliseconds));
+  return new Promise((resolve) => setUnthrottledTimeout(resolve, milliseconds));
 }
 
 /** Milliseconds of work after which the page gets its turn. */
@@ -41,7 +41,7 @@ export async function tryEach<T>(items: Iterable<T>, work: (item: T) => Promise<
 const LOOK_INTERVAL = 50;
 
 /** Looks again and again until something is found; undefined when the time is up. */
-export async function lookFor<T>(find: () => T | false | undefined, limit: number): Promise<T | undefined> {
+export async function pollUntil<T>(find: () => T | false | undefined, limit: number): Promise<T | undefined> {
   for (let waited = 0; ; waited += LOOK_INTERVAL) {
     const found = find();
     if (found) return found;

@@ -1,5 +1,5 @@
-import { setSteadyTimeout } from '#base/steadyTimer';
-import { lookFor, sleep } from '#base/waiting';
+import { setUnthrottledTimeout } from '#base/unthrottledTimer';
+import { pollUntil, sleep } from '#base/waiting';
 import type { DeviceSession } from './deviceSession';
 import { VendorReporter } from './vendorEvents';
 
@@ -86,7 +86,7 @@ export class BluetoothLink {
   /** Asks whether the device sleeps, once a write has had its time to arrive. */
   pollAfterWrite(): void {
     this.#toldOnline = undefined;
-    setSteadyTimeout(() => void this.#askForState(), STATE_DELAY);
+    setUnthrottledTimeout(() => void this.#askForState(), STATE_DELAY);
   }
 
   async isListening(): Promise<boolean> {
@@ -96,7 +96,7 @@ export class BluetoothLink {
   }
 
   waitForState(limit: number): Promise<unknown> {
-    return lookFor(this.#isStateKnown, limit);
+    return pollUntil(this.#isStateKnown, limit);
   }
 
   /** A device that stores something hears nothing for a moment, but one that stays silent sleeps. */

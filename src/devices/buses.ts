@@ -11,7 +11,7 @@ export const deviceStatusBus = new Subject<DeviceStatusEvent>();
 export const vendorEventBus = new Subject<VendorEvent>();
 
 /** Something was asked of a device that shouldn't wait for the next pass of the sync engine. */
-export const requestBus = new Subject<void>();
+export const syncNowBus = new Subject<void>();
 
 /** A device has begun or finished something that pages show. */
 export const progressBus = new Subject<void>();

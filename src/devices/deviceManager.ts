@@ -1,5 +1,5 @@
 import { errorText } from '#base/errors';
-import { LocalStore, localTexts } from '#base/localStore';
+import { LocalStore, safeLocalStorage } from '#base/localStore';
 import { sleep, tryAwait } from '#base/waiting';
 import type { TextKey } from '#i18n/text';
 import { isDesktopBuild } from '#services/build/buildCompany';
@@ -11,13 +11,13 @@ import { bootFilters, deviceFilters, type HidInterfaceFilter } from '#services/h
 import type { HidDeviceRef, HidInterfaceRecord } from '#services/hid/handle';
 import { iotManager } from '#services/iot/iotManager';
 import { canReachServices } from '#services/localAccess';
+import { notify } from '#services/notify';
 import { messageBus } from '#services/streams';
-import { tell } from '#services/tell';
 import { deviceAttachBus, pageVisibilityBus } from './buses';
 import { BootHelperDevices } from './catalogue';
 import { DeviceSession } from './deviceSession';
 import { DongleSession } from './dongleSession';
-import { interfaceTurns } from './interfaceTurns';
+import { interfaceQueue } from './interfaceQueue';
 import { createDeviceRecord, isBootInterface, keyboardRecord } from './records';
 import {
   addBootInterface,
@@ -54,7 +54,7 @@ const vendorListeners = new Map<string, VendorInterfaceListener>();
 const skippedDevicePaths = new Set<string>();
 
 /** For a message that says what to do, and may take a while to read. */
-const tellAtLength = (message: TextKey | [TextKey, string], autoClose = 8000): void =>
+const notifyLong = (message: TextKey | [TextKey, string], autoClose = 8000): void =>
   messageBus.next({ type: 'error', message, options: { autoClose } });
 
 /** The command that lets the user open a maker's devices on Linux. The rule goes by the kernel's names, in capitals. */
@@ -119,7 +119,7 @@ class DeviceManager {
   setIOTSwitch(on: boolean): void {
     if (isDesktopBuild) return;
     this.iotSwitch = on && Platform.platform !== 'other';
-    localTexts.setItem(IOT_SWITCH_KEY, JSON.stringify(this.iotSwitch));
+    safeLocalStorage.setItem(IOT_SWITCH_KEY, JSON.stringify(this.iotSwitch));
   }
 
   setHIDConnectMethod(method: HidConnectMethod): void {
@@ -157,7 +157,7 @@ class DeviceManager {
     await this.dropForbidden();
     // A chooser that is closed answers an empty list; a browser may lack HID access, or forbid it.
     const [chosen] = await tryAwait(Promise.resolve(navigator.hid?.requestDevice({ filters })));
-    if (!chosen) tellAtLength('浏览器无法访问设备');
+    if (!chosen) notifyLong('浏览器无法访问设备');
     // Whoever chooses a device once more that led to nothing wants to know why.
     this.detachWebHids((device, path) => chosen?.includes(device) && !this.isInUse(path));
     for (const device of chosen ?? []) this.chosenDevices.add(device);
@@ -212,8 +212,8 @@ class DeviceManager {
       if (!isStillThere) return;
       // There, the system lets several programs use a device but has to be told who may.
       if (failure && Platform.platform === 'linux')
-        return tellAtLength(['无法打开设备_linux', `\n${linuxPermission(device.vendorId)}`], 20_000);
-      if (failure) return tellAtLength('无法打开设备');
+        return notifyLong(['无法打开设备_linux', `\n${linuxPermission(device.vendorId)}`], 20_000);
+      if (failure) return notifyLong('无法打开设备');
     }
     const devicePath = this.___getWebHidDevicePath(filter);
     this.attach({ type: 'web', device, onSilence: this.dropForbidden }, { ...filter, devicePath });
@@ -229,7 +229,7 @@ class DeviceManager {
     const dropped = this.detachWebHids((device) => !permitted.includes(device));
     // Else it would still pass for open when the user chooses it again.
     for (const device of dropped) void tryAwait(device.close());
-    if (dropped.length > 0) tellAtLength('浏览器已收回设备权限');
+    if (dropped.length > 0) notifyLong('浏览器已收回设备权限');
   };
 
   private detachWebHids(isMeant: (device: HIDDevice, devicePath: string) => unknown): HIDDevice[] {
@@ -381,7 +381,7 @@ class DeviceManager {
     const { keyboard, mouse } = await session.instantlyCheckStatus();
     if (dongleSessions.get(deviceFilter.devicePath) !== session) return;
     if (!keyboard.isOnline && !mouse.isOnline && !this.iotSwitch) {
-      tell('error', '当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接');
+      notify('error', '当前选择的接收器未检测到已配对的设备请查看设备是否离线或未连接');
     }
     await session.dongleWhoAmI();
   }
@@ -407,11 +407,11 @@ class DeviceManager {
       const [isOnline] = await tryAwait(session.instantlyCheckStatus());
       if (!this.isAttached(attached)) return;
       if (!isOnline && !this.iotSwitch) {
-        tell('error', '当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接');
+        notify('error', '当前选择的蓝牙设备未检测到已配对的设备请查看设备是否离线或未连接');
       }
       await session.whoAmI(() => {
         if (isOnline && this.chosenDevices.delete(thid.device))
-          tellAtLength('设备ID读取失败,请检查设备是否支持新版驱动');
+          notifyLong('设备ID读取失败,请检查设备是否支持新版驱动');
       });
     } finally {
       session.destory();
@@ -421,7 +421,7 @@ class DeviceManager {
 
   private ___disconnectDev({ deviceFilter: { devicePath }, session }: AttachedInterface): void {
     // An upgrade has the turn for as long as it looks for its device, which may come back at the same path.
-    interfaceTurns.startAnew(devicePath);
+    interfaceQueue.startAnew(devicePath);
     session?.destory();
     bootInterfaces.delete(devicePath);
     for (const device of [...announcedDevices.values()]) {

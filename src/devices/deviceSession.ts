@@ -1,4 +1,4 @@
-import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
+import { clearUnthrottledTimeout, setUnthrottledTimeout } from '#base/unthrottledTimer';
 import { sleep, tryEach } from '#base/waiting';
 import { Platform } from '#services/build/platform';
 import type { ReportDescriptor } from '#services/hid/filters';
@@ -9,7 +9,7 @@ import { deviceStatusBus, pageVisibilityBus, vendorEventBus } from './buses';
 import type { DongleSession, PairedKind } from './dongleSession';
 import { ChecksumMode, frameCommand } from './frame';
 import { askForId, DEVICE_ID_COMMAND, deviceIdOf, LONG_PAUSES, reportUnsupported } from './identity';
-import { interfaceTurns } from './interfaceTurns';
+import { interfaceQueue } from './interfaceQueue';
 import { createDeviceRecord } from './records';
 import { announceDevice, dongleSessions } from './registries';
 import { type ProfileCheck, SwitchWatch } from './switchWatch';
@@ -87,7 +87,7 @@ export class DeviceSession extends HidHandle {
 
   /** Returns whether the command was handed over. To a device that is offline nothing is. */
   sendMsg(command: ArrayLike<number>, mode: ChecksumMode, delay = this.SEND_TIME): Promise<boolean> {
-    return this.inTurn(() => this.#deliver(command, mode, delay));
+    return this.runExclusive(() => this.#deliver(command, mode, delay));
   }
 
   /**
@@ -95,7 +95,7 @@ export class DeviceSession extends HidHandle {
    * over together, so a pause that the device asks for meanwhile begins after the last.
    */
   sendBurst(commands: readonly ArrayLike<number>[], mode: ChecksumMode): Promise<void> {
-    return this.inTurn(() => {
+    return this.runExclusive(() => {
       if (this.dongle || this.CONNECT !== 'usb') {
         return tryEach(commands, (command) => this.#deliver(command, mode, 0));
       }
@@ -108,7 +108,7 @@ export class DeviceSession extends HidHandle {
   }
 
   readMsg(delay = this.READ_TIME): Promise<Uint8Array | undefined> {
-    return this.inTurn(() => this.#read(delay));
+    return this.runExclusive(() => this.#read(delay));
   }
 
   /** One question and its answer. */
@@ -118,7 +118,7 @@ export class DeviceSession extends HidHandle {
     sendDelay?: number,
     readDelay?: number,
   ): Promise<Uint8Array | undefined> {
-    return this.inTurn(() => this.#ask(command, mode, sendDelay, readDelay));
+    return this.runExclusive(() => this.#ask(command, mode, sendDelay, readDelay));
   }
 
   /**
@@ -221,7 +221,7 @@ export class DeviceSession extends HidHandle {
     if (this.#isDestroyed) return;
     this.#isDestroyed = true;
     clearTimeout(this.#pollTimer);
-    clearSteadyTimeout(this.#vendorNotifyTimer);
+    clearUnthrottledTimeout(this.#vendorNotifyTimer);
     this.#bluetooth?.end();
     vendorEventBus.unsubscribe(this.___vendorSubscribe);
     pageVisibilityBus.unsubscribe(this.___eventSubscribe);
@@ -246,8 +246,8 @@ export class DeviceSession extends HidHandle {
   }
 
   /** Runs a message while nobody else uses the interface. */
-  protected inTurn<T>(message: () => Promise<T>): Promise<T> {
-    return interfaceTurns.take(this.deviceType.devAddr, message);
+  protected runExclusive<T>(message: () => Promise<T>): Promise<T> {
+    return interfaceQueue.run(this.deviceType.devAddr, message);
   }
 
   #deliver(command: ArrayLike<number>, mode: ChecksumMode, delay: number): Promise<boolean> {
@@ -384,7 +384,7 @@ export class DeviceSession extends HidHandle {
     const { type, value, uniqueKey, needSleepTime } = event;
     if (uniqueKey !== this.UNIQUE_KEY || type === '磁轴行程') return;
     if (type === '开始') this.#watch?.note(event);
-    clearSteadyTimeout(this.#vendorNotifyTimer);
+    clearUnthrottledTimeout(this.#vendorNotifyTimer);
     if (type === '停止') {
       this.#openTraffic();
     } else {
@@ -394,7 +394,7 @@ export class DeviceSession extends HidHandle {
         this.#maxVendorClearTime,
         needSleepTime ?? this.defaultVendorSleepTime,
       );
-      this.#vendorNotifyTimer = setSteadyTimeout(this.#openTraffic, this.#maxVendorClearTime);
+      this.#vendorNotifyTimer = setUnthrottledTimeout(this.#openTraffic, this.#maxVendorClearTime);
     }
     this.___startLoopCheckStatus();
     // Every report puts off the polls, which would find it awake.

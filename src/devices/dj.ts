@@ -274,12 +274,12 @@ export class DJ {
   按键层切换事件: DeviceCallState = 'none_调用结束';
   fn层切换事件: DeviceCallState = 'none_调用结束';
   /** A layer is being read that the keyboard was switched to by its own keys. What is changed until then would get lost. */
-  layerArrival: DeviceCallState = 'none_调用结束';
+  layerLoading: DeviceCallState = 'none_调用结束';
   /**
    * Asks for what is read of a layer only when it is needed: a mouse's macros, and of a keyboard what somebody else may
    * have changed, which may also be of an Fn layer.
    */
-  layerReading: { profile: number; isFn: boolean; isCertain: boolean; 事件: DeviceCallState } = {
+  layerReadRequest: { profile: number; isFn: boolean; isCertain: boolean; 事件: DeviceCallState } = {
     profile: 0,
     isFn: false,
     /** The answer: the stored copy has what the keyboard has. */

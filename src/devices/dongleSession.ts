@@ -5,7 +5,7 @@ import { deviceStatusBus, pageVisibilityBus } from './buses';
 import { IdReadableDongles } from './catalogue';
 import { ChecksumMode, frameCommand } from './frame';
 import { askForId, DEVICE_ID_COMMAND, deviceIdOf, reportUnsupported, SHORT_PAUSES } from './identity';
-import { interfaceTurns } from './interfaceTurns';
+import { interfaceQueue } from './interfaceQueue';
 import { createDeviceRecord } from './records';
 import { announceDevice, DeviceFinder, withdrawDevice } from './registries';
 import type { DeviceRecord } from './types';
@@ -214,12 +214,12 @@ export class DongleSession extends HidHandle {
   }
 
   /** For what the receiver is asked on its own account. */
-  private inTurn<T>(work: () => Promise<T>): Promise<T> {
-    return interfaceTurns.take(this.DEVICE_FILTER.devicePath, work);
+  private runExclusive<T>(work: () => Promise<T>): Promise<T> {
+    return interfaceQueue.run(this.DEVICE_FILTER.devicePath, work);
   }
 
   private ask(command: number, target: RelayTarget): Promise<Uint8Array | undefined> {
-    return this.inTurn(() =>
+    return this.runExclusive(() =>
       this.commonMsg([command], ChecksumMode.Bit7, COMMAND_PAUSE, COMMAND_PAUSE, target),
     );
   }
@@ -359,7 +359,7 @@ export class DongleSession extends HidHandle {
   }
 
   private async checkPairedDevices(isPatient: boolean): Promise<DongleStatus> {
-    const status = await this.inTurn(() => this.___dongleCheck24GStatusByF7(isPatient));
+    const status = await this.runExclusive(() => this.___dongleCheck24GStatusByF7(isPatient));
     if (status.keyboard.isRFBoot || status.mouse.isRFBoot) {
       await this.dongleWhoAmI();
     } else {
@@ -371,7 +371,7 @@ export class DongleSession extends HidHandle {
 
   private async identify(kind: PairedKind, { isOnline, battery }: DongleDeviceStatus): Promise<void> {
     const known = this.paired[kind];
-    if (isOnline && mayBeOther(known)) await this.inTurn(() => this.withdrawUnlessSame(kind));
+    if (isOnline && mayBeOther(known)) await this.runExclusive(() => this.withdrawUnlessSame(kind));
     if (!isOnline || known.id !== undefined) return;
     const id = await askForId(
       async () => deviceIdOf(await this.ask(DEVICE_ID_COMMAND, kind)),

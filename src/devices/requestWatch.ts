@@ -1,5 +1,5 @@
 import { isRecord } from '#base/unknownData';
-import { progressBus, requestBus } from './buses';
+import { progressBus, syncNowBus } from './buses';
 import type { DeviceCallState } from './types';
 
 const IDLE: DeviceCallState = 'none_调用结束';
@@ -25,21 +25,21 @@ function onAssignment(group: object, name: string, first: unknown, assigned: (va
 }
 
 /**
- * Makes a new record publish on `requestBus` whenever something is asked of its device, so that pages only assign and
+ * Makes a new record publish on `syncNowBus` whenever something is asked of its device, so that pages only assign and
  * can't forget to tell, and on `progressBus` whenever that gets on. Requests are recognised by their idle value.
  * Returns whether `group` has any.
  */
 export function watchRequests(group: object, depth = DEPTH): boolean {
   let hasRequests = false;
   for (const [name, value] of Object.entries(group)) {
-    if (value === IDLE) onAssignment(group, name, value, (state) => state === ASKED && requestBus.next());
+    if (value === IDLE) onAssignment(group, name, value, (state) => state === ASKED && syncNowBus.next());
     else if (choices.has(name)) {
-      onAssignment(group, name, value, (choice) => choice !== undefined && requestBus.next());
+      onAssignment(group, name, value, (choice) => choice !== undefined && syncNowBus.next());
     } else if (depth > 0 && isRecord(value) && watchRequests(value, depth - 1)) {
       onAssignment(group, name, value, (replacement) => {
         if (isRecord(replacement)) watchRequests(replacement, depth - 1);
         // It may come with a request in it.
-        requestBus.next();
+        syncNowBus.next();
       });
     } else continue;
     hasRequests = true;

@@ -1,4 +1,4 @@
-import { LocalStore, localTexts } from '#base/localStore';
+import { LocalStore, safeLocalStorage } from '#base/localStore';
 import { isRecord } from '#base/unknownData';
 
 const KEY = 'unfinishedUpgrades';
@@ -14,7 +14,7 @@ function unfinished(): Upgrade[] {
 }
 
 const keep = (upgrades: readonly Upgrade[]) =>
-  localTexts.setItem(KEY, JSON.stringify(Object.fromEntries(upgrades)));
+  safeLocalStorage.setItem(KEY, JSON.stringify(Object.fromEntries(upgrades)));
 
 /** If it breaks off, the device can't tell its ID any more. */
 export const noteUpgrade = (id: number) => keep([...unfinished(), [`${id}`, Date.now()]]);

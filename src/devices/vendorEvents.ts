@@ -1,4 +1,4 @@
-import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
+import { clearUnthrottledTimeout, setUnthrottledTimeout } from '#base/unthrottledTimer';
 import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '#services/hid/handle';
 import { vendorEventBus } from './buses';
 import type { VendorEvent, VendorEventWord } from './types';
@@ -82,7 +82,7 @@ export class VendorReporter {
     vendorEventBus.next({ type: '开始', value, uniqueKey });
     this.#burst.delete(type);
     this.#burst.set(type, value);
-    this.#timer = setSteadyTimeout(this.#tellBurst, BURST_TIME);
+    this.#timer = setUnthrottledTimeout(this.#tellBurst, BURST_TIME);
   }
 
   readonly #tellBurst = (): void => {
@@ -93,7 +93,7 @@ export class VendorReporter {
   };
 
   stop(): void {
-    clearSteadyTimeout(this.#timer);
+    clearUnthrottledTimeout(this.#timer);
   }
 }
 

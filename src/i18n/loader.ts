@@ -1,5 +1,5 @@
 import { errorText } from '#base/errors';
-import { fetchCode } from '#base/fetchCode';
+import { importWithRetry } from '#base/importWithRetry';
 import { isLanguageCode } from './codes';
 
 /** Shown texts by text key. */
@@ -11,7 +11,7 @@ export const languagePackCache = new Map<string, LanguagePack>();
 async function load(code: string): Promise<LanguagePack> {
   // Codes come from outside, too, and no other text may choose what is imported.
   if (!isLanguageCode(code)) throw new Error(`'${code}' is no language`);
-  const tables: Record<string, LanguagePack> = await fetchCode(
+  const tables: Record<string, LanguagePack> = await importWithRetry(
     () => import(`./JSON/strings_json_${code}.ts`),
   );
   const pack = tables[`strings_json_${code}`];

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { SupportedDevices, WangBaResetKeyboards } from '#devices/catalogue';
 import type { LightSetting } from '#devices/types';
-import { finished } from '#tests/support/deviceClass';
+import { fastForward } from '#tests/support/deviceClass';
 import { connectedModel } from '#tests/support/keyboardModel';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -25,10 +25,10 @@ it.each<[string, string, singleColour: number, read: number, Partial<LightSettin
   ['the palette of its class', 'Pan87_10', 0x27, 4, { rgb: 0xffa500 }],
 ])('main light with %s', async (_, model, singleColour, read, expected) => {
   const { device, board } = await connectedModel(model);
-  await finished(device.setLightSetting(light('LightBreath')));
+  await fastForward(device.setLightSetting(light('LightBreath')));
   expect(board.settings.light).toEqual([2, 3, 4, singleColour, 0, 255, 0]);
   board.settings.light = [2, 3, 4, read, 10, 20, 30];
-  expect(await finished(device.getLightSetting())).toMatchObject(expected);
+  expect(await fastForward(device.getLightSetting())).toMatchObject(expected);
 });
 
 it.each([
@@ -38,7 +38,7 @@ it.each([
   ['FlexFull_09', 6],
 ])('%s counts its speeds down from its own highest', async (model, speedByte) => {
   const { device, board } = await connectedModel(model);
-  await finished(device.setLightSetting(light('LightBreath')));
+  await fastForward(device.setLightSetting(light('LightBreath')));
   expect(board.settings.light[1]).toBe(speedByte);
 });
 
@@ -53,7 +53,7 @@ it.each<[string, LightSetting['type'], mode: number, optionByte: number]>([
   ['LiteFull_05', 'LightScreenColor', 21, 0],
 ])('the side light of %s writes %s', async (model, type, mode, optionByte) => {
   const { device, board } = await connectedModel(model);
-  expect(await finished(device.setSideLightSetting(light(type)))).toBe(true);
+  expect(await fastForward(device.setSideLightSetting(light(type)))).toBe(true);
   expect(board.settings.sideLight).toEqual([mode, 1, 4, optionByte, 0, 255, 0]);
 });
 
@@ -69,14 +69,14 @@ it.each<[string, mode: number, optionByte: number, Partial<LightSetting>]>([
 ])('the side light of %s reads mode %i', async (model, mode, optionByte, expected) => {
   const { device, board } = await connectedModel(model);
   board.settings.sideLight = [mode, 1, 3, optionByte, 10, 20, 30];
-  const setting = await finished(device.getSideLightSetting());
+  const setting = await fastForward(device.getSideLightSetting());
   expect(setting).toMatchObject({ option: 2, speed: 1, bright: 3, ...expected });
 });
 
 it('a model with editions stores one, and calls an unknown one like the first', async () => {
   const { device } = await connectedModel('S65_C');
-  expect(await finished(device.setSku(2))).toBe(true);
-  expect([device.skuCount, await finished(device.getSku())]).toEqual([3, 2]);
+  expect(await fastForward(device.setSku(2))).toBe(true);
+  expect([device.skuCount, await fastForward(device.getSku())]).toEqual([3, 2]);
   expect([0, 2, 4].map((sku) => device.skuToText(sku))).toEqual(['曜石黑', '云朵白', '曜石黑']);
 });
 
@@ -111,7 +111,7 @@ it('the boards of internet cafés can tell of their reset', async () => {
   expect(WangBaResetKeyboards).toHaveLength(6);
   for (const { name } of WangBaResetKeyboards) {
     const { device } = await connectedModel(name.replace('vd5088', ''));
-    expect(await finished(device.getWangBaReset()), name).toBe(0);
+    expect(await fastForward(device.getWangBaReset()), name).toBe(0);
   }
 });
 
@@ -126,7 +126,7 @@ it('a restored Fn key is called by its function, also one that is meant for mice
     key: capsLock,
     key2: capsLock,
   } as const;
-  expect(await finished(device.setFnKeyConfigSimple(restore, 0, 'win'))).toMatchObject({
+  expect(await fastForward(device.setFnKeyConfigSimple(restore, 0, 'win'))).toMatchObject({
     type: 'ConfigFunction',
     key: 'dpi_loop',
   });

@@ -1,5 +1,5 @@
 import { errorText } from '#base/errors';
-import { fetchCode } from '#base/fetchCode';
+import { importWithRetry } from '#base/importWithRetry';
 import type { DeviceKind, DeviceRecord } from '#devices/types';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
@@ -19,7 +19,7 @@ export const deviceClassFinder =
   async (device) => {
     try {
       const load = Object.hasOwn(classes, device.name) ? classes[device.name] : undefined;
-      const Device = await fetchCode(async () => (load ? load() : loadModel?.(device.name)));
+      const Device = await importWithRetry(async () => (load ? load() : loadModel?.(device.name)));
       return Device && new Device(device);
     } catch (failure) {
       console.error(`[Profiles] The class of ${device.name} can't be loaded: ${errorText(failure)}`);
@@ -79,4 +79,4 @@ export const findersByType: Readonly<Partial<Record<DeviceKind, readonly DeviceC
 
 /** For devices that wait in their boot loaders. */
 export const findBootHelpClass: DeviceClassFinder = async (device) =>
-  (await fetchCode(() => import('#protocol/boot/helpClasses'))).createBootHelper(device);
+  (await importWithRetry(() => import('#protocol/boot/helpClasses'))).createBootHelper(device);

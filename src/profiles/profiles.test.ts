@@ -6,7 +6,7 @@ import { hidCodeMapHtmlCode } from '#keys/keyTable';
 import { getKeyLegendTable } from '#keys/legends';
 import { CommonKbVd5088 } from '#protocol/vd5088/commonKbVd5088';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { connected, finished } from '#tests/support/deviceClass';
+import { connectKeyboard, fastForward } from '#tests/support/deviceClass';
 import { connectedModel } from '#tests/support/keyboardModel';
 import { allProfiles } from './families';
 import { findVd5088Device } from './finders';
@@ -48,7 +48,7 @@ it('all data belong to a known family, and every model has a device ID of its ow
 
 it('the simulated keyboard without a model has the keys that the application expects', async () => {
   const { name } = SupportedDevices.find(({ id }) => id === 9999)!;
-  const { device, board } = await connected(CommonKbVd5088, deviceKinds.magneticKeyboard());
+  const { device, board } = await connectKeyboard(CommonKbVd5088, deviceKinds.magneticKeyboard());
   expect(await findVd5088Device({ ...device.deviceType, name })).toMatchObject({
     defaultMatrix: [...board.layer(0)],
     defaultFnMatrix: [...board.fnLayer(0, 0)],
@@ -113,8 +113,8 @@ describe.each(profiles.map((profile) => [profile.id, profile] as const))('%s', (
 
   it('reads after a reset what its class knows without reading', async () => {
     const { device } = await connectedModel(id);
-    await finished(device.reset());
-    expect(await finished(device.getKeyConfig(0, 0))).toEqual([]);
+    await fastForward(device.reset());
+    expect(await fastForward(device.getKeyConfig(0, 0))).toEqual([]);
     const factory = {
       win: device.defaultFnMatrix,
       mac: device.defaultFnMacMatrix,
@@ -122,7 +122,7 @@ describe.each(profiles.map((profile) => [profile.id, profile] as const))('%s', (
     };
     for (const system of Object.keys(entry.fnSysLayer!) as (keyof typeof factory)[]) {
       const known = matrixToConfigs(device.defaultMatrix, factory[system], 'keyboard');
-      expect(await finished(device.getFnKeyConfig(0, system)), system).toEqual(known);
+      expect(await fastForward(device.getFnKeyConfig(0, system)), system).toEqual(known);
     }
   });
 });

@@ -1,5 +1,5 @@
 import { errorText } from '#base/errors';
-import { fetchCode } from '#base/fetchCode';
+import { importWithRetry } from '#base/importWithRetry';
 import type { DeviceRecord } from '#devices/types';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
@@ -7,7 +7,7 @@ import type { DeviceProtocol } from '#protocol/deviceProtocol';
 export async function resolveDeviceHandler(device: DeviceRecord): Promise<DeviceProtocol | undefined> {
   try {
     // On demand: a page start without a device loads no device classes.
-    const { findBootHelpClass, findersByType } = await fetchCode(() => import('./finders'));
+    const { findBootHelpClass, findersByType } = await importWithRetry(() => import('./finders'));
     if (device.displayName === 'help' && device.name) return await findBootHelpClass(device);
     for (const find of findersByType[device.type] ?? []) {
       const handler = await find(device);

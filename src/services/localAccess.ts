@@ -1,4 +1,4 @@
-import { lookFor, tryAwait } from '#base/waiting';
+import { pollUntil, tryAwait } from '#base/waiting';
 import { PlatformUtil } from './build/platform';
 import { isDesktopBuild } from './platform/desktop';
 
@@ -70,7 +70,7 @@ class LocalAccess {
 
   private async suspectQuestion(call: Promise<unknown>): Promise<void> {
     // Counts its looks: a page that was too busy to notice a failure must not take it for a question.
-    const isOver = await lookFor(() => !this.openCalls.has(call), QUESTION_TIME);
+    const isOver = await pollUntil(() => !this.openCalls.has(call), QUESTION_TIME);
     if (!isOver) this.openCalls.set(call, true);
   }
 

@@ -5,7 +5,7 @@ import { createGrpcWebTransport } from '@connectrpc/connect-web';
 import { anySignal } from '#base/anySignal';
 import { blobOf } from '#base/blobs';
 import { errorText } from '#base/errors';
-import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
+import { clearUnthrottledTimeout, setUnthrottledTimeout } from '#base/unthrottledTimer';
 import { pauses, tryAwait } from '#base/waiting';
 import { IotManager } from './generated/iot_manager_pb';
 import { withoutLibraryName } from './libraryHeader';
@@ -33,7 +33,7 @@ const limitCalls: Interceptor = (next) => async (request) => {
     const limit = () => {
       // While the user is asked, the call waits in the browser; after that, the service has its full time.
       const mayWait = localAccess.mayBeAsking;
-      timer = setSteadyTimeout(() => {
+      timer = setUnthrottledTimeout(() => {
         // A library of many megabytes may take longer to arrive.
         if (mayWait || localAccess.mayBeAsking || arriving.delete(signal)) limit();
         else overdue.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded));
@@ -43,7 +43,7 @@ const limitCalls: Interceptor = (next) => async (request) => {
     try {
       return await next({ ...request, signal });
     } finally {
-      clearSteadyTimeout(timer);
+      clearUnthrottledTimeout(timer);
     }
   });
 };

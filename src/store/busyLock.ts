@@ -2,7 +2,7 @@ import type { DJ } from '#devices/dj';
 import type { DeviceCallState } from '#devices/types';
 import type { AppStore } from './index';
 import { baseLayer } from './keyData/layers';
-import { waitingChanges } from './keyData/pendingChanges';
+import { pendingChanges } from './keyData/pendingChanges';
 import { HomePageIndex } from './navigation';
 
 /**
@@ -18,54 +18,54 @@ type Effect = 'locks' | 'locksKeys' | 'covers' | 'slows' | 'holds';
 const runningIf = (isRunning: boolean): DeviceCallState => (isRunning ? 'ing_调用中' : 'none_调用结束');
 
 /** A keyboard may be at work when another layer is chosen. Until it is free, its record has the last one's keys. */
-const awaitsLayer = (device: DJ): boolean =>
-  device.deviceType.type === 'keyboard' && device.KB改键设置.所有改键信息.length > 0 && !baseLayer(device);
+const awaitsLayer = (record: DJ): boolean =>
+  record.deviceType.type === 'keyboard' && record.KB改键设置.所有改键信息.length > 0 && !baseLayer(record);
 
-const requests: readonly (readonly [(device: DJ) => DeviceCallState, ...Effect[]])[] = [
-  [(device) => runningIf(device.按键修改动作 !== undefined), 'locks', 'slows'],
+const requests: readonly (readonly [(record: DJ) => DeviceCallState, ...Effect[]])[] = [
+  [(record) => runningIf(record.按键修改动作 !== undefined), 'locks', 'slows'],
   // The travels of all keys take ten seconds by radio.
-  [(device) => runningIf(waitingChanges(device).some(({ type }) => type !== '切换设备')), 'holds'],
-  [(device) => device.按键层切换事件, 'locks', 'slows'],
-  [(device) => device.fn层切换事件, 'locks', 'slows'],
+  [(record) => runningIf(pendingChanges(record).some(({ type }) => type !== '切换设备')), 'holds'],
+  [(record) => record.按键层切换事件, 'locks', 'slows'],
+  [(record) => record.fn层切换事件, 'locks', 'slows'],
   // A layer may come at any time, and holds nobody up who draws or records a macro.
-  [(device) => device.layerArrival, 'locksKeys'],
-  [(device) => runningIf(awaitsLayer(device)), 'locksKeys'],
+  [(record) => record.layerLoading, 'locksKeys'],
+  [(record) => runningIf(awaitsLayer(record)), 'locksKeys'],
   // These two lock the window with messages of their own.
-  [(device) => device.读取设备状态事件, 'slows'],
-  [(device) => device.恢复默认状态事件, 'slows'],
-  [(device) => device.灯效编辑.读取自定义层, 'locks', 'slows'],
-  [(device) => device.灯效编辑.写入自定义层, 'locks', 'slows', 'holds'],
-  [(device) => device.灯效编辑.写入动态灯效, 'locks', 'slows', 'holds'],
-  [(device) => device.屏幕设置.写入事件, 'covers', 'slows', 'holds'],
-  [(device) => device.屏幕设置.同步时间事件, 'covers'],
-  [(device) => device.屏幕设置.清除屏幕事件, 'covers'],
-  [(device) => runningIf(device.磁轴.磁轴按键校准页面是否开启), 'slows'],
+  [(record) => record.读取设备状态事件, 'slows'],
+  [(record) => record.恢复默认状态事件, 'slows'],
+  [(record) => record.灯效编辑.读取自定义层, 'locks', 'slows'],
+  [(record) => record.灯效编辑.写入自定义层, 'locks', 'slows', 'holds'],
+  [(record) => record.灯效编辑.写入动态灯效, 'locks', 'slows', 'holds'],
+  [(record) => record.屏幕设置.写入事件, 'covers', 'slows', 'holds'],
+  [(record) => record.屏幕设置.同步时间事件, 'covers'],
+  [(record) => record.屏幕设置.清除屏幕事件, 'covers'],
+  [(record) => runningIf(record.磁轴.磁轴按键校准页面是否开启), 'slows'],
   // Nobody calibrates a keyboard that has fallen asleep, and it may sleep for hours.
-  [(device) => (device.isSleep ? 'none_调用结束' : device.磁轴.磁轴按键校准事件), 'holds'],
-  [(device) => device.鼠标设置.读取所有枪械信息事件, 'locks'],
-  [(device) => device.鼠标设置.state_同步枪械信息到设备.事件, 'locks'],
+  [(record) => (record.isSleep ? 'none_调用结束' : record.磁轴.磁轴按键校准事件), 'holds'],
+  [(record) => record.鼠标设置.读取所有枪械信息事件, 'locks'],
+  [(record) => record.鼠标设置.state_同步枪械信息到设备.事件, 'locks'],
 ];
 
 export const isOpen = (state: DeviceCallState) => state !== 'none_调用结束';
 const isRunning = (state: DeviceCallState) => state === 'ing_调用中';
 
 /** Tells of a device whether it has a request with this effect. Every redraw asks, so the table is searched beforehand. */
-function hasRequestThat(effect: Effect, counts = isOpen): (device: DJ) => boolean {
+function hasRequestThat(effect: Effect, counts = isOpen): (record: DJ) => boolean {
   const states = requests.flatMap(([state, ...effects]) => (effects.includes(effect) ? [state] : []));
-  return (device) => states.some((state) => counts(state(device)));
+  return (record) => states.some((state) => counts(state(record)));
 }
 
 const locksWindow = hasRequestThat('locks');
 const locksKeyPage = hasRequestThat('locksKeys');
 export const coversScreenPage = hasRequestThat('covers');
 export const slowsRedraws = hasRequestThat('slows', isRunning);
-export const holdsPage = hasRequestThat('holds');
+export const blocksUnload = hasRequestThat('holds');
 
 /** Whether the user has to wait for the current device, which may also be away. */
 export function mustWaitForDevice(store: AppStore): boolean {
-  const device = store.getCurrentDevice();
+  const record = store.getCurrentDevice();
   const showsKeys = store.currentHomePageIndex === HomePageIndex.键盘设置页;
-  return device.isAway || locksWindow(device) || (showsKeys && locksKeyPage(device));
+  return record.isAway || locksWindow(record) || (showsKeys && locksKeyPage(record));
 }
 
 /** Locks the window for a moment after an action. A lock that the device or somebody else needs is left alone. */

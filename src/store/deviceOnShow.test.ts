@@ -68,7 +68,7 @@ describe('current device', () => {
         await store.handleSwitchDevice(key);
       } else {
         record.isSleep = step[0] === 'z';
-        store.followDevices(record);
+        store.updateCurrentDevice(record);
       }
     }
     expect(store.getCurrentDeviceIdAddr()).toBe(shown);
@@ -81,7 +81,7 @@ describe('current device', () => {
     const chosen = { layer: 1, gifLayer: 2, 是否开启系统信息同步: true };
     Object.assign(relayed.屏幕设置, chosen);
     relayed.isSleep = true;
-    store.followDevices(relayed);
+    store.updateCurrentDevice(relayed);
     expect([store.getCurrentDevice(), store.isNewcomer]).toEqual([wired, true]);
     expect(wired.屏幕设置).toMatchObject(chosen);
     relayed.isSleep = false;
@@ -156,9 +156,9 @@ describe('current device', () => {
     expect(store.getCurrentDevice()).toBe(keyboard);
     expect(keyboard.按键修改动作).toMatchObject({ type: '切换设备', keys: [] });
     expect([store.drawingBoard.totalFrames, store.state_高级键_切换开关.组合键]).toEqual([['picture'], []]);
-    for (const device of keyless) {
-      await store.handleSwitchDevice(`3_${device.deviceType.devAddr}`);
-      expect([store.getCurrentDevice(), device.按键修改动作]).toEqual([device, undefined]);
+    for (const record of keyless) {
+      await store.handleSwitchDevice(`3_${record.deviceType.devAddr}`);
+      expect([store.getCurrentDevice(), record.按键修改动作]).toEqual([record, undefined]);
     }
   });
 });

@@ -1,8 +1,8 @@
 import type { DJ } from '#devices/dj';
 import { deviceKey, OFFLINE, recordKey } from './devices';
-import { wakeViews } from './frameTicker';
+import { requestRerender } from './frameTicker';
 import type { AppStore } from './index';
-import { postKeyChange } from './keyData/pendingChanges';
+import { enqueueKeyChange } from './keyData/pendingChanges';
 
 /**
  * The device that all pages show: the current one.
@@ -40,7 +40,7 @@ export interface DeviceOnShow {
    * To be told of each device that comes, leaves, falls asleep or wakes. `isNew`: it came to an address where none of its
    * model was before. Has the device looked at again that comes on show or wakes there.
    */
-  followDevices(changed?: DJ, isNew?: boolean): void;
+  updateCurrentDevice(changed?: DJ, isNew?: boolean): void;
   handleSwitchDevice(key: string): Promise<void>;
 }
 
@@ -65,7 +65,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
 
   const endAbsence = () => {
     absence = undefined;
-    store.followDevices();
+    store.updateCurrentDevice();
   };
 
   const isOnShow = (record: DJ) =>
@@ -147,7 +147,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       // The device may be the same and its record new.
       store.takeDrawingAlong();
     },
-    followDevices(changed, isNew) {
+    updateCurrentDevice(changed, isNew) {
       const last = store.deviceDic.get(store.currentDeviceIdAddr ?? OFFLINE);
       const found = last && (isOnShow(last) ? last : findReturned(last, changed, isNew));
       if (!found && last && mayReturn(last, changed)) {
@@ -157,7 +157,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       clearTimeout(absence);
       absence = undefined;
       // The lock over the page would else come or go up to a second late.
-      wakeViews();
+      requestRerender();
       const next = found ?? successor(store.getCurrentDeviceList(), last);
       if (!next) return;
       if (last?.isAway && next !== last) store.isNewcomer = next !== changed;
@@ -169,7 +169,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       store.setCurrentDeviceIdAddr(id, devAddr);
       // It may have been changed elsewhere. One that has just arrived is being read.
       const isBack = next !== last || next === changed;
-      if (isBack && !next.isAway && !store.isInitializingDevice) postKeyChange(next, '切换设备', []);
+      if (isBack && !next.isAway && !store.isInitializingDevice) enqueueKeyChange(next, '切换设备', []);
     },
 
     async handleSwitchDevice(key) {
@@ -179,7 +179,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       store.isNewcomer = false;
       dropSelection();
       store.resetAllPageState();
-      store.followDevices(record);
+      store.updateCurrentDevice(record);
     },
   };
 };

@@ -65,7 +65,7 @@ export function onEveryFrame(tick: Tick, isHurried: () => boolean = () => false)
 }
 
 /** Draws all views in the next frame, however long they would have rested. */
-export function wakeViews(): void {
+export function requestRerender(): void {
   lastFull = Number.NEGATIVE_INFINITY;
   if (ticks.size > 0) askForFrame();
 }

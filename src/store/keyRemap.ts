@@ -10,14 +10,14 @@ import {
   uiMacroEventListToMacroList,
   uiMacroTypeToMacroType,
 } from '#keys/macro';
+import { notify } from '#services/notify';
 import { messageBus } from '#services/streams';
-import { tell } from '#services/tell';
 import type { AppStore } from './index';
 import { dissolveBindings, hasMagneticSwitches } from './keyData/bindings';
 import { toCombo } from './keyData/combos';
 import { keyIdentity, keyName } from './keyData/identity';
-import { baseLayer, configOf, dropConfigs, fnLayer, putConfig } from './keyData/layers';
-import { postKeyChange } from './keyData/pendingChanges';
+import { baseLayer, findConfig, fnLayer, removeConfig, upsertConfig } from './keyData/layers';
+import { enqueueKeyChange } from './keyData/pendingChanges';
 import { ensurePlainKey, magnetSetting } from './keyData/travel';
 import { normalised, unreleasedCodes } from './macros/events';
 import { blankMacro } from './macros/list';
@@ -58,13 +58,13 @@ function macroConfig({ id, event, type, loopTime }: UiMacro, key: KeyIdentity): 
   if (id === '') return undefined;
   const held = unreleasedCodes(event);
   if (held.length > 0) {
-    tell('error', '宏事件没有对应的抬起事件', held.join(' '));
+    notify('error', '宏事件没有对应的抬起事件', held.join(' '));
     return undefined;
   }
   const macro = inPairs(uiMacroEventListToMacroList(normalised(event)));
   // Only a recording stops at the limit: a macro that was edited or downloaded may be longer.
   if (!fitsMacroSlot(macro)) {
-    tell('error', '宏过长设备无法保存');
+    notify('error', '宏过长设备无法保存');
     return undefined;
   }
   const macroType = uiMacroTypeToMacroType(type) ?? 'repeat_times';
@@ -99,7 +99,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
     store.isFnLayer ? fnLayer(record) : baseLayer(record);
 
   const postSelected = (record: DJ, type: KeyChangeKind) => {
-    if (store.当前选中按键_单键 !== null) postKeyChange(record, type, [store.当前选中按键_单键]);
+    if (store.当前选中按键_单键 !== null) enqueueKeyChange(record, type, [store.当前选中按键_单键]);
   };
 
   /** Puts the configuration into the layer on show; a remapped key keeps no advanced binding. */
@@ -107,7 +107,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
     const layer = shownLayer(record);
     const key = keyName(config);
     if (!layer || key === undefined) return false;
-    putConfig(layer.configs, config);
+    upsertConfig(layer.configs, config);
     if (!store.isFnLayer) ensurePlainKey(record, key);
     return true;
   };
@@ -120,7 +120,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
     const isMagnetic = hasMagneticSwitches(record);
     const keepsSnapKey = isMagnetic && !record.deviceType.other?.isYC3123;
     const partners = dissolveBindings(record, key, keepsSnapKey ? ['MDS'] : undefined);
-    if (partners.length > 0 && isMagnetic) postKeyChange(record, '磁轴修改', partners);
+    if (partners.length > 0 && isMagnetic) enqueueKeyChange(record, '磁轴修改', partners);
   };
 
   return {
@@ -165,10 +165,10 @@ export const keyRemap = (store: AppStore): KeyRemap => {
         config.macroType === 'touch_repeat' &&
         store.knobKeyCodes.includes(key)
       ) {
-        tell('error', '旋钮不允许设置 “按下播放” 类型的宏');
+        notify('error', '旋钮不允许设置 “按下播放” 类型的宏');
         return;
       }
-      if (!shownLayer(record)) return tell('error', '写入失败');
+      if (!shownLayer(record)) return notify('error', '写入失败');
       if (!store.isFnLayer) release(record, key);
       place(record, config);
       postSelected(record, store.isFnLayer ? 'fn键' : '改键');
@@ -189,10 +189,10 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       const layer = baseLayer(record);
       if (key === null || !identity || !layer) return;
       release(record, key);
-      dropConfigs(layer, identity);
-      putConfig(layer.configs, { type: 'forbidden', ...identity });
+      removeConfig(layer, identity);
+      upsertConfig(layer.configs, { type: 'forbidden', ...identity });
       ensurePlainKey(record, key);
-      postKeyChange(record, '改键', [key]);
+      enqueueKeyChange(record, '改键', [key]);
     },
 
     恢复按键_键盘设置页() {
@@ -206,7 +206,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
         // A key that stayed bound would be left without its actions, which the keyboard drops.
         dissolveBindings(record, key);
         const identity = keyIdentity(key);
-        if (identity) dropConfigs(layer, identity);
+        if (identity) removeConfig(layer, identity);
         // One in a mode that isn't known here has no settings yet, and a knob has none at all.
         if (!store.knobKeyCodes.includes(key)) ensurePlainKey(record, key);
         const setting = magnetSetting(record, key);
@@ -222,7 +222,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
           行程抬起: travel.抬起键程,
         };
       }
-      postKeyChange(record, '恢复按键', keys);
+      enqueueKeyChange(record, '恢复按键', keys);
       store.reset_高级键_SnapKey();
       store.reset_高级键_切换开关();
       store.reset_高级键_动态键程();
@@ -234,7 +234,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       const identity = selectedKey();
       const layer = baseLayer(record);
       if (store.isFnLayer || !identity || !layer) return;
-      dropConfigs(layer, identity);
+      removeConfig(layer, identity);
       postSelected(record, '恢复按键');
     },
 
@@ -242,8 +242,8 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       const record = store.getCurrentDevice();
       const identity = selectedKey();
       const layer = fnLayer(record);
-      if (!store.isFnLayer || !identity || !layer || !configOf(layer.configs, identity)) return;
-      dropConfigs(layer, identity);
+      if (!store.isFnLayer || !identity || !layer || !findConfig(layer.configs, identity)) return;
+      removeConfig(layer, identity);
       postSelected(record, '恢复fn键');
       store.reset_键盘状态_UI层();
     },
@@ -259,8 +259,8 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       ) {
         return;
       }
-      dropConfigs(layer, identity);
-      putConfig(layer.configs, { type: 'forbidden', ...identity });
+      removeConfig(layer, identity);
+      upsertConfig(layer.configs, { type: 'forbidden', ...identity });
       postSelected(record, 'fn键');
       store.reset_键盘状态_UI层();
     },

@@ -1,16 +1,16 @@
 import { deviceManager } from '#devices/deviceManager';
 import { canReachServices } from '#services/localAccess';
-import { tell } from '#services/tell';
-import { holdsPage } from './busyLock';
+import { notify } from '#services/notify';
+import { blocksUnload } from './busyLock';
 import { appStore } from './index';
 
 /** Whether the page may start anew for the switch, which would break off a write. */
 export function canSwitchLocalServices(): boolean {
   if (appStore.isBootDevice) return false;
   // One that sleeps may do so for hours. The browser asks before what waits for it is lost.
-  const isWriting = appStore.getCurrentDeviceList().some((one) => !one.isSleep && holdsPage(one));
+  const isWriting = appStore.getCurrentDeviceList().some((one) => !one.isSleep && blocksUnload(one));
   if (!appStore.isFirmwareUpgradeRunning && !isWriting) return true;
-  tell('info', '请稍候');
+  notify('info', '请稍候');
   return false;
 }
 
@@ -21,7 +21,7 @@ export function canSwitchLocalServices(): boolean {
 export function switchLocalServices(on: boolean): void {
   if (!canSwitchLocalServices()) return;
   if (on && !canReachServices) {
-    tell('error', '可连接设备的浏览器');
+    notify('error', '可连接设备的浏览器');
     return;
   }
   // The browser asks about a drawing. Whoever stays keeps the present connections, also when the page goes later.

@@ -7,8 +7,8 @@ import { type MagnetKeySetting, type PlainTravelSetting, roundTravel } from '#ke
 import { BuildCompany } from '#services/build/buildCompany';
 import type { AppStore } from './index';
 import { keyIdentity } from './keyData/identity';
-import { baseLayer, dropConfigs, isEditable } from './keyData/layers';
-import { postKeyChange } from './keyData/pendingChanges';
+import { baseLayer, isEditable, removeConfig } from './keyData/layers';
+import { enqueueKeyChange } from './keyData/pendingChanges';
 import { magnetSetting, makePlain } from './keyData/travel';
 import {
   type CalibrationPageState,
@@ -106,7 +106,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       const setting = magnetSetting(record, key);
       if (setting) change(setting);
     }
-    postKeyChange(record, '磁轴修改', keys);
+    enqueueKeyChange(record, '磁轴修改', keys);
   };
 
   /** Sets one travel of the targets; a key with an advanced binding becomes a plain one by it. */
@@ -282,9 +282,9 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       const layer = baseLayer(record);
       if (!identity || at < 0 || !layer) return;
       // What the key does is now the binding's business.
-      if (setting.行程设置.type !== '行程设置') dropConfigs(layer, identity);
+      if (setting.行程设置.type !== '行程设置') removeConfig(layer, identity);
       record.磁轴.所有按键[at] = setting;
-      postKeyChange(record, '磁轴修改', [setting.按键]);
+      enqueueKeyChange(record, '磁轴修改', [setting.按键]);
     },
 
     get按下行程: () => store.state_行程设置.按下行程,

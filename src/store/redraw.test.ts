@@ -1,13 +1,13 @@
 import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest';
 import type { DJ } from '#devices/dj';
 import { keyboardFixture } from '#tests/support/testStore';
-import { onEveryFrame, wakeViews } from './frameTicker';
-import { postKeyChange } from './keyData/pendingChanges';
+import { onEveryFrame, requestRerender } from './frameTicker';
+import { enqueueKeyChange } from './keyData/pendingChanges';
 import { redrawRate } from './redraw';
 
 it.each<[string, number, (record: DJ) => void]>([
   ['nothing', 60, () => {}],
-  ['a waiting key change', 1, (record) => postKeyChange(record, '改键', ['KeyA'])],
+  ['a waiting key change', 1, (record) => enqueueKeyChange(record, '改键', ['KeyA'])],
   ['a layer switch that is only asked for', 60, (record) => (record.按键层切换事件 = 'start_开始调用')],
   ['a running layer switch', 1, (record) => (record.按键层切换事件 = 'ing_调用中')],
   ['the calibration page', 1, (record) => (record.磁轴.磁轴按键校准页面是否开启 = true)],
@@ -75,7 +75,7 @@ it('asks for one frame a second at rest, and for the next one when a device has 
   expect([shown.frames, drawn]).toEqual([11, 11]);
 
   isHurried = true;
-  wakeViews();
+  requestRerender();
   vi.advanceTimersByTime(500);
   expect(shown.frames).toBeGreaterThan(35);
   stop();

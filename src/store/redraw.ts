@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { progressBus } from '#devices/buses';
 import { slowsRedraws } from './busyLock';
-import { onEveryFrame, wakeViews } from './frameTicker';
+import { onEveryFrame, requestRerender } from './frameTicker';
 import { type AppStore, appStore } from './index';
-import { useRedraw } from './useRedraw';
+import { useRerender } from './useRerender';
 
 const HIGH_RATE = 60;
 const LOW_RATE = 1;
@@ -21,13 +21,13 @@ export function redrawRate(store: AppStore, forceHighRate: boolean): number {
  * frames, once a second while a device operation runs or the pointer rests.
  */
 export function useFrameRateRerender(forceHighRate = false, enabled = true): void {
-  const redraw = useRedraw();
+  const rerender = useRerender();
   useEffect(() => {
     if (!enabled) return;
     const isHurried = () => redrawRate(appStore, forceHighRate) === HIGH_RATE;
-    return onEveryFrame((isFull) => (isFull || isHurried()) && redraw(), isHurried);
+    return onEveryFrame((isFull) => (isFull || isHurried()) && rerender(), isHurried);
   }, [forceHighRate, enabled]);
 }
 
 // What begins or ends at a device shows at once; the lock over the page would else outlast it by up to a second.
-progressBus.subscribe(wakeViews);
+progressBus.subscribe(requestRerender);

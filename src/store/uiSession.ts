@@ -1,4 +1,4 @@
-import { localTexts } from '#base/localStore';
+import { safeLocalStorage } from '#base/localStore';
 import { DeviceCatalogue } from '#devices/catalogue/index';
 import { sessionLanguageStrings } from '#i18n/sessionStrings';
 import { getDeviceLayout, type LayoutKey, layout104 } from '#profiles/layouts/genericLayouts';
@@ -70,34 +70,34 @@ export function createUiSession(store: AppStore): UiSession {
     },
     getCustomBackgroundImage() {
       session.CustomBackgroundImage =
-        localTexts.getItem('CustomBackgroundImage') || session.CustomBackgroundImage;
+        safeLocalStorage.getItem('CustomBackgroundImage') || session.CustomBackgroundImage;
       return session.CustomBackgroundImage;
     },
     getCustomBackgroundColor() {
       session.CustomBackgroundColor =
-        localTexts.getItem('CustomBackgroundColor') || session.CustomBackgroundColor;
+        safeLocalStorage.getItem('CustomBackgroundColor') || session.CustomBackgroundColor;
       return session.CustomBackgroundColor;
     },
     getCustomBackgroundBlur() {
-      const stored = Number.parseInt(localTexts.getItem('CustomBackgroundBlur') ?? '', 10);
+      const stored = Number.parseInt(safeLocalStorage.getItem('CustomBackgroundBlur') ?? '', 10);
       if (!Number.isNaN(stored)) session.CustomBackgroundBlur = stored;
       return session.CustomBackgroundBlur;
     },
     SelectCustomBackgroundImage(image) {
       session.CustomBackgroundImage = image;
-      localTexts.setItem('CustomBackgroundImage', image);
+      safeLocalStorage.setItem('CustomBackgroundImage', image);
     },
     SelectCustomBackgroundColor(color) {
       session.CustomBackgroundColor = color;
-      localTexts.setItem('CustomBackgroundColor', color);
+      safeLocalStorage.setItem('CustomBackgroundColor', color);
     },
     SelectCustomBackgroundBlur(blur) {
       session.CustomBackgroundBlur = blur;
-      localTexts.setItem('CustomBackgroundBlur', String(blur));
+      safeLocalStorage.setItem('CustomBackgroundBlur', String(blur));
     },
     ResetCustomBackground() {
       for (const key of ['CustomBackgroundImage', 'CustomBackgroundColor', 'CustomBackgroundBlur']) {
-        localTexts.removeItem(key);
+        safeLocalStorage.removeItem(key);
       }
       session.CustomBackgroundImage = null;
       session.CustomBackgroundColor = null;
@@ -105,10 +105,10 @@ export function createUiSession(store: AppStore): UiSession {
     },
     SelectLanguage(code) {
       session.LanguageCode = code;
-      localTexts.setItem(LANGUAGE_KEY, code);
+      safeLocalStorage.setItem(LANGUAGE_KEY, code);
     },
     getLanguage() {
-      session.LanguageCode = localTexts.getItem(LANGUAGE_KEY) || session.LanguageCode;
+      session.LanguageCode = safeLocalStorage.getItem(LANGUAGE_KEY) || session.LanguageCode;
       return session.LanguageCode;
     },
     同步CurrentDeviceLayout() {

@@ -1,9 +1,9 @@
 import { errorText } from '#base/errors';
 import type { DJ } from '#devices/dj';
 import { finishChange } from '#store/keyData/pendingChanges';
-import { mustWait } from './syncTask';
-import { WriteTries } from './tries';
-import { type KeyEdit, waitingEdits } from './waitingChanges';
+import { type KeyEdit, pendingEdits } from './pendingEdits';
+import { WriteRetries } from './retries';
+import { isWriteBlocked } from './syncTask';
 
 /** How one kind of device takes the changes of its keys. */
 export interface ChangeAccess {
@@ -18,7 +18,7 @@ export interface ChangeAccess {
 
 /** Carries out the key changes that wait in a record. One that is refused stays there for the next pass. */
 export class ChangeWriter {
-  readonly #tries = new WeakMap<KeyEdit, WriteTries>();
+  readonly #retries = new WeakMap<KeyEdit, WriteRetries>();
   #wasRefused = false;
 
   constructor(
@@ -28,16 +28,16 @@ export class ChangeWriter {
 
   async writeAll(): Promise<void> {
     const { record } = this;
-    for (const edit of waitingEdits(record)) {
-      if (mustWait(record) || !record.isOnline) return;
-      const tries = this.#tries.get(edit) ?? new WriteTries();
-      const result = tries.note(await this.#write(edit));
+    for (const edit of pendingEdits(record)) {
+      if (isWriteBlocked(record) || !record.isOnline) return;
+      const retries = this.#retries.get(edit) ?? new WriteRetries();
+      const result = retries.note(await this.#write(edit));
       this.#wasRefused ||= result !== 'written';
-      if (result === 'again') this.#tries.set(edit, tries);
+      if (result === 'again') this.#retries.set(edit, retries);
       else finishChange(record, edit, result === 'written');
       if (result === 'failed') this.access.noteGivenUp(edit);
     }
-    if (waitingEdits(record).length === 0) this.#wasRefused = false;
+    if (pendingEdits(record).length === 0) this.#wasRefused = false;
   }
 
   async #write(edit: KeyEdit): Promise<boolean> {

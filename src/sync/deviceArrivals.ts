@@ -1,5 +1,5 @@
 import { errorText } from '#base/errors';
-import { KeyedTurns, Turns } from '#base/turns';
+import { KeyedQueue, SerialQueue } from '#base/serialQueue';
 import { sleep } from '#base/waiting';
 import { progressBus, vendorEventBus } from '#devices/buses';
 import { DJ } from '#devices/dj';
@@ -11,12 +11,12 @@ import type { AppStore } from '#store';
 import { deviceKey, recordKey } from '#store/devices';
 import { abandonPictureRequests } from '#store/light/requests';
 import { resumeLight } from './lightSync';
-import { reportRefusal } from './requests';
-import type { DeviceSyncTask, DeviceTaskEntry, SyncEngine } from './syncTask';
+import { endChanges } from './pendingEdits';
+import { notifyWriteFailed } from './requests';
+import type { DeviceSyncTask, DeviceTaskEntry, SyncContext } from './syncTask';
 import { createTasks } from './taskLists';
-import { HeldArrivals } from './upgrade/heldArrivals';
+import { DeferredArrivals } from './upgrade/deferredArrivals';
 import { readVersions } from './versions';
-import { endChanges } from './waitingChanges';
 
 export type DeviceResolver = (device: DeviceRecord) => Promise<DeviceProtocol | undefined>;
 
@@ -30,7 +30,7 @@ async function readDevice(
 ): Promise<void> {
   device.isBoot = await dev.getDeviceIsBoot();
   // Some tell it only now, when they may be the current one already.
-  if (device.isBoot) return store.followDevices();
+  if (device.isBoot) return store.updateCurrentDevice();
   dev.forceStopLoopCheckStatus();
   if (dev.type === 'keyboard' && device.type === 'keyboard') {
     const isSupported = await dev.supportsLightSync();
@@ -45,30 +45,30 @@ async function readDevice(
 export class DeviceArrivals {
   /** Devices that left, and whose turn hasn't come yet. */
   readonly #leaving = new Set<string>();
-  readonly #turns = new KeyedTurns();
+  readonly #queue = new KeyedQueue();
   /** The first device announced becomes the current one, not the one whose class loads fastest. */
-  readonly #resolving = new Turns();
-  readonly #held = new HeldArrivals();
+  readonly #resolving = new SerialQueue();
+  readonly #deferred = new DeferredArrivals();
   /** Tasks of devices that have left. The page still asks something of the one that it shows. */
   readonly #left = new Map<DJ, readonly DeviceSyncTask[]>();
 
   constructor(
-    private readonly engine: SyncEngine,
+    private readonly context: SyncContext,
     private readonly resolve: DeviceResolver,
   ) {}
 
   /** Events wait while a firmware upgrade runs, and follow the removal with which it ends. */
   readonly handle = (event: DeviceAttachEvent): void => {
-    const isUpgrading = this.engine.store
+    const isUpgrading = this.context.store
       .getCurrentDeviceList()
       .some(({ 设备升级 }) => 设备升级.升级查找设备中);
-    if (isUpgrading) this.#held.hold(event);
-    else for (const next of [event, ...this.#held.release()]) this.#follow(next);
+    if (isUpgrading) this.#deferred.defer(event);
+    else for (const next of [event, ...this.#deferred.release()]) this.#follow(next);
   };
 
   /** A quick replug tells "remove" and "add" while the first arrival is still being read: each waits its turn. */
   #follow({ type, deviceType, battery }: DeviceAttachEvent): void {
-    const { store, deviceTaskMap } = this.engine;
+    const { store, deviceTaskMap } = this.context;
     const key = deviceKey(deviceType.id, deviceType.devAddr);
     if (type === 'remove') {
       this.#leaving.add(key);
@@ -76,21 +76,21 @@ export class DeviceArrivals {
       if (store.初始化设备列表.includes(key)) deviceTaskMap.get(key)?.dev.destory();
     }
     const turn = () => (type === 'add' ? this.#add(key, deviceType, battery) : this.#remove(key));
-    this.#turns
-      .take(key, turn)
+    this.#queue
+      .run(key, turn)
       .catch((failure) => console.error(`[Sync] ${type} ${deviceType.displayName}: ${errorText(failure)}`));
   }
 
   async #add(key: string, device: DeviceRecord, battery = 0): Promise<void> {
-    const { store, deviceTaskMap } = this.engine;
+    const { store, deviceTaskMap } = this.context;
     if (store.deviceDic.get(key)?.isOnline) return;
     const resolving = this.resolve(device);
-    await this.#resolving.take(() => Promise.race([resolving, sleep(CLASS_TIME)]));
+    await this.#resolving.run(() => Promise.race([resolving, sleep(CLASS_TIME)]));
     const dev = await resolving;
     if (!dev) return;
     const record = new DJ({ isOnline: true, name: device.name, deviceType: device });
     record.battery = battery;
-    const entry = { dev, tasks: createTasks(dev, record, this.engine) };
+    const entry = { dev, tasks: createTasks(dev, record, this.context) };
     deviceTaskMap.set(key, entry);
     // The browser's own access gives a device another address each time.
     const last =
@@ -104,7 +104,7 @@ export class DeviceArrivals {
     const isNew = !store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
     store.初始化设备列表.push(key);
-    store.followDevices(record, isNew);
+    store.updateCurrentDevice(record, isNew);
     if (last && recordKey(last) !== key) store.deviceDic.delete(recordKey(last));
     if (device.connect === 'usb') forgetUpgrades(device.id);
     progressBus.next();
@@ -112,7 +112,7 @@ export class DeviceArrivals {
     for (const task of entry.tasks) listen(task);
     try {
       await readDevice(entry, device, store);
-      if (!device.isBoot) await resumeLight(this.engine.lightSync, record);
+      if (!device.isBoot) await resumeLight(this.context.lightSync, record);
     } catch (failure) {
       console.error(`[Sync] ${device.displayName} can't be read: ${errorText(failure)}`);
       if (!this.#leaving.has(key)) reportFailure(device, store);
@@ -123,12 +123,12 @@ export class DeviceArrivals {
   }
 
   async #remove(key: string): Promise<void> {
-    const { store, deviceTaskMap } = this.engine;
+    const { store, deviceTaskMap } = this.context;
     this.#leaving.delete(key);
     const record = store.deviceDic.get(key);
     if (record?.isOnline) {
       record.isOnline = false;
-      store.followDevices(record);
+      store.updateCurrentDevice(record);
       this.#left.set(record, deviceTaskMap.get(key)?.tasks ?? []);
       this.abandonLeft();
     }
@@ -138,7 +138,7 @@ export class DeviceArrivals {
 
   /** Ends what is asked of devices that have left. */
   abandonLeft(): void {
-    const { store } = this.engine;
+    const { store } = this.context;
     for (const [record, tasks] of this.#left) {
       abandonAll(store, record, tasks);
       if (store.getCurrentDevice() !== record) this.#left.delete(record);
@@ -146,7 +146,7 @@ export class DeviceArrivals {
   }
 
   #release(key: string): void {
-    const { deviceTaskMap } = this.engine;
+    const { deviceTaskMap } = this.context;
     const entry = deviceTaskMap.get(key);
     if (!entry) return;
     deviceTaskMap.delete(key);
@@ -158,7 +158,7 @@ export class DeviceArrivals {
   }
 
   #setInitialised(key: string): void {
-    const { store } = this.engine;
+    const { store } = this.context;
     store.初始化设备列表 = store.初始化设备列表.filter((other) => other !== key);
     progressBus.next();
   }
@@ -167,7 +167,7 @@ export class DeviceArrivals {
 /** What waits in the record will never reach the device. The user is told once of everything. */
 export function abandonAll(store: AppStore, record: DJ, tasks: readonly DeviceSyncTask[] = []): void {
   const losses = [endChanges(record), ...tasks.map((task) => task.abandon?.())];
-  if (!abandonPictureRequests(store, record) && losses.includes(true)) reportRefusal();
+  if (!abandonPictureRequests(store, record) && losses.includes(true)) notifyWriteFailed();
 }
 
 function listen({ ___vendorSubscribe }: DeviceSyncTask): void {

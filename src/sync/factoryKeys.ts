@@ -8,7 +8,7 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
 import { type StoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { defaultTravel } from '#store/keyData/travel';
-import { forgetStoredKeys, isOnlyOfModel } from './heldKeys';
+import { forgetStoredKeys, isOnlyOfModel } from './keyCache';
 import { fnLayerNames, hasSwitchSettings, subLayerCount } from './keyLayers';
 
 /** The keys of a factory layer in slot order. */

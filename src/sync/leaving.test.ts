@@ -2,7 +2,13 @@ import { expect, it, vi } from 'vitest';
 import { sleep } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { plugMouse } from '#tests/support/mice';
-import { controls, resolveQuickly, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import {
+  controls,
+  fastForwardUntil,
+  resolveQuickly,
+  simulatedPage,
+  simulator,
+} from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 const keyboard = 'magneticKeyboard';
@@ -16,7 +22,7 @@ const changes: Readonly<Record<string, (record: DJ) => unknown>> = {
 
 async function toldWhenItLeaves(name: string): Promise<unknown[]> {
   controls.unplug(name);
-  await until(() => page.store.isNoActualDeviceConnected);
+  await fastForwardUntil(() => page.store.isNoActualDeviceConnected);
   return page.toasts.splice(0).map(({ message }) => message);
 }
 
@@ -44,7 +50,7 @@ it.each(
   const record = await page.plug(keyboard);
   page.run();
   controls.unplug(keyboard);
-  await until(() => !record.isOnline);
+  await fastForwardUntil(() => !record.isOnline);
   await vi.advanceTimersByTimeAsync(100);
   change(record);
   await vi.advanceTimersByTimeAsync(1000);
@@ -57,7 +63,7 @@ it('tells once of all that is lost, and of nothing that the device has', async (
   const { name, record } = await plugMouse(page, 'MC05');
   const changeAll = (changed: DJ) => Object.values(changes).map((change) => change(changed));
   changeAll(record);
-  await page.pass();
+  await page.runPass();
   expect(await toldWhenItLeaves(name)).toEqual([]);
 
   const board = await page.plug(keyboard);
@@ -75,11 +81,11 @@ it.each([
   const record = await page.plug(keyboard);
   vi.spyOn(page.keyboard(record), 'setReportRate').mockImplementation(async () => {
     controls.unplug(keyboard);
-    await until(() => page.store.isNoActualDeviceConnected);
+    await fastForwardUntil(() => page.store.isNoActualDeviceConnected);
     return isTaken;
   });
   record.其他设置.reportRate = 500;
-  await page.pass();
+  await page.runPass();
   expect(page.toasts.map(({ message }) => message)).toEqual(told);
 });
 
@@ -89,11 +95,11 @@ it.each([
 ])('%s leaves %i ms after a recoil table was saved', async (model, time) => {
   const { name, record } = await plugMouse(page, model, '24g');
   page.store.state_鼠标改键.当前选择鼠标功能 = '压枪';
-  await page.pass(2);
+  await page.runPass(2);
   const values = Array.from({ length: 40 }, () => ({ delay: 7, x: -3, y: 4 }));
   record.鼠标设置.枪械信息[0] = { index: 0, values };
   record.鼠标设置.state_同步枪械信息到设备 = { gunIndex: 0, 事件: 'start_开始调用' };
-  const end = page.pass();
+  const end = page.runPass();
   await vi.advanceTimersByTimeAsync(time);
   controls.unplug(name);
   await end;
@@ -135,11 +141,11 @@ it('tells of no setting that was never read, and of none that a reset takes back
 
   const { name, record, dev } = await plugMouse(page, 'MC05');
   record.light.lightType = 'LightBreath';
-  await page.pass();
+  await page.runPass();
   vi.spyOn(dev, 'reset').mockImplementation(() => sleep(3000).then(() => true));
   page.store.恢复出厂设置();
   page.run();
-  await until(() => record.恢复默认状态事件 === 'ing_调用中');
+  await fastForwardUntil(() => record.恢复默认状态事件 === 'ing_调用中');
   expect(await toldWhenItLeaves(name)).toEqual([]);
 });
 
@@ -148,6 +154,6 @@ it('a key that was picked on a keyboard that leaves isn’t picked on the next o
   const next = await page.plug('next', keyboard);
   page.select('KeyA');
   controls.unplug(keyboard);
-  await until(() => page.store.getCurrentDevice() !== record);
+  await fastForwardUntil(() => page.store.getCurrentDevice() !== record);
   expect([page.store.getCurrentDevice() === next, page.store.当前选中按键_单键]).toEqual([true, null]);
 });

@@ -1,11 +1,11 @@
 import type { DeviceCallState } from '#devices/types';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 
 /** Tells the user that the device didn't take something. */
-export const reportRefusal = (): void => tell('error', '写入失败');
+export const notifyWriteFailed = (): void => notify('error', '写入失败');
 
 /** Tells the user that what the page shows may not be what the device has. */
-export const reportSilence = (): void => tell('error', '读取失败');
+export const notifyReadFailed = (): void => notify('error', '读取失败');
 
 /**
  * Carries out a one-shot operation that was asked for. It ends whatever happens: the application stays locked while
@@ -17,11 +17,11 @@ export async function runRequest<Field extends string>(
   operation: () => Promise<unknown>,
 ): Promise<void> {
   if (group[field] !== 'start_开始调用') return;
-  await showRunning(group, field, operation);
+  await runWithStatus(group, field, operation);
 }
 
 /** Carries out an operation that the engine starts by itself. It ends whatever happens. */
-export async function showRunning<Field extends string>(
+export async function runWithStatus<Field extends string>(
   group: Record<Field, DeviceCallState>,
   field: Field,
   operation: () => Promise<unknown>,

@@ -2,7 +2,7 @@ import '#tests/support/simulatedHid';
 
 import { describe, expect, it, vi } from 'vitest';
 import { deviceKey } from '#store/devices';
-import { cellOf, controls, simulatedPage, simulator, travelOf } from '#tests/support/syncEngine';
+import { cellOf, controls, simulatedPage, simulator, travelOf } from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';
@@ -17,11 +17,11 @@ describe('one keyboard', () => {
     page.select('KeyA');
     page.store.轴体设置_当前选中轴体 = '磁玉';
     page.store.保存轴体设置();
-    await page.pass();
+    await page.runPass();
     expect(page.store.get轴体类型byKeyCode('KeyA')).toBe('磁玉');
     page.remap('KeyC', 'KeyB');
     page.store.恢复出厂设置();
-    await page.pass(2);
+    await page.runPass(2);
     expect(page.store.get轴体类型byKeyCode('KeyA')).toBe('高特');
     expect([resetCommands(name), record.恢复默认状态事件]).toEqual([1, 'none_调用结束']);
     expect(page.shownKeys(record).base).toEqual({});
@@ -45,20 +45,20 @@ describe('one keyboard', () => {
       setTimeout(() => board.emit(0x0d, 0, 0), 300);
     });
     page.store.恢复出厂设置();
-    await page.pass();
+    await page.runPass();
     page.remap('KeyA', 'KeyB');
-    await page.pass(2);
+    await page.runPass(2);
     expect([cellOf(name, 'KeyA'), page.toasts]).toEqual([[0, 5, 0, 0], []]);
   });
 
   it('shows what it has when it refuses the reset', async () => {
     const record = await page.plug(name);
     page.remap('KeyA', 'KeyB');
-    await page.pass();
+    await page.runPass();
     const before = page.shownKeys(record);
     vi.spyOn(page.keyboard(record), 'reset').mockResolvedValue(false);
     page.store.恢复出厂设置();
-    await page.pass(3);
+    await page.runPass(3);
     expect(page.toasts).toMatchObject([{ message: '写入失败' }]);
     expect(page.shownKeys(record)).toEqual(before);
     expect(record.恢复默认状态事件).toBe('none_调用结束');
@@ -83,7 +83,7 @@ describe('one keyboard', () => {
     board.layer(0).set([0, 0, 9, 0], 0);
     page.remap('KeyA', 'KeyB');
     page.store.读取设备配置();
-    await page.pass();
+    await page.runPass();
     expect(page.shownKeys(record).base).toEqual({ '4/0': '0 5 0 0', '41/0': '0 0 9 0' });
     expect(record.读取设备状态事件).toBe('none_调用结束');
   });
@@ -91,21 +91,21 @@ describe('one keyboard', () => {
   it('is not reset once more when it was reset with its own keys', async () => {
     const record = await page.plug(name);
     page.remap('KeyA', 'KeyB');
-    await page.pass();
+    await page.runPass();
     controls.reset(name);
     await vi.advanceTimersByTimeAsync(1000);
     // A clock that is put back mustn't prolong the pause.
     vi.setSystemTime(Date.now() - 3_600_000);
     // A change now was made to keys that the keyboard no longer has.
     page.remap('KeyC', 'KeyB');
-    await page.pass();
+    await page.runPass();
     expect(cellOf(name, 'KeyC')).toEqual([0, 0, 6, 0]);
     await vi.advanceTimersByTimeAsync(2000);
-    await page.pass();
+    await page.runPass();
     expect([resetCommands(name), page.shownKeys(record).base]).toEqual([0, {}]);
     expect(page.toasts).toMatchObject([{ message: '写入失败' }]);
     page.store.恢复出厂设置();
-    await page.pass();
+    await page.runPass();
     expect(resetCommands(name)).toBe(1);
   });
 });
@@ -118,7 +118,7 @@ it.each([
   async (_, reset) => {
     await page.plug(name);
     page.remap('KeyA', 'KeyB');
-    await page.pass();
+    await page.runPass();
     page.run();
     reset();
     await vi.advanceTimersByTimeAsync(100);
@@ -135,7 +135,7 @@ it.each([
 ])('a keyboard behind a receiver that %s', async (_, isReset, delay, times) => {
   const record = await page.plug('near', 'receiver', { mouse: undefined });
   page.remap('KeyA', 'KeyB');
-  await page.pass();
+  await page.runPass();
   const board = simulator.keyboard('nearKeyboard');
   const reset = board.factoryReset.bind(board);
   const resets = vi.spyOn(board, 'factoryReset').mockImplementation(() => {
@@ -218,11 +218,11 @@ it('a reset by hand concerns the device that reports it, in use or not', async (
   const record = await page.plug(name);
   page.store.setCurrentDeviceIdAddr(9999, record.deviceType.devAddr ?? '');
   page.remap('KeyA', 'KeyB');
-  await page.pass();
+  await page.runPass();
   controls.reset('keyboard');
   await vi.advanceTimersByTimeAsync(500);
   expect(record.恢复默认状态事件).toBe('none_调用结束');
-  await page.pass();
+  await page.runPass();
   expect([other, record].map((one) => page.shownKeys(one).base)).toEqual([{}, { '4/0': '0 5 0 0' }]);
 });
 
@@ -233,7 +233,7 @@ describe('two equal keyboards', () => {
     const use = async (record: typeof left) => {
       const { id = 0, devAddr = '' } = record.deviceType;
       await page.store.handleSwitchDevice(deviceKey(id, devAddr));
-      await page.pass();
+      await page.runPass();
     };
     return { left, right, use };
   };
@@ -246,7 +246,7 @@ describe('two equal keyboards', () => {
     expect(page.shownKeys(right).base).toEqual({});
     page.setTravel('KeyC', 1.2);
     page.remap('KeyD', 'KeyB');
-    await page.pass();
+    await page.runPass();
     expect([travelOf('left', 'KeyC'), travelOf('right', 'KeyC')]).toEqual([120, 120]);
     expect([cellOf('left', 'KeyA'), cellOf('right', 'KeyA')]).toEqual([
       [0, 5, 0, 0],
@@ -261,10 +261,10 @@ describe('two equal keyboards', () => {
     page.remap('KeyA', 'KeyB');
     await use(right);
     page.remap('KeyC', 'KeyB');
-    await page.pass();
+    await page.runPass();
     controls.reset('left');
     await vi.advanceTimersByTimeAsync(3000);
-    await page.pass(2);
+    await page.runPass(2);
     expect([resetCommands('left'), resetCommands('right')]).toEqual([0, 0]);
     expect([left, right].map((record) => page.shownKeys(record).base)).toEqual([{}, { '6/0': '0 5 0 0' }]);
     expect([left, right].map((record) => record.恢复默认状态事件)).toEqual([

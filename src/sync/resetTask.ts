@@ -6,12 +6,12 @@ import { wordOf } from '#devices/vendorEvents';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 import { forgetChoices, recordKey } from '#store/devices';
 import { storeFactoryKeys } from './factoryKeys';
-import { forgetStoredKeys } from './heldKeys';
+import { forgetStoredKeys } from './keyCache';
 import { withLightPaused } from './lightSync';
-import { reportRefusal, runRequest } from './requests';
-import type { DeviceSyncTask, SyncEngine } from './syncTask';
-import { WriteTries } from './tries';
-import { abandonChanges, waitingArrivals, waitingEdits } from './waitingChanges';
+import { abandonChanges, pendingDeviceSwitches, pendingEdits } from './pendingEdits';
+import { notifyWriteFailed, runRequest } from './requests';
+import { WriteRetries } from './retries';
+import type { DeviceSyncTask, SyncContext } from './syncTask';
 
 /** Time that a device needs after it has reset itself. */
 const RESET_PAUSE = 2000;
@@ -33,30 +33,30 @@ export class DeviceResetTask implements DeviceSyncTask {
   #readyAt = 0;
   /** Until then a report tells nothing new, by the same clock. */
   #echoesUntil = 0;
-  readonly #tries = new WriteTries();
+  readonly #retries = new WriteRetries();
 
   constructor(
     private readonly dev: DeviceProtocol,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
+    private readonly context: SyncContext,
   ) {}
 
   async writeToAppState(): Promise<void> {}
 
   async writeToDevice(): Promise<void> {
-    const { record, engine } = this;
+    const { record, context } = this;
     if (record.isSleep) return;
     while (performance.now() < this.#readyAt) await sleep(this.#readyAt - performance.now());
     const isReset = record.恢复默认状态事件 === 'start_开始调用';
     const isReread = record.读取设备状态事件 === 'start_开始调用';
-    const isBack = record.deviceType.connect === '24g' && waitingArrivals(record).length > 0;
+    const isBack = record.deviceType.connect === '24g' && pendingDeviceSwitches(record).length > 0;
     if (!isReset && !isReread && !isBack) return;
     if (isReread && !isReset) {
       // What the user changed a moment ago would be overwritten by what the device still has.
       await this.#forEachOther((task) => task.writeToDevice());
-      if (waitingEdits(record).length > 0) return;
+      if (pendingEdits(record).length > 0) return;
     }
-    await withLightPaused(engine.lightSync, record, async () => {
+    await withLightPaused(context.lightSync, record, async () => {
       const reset = () => runRequest(record, '恢复默认状态事件', () => this.#reset());
       if (isReread) await runRequest(record, '读取设备状态事件', isReset ? reset : () => this.#readAnew());
       else if (isReset) await reset();
@@ -76,7 +76,7 @@ export class DeviceResetTask implements DeviceSyncTask {
 
   #endOrders(): void {
     this.#state = 'unreset';
-    this.#tries.clear();
+    this.#retries.clear();
   }
 
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
@@ -84,7 +84,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     if (event.uniqueKey !== dev.UNIQUE_KEY || wordOf(event) !== '重置') return;
     if (performance.now() < this.#echoesUntil) return;
     // What is stored is no longer true, should the device leave before it has been read again.
-    forgetStoredKeys(this.engine.store, record);
+    forgetStoredKeys(this.context.store, record);
     this.#noteReset(!this.#hasTwin);
     this.#readyAt = performance.now() + RESET_PAUSE;
     if (this.#sharesReports) {
@@ -104,27 +104,27 @@ export class DeviceResetTask implements DeviceSyncTask {
   /** Another device that is there reports under the same key. */
   get #hasTwin(): boolean {
     const { dev } = this;
-    const devices = [...this.engine.deviceTaskMap.values()];
+    const devices = [...this.context.deviceTaskMap.values()];
     return devices.some((other) => other.dev !== dev && other.dev.UNIQUE_KEY === dev.UNIQUE_KEY);
   }
 
   async #reset(): Promise<void> {
     const { dev, record } = this;
-    const { store } = this.engine;
-    abandonChanges(record, waitingEdits(record));
+    const { store } = this.context;
+    abandonChanges(record, pendingEdits(record));
     if (this.#state === 'reset') return this.#followReset();
     // Before the command: the device may leave as soon as it has it.
     forgetStoredKeys(store, record);
     this.#echoesUntil = performance.now() + ECHO_TIME;
     const isReset = await dev.reset(true);
-    const result = isReset === undefined ? 'again' : this.#tries.note(isReset);
+    const result = isReset === undefined ? 'again' : this.#retries.note(isReset);
     if (isReset === undefined) this.#noteGone();
     else if (result !== 'again' && this.#state === 'gone') this.#state = 'unreset';
     if (result !== 'written') this.#echoesUntil = 0;
     if (result === 'again') {
       // A device that has left meanwhile gets no other try.
       if (record.isOnline) record.恢复默认状态事件 = 'start_开始调用';
-      else reportRefusal();
+      else notifyWriteFailed();
       return;
     }
     if (result === 'written') this.#noteReset(true);
@@ -141,7 +141,7 @@ export class DeviceResetTask implements DeviceSyncTask {
   /** Nothing is assumed here: something may have been written since the device reset itself. */
   async #followReset(): Promise<void> {
     const { dev, record } = this;
-    const { store } = this.engine;
+    const { store } = this.context;
     this.#endOrders();
     if (store.getCurrentDevice() === record) {
       store.恢复出厂设置();
@@ -152,18 +152,18 @@ export class DeviceResetTask implements DeviceSyncTask {
   }
 
   #readAnew(): Promise<void> {
-    forgetStoredKeys(this.engine.store, this.record);
+    forgetStoredKeys(this.context.store, this.record);
     return this.#forEachOther((task) => task.writeToAppState());
   }
 
   #noteReset(isCertain: boolean): void {
-    const { tasks = [] } = this.engine.deviceTaskMap.get(recordKey(this.record)) ?? {};
+    const { tasks = [] } = this.context.deviceTaskMap.get(recordKey(this.record)) ?? {};
     for (const task of tasks) task.noteReset?.(isCertain);
   }
 
   /** One after the other; a task that fails leaves its part as it was. */
   async #forEachOther(step: (task: DeviceSyncTask) => Promise<unknown>): Promise<void> {
-    const { deviceTaskMap } = this.engine;
+    const { deviceTaskMap } = this.context;
     const key = recordKey(this.record);
     for (const task of deviceTaskMap.get(key)?.tasks ?? []) {
       if (task === this) continue;

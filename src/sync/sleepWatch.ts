@@ -13,5 +13,5 @@ export const followSleep =
     const isSleep = type === 'sleep';
     if (record.isSleep === isSleep) return;
     record.isSleep = isSleep;
-    store.followDevices(record);
+    store.updateCurrentDevice(record);
   };

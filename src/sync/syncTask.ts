@@ -19,9 +19,9 @@ export interface DeviceSyncTask {
    * Another record of the model was in use since this one, maybe for the same device: nothing that is known is certain
    * any more. What is on show is read again by the write that follows.
    */
-  takeOver?(): void;
+  invalidate?(): void;
   /** The device was away for long, maybe on another computer: what is known stays on show, but no write builds on it. */
-  unconfirm?(): void;
+  markStale?(): void;
   /** Reads again what may have changed while the device was out of sight. */
   UpLight?(): Promise<void>;
   /** The device has left: ends what would outlast it. */
@@ -41,7 +41,7 @@ export interface DeviceTaskEntry {
 }
 
 /** What tasks use besides their device and its record. */
-export interface SyncEngine {
+export interface SyncContext {
   readonly store: AppStore;
   readonly lightSync: LightSync;
   /** The devices that are there, by device key. */
@@ -51,12 +51,12 @@ export interface SyncEngine {
 export type SyncTaskClass<Protocol extends DeviceProtocol = DeviceProtocol> = new (
   dev: Protocol,
   record: DJ,
-  engine: SyncEngine,
+  context: SyncContext,
 ) => DeviceSyncTask;
 
 /**
  * Changes wait while the device sleeps or runs its boot loader, where it takes commands without carrying them out, and
  * before a reset, which puts defaults into the record that the device is about to have anyway.
  */
-export const mustWait = ({ isSleep, deviceType, 恢复默认状态事件 }: DJ): boolean =>
+export const isWriteBlocked = ({ isSleep, deviceType, 恢复默认状态事件 }: DJ): boolean =>
   isSleep || deviceType.isBoot || 恢复默认状态事件 !== 'none_调用结束';

@@ -2,9 +2,9 @@ import { deepClone, deepEqual } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import { withLightPaused } from './lightSync';
 import { isOvertaken } from './modelUse';
-import { reportRefusal } from './requests';
-import type { SyncEngine } from './syncTask';
-import { ReadTries, WriteTries } from './tries';
+import { notifyWriteFailed } from './requests';
+import { ReadBackoff, WriteRetries } from './retries';
+import type { SyncContext } from './syncTask';
 
 /** Where a setting lives in the record and how the device reads and takes it. */
 export interface SettingAccess<T extends NonNullable<unknown>> {
@@ -21,7 +21,7 @@ export interface SettingAccess<T extends NonNullable<unknown>> {
   /** A block of several settings, any of which the user may have changed. It isn't sent before it was read. */
   isBlock?: boolean;
   /** Sent without a pause of the light synchronisation. */
-  isQuiet?: boolean;
+  keepsLightSync?: boolean;
 }
 
 /** `get` and `set` for a field of one of the record's groups, which are replaced as a whole now and then. */
@@ -33,18 +33,18 @@ export const field = <Group, Name extends keyof Group>(group: () => Group, name:
 });
 
 /** What was read, with the user's changes since the last time laid over it. */
-export function withEdits<T>(read: T, before: T, edited: T): T {
+export function mergeEdits<T>(read: T, before: T, edited: T): T {
   const merged = { ...read };
   for (const name in edited) {
     if (!deepEqual(edited[name], before[name])) {
-      merged[name] = withEntries(read[name], before[name], edited[name]);
+      merged[name] = mergeEntries(read[name], before[name], edited[name]);
     }
   }
   return merged;
 }
 
 /** Of a list, the user's changes are laid over entry by entry, unless its length has changed too. */
-export function withEntries<T>(read: T, before: T, edited: T): T {
+export function mergeEntries<T>(read: T, before: T, edited: T): T {
   const lists = [read, before, edited].filter((value) => Array.isArray(value));
   if (lists.length < 3 || lists.some(({ length }) => length !== lists[0]?.length)) return edited;
   const [entries = [], old = [], own = []] = lists;
@@ -62,19 +62,19 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   #isUnread = false;
   /** What is on its way to the device. */
   #sending: T | undefined;
-  readonly #reads = new ReadTries();
-  readonly #writes = new WriteTries();
+  readonly #backoff = new ReadBackoff();
+  readonly #retries = new WriteRetries();
 
   constructor(
     private readonly access: SettingAccess<T>,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
+    private readonly context: SyncContext,
   ) {
     this.#remember();
   }
 
   /** What the device has; undefined while its answer is missing. */
-  get held(): T | undefined {
+  get cached(): T | undefined {
     return this.#isUnread ? undefined : this.#previous;
   }
 
@@ -95,21 +95,21 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
 
   /** Takes the device's value, whatever the record says, unless a refused change waits for its next try. */
   async read(): Promise<void> {
-    if (!this.#writes.isOpen) this.#remember();
+    if (!this.#retries.isOpen) this.#remember();
     await this.refresh();
   }
 
   /** Takes the device's value in the middle of the user's work: a change that wasn't written yet stays. */
   async refresh(): Promise<void> {
-    this.#reads.clear();
+    this.#backoff.clear();
     await this.#ask();
   }
 
   /** The device may have another value by now: the next write asks before it compares anything. */
-  unconfirm(): void {
+  markStale(): void {
     if (!this.access.ask) return;
     this.#isUnread = true;
-    this.#reads.clear();
+    this.#backoff.clear();
   }
 
   /** The device has this value, although it can't be asked. */
@@ -120,16 +120,16 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   /** Writes the user's change, if there is one. To be called once in every pass. */
   async write(): Promise<void> {
     const { access } = this;
-    if (this.isChanged && isOvertaken(this.record)) this.unconfirm();
-    if (this.#isUnread && (this.#reads.countPass() || this.isChanged)) await this.#ask();
+    if (this.isChanged && isOvertaken(this.record)) this.markStale();
+    if (this.#isUnread && (this.#backoff.countPass() || this.isChanged)) await this.#ask();
     access.prepare?.(this.#previous);
     const value = access.get();
     if (value === undefined || this.#isSame(value, this.#previous)) {
-      this.#writes.clear();
+      this.#retries.clear();
       return;
     }
     const sent = deepClone(value);
-    const result = this.#writes.note(await this.#send(sent));
+    const result = this.#retries.note(await this.#send(sent));
     if (result === 'written') {
       this.#previous = sent;
       this.#isUnread = false;
@@ -137,9 +137,9 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     // Unless the user has chosen yet another value meanwhile.
     else if (result === 'failed' && this.#isSame(access.get(), sent)) await this.#takeBack();
     // It has left during the write, and gets no other try.
-    else if (!this.record.isOnline && this.abandon()) reportRefusal();
+    else if (!this.record.isOnline && this.abandon()) notifyWriteFailed();
     // By radio it may have restarted for what it has just taken.
-    else if (this.record.isSleep) this.unconfirm();
+    else if (this.record.isSleep) this.markStale();
   }
 
   async #ask(): Promise<void> {
@@ -147,7 +147,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     if (!access.ask) return;
     const value = await access.ask();
     this.#isUnread = value === undefined;
-    this.#reads.note(value !== undefined);
+    this.#backoff.note(value !== undefined);
     if (value === undefined) return;
     const before = this.#previous;
     const current = access.get();
@@ -157,18 +157,18 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
       return;
     }
     this.#previous = deepClone(value);
-    if (access.isBlock && current && before) access.set(withEdits(value, before, current));
+    if (access.isBlock && current && before) access.set(mergeEdits(value, before, current));
   }
 
   async #send(value: T): Promise<boolean> {
-    const { send, isBlock, isQuiet } = this.access;
+    const { send, isBlock, keepsLightSync } = this.access;
     if (!send) return true;
     if (isBlock && this.#isUnread) return false;
     this.#sending = value;
     try {
-      return await (isQuiet
+      return await (keepsLightSync
         ? send(value)
-        : withLightPaused(this.engine.lightSync, this.record, () => send(value)));
+        : withLightPaused(this.context.lightSync, this.record, () => send(value)));
     } finally {
       this.#sending = undefined;
     }

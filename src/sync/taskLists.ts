@@ -14,7 +14,7 @@ import { AudioVolumeSyncTask } from './receiver/audioVolumeTask';
 import { DeviceResetTask } from './resetTask';
 import { KeyboardScreenSyncTask } from './screen/keyboardTask';
 import { DongleScreenSyncTask } from './screen/receiverTask';
-import type { DeviceSyncTask, SyncEngine, SyncTaskClass } from './syncTask';
+import type { DeviceSyncTask, SyncContext, SyncTaskClass } from './syncTask';
 import { FirmwareUpgradeTask } from './upgrade/upgradeTask';
 
 // Tasks run in the order of their list. The reset comes first, because the others read after it; a keyboard's
@@ -39,22 +39,22 @@ const audioTaskClasses: readonly SyncTaskClass<AudioProtocol>[] = [DeviceResetTa
 const dongleTaskClasses: readonly SyncTaskClass<DongleProtocol>[] = [DeviceResetTask, DongleScreenSyncTask];
 
 /** The upgrade comes last: what the user changed before it is written first. */
-export const createTasks = (dev: DeviceProtocol, record: DJ, engine: SyncEngine): DeviceSyncTask[] => [
-  ...tasksOfKind(dev, record, engine),
-  new FirmwareUpgradeTask(dev, record, engine),
+export const createTasks = (dev: DeviceProtocol, record: DJ, context: SyncContext): DeviceSyncTask[] => [
+  ...tasksOfKind(dev, record, context),
+  new FirmwareUpgradeTask(dev, record, context),
 ];
 
-function tasksOfKind(dev: DeviceProtocol, record: DJ, engine: SyncEngine): DeviceSyncTask[] {
+function tasksOfKind(dev: DeviceProtocol, record: DJ, context: SyncContext): DeviceSyncTask[] {
   switch (dev.type) {
     case 'keyboard':
-      return keyboardTaskClasses.map((Task) => new Task(dev, record, engine));
+      return keyboardTaskClasses.map((Task) => new Task(dev, record, context));
     case 'mouse':
-      return mouseTaskClasses.map((Task) => new Task(dev, record, engine));
+      return mouseTaskClasses.map((Task) => new Task(dev, record, context));
     case 'mousePan1080':
-      return mousePan1080TaskClasses.map((Task) => new Task(dev, record, engine));
+      return mousePan1080TaskClasses.map((Task) => new Task(dev, record, context));
     case 'audio':
-      return audioTaskClasses.map((Task) => new Task(dev, record, engine));
+      return audioTaskClasses.map((Task) => new Task(dev, record, context));
     case 'dongle':
-      return dongleTaskClasses.map((Task) => new Task(dev, record, engine));
+      return dongleTaskClasses.map((Task) => new Task(dev, record, context));
   }
 }

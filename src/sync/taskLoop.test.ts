@@ -8,16 +8,16 @@ import { 灯效编辑 } from '#devices/dj';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { deviceKey } from '#store/devices';
-import { postKeyChange } from '#store/keyData/pendingChanges';
+import { enqueueKeyChange } from '#store/keyData/pendingChanges';
 import {
   cellOf,
   controls,
+  fastForwardUntil,
   resolveQuickly,
   simulatedPage,
   simulator,
   travelOf,
-  until,
-} from '#tests/support/syncEngine';
+} from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';
@@ -73,12 +73,12 @@ it.each([
   const record = await page.plug(receiver);
   page.remap('KeyA', 'KeyB');
   page.setTravel('KeyC', 1.2);
-  await page.pass();
+  await page.runPass();
   expect([cellOf(keyboard, 'KeyA'), travelOf(keyboard, 'KeyC')]).toEqual([[0, 5, 0, 0], 120]);
   // The user comes back to it after its light was switched elsewhere.
   simulator.keyboard(keyboard).settings.light[0] = 4;
-  postKeyChange(record, '切换设备', []);
-  await page.pass();
+  enqueueKeyChange(record, '切换设备', []);
+  await page.runPass();
   const isRelayed = record.deviceType.connect === '24g';
   expect(record.light.lightType).toBe(isRelayed ? 'LightWave' : 'LightAlwaysOn');
 });
@@ -104,7 +104,7 @@ it.each([
   await vi.advanceTimersByTimeAsync(10_000);
   expect([record.isSleep, cellOf(keyboard, 'KeyA')]).toEqual([true, [0, 0, 4, 0]]);
   controls.sleep(keyboard, false);
-  await until(() => record.按键修改动作 === undefined);
+  await fastForwardUntil(() => record.按键修改动作 === undefined);
   expect([cellOf(keyboard, 'KeyA'), page.toasts]).toEqual([[0, 5, 0, 0], []]);
 });
 
@@ -120,7 +120,7 @@ it('makes a pass each second, and at once when something is asked for, but never
   page.run();
   // Groups of the record are replaced now and then.
   const requests = [
-    () => postKeyChange(record, '切换设备', []),
+    () => enqueueKeyChange(record, '切换设备', []),
     () => Object.assign(record, { 灯效编辑: new 灯效编辑() }),
     () => Object.assign(record.灯效编辑, { 写入动态灯效: 'start_开始调用' }),
   ];
@@ -137,9 +137,9 @@ it('a device that leaves while it is read is gone, and one that came back at onc
   page.open(resolveDeviceHandler);
   const { store, deviceTaskMap } = page;
   await plugIn();
-  await until(() => store.初始化设备列表.length === 1);
+  await fastForwardUntil(() => store.初始化设备列表.length === 1);
   controls.unplug(name);
-  await until(() => store.初始化设备列表.length === 0);
+  await fastForwardUntil(() => store.初始化设备列表.length === 0);
   await vi.advanceTimersByTimeAsync(5000);
   expect([store.getCurrentDeviceList(), deviceTaskMap.size, page.toasts]).toEqual([[], 0, []]);
   expect(store.isDeviceConnected).toBe(false);
@@ -149,14 +149,14 @@ it('a device that leaves while it is read is gone, and one that came back at onc
   const { deviceType } = page.keyboard(record);
   deviceAttachBus.next({ type: 'remove', deviceType });
   deviceAttachBus.next({ type: 'add', deviceType });
-  await until(() => store.初始化设备列表.length === 1);
+  await fastForwardUntil(() => store.初始化设备列表.length === 1);
   deviceAttachBus.next({ type: 'remove', deviceType });
   deviceAttachBus.next({ type: 'add', deviceType });
-  await until(() => store.getCurrentDevice() !== record && store.初始化设备列表.length === 0);
+  await fastForwardUntil(() => store.getCurrentDevice() !== record && store.初始化设备列表.length === 0);
   await vi.advanceTimersByTimeAsync(1000);
   expect([store.getCurrentDeviceList().length, deviceTaskMap.size]).toEqual([1, 1]);
   page.remap('KeyA', 'KeyB');
-  await page.pass();
+  await page.runPass();
   expect(cellOf(name, 'KeyA')).toEqual([0, 5, 0, 0]);
 });
 
@@ -184,7 +184,7 @@ it('a device that cannot be read leaves a message and nothing else', async () =>
     return dev && Object.assign(dev, { getUSBVersion: () => Promise.reject(new Error('no')) });
   });
   await plugIn();
-  await until(() => page.toasts.length > 0);
+  await fastForwardUntil(() => page.toasts.length > 0);
   expect(page.toasts[0]?.message).toEqual(expect.arrayContaining(['ID:', '9999', '万能驱']));
   const { store, deviceTaskMap } = page;
   expect([store.getCurrentDeviceList(), deviceTaskMap.size, store.初始化设备列表]).toEqual([[], 0, []]);
@@ -196,7 +196,7 @@ it('a task that fails does not hold the others up', async () => {
   vi.spyOn(page.keyboard(record), 'setDeBounce').mockRejectedValue(new Error('no'));
   record.其他设置.debounce = 3;
   page.remap('KeyA', 'KeyB');
-  await page.pass();
+  await page.runPass();
   expect([cellOf(name, 'KeyA'), warn.mock.calls.length]).toEqual([[0, 5, 0, 0], 1]);
 });
 
@@ -211,8 +211,8 @@ it('a device in its boot loader is there, but not read', async () => {
   expect(page.store.getFirmwareVersionDisplayStringFromDevice()).toBe('');
   controls.clearLog(name);
   // Pages lock the window while a change waits.
-  postKeyChange(record, '切换设备', []);
-  await page.pass(2);
+  enqueueKeyChange(record, '切换设备', []);
+  await page.runPass(2);
   expect([controls.log(name), record.按键修改动作]).toEqual([[], undefined]);
 });
 

@@ -1,16 +1,16 @@
 import { errorText } from '#base/errors';
-import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
-import { deviceAttachBus, deviceStatusBus, requestBus } from '#devices/buses';
+import { clearUnthrottledTimeout, setUnthrottledTimeout } from '#base/unthrottledTimer';
+import { deviceAttachBus, deviceStatusBus, syncNowBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { appStore } from '#store';
 import { recordKey } from '#store/devices';
-import { waitingChanges } from '#store/keyData/pendingChanges';
+import { pendingChanges } from '#store/keyData/pendingChanges';
 import { abandonAll, DeviceArrivals, type DeviceResolver } from './deviceArrivals';
 import { LightSyncBridge } from './lightSync';
 import { mayBeSame, noteInUse } from './modelUse';
 import { followSleep } from './sleepWatch';
-import type { DeviceTaskEntry, SyncEngine } from './syncTask';
+import type { DeviceTaskEntry, SyncContext } from './syncTask';
 
 const PASS_PAUSE = 1000;
 
@@ -20,13 +20,13 @@ const LONG_ABSENCE = 300_000;
 /** The devices that are there and the tasks that keep them in step, by device key. */
 export const deviceTaskMap = new Map<string, DeviceTaskEntry>();
 
-export interface DeviceLoopParts extends SyncEngine {
+export interface DeviceLoopParts extends SyncContext {
   resolve: DeviceResolver;
 }
 
 /** The loop with its parts handed in. */
 export class DeviceLoop {
-  readonly #engine: SyncEngine;
+  readonly #context: SyncContext;
   readonly #arrivals: DeviceArrivals;
   #isRunning = false;
   /** Set during the pause between two passes. */
@@ -36,21 +36,21 @@ export class DeviceLoop {
   /** Something was asked for since the last pass began. */
   #isAsked = false;
 
-  constructor({ resolve, ...engine }: DeviceLoopParts) {
-    this.#engine = engine;
-    this.#arrivals = new DeviceArrivals(engine, resolve);
+  constructor({ resolve, ...context }: DeviceLoopParts) {
+    this.#context = context;
+    this.#arrivals = new DeviceArrivals(context, resolve);
   }
 
   /** Follows the devices from now on; the returned function ends that, and the passes. */
   listen(): () => void {
-    const follow = followSleep(this.#engine.store);
+    const follow = followSleep(this.#context.store);
     deviceAttachBus.subscribe(this.#arrivals.handle);
     deviceStatusBus.subscribe(follow);
-    requestBus.subscribe(this.#hurry);
+    syncNowBus.subscribe(this.#hurry);
     return () => {
       this.#isRunning = false;
-      clearSteadyTimeout(this.#pause);
-      requestBus.unsubscribe(this.#hurry);
+      clearUnthrottledTimeout(this.#pause);
+      syncNowBus.unsubscribe(this.#hurry);
       deviceAttachBus.unsubscribe(this.#arrivals.handle);
       deviceStatusBus.unsubscribe(follow);
     };
@@ -58,7 +58,7 @@ export class DeviceLoop {
 
   /** Lets every device's tasks write what changed, one after the other. */
   async pass(): Promise<void> {
-    const { store, deviceTaskMap: devices } = this.#engine;
+    const { store, deviceTaskMap: devices } = this.#context;
     this.#arrivals.abandonLeft();
     for (const [key, entry] of devices) {
       if (store.初始化设备列表.includes(key)) continue;
@@ -77,20 +77,20 @@ export class DeviceLoop {
 
   /** In use is the device that the user looks at, and one that was chosen, or whose keys were changed, and left a moment later. */
   #noteUse(key: string, { tasks }: DeviceTaskEntry): void {
-    const { store } = this.#engine;
+    const { store } = this.#context;
     const record = store.deviceDic.get(key);
     if (!record) return;
     this.#noteSeen(record, tasks);
     if (record.isSleep) return;
-    if (record !== store.getCurrentDevice() && waitingChanges(record).length === 0) return;
+    if (record !== store.getCurrentDevice() && pendingChanges(record).length === 0) return;
     const others = store
       .getCurrentDeviceList()
       .filter((one) => !store.初始化设备列表.includes(recordKey(one)));
-    if (noteInUse(record, others)) for (const task of tasks) task.takeOver?.();
+    if (noteInUse(record, others)) for (const task of tasks) task.invalidate?.();
     for (const other of others) {
       // Written when it wakes, it would undo what the user has set since.
       if (other.isSleep && mayBeSame(record, other)) {
-        abandonAll(store, other, this.#engine.deviceTaskMap.get(recordKey(other))?.tasks);
+        abandonAll(store, other, this.#context.deviceTaskMap.get(recordKey(other))?.tasks);
       }
     }
   }
@@ -106,7 +106,7 @@ export class DeviceLoop {
     const now = [performance.now(), Date.now()];
     const wasAway = now.some((time, clock) => Math.abs(time - (seen?.[clock] ?? time)) > LONG_ABSENCE);
     this.#seenAt.set(record, now);
-    if (wasAway) for (const task of tasks) task.unconfirm?.();
+    if (wasAway) for (const task of tasks) task.markStale?.();
   }
 
   /** Makes a pass every second, and at once when something is asked for. */
@@ -117,8 +117,8 @@ export class DeviceLoop {
   }
 
   #passIn(milliseconds: number): void {
-    clearSteadyTimeout(this.#pause);
-    this.#pause = setSteadyTimeout(async () => {
+    clearUnthrottledTimeout(this.#pause);
+    this.#pause = setUnthrottledTimeout(async () => {
       this.#pause = undefined;
       this.#isAsked = false;
       await this.pass();

@@ -4,8 +4,8 @@ import { expect, it, vi } from 'vitest';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
-import { waitingChanges } from '#store/keyData/pendingChanges';
-import { controls, simulatedPage, until } from '#tests/support/syncEngine';
+import { pendingChanges } from '#store/keyData/pendingChanges';
+import { controls, fastForwardUntil, simulatedPage } from '#tests/support/simulatedPage';
 
 // Simulated time is the same on every machine, so what gets slower is seen at once.
 const page = simulatedPage();
@@ -19,8 +19,10 @@ async function connect(name: string, kind: string, options = {}): Promise<number
   controls.plug(name, kind, options);
   await deviceManager.autoConnect();
   const { store } = page;
-  await until(() => store.getCurrentDeviceList().some(({ deviceType }) => deviceType.type !== 'dongle'));
-  await until(() => store.初始化设备列表.length === 0);
+  await fastForwardUntil(() =>
+    store.getCurrentDeviceList().some(({ deviceType }) => deviceType.type !== 'dongle'),
+  );
+  await fastForwardUntil(() => store.初始化设备列表.length === 0);
   return Date.now() - start;
 }
 
@@ -29,7 +31,7 @@ async function timeOf(work: () => unknown, isDone: (record: DJ) => boolean): Pro
   const record = page.store.getCurrentDevice();
   const start = Date.now();
   work();
-  await until(() => isDone(record));
+  await fastForwardUntil(() => isDone(record));
   return Date.now() - start;
 }
 
@@ -54,7 +56,7 @@ it.each<[string, string, object, forTravels: number, forSettings: number]>([
     page.store.当前选中按键_多键 = ['KeyD', 'KeyF'];
     page.store.设置按下(1.5);
   };
-  expect(await timeOf(travels, (record) => waitingChanges(record).length === 0)).toBeLessThan(forTravels);
+  expect(await timeOf(travels, (record) => pendingChanges(record).length === 0)).toBeLessThan(forTravels);
   const dev = page.keyboard(page.store.getCurrentDevice());
   let left = 10;
   const settings = async () => {

@@ -83,7 +83,7 @@ export function inflateAny(bytes: Uint8Array, most: number): Uint8Array<ArrayBuf
 }
 
 /** The same with pauses in which the page can answer, for files of megabytes. */
-export async function inflateGently(
+export async function inflateAsync(
   bytes: Uint8Array,
   most: number,
 ): Promise<Uint8Array<ArrayBuffer> | undefined> {
@@ -105,7 +105,7 @@ export const deflate = (content: Uint8Array | string): Uint8Array<ArrayBuffer> =
   deflateSync(typeof content === 'string' ? new TextEncoder().encode(content) : content, { level: 6 });
 
 /** The same in a worker, for files of megabytes that would stall the page. The content is gone afterwards. */
-export const deflateAside = (content: Uint8Array): Promise<Uint8Array<ArrayBuffer>> =>
+export const deflateAsync = (content: Uint8Array): Promise<Uint8Array<ArrayBuffer>> =>
   new Promise((resolve, reject) => {
     deflateInWorker(content, { level: 6, consume: true }, (failure, packed) =>
       failure ? reject(failure) : resolve(packed),

@@ -8,7 +8,7 @@ import { openWithDevices, testSimulator } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { openDesktop } from '#tests/support/desktop/desktop';
 import type * as Cloud from '#tests/support/inPage/cloud';
-import { settled } from '#tests/support/page';
+import { waitUntilIdle } from '#tests/support/page';
 
 const browser = testBrowser();
 
@@ -40,7 +40,7 @@ test.each(['web', 'desktop'] as const)(
     const { page, simulator, restart } = await editions[edition]();
     const { cloud } = simulator;
     cloud.accounts.add({ name: 'Robin', email: 'robin@example.com', password: 'first' });
-    await settled(page);
+    await waitUntilIdle(page);
     const isSaved = await withCloud(
       page,
       async ({ AccountApi, CommunityApi, IotDbItems, companyKey: company }) => {
@@ -55,7 +55,7 @@ test.each(['web', 'desktop'] as const)(
     expect(isSaved).toBe(true);
 
     const again = await restart();
-    await settled(again);
+    await waitUntilIdle(again);
     await again.getByText('Robin', { exact: true }).waitFor();
     const after = await withCloud(again, async ({ AccountApi, IotDbItems, companyKey }) => ({
       works: (await IotDbItems.getAllItems('macro', 'macro_buffer')).map(({ title, data }) => [

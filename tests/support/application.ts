@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { inject, onTestFinished } from 'vitest';
 import { type Simulator, type SimulatorOptions, startSimulator } from '#simulator';
 import type { PageOptions, TestBrowser } from './browser';
-import { settled, toasts } from './page';
+import { toasts, waitUntilIdle } from './page';
 
 export interface LivePage {
   readonly page: Page;
@@ -16,11 +16,11 @@ export interface LivePage {
   /** Clicks a button or tab. */
   readonly clickOn: (place: string, name: string) => Promise<void>;
   /** Waits for a message with this text. */
-  readonly told: (text: string) => Promise<void>;
+  readonly waitForToast: (text: string) => Promise<void>;
   /** An entry of the navigation. */
-  readonly entry: (name: string) => Locator;
+  readonly navItem: (name: string) => Locator;
   /** Waits until the devices have carried out what was asked, and nothing locks the window. */
-  readonly settled: () => Promise<void>;
+  readonly waitUntilIdle: () => Promise<void>;
 }
 
 /** Stand-ins of the local services on ports of their own, until the test ends. */
@@ -42,9 +42,9 @@ export const drive = (page: Page, simulator: Simulator): LivePage => ({
     return named('button').or(named('tab')).click();
   },
   // One that is told again while it fades out is there twice for a moment.
-  told: (text) => toasts(page).getByText(text, { exact: true }).first().waitFor(),
-  entry: (name) => page.getByRole('navigation').getByRole('button', { name, exact: true }),
-  settled: () => settled(page),
+  waitForToast: (text) => toasts(page).getByText(text, { exact: true }).first().waitFor(),
+  navItem: (name) => page.getByRole('navigation').getByRole('button', { name, exact: true }),
+  waitUntilIdle: () => waitUntilIdle(page),
 });
 
 /** Turns to a device by its icon. The one that answers first is shown, and of several that may be any. */
@@ -80,7 +80,7 @@ export async function openWithDevices(
 ): Promise<LivePage> {
   const simulator = await testSimulator({ devices });
   const page = await openApplication(browser, true, { ports: simulator.ports, ...options });
-  if (devices.length > 0) await settled(page);
+  if (devices.length > 0) await waitUntilIdle(page);
   return drive(page, simulator);
 }
 

@@ -3,8 +3,8 @@ import './simulatedHid';
 import { vi } from 'vitest';
 import { deviceManager } from '#devices/deviceManager';
 import type { ConnectKind } from '#devices/types';
-import { waitingChanges } from '#store/keyData/pendingChanges';
-import { controls, type SimulatedPage, until } from './syncEngine';
+import { pendingChanges } from '#store/keyData/pendingChanges';
+import { controls, fastForwardUntil, type SimulatedPage } from './simulatedPage';
 
 /** Brings a device that sits behind a receiver to a connection, by its cable or the switch on it. */
 export async function changeConnection(name: string, connect: ConnectKind): Promise<void> {
@@ -21,12 +21,12 @@ export async function moveTo({ store }: SimulatedPage, name: string, connect: Co
   await changeConnection(name, connect);
   const isThere = () => {
     const record = store.getCurrentDevice();
-    const isIdle = store.初始化设备列表.length === 0 && waitingChanges(record).length === 0;
+    const isIdle = store.初始化设备列表.length === 0 && pendingChanges(record).length === 0;
     return record.deviceType.connect === connect && !record.isSleep && isIdle;
   };
-  await until(isThere, 300_000);
+  await fastForwardUntil(isThere, 300_000);
   await vi.advanceTimersByTimeAsync(3000);
-  await until(isThere, 300_000);
+  await fastForwardUntil(isThere, 300_000);
 }
 
 /** From one connection of a device to another. */

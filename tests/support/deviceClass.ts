@@ -8,7 +8,7 @@ import { createSimulator } from '#simulator';
 import type { Pluggable } from '#simulator/devices/deviceKinds';
 
 /** Waits for an operation while the clock runs ahead, so that pauses cost a test no time. */
-export async function finished<T>(operation: Promise<T>): Promise<T> {
+export async function fastForward<T>(operation: Promise<T>): Promise<T> {
   let isOver = false;
   const over = () => {
     isOver = true;
@@ -21,7 +21,7 @@ export async function finished<T>(operation: Promise<T>): Promise<T> {
 const connections: Partial<Record<HidInterfaceKind, ConnectKind>> = { ble: 'bt', dongle: '24g' };
 
 /** Any simulated device, and the class under test in charge of it. */
-export async function opened<T>(
+export async function openDevice<T>(
   Device: new (device: DeviceRecord) => T,
   pluggable: Pluggable,
   about: Partial<DeviceRecord> = {},
@@ -57,12 +57,12 @@ export async function opened<T>(
 }
 
 /** The same for a keyboard, by itself or behind a receiver. */
-export async function connected<T>(
+export async function connectKeyboard<T>(
   Device: new (device: DeviceRecord) => T,
   pluggable: Pluggable,
   about: Partial<DeviceRecord> = {},
 ) {
-  const { simulator, open, device } = await opened(Device, pluggable, about);
+  const { simulator, open, device } = await openDevice(Device, pluggable, about);
   const board = simulator.keyboard((pluggable.besides?.[0] ?? pluggable).device.name);
   return {
     ...simulator,

@@ -2,7 +2,7 @@ import { SupportedDevices } from '#devices/catalogue';
 import { loadProfileClass } from '#profiles/define';
 import { loadProfile } from '#profiles/families';
 import { modelKeyboard } from '#simulator/devices/models';
-import { connected } from './deviceClass';
+import { connectKeyboard } from './deviceClass';
 
 /** The simulated keyboard of a profile, with the model's own class in charge of it. */
 export async function connectedModel(profileId: string) {
@@ -10,7 +10,7 @@ export async function connectedModel(profileId: string) {
   const entry = SupportedDevices.find(({ id }) => id === profile?.deviceId);
   const [Model, keyboard] = [await loadProfileClass(entry?.name ?? ''), await modelKeyboard(profileId)];
   if (!Model) throw new Error(`No keyboard is called ${profileId}`);
-  const { device, ...others } = await connected(Model, keyboard, entry);
+  const { device, ...others } = await connectKeyboard(Model, keyboard, entry);
   if (device.type !== 'keyboard') throw new Error(`${profileId} is no keyboard`);
   return { device, ...others };
 }

@@ -5,7 +5,7 @@ import { loadLanguagePack } from '#i18n/loader';
 import type { TextKey } from '#i18n/text';
 import type { AppStore } from '#store';
 import { labelFaults } from './labelFaults';
-import { settled } from './page';
+import { waitUntilIdle } from './page';
 
 /** Runs in the page. Resolves when the texts are drawn in their fonts, if the table was loaded before. */
 async function showLanguage(code: string): Promise<void> {
@@ -103,7 +103,7 @@ export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
         .getByRole('tab', { selected, disabled: false })
         .evaluateAll((tabs) => tabs.map((tab) => tab.ariaLabel ?? tab.textContent));
     for (;;) {
-      await settled(page);
+      await waitUntilIdle(page);
       await loaded();
       const open = await namesOf(true);
       await inEveryLanguage([view, ...open].join(' > '));

@@ -4,7 +4,7 @@ import { deviceManager } from '#devices/deviceManager';
 import type { MouseKey } from '#keys/actionCodes';
 import type { ModelMouseOptions } from '#simulator/devices/deviceKinds';
 import type { AppStore } from '#store';
-import { controls, macroOf, type SimulatedPage, simulator, until } from './syncEngine';
+import { controls, fastForwardUntil, macroOf, type SimulatedPage, simulator } from './simulatedPage';
 
 /** Plugs in a mouse of the catalogue and waits until it has been read. */
 export async function plugMouse(
@@ -17,7 +17,7 @@ export async function plugMouse(
   await deviceManager.autoConnect();
   const arrived = () =>
     store.getCurrentDeviceList().find(({ deviceType }) => deviceType.displayName === model);
-  await until(() => arrived() !== undefined && store.初始化设备列表.length === 0);
+  await fastForwardUntil(() => arrived() !== undefined && store.初始化设备列表.length === 0);
   const record = arrived()!;
   const dev = [...deviceTaskMap.values()].find((entry) => entry.dev.deviceType === record.deviceType)?.dev;
   if (dev?.type !== 'mouse' && dev?.type !== 'mousePan1080') throw new Error(`${model} is no mouse`);

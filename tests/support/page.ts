@@ -26,7 +26,7 @@ const universalDevice = '万能驱';
  * True when no device is being read or written, and nothing locks the window. Runs in the page. `translated` are the
  * names that the page may show for `universalDevice`.
  */
-function isSettled(translated: readonly string[]): boolean {
+function isIdle(translated: readonly string[]): boolean {
   const store = Reflect.get(window, 'appStore') as AppStore | undefined;
   if (!store?.isDeviceConnected || store.初始化设备列表.length > 0) return false;
   // The page takes up a new device with its next redraw.
@@ -47,9 +47,9 @@ function isSettled(translated: readonly string[]): boolean {
 }
 
 /** Waits until key changes and requests are carried out. Plain settings follow with the next pass: poll for them. */
-export async function settled(page: Page): Promise<void> {
+export async function waitUntilIdle(page: Page): Promise<void> {
   const packs = await Promise.all(languageCodes.map(loadLanguagePack));
   const names = packs.map((pack) => pack[universalDevice]!);
   // By default it looks in every frame, and so has the page draw them all.
-  await page.waitForFunction(isSettled, names, { timeout: 60_000, polling: 50 });
+  await page.waitForFunction(isIdle, names, { timeout: 60_000, polling: 50 });
 }

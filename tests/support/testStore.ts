@@ -40,14 +40,14 @@ export function addDevice(store: AppStore, fields: Partial<DeviceRecord>, isOnli
   const isNew = !store.deviceDic.has(recordKey(record));
   store.deviceDic.set(recordKey(record), record);
   store.初始化设备列表 = [recordKey(record)];
-  store.followDevices(record, isNew);
+  store.updateCurrentDevice(record, isNew);
   store.初始化设备列表 = [];
   return record;
 }
 
 export function removeDevice(store: AppStore, record: DJ): void {
   record.isOnline = false;
-  store.followDevices(record);
+  store.updateCurrentDevice(record);
 }
 
 /** The keyboard has a magnetic record for each of the given keys unless it lacks magnetic switches. */

@@ -2,7 +2,7 @@ import { getString } from '#i18n/text';
 import { buildHosts } from '#services/build/buildCompany';
 import { ExternalLinks } from '#services/build/externalLinks';
 import { Pictogram } from '#ui/artwork/Pictogram';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import styles from './footer.module.css';
 import { type BannerPosition, PartnerPromoBanner } from './PartnerPromoBanner';
 import { filingLine, footerSettings } from './webHost';
@@ -18,7 +18,7 @@ interface WebFooterLinksProps {
 const inNewTab = { target: '_blank', rel: 'noopener' };
 
 /** The links at the foot of the web edition. */
-export const WebFooterLinks = steadyWidget(function WebFooterLinks({
+export const WebFooterLinks = memoWidget(function WebFooterLinks({
   defaultColor = 'var(--color-text-dark)',
   pressColor = 'var(--按下)',
   bannerPosition,

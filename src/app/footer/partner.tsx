@@ -1,12 +1,13 @@
-import { localTexts } from '#base/localStore';
+import { safeLocalStorage } from '#base/localStore';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import styles from './footer.module.css';
 import { partner } from './webHost';
 
-export const hasDownloadedPartner = (): boolean => localTexts.getItem(partner.downloadFlagKey) === 'true';
+export const hasDownloadedPartner = (): boolean =>
+  safeLocalStorage.getItem(partner.downloadFlagKey) === 'true';
 
 export function notePartnerDownload(): void {
-  localTexts.setItem(partner.downloadFlagKey, 'true');
+  safeLocalStorage.setItem(partner.downloadFlagKey, 'true');
 }
 
 /** A build without a logo shows a gift. */

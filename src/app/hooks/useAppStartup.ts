@@ -1,7 +1,7 @@
 import { Platform } from '#services/build/platform';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { useAddedDevice } from '../addDevice';
 import { useCompatibilitySetting } from '../prompts/compatibilitySetting';
 import { useServiceUpdateCheck } from '../prompts/serviceUpdate';
@@ -28,7 +28,7 @@ export function useAppStartup(): string | undefined {
   useWelcomePageSwitch();
   useAddedDevice();
   useSessionUser();
-  useWatch(undefined, async () => {
+  useEffectOn(undefined, async () => {
     appStore.isWin11System = await Platform.isWin11();
   });
   return connectionMessage;

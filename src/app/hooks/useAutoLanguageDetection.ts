@@ -2,7 +2,7 @@ import { tryAwait } from '#base/waiting';
 import { localeToLanguageCode } from '#i18n/codes';
 import { shellBridge } from '#services/platform/desktop';
 import { appStore } from '#store';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { getPersistedLanguage, persistLanguage, startAutomatically } from '#ui/kit/language';
 import { chooseOfferedLanguage, markAsChosen, offeredLanguages } from '#ui/kit/menus/chooseLanguage';
 
@@ -26,4 +26,4 @@ async function followSystemLanguage(): Promise<void> {
 }
 
 /** The first start on a desktop speaks the language of the system. */
-export const useAutoLanguageDetection = () => useWatch(undefined, () => void followSystemLanguage());
+export const useAutoLanguageDetection = () => useEffectOn(undefined, () => void followSystemLanguage());

@@ -1,6 +1,6 @@
 import { appStore } from '#store';
 import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '#store/navigation';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 
 /** Legends and start page for a device that has become the current one. */
 function adoptDevice(): void {
@@ -18,11 +18,11 @@ function adoptDevice(): void {
 /** What follows from the current device, beyond its own settings. */
 export function useDeviceDefaults(): void {
   const { id, isBoot } = appStore.getCurrentDevice().deviceType;
-  useWatch(id, adoptDevice);
-  useWatch(isBoot, () => {
+  useEffectOn(id, adoptDevice);
+  useEffectOn(isBoot, () => {
     if (isBoot) appStore.isShowDeviceRecoveryPage = true;
   });
-  useWatch(undefined, () => {
+  useEffectOn(undefined, () => {
     appStore.keyboardState = appStore.createKeyboardState();
   });
 }

@@ -4,7 +4,7 @@ import { getString, type TextKey } from '#i18n/text';
 import { type ConnectionStatus, iotManager } from '#services/iot/iotManager';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { accessAdvice } from '../prompts/accessAdvice';
 
 /** What the user has to know about the connection to the local services. A lost one is restored from here. */
@@ -37,7 +37,7 @@ export function useIotConnectionMessage(): string | undefined {
 
   // A firmware upgrade does without the IoT manager. To start it, the browser would ask the user, over the progress.
   const status = isUpgrading(appStore.firmwareUpgradeDevice) ? undefined : iotManager.connectionStatus;
-  useWatch(status, () => {
+  useEffectOn(status, () => {
     let isCurrent = true;
     void follow(status, () => isCurrent);
     return () => {

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { deviceStatusBus, vendorEventBus } from '#devices/buses';
 import { httpStatusBus } from '#services/streams';
 import { appStore } from '#store';
-import { wakeViews } from '#store/frameTicker';
+import { requestRerender } from '#store/frameTicker';
 
 /**
  * Whatever the user does after a rest has to show its effect at once. Only an input, a change or a click tells of a
@@ -46,12 +46,12 @@ export function useMouseIdleCounter(): void {
       appStore.mouseIdleDuration = 0;
       lastInput = performance.now();
       // The next redraw may be a second away, too late for what the input is about to set off.
-      if (wasResting) wakeViews();
+      if (wasResting) requestRerender();
     };
     const follow = ({ type }: Event) => {
       restart();
       // While a device is busy, the pointer alone sets off nothing.
-      if (type !== 'pointermove') wakeViews();
+      if (type !== 'pointermove') requestRerender();
     };
     for (const bus of reports) bus.subscribe(restart);
     // In the capture phase: some widgets keep their input from the window.

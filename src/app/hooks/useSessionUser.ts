@@ -3,7 +3,7 @@ import { BuildCompany, isDesktopBuild } from '#services/build/buildCompany';
 import { iotManager } from '#services/iot/iotManager';
 import { SessionStore } from '#services/kv/sessionStore';
 import { appStore } from '#store';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 
 const mostRetries = 10;
 
@@ -25,7 +25,7 @@ async function findSessionUser(isOver: () => boolean): Promise<void> {
 /** Restores the user who signed in earlier, once the local services answer. */
 export function useSessionUser(): void {
   // Services that are being repaired or restarted come later than the last retry.
-  useWatch(iotManager.sessionId, () => {
+  useEffectOn(iotManager.sessionId, () => {
     let isOver = false;
     void findSessionUser(() => isOver);
     return () => {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { useSingleRun } from '#pages/shared/useSingleRun';
+import { useAsyncAction } from '#pages/shared/useAsyncAction';
 import { canReachServices } from '#services/localAccess';
 import { appStore } from '#store';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { classNames } from '#ui/kit/classNames';
 import { Pressable } from '#ui/kit/Pressable';
@@ -19,7 +19,7 @@ interface ActionProps {
 }
 
 function MorePageActionButton({ text, action }: ActionProps) {
-  const [run, isLoading] = useSingleRun(action);
+  const [run, isLoading] = useAsyncAction(action);
   return (
     <Pressable className={styles.action} disabled={isLoading} onClick={() => run()}>
       {getString(isLoading ? '获取中' : text)}
@@ -49,7 +49,7 @@ const VersionRow = ({ label, version, ...button }: ActionProps & { label: TextKe
 );
 
 function ServiceVersionRow() {
-  useWatch(undefined, appStore.setWebClientIotVersionFromIotConnector);
+  useEffectOn(undefined, appStore.setWebClientIotVersionFromIotConnector);
   const version = appStore.webClientIotVersionDisplayString;
   return <VersionRow label="IOT版本" version={version} text="检查更新" action={checkIotServiceUpdate} />;
 }

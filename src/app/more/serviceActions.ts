@@ -1,8 +1,8 @@
 import { sleep, tryAwait } from '#base/waiting';
-import { requestBus } from '#devices/buses';
+import { syncNowBus } from '#devices/buses';
 import { iotManager } from '#services/iot/iotManager';
 import { localAccess } from '#services/localAccess';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { leaveServiceEffect } from '#store/light/zones';
 import { canSwitchLocalServices, switchLocalServices } from '#store/localServices';
@@ -16,7 +16,7 @@ export async function checkIotServiceUpdate(): Promise<void> {
   // Where the browser is in the way, the window says so.
   if (failure || localAccess.isBlocked) return;
   if (isOutdated) offerServiceUpdate();
-  else tell('info', '当前IOT版本为最新无需升级');
+  else notify('info', '当前IOT版本为最新无需升级');
 }
 
 export const turnOnIotDriver = (): void => switchLocalServices(true);
@@ -24,7 +24,7 @@ export const turnOnIotDriver = (): void => switchLocalServices(true);
 export async function turnOffIotDriver(): Promise<void> {
   if (!canSwitchLocalServices()) return;
   leaveServiceEffect(appStore.getCurrentDevice());
-  requestBus.next();
+  syncNowBus.next();
   await sleep(LIGHT_WRITE_TIME);
   switchLocalServices(false);
 }

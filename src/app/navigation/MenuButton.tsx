@@ -2,8 +2,8 @@ import { appStore } from '#store';
 import * as modeMenu from '#ui/artwork/modeMenu';
 import * as sideNavigation from '#ui/artwork/sideNavigation';
 import { Pressable } from '#ui/kit/Pressable';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import {
   type BoundTemplate,
@@ -14,7 +14,7 @@ import {
 import { useButtonRef, useHovered, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
 import { writeAttribute } from '#ui/kit/runtime/write';
 import { drawLines, nameFont, wrapLines } from '#ui/kit/tabs/textLines';
-import { arrivedFonts } from '#ui/kit/text/arrivedFonts';
+import { fontsVersion } from '#ui/kit/text/fontsVersion';
 
 /** The button with its states, and its icons as they look in each. */
 interface MenuButtonTemplates {
@@ -132,7 +132,7 @@ function MenuButton({
       writeAttribute(group.root, 'width', w);
       group.ext.icons?.show(() => icon);
 
-      const label = `${arrivedFonts()} ${appStore.languageCode} ${zoom} ${text}`;
+      const label = `${fontsVersion()} ${appStore.languageCode} ${zoom} ${text}`;
       const element = group.id['text'];
       if (!element || group.ext.label === label) return;
       drawLabel(element, text, group.ext, w, zoom);
@@ -153,7 +153,7 @@ function MenuButton({
 
 /** Makes the widget of one kind of menu. */
 const createMenuButton = (templates: MenuButtonTemplates) =>
-  steadyWidget((props: MenuButtonProps) => <MenuButton {...props} templates={templates} />);
+  memoWidget((props: MenuButtonProps) => <MenuButton {...props} templates={templates} />);
 
 const side = bindTemplates({
   ...sideNavigation._menu_侧边导航栏,

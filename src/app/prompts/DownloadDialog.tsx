@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { switchLocalServices } from '#store/localServices';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
@@ -14,7 +14,7 @@ const systems: readonly (readonly [platform: string, label: TextKey])[] = [
 
 function download(): void {
   window.open(appStore.iotDownloadUrl, '_blank', 'noopener');
-  tell('info', '下载开始');
+  notify('info', '下载开始');
 }
 
 interface DownloadDialogProps {

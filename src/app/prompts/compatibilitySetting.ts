@@ -1,6 +1,6 @@
 import { LocalStore } from '#base/localStore';
 import { appStore } from '#store';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 
 const key = LocalStore.WebLoaclKey.DISABLE_COMPATIBILITY_PROMOPT;
 
@@ -10,7 +10,7 @@ export const disableCompatibilityPrompt = (isDisabled: boolean) =>
 
 /** Keeps the store in step with the setting, because views read it at every redraw. */
 export function useCompatibilitySetting(): void {
-  useWatch(undefined, () => {
+  useEffectOn(undefined, () => {
     const follow = ({ detail }: WindowEventMap['local-storage-update']) => {
       if (detail.key === key) appStore.isCompatibilityPromptDisabled = detail.value === true;
     };

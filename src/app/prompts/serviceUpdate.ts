@@ -1,10 +1,10 @@
 import { LocalStore } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import { compareIotManagerVersion } from '#services/iot/version';
+import { notify } from '#services/notify';
 import { isDesktopBuild } from '#services/platform/desktop';
-import { tell } from '#services/tell';
 import { type AppStore, appStore } from '#store';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 
 const muteKey = LocalStore.WebLoaclKey.DISABLE_DOWNLOAD_IOT_PROMPT_TIME;
 const muteTime = 30 * 24 * 3600 * 1000;
@@ -44,20 +44,20 @@ export async function checkIotUpdate(): Promise<void> {
       appStore.showInstallIotGuide = true;
       break;
     case 'unknown':
-      tell('error', '获取不到版本');
+      notify('error', '获取不到版本');
       break;
     case 'latest':
-      tell('info', '当前IOT版本为最新无需升级');
+      notify('info', '当前IOT版本为最新无需升级');
       break;
     case 'outdated':
-      tell('info', '未检测到IOT或IOT版本过低');
+      notify('info', '未检测到IOT或IOT版本过低');
       offerServiceUpdate();
   }
 }
 
 /** Offers newer local services where the user has to install them. */
 export function useServiceUpdateCheck(): void {
-  useWatch(appStore.showJumpToOldDriverModal, async () => {
+  useEffectOn(appStore.showJumpToOldDriverModal, async () => {
     if (isDesktopBuild || !appStore.isUseIotSDK || isUpdatePromptMuted()) return;
     if ((await compareServices()) === 'outdated') offerServiceUpdate();
   });

@@ -3,10 +3,10 @@ import { getString } from '#i18n/text';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { digitsOf } from '#ui/kit/typing/numbers';
-import { useCheckedText } from '#ui/kit/typing/useCheckedText';
+import { useFilteredInput } from '#ui/kit/typing/useFilteredInput';
 import { WindowButtons } from '../root/WindowButtons';
 import styles from './recovery.module.css';
 
@@ -36,7 +36,7 @@ function RecoveryIdCard() {
     await appStore.findRecoveryFirmware(id);
     setWanted((latest) => (latest === id ? undefined : latest));
   };
-  const typing = useCheckedText(id, idIn, (next) => {
+  const typing = useFilteredInput(id, idIn, (next) => {
     if (next === id) return;
     // Whoever corrects a slip must not be offered the firmware of another model.
     appStore.cancelFirmwareUpgrade();
@@ -73,7 +73,7 @@ function RecoveryIdCard() {
 /** For a device that is stuck in its boot loader, which can't tell its model: the user does. */
 export function Page_RecoveryMode() {
   useFrameRateRerender();
-  useWatch(appStore.isBootDevice, (isBoot) => {
+  useEffectOn(appStore.isBootDevice, (isBoot) => {
     if (isBoot) return;
     appStore.isShowDeviceRecoveryPage = false;
     appStore.isShowWelcomePage = !appStore.isDeviceConnected;

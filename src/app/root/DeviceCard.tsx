@@ -3,7 +3,7 @@ import { anyText, getString } from '#i18n/text';
 import { messageBus } from '#services/streams';
 import { appStore } from '#store';
 import { recordKey } from '#store/devices';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { Button_Text } from '#ui/kit/buttons/TextButton';
 import { useAutoFitFontSize } from '#ui/kit/layout/useAutoFitFontSize';
 import { BatteryIcon, OnOffIcon, powerSaving, WirelessIcon } from '#ui/kit/status/StatusIcons';
@@ -22,13 +22,13 @@ function deviceIconType({ deviceType: { type, connect = 'usb' } }: DJ) {
 const nameOf = ({ deviceType: { isBoot, displayName = '' } }: DJ) =>
   isBoot ? getString('救援模式') : anyText(displayName);
 
-function Connection({ device }: { device: DJ }) {
-  const isRadio = device.deviceType.connect === '24g';
+function Connection({ record }: { record: DJ }) {
+  const isRadio = record.deviceType.connect === '24g';
   return (
     <div className={styles.connection}>
       <WirelessIcon type={isRadio ? 'wifi' : 'bt'} />
       <TypographyText type="正文内容_黑底白字" text={isRadio ? '2.4G' : 'BT'} />
-      <BatteryIcon status={device.其他设置.省电模式是否开启 ? powerSaving : device.battery} />
+      <BatteryIcon status={record.其他设置.省电模式是否开启 ? powerSaving : record.battery} />
     </div>
   );
 }
@@ -46,7 +46,7 @@ function useRecoveryNotice(current: DJ, devices: readonly DJ[]): void {
   const stranded = devices.find(
     (record) => record !== current && record.deviceType.isBoot && !announced.has(record),
   );
-  useWatch(stranded, () => {
+  useEffectOn(stranded, () => {
     if (!stranded) return;
     const timer = setTimeout(() => {
       announced.add(stranded);
@@ -77,7 +77,7 @@ export function DeviceCard() {
         {title}
       </div>
       <hr />
-      {connect && connect !== 'usb' && <Connection device={current} />}
+      {connect && connect !== 'usb' && <Connection record={current} />}
       <div className={styles.icons}>
         {devices.toReversed().map((record) => (
           <OnOffIcon

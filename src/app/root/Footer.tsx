@@ -2,10 +2,10 @@ import { useContext } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { PageKindFlags } from '#store/navigation';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { LockScreenContext } from '#ui/kit/page/PageLoadingFallback';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { WebFooterLinks } from '../lazyViews';
 import { refuseWhileRecording } from '../recording';
 import styles from './root.module.css';
@@ -13,7 +13,7 @@ import styles from './root.module.css';
 /** Milliseconds in which a click may still be meant for the device that was there before the window was locked. */
 const SURPRISE = 3000;
 
-const FactoryReset = steadyWidget(() => (
+const FactoryReset = memoWidget(() => (
   <button
     type="button"
     className={styles.factoryReset}
@@ -26,7 +26,7 @@ const FactoryReset = steadyWidget(() => (
 
 export function Footer() {
   const isLocked = useContext(LockScreenContext);
-  useWatch(`${isLocked} ${appStore.isNewcomer}`, () => {
+  useEffectOn(`${isLocked} ${appStore.isNewcomer}`, () => {
     if (isLocked || !appStore.isNewcomer) return;
     setTimeout(() => {
       // Once a lock that came meanwhile has gone, the time begins anew.

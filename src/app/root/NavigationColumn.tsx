@@ -1,9 +1,9 @@
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { HomePageIndex, MouseHomePageIndex, PageKindFlags } from '#store/navigation';
 import { useViewportScale } from '#ui/kit/layout/useViewportScale';
 import { CompanyLogo } from '#ui/kit/page/CompanyLogo';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { Menu_左侧导航按钮 } from '../navigation/MenuButton';
 import type { NavigationItem } from '../navigation/navigationItems';
 import { isRecordingMacro } from '../recording';
@@ -17,7 +17,7 @@ function openPage(position: number): void {
   const macroPage = PageKindFlags.isMousePage ? MouseHomePageIndex.宏编辑页 : HomePageIndex.宏编辑页;
   if (appStore.currentHomePageIndex === macroPage && isRecordingMacro()) {
     void appStore.stopRecording(false);
-    tell('error', '宏录制已停止');
+    notify('error', '宏录制已停止');
   }
   appStore.currentHomePageIndex = position;
   appStore.current键盘设置页SubpageIndex = 0;
@@ -30,7 +30,7 @@ interface EntriesProps {
   readonly zoom: number;
 }
 
-const Entries = steadyWidget(({ items, current, zoom }: EntriesProps) =>
+const Entries = memoWidget(({ items, current, zoom }: EntriesProps) =>
   items.map(
     ({ text, icon, enabled }, position) =>
       enabled && (

@@ -1,5 +1,5 @@
 import { expect, it, onTestFinished } from 'vitest';
-import { sessionTexts } from '#base/localStore';
+import { safeSessionStorage } from '#base/localStore';
 import { type KeyboardFixture, keyboardFixture } from '#tests/support/testStore';
 import { currentLock } from './currentLock';
 
@@ -12,7 +12,7 @@ const facts = {
   sleep: ({ record }) => (record.isSleep = true),
   page: ({ store }) => (store.isLoading = true),
   services: () => {},
-  update: () => sessionTexts.setItem('appUpPath', 'path'),
+  update: () => safeSessionStorage.setItem('appUpPath', 'path'),
 } satisfies Record<string, (fixture: KeyboardFixture) => unknown>;
 
 it.each<[(keyof typeof facts)[], string | undefined]>([
@@ -28,7 +28,7 @@ it.each<[(keyof typeof facts)[], string | undefined]>([
   [['keys', 'radio'], undefined],
   [['page', 'keys', 'sleep'], 'wireless-device-disconnected'],
 ])('%j locks the window as %s', (names, key) => {
-  onTestFinished(() => sessionTexts.removeItem('appUpPath'));
+  onTestFinished(() => safeSessionStorage.removeItem('appUpPath'));
   const fixture = keyboardFixture();
   for (const name of names) facts[name](fixture);
   expect(currentLock(fixture.store, names.includes('services') ? 'lost' : undefined)?.key).toBe(key);

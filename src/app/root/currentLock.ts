@@ -1,4 +1,4 @@
-import { sessionTexts } from '#base/localStore';
+import { safeSessionStorage } from '#base/localStore';
 import { getString, type TextKey } from '#i18n/text';
 import type { AppStore } from '#store';
 import { coversScreenPage, isOpen } from '#store/busyLock';
@@ -32,19 +32,19 @@ function waiting(store: AppStore): RootLockMessage {
 export function currentLock(store: AppStore, connectionMessage?: string): RootLockMessage | undefined {
   // Its own panel takes all input, and the user has to see how far it is.
   if (isUpgrading(store.firmwareUpgradeDevice)) return undefined;
-  const device = store.getCurrentDevice();
+  const record = store.getCurrentDevice();
   const isWireless = store.isDeviceInWirelessMode;
-  if (isOpen(device.恢复默认状态事件)) return lock('resetting', '恢复出厂提示文本');
+  if (isOpen(record.恢复默认状态事件)) return lock('resetting', '恢复出厂提示文本');
   if (store.isInitializingDevice) return lock('initializing-device', '初始化设备加载文本');
-  if (isOpen(device.读取设备状态事件)) {
+  if (isOpen(record.读取设备状态事件)) {
     return isWireless ? slowReading() : lock('reading-device-configs-wired', '读取设备配置加载文本_有线模式');
   }
   // An update of the application restarts the services by itself.
-  if (connectionMessage && sessionTexts.getItem('appUpPath') === null) {
+  if (connectionMessage && safeSessionStorage.getItem('appUpPath') === null) {
     return { key: 'iot-connection-status', text: connectionMessage };
   }
   if (!store.isLoading) return undefined;
-  if (device.isAway) return lock('wireless-device-disconnected', '设备未连接');
-  const areKeysBeingRead = device.areKeysBeingRead || isOpen(device.鼠标设置.读取所有枪械信息事件);
+  if (record.isAway) return lock('wireless-device-disconnected', '设备未连接');
+  const areKeysBeingRead = record.areKeysBeingRead || isOpen(record.鼠标设置.读取所有枪械信息事件);
   return areKeysBeingRead && isWireless ? slowReading() : waiting(store);
 }

@@ -1,4 +1,4 @@
-import { fetchCode } from '#base/fetchCode';
+import { importWithRetry } from '#base/importWithRetry';
 import { tryAwait } from '#base/waiting';
 import { fetchFamilies } from '#profiles/families';
 import { loadViews } from '#ui/kit/runtime/lazyView';
@@ -37,6 +37,6 @@ const others: readonly (() => Promise<unknown>)[] = [
  * device in its boot loader can't wait for that.
  */
 export async function loadAhead(): Promise<void> {
-  for (const load of others) await tryAwait(fetchCode(load));
+  for (const load of others) await tryAwait(importWithRetry(load));
   await loadViews();
 }

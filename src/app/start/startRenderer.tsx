@@ -1,6 +1,6 @@
 import { createRoot } from 'react-dom/client';
-import { fetchCode } from '#base/fetchCode';
-import { localTexts, sessionTexts } from '#base/localStore';
+import { importWithRetry } from '#base/importWithRetry';
+import { safeLocalStorage, safeSessionStorage } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import { deviceManager } from '#devices/deviceManager';
 import { isLanguageCode } from '#i18n/codes';
@@ -12,7 +12,7 @@ import { runDeviceTaskLoop } from '#sync/taskLoop';
 import { persistLanguage, setLanguageAutomatic } from '#ui/kit/language';
 import { languageOfBrowser } from '#ui/kit/menus/chooseLanguage';
 import { loadFonts } from '#ui/kit/theme/fonts';
-import { guardPage } from '../windowControls';
+import { confirmBeforeUnload } from '../windowControls';
 import { releaseClickedButtons } from './clickedButtons';
 import { companyLanguages, webLanguageOptions } from './languages';
 import { RootRouter } from './RootRouter';
@@ -30,17 +30,17 @@ const zoomKey = 'pageZoom';
  * its size it would show too little of the page.
  */
 async function zoomPage({ window: shellWindow, getScaleFactor }: ShellBridge): Promise<void> {
-  const last = Number(sessionTexts.getItem(zoomKey));
+  const last = Number(safeSessionStorage.getItem(zoomKey));
   const [isFull] = last ? await tryAwait(shellWindow.coversWorkArea()) : [];
   const zoom = isFull ? last : ((window.innerHeight / designHeight) * devicePixelRatio) / getScaleFactor();
-  sessionTexts.setItem(zoomKey, `${zoom}`);
+  safeSessionStorage.setItem(zoomKey, `${zoom}`);
   shellWindow.setZoom(zoom);
 }
 
 /** The earlier choice of the user; without the mark beside it, it may come from another installation. */
 async function chosenLanguage({ languageMarker }: ShellBridge): Promise<string | null> {
   try {
-    return (await languageMarker.exists()) ? localTexts.getItem('currentLanguage') : null;
+    return (await languageMarker.exists()) ? safeLocalStorage.getItem('currentLanguage') : null;
   } catch (error) {
     console.warn('[Start] The chosen language could not be read', error);
     return null;
@@ -63,7 +63,7 @@ async function prepareDesktop(shell: ShellBridge): Promise<void> {
 }
 
 function prepareWeb(): void {
-  const chosen = localTexts.getItem('currentLanguage');
+  const chosen = safeLocalStorage.getItem('currentLanguage');
   const isKnown = chosen !== null && isLanguageCode(chosen);
   appStore.languageOptions = webLanguageOptions();
   appStore.autoLanguage = true;
@@ -92,7 +92,8 @@ function migrateAiWorks(): void {
 const START_TIME = 5000;
 
 /** What can't be had yet is tried again when it is needed. */
-const loadRest = () => tryAwait(fetchCode(() => import('./loadAhead')).then(({ loadAhead }) => loadAhead()));
+const loadRest = () =>
+  tryAwait(importWithRetry(() => import('./loadAhead')).then(({ loadAhead }) => loadAhead()));
 
 /** The Chinese texts stand in for a table that can't be loaded. */
 async function loadTexts(code: string): Promise<void> {
@@ -108,7 +109,7 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   if (appStore.isBootDevice) appStore.isShowDeviceRecoveryPage = true;
   followServices();
   releaseClickedButtons();
-  guardPage();
+  confirmBeforeUnload();
   appStore.isUseIotSDK = await usesLocalServices();
   if (appStore.isUseIotSDK) setTimeout(migrateAiWorks);
   if (!shellBridge) prepareWeb();

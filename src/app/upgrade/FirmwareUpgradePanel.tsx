@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { DJ } from '#devices/dj';
 import { anyText, getString } from '#i18n/text';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { isUpgrading } from '#store/firmware/index';
 import { useFrameRateRerender } from '#store/redraw';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { KeyboardPicture } from '#ui/keyboard/pictures/useFeatureKeyboardView';
 import { KeyboardViewKind } from '#ui/keyboard/pictures/viewKind';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
@@ -76,10 +76,10 @@ function Progress({ record }: { record: DJ }) {
 function Upgrade({ record }: { record: DJ }) {
   const isRunning = isUpgrading(record);
   const { type, isBoot } = record.deviceType;
-  useWatch(isRunning || appStore.isFirmwareOfferValid(), (stands) => {
+  useEffectOn(isRunning || appStore.isFirmwareOfferValid(), (stands) => {
     if (stands) return;
     appStore.cancelFirmwareUpgrade();
-    tell('error', '设备已变更请重试');
+    notify('error', '设备已变更请重试');
   });
   return (
     <Dialog

@@ -8,7 +8,7 @@ import { canReachServices, localAccess } from '#services/localAccess';
 import { isDesktopBuild } from '#services/platform/desktop';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import { TypographyText } from '#ui/kit/text/TypographyText';
@@ -102,16 +102,16 @@ async function hideKeyTip() {
 /** The first page: greets the user and looks for devices until one is there. */
 export function Page_欢迎页() {
   useFrameRateRerender();
-  useWatch(undefined, () => {
+  useEffectOn(undefined, () => {
     if (appStore.isKeyTipVisible) void hideKeyTip();
     if (!isDesktopBuild) adoptBrowserLanguage();
   });
   // The user may allow the way to the services at any time.
-  useWatch(localAccess.isBlocked, (isBlocked) => {
+  useEffectOn(localAccess.isBlocked, (isBlocked) => {
     // How it ends shows in the store.
     if (!isBlocked) void tryAwait(appStore.handleAutoConnectDevice());
   });
-  useWatch(isWelcomeOver(appStore), (isOver) => {
+  useEffectOn(isWelcomeOver(appStore), (isOver) => {
     if (isOver) appStore.isShowWelcomePage = false;
   });
 

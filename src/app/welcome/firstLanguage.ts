@@ -1,4 +1,4 @@
-import { localTexts } from '#base/localStore';
+import { safeLocalStorage } from '#base/localStore';
 import { appStore } from '#store';
 import { persistLanguage, remember, startAutomatically } from '#ui/kit/language';
 import { languageOfBrowser } from '#ui/kit/menus/chooseLanguage';
@@ -7,7 +7,7 @@ const doneKey = '浏览器语言';
 
 /** The first visit speaks the language of the browser, as far as it is offered. */
 export function adoptBrowserLanguage(): void {
-  if (localTexts.getItem(doneKey) !== null) return;
+  if (safeLocalStorage.getItem(doneKey) !== null) return;
   startAutomatically();
   const code = languageOfBrowser();
   appStore.languageCode = code;

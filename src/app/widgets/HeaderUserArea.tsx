@@ -2,7 +2,7 @@ import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
 import { classNames } from '#ui/kit/classNames';
 import { useAutoFitFontSize } from '#ui/kit/layout/useAutoFitFontSize';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import styles from './headerUserArea.module.css';
 
@@ -12,7 +12,7 @@ interface AccountButtonProps {
   readonly onClick: () => void;
 }
 
-const AccountButton = steadyWidget(function AccountButton({ label, className, onClick }: AccountButtonProps) {
+const AccountButton = memoWidget(function AccountButton({ label, className, onClick }: AccountButtonProps) {
   const text = getString(label);
   const { ref, inlineStyle } = useAutoFitFontSize<HTMLButtonElement>(text, { maxSizePx: 16, minSizePx: 9 });
   return (

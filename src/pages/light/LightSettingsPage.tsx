@@ -3,7 +3,7 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { LightPageSubpage } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 import { PageLayout } from '#ui/kit/layout/PageLayout';
 import { LightEditingPanel } from './editor/LightEditingPanel';
 import { LightEffectPanel, SideLightPanel } from './effects/EffectPanels';
@@ -24,7 +24,7 @@ function setTab(tab: LightTab): void {
 /** The lights of a keyboard: effects, pictures of its own, the side light and saved works. */
 export function Page_灯光设置页() {
   useFrameRateRerender();
-  const redraw = useRedraw();
+  const rerender = useRerender();
   const { debug, isUseIotSDK, current灯光设置页SubpageIndex: chosen } = appStore;
   const tabs = lightTabs(appStore.getCurrentDevice().deviceType, isUseIotSDK);
   const reachable = debug ? [...tabs, '灯光编辑' as const] : tabs;
@@ -46,7 +46,7 @@ export function Page_灯光设置页() {
       currentTab={tab}
       onTabChange={(key = '灯光') => {
         setTab(key);
-        redraw();
+        rerender();
       }}
     >
       {Panel && <Panel key={appStore.getCurrentDeviceIdAddr()} />}

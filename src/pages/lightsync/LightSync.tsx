@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useChanges } from '#pages/shared/useChanges';
+import { useSubscription } from '#pages/shared/useSubscription';
 import { useFrameRateRerender } from '#store/redraw';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { Win11GuideDismissedSetting } from './engine/storedSettings';
 import { LightSyncProvider, useLightSync } from './LightSyncProvider';
 import styles from './lightSync.module.css';
@@ -11,9 +11,9 @@ import { usePageScale } from './usePageScale';
 import { Win11GuideDialog } from './Win11GuideDialog';
 
 /** Draws all of the page, and only for changes of light sync: the page's time belongs to the colours. */
-const LightSyncPageBody = steadyWidget(() => {
+const LightSyncPageBody = memoWidget(() => {
   const { changes, win11DynamicLightingEnabled } = useLightSync();
-  useChanges(changes);
+  useSubscription(changes);
   const scale = usePageScale();
   const [isGuideClosed, setGuideClosed] = useState(false);
   if (isGuideClosed && !win11DynamicLightingEnabled) setGuideClosed(false);

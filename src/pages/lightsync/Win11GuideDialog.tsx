@@ -2,8 +2,8 @@ import { type ReactNode, useId, useRef } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
-import { useBorrowedFocus } from '#ui/kit/focus/useBorrowedFocus';
 import { useEscape } from '#ui/kit/focus/useEscape';
+import { useRestoreFocus } from '#ui/kit/focus/useRestoreFocus';
 import { TickBox } from '#ui/kit/page/TickBox';
 import { IconButton } from './controls/buttons';
 import styles from './win11Guide.module.css';
@@ -30,7 +30,7 @@ export const Win11GuideDialog = (props: Win11GuideDialogProps) => props.open && 
 function Guide({ zoom = 1, doNotRemind, onClose, onDoNotRemindChange }: Win11GuideDialogProps) {
   const ref = useRef<HTMLDialogElement>(null);
   const titleId = useId();
-  useBorrowedFocus(ref);
+  useRestoreFocus(ref);
   useEscape(onClose);
   return (
     <div className={styles.overlay}>

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
-import { requestBus } from '#devices/buses';
+import { syncNowBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import styles from './cards.module.css';
 
 export interface MouseProps {
@@ -27,7 +27,7 @@ export function mousePage(Content: ComponentType<MouseProps>) {
 /** Changes settings of a record. A value on the way of a drag isn't final, and waits for the next regular pass. */
 export function change<Group extends object>(group: Group, settings: Partial<Group>, isFinal = true): void {
   Object.assign(group, settings);
-  if (isFinal) requestBus.next();
+  if (isFinal) syncNowBus.next();
 }
 
 /** Changes whenever a device operation begins or ends, after which the record may hold anything. */
@@ -35,4 +35,4 @@ export const operationMark = (mouse: DJ) =>
   `${appStore.isLoading} ${appStore.isInitializingDevice} ${mouse.恢复默认状态事件}`;
 
 /** Runs when the page opens and around every device operation. */
-export const useRepair = (mouse: DJ, repair: () => void) => useWatch(operationMark(mouse), repair);
+export const useRepair = (mouse: DJ, repair: () => void) => useEffectOn(operationMark(mouse), repair);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { localTexts } from '#base/localStore';
+import { safeLocalStorage } from '#base/localStore';
 import { keptStandby } from './performance/keptStandby';
 import { offersKeyResponse } from './performance/offers';
 import { sensorOptions } from './pointer/sensorOptions';
@@ -29,6 +29,6 @@ it.each([
   ['70000', 300],
   ['soon', 300],
 ])('a kept standby time of "%s" brings back %i seconds', (text, seconds) => {
-  localTexts.setItem('standby', text);
+  safeLocalStorage.setItem('standby', text);
   expect(keptStandby('standby')).toBe(seconds);
 });

@@ -1,5 +1,5 @@
 import { errorText } from '#base/errors';
-import { fetchCode } from '#base/fetchCode';
+import { importWithRetry } from '#base/importWithRetry';
 import { SupportedDevices } from '#devices/catalogue';
 import type { DeviceCatalogueEntry, KeyLayoutId } from '#devices/types';
 import type { KeyMatrix } from '#keys/actionCodes';
@@ -31,7 +31,7 @@ async function load(layoutId: KeyLayoutId): Promise<KeyboardUiInfo | null> {
 /** The picture of a model with a layout of its own; null for any other. All readers share the record. */
 export async function loadKeyboardUiInfo(layoutId: KeyLayoutId | undefined): Promise<KeyboardUiInfo | null> {
   if (!layoutId) return null;
-  const loading = loads.get(layoutId) ?? fetchCode(() => load(layoutId));
+  const loading = loads.get(layoutId) ?? importWithRetry(() => load(layoutId));
   loads.set(layoutId, loading);
   try {
     const info = await loading;

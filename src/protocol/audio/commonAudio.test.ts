@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { finished, opened } from '#tests/support/deviceClass';
+import { fastForward, openDevice } from '#tests/support/deviceClass';
 import { decodeAudioFrame } from './audioFrame';
 import { commonAudio } from './commonAudio';
 
@@ -13,16 +13,16 @@ it.each([
   [-3, 0],
 ])('volume %d is sent as %i', async (volume, byte) => {
   const audio = deviceKinds.audio();
-  const { device } = await opened(commonAudio, audio);
-  expect(await finished(device.setVolume(volume))).toBe(true);
+  const { device } = await openDevice(commonAudio, audio);
+  expect(await fastForward(device.setVolume(volume))).toBe(true);
   expect(audio.device.log[0]?.bytes.slice(0, 8)).toEqual([0xa5, 0x5a, 0x12, 2, 2, byte, 0x16, 0]);
 });
 
 it('tells its ID, and nothing when the question is refused or the reply lost', async () => {
   const audio = deviceKinds.audio({ id: 0x1234 });
-  const { device } = await opened(commonAudio, audio);
+  const { device } = await openDevice(commonAudio, audio);
   Object.assign(audio.device, { failSends: 1, dropReplies: 1 });
-  const ask = () => finished(device.whoAmI());
+  const ask = () => fastForward(device.whoAmI());
   expect([await ask(), await ask(), await ask()]).toEqual([undefined, undefined, 0x1234]);
 });
 

@@ -1,4 +1,4 @@
-import { lookFor, sleep } from '#base/waiting';
+import { pollUntil, sleep } from '#base/waiting';
 import { BOOT_GUARD } from '#devices/deviceConstants';
 import { ChecksumMode } from '#devices/deviceSession';
 import { isBootInterface } from '#devices/records';
@@ -84,7 +84,7 @@ export class BootloaderUpgrader extends UpgradeSession {
     await sleep(SETTLE_TIME);
     const find = () => !isThere() && findBootDevice();
     const atOnce = find();
-    const found = atOnce || (await lookFor(find, ARRIVAL_TIME - SETTLE_TIME));
+    const found = atOnce || (await pollUntil(find, ARRIVAL_TIME - SETTLE_TIME));
     if (!found) return undefined;
     if (canBeOwn && !(await canBeOwn(found))) {
       if (!atOnce) return undefined;

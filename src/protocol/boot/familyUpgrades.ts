@@ -1,4 +1,4 @@
-import { interfaceTurns } from '#devices/interfaceTurns';
+import { interfaceQueue } from '#devices/interfaceQueue';
 import type { DeviceRecord } from '#devices/types';
 import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
 import { BootloaderUpgrader, Yc3123UsbUpgrader } from './bootloaderUpgrader';
@@ -26,8 +26,8 @@ function withInterface<Upgrader extends UpgradeSession, T>(
   upgrader: Upgrader,
   work: (upgrader: Upgrader) => Promise<T>,
 ): Promise<T> {
-  return interfaceTurns
-    .take(upgrader.deviceType.devAddr, () => work(upgrader))
+  return interfaceQueue
+    .run(upgrader.deviceType.devAddr, () => work(upgrader))
     .finally(() => upgrader.destory());
 }
 

@@ -1,4 +1,4 @@
-import { lookFor } from '#base/waiting';
+import { pollUntil } from '#base/waiting';
 import { DeviceFinder } from '#devices/registries';
 import type { DeviceRecord } from '#devices/types';
 import { Platform } from '#services/build/platform';
@@ -92,7 +92,7 @@ export abstract class UpgradableSession extends ProtocolSession {
   /** For its next part: once the main chip is written, the device restarts and has another record. */
   async #findAgain(): Promise<DeviceRecord | undefined> {
     const { devAddr, id } = this.#upgraded;
-    const found = await lookFor(() => DeviceFinder.findSameDevice(devAddr, id), ARRIVAL_TIME);
+    const found = await pollUntil(() => DeviceFinder.findSameDevice(devAddr, id), ARRIVAL_TIME);
     // Only at its old path is it surely the same one, so that is waited for first.
     return found ?? this.#findReturned?.();
   }

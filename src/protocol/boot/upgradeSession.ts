@@ -32,7 +32,7 @@ export class UpgradeSession extends DeviceSession {
   }
 
   /** `withInterface` has taken one turn for the whole upgrade. */
-  protected override inTurn<T>(message: () => Promise<T>): Promise<T> {
+  protected override runExclusive<T>(message: () => Promise<T>): Promise<T> {
     return message();
   }
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { connected, finished, opened } from '#tests/support/deviceClass';
+import { connectKeyboard, fastForward, openDevice } from '#tests/support/deviceClass';
 import { CommonKbYcLegacy } from '../legacy/commonKbYcLegacy';
 import { CommonDongle } from '../receiver/commonDongle';
 import { CommonKbVd5088 } from '../vd5088/commonKbVd5088';
@@ -44,13 +44,13 @@ it('takes the system’s time only when it is sound', () => {
 });
 
 describe('a keyboard', () => {
-  const keyboard = () => connected(CommonKbVd5088, deviceKinds.keyboard());
+  const keyboard = () => connectKeyboard(CommonKbVd5088, deviceKinds.keyboard());
 
   it('sends pages with their progress, and stops at one that is refused', async () => {
     const { device, board } = await keyboard();
     const progress: number[] = [];
     const send = () =>
-      finished(device.setTFTLCDDataRGBImg('24', frameOf(100), (part) => progress.push(part)));
+      fastForward(device.setTFTLCDDataRGBImg('24', frameOf(100), (part) => progress.push(part)));
     expect(await send()).toBe(true);
     expect(board.log.map(({ bytes }) => [bytes[0], bytes[6], bytes[51], bytes[52]])).toEqual([
       [41, 56, 9, 9],
@@ -63,7 +63,7 @@ describe('a keyboard', () => {
   it('sets clock and readings', async () => {
     const { device, board } = await keyboard();
     const gibibyte = 2 ** 30;
-    await finished(device.setOLEDClock());
+    await fastForward(device.setOLEDClock());
     const info = {
       diskSpceAvailable: 2n ** 39n,
       diskSpaceTotal: 1000 * gibibyte,
@@ -74,7 +74,7 @@ describe('a keyboard', () => {
       netWorkTotalUp: 3 * gibibyte,
       netWorkTotalDown: 4 * gibibyte,
     };
-    await finished(device.setOLEDSysInfo(info));
+    await fastForward(device.setOLEDSysInfo(info));
     expect(board.screen.clock).toEqual([2025, 3, 7, 9, 5, 2]);
     expect(board.screen.readings).toEqual([0, 2, 232, 3, 1, 0, 16, 0, 23, 54, 3, 0, 4, 0]);
   });
@@ -82,13 +82,13 @@ describe('a keyboard', () => {
   it('takes only the exact acknowledgement of an erase', async () => {
     const { device, board } = await keyboard();
     board.serve({}, { 172: () => Uint8Array.of(172, 0xaa, 0xaa, 0x55, 0x54) });
-    expect(await finished(device.setFlashChipErase())).toBe(false);
+    expect(await fastForward(device.setFlashChipErase())).toBe(false);
   });
 
   it('of the legacy family has no screen to ask', async () => {
-    const { device, board } = await connected(CommonKbYcLegacy, deviceKinds.legacyKeyboard());
+    const { device, board } = await connectKeyboard(CommonKbYcLegacy, deviceKinds.legacyKeyboard());
     const answers = [device.getTFTLCDDataRGBImg('16', frameOf(2)), device.setOLEDClock()];
-    expect([await finished(Promise.all(answers)), board.log]).toEqual([[false, false], []]);
+    expect([await fastForward(Promise.all(answers)), board.log]).toEqual([[false, false], []]);
   });
 });
 
@@ -96,12 +96,12 @@ it.each([
   ['keyboard', CommonKbVd5088, 11],
   ['receiver', CommonDongle, 10],
 ] as const)('a %s is given up after its last announcement', async (kind, Device, tries) => {
-  const { device, simulator } = await opened<CommonKbVd5088 | CommonDongle>(Device, deviceKinds[kind](), {
+  const { device, simulator } = await openDevice<CommonKbVd5088 | CommonDongle>(Device, deviceKinds[kind](), {
     connect: 'usb',
   });
   const announce = (busy: number) => {
     simulator.controls.hinderScreen(kind, busy);
-    return finished(device.getTFTLCDDataRGBImg('16', frameOf(2)));
+    return fastForward(device.getTFTLCDDataRGBImg('16', frameOf(2)));
   };
   expect([await announce(tries - 1), await announce(tries)]).toEqual([true, false]);
 });

@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { DeviceRecord } from '#devices/types';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { connected, finished } from '#tests/support/deviceClass';
+import { connectKeyboard, fastForward } from '#tests/support/deviceClass';
 import { CommonKbVd5088 } from './commonKbVd5088';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 const keyboard = (about?: Partial<DeviceRecord>) =>
-  connected(CommonKbVd5088, deviceKinds.magneticKeyboard(), about);
+  connectKeyboard(CommonKbVd5088, deviceKinds.magneticKeyboard(), about);
 
 const options = { system: 'ios', fnIndex: 1, 防误触开关: true, RTStab: 75, WASDSwap: false } as const;
 const times = { time_bt: 300, time_24: 2, deepTime_bt: 70000, deepTime_24: 1680 };
@@ -32,7 +32,7 @@ describe('settings', () => {
     ['reset that the keyboard made itself', (device) => device.reset(false), true, []],
   ])('writes the %s', async (_, write, answer, frames) => {
     const { device, commands, board } = await keyboard();
-    expect(await finished(write(device))).toBe(answer);
+    expect(await fastForward(write(device))).toBe(answer);
     expect(commands()).toEqual(frames);
     expect(board.wrongChecks).toBe(0);
   });
@@ -45,7 +45,7 @@ describe('settings', () => {
     ['an edition', 0, (device) => device.setSku(1)],
   ])('give the keyboard time after %s: %i ms', async (_, pause, write) => {
     const { device, board } = await keyboard({ company: 'QUORREL' });
-    await finished(write(device));
+    await fastForward(write(device));
     const sentAt = board.log.at(-1)!.at;
     expect(Date.now() - sentAt).toBeGreaterThanOrEqual(pause);
     expect(Date.now() - sentAt).toBeLessThan(pause + 10);
@@ -59,11 +59,11 @@ describe('settings', () => {
       device.setSleepTime(times),
       device.setSku(4),
     ];
-    expect(await finished(Promise.all(writes))).toEqual([true, true, true, true]);
-    expect(await finished(device.getReportRate())).toBe(8000);
-    expect(await finished(device.getKBOption())).toEqual(options);
-    expect(await finished(device.getSleepTime())).toEqual({ ...times, deepTime_bt: 65535 });
-    expect(await finished(device.getSku())).toBe(4);
+    expect(await fastForward(Promise.all(writes))).toEqual([true, true, true, true]);
+    expect(await fastForward(device.getReportRate())).toBe(8000);
+    expect(await fastForward(device.getKBOption())).toEqual(options);
+    expect(await fastForward(device.getSleepTime())).toEqual({ ...times, deepTime_bt: 65535 });
+    expect(await fastForward(device.getSku())).toBe(4);
   });
 });
 
@@ -72,7 +72,7 @@ describe('replies', () => {
   const answered = async <T>(read: (device: CommonKbVd5088) => Promise<T>, bytes?: number[]) => {
     const { device } = await keyboard();
     vi.spyOn(device, 'commonMsg').mockResolvedValue(bytes && reply(...bytes));
-    return finished(read(device));
+    return fastForward(read(device));
   };
 
   it.each<[string, (device: CommonKbVd5088) => Promise<unknown>, number[] | undefined, unknown]>([
@@ -100,9 +100,9 @@ describe('replies', () => {
 
 it('takes light synchronisation over the cable only, without asking elsewhere', async () => {
   const wired = await keyboard();
-  expect(await finished(wired.device.supportsLightSync())).toBe(true);
-  const wireless = await connected(CommonKbVd5088, deviceKinds.bluetoothKeyboard());
-  expect(await finished(wireless.device.supportsLightSync())).toBe(false);
+  expect(await fastForward(wired.device.supportsLightSync())).toBe(true);
+  const wireless = await connectKeyboard(CommonKbVd5088, deviceKinds.bluetoothKeyboard());
+  expect(await fastForward(wireless.device.supportsLightSync())).toBe(false);
   expect(wireless.commands()).toEqual([]);
 });
 

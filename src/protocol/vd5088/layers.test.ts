@@ -3,7 +3,7 @@ import { bytesToU32BE, cellAt, MouseKey } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import type { KeyboardOptions } from '#simulator/devices/keyboard';
-import { connected, finished } from '#tests/support/deviceClass';
+import { connectKeyboard, fastForward } from '#tests/support/deviceClass';
 import { keyMatrix } from '../common/keyMatrix';
 import { CommonKbVd5088 } from './commonKbVd5088';
 
@@ -20,7 +20,7 @@ class SmallKeyboard extends CommonKbVd5088 {
 }
 
 const keyboard = (options: KeyboardOptions = {}) =>
-  connected(SmallKeyboard, deviceKinds.magneticKeyboard({ matrix: small, ...options }));
+  connectKeyboard(SmallKeyboard, deviceKinds.magneticKeyboard({ matrix: small, ...options }));
 
 const key = (original: number, usage: number, index = 0): KeyConfig => ({
   type: 'combo',
@@ -63,8 +63,8 @@ describe('base layer', () => {
   it('keeps remapped keys and macros over a loss of power', async () => {
     const { device, board, controls, open, commands } = await keyboard();
     const second = key(0x2c, 5, 1);
-    expect(await finished(device.setKeyConfigSimple(second, 1, 0, false))).toBe(true);
-    expect(await finished(device.setKeyConfigSimple(macro, 1))).toBe(true);
+    expect(await fastForward(device.setKeyConfigSimple(second, 1, 0, false))).toBe(true);
+    expect(await fastForward(device.setKeyConfigSimple(macro, 1))).toBe(true);
     expect(commands()).toEqual([
       [10, 1, 2, 0, 0, 0, 0, 0, 0, 0, 5],
       [10, 1, 0, 0, 0, 1, 0, 0, 9, 1, 7],
@@ -72,18 +72,18 @@ describe('base layer', () => {
     ]);
     controls.powerCycle(board.name);
     const again = await open();
-    expect(await finished(again.getKeyConfig(1, 0))).toEqual([macro, second]);
-    expect(await finished(again.getKeyConfig(0, 0))).toEqual([]);
+    expect(await fastForward(again.getKeyConfig(1, 0))).toEqual([macro, second]);
+    expect(await fastForward(again.getKeyConfig(0, 0))).toEqual([]);
   });
 
   it('is written whole, macros first, with every other key at its factory action', async () => {
     const { device, board, commands } = await keyboard();
     const lightKey: KeyConfig = { ...key(MouseKey.LEDMODELOOP, 9) };
-    await finished(device.setKeyConfigSimple(key(0x2c, 5), 0));
-    await finished(device.setKeyConfigSimple(lightKey, 0));
+    await fastForward(device.setKeyConfigSimple(key(0x2c, 5), 0));
+    await fastForward(device.setKeyConfigSimple(lightKey, 0));
     board.log.length = 0;
     const configs = [macro, key(0x2c, 6, 1), key(volumeUp, 7), lightKey, key(0x99, 8)];
-    expect(await finished(device.setKeyConfig(configs, 0, 0))).toBe(true);
+    expect(await fastForward(device.setKeyConfig(configs, 0, 0))).toBe(true);
     expect([...board.layer(0)].slice(0, 24)).toEqual([
       ...[9, 1, 7, 0, 0, 0, 0x2c, 0, 0, 0, 6, 0, 0, 0, 7, 0],
       ...[13, 1, 0, 0, 3, 0, 205, 0],
@@ -98,10 +98,10 @@ describe('base layer', () => {
     const { device, commands } = await keyboard();
     const long = { ...macro, macro: Array.from({ length: 200 }, () => macro.macro.slice(0, 2)).flat() };
     const { macroIndex: _, ...homeless } = macro;
-    expect(await finished(device.setKeyConfigSimple(key(0x2c, 5, 2), 0))).toBe(false);
-    await expect(finished(device.setKeyConfigSimple(long, 0))).rejects.toThrow();
-    await expect(finished(device.setKeyConfig([macro, long], 0, 0))).rejects.toThrow();
-    await expect(finished(device.setKeyConfig([homeless], 0, 0))).rejects.toThrow('写入宏失败');
+    expect(await fastForward(device.setKeyConfigSimple(key(0x2c, 5, 2), 0))).toBe(false);
+    await expect(fastForward(device.setKeyConfigSimple(long, 0))).rejects.toThrow();
+    await expect(fastForward(device.setKeyConfig([macro, long], 0, 0))).rejects.toThrow();
+    await expect(fastForward(device.setKeyConfig([homeless], 0, 0))).rejects.toThrow('写入宏失败');
     expect(commands()).toEqual([]);
   });
 
@@ -109,20 +109,22 @@ describe('base layer', () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { device, board, commands } = await keyboard();
     board.failSends = 1;
-    expect(await finished(device.setKeyConfig([], 0, 0))).toBe(false);
+    expect(await fastForward(device.setKeyConfig([], 0, 0))).toBe(false);
     expect(commands()).toHaveLength(1);
     // Here it is the page of the macro, which goes first.
     board.failSends = 1;
-    expect(await finished(device.setKeyConfig([macro], 0, 0))).toBe(false);
+    expect(await fastForward(device.setKeyConfig([macro], 0, 0))).toBe(false);
   });
 });
 
 describe('Fn layer', () => {
   it('takes single keys, and gives back the action of a restored one', async () => {
     const { device, board, commands } = await keyboard();
-    expect(await finished(device.setFnKeyConfigSimple(key(0x2c, 5, 1), 1, 'ios'))).toEqual(key(0x2c, 5, 1));
+    expect(await fastForward(device.setFnKeyConfigSimple(key(0x2c, 5, 1), 1, 'ios'))).toEqual(
+      key(0x2c, 5, 1),
+    );
     const restore: KeyConfig = { type: 'combo', original: 0x29, index: 0, skey: 0x29, key: 0x29, key2: 0x29 };
-    expect(await finished(device.setFnKeyConfigSimple(restore, 0, 'mac'))).toEqual(key(0x29, 0x3a));
+    expect(await fastForward(device.setFnKeyConfigSimple(restore, 0, 'mac'))).toEqual(key(0x29, 0x3a));
     expect(commands()).toEqual([
       [16, 2, 1, 2, 0, 0, 0, 0, 0, 0, 5],
       [16, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0x3a],
@@ -132,9 +134,9 @@ describe('Fn layer', () => {
 
   it('differs from the base layer, also when written whole', async () => {
     const { device, commands } = await keyboard();
-    expect(await finished(device.setFnKeyConfig([key(0x29, 5)], 0, 'android'))).toBe(true);
+    expect(await fastForward(device.setFnKeyConfig([key(0x29, 5)], 0, 'android'))).toBe(true);
     expect(commands().at(-1)).toEqual([16, 3, 0, 255, 9, 0, 1]);
-    expect(await finished(device.getFnKeyConfig(0, 'android'))).toEqual([key(0x29, 5)]);
+    expect(await fastForward(device.getFnKeyConfig(0, 'android'))).toEqual([key(0x29, 5)]);
   });
 });
 
@@ -142,9 +144,9 @@ describe('lost replies', () => {
   it('are asked for again', async () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { device, board } = await keyboard();
-    await finished(device.setKeyConfigSimple(macro, 0));
+    await fastForward(device.setKeyConfigSimple(macro, 0));
     board.dropReplies = 2;
-    const configs = await finished(device.getKeyConfig(0, 0));
+    const configs = await fastForward(device.getKeyConfig(0, 0));
     expect(configs).toEqual([macro]);
     expect(configs.incomplete).toBeUndefined();
   });
@@ -156,15 +158,15 @@ describe('lost replies', () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { device, board } = await keyboard();
     board.dropReplies = lost;
-    const configs = await finished(device.getKeyConfig(0, 0));
+    const configs = await fastForward(device.getKeyConfig(0, 0));
     expect(configs.filter(({ type }) => type === 'forbidden')).toHaveLength(6);
     expect(configs.incomplete).toBe(true);
-    expect(await finished(device.getMacro(0))).toEqual(macroAfterwards);
+    expect(await fastForward(device.getMacro(0))).toEqual(macroAfterwards);
   });
 });
 
 it('reads a layer over Bluetooth', async () => {
-  const { device } = await connected(SmallKeyboard, deviceKinds.bluetoothKeyboard({ matrix: small }));
-  expect(await finished(device.setKeyConfigSimple(key(0x2c, 5, 1), 0))).toBe(true);
-  expect(await finished(device.getKeyConfig(0, 0))).toEqual([key(0x2c, 5, 1)]);
+  const { device } = await connectKeyboard(SmallKeyboard, deviceKinds.bluetoothKeyboard({ matrix: small }));
+  expect(await fastForward(device.setKeyConfigSimple(key(0x2c, 5, 1), 0))).toBe(true);
+  expect(await fastForward(device.getKeyConfig(0, 0))).toEqual([key(0x2c, 5, 1)]);
 });

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { LightSetting } from '#devices/types';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { connected, finished } from '#tests/support/deviceClass';
+import { connectKeyboard, fastForward } from '#tests/support/deviceClass';
 import { CommonKbVd5088 } from './commonKbVd5088';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const keyboard = () => connected(CommonKbVd5088, deviceKinds.magneticKeyboard());
+const keyboard = () => connectKeyboard(CommonKbVd5088, deviceKinds.magneticKeyboard());
 
 const light = (type: LightSetting['type'], more: Partial<LightSetting> = {}): LightSetting => ({
   type,
@@ -39,9 +39,9 @@ it.each<[string, LightSetting, number[], Partial<LightSetting>]>([
   ],
 ])('main light: %s', async (_, setting, bytes, readBack) => {
   const { device, board } = await keyboard();
-  expect(await finished(device.setLightSetting(setting))).toBe(true);
+  expect(await fastForward(device.setLightSetting(setting))).toBe(true);
   expect(board.settings.light).toEqual(bytes);
-  expect(await finished(device.getLightSetting())).toEqual({ ...setting, ...readBack });
+  expect(await fastForward(device.getLightSetting())).toEqual({ ...setting, ...readBack });
 });
 
 it.each<[string, LightSetting, number[]]>([
@@ -51,7 +51,7 @@ it.each<[string, LightSetting, number[]]>([
   ['an effect that it lacks as off', light('LightRipple'), [0, 3, 4, 0x17, 0x10, 0x20, 0x30]],
 ])('side light: %s', async (_, setting, bytes) => {
   const { device, board } = await keyboard();
-  expect(await finished(device.setSideLightSetting(setting))).toBe(true);
+  expect(await fastForward(device.setSideLightSetting(setting))).toBe(true);
   expect(board.settings.sideLight).toEqual(bytes);
 });
 
@@ -59,8 +59,8 @@ it('reads no effect that it has no name for', async () => {
   const { device, board } = await keyboard();
   board.settings.light = [26, 0, 4, 7, 0, 0, 0];
   board.settings.sideLight = [7, 0, 4, 7, 0, 0, 0];
-  expect(await finished(device.getLightSetting())).toBeUndefined();
-  expect(await finished(device.getSideLightSetting())).toBeUndefined();
+  expect(await fastForward(device.getLightSetting())).toBeUndefined();
+  expect(await fastForward(device.getSideLightSetting())).toBeUndefined();
 });
 
 it('writes a picture key by key and reads it back', async () => {
@@ -68,12 +68,12 @@ it('writes a picture key by key and reads it back', async () => {
   const first = { hid: 0x29, index: 0, rgb: 0x010203 };
   const volumeDown = { hid: 0x0300ea00, index: 0, rgb: 0xffffff };
   const colors = [first, volumeDown, { hid: 0x99, index: 0, rgb: 1 }];
-  expect(await finished(device.setLightPic(colors, 2))).toBe(true);
+  expect(await fastForward(device.setLightPic(colors, 2))).toBe(true);
   expect(
     commands().map(([command, layer, , page, length, last = 0]) => [command, layer, page, length, last]),
   ).toEqual([0, 1, 2, 3, 4, 5, 6].map((page) => [12, 2, page, page < 6 ? 56 : 42, page < 6 ? 0 : 1]));
   expect([...board.picture(2).subarray(0, 3)]).toEqual([1, 2, 3]);
-  const picture = await finished(device.getLightPic(2));
+  const picture = await fastForward(device.getLightPic(2));
   expect(picture).toHaveLength(83);
   expect(picture.filter(({ rgb }) => rgb !== 0)).toEqual([first, volumeDown]);
 });
@@ -82,8 +82,8 @@ it('sends an animation frame by frame', async () => {
   const { device, commands } = await keyboard();
   const progress = vi.fn();
   const frame = { currentFrame: 1, frameNum: 3, frameDelay: 300, picArr: [{ hid: 0x29, index: 0, rgb: 5 }] };
-  expect(await finished(device.setUserGifStart())).toBe(true);
-  expect(await finished(device.setUserGif(frame, progress))).toBe(true);
+  expect(await fastForward(device.setUserGifStart())).toBe(true);
+  expect(await fastForward(device.setUserGif(frame, progress))).toBe(true);
   const [start, first, ...rest] = commands();
   expect([start, first]).toEqual([[18], [18, 1, 0, 1, 3, 44, 1, 0, 0, 0, 5]]);
   expect(rest.at(-1)).toEqual([18, 1, 6, 1, 3, 44, 1]);
@@ -94,7 +94,7 @@ it('passes colours of the light synchronisation on without pauses', async () => 
   const { device, board, commands } = await keyboard();
   const grid = Array.from({ length: 60 }, (_, i) => i + 1);
   const started = Date.now();
-  await finished(device.sendSyncColor(grid));
+  await fastForward(device.sendSyncColor(grid));
   expect(Date.now() - started).toBeLessThan(5);
   expect(commands().map((frame) => [frame.slice(0, 8), frame.length])).toEqual([
     [[15, 1, 0, 56, 0, 0, 0, 0], 64],
@@ -106,7 +106,7 @@ it('passes colours of the light synchronisation on without pauses', async () => 
 it('sends the rest of a frame after a refused packet, and lets no other command into it', async () => {
   const { device, board, commands } = await keyboard();
   board.failSends = 1;
-  await finished(Promise.all([device.sendSyncColor(Array(378).fill(9)), device.setUserGifStart()]));
+  await fastForward(Promise.all([device.sendSyncColor(Array(378).fill(9)), device.setUserGifStart()]));
   expect(commands().map(([code, , page = 0]) => (code === 15 ? page : 'other'))).toEqual([
     0,
     1,
@@ -121,6 +121,6 @@ it('sends the rest of a frame after a refused packet, and lets no other command 
 
 it('skips colours that are out of date before they could go out', async () => {
   const { device, commands } = await keyboard();
-  await finished(Promise.all([1, 2, 3].map((colour) => device.sendSyncColor([colour]))));
+  await fastForward(Promise.all([1, 2, 3].map((colour) => device.sendSyncColor([colour]))));
   expect(commands().map((frame) => frame[8])).toEqual([1, 3]);
 });

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { MagnetismMode } from '#keys/magnetism';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import type { KeyboardOptions } from '#simulator/devices/keyboard';
-import { connected, finished } from '#tests/support/deviceClass';
+import { connectKeyboard, fastForward } from '#tests/support/deviceClass';
 import { keyMatrix } from '../common/keyMatrix';
 import { CommonKbVd5088 } from './commonKbVd5088';
 
@@ -13,7 +13,7 @@ afterEach(() => void vi.useRealTimers());
 const [ESCAPE, DIGIT1, KEY_Q, KEY_A] = [0x29, 0x1e, 0x14, 0x04];
 
 const keyboard = (options: KeyboardOptions = {}, isSwitchReplaceable = true, usb = 0x0400) =>
-  connected(CommonKbVd5088, deviceKinds.magneticKeyboard({ versions: { usb }, ...options }), {
+  connectKeyboard(CommonKbVd5088, deviceKinds.magneticKeyboard({ versions: { usb }, ...options }), {
     version: { usb },
     other: { isSwitchReplaceable },
   });
@@ -61,9 +61,9 @@ const outline = (commands: number[][]) => [
 describe('a whole list', () => {
   it('comes back as written, also after a loss of power', async () => {
     const { device, controls, board, open } = await keyboard();
-    expect(await finished(device.setMultiMagnetismInfo(modes))).toBe(true);
+    expect(await fastForward(device.setMultiMagnetismInfo(modes))).toBe(true);
     controls.powerCycle(board.name);
-    const read = await finished((await open()).getMultiMagnetismInfo());
+    const read = await fastForward((await open()).getMultiMagnetismInfo());
     expect(read.filter(({ original }) => original !== 0).slice(0, 1)).toEqual([modes[0]]);
     for (const mode of modes) expect(read).toContainEqual(mode);
     expect(read.incomplete).toBeUndefined();
@@ -73,7 +73,7 @@ describe('a whole list', () => {
     const { device, board, commands } = await keyboard();
     const write = async (list: MagnetismMode[]) => {
       board.log.length = 0;
-      expect(await finished(device.setMultiMagnetismInfo(list))).toBe(true);
+      expect(await fastForward(device.setMultiMagnetismInfo(list))).toBe(true);
       return outline(commands());
     };
     expect(await write(modes)).toEqual([
@@ -98,16 +98,16 @@ describe('a whole list', () => {
     expect(await write([modes[0]!, plain(DIGIT1), modes[2]!])).toEqual(
       expect.arrayContaining(['7', '0', '4', '251!', '252!']),
     );
-    await finished(device.reset(false));
+    await fastForward(device.reset(false));
     expect(await write([])).toContain('7');
   });
 
   it('costs only the modes, with which it is saved, as it was just read', async () => {
     const { device, board, commands } = await keyboard();
     const writeAsRead = async (isWhole?: boolean) => {
-      const read = await finished(device.getMultiMagnetismInfo());
+      const read = await fastForward(device.getMultiMagnetismInfo());
       board.log.length = 0;
-      expect(await finished(device.setMultiMagnetismInfo(read, isWhole))).toBe(true);
+      expect(await fastForward(device.setMultiMagnetismInfo(read, isWhole))).toBe(true);
       return outline(commands());
     };
     expect(await writeAsRead()).toEqual(['7', '7!']);
@@ -124,27 +124,27 @@ describe('a whole list', () => {
     ['a switch to another profile', (device) => device.setCurrentProfile(1), ['7', '0', '251', '8', '252!']],
   ])('is written again after %s', async (_, change, tables) => {
     const { device, board, commands } = await keyboard();
-    await finished(device.setCurrentProfile(0));
-    await finished(device.setMultiMagnetismInfo(modes));
-    await finished(change(device));
+    await fastForward(device.setCurrentProfile(0));
+    await fastForward(device.setMultiMagnetismInfo(modes));
+    await fastForward(change(device));
     board.log.length = 0;
-    await finished(device.setMultiMagnetismInfo(modes));
+    await fastForward(device.setMultiMagnetismInfo(modes));
     expect(outline(commands())).toEqual(expect.arrayContaining(tables));
-    expect(await finished(device.getMultiMagnetismInfo())).toEqual(expect.arrayContaining(modes));
+    expect(await fastForward(device.getMultiMagnetismInfo())).toEqual(expect.arrayContaining(modes));
   });
 
   it('is sent again from where a refused page left it unsure', async () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { device, board, controls, open } = await keyboard();
-    await finished(device.setMultiMagnetismInfo(modes));
+    await fastForward(device.setMultiMagnetismInfo(modes));
     const slower = modes.map((mode) => (mode.travel === undefined ? mode : { ...mode, travel: 2 }));
     const sending = device.setMultiMagnetismInfo(slower);
     await vi.advanceTimersByTimeAsync(15);
     board.failSends = 1;
-    expect(await finished(sending)).toBe(false);
-    expect(await finished(device.setMultiMagnetismInfo(slower))).toBe(true);
+    expect(await fastForward(sending)).toBe(false);
+    expect(await fastForward(device.setMultiMagnetismInfo(slower))).toBe(true);
     controls.powerCycle(board.name);
-    expect(await finished((await open()).getMultiMagnetismInfo())).toEqual(expect.arrayContaining(slower));
+    expect(await fastForward((await open()).getMultiMagnetismInfo())).toEqual(expect.arrayContaining(slower));
   });
 
   it('has no knobs and no keys in modes that nobody knows', async () => {
@@ -152,9 +152,9 @@ describe('a whole list', () => {
     class KnobKeyboard extends CommonKbVd5088 {
       override defaultMatrix = matrix;
     }
-    const { device, board } = await connected(KnobKeyboard, deviceKinds.magneticKeyboard({ matrix }));
+    const { device, board } = await connectKeyboard(KnobKeyboard, deviceKinds.magneticKeyboard({ matrix }));
     board.switches?.table(7).set([0x82, 0, 6]);
-    const read = await finished(device.getMultiMagnetismInfo());
+    const read = await fastForward(device.getMultiMagnetismInfo());
     expect(read.filter(({ original }) => original !== 0)).toEqual([
       expect.objectContaining({ original: ESCAPE, option: 'dks', fire: true }),
     ]);
@@ -164,7 +164,7 @@ describe('a whole list', () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { device, board } = await keyboard();
     board.dropReplies = 1000;
-    expect((await finished(device.getMultiMagnetismInfo())).incomplete).toBe(true);
+    expect((await fastForward(device.getMultiMagnetismInfo())).incomplete).toBe(true);
   });
 });
 
@@ -201,13 +201,13 @@ describe('one key', () => {
     ['nothing when nothing changed', plain(DIGIT1), plain(DIGIT1), []],
   ])('sends %s', async (_, mode, previous, frames) => {
     const { device, commands } = await keyboard();
-    expect(await finished(device.setMagnetismInfoSimple(mode, previous))).toBe(true);
+    expect(await fastForward(device.setMagnetismInfoSimple(mode, previous))).toBe(true);
     expect(commands()).toEqual(frames);
   });
 
   it('refuses a key that the keyboard lacks', async () => {
     const { device, commands } = await keyboard();
-    expect(await finished(device.setMagnetismInfoSimple(plain(0x99)))).toBe(false);
+    expect(await fastForward(device.setMagnetismInfoSimple(plain(0x99)))).toBe(false);
     expect(commands()).toEqual([]);
   });
 });
@@ -217,14 +217,14 @@ describe('two opposing keys', () => {
 
   it('name each other', async () => {
     const { device, commands } = await keyboard();
-    expect(await finished(device.setSnapKeySimple(pair, plain(DIGIT1, { fire: true })))).toBe(true);
+    expect(await fastForward(device.setSnapKeySimple(pair, plain(DIGIT1, { fire: true })))).toBe(true);
     expect(commands()).toEqual([
       [101, 7, 0, 8, 0, 0, 0, 0, 7],
       [101, 7, 0, 6, 0, 0, 0, 0, 135],
       [101, 9, 0, 8, 0, 0, 0, 0, 6],
       [101, 9, 0, 6, 1, 0, 0, 0, 8],
     ]);
-    expect(await finished(device.getMultiMagnetismInfo())).toContainEqual(
+    expect(await fastForward(device.getMultiMagnetismInfo())).toContainEqual(
       expect.objectContaining({ original: DIGIT1, option: 'snap', bindKeyOriginal: KEY_A, bindKeyIndex: 0 }),
     );
   });
@@ -232,10 +232,10 @@ describe('two opposing keys', () => {
   it('are no pair unless everything went out', async () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { device, board, commands } = await keyboard();
-    expect(await finished(device.setSnapKeySimple({ ...pair, bindKeyOriginal: 0x99 }))).toBe(false);
+    expect(await fastForward(device.setSnapKeySimple({ ...pair, bindKeyOriginal: 0x99 }))).toBe(false);
     expect(commands()).toEqual([]);
     board.failSends = 1;
-    expect(await finished(device.setSnapKeySimple(pair))).toBe(false);
+    expect(await fastForward(device.setSnapKeySimple(pair))).toBe(false);
   });
 });
 
@@ -243,7 +243,7 @@ describe('calibration', () => {
   it('reports the travel of all keys until it ends', async () => {
     const { device, board, controls } = await keyboard();
     const readings = vi.fn();
-    await finished(device.setJiaoZhunKaiGuan(true, readings));
+    await fastForward(device.setJiaoZhunKaiGuan(true, readings));
     expect(board.switches?.calibrations).toEqual([
       { kind: 'minimum', on: true },
       { kind: 'minimum', on: false },
@@ -254,9 +254,9 @@ describe('calibration', () => {
     expect(readings.mock.lastCall?.[0]).toHaveLength(128);
     expect(readings.mock.lastCall?.[0][6]).toEqual({ 磁通量: 0, 行程值: 330, original: DIGIT1, index: 0 });
     // Other commands get their turn between the readings.
-    expect(await finished(device.getCurrentProfile())).toBe(0);
+    expect(await fastForward(device.getCurrentProfile())).toBe(0);
 
-    await finished(device.setJiaoZhunKaiGuan(false));
+    await fastForward(device.setJiaoZhunKaiGuan(false));
     readings.mockClear();
     await vi.advanceTimersByTimeAsync(100);
     expect(readings).not.toHaveBeenCalled();
@@ -268,17 +268,17 @@ describe('calibration', () => {
     const { device, board } = await keyboard();
     const readings = vi.fn();
     board.dropReplies = 1000;
-    await finished(device.setJiaoZhunKaiGuan(true, readings));
+    await fastForward(device.setJiaoZhunKaiGuan(true, readings));
     await vi.advanceTimersByTimeAsync(1000);
     expect(readings).toHaveBeenCalledTimes(1);
     board.dropReplies = 0;
-    await finished(
+    await fastForward(
       device.setJiaoZhunKaiGuan(true, () => {
         throw new Error('no room');
       }),
     );
     await vi.advanceTimersByTimeAsync(100);
-    await finished(device.setJiaoZhunKaiGuan(false));
+    await fastForward(device.setJiaoZhunKaiGuan(false));
   });
 });
 
@@ -286,7 +286,7 @@ it('switches the live travel report', async () => {
   const { device, board, controls } = await keyboard();
   const events = vi.fn();
   board.onEvent((payload) => events([...payload]));
-  expect(await finished(device.setKeyMagnetismReport(true))).toBe(true);
+  expect(await fastForward(device.setKeyMagnetismReport(true))).toBe(true);
   controls.press(board.name, 6, 3);
   expect(events).toHaveBeenCalledWith([0x1b, 44, 1]);
 });

@@ -3,7 +3,7 @@ import { PrecisionEnum } from '#devices/deviceConstants';
 import type { DeviceRecord } from '#devices/types';
 import type { MagnetismMode } from '#keys/magnetism';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
-import { connected, finished } from '#tests/support/deviceClass';
+import { connectKeyboard, fastForward } from '#tests/support/deviceClass';
 import type { CommonKbVd5088 } from './commonKbVd5088';
 import { Vd5088PrecisionKb } from './precisionKb';
 import {
@@ -37,16 +37,19 @@ it.each<Answer>([
   [CommonKbVd6609, (device) => device.getKbPowerSaveMode(), [133, 1, 0, 0], false],
   [CommonKbVd6602, (device) => device.supportsLightSync(), [143], true],
 ])('%o answers %o from its own bytes', async (Device, read, reply, answer) => {
-  const { device } = await connected(Device, deviceKinds.magneticKeyboard());
+  const { device } = await connectKeyboard(Device, deviceKinds.magneticKeyboard());
   vi.spyOn(device, 'commonMsg').mockResolvedValue(Uint8Array.from([...reply, ...Array<number>(8).fill(0)]));
-  expect(await finished(read(device))).toBe(answer);
+  expect(await fastForward(read(device))).toBe(answer);
 });
 
 it('switches the power-save mode of a VD6609', async () => {
-  const { device, commands } = await connected(CommonKbVd6609, deviceKinds.keyboard({ family: 'vd6609' }));
-  expect(await finished(device.setKbPowerSaveMode(true))).toBe(true);
+  const { device, commands } = await connectKeyboard(
+    CommonKbVd6609,
+    deviceKinds.keyboard({ family: 'vd6609' }),
+  );
+  expect(await fastForward(device.setKbPowerSaveMode(true))).toBe(true);
   expect(commands()).toEqual([[5, 0, 0, 1]]);
-  expect(await finished(device.getKbPowerSaveMode())).toBe(true);
+  expect(await fastForward(device.getKbPowerSaveMode())).toBe(true);
 });
 
 it.each([
@@ -55,9 +58,9 @@ it.each([
   [SharedPan1086Profile, 0x03, { dazzle: false, rgb: 0x00ffee }],
   [SharedPan1086Profile, 0x07, { dazzle: false, rgb: 1 }],
 ])('%o reads option byte %i in its own way', async (Device, option, light) => {
-  const { device, board } = await connected(Device, deviceKinds.magneticKeyboard());
+  const { device, board } = await connectKeyboard(Device, deviceKinds.magneticKeyboard());
   board.settings.light = [2, 0, 4, option, 0, 0, 1];
-  expect(await finished(device.getLightSetting())).toMatchObject(light);
+  expect(await fastForward(device.getLightSetting())).toMatchObject(light);
 });
 
 describe('precise travel', () => {
@@ -77,7 +80,9 @@ describe('precise travel', () => {
   });
 
   const precise = async (precision: 1 | 2 | 3) =>
-    connected(Vd5088PrecisionKb, deviceKinds.magneticKeyboard({ precision }), { version: { usb: 0x0500 } });
+    connectKeyboard(Vd5088PrecisionKb, deviceKinds.magneticKeyboard({ precision }), {
+      version: { usb: 0x0500 },
+    });
 
   it.each([
     ['0.01mm', PrecisionEnum.Precision001, 100, 30],
@@ -86,7 +91,7 @@ describe('precise travel', () => {
   ] as const)('in steps of %s is right from the first write on', async (name, code, units, topDeadZone) => {
     const { device, board, controls, open } = await precise(code);
     const slot = device.findIndexInDefaultMatrix(0x4f)!;
-    expect(await finished(device.setMultiMagnetismInfo([key()]))).toBe(true);
+    expect(await fastForward(device.setMultiMagnetismInfo([key()]))).toBe(true);
     const word = (table: number) => {
       const bytes = board.switches!.table(table);
       return bytes[2 * slot]! + 256 * bytes[2 * slot + 1]!;
@@ -94,20 +99,22 @@ describe('precise travel', () => {
     expect([word(0), word(251)]).toEqual([units, topDeadZone]);
     controls.powerCycle(board.name);
     const again = await open();
-    expect(await finished(again.getMultiMagnetismInfo())).toContainEqual(key());
+    expect(await fastForward(again.getMultiMagnetismInfo())).toContainEqual(key());
     expect(again.magneticSwitchPrecision).toBe(name);
-    expect(await finished(again.getPrecisionEnum())).toBe(code);
+    expect(await fastForward(again.getPrecisionEnum())).toBe(code);
 
-    expect(await finished(again.setMagnetismInfoSimple(key({ topDeadZoneTravel: 0.6 }), key()))).toBe(true);
+    expect(await fastForward(again.setMagnetismInfoSimple(key({ topDeadZoneTravel: 0.6 }), key()))).toBe(
+      true,
+    );
     expect(word(251)).toBe(2 * topDeadZone);
   });
 
   it('sends hold times with the list, and saves with the last frame', async () => {
     const { device, controls, board, open } = await precise(1);
     const held: MagnetismMode = { ...key(), option: 'mt', mt_time: 200 };
-    expect(await finished(device.setMultiMagnetismInfo([held]))).toBe(true);
+    expect(await fastForward(device.setMultiMagnetismInfo([held]))).toBe(true);
     controls.powerCycle(board.name);
-    expect(await finished((await open()).getMultiMagnetismInfo())).toContainEqual(
+    expect(await fastForward((await open()).getMultiMagnetismInfo())).toContainEqual(
       expect.objectContaining({ option: 'mt', mt_time: 200 }),
     );
   });
@@ -116,15 +123,15 @@ describe('precise travel', () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { device, board, commands } = await precise(3);
     board.dropReplies = 6;
-    expect(await finished(device.setMagnetismInfoSimple(key()))).toBe(false);
-    expect((await finished(device.getMultiMagnetismInfo())).incomplete).toBe(true);
+    expect(await fastForward(device.setMagnetismInfoSimple(key()))).toBe(false);
+    expect((await fastForward(device.getMultiMagnetismInfo())).incomplete).toBe(true);
     expect(commands().some(([command]) => command === 101)).toBe(false);
-    expect(await finished(device.setMagnetismInfoSimple(key()))).toBe(true);
+    expect(await fastForward(device.setMagnetismInfoSimple(key()))).toBe(true);
   });
 
   it('stays at 0.01 mm when the keyboard names no step', async () => {
-    const { device } = await connected(Vd5088PrecisionKb, deviceKinds.magneticKeyboard());
-    expect(await finished(device.getPrecisionEnum())).toBeUndefined();
+    const { device } = await connectKeyboard(Vd5088PrecisionKb, deviceKinds.magneticKeyboard());
+    expect(await fastForward(device.getPrecisionEnum())).toBeUndefined();
     expect(device.get磁轴行程步进倍数()).toBe(100);
   });
 });

@@ -3,7 +3,7 @@ import type { LightSetting } from '#devices/types';
 import type { KeyConfig } from '#keys/keyConfigs';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { yc500Board, yc500Fn, yc500Slot } from '#simulator/devices/yc500/board';
-import { connected, finished } from '#tests/support/deviceClass';
+import { connectKeyboard, fastForward } from '#tests/support/deviceClass';
 import { CommonKbYc500 } from './commonKbYc500';
 import { SharedYc500Profile, Yc500HighRateKb } from './variants';
 
@@ -11,7 +11,7 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 const keyboard = (magnetism = true, Device = CommonKbYc500) =>
-  connected(Device, deviceKinds.yc500Keyboard({ magnetic: magnetism }), { magnetism });
+  connectKeyboard(Device, deviceKinds.yc500Keyboard({ magnetic: magnetism }), { magnetism });
 
 const [A, B, F1] = [4, 5, 58];
 const remap: KeyConfig = { type: 'combo', original: A, index: 0, skey: 0, key: B, key2: 0 };
@@ -22,14 +22,14 @@ describe('keys', () => {
     [false, 2, 2],
   ])('magnetic %s: a layer is byte %i, its profile byte %i', async (magnetism, layer, profile) => {
     const { device, commands } = await keyboard(magnetism);
-    expect(await finished(device.setKeyConfigSimple(remap, 2, 3))).toBe(true);
-    await finished(device.setCurrentProfile(2));
+    expect(await fastForward(device.setKeyConfigSimple(remap, 2, 3))).toBe(true);
+    await fastForward(device.setCurrentProfile(2));
     expect(commands()).toEqual([
       [19, layer, 9, 0, 0, 0, 0, 0, 0, 0, B],
       [5, profile],
     ]);
-    expect(await finished(device.getCurrentProfile())).toBe(2);
-    expect(await finished(device.getKeyConfig(2, 3))).toContainEqual(remap);
+    expect(await fastForward(device.getCurrentProfile())).toBe(2);
+    expect(await fastForward(device.getKeyConfig(2, 3))).toContainEqual(remap);
   });
 
   it('sends a macro with command 22 behind its key, and nothing for a key that is missing', async () => {
@@ -43,17 +43,19 @@ describe('keys', () => {
       repeatCount: 7,
       macro: [],
     };
-    expect(await finished(device.setKeyConfigSimple({ ...remap, index: 1 }, 0))).toBe(false);
-    await finished(device.setKeyConfigSimple(macro, 0));
+    expect(await fastForward(device.setKeyConfigSimple({ ...remap, index: 1 }, 0))).toBe(false);
+    await fastForward(device.setKeyConfigSimple(macro, 0));
     expect(commands().map(([command]) => command)).toEqual([19, 22]);
-    expect(await finished(device.getKeyConfig(0))).toEqual([macro]);
+    expect(await fastForward(device.getKeyConfig(0))).toEqual([macro]);
   });
 
   it('knows the factory layers, and restores an Fn key from them', async () => {
     const { device, commands } = await keyboard();
     expect([device.defaultMatrix, device.defaultFnMatrix]).toEqual([[...yc500Board], [...yc500Fn]]);
     const restore: KeyConfig = { type: 'combo', original: F1, index: 0, skey: F1, key: F1, key2: F1 };
-    expect(await finished(device.setFnKeyConfigSimple(restore, 1))).toMatchObject({ type: 'ConfigFunction' });
+    expect(await fastForward(device.setFnKeyConfigSimple(restore, 1))).toMatchObject({
+      type: 'ConfigFunction',
+    });
     expect(commands()).toEqual([[21, 1, 6, 0, 0, 0, 0, 0, 3, 0, 112]]);
   });
 });
@@ -62,13 +64,13 @@ describe('settings', () => {
   it('reads back its sleep times, and answers nothing for a lost reply', async () => {
     const { device, board } = await keyboard();
     const times = { time_bt: 300, time_24: 60, deepTime_bt: 600, deepTime_24: 3600 };
-    await finished(device.setSleepTime(times));
-    await finished(device.setAutoOsen(true));
+    await fastForward(device.setSleepTime(times));
+    await fastForward(device.setAutoOsen(true));
     expect(board.settings.sleep).toEqual([44, 1, 60, 0, 88, 2, 16, 14]);
     const read = async () => [await device.getSleepTime(), await device.getAutoOsen()];
-    expect(await finished(read())).toEqual([times, true]);
+    expect(await fastForward(read())).toEqual([times, true]);
     board.dropReplies = 2;
-    expect(await finished(read())).toEqual([undefined, undefined]);
+    expect(await fastForward(read())).toEqual([undefined, undefined]);
   });
 
   it.each([
@@ -77,9 +79,9 @@ describe('settings', () => {
   ])('switching the LEDs off leaves the other flags of %i alone', async (flags, system) => {
     const { device, board, commands } = await keyboard();
     board.serve({}, { 134: () => Uint8Array.of(134, 0, flags, 1, 1) });
-    const option = (await finished(device.getOldKBOption(0)))!;
+    const option = (await fastForward(device.getOldKBOption(0)))!;
     expect(option).toMatchObject({ system, ledOff: false });
-    await finished(device.setOldKBOption(0, { ...option, ledOff: true }));
+    await fastForward(device.setOldKBOption(0, { ...option, ledOff: true }));
     expect(commands().at(-1)).toEqual([6, 0, flags + 16, 1, 1]);
   });
 
@@ -106,10 +108,10 @@ describe('lights', () => {
   ])('%o sends speed 2 as %i and pauses %i ms', async (Device, speed, pause) => {
     const { device, board } = await keyboard(true, Device);
     const start = Date.now();
-    await finished(device.setLightSetting(light));
+    await fastForward(device.setLightSetting(light));
     expect(Date.now() - start).toBeCloseTo(pause, -2);
     expect(board.settings.light).toEqual([66, speed, 3, 0x18, 0, 0, 9]);
-    expect(await finished(device.getLightSetting())).toEqual(light);
+    expect(await fastForward(device.getLightSetting())).toEqual(light);
   });
 
   it.each([
@@ -119,16 +121,16 @@ describe('lights', () => {
     ['LightScreenColor', 21, 0],
   ] as const)('side light %s is effect %i with option byte %i', async (type, effect, option) => {
     const { device, board } = await keyboard();
-    await finished(device.setSideLightSetting({ ...light, type }));
+    await fastForward(device.setSideLightSetting({ ...light, type }));
     expect(board.settings.sideLight).toEqual([effect, 2, 3, option, 0, 0, 9]);
-    expect(await finished(device.getSideLightSetting())).toMatchObject({ type, speed: 2 });
+    expect(await fastForward(device.getSideLightSetting())).toMatchObject({ type, speed: 2 });
   });
 
   it('uploads an animation frame, with the longest delay that fits', async () => {
     const { device, board } = await keyboard();
     const progress = vi.fn();
     const picArr = [{ hid: 79, index: 0, rgb: 0x010203 }];
-    await finished(device.setUserGif({ currentFrame: 1, frameNum: 2, frameDelay: 260, picArr }, progress));
+    await fastForward(device.setUserGif({ currentFrame: 1, frameNum: 2, frameDelay: 260, picArr }, progress));
     const { picture, ...frame } = board.settings.animation.get(1)!;
     expect(frame).toEqual({ count: 2, delay: 255 });
     expect(picture.indexOf(1)).toBe(3 * yc500Slot('ArrowRight'));
@@ -138,28 +140,32 @@ describe('lights', () => {
 
 describe('the high-rate variant', () => {
   const highRate = () =>
-    connected(Yc500HighRateKb, deviceKinds.yc500Keyboard({ highRate: true, versions: { usb: 0x105 } }), {
-      magnetism: true,
-    });
+    connectKeyboard(
+      Yc500HighRateKb,
+      deviceKinds.yc500Keyboard({ highRate: true, versions: { usb: 0x105 } }),
+      {
+        magnetism: true,
+      },
+    );
 
   it('takes every rate but 250 Hz, once it has answered', async () => {
     const { device, board, commands } = await highRate();
-    expect(await finished(device.setReportRate(250))).toBe(false);
+    expect(await fastForward(device.setReportRate(250))).toBe(false);
     expect(commands()).toEqual([]);
     for (const [code, hertz] of [8000, 4000, 2000, 1000, 500, 125].entries()) {
-      expect(await finished(device.setReportRate(hertz))).toBe(true);
-      expect([board.settings.rate, await finished(device.getReportRate())]).toEqual([code, hertz]);
+      expect(await fastForward(device.setReportRate(hertz))).toBe(true);
+      expect([board.settings.rate, await fastForward(device.getReportRate())]).toEqual([code, hertz]);
     }
     board.dropReplies = 1;
-    expect(await finished(device.setReportRate(500))).toBe(false);
+    expect(await fastForward(device.setReportRate(500))).toBe(false);
   });
 
   it('goes by the version of its radio, and refuses every upgrade', async () => {
     const { device } = await highRate();
     const { version } = device.deviceType;
-    version.usb = await finished(device.getUSBVersion());
+    version.usb = await fastForward(device.getUSBVersion());
     expect([version.usb, device.checkIsSupportMagnetism()]).toEqual([0x105, false]);
-    version.rf = await finished(device.getRFVersion());
+    version.rf = await fastForward(device.getRFVersion());
     expect([version.rf, device.checkIsSupportMagnetism()]).toEqual([0x210, true]);
     for (const name of ['upgrade', 'rfUpgrade', 'mledUpgrade', 'oledUpgrade', 'flashUpgrade'] as const)
       expect(await device[name](new Uint8Array(), vi.fn())).toBe('FAILED');

@@ -2,13 +2,13 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { MagnetismMode } from '#keys/magnetism';
 import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { yc500Slot } from '#simulator/devices/yc500/board';
-import { connected, finished } from '#tests/support/deviceClass';
+import { connectKeyboard, fastForward } from '#tests/support/deviceClass';
 import { CommonKbYc500 } from './commonKbYc500';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const keyboard = () => connected(CommonKbYc500, deviceKinds.yc500Keyboard(), { magnetism: true });
+const keyboard = () => connectKeyboard(CommonKbYc500, deviceKinds.yc500Keyboard(), { magnetism: true });
 
 const [A, S, D, F] = [4, 22, 7, 9];
 const SLOT_A = yc500Slot('KeyA');
@@ -32,10 +32,10 @@ it.each<[Partial<MagnetismMode>, op: number, byte: number]>([
 ])('%o is sent to table %i as %i, by itself and in a whole list', async (fields, op, byte) => {
   const { device, board } = await keyboard();
   const table = board.switches!.table(op).fill(99);
-  await finished(device.setMagnetismInfoSimple(key(A, fields), key(A, {})));
+  await fastForward(device.setMagnetismInfoSimple(key(A, fields), key(A, {})));
   expect([...table.subarray(SLOT_A - 1, SLOT_A + 2)]).toEqual([99, byte, 99]);
   table.fill(99);
-  await finished(device.setMultiMagnetismInfo([key(A, fields)]));
+  await fastForward(device.setMultiMagnetismInfo([key(A, fields)]));
   expect([table[SLOT_A], table[127]]).toEqual([byte, op === 6 ? 39 : 0]);
 });
 
@@ -66,9 +66,9 @@ it.each<[string, (device: CommonKbYc500) => Promise<unknown>]>([
   ],
 ])('travels and advanced keys written as %s outlast a loss of power', async (_name, write) => {
   const { device, board } = await keyboard();
-  await finished(write(device));
+  await fastForward(write(device));
   board.powerCycle();
-  const read = await finished(device.getMultiMagnetismInfo());
+  const read = await fastForward(device.getMultiMagnetismInfo());
   expect(read).toHaveLength(86);
   expect(read.filter(({ option }) => option !== 'normal')).toMatchObject(modes);
 });
@@ -80,15 +80,15 @@ it('travels are read right over Bluetooth, where answers take their time', async
     onInput: (listener: Parameters<typeof port.onInput>[0]) =>
       port.onInput((...report) => void setTimeout(listener, 60, ...report)),
   }));
-  const { device } = await connected(CommonKbYc500, { ...kind, ports }, { magnetism: true });
-  const read = await finished(device.getMultiMagnetismInfo());
+  const { device } = await connectKeyboard(CommonKbYc500, { ...kind, ports }, { magnetism: true });
+  const read = await fastForward(device.getMultiMagnetismInfo());
   expect(read).toHaveLength(86);
   expect(read[0]).toMatchObject({ travel: 2, liftTravel: 2.8, deadZoneTravel: 0.3 });
 });
 
 it('travels that a keyboard has slept through over Bluetooth do not count as written', async () => {
   const kind = deviceKinds.yc500Keyboard({ connect: 'bt' });
-  const { device, board } = await connected(CommonKbYc500, kind, { magnetism: true });
+  const { device, board } = await connectKeyboard(CommonKbYc500, kind, { magnetism: true });
   for (const write of [
     () => device.setMagnetismInfoSimple(key(A, { travel: 1.2 }), key(A, {})),
     () => device.setMultiMagnetismInfo([key(A, { travel: 1.2 })]),
@@ -96,22 +96,22 @@ it('travels that a keyboard has slept through over Bluetooth do not count as wri
     device.isOnline = true;
     // It tells so only when it is asked.
     board.asleep = true;
-    expect(await finished(write())).toBe(false);
+    expect(await fastForward(write())).toBe(false);
   }
 });
 
 it('an advanced key in a whole list does not become dead all the way down', async () => {
   const { device, board } = await keyboard();
-  await finished(device.setMultiMagnetismInfo([key(A, { option: 'mt', mt_time: 300 })]));
+  await fastForward(device.setMultiMagnetismInfo([key(A, { option: 'mt', mt_time: 300 })]));
   expect(board.switches?.table(6)[SLOT_A]).toBe(39);
 });
 
 it('advanced keys are written beside one in a mode that isn’t known here', async () => {
   const { device, board } = await keyboard();
   board.switches!.table(7)[yc500Slot('Enter')] = 6;
-  await finished(device.getMultiMagnetismInfo());
-  await finished(device.setMultiMagnetismInfo(modes));
-  const read = await finished(device.getMultiMagnetismInfo());
+  await fastForward(device.getMultiMagnetismInfo());
+  await fastForward(device.setMultiMagnetismInfo(modes));
+  const read = await fastForward(device.getMultiMagnetismInfo());
   expect(read.filter(({ option }) => option !== 'normal')).toMatchObject(modes);
 });
 
@@ -120,7 +120,7 @@ it('sends only what the profile lacks, and saves with the last frame', async () 
   /** The tables that a whole write sends, a saving frame marked with "!". */
   const sent = async (list: MagnetismMode[]) => {
     board.log.length = 0;
-    expect(await finished(device.setMultiMagnetismInfo(list))).toBe(true);
+    expect(await fastForward(device.setMultiMagnetismInfo(list))).toBe(true);
     return [...new Set(commands().map(([, op = 0, , , save]) => `${op}${save ? '!' : ''}`))].join(' ');
   };
   const all = '7 0 1 2 3 6 4 5 9 8!';
@@ -128,20 +128,20 @@ it('sends only what the profile lacks, and saves with the last frame', async () 
   expect(await sent(modes)).toBe('');
   expect(await sent(modes.with(2, { ...dks, triggerModes: [4, 3, 2, 1] }))).toBe('8!');
   await sent(modes);
-  await finished(device.setMagnetismInfoSimple(key(A, { travel: 2 }), key(A, {})));
+  await fastForward(device.setMagnetismInfoSimple(key(A, { travel: 2 }), key(A, {})));
   expect(await sent(modes)).toBe('0 0!');
-  await finished(device.setCurrentProfile(1));
+  await fastForward(device.setCurrentProfile(1));
   expect(await sent(modes)).toBe(all);
-  await finished(device.reset(false));
+  await fastForward(device.reset(false));
   expect(await sent(modes)).toBe(all);
 });
 
 it('tells of a refused pair and of tables that stayed lost', async () => {
   const { device, board } = await keyboard();
   board.failSends = 1;
-  expect(await finished(device.setSnapKeySimple(modes[0]!, modes[1]))).toBe(false);
+  expect(await fastForward(device.setSnapKeySimple(modes[0]!, modes[1]))).toBe(false);
   board.dropReplies = 3;
-  expect((await finished(device.getMultiMagnetismInfo())).incomplete).toBe(true);
+  expect((await fastForward(device.getMultiMagnetismInfo())).incomplete).toBe(true);
 });
 
 describe('calibration', () => {
@@ -152,7 +152,7 @@ describe('calibration', () => {
     const send = port!.sendFeatureReport.bind(port);
     // A keyboard needs some time for an answer. Until then it gives the last one.
     port!.sendFeatureReport = async (...report) => void setTimeout(() => send(...report), 8);
-    await finished(found.device.setJiaoZhunKaiGuan(true, readings));
+    await fastForward(found.device.setJiaoZhunKaiGuan(true, readings));
     return { ...found, readings };
   }
 
@@ -166,7 +166,7 @@ describe('calibration', () => {
     board.switches!.press(SLOT_A, 4);
     await vi.advanceTimersByTimeAsync(200);
     expect(shares().at(-1)).toBe(1);
-    expect(await finished(device.setJiaoZhunKaiGuan(false))).toBe(true);
+    expect(await fastForward(device.setJiaoZhunKaiGuan(false))).toBe(true);
   });
 
   it.each(['falls silent', 'is released'])('ends when the keyboard %s', async (event) => {

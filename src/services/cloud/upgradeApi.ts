@@ -2,9 +2,9 @@ import type { Progress } from '#base/download';
 import { isRecord, textOr } from '#base/unknownData';
 import { APPVersion, builtInVersionInfo } from '../build/versions';
 import { compareIotManagerVersion } from '../iot/version';
+import { notify } from '../notify';
 import { shellBridge } from '../platform/desktop';
 import type { DriverUpdateRequest, PlatformName } from '../platform/shellBridge';
-import { tell } from '../tell';
 import { checked } from './apiResult';
 import type { FirmwarePackage } from './firmwarePackage';
 import { downloadBase, downloadBytes, postVersionApi } from './transport';
@@ -32,7 +32,7 @@ export function refuseIfAppTooOld({ lowest_app_version_str: lowest = '' }: Firmw
   // The web edition has no version file: its version is the one it was built with.
   const own = APPVersion || builtInVersionInfo.APPVersion;
   const isTooOld = /^\d+(\.\d+)*$/.test(lowest) && compareIotManagerVersion(lowest, own) > 0;
-  if (isTooOld) tell('error', '当前固件版本过低');
+  if (isTooOld) notify('error', '当前固件版本过低');
   return isTooOld;
 }
 

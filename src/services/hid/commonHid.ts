@@ -1,6 +1,6 @@
 import { create, toBinary } from '@bufbuild/protobuf';
 import { type CallOptions, type Client, createClient, type Transport } from '@connectrpc/connect';
-import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
+import { clearUnthrottledTimeout, setUnthrottledTimeout } from '#base/unthrottledTimer';
 import { sleep, tryEach } from '#base/waiting';
 import {
   CommonHid,
@@ -61,7 +61,7 @@ export class CommonHidConnection {
 
   startDeviceMonitoring(filters: readonly HidInterfaceFilter[], onEvents: DeviceEventHandler): void {
     if (this.listenStatus !== 'stop') return;
-    clearSteadyTimeout(this.startMonitoringRetryTimer);
+    clearUnthrottledTimeout(this.startMonitoringRetryTimer);
     this.startMonitoringRetryCount = 0;
     void this.attachDeviceMonitoringStream(filters, onEvents);
   }
@@ -111,8 +111,8 @@ export class CommonHidConnection {
   }
 
   stopDeviceMonitoring(): void {
-    clearSteadyTimeout(this.startMonitoringRetryTimer);
-    clearSteadyTimeout(this.___refreshReportsTimer);
+    clearUnthrottledTimeout(this.startMonitoringRetryTimer);
+    clearUnthrottledTimeout(this.___refreshReportsTimer);
     this.deviceAbortController?.abort();
     this.deviceAbortController = undefined;
     this.clientId = undefined;
@@ -127,7 +127,7 @@ export class CommonHidConnection {
     this.isUnreachable = false;
     this.reportStreamFailures = 0;
     this.startMonitoringRetryCount = 0;
-    clearSteadyTimeout(this.startMonitoringRetryTimer);
+    clearUnthrottledTimeout(this.startMonitoringRetryTimer);
     this.refreshListenManyReportsIfNeeded();
   }
 
@@ -145,7 +145,7 @@ export class CommonHidConnection {
   private monitoringFailed(filters: readonly HidInterfaceFilter[], onEvents: DeviceEventHandler): void {
     this.stopDeviceMonitoring();
     this.startMonitoringRetryCount += 1;
-    this.startMonitoringRetryTimer = setSteadyTimeout(
+    this.startMonitoringRetryTimer = setUnthrottledTimeout(
       () => void this.attachDeviceMonitoringStream(filters, onEvents),
       retryPause(this.startMonitoringRetryCount),
     );
@@ -291,8 +291,8 @@ export class CommonHidConnection {
     this.addOnRecvCallback(path, callback);
     // A re-open leaves a gap, in which the other sessions would miss their replies.
     if (this.streamedPaths.has(path)) return;
-    clearSteadyTimeout(this.___addReportsTimer);
-    this.___addReportsTimer = setSteadyTimeout(() => this.reopenReports(), 100);
+    clearUnthrottledTimeout(this.___addReportsTimer);
+    this.___addReportsTimer = setUnthrottledTimeout(() => this.reopenReports(), 100);
   }
 
   stopListenToReports(path: string, callback: InputReportCallback): void {
@@ -318,8 +318,8 @@ export class CommonHidConnection {
   /** Streams belong to the session they were opened in. */
   refreshListenManyReportsIfNeeded(delay = 150): void {
     if (this.___onRecvs.size === 0) return;
-    clearSteadyTimeout(this.___refreshReportsTimer);
-    this.___refreshReportsTimer = setSteadyTimeout(() => this.reopenReports(), delay);
+    clearUnthrottledTimeout(this.___refreshReportsTimer);
+    this.___refreshReportsTimer = setUnthrottledTimeout(() => this.reopenReports(), delay);
   }
 
   private reopenReports(): void {

@@ -1,4 +1,4 @@
-import { clearSteadyTimeout, setSteadyTimeout } from '#base/steadyTimer';
+import { clearUnthrottledTimeout, setUnthrottledTimeout } from '#base/unthrottledTimer';
 import { tryEach } from '#base/waiting';
 import { callDeadline } from '../platform/ports';
 import type { ReportDescriptor } from './filters';
@@ -67,7 +67,7 @@ export class WebHidTransport implements HidTransport {
   private async inTime<Answer>(call: Promise<Answer>): Promise<Answer> {
     let timer: number | undefined;
     const silence = new Promise<void>((resolve) => {
-      timer = setSteadyTimeout(resolve, callDeadline);
+      timer = setUnthrottledTimeout(resolve, callDeadline);
     }).then(async (): Promise<never> => {
       await this.onSilence?.();
       throw new Error(`${this.device.productName} got no answer from the browser`);
@@ -75,7 +75,7 @@ export class WebHidTransport implements HidTransport {
     try {
       return await Promise.race([call, silence]);
     } finally {
-      clearSteadyTimeout(timer);
+      clearUnthrottledTimeout(timer);
     }
   }
 

@@ -1,4 +1,4 @@
-import { KeyedTurns } from '#base/turns';
+import { KeyedQueue } from '#base/serialQueue';
 import { isRecord, numberOr, textOr } from '#base/unknownData';
 import { BuildCompany, isDesktopBuild, webCompanyKey } from '../build/buildCompany';
 import { buffersByKey, IotDb, type StoreName } from './iotDb';
@@ -29,7 +29,7 @@ type Identified = Pick<WorkEntry, 'id'>;
 const MAX_TITLE = 256;
 
 /** An operation takes several calls: a listing in the middle of a write would come out empty or mispaired. */
-const turns = new KeyedTurns();
+const queue = new KeyedQueue();
 
 function readEntry(metadata: unknown): WorkEntry | undefined {
   if (!isRecord(metadata)) return undefined;
@@ -67,7 +67,7 @@ const changeTexts = (
   texts: Partial<Pick<WorkEntry, 'title' | 'describe'>>,
   metadataStore: StoreName,
 ) =>
-  turns.take(metadataStore, async () => {
+  queue.run(metadataStore, async () => {
     const metadata = await IotDb.getItemFromDb(metadataStore, id);
     return isRecord(metadata) && IotDb.insertDb(metadataStore, id, { ...metadata, ...texts });
   });
@@ -75,7 +75,7 @@ const changeTexts = (
 /** Works, each kept under its id in a metadata store and in a data store. */
 export const IotDbItems = {
   getAllItems: (metadataStore: StoreName, dataStore: StoreName): Promise<ImageLikeItem[]> =>
-    turns.take(metadataStore, async () => {
+    queue.run(metadataStore, async () => {
       const records = await IotDb.getAllValuesFromDb(metadataStore);
       const payloads = await buffersByKey(dataStore);
       return entriesOf(records, payloads.keys()).map((entry) => ({
@@ -85,12 +85,12 @@ export const IotDbItems = {
     }),
 
   getAllEntries: (metadataStore: StoreName, dataStore: StoreName): Promise<WorkEntry[]> =>
-    turns.take(metadataStore, async () =>
+    queue.run(metadataStore, async () =>
       entriesOf(await IotDb.getAllValuesFromDb(metadataStore), await IotDb.getAllKeysFromDb(dataStore)),
     ),
 
   saveItemToDb: ({ data, ...metadata }: ImageLikeItem, metadataStore: StoreName, dataStore: StoreName) =>
-    turns.take(metadataStore, async () => {
+    queue.run(metadataStore, async () => {
       const { id } = metadata;
       if (!id || !data) return false;
       const storedIds = await IotDb.getAllKeysFromDb(metadataStore);
@@ -116,7 +116,7 @@ export const IotDbItems = {
     changeTexts(item, { describe }, metadataStore),
 
   deleteItem: (item: Identified | undefined, metadataStore: StoreName, dataStore: StoreName) =>
-    turns.take(metadataStore, async () => {
+    queue.run(metadataStore, async () => {
       if (!item?.id) return false;
       const isMetadataGone = await IotDb.deleteItemFromDb(metadataStore, item.id);
       const isDataGone = await IotDb.deleteItemFromDb(dataStore, item.id);

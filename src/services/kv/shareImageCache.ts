@@ -1,4 +1,4 @@
-import { Turns } from '#base/turns';
+import { SerialQueue } from '#base/serialQueue';
 import { buffersByKey, DBPATH, IotDb } from './iotDb';
 
 /** The file of a shared work as the community sent it, still compressed. */
@@ -7,13 +7,13 @@ export interface SharedPayload {
   data: Uint8Array;
 }
 
-const turns = new Turns();
+const queue = new SerialQueue();
 
 /** Files that were downloaded from the community before. */
 export const ShareImageCache = {
   /** Nothing in the application calls it. */
   async getAllShareImageList(): Promise<SharedPayload[]> {
-    const files = await turns.take(() => buffersByKey(DBPATH.IMG_SHARE));
+    const files = await queue.run(() => buffersByKey(DBPATH.IMG_SHARE));
     return [...files].flatMap(([md5, data]) => (typeof md5 === 'string' ? [{ md5, data }] : []));
   },
 
@@ -21,5 +21,5 @@ export const ShareImageCache = {
   getShareImage: (md5: string) => IotDb.getBufferFromDb(DBPATH.IMG_SHARE, md5),
 
   addShareImageToDB: ({ md5, data }: SharedPayload) =>
-    turns.take(() => IotDb.insertBufferToDB(DBPATH.IMG_SHARE, md5, data)),
+    queue.run(() => IotDb.insertBufferToDB(DBPATH.IMG_SHARE, md5, data)),
 };

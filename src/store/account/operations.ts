@@ -3,7 +3,7 @@
 import { getCurrentStrings, type TextKey } from '#i18n/text';
 import { AccountApi, AccountCode, type AccountReply } from '#services/cloud/accountApi';
 import { companyKey } from '#services/cloud/company';
-import { tell, tellReason, tellWhy } from '#services/tell';
+import { notify, notifyFailure, notifyServerReason } from '#services/notify';
 import type { AppStore } from '../index';
 import { isEmail } from './rules';
 import { endSession } from './session';
@@ -18,7 +18,7 @@ interface NewCredentials extends Credentials {
 }
 
 function refuse(reason: TextKey): false {
-  tell('error', reason);
+  notify('error', reason);
   return false;
 }
 
@@ -36,9 +36,9 @@ function reasonOf({ errMsg }: AccountReply): string | undefined {
   return [text, field].find((key) => Object.hasOwn(getCurrentStrings(), key));
 }
 
-function tellOutcome(reply: AccountReply, success: TextKey, failure: TextKey): boolean {
-  if (reply.errCode === 0) tell('success', success);
-  else tellReason(reasonOf(reply) || failure);
+function notifyOutcome(reply: AccountReply, success: TextKey, failure: TextKey): boolean {
+  if (reply.errCode === 0) notify('success', success);
+  else notifyServerReason(reasonOf(reply) || failure);
   return reply.errCode === 0;
 }
 
@@ -46,7 +46,7 @@ export async function signIn(store: AppStore, fields: Credentials): Promise<bool
   if (!isComplete(fields)) return false;
   const reply = await AccountApi.userLogin(companyKey, fields.email, fields.password);
   if (reply.errCode === 0) store.currentUser = reply.data;
-  return tellOutcome(reply, '登录成功', '登录失败');
+  return notifyOutcome(reply, '登录成功', '登录失败');
 }
 
 export async function register(fields: NewCredentials & { userName: string; isAgreed: boolean }) {
@@ -54,28 +54,28 @@ export async function register(fields: NewCredentials & { userName: string; isAg
   if (!isComplete(fields)) return false;
   if (!isAgreed) return refuse('请同意用户协议');
   const reply = await AccountApi.userRegister(companyKey, userName, 'male', email, password);
-  return tellOutcome(reply, '注册成功', '注册失败');
+  return notifyOutcome(reply, '注册成功', '注册失败');
 }
 
 export const requestVerifyCode = async (email: string): Promise<boolean> =>
-  tellOutcome(await AccountApi.reqFindPassVerifyCode(companyKey, email), '验证码已发送', '验证码发送失败');
+  notifyOutcome(await AccountApi.reqFindPassVerifyCode(companyKey, email), '验证码已发送', '验证码发送失败');
 
 export async function resetPassword(fields: NewCredentials & { code: string }): Promise<boolean> {
   if (!isComplete(fields)) return false;
   const reply = await AccountApi.findPassword(companyKey, fields.email, fields.code, fields.password);
   if (reply.errCode === AccountCode.wrongVerifyCode) return refuse('验证码不正确');
-  return tellOutcome(reply, '密码重置成功', '密码修改失败');
+  return notifyOutcome(reply, '密码重置成功', '密码修改失败');
 }
 
 export async function signOut(store: AppStore, { tellsFailure = true } = {}): Promise<boolean> {
   const reply = await AccountApi.userLogout(companyKey);
   if (reply.errCode !== 0) {
     const reason = reasonOf(reply);
-    if (reason && tellsFailure) tellReason(reason);
+    if (reason && tellsFailure) notifyServerReason(reason);
     return false;
   }
   await endSession(store);
-  tell('success', '登出成功');
+  notify('success', '登出成功');
   return true;
 }
 
@@ -88,10 +88,10 @@ export async function changePassword(
   if (fields.password !== fields.confirmation) return refuse('两次密码输入不一致');
   const reply = await AccountApi.userChangePassword(companyKey, fields.oldPassword, fields.password);
   if (reply.errCode !== 0) {
-    tellWhy('密码修改失败', reasonOf(reply), '：');
+    notifyFailure('密码修改失败', reasonOf(reply), '：');
     return false;
   }
-  tell('success', '密码修改成功');
+  notify('success', '密码修改成功');
   await signOut(store, { tellsFailure: false });
   return true;
 }

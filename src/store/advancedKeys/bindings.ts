@@ -4,7 +4,7 @@ import type { MagnetKeySetting } from '#keys/magnetism';
 import type { AppStore } from '../index';
 import { type KeyPairKind, pairsOf } from '../keyData/bindings';
 import { isEditable } from '../keyData/layers';
-import { postKeyChange } from '../keyData/pendingChanges';
+import { enqueueKeyChange } from '../keyData/pendingChanges';
 import { magnetSetting, makePlain } from '../keyData/travel';
 
 type AdvancedKeyKind = 'DKS' | 'MT' | 'TGL' | KeyPairKind;
@@ -76,7 +76,7 @@ export const advancedKeyBindings = (store: AppStore): AdvancedKeyBindings => {
       const record = store.getCurrentDevice();
       if (!isEditable(record)) return;
       makePlain(record, setting);
-      postKeyChange(record, '磁轴修改', [setting.按键]);
+      enqueueKeyChange(record, '磁轴修改', [setting.按键]);
     };
     return [{ originalKeys: [setting.按键], type, keyBindings, removeKeyBindings }];
   };

@@ -3,8 +3,8 @@ import type { AppStore } from '../index';
 import { dissolveBindings, hasMagneticSwitches } from '../keyData/bindings';
 import { actionKeys, fromCombo, MAX_COMBO_KEYS, toCombo, toggleKey } from '../keyData/combos';
 import { actionCode, keyIdentity } from '../keyData/identity';
-import { baseLayer, configOf, putConfig } from '../keyData/layers';
-import { postKeyChange } from '../keyData/pendingChanges';
+import { baseLayer, findConfig, upsertConfig } from '../keyData/layers';
+import { enqueueKeyChange } from '../keyData/pendingChanges';
 import { ensurePlainKey, magnetSetting } from '../keyData/travel';
 import { bindKey, keyListText, selectedMagnetKey } from './storing';
 
@@ -69,7 +69,7 @@ export const mtKeys = (store: AppStore): MtKeys => {
     if (key === null || !identity || !layer) return false;
     const { 按住组合键, 单击组合键, 按键时间 } = store.state_高级键_按住单击;
     dissolveBindings(record, key);
-    putConfig(layer.configs, {
+    upsertConfig(layer.configs, {
       type: 'ConfigMT',
       ...identity,
       keyCode: actionCode(单击组合键[0] ?? key),
@@ -77,7 +77,7 @@ export const mtKeys = (store: AppStore): MtKeys => {
       time: 按键时间,
     });
     ensurePlainKey(record, key);
-    postKeyChange(record, '改键', [key]);
+    enqueueKeyChange(record, '改键', [key]);
     return true;
   };
 
@@ -93,7 +93,7 @@ export const mtKeys = (store: AppStore): MtKeys => {
       return { held: keys(setting.按住_改键), tapped: keys(setting.单击_改键), time: setting.按键时间 };
     }
     const identity = keyIdentity(key);
-    const config = identity && configOf(baseLayer(record)?.configs ?? [], identity);
+    const config = identity && findConfig(baseLayer(record)?.configs ?? [], identity);
     if (config?.type !== 'ConfigMT') return undefined;
     return { held: actionKeys([config.keyCode2]), tapped: actionKeys([config.keyCode]), time: config.time };
   };

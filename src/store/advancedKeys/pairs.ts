@@ -14,8 +14,8 @@ import {
   removePair,
 } from '../keyData/bindings';
 import { keyIdentity } from '../keyData/identity';
-import { baseLayer, isEditable, putConfig } from '../keyData/layers';
-import { postKeyChange } from '../keyData/pendingChanges';
+import { baseLayer, isEditable, upsertConfig } from '../keyData/layers';
+import { enqueueKeyChange } from '../keyData/pendingChanges';
 import { ensurePlainKey } from '../keyData/travel';
 
 export type { KeyPairKind } from '../keyData/bindings';
@@ -63,7 +63,7 @@ function putPairInLayer(record: DJ, kind: KeyPairKind, keys: readonly string[]):
   for (const key of keys) {
     const identity = keyIdentity(key);
     if (!identity) continue;
-    putConfig(layer.configs, { type, ...identity, number, keyCode: identity.original });
+    upsertConfig(layer.configs, { type, ...identity, number, keyCode: identity.original });
     ensurePlainKey(record, key);
   }
 }
@@ -74,7 +74,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
     if (!isEditable(record)) return;
     const left = [...dissolveBindings(record, key1), ...dissolveBindings(record, key2)];
     const partners = left.filter((key) => key !== key1 && key !== key2);
-    if (partners.length > 0 && hasMagneticSwitches(record)) postKeyChange(record, '磁轴修改', partners);
+    if (partners.length > 0 && hasMagneticSwitches(record)) enqueueKeyChange(record, '磁轴修改', partners);
     if (kind === 'SnapKey') ensurePlainKey(record, key1);
     addPair(record, kind, { key1, key2 });
   };
@@ -84,8 +84,8 @@ export const keyPairs = (store: AppStore): KeyPairs => {
     if (!isEditable(record)) return;
     removePair(record, kind, { key1, key2 });
     // Restoring one key gives the other its own action back too.
-    if (hasMagneticSwitches(record)) postKeyChange(record, '磁轴修改', [key1, key2]);
-    else postKeyChange(record, '恢复按键', [key1]);
+    if (hasMagneticSwitches(record)) enqueueKeyChange(record, '磁轴修改', [key1, key2]);
+    else enqueueKeyChange(record, '恢复按键', [key1]);
   };
 
   const reset = () => {
@@ -130,7 +130,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
       join(kind, 按键1, 按键2);
       const isMagnetic = hasMagneticSwitches(record);
       if (!isMagnetic) putPairInLayer(record, kind, [按键1, 按键2]);
-      postKeyChange(record, isMagnetic ? 'snap' : '改键', [按键1, 按键2]);
+      enqueueKeyChange(record, isMagnetic ? 'snap' : '改键', [按键1, 按键2]);
       if (companiesKeepingPairs.has(record.deviceType.company ?? '')) return undefined;
       reset();
       if (!isMagnetic) store.reset_键盘状态_UI层();

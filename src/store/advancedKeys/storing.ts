@@ -3,8 +3,8 @@ import type { KeyIdentity } from '#keys/keyConfigs';
 import type { MagnetKeySetting, TravelSettingKind } from '#keys/magnetism';
 import type { AppStore } from '../index';
 import { keyIdentity } from '../keyData/identity';
-import { baseLayer, dropConfigs } from '../keyData/layers';
-import { postKeyChange } from '../keyData/pendingChanges';
+import { baseLayer, removeConfig } from '../keyData/layers';
+import { enqueueKeyChange } from '../keyData/pendingChanges';
 import { magnetSetting } from '../keyData/travel';
 
 export interface SelectedMagnetKey {
@@ -24,9 +24,9 @@ export function selectedMagnetKey(store: AppStore): SelectedMagnetKey | undefine
 /** Binds the key in place of whatever it did before. */
 export function bindKey({ record, identity, setting }: SelectedMagnetKey, binding: TravelSettingKind): void {
   const layer = baseLayer(record);
-  if (layer) dropConfigs(layer, identity);
+  if (layer) removeConfig(layer, identity);
   setting.行程设置 = binding;
-  postKeyChange(record, '磁轴修改', [setting.按键]);
+  enqueueKeyChange(record, '磁轴修改', [setting.按键]);
 }
 
 /** The key-cap texts of picked keys, one line per key; each line says that its key joins those above. */

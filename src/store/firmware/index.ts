@@ -1,8 +1,8 @@
 import { tryAwait } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import type { DeviceCatalogueEntry, FirmwareUpgradePart, ShownDeviceRecord } from '#devices/types';
+import { notify } from '#services/notify';
 import { messageBus } from '#services/streams';
-import { tell } from '#services/tell';
 import type { AppStore } from '../index';
 import type { FirmwareOffer } from './queries';
 
@@ -64,10 +64,10 @@ export const firmware = (store: AppStore): Firmware => {
     const { isBoot } = record.deviceType;
     const [found] = await tryAwait(find(record.deviceType));
     if (query !== newestQuery || isUpgrading(store.firmwareUpgradeDevice)) return;
-    if (!found) return tell('error', '获取不到版本');
-    if (found.notice) tell(...found.notice);
+    if (!found) return notify('error', '获取不到版本');
+    if (found.notice) notify(...found.notice);
     if (!found.parts) return;
-    if (!isCurrent(record) || record.deviceType.isBoot !== isBoot) return tell('error', '设备已变更请重试');
+    if (!isCurrent(record) || record.deviceType.isBoot !== isBoot) return notify('error', '设备已变更请重试');
     record.设备升级.需要升级的列表 = found.parts;
     store.firmwareUpgradeDevice = record;
     store.firmwareUpgradeModel = found.model;
@@ -93,7 +93,7 @@ export const firmware = (store: AppStore): Firmware => {
       return (await queries()).findUpgradeList(deviceType);
     },
     async checkFirmwareUpgrade() {
-      if (!store.isDeviceConnected) return tell('error', '设备未连接');
+      if (!store.isDeviceConnected) return notify('error', '设备未连接');
       await offer(async (device) => (await queries()).findUpgrade(device));
     },
     findRecoveryFirmware(typedId) {
@@ -110,7 +110,7 @@ export const firmware = (store: AppStore): Firmware => {
     confirmFirmwareUpgrade() {
       const record = store.firmwareUpgradeDevice;
       if (!record || isUpgrading(record) || !isCurrent(record)) return;
-      if (record.设备升级.需要升级的列表.length === 0) return tell('info', '当前设备固件为最新无需升级');
+      if (record.设备升级.需要升级的列表.length === 0) return notify('info', '当前设备固件为最新无需升级');
       // A query that is still under way must not reopen the panel afterwards.
       newestQuery++;
       record.设备升级.升级事件 = 'start_开始调用';
@@ -130,7 +130,7 @@ export const firmware = (store: AppStore): Firmware => {
         messageBus.next({ type: 'error', message, options: { autoClose: FAILURE_SHOWN } });
         return;
       }
-      tell('success', '固件升级完成');
+      notify('success', '固件升级完成');
       if (isBoot) return;
       // The notice asks to calibrate the keyboard, which only magnetic switches need.
       store.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage = magnetism === true;

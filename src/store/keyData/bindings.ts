@@ -2,7 +2,7 @@ import type { DJ } from '#devices/dj';
 import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { SnapKeyPair } from '#keys/magnetism';
 import { keyIdentity, keyName } from './identity';
-import { baseLayer, configOf, dropConfigs } from './layers';
+import { baseLayer, findConfig, removeConfig } from './layers';
 import { magnetSetting, makePlain } from './travel';
 
 export type KeyPairKind = 'SnapKey' | 'MDS';
@@ -56,7 +56,7 @@ export function fitBindings(record: DJ, layer: KeyConfigLayer): void {
 export function hasPairConfig(record: DJ, kind: KeyPairKind, key: string): boolean {
   const identity = keyIdentity(key);
   const layer = baseLayer(record);
-  return !!identity && !!layer && configOf(layer.configs, identity)?.type === pairConfigType[kind];
+  return !!identity && !!layer && findConfig(layer.configs, identity)?.type === pairConfigType[kind];
 }
 
 export const isPaired = (record: DJ, kind: KeyPairKind, key: string): boolean =>
@@ -72,7 +72,7 @@ export function removePair(record: DJ, kind: KeyPairKind, pair: SnapKeyPair): vo
   const layer = baseLayer(record);
   for (const key of [pair.key1, pair.key2]) {
     const identity = keyIdentity(key);
-    if (layer && identity && hasPairConfig(record, kind, key)) dropConfigs(layer, identity);
+    if (layer && identity && hasPairConfig(record, kind, key)) removeConfig(layer, identity);
   }
 }
 

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { keyboardFixture } from '#tests/support/testStore';
-import { holdsPage } from '../busyLock';
+import { blocksUnload } from '../busyLock';
 import { keyIdentity, keyName } from './identity';
-import { postKeyChange } from './pendingChanges';
+import { enqueueKeyChange } from './pendingChanges';
 import {
   emptyStoredKeyInfo,
   mergeStoredKeyInfo,
@@ -21,13 +21,13 @@ it.each(['KeyB', 'KeyB_index1', 'Space_index1', 'AudioVolumeUp_2', 'Fn', 'profil
 
 it('keeps every change that was not taken yet, each with the layers it was made on', () => {
   const { record, posted } = keyboardFixture();
-  postKeyChange(record, '磁轴修改', ['KeyA']);
-  postKeyChange(record, '磁轴修改', ['KeyA']);
+  enqueueKeyChange(record, '磁轴修改', ['KeyA']);
+  enqueueKeyChange(record, '磁轴修改', ['KeyA']);
   expect(posted()).toEqual([['磁轴修改', ['KeyA']]]);
 
-  postKeyChange(record, '改键', ['KeyB']);
+  enqueueKeyChange(record, '改键', ['KeyB']);
   record.KB改键设置.当前按键层 = 2;
-  postKeyChange(record, '磁轴修改', ['KeyA']);
+  enqueueKeyChange(record, '磁轴修改', ['KeyA']);
   expect([...record.按键修改积压, record.按键修改动作]).toMatchObject([
     { type: '磁轴修改', 按键层: 0 },
     { type: '改键', 按键层: 0 },
@@ -37,15 +37,16 @@ it('keeps every change that was not taken yet, each with the layers it was made 
 
 it('writes a repeated change where it came last', () => {
   const { record, posted } = keyboardFixture();
-  for (const kind of ['改键', '恢复按键', '改键', '切换设备'] as const) postKeyChange(record, kind, ['KeyA']);
+  for (const kind of ['改键', '恢复按键', '改键', '切换设备'] as const)
+    enqueueKeyChange(record, kind, ['KeyA']);
   expect(posted().map(([kind]) => kind)).toEqual(['恢复按键', '改键', '切换设备']);
 });
 
 it('holds the page while keys wait to be written, not while a device is come to', () => {
   const { record } = keyboardFixture();
   const isHeld = (['切换设备', '磁轴修改'] as const).map((kind) => {
-    postKeyChange(record, kind, []);
-    return holdsPage(record);
+    enqueueKeyChange(record, kind, []);
+    return blocksUnload(record);
   });
   expect(isHeld).toEqual([false, true]);
 });

@@ -22,16 +22,16 @@ export function fnLayer(record: DJ): KeyConfigLayer | undefined {
   );
 }
 
-export const configOf = (configs: readonly KeyConfig[], key: Readonly<KeyIdentity>) =>
+export const findConfig = (configs: readonly KeyConfig[], key: Readonly<KeyIdentity>) =>
   configs.find((config) => samePhysicalKey(config, key));
 
 /** Replaces the key's configuration or adds it. */
-export function putConfig(configs: KeyConfig[], config: KeyConfig): void {
+export function upsertConfig(configs: KeyConfig[], config: KeyConfig): void {
   const at = configs.findIndex((other) => samePhysicalKey(other, config));
   if (at < 0) configs.push(config);
   else configs[at] = config;
 }
 
-export function dropConfigs(layer: KeyConfigLayer, key: Readonly<KeyIdentity>): void {
+export function removeConfig(layer: KeyConfigLayer, key: Readonly<KeyIdentity>): void {
   layer.configs = layer.configs.filter((config) => !samePhysicalKey(config, key));
 }

@@ -10,7 +10,7 @@ type OutcomeListener = (isWritten: boolean) => void;
 const listeners = new WeakMap<PendingKeyChange, OutcomeListener[]>();
 
 /** Oldest first. */
-export const waitingChanges = ({ 按键修改积压, 按键修改动作 }: DJ): readonly PendingKeyChange[] =>
+export const pendingChanges = ({ 按键修改积压, 按键修改动作 }: DJ): readonly PendingKeyChange[] =>
   按键修改动作 ? [...按键修改积压, 按键修改动作] : 按键修改积压;
 
 /**
@@ -18,7 +18,7 @@ export const waitingChanges = ({ 按键修改积压, 按键修改动作 }: DJ): 
  * to the backlog, so that a quick user loses nothing. `onOutcome` is called once, when the change is written or
  * lost; of a loss the engine has told the user already.
  */
-export function postKeyChange(
+export function enqueueKeyChange(
   record: DJ,
   type: KeyChangeKind,
   keys: PendingKeyChange['keys'],
@@ -37,7 +37,7 @@ export function postKeyChange(
     Fn按键层: 当前Fn按键层,
     Fn系统: 当前Fn系统,
   };
-  const waiting = waitingChanges(record);
+  const waiting = pendingChanges(record);
   // An equal one would be written twice; the later place counts.
   const equal = waiting.find((other) => deepEqual(other, change));
   const inherited = (equal && listeners.get(equal)) ?? [];

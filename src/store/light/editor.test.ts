@@ -140,7 +140,7 @@ describe('frames', () => {
     drag('S').release();
     removeDevice(store, cable);
     record.isSleep = false;
-    store.followDevices(record);
+    store.updateCurrentDevice(record);
     expect([store.state_lightCustomizationPage.totalFrames.length, lit()]).toEqual([1, ['AS']]);
     store.state_lightCustomizationPage.undo();
     expect(lit()).toEqual(['A']);
@@ -157,7 +157,7 @@ describe('frames', () => {
     drag('S').release();
     removeDevice(store, cable);
     record.isSleep = false;
-    store.followDevices(record);
+    store.updateCurrentDevice(record);
     expect(lit()).toEqual(['AS']);
   });
 

@@ -35,11 +35,11 @@ export function fitFrame({ allKey, delay }: LightFrame, keys: readonly string[])
 }
 
 /** The colour of every key of the picture. */
-export const shownColours = ({ keys }: KeyboardViewState): FrameKeyColor[] =>
+export const getKeyColours = ({ keys }: KeyboardViewState): FrameKeyColor[] =>
   Object.entries(keys).map(([key, { keyColor }]) => ({ key, rgb: keyColor }));
 
 /** Keys that the picture lacks are skipped. */
-export function showColours({ keys }: KeyboardViewState, colours: readonly FrameKeyColor[]): void {
+export function setKeyColours({ keys }: KeyboardViewState, colours: readonly FrameKeyColor[]): void {
   for (const { key, rgb } of colours) {
     const cell = keys[key];
     if (cell) cell.keyColor = rgb;
@@ -91,13 +91,13 @@ export function frameOperations(store: AppStore, editorOf: EditorOf): FrameOpera
     },
     syncCurrentFrameToKeyboardColors() {
       const frame = currentFrame();
-      if (frame) showColours(store.keyboardState, frame.allKey);
+      if (frame) setKeyColours(store.keyboardState, frame.allKey);
       else store.resetKeyColors();
       editorOf().updateKeyboardColors();
     },
     updateKeyboardColors() {
       const picture = editorOf().keyboardSvg;
-      if (picture) paintLayer(picture, 'default', shownColours(store.keyboardState));
+      if (picture) paintLayer(picture, 'default', getKeyColours(store.keyboardState));
     },
     copyPreviousFrame() {
       const editor = editorOf();

@@ -3,7 +3,7 @@ import type { DJ } from '#devices/dj';
 import type { LightFrame } from '#devices/types';
 import { idToWidthAndHeight, ShareKind } from '#services/cloud/shareKinds';
 import type { ImageLikeItem } from '#services/kv/items';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { deflate } from '#works/compression';
 import { Library, newWork } from '#works/library';
 import { packLightWorkPayload } from '#works/lightPayload';
@@ -60,7 +60,7 @@ export async function saveLightWork(store: AppStore, record: DJ, draft: LightWor
   const { undrawn, saved, unsaved } = lightWorkKinds[draft.kind];
   const { thumbnail } = draft;
   if (!thumbnail || store.getCurrentDevice() !== record) {
-    tell('error', thumbnail ? '保存失败' : undrawn);
+    notify('error', thumbnail ? '保存失败' : undrawn);
     return false;
   }
   const { data, ...entry } = buildLightWork({ ...draft, thumbnail });
@@ -70,7 +70,7 @@ export async function saveLightWork(store: AppStore, record: DJ, draft: LightWor
     store.keepFrames(draft.frames);
     store.allPicsInDb = [...store.allPicsInDb.filter(({ id }) => id !== entry.id), entry];
   }
-  tell(isSaved ? 'success' : 'error', isSaved ? saved : unsaved);
+  notify(isSaved ? 'success' : 'error', isSaved ? saved : unsaved);
   return isSaved;
 }
 
@@ -95,7 +95,7 @@ async function loadIntoEditor(store: AppStore, record: DJ, data: Uint8Array): Pr
 /** Ends once the write is asked for; its outcome is told later. */
 export async function writeLightWork(store: AppStore, record: DJ, kind: LightWorkKind, data: Uint8Array) {
   const isOffered = record.light.data[lightWorkKinds[kind].effect] !== undefined;
-  if (!isOffered || !(await loadIntoEditor(store, record, data))) return tell('error', '写入失败');
+  if (!isOffered || !(await loadIntoEditor(store, record, data))) return notify('error', '写入失败');
   const editor = store.state_lightCustomizationPage;
   store.shouldUpdateKeyboardColors = kind === 'static';
   if (kind === 'static') editor.writeSelectedCustomizationLayer();
@@ -120,9 +120,9 @@ export async function editLightWork(store: AppStore, record: DJ, key: string): P
     data = work && (await Library.dataOf('light', work));
   } else if (store.currentHomePageIndex === HomePageIndex.社区分享) {
     const row = findSharedRow(store, key);
-    if (row && !isRowReady(row)) return tell('info', '请稍候');
+    if (row && !isRowReady(row)) return notify('info', '请稍候');
     data = row?.data;
   }
-  if (data && (await openLightWork(store, record, data))) tell('success', '请在灯光编辑页编辑后保存');
-  else tell('error', '加载失败');
+  if (data && (await openLightWork(store, record, data))) notify('success', '请在灯光编辑页编辑后保存');
+  else notify('error', '加载失败');
 }

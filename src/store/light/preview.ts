@@ -1,6 +1,6 @@
 import { sleep } from '#base/waiting';
 import type { AppStore } from '../index';
-import { showColours } from './frames';
+import { setKeyColours } from './frames';
 import type { EditorOf, PreviewOperations } from './types';
 
 /** Plays the frames on the keyboard picture. */
@@ -25,7 +25,7 @@ export function previewOperations(store: AppStore, editorOf: EditorOf): PreviewO
     async framesToKeyboardState(frames, version) {
       for (const [index, { allKey, delay }] of frames.entries()) {
         if (!goesOn(version)) return;
-        showColours(store.keyboardState, allKey);
+        setKeyColours(store.keyboardState, allKey);
         editorOf().currentIndex = index;
         await sleep(delay);
       }

@@ -1,7 +1,7 @@
 import type { DJ } from '#devices/dj';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import type { AppStore } from '../index';
-import { framesInLayer, shownColours } from './frames';
+import { framesInLayer, getKeyColours } from './frames';
 import type { EditorOf, RequestOperations } from './types';
 
 const pictureRequests = ['读取自定义层', '写入自定义层', '写入动态灯效'] as const;
@@ -44,9 +44,9 @@ export function endPictureRequest(
   if (request === '读取自定义层') {
     // The layer has become the first frame.
     if (isDone && isCurrent) store.state_lightCustomizationPage.selectFrame(0);
-    tell(isDone ? 'success' : 'error', isDone ? '读取成功' : '加载失败');
-  } else if (isDone && isCurrent) tell('success', '写入成功');
-  else tell('error', '写入失败');
+    notify(isDone ? 'success' : 'error', isDone ? '读取成功' : '加载失败');
+  } else if (isDone && isCurrent) notify('success', '写入成功');
+  else notify('error', '写入失败');
   const frames = record.灯效编辑.灯效rgb_frames;
   if (isDone) store.keepFrames(request === '写入动态灯效' ? frames : framesInLayer(frames));
 }
@@ -100,7 +100,7 @@ export function requestOperations(store: AppStore, editorOf: EditorOf): RequestO
       if (frames.length === 0) editor.currentIndex = 0;
       // The engine sends the first frame, and the user means what the picture shows. Undo brings the frame back.
       if (editor.currentIndex > 0) editor.addUndoList();
-      frames[0] = { allKey: shownColours(store.keyboardState), delay: frames[0]?.delay ?? 0 };
+      frames[0] = { allKey: getKeyColours(store.keyboardState), delay: frames[0]?.delay ?? 0 };
       record.灯效编辑.写入自定义层_index = layer;
       ask('写入自定义层');
     },

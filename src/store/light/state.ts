@@ -4,7 +4,7 @@ import type { LightFrame, LightTypeName } from '#devices/types';
 import { isDesktopBuild } from '#services/build/buildCompany';
 import { isAwakeForUser } from '../deviceOnShow';
 import type { AppStore } from '../index';
-import { copyFrames, frameContent, frameOperations, showColours } from './frames';
+import { copyFrames, frameContent, frameOperations, setKeyColours } from './frames';
 import { previewOperations } from './preview';
 import { openPictureRequests, requestOperations } from './requests';
 import type { LightCustomizationPageState, LightEditor, LightWriteOp } from './types';
@@ -132,7 +132,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       for (const one of [last, record]) if (!isAwakeForUser(one)) handedOn.set(one, copyFrames(brought));
     },
     updateKeyboardColorsFromDJ() {
-      showColours(store.keyboardState, store.getCurrentDevice().灯效编辑.灯效rgb_frames[0]?.allKey ?? []);
+      setKeyColours(store.keyboardState, store.getCurrentDevice().灯效编辑.灯效rgb_frames[0]?.allKey ?? []);
     },
     shouldShowLightSyncPage() {
       const { type, supportsLightSync } = store.getCurrentDevice().deviceType;

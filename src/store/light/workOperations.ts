@@ -1,8 +1,8 @@
 import { errorText } from '#base/errors';
 import { tryAwait } from '#base/waiting';
-import { tell, tellIfFails } from '#services/tell';
+import { notify, notifyOnFailure } from '#services/notify';
 import type { AppStore } from '../index';
-import { copyFrames, showColours } from './frames';
+import { copyFrames, setKeyColours } from './frames';
 import {
   base64StringToKeyboardSvg,
   convertDivToSVG,
@@ -39,11 +39,11 @@ export const pictureOperations = (store: AppStore, editorOf: EditorOf): PictureO
   },
   base64BufferToKeyboardState(bytes) {
     const picture = parsePicture(bytes);
-    if (picture) showColours(store.keyboardState, visibleColours(picture));
+    if (picture) setKeyColours(store.keyboardState, visibleColours(picture));
   },
   syncKeyboardWithCurrentFrame(dataUrl) {
     const picture = editorOf().keyboardSvg && base64StringToKeyboardSvg(dataUrl);
-    if (picture) showColours(store.keyboardState, keyFaces(picture));
+    if (picture) setKeyColours(store.keyboardState, keyFaces(picture));
   },
 });
 
@@ -52,11 +52,11 @@ export const workOperations = (store: AppStore, editorOf: EditorOf): LightWorkOp
   async handleSaveLightEffect(title, kind, { frames: given, keyboardSvgForCapture, ...marks } = {}) {
     const [editor, record] = [editorOf(), store.getCurrentDevice()];
     const deviceId = record.deviceType.id;
-    if (deviceId === undefined) return tell('error', '获取设备ID失败');
+    if (deviceId === undefined) return notify('error', '获取设备ID失败');
     const [all, still] = given ? [given, 0] : [editor.totalFrames, editor.currentIndex];
     // A copy, since the user may paint on meanwhile.
     const frames = copyFrames(kind === 'static' ? all.slice(still, still + 1) : all);
-    if (frames.length === 0) return tell('error', '没有帧数据可以保存');
+    if (frames.length === 0) return notify('error', '没有帧数据可以保存');
 
     const type = kind === 'static' ? 'png' : 'gif';
     const thumbnail = await editor.framesToImageBuffer(frames, type, keyboardSvgForCapture);
@@ -65,7 +65,7 @@ export const workOperations = (store: AppStore, editorOf: EditorOf): LightWorkOp
       lightWorks().then(({ saveLightWork }) => saveLightWork(store, record, draft)),
     );
     if (failure)
-      tell('error', kind === 'static' ? '保存静态灯效失败' : '保存动态灯效失败', errorText(failure));
+      notify('error', kind === 'static' ? '保存静态灯效失败' : '保存动态灯效失败', errorText(failure));
     if (isSaved && !given) editor.isEditing = false;
   },
   async handleEditDynamicLightEffect({ data }) {
@@ -79,13 +79,13 @@ export const storedLightOperations = (store: AppStore): StoredLightOperations =>
   async handleWriteLightEffect(kind, data) {
     const record = store.getCurrentDevice();
     store.isLoading = true;
-    await tellIfFails('写入失败', async () =>
+    await notifyOnFailure('写入失败', async () =>
       (await lightWorks()).writeLightWork(store, record, kind, await data),
     );
     store.isLoading = false;
   },
   async handleEditLightWork(key) {
     const record = store.getCurrentDevice();
-    await tellIfFails('加载失败', async () => (await lightWorks()).editLightWork(store, record, key));
+    await notifyOnFailure('加载失败', async () => (await lightWorks()).editLightWork(store, record, key));
   },
 });

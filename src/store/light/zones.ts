@@ -1,4 +1,4 @@
-import { requestBus } from '#devices/buses';
+import { syncNowBus } from '#devices/buses';
 import type { DJ, LightTypeSetting } from '#devices/dj';
 import {
   saveLightSettings,
@@ -46,7 +46,7 @@ export function chooseEffect(record: DJ, zone: LightZoneKind, name: LightTypeNam
   const effect = record[zone].data[name];
   if (effect?.速度_max && zone === 'light' && id === fullSpeedModelId) effect.速度_value = effect.速度_max;
   if (type === 'keyboard') keepZone(record, zone, 'now');
-  requestBus.next();
+  syncNowBus.next();
 }
 
 type EffectValues = Pick<
@@ -60,7 +60,7 @@ export function changeEffect(record: DJ, zone: LightZoneKind, values: Partial<Ef
   if (!effect || refusesLights(record)) return;
   Object.assign(effect, values);
   keepZone(record, zone, '亮度_value' in values || '速度_value' in values ? 'soon' : 'now');
-  requestBus.next();
+  syncNowBus.next();
 }
 
 /** Without the local services an effect that needs them would stand still, so the model's first takes its place. */

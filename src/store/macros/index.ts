@@ -1,8 +1,8 @@
 import { clamp } from '#base/numbers';
 import { getString } from '#i18n/text';
 import { MAX_LOOPS, type UiMacro } from '#keys/macro';
+import { notify } from '#services/notify';
 import { messageBus } from '#services/streams';
-import { tell } from '#services/tell';
 import { storedMacros } from '#works/storedMacros';
 import { freeNumber } from '#works/titles';
 import type { AppStore } from '../index';
@@ -58,14 +58,14 @@ async function keepCopy(store: AppStore, id: string): Promise<boolean> {
 export const loopRange = { min: 1, max: MAX_LOOPS };
 
 /** Says which end of `loopRange` the count is beyond. */
-export const tellLoopLimit = (count: number): void =>
-  tell('error', count < loopRange.min ? '宏循环次数不能小于1' : '宏循环次数超过最大限值65535');
+export const notifyLoopLimit = (count: number): void =>
+  notify('error', count < loopRange.min ? '宏循环次数不能小于1' : '宏循环次数超过最大限值65535');
 
 /** A count that no device can hold is set to the nearest one that it can. */
 function checkLoopTime(macro: UiMacro): boolean {
   const allowed = clamp(macro.loopTime, loopRange.min, loopRange.max);
   if (macro.type !== '循环次数' || allowed === macro.loopTime) return true;
-  tellLoopLimit(macro.loopTime);
+  notifyLoopLimit(macro.loopTime);
   macro.loopTime = allowed;
   return false;
 }
@@ -139,15 +139,15 @@ export const macros = (store: AppStore): Macros => {
 
     async saveMacro() {
       const open = store.currentSelectMacro;
-      if (store.宏编辑.isRecord !== 'stop') return tell('error', '请先停止录制');
+      if (store.宏编辑.isRecord !== 'stop') return notify('error', '请先停止录制');
       if (!checkLoopTime(open)) return;
       if (!store.checkAreAllKeysReleased()) return store.restoreCurrentMacroFromLocalStorage();
       open.event = normalised(open.event);
       const index = store.宏列表.findIndex(({ id }) => id === open.id);
       const id = open.id || crypto.randomUUID();
       const list = index < 0 ? [...store.宏列表, { ...open, id }] : store.宏列表.with(index, open);
-      if (storeMacros(store, list) && (await keepCopy(store, id))) tell('success', '保存成功');
-      else tell('error', '保存失败');
+      if (storeMacros(store, list) && (await keepCopy(store, id))) notify('success', '保存成功');
+      else notify('error', '保存失败');
     },
 
     restoreCurrentMacroFromLocalStorage() {

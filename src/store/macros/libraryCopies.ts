@@ -1,8 +1,8 @@
 // With the local services, the library has a copy of every macro.
 import { deepEqual } from '#base/equality';
-import { Turns } from '#base/turns';
+import { SerialQueue } from '#base/serialQueue';
 import type { TextKey } from '#i18n/text';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { Library } from '#works/library';
 import { MacroLibrary } from '#works/macroLibrary';
 import { readMacro } from '#works/readers/index';
@@ -11,11 +11,11 @@ import type { AppStore } from '../index';
 import { blankMacro, storeMacros } from './list';
 
 /** Each step reads the list when its turn has come, so none brings back what was deleted or saved meanwhile. */
-const turns = new Turns();
+const queue = new SerialQueue();
 
 /** Copies the macro as local storage has it, without unsaved edits. False when that fails or the macro is gone. */
 export const copyToLibrary = (store: AppStore, id: string): Promise<boolean> =>
-  turns.take(async () => {
+  queue.run(async () => {
     const macro = storedMacros().find((stored) => stored.id === id);
     return macro !== undefined && MacroLibrary.saveLocalStorageMacroToIotDb(store, macro);
   });
@@ -28,7 +28,7 @@ export async function syncWithLibrary(store: AppStore): Promise<void> {
       // Written by this edition, a copy would leave the list of the one that it came from.
       if (!deepEqual(copies.get(macro.id), macro)) await copyToLibrary(store, macro.id);
     }
-    await turns.take(() => MacroLibrary.syncIotDbMacrosToLocalStorage(store));
+    await queue.run(() => MacroLibrary.syncIotDbMacrosToLocalStorage(store));
   } catch (error) {
     console.warn("[Macros] The library's macros could not be taken over", error);
   }
@@ -42,14 +42,14 @@ async function deleteCopy(id: string): Promise<TextKey | undefined> {
 }
 
 export const deleteMacro = (store: AppStore, id: string): Promise<void> =>
-  turns.take(async () => {
+  queue.run(async () => {
     const refusal = store.isUseIotSDK ? await deleteCopy(id) : undefined;
-    if (refusal) return tell('error', refusal);
+    if (refusal) return notify('error', refusal);
     const others = store.宏列表.filter((macro) => macro.id !== id);
-    if (!storeMacros(store, others)) return tell('error', '删除当前作品失败');
+    if (!storeMacros(store, others)) return notify('error', '删除当前作品失败');
     // Else the key pages would go on binding it.
     if (store.currentSelectedMacro_键盘设置_宏设置.id === id) {
       store.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
     }
-    tell('success', '删除当前作品成功');
+    notify('success', '删除当前作品成功');
   });

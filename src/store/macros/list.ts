@@ -1,6 +1,6 @@
 import { getString } from '#i18n/text';
 import type { UiMacro } from '#keys/macro';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { replaceStoredMacros } from '#works/storedMacros';
 import type { AppStore } from '../index';
 
@@ -26,20 +26,20 @@ export function addNewMacro(store: AppStore): UiMacro | undefined {
   const name = getString('新的宏') + store._getNewMacroIndex();
   const macro = { ...blankMacro(), id: crypto.randomUUID(), name };
   if (storeMacros(store, [...store.宏列表, macro])) return macro;
-  tell('error', '保存失败');
+  notify('error', '保存失败');
   return undefined;
 }
 
 export function renameMacro(store: AppStore, macro: UiMacro, name: string): void {
   if (name.trim() === '') {
-    tell('error', '宏名称不能为空');
+    notify('error', '宏名称不能为空');
     return;
   }
   const oldName = macro.name;
   macro.name = name;
   if (storeMacros(store, store.宏列表)) return;
   macro.name = oldName;
-  tell('error', '保存失败');
+  notify('error', '保存失败');
 }
 
 /** The macro that the editor has to show: the open one while the list has it, else the first, else a blank one. */

@@ -1,6 +1,6 @@
 import { MouseKey } from '#keys/actionCodes';
 import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
-import { configOf } from '../keyData/layers';
+import { findConfig } from '../keyData/layers';
 
 const leftButton: KeyIdentity = { original: MouseKey.Left, index: 0 };
 
@@ -8,12 +8,12 @@ const clicksLeft = (config: KeyConfig) => config.type === 'ConfigMouse' && confi
 
 /** Whether a mouse with this whole layer can click. */
 export const hasLeftClick = (configs: readonly KeyConfig[]): boolean =>
-  configs.some(clicksLeft) || !configOf(configs, leftButton);
+  configs.some(clicksLeft) || !findConfig(configs, leftButton);
 
 /** Whether the mouse can still click once this button does something else. */
 export function keepsLeftClick(configs: readonly KeyConfig[], button: KeyIdentity): boolean {
   if (configs.some((config) => clicksLeft(config) && !samePhysicalKey(config, button))) return true;
   if (samePhysicalKey(button, leftButton)) return false;
-  const own = configOf(configs, button);
-  return !(own && clicksLeft(own) && configOf(configs, leftButton));
+  const own = findConfig(configs, button);
+  return !(own && clicksLeft(own) && findConfig(configs, leftButton));
 }

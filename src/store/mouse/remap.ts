@@ -4,10 +4,10 @@ import { type MouseKey, MouseKeyCodes } from '#keys/actionCodes';
 import type { KeyConfig, KeyIdentity, RecoilMethod } from '#keys/keyConfigs';
 import { htmlCodeMapHIDCode } from '#keys/keyTable';
 import { toByte } from '#protocol/common/bytes';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import type { AppStore } from '../index';
-import { baseLayer, dropConfigs, putConfig } from '../keyData/layers';
-import { postKeyChange } from '../keyData/pendingChanges';
+import { baseLayer, removeConfig, upsertConfig } from '../keyData/layers';
+import { enqueueKeyChange } from '../keyData/pendingChanges';
 import { pickedConfig, type RemapKind } from '../keyRemap';
 import { keepsLeftClick } from './leftButton';
 
@@ -92,7 +92,12 @@ function pickedAction(
 /** The state of `uiSession` is "unguarded": it lets the last left button go, and keeps its selection. */
 export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): MouseRemapState {
   const post = (record: DJ, type: KeyChangeKind, button: KeyIdentity) =>
-    postKeyChange(record, type, [button.original], (isWritten) => isWritten && tell('success', '保存成功'));
+    enqueueKeyChange(
+      record,
+      type,
+      [button.original],
+      (isWritten) => isWritten && notify('success', '保存成功'),
+    );
 
   /** What a change works on. Undefined when there is nothing to change, or after telling the user why not. */
   const target = () => {
@@ -101,9 +106,9 @@ export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): Mous
     if (selected === null || !record.isOnline) return undefined;
     const layer = baseLayer(record);
     // The profile's buttons couldn't be read so far.
-    if (!layer) tell('error', '写入失败');
+    if (!layer) notify('error', '写入失败');
     else if (mode !== 'unguarded' && !state.checkMouseLeft(selected, 0)) {
-      tell('error', '至少保留一个鼠标左键功能再修改');
+      notify('error', '至少保留一个鼠标左键功能再修改');
     } else return { record, layer, button: { original: selected, index: 0 } };
     return undefined;
   };
@@ -119,7 +124,7 @@ export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): Mous
 
     addConfig(config) {
       const layer = baseLayer(store.getCurrentDevice());
-      if (layer) putConfig(layer.configs, config);
+      if (layer) upsertConfig(layer.configs, config);
     },
 
     设置改键(kind) {
@@ -134,7 +139,7 @@ export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): Mous
     恢复改键() {
       const found = target();
       if (!found) return;
-      dropConfigs(found.layer, found.button);
+      removeConfig(found.layer, found.button);
       post(found.record, '恢复按键', found.button);
     },
   };

@@ -1,7 +1,7 @@
 import type { DJ } from '#devices/dj';
 import { getString, type TextKey } from '#i18n/text';
 import type { WorkEntry } from '#services/kv/items';
-import { tell, tellIfFails } from '#services/tell';
+import { notify, notifyOnFailure } from '#services/notify';
 import { coversScreenPage } from '../busyLock';
 import type { AppStore } from '../index';
 import { DrawingBoard } from './drawingBoard';
@@ -91,7 +91,7 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
   let waterMark: string | undefined;
   // They bring the compression and the GIF codecs, which the start doesn't need.
   const withWorks = <T>(failure: TextKey, work: (operations: ScreenWorks) => Promise<T>) =>
-    tellIfFails(failure, () => store.withScreenSpinner(() => import('./screenWorks').then(work)));
+    notifyOnFailure(failure, () => store.withScreenSpinner(() => import('./screenWorks').then(work)));
 
   return {
     drawingBoard: new DrawingBoard(),
@@ -139,7 +139,7 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
     handleWriteGif() {
       const { totalFrames, frameDelay } = store.drawingBoard;
       if (totalFrames.length >= 2) requestScreenWrite(store, totalFrames, frameDelay);
-      else if (!refuseWireless(store.getCurrentDevice())) tell('info', '生成动画至少需要两帧');
+      else if (!refuseWireless(store.getCurrentDevice())) notify('info', '生成动画至少需要两帧');
     },
     handleWriteScreenWork(payload) {
       const record = store.getCurrentDevice();

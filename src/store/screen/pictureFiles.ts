@@ -1,12 +1,12 @@
 import { mean } from '#base/numbers';
 import { tryAwait } from '#base/waiting';
 import { base64ToCImageData, createSurface, fitInto, loadImage, type PlacedSize } from '#keys/image';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { decodeGif, findGif } from '#works/gif/decodeGif';
 import { encodeGif } from '#works/gif/encodeGif';
 import { type DrawBoardSize, sizeName } from './boardSize';
 import type { DrawingBoard } from './drawingBoard';
-import { tellIfTooLong } from './requests';
+import { notifyIfTooLong } from './requests';
 
 /** Milliseconds: the longest that a screen shows a frame, and the longest that a GIF file can say. */
 const LONGEST_IMPORTED_DELAY = 255;
@@ -92,13 +92,13 @@ export interface OpenedPicture {
   close(): void;
 }
 
-export const tellUnreadable = (isGif: boolean): void =>
-  tell('error', isGif ? '无法识别该GIF图请重新上传' : '无法识别该图片请重新上传');
+export const notifyUnreadable = (isGif: boolean): void =>
+  notify('error', isGif ? '无法识别该GIF图请重新上传' : '无法识别该图片请重新上传');
 
 /** Tells the user when it is the browser that can't take an animation apart. */
 export function refuseGif(): boolean {
   if ('ImageDecoder' in globalThis) return false;
-  tell('error', '浏览器无法读取GIF动画');
+  notify('error', '浏览器无法读取GIF动画');
   return true;
 }
 
@@ -122,7 +122,7 @@ export async function openPicture(file: Blob): Promise<OpenedPicture | undefined
   const still = gif?.length === content.byteLength ? undefined : await show(file);
   if (still || (gif && refuseGif())) return still;
   const opened = gif && (await show(new Blob([gif], { type: 'image/gif' }), gif));
-  if (!opened) tellUnreadable(gif !== undefined);
+  if (!opened) notifyUnreadable(gif !== undefined);
   return opened;
 }
 
@@ -136,9 +136,9 @@ export async function importPicture(
   if (!gif) return board.replaceCurrentFrame(stillFrame(picture, size, options.place));
   const { composedUrls, delays } = await composeGifFrames(gif, size, { limit: MOST_IMPORTED, ...options });
   // A device with another screen may have taken over meanwhile.
-  if (sizeName(board.drawBoardSize) !== sizeName(size)) return tell('error', '加载失败');
+  if (sizeName(board.drawBoardSize) !== sizeName(size)) return notify('error', '加载失败');
   await board.replaceFrames(composedUrls, importedDelay(delays));
-  tellIfTooLong(composedUrls.length, board.maxFrameCount);
+  notifyIfTooLong(composedUrls.length, board.maxFrameCount);
 }
 
 /** False, and the user told, for what is no picture. */

@@ -1,7 +1,7 @@
 import type { DJ } from '#devices/dj';
 import { type TextKey, wirelessWriteNotice } from '#i18n/text';
+import { notify } from '#services/notify';
 import { messageBus } from '#services/streams';
-import { tell } from '#services/tell';
 import { coversScreenPage } from '../busyLock';
 import type { AppStore } from '../index';
 import { boardSizeFor, frameLimit, LONGEST_FRAME, longestInterval } from './boardSize';
@@ -57,8 +57,8 @@ export function endScreenRequest(store: AppStore, record: DJ, request: ScreenReq
   const isAwaited = page.eventType === marker && page.awaitedDevice === record;
   if (request === '写入事件' && !errMsg) store.drawingBoard.keep(screen.needUploadPic);
   if (isAwaited) page.eventType = null;
-  if (outcome && errMsg) tell('error', outcome[1]);
-  else if (outcome && isAwaited) tell('success', outcome[0]);
+  if (outcome && errMsg) notify('error', outcome[1]);
+  else if (outcome && isAwaited) notify('success', outcome[0]);
 }
 
 /** Keyboards take pictures only over their cable. */
@@ -73,7 +73,7 @@ export function refuseWireless(record: DJ): boolean {
 }
 
 /** Tells the user when a screen doesn't take that many frames. */
-export function tellIfTooLong(frameCount: number, limit: number): boolean {
+export function notifyIfTooLong(frameCount: number, limit: number): boolean {
   if (frameCount <= limit) return false;
   messageBus.next({ type: 'error', message: ['帧数超过最大限制', `(${limit})`] });
   return true;
@@ -92,8 +92,8 @@ export function requestScreenWrite(
   if (refuseWireless(record)) return;
   const { id, other } = record.deviceType;
   const size = boardSizeFor(other?.screen);
-  if (tellIfTooLong(frames.length, frameLimit(size, id))) return;
-  if (!record.isOnline) tell('error', '写入失败');
+  if (notifyIfTooLong(frames.length, frameLimit(size, id))) return;
+  if (!record.isOnline) notify('error', '写入失败');
   if (!requestScreen(store, '写入事件', record)) return;
   const screen = record.屏幕设置;
   const interval = Math.min(frameDelay, longestInterval(frames.length, size, id));
@@ -111,11 +111,11 @@ export const forbidsSystemInfo = ({ light: { lightType } }: DJ): boolean =>
 export function startSystemInfoSync(store: AppStore, record = store.getCurrentDevice()): void {
   const screen = record.屏幕设置;
   if (!store.isUseIotSDK) store.showIotRequiredPrompt = true;
-  else if (forbidsSystemInfo(record)) tell('error', '当前灯效模式不支持系统信息同步');
-  else if (screen.是否开启系统信息同步) tell('info', '系统信息同步已处于开启状态');
+  else if (forbidsSystemInfo(record)) notify('error', '当前灯效模式不支持系统信息同步');
+  else if (screen.是否开启系统信息同步) notify('info', '系统信息同步已处于开启状态');
   else {
     screen.是否开启系统信息同步 = true;
-    tell('success', '系统信息同步已开启');
+    notify('success', '系统信息同步已开启');
   }
 }
 

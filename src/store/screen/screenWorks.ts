@@ -3,8 +3,8 @@ import { mean } from '#base/numbers';
 import type { DJ } from '#devices/dj';
 import { loadImage, pngMark } from '#keys/image';
 import { ShareKind } from '#services/cloud/shareKinds';
-import { tell } from '#services/tell';
-import { deflateAside } from '#works/compression';
+import { notify } from '#services/notify';
+import { deflateAsync } from '#works/compression';
 import { Library, newWork } from '#works/library';
 import { checkPicture, pictureUrl, readPicture } from '#works/readers/picture';
 import type { AppStore } from '../index';
@@ -13,7 +13,7 @@ import { findSharedRow } from '../works/sharedRows';
 import { boardSizeFor, frameLimit } from './boardSize';
 import type { DrawingBoard } from './drawingBoard';
 import { composeGifFrames, type GifComposition, refuseGif, stillFrame } from './pictureFiles';
-import { refuseWireless, requestScreenWrite, tellIfTooLong } from './requests';
+import { notifyIfTooLong, refuseWireless, requestScreenWrite } from './requests';
 
 /** Milliseconds, for a work that has no interval of its own. */
 const USUAL_DELAY = 50;
@@ -46,15 +46,15 @@ export async function saveBoard(
   const frames = type === 'gif' ? board.totalFrames : [board.currentFrame ?? ''];
   const file = await fileOf(board);
   // What no list shows would never open again.
-  if (file && !checkPicture(file)) return tell('error', '动画过长无法保存');
-  const data = file && (await deflateAside(file));
+  if (file && !checkPicture(file)) return notify('error', '动画过长无法保存');
+  const data = file && (await deflateAsync(file));
   const work = { id, title, describe, company, screen_type: kind, width, height };
   const isSaved = data && (await Library.save('screen', newWork({ ...work, data })));
   // After a failure the next try is still meant for the opened work.
-  if (!isSaved) return tell('error', outcome[1]);
+  if (!isSaved) return notify('error', outcome[1]);
   board.openedWorkId = undefined;
   board.keep(frames);
-  tell('success', outcome[0]);
+  notify('success', outcome[0]);
 }
 
 /**
@@ -89,19 +89,19 @@ export async function editWork(store: AppStore, record: DJ, key: string): Promis
   const data = isStored
     ? stored && (await Library.dataOf('screen', stored))
     : findSharedRow(store, key)?.data;
-  if (!data || !deviceType.other?.screen) return tell('error', '加载失败');
+  if (!data || !deviceType.other?.screen) return notify('error', '加载失败');
 
   const frames = await framesOf(data, record);
   if (!frames) return;
   // A long animation takes seconds, in which the device may have left. The next one may have no screen page.
-  if (store.getCurrentDevice() !== record) return tell('error', '加载失败');
+  if (store.getCurrentDevice() !== record) return notify('error', '加载失败');
 
   const { composedUrls, delays } = frames;
   const board = store.drawingBoard;
   board.fitTo(deviceType);
   if (delays.length > 0) {
     const { maxFrameCount, drawBoardSize } = board;
-    const isCut = tellIfTooLong(composedUrls.length, maxFrameCount);
+    const isCut = notifyIfTooLong(composedUrls.length, maxFrameCount);
     // Saved over a longer or a larger work, these frames would be all that is left of it.
     const isWhole = !isCut && stored?.width === drawBoardSize.kbW && stored.height === drawBoardSize.kbH;
     // Unlike an import, a work keeps an interval above 255 ms: it would else be saved faster than it was.
@@ -118,5 +118,5 @@ export async function editWork(store: AppStore, record: DJ, key: string): Promis
   store.state_screenSettingsPage.isRenamingTitle = false;
   store.currentHomePageIndex = screenPage;
   store.currentScreenSettingPageIndex = ScreenPageTab.drawingBoard;
-  tell('success', '请在画布编辑后保存');
+  notify('success', '请在画布编辑后保存');
 }

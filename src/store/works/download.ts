@@ -1,10 +1,10 @@
 import { arrayEquals } from '#base/equality';
-import { Turns } from '#base/turns';
+import { SerialQueue } from '#base/serialQueue';
 import type { TextKey } from '#i18n/text';
 import { CommunityApi } from '#services/cloud/communityApi';
 import type { BitImage } from '#services/cloud/sharedLists';
 import type { ImageLikeItem } from '#services/kv/items';
-import { tell, tellWhy } from '#services/tell';
+import { notify, notifyFailure } from '#services/notify';
 import { encodeBuffer } from '#works/jsonPayload';
 import { type Shelf, shelfOf } from '#works/kinds';
 import { Library } from '#works/library';
@@ -25,7 +25,7 @@ const alreadyThere: Readonly<Record<Shelf, TextKey>> = {
 async function countDownload(store: AppStore, { id }: BitImage): Promise<boolean> {
   const { errCode, errMsg } = await CommunityApi.addBitImageDownloadTime(id);
   if (errCode !== 0) {
-    tellWhy('下载失败', errMsg || '未知错误');
+    notifyFailure('下载失败', errMsg || '未知错误');
     return false;
   }
   // The list as it is now: payloads may have reached other rows meanwhile.
@@ -58,7 +58,7 @@ const downloadedWork = (id: string, shared: BitImage, data: Uint8Array): ImageLi
 async function countAndSave(store: AppStore, shelf: Shelf, shared: BitImage, work: ImageLikeItem) {
   if (!(await countDownload(store, shared))) return false;
   const isSaved = await Library.save(shelf, work);
-  if (!isSaved) tell('error', '下载失败');
+  if (!isSaved) notify('error', '下载失败');
   return isSaved;
 }
 
@@ -71,36 +71,36 @@ async function isInLibrary(shelf: Shelf, data: Uint8Array): Promise<boolean> {
 
 async function keep(store: AppStore, shared: BitImage, data: Uint8Array): Promise<void> {
   const shelf = shelfOf(shared);
-  if (!shelf || !(await isReadable(shared, data))) return tell('error', '下载失败');
-  if (await isInLibrary(shelf, data)) return tell('info', alreadyThere[shelf]);
+  if (!shelf || !(await isReadable(shared, data))) return notify('error', '下载失败');
+  if (await isInLibrary(shelf, data)) return notify('info', alreadyThere[shelf]);
   // An earlier download that the user has edited since keeps its id.
   const id = (await Library.isFree(shelf, shared.md5)) ? shared.md5 : crypto.randomUUID();
   const work = downloadedWork(id, shared, data);
   if (!(await countAndSave(store, shelf, shared, work))) return;
   const { data: _, ...entry } = work;
   store.allPicsInDb = [...store.allPicsInDb, entry];
-  tell('success', '下载成功，请返回我的作品查看');
+  notify('success', '下载成功，请返回我的作品查看');
 }
 
 /** A second click has to find the first one's work in the library. */
-const turns = new Turns();
+const queue = new SerialQueue();
 
 /** Takes a row of the community list into the library. */
 export async function downloadWork(store: AppStore, md5: string): Promise<void> {
   if (!requireUser(store)) return;
   const row = findSharedRow(store, md5);
   const isEmpty = store.state_communitySharingPage.sharedDataList.length === 0;
-  if (!row) return tell('error', isEmpty ? '下载失败' : '没有找到图片');
-  if (requirePayload(row)) await turns.take(() => keep(store, row.image.bit_image, row.data));
+  if (!row) return notify('error', isEmpty ? '下载失败' : '没有找到图片');
+  if (requirePayload(row)) await queue.run(() => keep(store, row.image.bit_image, row.data));
 }
 
 /** Every download is a new work, also of a configuration that the library has already. */
 export async function downloadSharedConfig(store: AppStore, row: SharedListRow): Promise<void> {
   if (!requireUser(store) || !requirePayload(row)) return;
   const shared = row.image.bit_image;
-  if (!readConfig(row.data)) return tell('error', '下载失败');
+  if (!readConfig(row.data)) return notify('error', '下载失败');
   if (await countAndSave(store, 'config', shared, downloadedWork(crypto.randomUUID(), shared, row.data))) {
-    tell('success', '下载成功');
+    notify('success', '下载成功');
   }
 }
 
@@ -108,7 +108,7 @@ export async function downloadSharedConfig(store: AppStore, row: SharedListRow):
 export async function downloadSharedMacro(store: AppStore, row: SharedListRow): Promise<void> {
   if (!requireUser(store) || !requirePayload(row)) return;
   const [shared, macro, id] = [row.image.bit_image, readMacro(row.data), crypto.randomUUID()];
-  if (!macro) return tell('error', '下载失败');
+  if (!macro) return notify('error', '下载失败');
   const work = {
     ...downloadedWork(id, shared, encodeBuffer({ ...macro, id })),
     // Seconds, unlike all other works: that is how stored macros have it.
@@ -116,5 +116,5 @@ export async function downloadSharedMacro(store: AppStore, row: SharedListRow): 
   };
   if (!(await countAndSave(store, 'macro', shared, work))) return;
   await MacroLibrary.syncIotDbMacrosToLocalStorage(store);
-  tell('success', '下载成功，请返回宏编辑页查看');
+  notify('success', '下载成功，请返回宏编辑页查看');
 }

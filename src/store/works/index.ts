@@ -2,7 +2,7 @@ import { companiesWithoutLocalConfigs } from '#devices/modelLists';
 import type { UiMacro } from '#keys/macro';
 import type { SharedImageEntry, SharedListQuery } from '#services/cloud/sharedLists';
 import type { WorkEntry } from '#services/kv/items';
-import { tellIfFails } from '#services/tell';
+import { notifyOnFailure } from '#services/notify';
 import type { AppStore } from '../index';
 
 /** A row of a community list. */
@@ -96,7 +96,7 @@ const writing = () => import('./writeConfig');
 const sharing = () => import('./sharing');
 
 const share = <T>(upload: (operations: Awaited<ReturnType<typeof sharing>>) => Promise<T>) =>
-  tellIfFails('分享失败', () => sharing().then(upload));
+  notifyOnFailure('分享失败', () => sharing().then(upload));
 
 const createCommunitySharingPageState = (store: AppStore): CommunitySharingPageState => ({
   isReportModalOpen: false,
@@ -109,7 +109,7 @@ const createCommunitySharingPageState = (store: AppStore): CommunitySharingPageS
   pageSize: 6,
   redirectedFromMacroEditPage: false,
   handleDeleteMyShareItem: (id) =>
-    tellIfFails('删除失败', async () => (await sharing()).deleteShare(store, id)),
+    notifyOnFailure('删除失败', async () => (await sharing()).deleteShare(store, id)),
 });
 
 const isLightWork = (item: WorkEntry) => item.screen_type.includes('keyboard_light');
@@ -143,11 +143,11 @@ export const works = (store: AppStore): Works => ({
     const layer = isFn ? (store.fnLayerToShare ?? record.KB改键设置.当前Fn按键层) : store.layerToShare;
     store.fnLayerToShare = undefined;
     const request = { title, description, layer, isFn };
-    await tellIfFails('保存失败', async () => (await saving()).saveLayer(store, record, request));
+    await notifyOnFailure('保存失败', async () => (await saving()).saveLayer(store, record, request));
   },
   async handleWriteConfig(id) {
     const record = store.getCurrentDevice();
-    await tellIfFails('写入失败', async () => (await writing()).writeAndTell(store, record, id));
+    await notifyOnFailure('写入失败', async () => (await writing()).writeAndTell(store, record, id));
   },
   async handleShareConfig(name, description, id, done) {
     if (await share(({ shareConfig }) => shareConfig(store, name, description, id))) done?.();

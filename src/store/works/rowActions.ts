@@ -1,4 +1,4 @@
-import { tell, tellIfFails } from '#services/tell';
+import { notify, notifyOnFailure } from '#services/notify';
 import type { AppStore } from '../index';
 import { HomePageIndex } from '../navigation';
 import { findSharedRow, requireUser } from './sharedRows';
@@ -53,7 +53,7 @@ function report(store: AppStore, md5: string): void {
   const page = store.state_communitySharingPage;
   const row = findSharedRow(store, md5);
   if (!requireUser(store, 'info', '请先登录')) return;
-  if (!row) tell('error', '没有找到图片');
+  if (!row) notify('error', '没有找到图片');
   else {
     page.reportItemId = row.image.bit_image.id;
     page.isReportModalOpen = true;
@@ -79,9 +79,9 @@ export async function actOnRow(
     case 'report':
       return report(store, id);
     case 'download':
-      return tellIfFails('下载失败', async () => (await import('./download')).downloadWork(store, id));
+      return notifyOnFailure('下载失败', async () => (await import('./download')).downloadWork(store, id));
     case 'share':
       if (store.currentUser) store.showShareModal = true;
-      else tell('info', '请登陆后再尝试');
+      else notify('info', '请登陆后再尝试');
   }
 }

@@ -1,8 +1,8 @@
-import { Turns } from '#base/turns';
-import { lookFor } from '#base/waiting';
+import { SerialQueue } from '#base/serialQueue';
+import { pollUntil } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { lacksEvents } from '#keys/keyConfigs';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { ConfigLibrary } from '#works/configLibrary';
 import { isConfigFor } from '#works/kinds';
 import { Library } from '#works/library';
@@ -19,7 +19,7 @@ interface SaveRequest {
 }
 
 /** Two saves at once would both find a title free, and a device reads one layer at a time. */
-const turns = new Turns();
+const queue = new SerialQueue();
 
 /** Milliseconds; enough for a layer of 50 long macros over the radio. */
 const READING_TIME = 180_000;
@@ -35,22 +35,22 @@ const lacksMacros = (record: DJ, layer: number) =>
 async function completeLayer(record: DJ, profile: number, isFn: boolean): Promise<boolean> {
   const isKeyboard = record.deviceType.type === 'keyboard';
   if (!isKeyboard && !lacksMacros(record, profile)) return true;
-  const request = Object.assign(record.layerReading, { profile, isFn, isCertain: false });
+  const request = Object.assign(record.layerReadRequest, { profile, isFn, isCertain: false });
   request.事件 = 'start_开始调用';
-  await lookFor(() => request.事件 === 'none_调用结束' || record.isAway, READING_TIME);
+  await pollUntil(() => request.事件 === 'none_调用结束' || record.isAway, READING_TIME);
   request.事件 = 'none_调用结束';
   return !isKeyboard || request.isCertain;
 }
 
 /** Keeps a layer of the device in the library. */
 export const saveLayer = (store: AppStore, record: DJ, request: SaveRequest): Promise<void> =>
-  turns.take(() => save(store, record, request));
+  queue.run(() => save(store, record, request));
 
 async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<void> {
   const { deviceType } = record;
   const { title, description, layer, isFn } = request;
   if (deviceType.id === undefined) return;
-  if (!(await completeLayer(record, layer, isFn))) return tell('error', '保存失败');
+  if (!(await completeLayer(record, layer, isFn))) return notify('error', '保存失败');
   const localId = crypto.randomUUID();
   const config = newSharedConfig({
     localId,
@@ -62,15 +62,15 @@ async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<
     fn: isFn,
     user: authorOf(store.currentUser),
   });
-  if (!config.value) return tell('error', '保存失败');
+  if (!config.value) return notify('error', '保存失败');
   const isWithoutMacros = lacksMacros(record, layer);
   const others = (await Library.entries('config')).filter((work) => isConfigFor(deviceType.type, work));
   config.name = uniqueTitle(
     title,
     others.map((work) => work.title),
   );
-  if (!(await ConfigLibrary.saveConfig(config, deviceType, description))) return tell('error', '保存失败');
+  if (!(await ConfigLibrary.saveConfig(config, deviceType, description))) return notify('error', '保存失败');
   store.localConfigId = localId;
-  tell('success', '保存配置成功');
-  if (isWithoutMacros) tell('warning', '鼠标中的宏无法读取，未包含在配置中');
+  notify('success', '保存配置成功');
+  if (isWithoutMacros) notify('warning', '鼠标中的宏无法读取，未包含在配置中');
 }

@@ -1,6 +1,6 @@
 import type { TextKey } from '#i18n/text';
+import { notify } from '#services/notify';
 import type { ToastType } from '#services/streams';
-import { tell } from '#services/tell';
 import type { AppStore } from '../index';
 import type { SharedListRow } from './index';
 
@@ -18,7 +18,7 @@ export const rowWaitText = ({ payloadStatus }: SharedListRow): TextKey =>
 
 /** False, and the user told, until the row's payload has arrived. */
 export function requirePayload(row: SharedListRow): row is ReadyRow {
-  if (!isRowReady(row)) tell('info', rowWaitText(row));
+  if (!isRowReady(row)) notify('info', rowWaitText(row));
   return isRowReady(row);
 }
 
@@ -29,7 +29,7 @@ export function requireUser(
   text: TextKey = '请登陆后再尝试',
 ): boolean {
   if (store.currentUser) return true;
-  if (store.isUseIotSDK) tell(type, text);
+  if (store.isUseIotSDK) notify(type, text);
   else store.showIotRequiredPrompt = true;
   return false;
 }

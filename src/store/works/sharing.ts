@@ -4,9 +4,9 @@ import { type ApiResult, cloudErrors, replyCode, ShareRefusal } from '#services/
 import { CommunityApi } from '#services/cloud/communityApi';
 import { idToWidthAndHeight, MAX_WORK_BYTES } from '#services/cloud/shareKinds';
 import type { WorkEntry } from '#services/kv/items';
-import { tell, tellReason } from '#services/tell';
+import { notify, notifyServerReason } from '#services/notify';
 import { ConfigShare, MacroShare, shareWork } from '#works/community';
-import { deflateAside, inflateGently } from '#works/compression';
+import { deflateAsync, inflateAsync } from '#works/compression';
 import { ConfigLibrary } from '#works/configLibrary';
 import { type Shelf, shelfOf } from '#works/kinds';
 import { Library } from '#works/library';
@@ -24,19 +24,23 @@ interface Wording {
 }
 
 /** Tells how an upload ended; true when the work was taken. */
-function tellOutcome(store: AppStore, result: ApiResult, wording: Wording): boolean {
+function notifyOutcome(store: AppStore, result: ApiResult, wording: Wording): boolean {
   const { alreadyShared, expired = [ShareRefusal.sessionExpired], prefix } = wording;
   const code = replyCode(result) ?? 0;
   const isExpired = expired.includes(code);
   if (isExpired) void endSession(store);
-  if (result.errCode === 0) tell('success', '分享成功');
-  else if (isExpired) tellReason('登录状态已过期，请重新登录', prefix);
-  else tellReason(code === ShareRefusal.alreadyShared ? alreadyShared : result.errMsg || '分享失败', prefix);
+  if (result.errCode === 0) notify('success', '分享成功');
+  else if (isExpired) notifyServerReason('登录状态已过期，请重新登录', prefix);
+  else
+    notifyServerReason(
+      code === ShareRefusal.alreadyShared ? alreadyShared : result.errMsg || '分享失败',
+      prefix,
+    );
   return result.errCode === 0;
 }
 
 function isSignedIn({ currentUser }: AppStore): boolean {
-  if (!currentUser) tell('error', '请先登录');
+  if (!currentUser) notify('error', '请先登录');
   return currentUser !== undefined;
 }
 
@@ -48,7 +52,7 @@ export async function shareConfig(store: AppStore, name: string, description: st
   const stored = id ? await ConfigLibrary.getIotDbConfigById(id) : newSharedConfig();
   if (!stored) {
     // One that is gone needs no word; one that the user still sees is damaged.
-    if (store.allConfigsInDb.some((work) => work.id === id)) tell('error', '分享失败');
+    if (store.allConfigsInDb.some((work) => work.id === id)) notify('error', '分享失败');
     return false;
   }
   const { 当前按键层, 当前Fn按键层 } = record.KB改键设置;
@@ -73,7 +77,7 @@ export async function shareConfig(store: AppStore, name: string, description: st
     store.getCurrentCompany(),
     description,
   );
-  return tellOutcome(store, result, { alreadyShared: '配置已存在' });
+  return notifyOutcome(store, result, { alreadyShared: '配置已存在' });
 }
 
 export async function shareMacro(store: AppStore, macro: UiMacro, description: string): Promise<boolean> {
@@ -85,19 +89,19 @@ export async function shareMacro(store: AppStore, macro: UiMacro, description: s
     description,
   );
   const wording: Wording = { alreadyShared: '宏已被分享过', expired: [ShareRefusal.sessionExpired, -1] };
-  return result ? tellOutcome(store, result, wording) : refuse('设备未连接');
+  return result ? notifyOutcome(store, result, wording) : refuse('设备未连接');
 }
 
 /** As raw deflate, however the work was packed. Undefined for a damaged one. */
 async function payloadToShare(shelf: Shelf, work: WorkEntry): Promise<Uint8Array | undefined> {
   const data = await Library.dataOf(shelf, work);
   const isWhole = await isReadable(work, data);
-  const content = isWhole ? await inflateGently(data, MAX_WORK_BYTES) : undefined;
-  return content && deflateAside(content);
+  const content = isWhole ? await inflateAsync(data, MAX_WORK_BYTES) : undefined;
+  return content && deflateAsync(content);
 }
 
 function refuse(reason: TextKey, prefix?: string): false {
-  tellReason(reason, prefix);
+  notifyServerReason(reason, prefix);
   return false;
 }
 
@@ -125,17 +129,17 @@ export async function shareStoredWork(
     ...model,
   };
   const result = await shareWork(upload, store.getCurrentCompany());
-  return tellOutcome(store, result, { alreadyShared: '内容已存在', prefix });
+  return notifyOutcome(store, result, { alreadyShared: '内容已存在', prefix });
 }
 
 export async function deleteShare(store: AppStore, shareId: number | string): Promise<void> {
   const id = typeof shareId === 'string' ? Number.parseInt(shareId, 10) : shareId;
   const page = store.state_communitySharingPage;
   const work = page.sharedDataList.find(({ image }) => image.bit_image.id === id)?.image.bit_image;
-  if (!work) return tell('error', '删除失败');
+  if (!work) return notify('error', '删除失败');
   const { errCode, errMsg } = await CommunityApi.deleteBitImage(work.company, id);
-  if (errCode !== 0) return tellReason(errMsg || cloudErrors.noSession);
+  if (errCode !== 0) return notifyServerReason(errMsg || cloudErrors.noSession);
   page.sharedDataList = page.sharedDataList.filter(({ image }) => image.bit_image.id !== id);
   if (page.sharedDataList.length === 0) page.currentPage = Math.max(1, page.currentPage - 1);
-  tell('success', '删除成功');
+  notify('success', '删除成功');
 }

@@ -1,5 +1,5 @@
 import type { WorkEntry } from '#services/kv/items';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { isConfigFor, type Shelf, shelfOf } from '#works/kinds';
 import { Library } from '#works/library';
 import type { AppStore } from '../index';
@@ -26,9 +26,9 @@ export async function loadPictures(store: AppStore, shelf: 'light' | 'screen'): 
 
 /** The list changes, and the user hears of success, only once the library has the new title. */
 export async function renameWork(store: AppStore, shelf: Shelf, id: string, title: string): Promise<void> {
-  if (!(await Library.rename(shelf, { id }, title))) return tell('error', '保存失败');
+  if (!(await Library.rename(shelf, { id }, title))) return notify('error', '保存失败');
   changeList(store, shelf, (works) => works.map((work) => (work.id === id ? { ...work, title } : work)));
-  tell('success', '重命名成功');
+  notify('success', '重命名成功');
 }
 
 /** Keeps the description of a share for the next one. The user hears of the share alone. */
@@ -43,7 +43,7 @@ export async function describeWork(
 }
 
 export async function deleteWork(store: AppStore, shelf: Shelf, id: string): Promise<void> {
-  if (!(await Library.remove(shelf, { id }))) return tell('error', '删除当前作品失败');
+  if (!(await Library.remove(shelf, { id }))) return notify('error', '删除当前作品失败');
   changeList(store, shelf, (works) => works.filter((work) => work.id !== id));
-  tell('success', '删除当前作品成功');
+  notify('success', '删除当前作品成功');
 }

@@ -1,6 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { deepClone } from '#base/equality';
-import { requestBus } from '#devices/buses';
+import { syncNowBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
 import { matrixToConfigs } from '#keys/keyConfigs';
 import { loadProfile } from '#profiles/families';
@@ -40,11 +40,11 @@ async function library() {
       configs: [disabled(10 + profile)],
     })),
   });
-  const { layerReading } = fixture.record;
+  const { layerReadRequest } = fixture.record;
   // As the sync engine answers whose copy is certain.
-  requestBus.subscribe(() => {
-    if (layerReading.事件 !== 'start_开始调用') return;
-    Object.assign(layerReading, { isCertain: true, 事件: 'none_调用结束' });
+  syncNowBus.subscribe(() => {
+    if (layerReadRequest.事件 !== 'start_开始调用') return;
+    Object.assign(layerReadRequest, { isCertain: true, 事件: 'none_调用结束' });
   });
   return { ...fixture, db: await testIotDb(), messages: listenToMessages() };
 }
@@ -155,7 +155,7 @@ describe('the library', () => {
     const { store, record, posted, messages } = await library();
     const { id } = await storeWork('config', { value: [disabled(5)] });
     Object.assign(record.KB改键设置, { 当前按键层: 1, 所有改键信息: [] });
-    record.layerArrival = 'ing_调用中';
+    record.layerLoading = 'ing_调用中';
     store.currentHomePageIndex = HomePageIndex.本地配置;
     expect(store.isLoading).toBe(false);
     const writing = store.handleWriteConfig(id);
@@ -163,7 +163,7 @@ describe('the library', () => {
     interrupt(store, record);
     const layer = { profile: record.KB改键设置.当前按键层, sonProfile: 0, configs: [] };
     record.KB改键设置.所有改键信息 = [layer];
-    record.layerArrival = 'none_调用结束';
+    record.layerLoading = 'none_调用结束';
     await writing;
     expect([posted().length, layer.configs.length, messages()]).toEqual(
       isPosted ? [1, 1, []] : [0, 0, ['error: 写入失败']],

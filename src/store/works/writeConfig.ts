@@ -1,9 +1,9 @@
-import { fetchCode } from '#base/fetchCode';
-import { lookFor } from '#base/waiting';
+import { importWithRetry } from '#base/importWithRetry';
+import { pollUntil } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import { type KeyConfig, lacksEvents } from '#keys/keyConfigs';
 import { loadProfileOfModel } from '#profiles/families';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { fnChanges } from '#works/fnChanges';
 import { Library } from '#works/library';
 import { readConfig } from '#works/readers/index';
@@ -12,8 +12,8 @@ import { appliedLayer, type SwitchLimits } from '#works/switchSettings';
 import type { AppStore } from '../index';
 import { fitBindings } from '../keyData/bindings';
 import { keyName } from '../keyData/identity';
-import { baseLayer, configOf, fnLayer, putConfig } from '../keyData/layers';
-import { postKeyChange } from '../keyData/pendingChanges';
+import { baseLayer, findConfig, fnLayer, upsertConfig } from '../keyData/layers';
+import { enqueueKeyChange } from '../keyData/pendingChanges';
 import { plainTravel } from '../keyData/travel';
 import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '../magneticPageStates';
 import { isOfModel } from './storedLayers';
@@ -47,7 +47,7 @@ function switchLimits(store: AppStore, record: DJ): SwitchLimits {
 
 /** A mouse button whose macro was saved without its events stays as it is: writing it would erase the macro. */
 const sparingMacros = (configs: readonly KeyConfig[], current: readonly KeyConfig[]): KeyConfig[] =>
-  configs.flatMap((config) => (lacksEvents(config) ? (configOf(current, config) ?? []) : config));
+  configs.flatMap((config) => (lacksEvents(config) ? (findConfig(current, config) ?? []) : config));
 
 /**
  * What is new on an Fn layer of another model or another system, whose other keys are in other places. Undefined for
@@ -58,7 +58,7 @@ async function fnChangesFor(record: DJ, config: SharedConfig) {
   const isOwn = isOfModel(record, config);
   if (isOwn && Object.keys(fnSysLayer).length < 2) return undefined;
   const { name = '' } = (isOwn ? record : config).deviceType ?? {};
-  const profile = await fetchCode(() => loadProfileOfModel(name));
+  const profile = await importWithRetry(() => loadProfileOfModel(name));
   return profile && fnChanges(config.value ?? [], profile, isOwn ? record.KB改键设置.当前Fn系统 : undefined);
 }
 
@@ -82,10 +82,10 @@ export async function writeConfig(
   if (!config) return results.unreadable;
   const wanted = config.fn ? await fnChangesFor(record, config) : undefined;
   // The keyboard's own key may have switched it to a layer that is still being read.
-  const isReadingOver = () => record.layerArrival === 'none_调用结束' || record.isSleep || !isCurrent();
+  const isReadingOver = () => record.layerLoading === 'none_调用结束' || record.isSleep || !isCurrent();
   if (!config.fn && !isReadingOver()) {
     store.isLoading = true;
-    await lookFor(isReadingOver, Number.POSITIVE_INFINITY);
+    await pollUntil(isReadingOver, Number.POSITIVE_INFINITY);
     store.isLoading = false;
   }
   // Meanwhile the device may have left or gone on to another layer, or the user to another device.
@@ -97,7 +97,7 @@ export async function writeConfig(
   const changes = wanted?.filter((change) => !store.系统按键.has(keyName(change) ?? ''));
   if (wanted?.length && !changes?.length) return results.noLayer;
 
-  if (changes) for (const change of changes) putConfig(layer.configs, change);
+  if (changes) for (const change of changes) upsertConfig(layer.configs, change);
   else if (config.fn) layer.configs = config.value ?? [];
   else {
     const { configs, settings, snapKeys } = appliedLayer(
@@ -116,7 +116,7 @@ export async function writeConfig(
     config.deviceType?.id === record.deviceType.id && store.reportRateOptionList.includes(reportRate);
   const type = config.fn ? 'fn配置修改' : '配置修改';
   const keys = changes?.flatMap((change) => keyName(change) ?? []) ?? [];
-  postKeyChange(record, changes ? 'fn键' : type, keys, (isWritten) => {
+  enqueueKeyChange(record, changes ? 'fn键' : type, keys, (isWritten) => {
     if (isWritten && hasRate) record.其他设置.reportRate = reportRate;
     onOutcome?.(isWritten);
   });
@@ -128,10 +128,10 @@ export async function writeAndTell(store: AppStore, record: DJ, id: string): Pro
   const { errCode, errMsg } = await writeConfig(store, record, id, (isWritten) => {
     store.isWriteConfigStarted = false;
     // A refusal has been told by the sync engine.
-    if (isWritten) tell('success', '写入成功');
+    if (isWritten) notify('success', '写入成功');
   });
   if (errCode === 0) return;
   store.isWriteConfigStarted = false;
   console.warn(`[Works] ${errMsg}`);
-  tell('error', '写入失败');
+  notify('error', '写入失败');
 }

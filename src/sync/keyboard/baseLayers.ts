@@ -5,18 +5,18 @@ import type { PendingKeyChange, VendorEvent } from '#devices/types';
 import { isAdvanced, type MagnetismMode, type MagnetKeySetting } from '#keys/magnetism';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { disabledKeys } from '../factoryKeys';
-import type { HeldKeys } from '../heldKeys';
+import type { KeyCache } from '../keyCache';
 import { hasSwitchSettings, subLayerCount } from '../keyLayers';
 import { withLightPaused } from '../lightSync';
-import { reportSilence, showRunning } from '../requests';
-import type { SyncEngine } from '../syncTask';
-import { ReadTries, WriteTries } from '../tries';
-import { isFnChange, type KeyEdit, waitingEdits } from '../waitingChanges';
+import { isFnChange, type KeyEdit, pendingEdits } from '../pendingEdits';
+import { notifyReadFailed, runWithStatus } from '../requests';
+import { ReadBackoff, WriteRetries } from '../retries';
+import type { SyncContext } from '../syncTask';
 import { CurrentLayer } from './currentLayer';
 import { partsOf, readLayer, readModes, whileReading } from './keyReads';
+import { mergeLayer, type ShownKeys } from './mergeKeys';
 import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
 import { findMode } from './switchModes';
-import { type ShownKeys, withChanges } from './waitingKeys';
 
 /** The layer whose keys the record has. */
 interface LayerOnShow {
@@ -49,15 +49,15 @@ export class BaseLayers {
   #active: number | undefined;
   /** The keyboard may have been switched by its own keys. */
   #mustAsk = true;
-  readonly #reads = new ReadTries();
-  readonly #switches = new WriteTries();
+  readonly #backoff = new ReadBackoff();
+  readonly #switches = new WriteRetries();
   readonly #current: CurrentLayer;
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
-    private readonly held: HeldKeys,
+    private readonly context: SyncContext,
+    private readonly cache: KeyCache,
   ) {
     this.#current = new CurrentLayer(dev);
   }
@@ -68,23 +68,23 @@ export class BaseLayers {
     this.follow();
   }
 
-  /** To be called before `held` gives up what it knew. Something may have been changed a moment ago. */
-  takeOver(): void {
+  /** To be called before `cache` is invalidated. Something may have been changed a moment ago. */
+  invalidate(): void {
     if (!this.#hasEdits) this.#hide();
     this.keepShown();
   }
 
-  /** To be called before `held` is unconfirmed. The layer stays on show. */
+  /** To be called before `cache` is marked stale. The layer stays on show. */
   keepShown(): void {
     const shown = this.#shown;
     // After a write that broke off nothing tells what was there, and the keys that it was about are written as they are.
-    if (shown && this.#isHeld(shown.profile)) shown.unread ??= keysToShow(this.held, shown.profile);
+    if (shown && this.#isCached(shown.profile)) shown.unread ??= keysToShow(this.cache, shown.profile);
     this.follow();
   }
 
   follow(): void {
     this.#mustAsk = true;
-    this.#reads.clear();
+    this.#backoff.clear();
   }
 
   /** A report of the keyboard's layer that tells nothing new. */
@@ -102,7 +102,7 @@ export class BaseLayers {
    * its own keys have chosen meanwhile counts for more than the work.
    */
   whileOn(layer: number, work: () => Promise<boolean>, mayMove = true): Promise<boolean> {
-    const { dev, record, held } = this;
+    const { dev, record, cache } = this;
     let current: number | undefined;
     const check: ProfileCheck = {
       isOnProfile: async (ask) => {
@@ -115,7 +115,7 @@ export class BaseLayers {
       isEcho: (report) => this.isEcho(report),
       // A change has only a few tries, and without the pauses each further switch would cost it one.
       get endsAtOnce() {
-        return waitingEdits(record).length === 0;
+        return pendingEdits(record).length === 0;
       },
     };
     return dev.untilSwitched(async () => {
@@ -134,7 +134,7 @@ export class BaseLayers {
       if (before !== layer) await this.#current.set(before);
       if (!hasStayed) {
         // A frame that was on its way may have gone to another layer, and what was read may have come from there.
-        held.forgetModes();
+        cache.forgetModes();
         this.#mustAsk = true;
       }
       return isDone && hasStayed;
@@ -142,29 +142,29 @@ export class BaseLayers {
   }
 
   /** All that is known of the layer on show was read or written since the keyboard came into use. */
-  get isConfirmed(): boolean {
+  get isFresh(): boolean {
     return this.#shown !== undefined && this.#isCertain(this.#shown.profile);
   }
 
   #isCertain(layer: number): boolean {
-    return partsOf(this.record, this.held, layer).every((part) => this.held.isConfirmed(part));
+    return partsOf(this.record, this.cache, layer).every((part) => this.cache.isFresh(part));
   }
 
   /**
    * To be called before a change of the layer on show is written, which builds on nothing that was only stored. What a
    * reading brings to light is shown, with the waiting changes laid over it.
    */
-  async confirm(): Promise<boolean> {
-    const { record, held } = this;
+  async ensureFresh(): Promise<boolean> {
+    const { record, cache } = this;
     const shown = this.#shown;
     if (!shown) return false;
-    if (this.isConfirmed) return true;
+    if (this.isFresh) return true;
     if (!(await whileReading(record, () => this.#readWhole(shown.profile, this.#hasEdits)))) return false;
     // A reset that was reported during the reading has taken the switch settings away again.
-    if (!this.isConfirmed) return false;
+    if (!this.isFresh) return false;
     if (shown.unread) {
-      const [read, now] = [keysToShow(held, shown.profile), keysOnShow(record)];
-      layOver(record, withChanges(read, shown.unread, now, this.#edits, shown.settings));
+      const [read, now] = [keysToShow(cache, shown.profile), keysOnShow(record)];
+      layOver(record, mergeLayer(read, shown.unread, now, this.#edits, shown.settings));
     }
     shown.unread = undefined;
     return true;
@@ -189,8 +189,8 @@ export class BaseLayers {
     await this.#bring();
     if (this.#state !== 'awaited') return;
     // What was interrupted is read again in a moment, however long the keyboard was silent before.
-    this.#reads.clear();
-    this.record.layerArrival = 'ing_调用中';
+    this.#backoff.clear();
+    this.record.layerLoading = 'ing_调用中';
   }
 
   async #bring(): Promise<void> {
@@ -198,29 +198,29 @@ export class BaseLayers {
     if (this.#hasEdits) return;
     if (this.#shown) this.#review(this.#shown);
     if (this.#isChosen && record.deviceType.id) {
-      await showRunning(record, '按键层切换事件', () =>
-        withLightPaused(this.engine.lightSync, record, () => this.#switch()),
+      await runWithStatus(record, '按键层切换事件', () =>
+        withLightPaused(this.context.lightSync, record, () => this.#switch()),
       );
       return;
     }
     this.#switches.clear();
     const isSettled = !this.#mustAsk && this.#shown?.profile === this.#active;
-    if (isSettled || !this.#reads.countPass()) return;
+    if (isSettled || !this.#backoff.countPass()) return;
     if (this.#mustAsk && !(await this.#followKeyboard())) return;
     if (this.#shown?.profile !== this.#active) await this.#showArrival();
-    this.#reads.note(!this.#mustAsk && this.#active !== undefined && this.#isHeld(this.#active));
-    if (this.#reads.hasRunOut) reportSilence();
+    this.#backoff.note(!this.#mustAsk && this.#active !== undefined && this.#isCached(this.#active));
+    if (this.#backoff.hasRunOut) notifyReadFailed();
   }
 
   /** Reads a layer, which needn't be the one on show, unless it is certain. False when that got lost. */
   async complete(layer: number): Promise<boolean> {
-    const { record, engine } = this;
+    const { record, context } = this;
     if (this.#isCertain(layer)) return true;
     const read = async () => {
-      if (layer === this.#shown?.profile) await this.confirm();
+      if (layer === this.#shown?.profile) await this.ensureFresh();
       else await this.#read(layer, true);
     };
-    await showRunning(record, '按键层切换事件', () => withLightPaused(engine.lightSync, record, read));
+    await runWithStatus(record, '按键层切换事件', () => withLightPaused(context.lightSync, record, read));
     return this.#isCertain(layer);
   }
 
@@ -234,7 +234,7 @@ export class BaseLayers {
   }
 
   get #edits(): KeyEdit[] {
-    return waitingEdits(this.record).filter((change) => !isFnChange(change) && this.isOnShow(change));
+    return pendingEdits(this.record).filter((change) => !isFnChange(change) && this.isOnShow(change));
   }
 
   get #hasEdits(): boolean {
@@ -243,10 +243,10 @@ export class BaseLayers {
 
   /** The last changes may have brought to light that the keyboard has something else than the layer shows. */
   #review({ profile, parts }: LayerOnShow): void {
-    if (!this.#isHeld(profile)) {
+    if (!this.#isCached(profile)) {
       this.#hide();
-      this.#reads.clear();
-    } else if (partsOf(this.record, this.held, profile).some((part, at) => part !== parts[at])) {
+      this.#backoff.clear();
+    } else if (partsOf(this.record, this.cache, profile).some((part, at) => part !== parts[at])) {
       this.#put(profile);
     }
   }
@@ -258,7 +258,7 @@ export class BaseLayers {
     if (result === 'failed') record.KB改键设置.当前按键层 = this.#active ?? 0;
     if (result !== 'written') return;
     this.#active = asked;
-    this.#reads.clear();
+    this.#backoff.clear();
     await this.#show('awaited');
   }
 
@@ -287,7 +287,7 @@ export class BaseLayers {
     };
     deviceStatusBus.subscribe(noteSleep);
     try {
-      await (this.#state === 'silent' ? show() : showRunning(record, 'layerArrival', show));
+      await (this.#state === 'silent' ? show() : runWithStatus(record, 'layerLoading', show));
     } finally {
       deviceStatusBus.unsubscribe(noteSleep);
     }
@@ -297,41 +297,41 @@ export class BaseLayers {
   async #show(unread: 'awaited' | 'silent'): Promise<void> {
     const layer = this.#active;
     if (layer === undefined) return;
-    if (!this.#isHeld(layer)) {
+    if (!this.#isCached(layer)) {
       this.#hide();
       this.#state = unread;
       await this.#read(layer, false);
     }
     // The user may have chosen yet another layer meanwhile.
-    if (this.#isHeld(layer) && this.record.KB改键设置.当前按键层 === layer && !this.#hasEdits) {
+    if (this.#isCached(layer) && this.record.KB改键设置.当前按键层 === layer && !this.#hasEdits) {
       this.#put(layer);
     }
   }
 
   #put(profile: number): void {
-    const { record, held } = this;
-    const keys = keysToShow(held, profile);
+    const { record, cache } = this;
+    const keys = keysToShow(cache, profile);
     showLayer(record, profile, keys);
-    record.layerArrival = 'none_调用结束';
+    record.layerLoading = 'none_调用结束';
     this.#state = {
       profile,
-      parts: partsOf(record, held, profile),
+      parts: partsOf(record, cache, profile),
       settings: new Set(keys.settings),
-      unread: this.#isCertain(profile) ? undefined : keysToShow(held, profile),
+      unread: this.#isCertain(profile) ? undefined : keysToShow(cache, profile),
     };
   }
 
   #hide(): void {
     if (this.#shown) {
       // Much may be asked before it is read again, and no key can be changed meanwhile.
-      this.record.layerArrival = 'ing_调用中';
+      this.record.layerLoading = 'ing_调用中';
       this.#state = 'awaited';
     }
     hideLayer(this.record);
   }
 
-  #isHeld(layer: number): boolean {
-    return partsOf(this.record, this.held, layer).every((part) => this.held.mayShow(part));
+  #isCached(layer: number): boolean {
+    return partsOf(this.record, this.cache, layer).every((part) => this.cache.mayShow(part));
   }
 
   async #read(layer: number, mayMove: boolean): Promise<void> {
@@ -339,26 +339,26 @@ export class BaseLayers {
   }
 
   async #readModes(layer: number, mayMove: boolean): Promise<boolean> {
-    const { dev, held } = this;
-    const known = held.modes(layer);
-    if (!(await this.whileOn(layer, () => readModes(dev, held, layer), mayMove))) return false;
+    const { dev, cache } = this;
+    const known = cache.modes(layer);
+    if (!(await this.whileOn(layer, () => readModes(dev, cache, layer), mayMove))) return false;
     // A type that was changed elsewhere is newer than the one that was told here.
     const isNew = (mode: MagnetismMode) => known && findMode(known, mode)?.轴体 !== mode.轴体;
-    held.noteTypes(held.modes(layer)?.filter(isNew) ?? []);
+    cache.noteTypes(cache.modes(layer)?.filter(isNew) ?? []);
     return true;
   }
 
   /** Over the air each sub-layer takes seconds, and the further ones hold nothing but actions of advanced keys. */
   async #readWhole(layer: number, mayMove: boolean): Promise<boolean> {
-    const { dev, record, held } = this;
+    const { dev, record, cache } = this;
     if (hasSwitchSettings(record) && !(await this.#readModes(layer, mayMove))) return false;
     const count = subLayerCount(record);
-    const configs = await readLayer(dev, layer, held.modes(layer)?.some(isAdvanced) ? count : 1);
+    const configs = await readLayer(dev, layer, cache.modes(layer)?.some(isAdvanced) ? count : 1);
     if (!configs) return false;
     for (let sonProfile = configs.length; sonProfile < count; sonProfile++) {
       configs.push({ profile: layer, sonProfile, configs: disabledKeys(dev.defaultMatrix) });
     }
-    held.add({ configs });
+    cache.add({ configs });
     return true;
   }
 }

@@ -3,7 +3,7 @@ import type { DJ } from '#devices/dj';
 import { removeStabilisation } from '#devices/stabilisationStorage';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
-import { forgetStoredKeys } from '../heldKeys';
+import { forgetStoredKeys } from '../keyCache';
 
 /**
  * Keyboards of internet cafés go back to their factory state for every guest, and say so when they are asked. They may

@@ -4,8 +4,8 @@ import type { DeviceCallState } from '#devices/types';
 import { htmlCodeOfKey } from '#keys/keyTable';
 import type { KeyboardProtocol, TravelReading } from '#protocol/deviceProtocol';
 import { pauseLight, resumeLight } from '../lightSync';
-import type { SyncEngine } from '../syncTask';
-import { type WriteResult, WriteTries } from '../tries';
+import { type WriteResult, WriteRetries } from '../retries';
+import type { SyncContext } from '../syncTask';
 
 /** Time until the first readings have come in. */
 const READINGS_PAUSE = 500;
@@ -15,19 +15,19 @@ export class Calibration {
   /** What became of the request as the last pass left it. */
   #state: DeviceCallState = 'none_调用结束';
   #wasPageOpen = false;
-  readonly #tries = new WriteTries();
+  readonly #retries = new WriteRetries();
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
+    private readonly context: SyncContext,
   ) {}
 
   async check(): Promise<void> {
     const { 磁轴 } = this.record;
     const isPageOpen = 磁轴.磁轴按键校准页面是否开启;
-    if (isPageOpen) await pauseLight(this.engine.lightSync, this.record);
-    else if (this.#wasPageOpen) await resumeLight(this.engine.lightSync, this.record);
+    if (isPageOpen) await pauseLight(this.context.lightSync, this.record);
+    else if (this.#wasPageOpen) await resumeLight(this.context.lightSync, this.record);
     this.#wasPageOpen = isPageOpen;
     if (磁轴.磁轴按键校准事件 === this.#state) return;
     if (磁轴.磁轴按键校准事件 === 'start_开始调用') await this.#start();
@@ -62,13 +62,13 @@ export class Calibration {
     this.#wasPageOpen = false;
     // The user may have started it again meanwhile.
     if (磁轴.磁轴按键校准事件 === 'none_调用结束') 磁轴.磁轴按键校准页面是否开启 = false;
-    await resumeLight(this.engine.lightSync, this.record);
+    await resumeLight(this.context.lightSync, this.record);
   }
 
   async #switch(on: boolean): Promise<WriteResult> {
     const { dev } = this;
     if (!dev.offers('setJiaoZhunKaiGuan')) return 'written';
-    return this.#tries.note(await dev.setJiaoZhunKaiGuan(on, on ? this.#show : undefined));
+    return this.#retries.note(await dev.setJiaoZhunKaiGuan(on, on ? this.#show : undefined));
   }
 
   readonly #show = (readings: TravelReading[]): void => {

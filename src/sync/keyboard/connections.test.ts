@@ -8,8 +8,8 @@ import { ordinaryKeyboard } from '#simulator/devices/boards';
 import { wordBytes } from '#simulator/devices/bytes';
 import { recordKey } from '#store/devices';
 import { keyIdentity } from '#store/keyData/identity';
-import { baseLayer, configOf } from '#store/keyData/layers';
-import { postKeyChange } from '#store/keyData/pendingChanges';
+import { baseLayer, findConfig } from '#store/keyData/layers';
+import { enqueueKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
 import { changeConnection, changesOfConnection } from '#tests/support/connections';
@@ -17,13 +17,13 @@ import { hidePage, showPage } from '#tests/support/hiddenPage';
 import {
   cellOf,
   controls,
+  fastForwardUntil,
   resolveQuickly,
   simulatedPage,
   simulator,
   slotOf,
   travelOf,
-  until,
-} from '#tests/support/syncEngine';
+} from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 const name = 'deskKeyboard';
@@ -43,7 +43,7 @@ const isSettled = () => {
 /** The keyboard comes by a connection, and the user chooses it there. */
 async function chooseOn(connect: ConnectKind, atOnce?: (record: DJ) => void): Promise<DJ> {
   await changeConnection(name, connect);
-  await until(() => awakeOn(connect) !== undefined);
+  await fastForwardUntil(() => awakeOn(connect) !== undefined);
   await page.store.handleSwitchDevice(recordKey(awakeOn(connect)!));
   atOnce?.(page.store.getCurrentDevice());
   await settled();
@@ -59,7 +59,7 @@ const bindMacro = (key: string, played: string) => {
 
 async function settled(): Promise<void> {
   await vi.advanceTimersByTimeAsync(1500);
-  await until(isSettled);
+  await fastForwardUntil(isSettled);
 }
 
 it.each(changesOfConnection)(
@@ -112,7 +112,7 @@ it('what waits for a sleeping keyboard is not given up for a device of another m
   await page.store.handleSwitchDevice(recordKey(other));
   await vi.advanceTimersByTimeAsync(3000);
   controls.sleep(name, false);
-  await until(() => relayed.按键修改动作 === undefined);
+  await fastForwardUntil(() => relayed.按键修改动作 === undefined);
   expect(travelOf(name, 'KeyE')).toBe(120);
 });
 
@@ -161,7 +161,7 @@ it.each([
   settings.sleep.splice(0, 2, ...wordBytes(300));
   showPage();
   controls.sleep(wireless, false);
-  await until(() => !record.isSleep);
+  await fastForwardUntil(() => !record.isSleep);
   if (isAmidChange) await settled();
   page.store.当前选中按键_多键 = ['KeyE', 'KeyF'];
   page.store.设置RT(true);
@@ -210,7 +210,7 @@ it('a setting, and a choice of the layer, that meet a keyboard asleep are writte
     change();
     await vi.advanceTimersByTimeAsync(5000);
     device.asleep = false;
-    await until(() => !record.isSleep);
+    await fastForwardUntil(() => !record.isSleep);
   }
   await vi.advanceTimersByTimeAsync(5000);
   const { debounce, profile } = device.settings;
@@ -236,7 +236,7 @@ it('after an Fn change that met a long nap, the page shows what was set elsewher
   await vi.advanceTimersByTimeAsync(400_000);
   controls.sleep(keyboard, false);
   await vi.advanceTimersByTimeAsync(30_000);
-  expect(configOf(record.KB改键设置.所有Fn改键信息[0]!.configs, keyIdentity('KeyJ')!)).toMatchObject({
+  expect(findConfig(record.KB改键设置.所有Fn改键信息[0]!.configs, keyIdentity('KeyJ')!)).toMatchObject({
     key: 29,
   });
 });
@@ -246,11 +246,11 @@ it('a key that was being changed when the keyboard dozed off takes the next chan
   const record = await page.plug(keyboard);
   page.run();
   page.setTravel('KeyE', 0.7);
-  await until(() => travelOf(keyboard, 'KeyE') === 70);
+  await fastForwardUntil(() => travelOf(keyboard, 'KeyE') === 70);
   controls.sleep(keyboard);
   await vi.advanceTimersByTimeAsync(310_000);
   controls.sleep(keyboard, false);
-  await until(() => !record.isSleep);
+  await fastForwardUntil(() => !record.isSleep);
   page.setTravel('KeyE', 0.8);
   await settled();
   expect([travelOf(keyboard, 'KeyE'), page.toasts]).toEqual([80, []]);
@@ -299,7 +299,7 @@ it.each([
   simulator.keyboard(keyboard).switches!.table(0)[2 * slotOf('KeyQ')] = 150;
   showPage();
   controls.sleep(keyboard, false);
-  await until(() => !record.isSleep);
+  await fastForwardUntil(() => !record.isSleep);
   page.store.当前选中按键_多键 = ['KeyE', 'KeyF'];
   page.store.设置按下(1.2);
   await settled();
@@ -312,7 +312,7 @@ it('two keyboards of one model, each on its own connection, stay apart', async (
   controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
   const relayed = await chooseOn('24g');
   page.setTravel('KeyE', 1.2);
-  await page.pass();
+  await page.runPass();
   const cabled = await page.plug(wired);
   for (const [record, travel] of [
     [cabled, 0.7],
@@ -320,9 +320,9 @@ it('two keyboards of one model, each on its own connection, stay apart', async (
     [cabled, 0.8],
   ] as const) {
     await page.store.handleSwitchDevice(recordKey(record));
-    await page.pass();
+    await page.runPass();
     page.setTravel('KeyF', travel);
-    await page.pass();
+    await page.runPass();
   }
   const travels = (device: string) => [travelOf(device, 'KeyE'), travelOf(device, 'KeyF')];
   expect([travels(name), travels(wired)]).toEqual([
@@ -336,10 +336,10 @@ it('a change outlasts the move to another keyboard of the model that is awake to
   const first = await page.plug(wired);
   const second = await page.plug('other', 'bluetoothKeyboard');
   await page.store.handleSwitchDevice(recordKey(second));
-  await page.pass(3);
+  await page.runPass(3);
   page.remap('KeyA', 'KeyB');
   await page.store.handleSwitchDevice(recordKey(first));
-  await page.pass(3);
+  await page.runPass(3);
   expect([cellOf('other', 'KeyA'), page.toasts]).toEqual([[0, 5, 0, 0], []]);
 });
 
@@ -347,12 +347,12 @@ it('of two equal keyboards the library gets the keys of the one on show', async 
   const shown = await page.plug(wired);
   await page.plug('twin', 'magneticKeyboard');
   await page.store.handleSwitchDevice(recordKey(shown));
-  await page.pass(3);
+  await page.runPass(3);
   page.remap('KeyA', 'KeyB');
-  await page.pass(3);
+  await page.runPass(3);
   controls.switch('twin', 'profile', 1);
   await vi.advanceTimersByTimeAsync(3000);
-  await page.pass(3);
+  await page.runPass(3);
   const [layer] = readStoredKeyInfo(9999).configs.filter(({ profile }) => profile === 0);
   expect(layer?.configs).toMatchObject([{ original: 4, skey: 5 }]);
 });
@@ -498,7 +498,7 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
       const record = page.store.getCurrentDevice();
       baseLayer(record)!.configs = [];
       record.磁轴.所有按键 = [...record.磁轴.所有按键];
-      postKeyChange(record, '配置修改', []);
+      enqueueKeyChange(record, '配置修改', []);
     },
     () => travelOf(wired, 'KeyM'),
     110,
@@ -509,10 +509,10 @@ it.each<[change: string, elsewhere: () => void, here: () => void, held: () => un
   page.setTravel('KeyE', 0.7);
   bindDks('KeyW');
   pairKeys('KeyQ', 'KeyR');
-  await page.pass();
+  await page.runPass();
   const record = await page.changeElsewhere(wired, elsewhere);
   here();
-  await page.pass(2);
+  await page.runPass(2);
   const shown = page.shownKeys(record);
   expect(held()).toEqual(expected);
   expect(shown).toEqual(page.shownKeys(await page.restart(wired, false)));
@@ -534,10 +534,10 @@ it.each<[effect: string, before: [string, string][], second: string, kinds: numb
   const name = 'keyboard';
   await page.plug(name);
   for (const keys of before) pairKeys(...keys);
-  await page.pass();
+  await page.runPass();
   await page.changeElsewhere(name, () => pairKeys());
   pairKeys('KeyF', second);
-  await page.pass(2);
+  await page.runPass(2);
   const [d, e, f, g] = ['KeyD', 'KeyE', 'KeyF', 'KeyG'].map((key) => cellOf(name, key));
   expect([d, e, f, g].map((cell) => cell?.[0])).toEqual(kinds);
   expect(f?.[1]).not.toBe(d?.[1]);

@@ -2,29 +2,29 @@ import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { PendingKeyChange } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
-import type { FnLayer, HeldKeys } from '../heldKeys';
+import type { FnLayer, KeyCache } from '../keyCache';
 import type { FnLayerName } from '../keyLayers';
 import { withLightPaused } from '../lightSync';
-import { reportSilence, showRunning } from '../requests';
-import type { SyncEngine } from '../syncTask';
-import { ReadTries } from '../tries';
-import { isFnChange, type KeyEdit, waitingEdits } from '../waitingChanges';
+import { isFnChange, type KeyEdit, pendingEdits } from '../pendingEdits';
+import { notifyReadFailed, runWithStatus } from '../requests';
+import { ReadBackoff } from '../retries';
+import type { SyncContext } from '../syncTask';
 import { readFnLayer, readMissingFnLayers } from './keyReads';
+import { mergeKeys } from './mergeKeys';
 import { showFnLayer } from './shownKeys';
-import { withChangedKeys } from './waitingKeys';
 
 /** Which Fn layer the record has on show. The keyboard has no current one: its keys and the host's system decide. */
 export class FnLayers {
   /** As it was known when it came on show. */
   #shown: FnLayer | undefined;
   #asked: FnLayerName | undefined;
-  readonly #reads = new ReadTries();
+  readonly #backoff = new ReadBackoff();
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
-    private readonly held: HeldKeys,
+    private readonly context: SyncContext,
+    private readonly cache: KeyCache,
   ) {}
 
   restart(): void {
@@ -32,72 +32,72 @@ export class FnLayers {
     this.follow();
   }
 
-  /** To be called before `held` gives up what it knew. */
-  takeOver(): void {
-    if (this.#hasEdits) this.#shown = this.#held ?? this.#shown;
+  /** To be called before `cache` is invalidated. */
+  invalidate(): void {
+    if (this.#hasEdits) this.#shown = this.#cached ?? this.#shown;
     else this.#hide();
     this.follow();
   }
 
   follow(): void {
-    this.#reads.clear();
+    this.#backoff.clear();
   }
 
   isOnShow({ Fn按键层, Fn系统 }: PendingKeyChange): boolean {
     return this.#shown?.profile === Fn按键层 && this.#shown.fnSys === Fn系统;
   }
 
-  get isConfirmed(): boolean {
-    return this.held.isConfirmed(this.#held);
+  get isFresh(): boolean {
+    return this.cache.isFresh(this.#cached);
   }
 
   /**
    * To be called before a change of the layer on show is written, which builds on nothing that was only stored. What was
    * read is shown, with the waiting changes laid over it.
    */
-  async confirm(): Promise<boolean> {
-    const { dev, record, held } = this;
+  async ensureFresh(): Promise<boolean> {
+    const { dev, record, cache } = this;
     if (!this.#shown) return false;
-    if (this.isConfirmed) return true;
-    const before = (this.#held ?? this.#shown).configs;
-    if (!(await readFnLayer(dev, held, this.#shown))) return false;
-    const read = deepClone(this.#held?.configs ?? []);
+    if (this.isFresh) return true;
+    const before = (this.#cached ?? this.#shown).configs;
+    if (!(await readFnLayer(dev, cache, this.#shown))) return false;
+    const read = deepClone(this.#cached?.configs ?? []);
     // A saved configuration takes the place of the whole layer.
     const isWhole = this.#edits.some(({ type }) => type === 'fn配置修改');
     for (const layer of record.KB改键设置.所有Fn改键信息) {
-      if (!isWhole) layer.configs = withChangedKeys(read, before, layer.configs, this.#edits);
+      if (!isWhole) layer.configs = mergeKeys(read, before, layer.configs, this.#edits);
     }
-    this.#shown = this.#held;
+    this.#shown = this.#cached;
     return true;
   }
 
   /** Reads a layer of the system on show, unless it is certain. False when that got lost. */
   async complete(profile: number): Promise<boolean> {
-    const { dev, record, engine, held } = this;
+    const { dev, record, context, cache } = this;
     const name = { profile, fnSys: record.KB改键设置.当前Fn系统 };
-    const isCertain = () => held.isConfirmed(held.fnLayer(name.profile, name.fnSys));
+    const isCertain = () => cache.isFresh(cache.fnLayer(name.profile, name.fnSys));
     if (isCertain()) return true;
     const isOnShow = this.#shown?.profile === profile && this.#shown.fnSys === name.fnSys;
-    const read = () => (isOnShow ? this.confirm() : readFnLayer(dev, held, name));
-    await showRunning(record, 'fn层切换事件', () => withLightPaused(engine.lightSync, record, read));
+    const read = () => (isOnShow ? this.ensureFresh() : readFnLayer(dev, cache, name));
+    await runWithStatus(record, 'fn层切换事件', () => withLightPaused(context.lightSync, record, read));
     return isCertain();
   }
 
   async bring(): Promise<void> {
     const { record } = this;
     if (this.#hasEdits) return;
-    if (this.#held !== this.#shown) this.#hide();
+    if (this.#cached !== this.#shown) this.#hide();
     const { 当前Fn按键层: profile, 当前Fn系统: fnSys } = record.KB改键设置;
     const is = (layer: FnLayerName | undefined) => layer?.profile === profile && layer.fnSys === fnSys;
     if (!is(this.#asked)) this.follow();
     this.#asked = { profile, fnSys };
-    if (is(this.#shown) || !record.deviceType.id || !this.#reads.countPass()) return;
+    if (is(this.#shown) || !record.deviceType.id || !this.#backoff.countPass()) return;
     const show = () => this.#show({ profile, fnSys });
-    await (this.#reads.hasMissed ? show() : showRunning(record, 'fn层切换事件', show));
+    await (this.#backoff.hasMissed ? show() : runWithStatus(record, 'fn层切换事件', show));
   }
 
   get #edits(): KeyEdit[] {
-    return waitingEdits(this.record).filter((change) => isFnChange(change) && this.isOnShow(change));
+    return pendingEdits(this.record).filter((change) => isFnChange(change) && this.isOnShow(change));
   }
 
   get #hasEdits(): boolean {
@@ -105,27 +105,27 @@ export class FnLayers {
   }
 
   /** What is known of the layer on show. What another connection has stored was never on show here. */
-  get #held(): FnLayer | undefined {
-    const layer = this.#shown && this.held.fnLayer(this.#shown.profile, this.#shown.fnSys);
-    return this.held.mayShow(layer) ? layer : undefined;
+  get #cached(): FnLayer | undefined {
+    const layer = this.#shown && this.cache.fnLayer(this.#shown.profile, this.#shown.fnSys);
+    return this.cache.mayShow(layer) ? layer : undefined;
   }
 
   async #show(layer: FnLayerName): Promise<void> {
-    const { dev, record, engine, held } = this;
-    const isKnown = () => held.mayShow(held.fnLayer(layer.profile, layer.fnSys));
+    const { dev, record, context, cache } = this;
+    const isKnown = () => cache.mayShow(cache.fnLayer(layer.profile, layer.fnSys));
     if (!isKnown()) {
       this.#hide();
-      const isRead = await withLightPaused(engine.lightSync, record, async () => {
-        if (!(await readMissingFnLayers(dev, record, held))) return false;
+      const isRead = await withLightPaused(context.lightSync, record, async () => {
+        if (!(await readMissingFnLayers(dev, record, cache))) return false;
         // The keyboard's own keys also lead to systems that its model isn't known to have a layer for.
-        return isKnown() || readFnLayer(dev, held, layer);
+        return isKnown() || readFnLayer(dev, cache, layer);
       });
-      this.#reads.note(isRead);
-      if (this.#reads.hasRunOut) reportSilence();
+      this.#backoff.note(isRead);
+      if (this.#backoff.hasRunOut) notifyReadFailed();
       if (!isRead) return;
     }
-    showFnLayer(record, held, layer);
-    this.#shown = held.fnLayer(layer.profile, layer.fnSys);
+    showFnLayer(record, cache, layer);
+    this.#shown = cache.fnLayer(layer.profile, layer.fnSys);
   }
 
   #hide(): void {

@@ -1,4 +1,4 @@
-import { requestBus } from '#devices/buses';
+import { syncNowBus } from '#devices/buses';
 import type { DJ } from '#devices/dj';
 import type { VendorEvent } from '#devices/types';
 import { wordOf } from '#devices/vendorEvents';
@@ -7,45 +7,51 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { finishChange } from '#store/keyData/pendingChanges';
 import { selectedKeys } from '#store/magneticSwitches';
 import { ChangeWriter } from '../changeWriter';
-import { HeldKeys } from '../heldKeys';
+import { KeyCache } from '../keyCache';
 import { hasSwitchSettings } from '../keyLayers';
 import { withLightPaused } from '../lightSync';
+import {
+  abandonChanges,
+  isFnChange,
+  type KeyEdit,
+  pendingDeviceSwitches,
+  pendingEdits,
+} from '../pendingEdits';
 import { runRequest } from '../requests';
-import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
-import { ReadTries } from '../tries';
-import { abandonChanges, isFnChange, type KeyEdit, waitingArrivals, waitingEdits } from '../waitingChanges';
+import { ReadBackoff } from '../retries';
+import { type DeviceSyncTask, isWriteBlocked, type SyncContext } from '../syncTask';
 import { BaseLayers } from './baseLayers';
 import { restartAfterCafeReset } from './cafeReset';
 import { changeHandlers } from './changes/index';
-import { type KeyWork, keyWork } from './changes/keyWork';
+import { type KeyWriteJob, keyWriteJob } from './changes/keyWriteJob';
 import { FnLayers } from './fnLayers';
 
 /** Key writes name their layer, so the remap of an ordinary key needn't ask which one the keyboard is on. */
-function touchesSwitches(edit: KeyEdit, { record, held, keys, profile, isRepeat }: KeyWork): boolean {
+function touchesSwitches(edit: KeyEdit, { record, cache, keys, profile, isRepeat }: KeyWriteJob): boolean {
   if (isFnChange(edit) || !hasSwitchSettings(record)) return false;
   return (
-    edit.type !== '改键' || isRepeat || keys.some((key) => held.modeOf(profile, key)?.option !== 'normal')
+    edit.type !== '改键' || isRepeat || keys.some((key) => cache.modeOf(profile, key)?.option !== 'normal')
   );
 }
 
 /** Keeps the keys and switch settings of a keyboard, its record and the stored copy in step. */
 export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   readonly #changes: ChangeWriter;
-  readonly #held: HeldKeys;
+  readonly #cache: KeyCache;
   readonly #baseLayers: BaseLayers;
   readonly #fnLayers: FnLayers;
-  readonly #preparations = new ReadTries();
+  readonly #preparations = new ReadBackoff();
   /** Changes that were given up, and may have left half of something behind. */
   #givenUp: KeyEdit[] = [];
 
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
+    private readonly context: SyncContext,
   ) {
-    this.#held = new HeldKeys(record, engine.store);
-    this.#baseLayers = new BaseLayers(dev, record, engine, this.#held);
-    this.#fnLayers = new FnLayers(dev, record, engine, this.#held);
+    this.#cache = new KeyCache(record, context.store);
+    this.#baseLayers = new BaseLayers(dev, record, context, this.#cache);
+    this.#fnLayers = new FnLayers(dev, record, context, this.#cache);
     this.#changes = new ChangeWriter(record, {
       write: (edit, isRepeat) => this.#write(edit, isRepeat),
       noteGivenUp: (edit) => void this.#givenUp.push(edit),
@@ -54,8 +60,8 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
 
   async writeToAppState(): Promise<void> {
     const { dev, record } = this;
-    await restartAfterCafeReset(dev, record, this.engine.store);
-    this.#held.load();
+    await restartAfterCafeReset(dev, record, this.context.store);
+    this.#cache.load();
     this.#givenUp = [];
     this.#baseLayers.restart();
     this.#fnLayers.restart();
@@ -65,25 +71,25 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     if (precision) record.磁轴.precision = travelPrecisions[precision];
   }
 
-  takeOver(): void {
-    this.#baseLayers.takeOver();
-    this.#fnLayers.takeOver();
-    this.#held.takeOver();
+  invalidate(): void {
+    this.#baseLayers.invalidate();
+    this.#fnLayers.invalidate();
+    this.#cache.invalidate();
   }
 
-  unconfirm(): void {
+  markStale(): void {
     this.#baseLayers.keepShown();
-    this.#held.unconfirm();
+    this.#cache.markStale();
   }
 
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     if (event.uniqueKey !== this.dev.UNIQUE_KEY) return;
     // Changes that wait are written before the keyboard is read again, and must not go by its old tables.
-    if (event.type === '开始' && wordOf(event) === '重置') this.#held.forgetModes();
-    if (event.type === '麦克风') this.engine.lightSync.changeMicrophone();
+    if (event.type === '开始' && wordOf(event) === '重置') this.#cache.forgetModes();
+    if (event.type === '麦克风') this.context.lightSync.changeMicrophone();
     if (event.type !== '切配置' || this.#baseLayers.isEcho(event)) return;
     this.#baseLayers.follow();
-    requestBus.next();
+    syncNowBus.next();
   };
 
   abandon(): boolean {
@@ -94,14 +100,14 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     const { record } = this;
     // It has no keys on show, so there is nothing to wait for.
     if (record.deviceType.isBoot) abandonChanges(record);
-    if (mustWait(record)) return;
-    if (waitingEdits(record).length > 0) {
-      await withLightPaused(this.engine.lightSync, record, () => {
+    if (isWriteBlocked(record)) return;
+    if (pendingEdits(record).length > 0) {
+      await withLightPaused(this.context.lightSync, record, () => {
         this.#save();
         return this.#changes.writeAll();
       });
     }
-    const arrivals = waitingArrivals(record);
+    const arrivals = pendingDeviceSwitches(record);
     if (arrivals.length > 0) {
       this.#baseLayers.follow();
       this.#fnLayers.follow();
@@ -113,10 +119,10 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
       // Pages take the stored copy for the current keyboard's.
       this.#save(arrivals.length > 0);
     }
-    const { layerReading } = record;
-    await runRequest(layerReading, '事件', async () => {
-      const layers = layerReading.isFn ? this.#fnLayers : this.#baseLayers;
-      layerReading.isCertain = await layers.complete(layerReading.profile);
+    const { layerReadRequest } = record;
+    await runRequest(layerReadRequest, '事件', async () => {
+      const layers = layerReadRequest.isFn ? this.#fnLayers : this.#baseLayers;
+      layerReadRequest.isCertain = await layers.complete(layerReadRequest.profile);
       this.#save();
     });
     await this.#prepare();
@@ -125,22 +131,22 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   /** The user has picked a key and is about to change it. What has to be read before that is read meanwhile. */
   async #prepare(): Promise<void> {
     const { record } = this;
-    const { store, lightSync } = this.engine;
+    const { store, lightSync } = this.context;
     if (store.getCurrentDevice() !== record || selectedKeys(store).length === 0) return;
     const layers = store.isFnLayer ? this.#fnLayers : this.#baseLayers;
-    if (layers.isConfirmed || !this.#preparations.countPass()) return;
-    this.#preparations.note(await withLightPaused(lightSync, record, () => layers.confirm()));
+    if (layers.isFresh || !this.#preparations.countPass()) return;
+    this.#preparations.note(await withLightPaused(lightSync, record, () => layers.ensureFresh()));
     this.#save();
   }
 
   #save(isForced = false): void {
-    this.#held.save([...waitingEdits(this.record), ...this.#givenUp], isForced);
+    this.#cache.save([...pendingEdits(this.record), ...this.#givenUp], isForced);
   }
 
   async #bringLayers(): Promise<void> {
     // No other change waits while their layers are read again, which takes ten seconds by radio.
-    if (waitingEdits(this.record).length === 0) {
-      for (const edit of this.#givenUp.splice(0)) this.#held.forget(edit);
+    if (pendingEdits(this.record).length === 0) {
+      for (const edit of this.#givenUp.splice(0)) this.#cache.forget(edit);
     }
     await this.#baseLayers.bring();
     await this.#fnLayers.bring();
@@ -150,10 +156,10 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   async #write(edit: KeyEdit, isRepeat: boolean): Promise<boolean> {
     const layers = this.#layersOf(edit);
     // Its keys have gone from the record with their layer.
-    if (!layers.isOnShow(edit) || !(await layers.confirm())) return false;
-    const work = keyWork(this.dev, this.record, this.#held, edit, isRepeat);
-    const write = () => changeHandlers[edit.type](work);
-    return touchesSwitches(edit, work) ? this.#baseLayers.whileOn(work.profile, write) : write();
+    if (!layers.isOnShow(edit) || !(await layers.ensureFresh())) return false;
+    const job = keyWriteJob(this.dev, this.record, this.#cache, edit, isRepeat);
+    const write = () => changeHandlers[edit.type](job);
+    return touchesSwitches(edit, job) ? this.#baseLayers.whileOn(job.profile, write) : write();
   }
 
   #layersOf(edit: KeyEdit): BaseLayers | FnLayers {

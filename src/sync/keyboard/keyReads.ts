@@ -1,7 +1,7 @@
 import type { DJ } from '#devices/dj';
 import type { KeyConfigLayer } from '#keys/keyConfigs';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
-import type { HeldKeys } from '../heldKeys';
+import type { KeyCache } from '../keyCache';
 import { type FnLayerName, fnLayerNames, hasSwitchSettings, subLayerCount } from '../keyLayers';
 
 /** Lets the page say what a change waits for. */
@@ -30,27 +30,27 @@ export async function readLayer(
 }
 
 /** What there is to know of an onboard layer: its sub-layers and its switches. */
-export const partsOf = (record: DJ, held: HeldKeys, profile: number): readonly (object | undefined)[] => [
-  ...Array.from({ length: subLayerCount(record) }, (_, sonProfile) => held.layer(profile, sonProfile)),
-  ...(hasSwitchSettings(record) ? [held.switches(profile)] : []),
+export const partsOf = (record: DJ, cache: KeyCache, profile: number): readonly (object | undefined)[] => [
+  ...Array.from({ length: subLayerCount(record) }, (_, sonProfile) => cache.layer(profile, sonProfile)),
+  ...(hasSwitchSettings(record) ? [cache.switches(profile)] : []),
 ];
 
 /** Reads the switch settings of the layer that the keyboard is on, which has to be `profile`. */
-export async function readModes(dev: KeyboardProtocol, held: HeldKeys, profile: number): Promise<boolean> {
+export async function readModes(dev: KeyboardProtocol, cache: KeyCache, profile: number): Promise<boolean> {
   const modes = await dev.getMultiMagnetismInfo();
   if (modes?.incomplete) return false;
-  held.add({ 磁轴: [{ profile, modes: modes ?? [] }] });
+  cache.add({ 磁轴: [{ profile, modes: modes ?? [] }] });
   return true;
 }
 
 export async function readFnLayer(
   dev: KeyboardProtocol,
-  held: HeldKeys,
+  cache: KeyCache,
   { profile, fnSys }: FnLayerName,
 ): Promise<boolean> {
   const configs = await dev.getFnKeyConfig(profile, fnSys);
   if (configs.incomplete) return false;
-  held.add({ fnConfigs: [{ isFn: true, profile, sonProfile: 0, fnSys, configs }] });
+  cache.add({ fnConfigs: [{ isFn: true, profile, sonProfile: 0, fnSys, configs }] });
   return true;
 }
 
@@ -58,10 +58,10 @@ export async function readFnLayer(
 export async function readMissingFnLayers(
   dev: KeyboardProtocol,
   record: DJ,
-  held: HeldKeys,
+  cache: KeyCache,
 ): Promise<boolean> {
   for (const name of fnLayerNames(record)) {
-    if (!held.fnLayer(name.profile, name.fnSys) && !(await readFnLayer(dev, held, name))) return false;
+    if (!cache.fnLayer(name.profile, name.fnSys) && !(await readFnLayer(dev, cache, name))) return false;
   }
   return true;
 }
@@ -70,20 +70,24 @@ export async function readMissingFnLayers(
  * Makes sure of every key that may play a macro: a slot that was given to one elsewhere isn't free. Advanced keys play
  * none, so the ordinary sub-layers tell. False when one got lost.
  */
-export async function confirmMacros(dev: KeyboardProtocol, record: DJ, held: HeldKeys): Promise<boolean> {
+export async function ensureFreshMacros(
+  dev: KeyboardProtocol,
+  record: DJ,
+  cache: KeyCache,
+): Promise<boolean> {
   for (const profile of Array(record.deviceType.layer ?? 1).keys()) {
-    if (held.isConfirmed(held.layer(profile, 0))) continue;
+    if (cache.isFresh(cache.layer(profile, 0))) continue;
     const configs = await readLayer(dev, profile, 1);
     if (!configs) return false;
-    held.add({ configs });
+    cache.add({ configs });
   }
   // Some may be of a system that the model isn't known to have a layer for.
-  const known = held
+  const known = cache
     .otherLayers()
     .flatMap(({ isFn, profile, fnSys }) => (isFn && fnSys ? [{ profile, fnSys }] : []));
   for (const name of [...fnLayerNames(record), ...known]) {
-    const isConfirmed = held.isConfirmed(held.fnLayer(name.profile, name.fnSys));
-    if (!isConfirmed && !(await readFnLayer(dev, held, name))) return false;
+    const isFresh = cache.isFresh(cache.fnLayer(name.profile, name.fnSys));
+    if (!isFresh && !(await readFnLayer(dev, cache, name))) return false;
   }
   return true;
 }

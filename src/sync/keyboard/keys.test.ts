@@ -6,7 +6,7 @@ import type { KeyConfig } from '#keys/keyConfigs';
 import type { UiMacroEvent } from '#keys/macro';
 import { keyMatrix } from '#protocol/common/keyMatrix';
 import { keyIdentity } from '#store/keyData/identity';
-import { postKeyChange } from '#store/keyData/pendingChanges';
+import { enqueueKeyChange } from '#store/keyData/pendingChanges';
 import { blankMacro } from '#store/macros';
 import {
   cellOf,
@@ -14,7 +14,7 @@ import {
   type SimulatedPage,
   simulatedPage,
   simulator,
-} from '#tests/support/syncEngine';
+} from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 
@@ -103,8 +103,8 @@ const applied: Step = ({ store }) => {
     key2: 0,
   });
   for (const layer of [所有改键信息[0], 所有Fn改键信息[0]]) layer?.configs.push(key(9), key(10));
-  postKeyChange(record, '配置修改', []);
-  postKeyChange(record, 'fn配置修改', []);
+  enqueueKeyChange(record, '配置修改', []);
+  enqueueKeyChange(record, 'fn配置修改', []);
 };
 
 const magneticCases: [name: string, ...steps: Step[]][] = [
@@ -184,7 +184,7 @@ describe.each([
     const before = page.shownKeys(record);
     for (const step of steps) {
       step(page);
-      await page.pass();
+      await page.runPass();
       expect([record.按键修改动作, record.按键修改积压]).toEqual([undefined, []]);
     }
     const now = page.shownKeys(record);
@@ -201,10 +201,10 @@ it.each([
 ])('a restored key has nothing left of %s', async (_name, step) => {
   const record = await page.plug('magneticKeyboard');
   step(page);
-  await page.pass();
+  await page.runPass();
   page.select('KeyA');
   page.store.恢复按键_键盘设置页();
-  await page.pass();
+  await page.runPass();
   const now = page.shownKeys(record);
   expect([now.base, now.bindings]).toEqual([{}, new Set()]);
   expect(page.shownKeys(await page.restart('magneticKeyboard', false))).toEqual(now);
@@ -221,7 +221,7 @@ it('a remap clears the further actions of a dynamic keystroke', async () => {
   await page.plug('magneticKeyboard');
   for (const step of [dks, remap('KeyA', 'KeyE')]) {
     step(page);
-    await page.pass();
+    await page.runPass();
   }
   const further = [1, 2, 3].flatMap((subLayer) => cellOf('magneticKeyboard', 'KeyA', 0, subLayer));
   expect(further).toEqual(Array(12).fill(0));
@@ -232,7 +232,7 @@ it('a pair, a hold/tap key or an Fn key that the keyboard has no name for is ref
   const media = selected('AudioVolumeUp', (store) => store.同步到设备_高级键_按住单击());
   for (const step of [pair('AudioVolumeUp'), media, fnPage(remap('Numpad1', 'KeyB'))]) {
     step(page);
-    await page.pass(4);
+    await page.runPass(4);
     expect(page.toasts.splice(0)).toMatchObject([{ message: '写入失败' }]);
     expect(page.shownKeys(record)).toMatchObject({ base: {}, bindings: new Set() });
   }
@@ -253,9 +253,9 @@ it('an applied configuration reaches light keys too, which whole layers leave ou
     const layers = [record.KB改键设置.所有改键信息, record.KB改键设置.所有Fn改键信息];
     for (const [layer] of layers) layer?.configs.push({ type: 'forbidden', ...identity });
   }
-  postKeyChange(record, '配置修改', []);
-  postKeyChange(record, 'fn配置修改', []);
-  await page.pass();
+  enqueueKeyChange(record, '配置修改', []);
+  enqueueKeyChange(record, 'fn配置修改', []);
+  await page.runPass();
   const board = simulator.keyboard('light keys');
   for (const layer of [board.layer(0), board.fnLayer(0, 0)]) {
     expect([...layer.subarray(0, 12)]).toEqual([0, 0, 0x29, 0, 0, 0, 0, 0, 0, 0, 0, 0]);

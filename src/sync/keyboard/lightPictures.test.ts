@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import { controls, fastForwardUntil, simulatedPage, simulator } from '#tests/support/simulatedPage';
 import { addDevice } from '#tests/support/testStore';
 
 const page = simulatedPage();
@@ -15,37 +15,37 @@ const inTheMiddle = (happen: () => void) => async () => {
   // The simulated keyboard keeps what earlier cases wrote.
   const frames = () => simulator.keyboard(name).settings.animation;
   frames().clear();
-  const pass = page.pass();
-  await until(() => frames().size > 0);
+  const pass = page.runPass();
+  await fastForwardUntil(() => frames().size > 0);
   happen();
   await pass;
 };
 
 /** Each comes after the request, and makes the passes that follow. */
 const mishaps = {
-  nothing: () => page.pass(2),
+  nothing: () => page.runPass(2),
   'a lost reply': () => {
     controls.dropReplies(name, 1000);
-    return page.pass(2);
+    return page.runPass(2);
   },
   'a refusal': () => {
     controls.failSends(name, 1000);
-    return page.pass();
+    return page.runPass();
   },
   'an unplug before the pass': async () => {
     controls.unplug(name);
-    await until(() => !page.store.isDeviceConnected);
+    await fastForwardUntil(() => !page.store.isDeviceConnected);
   },
   'an unplug in the middle': inTheMiddle(() => controls.unplug(name)),
   'a reset in the middle': inTheMiddle(() => controls.reset(name)),
   sleep: () => {
     page.store.getCurrentDevice().isSleep = true;
-    return page.pass(2);
+    return page.runPass(2);
   },
   'a switch of device': async () => {
     addDevice(page.store, { id: 7 });
     await page.store.handleSwitchDevice('7_path');
-    await page.pass(2);
+    await page.runPass(2);
   },
 };
 
@@ -81,8 +81,8 @@ it('an animation in which a Bluetooth keyboard dozes off is told of as failed', 
   const editor = page.store.state_lightCustomizationPage;
   for (let frame = 0; frame < 5; frame++) editor.addFrame();
   editor.writeDynamicLightEffects();
-  const pass = page.pass();
-  await until(() => device.settings.animation.size > 1);
+  const pass = page.runPass();
+  await fastForwardUntil(() => device.settings.animation.size > 1);
   // It tells so only when it is asked.
   device.asleep = true;
   await pass;
@@ -104,12 +104,12 @@ it.each(['keyboard', 'yc500Keyboard'])(
       colour().keyColor = layer;
       editor.selectedCustomizationLayerToWrite = layer;
       editor.writeSelectedCustomizationLayer();
-      await page.pass();
+      await page.runPass();
     }
     for (const layer of layers) {
       editor.selectedCustomizationLayerToRead = layer;
       editor.readSeletedCustomizationLayer();
-      await page.pass();
+      await page.runPass();
       expect(colour().keyColor).toBe(layer);
     }
   },

@@ -8,8 +8,8 @@ import {
 } from '#devices/lightStorage';
 import type { LightSetting } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
-import { showLight, shownLight } from '../shownLight';
 import type { SettingAccess } from '../syncedSetting';
+import { getZoneLight, setZoneLight } from '../zoneLight';
 
 /** What the two light zones of a keyboard differ in. */
 interface LightZone {
@@ -63,9 +63,9 @@ function lightAccess(record: DJ, zone: LightZone): SettingAccess<LightSetting> {
   };
   remember();
   return {
-    get: () => shownLight(zone.group()),
+    get: () => getZoneLight(zone.group()),
     set(setting) {
-      showLight(zone.group(), setting.type === 'LightOff' ? { ...setting, speed: 0, bright: 0 } : setting);
+      setZoneLight(zone.group(), setting.type === 'LightOff' ? { ...setting, speed: 0, bright: 0 } : setting);
       zone.restore(id());
       remember();
     },

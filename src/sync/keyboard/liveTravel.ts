@@ -2,7 +2,7 @@ import type { DJ } from '#devices/dj';
 import type { VendorEvent } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { SyncedSetting } from '../syncedSetting';
-import type { SyncEngine } from '../syncTask';
+import type { SyncContext } from '../syncTask';
 
 /** Firmware that measures in tenths of a millimetre reports them in one byte. */
 const COARSE = 10;
@@ -16,7 +16,7 @@ export class LiveTravel {
   constructor(
     dev: KeyboardProtocol,
     private readonly record: DJ,
-    engine: SyncEngine,
+    context: SyncContext,
   ) {
     this.test = new SyncedSetting<boolean>(
       {
@@ -35,7 +35,7 @@ export class LiveTravel {
         },
       },
       record,
-      engine,
+      context,
     );
   }
 

@@ -5,20 +5,20 @@ import type { DJ } from '#devices/dj';
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { deviceList } from '#protocol/common/pages';
 import { recordKey } from '#store/devices';
-import { postKeyChange } from '#store/keyData/pendingChanges';
+import { enqueueKeyChange } from '#store/keyData/pendingChanges';
 import { magnetSetting } from '#store/keyData/travel';
 import { HomePageIndex } from '#store/navigation';
-import { finished } from '#tests/support/deviceClass';
+import { fastForward } from '#tests/support/deviceClass';
 import {
   cellOf,
   controls,
+  fastForwardUntil,
   resolveQuickly,
   simulatedPage,
   simulator,
   slotOf,
   travelOf,
-  until,
-} from '#tests/support/syncEngine';
+} from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';
@@ -45,13 +45,13 @@ it('writes quick changes in one pass, and one made meanwhile in the next', async
   page.remap('KeyA', 'KeyB');
   page.remap('KeyC', 'KeyD');
   page.setTravel('KeyE', 1.2);
-  const writing = page.pass();
-  await until(() => cellOf(name, 'KeyA')[1] === 5);
+  const writing = page.runPass();
+  await fastForwardUntil(() => cellOf(name, 'KeyA')[1] === 5);
   page.remap('KeyA', 'KeyF');
-  await finished(writing);
+  await fastForward(writing);
   expect([cellOf(name, 'KeyC'), travelOf(name, 'KeyE')]).toEqual([[0, 7, 0, 0], 120]);
   expect(record.按键修改动作).toMatchObject({ type: '改键', keys: ['KeyA'] });
-  await page.pass();
+  await page.runPass();
   expect(cellOf(name, 'KeyA')).toEqual([0, 9, 0, 0]);
   expect(record).toMatchObject(nothingWaits);
 });
@@ -63,7 +63,7 @@ it('writes a pair whose first key is changed with others before', async () => {
   page.store.设置按下(1.2);
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: 'KeyD' });
   page.store.同步到设备_高级键_SnapKey();
-  await page.pass();
+  await page.runPass();
   const modes = simulator.keyboard(name).switches?.table(7);
   expect([modes?.[slotOf('KeyA')], modes?.[slotOf('KeyD')]]).toEqual([7, 7]);
 });
@@ -73,17 +73,17 @@ it('repeats a refused change, and after three passes shows what the keyboard has
   const before = page.shownKeys(record);
   const write = vi.spyOn(page.keyboard(record), 'setKeyConfigSimple').mockResolvedValue(false);
   page.remap('KeyA', 'KeyB');
-  await page.pass(2);
+  await page.runPass(2);
   expect(record.按键修改动作).toBeDefined();
   write.mockRestore();
-  await page.pass();
+  await page.runPass();
   expect(record).toMatchObject(nothingWaits);
   expect([cellOf(name, 'KeyA'), page.toasts]).toEqual([[0, 5, 0, 0], []]);
 
   vi.spyOn(page.keyboard(record), 'setKeyConfigSimple').mockRejectedValue(new Error('no'));
   vi.spyOn(console, 'error').mockImplementation(() => {});
   page.remap('KeyC', 'KeyB');
-  await page.pass(3);
+  await page.runPass(3);
   expect(record).toMatchObject(nothingWaits);
   expect(page.toasts).toMatchObject([{ type: 'error', message: '写入失败' }]);
   const now = page.shownKeys(record);
@@ -105,7 +105,7 @@ it('after a change was given up while another waits, a new start reads its layer
     return false;
   });
   page.remap('KeyC', 'KeyB');
-  await page.pass(3);
+  await page.runPass(3);
   expect(page.toasts).toMatchObject([{ message: '写入失败' }]);
   const { base } = page.shownKeys(await page.restart(name, true));
   expect([cellOf(name, 'KeyC'), base]).toEqual([[0, 5, 0, 0], { '6/0': '0 5 0 0' }]);
@@ -123,7 +123,7 @@ it('writes changes to the layer that they were made on', async () => {
   page.store.恢复按键_键盘设置页();
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: 'KeyD' });
   expect([page.store.同步到设备_高级键_SnapKey(), page.shownKeys(record)]).toEqual([false, shown]);
-  await page.pass();
+  await page.runPass();
   expect([travelOf(name, 'KeyG', 0), travelOf(name, 'KeyG', 1)]).toEqual([200, 200]);
   expect(simulator.keyboard(name).settings.profile).toBe(1);
   expect([cellOf(name, 'KeyA'), travelOf(name, 'KeyE')]).toEqual([[0, 5, 0, 0], 120]);
@@ -134,7 +134,7 @@ it('writes changes to the layer that they were made on', async () => {
   // The same when the keyboard's own keys switch it in the middle of a change.
   page.setTravel('KeyE', 1.4);
   controls.switch(name, 'profile', 0);
-  await page.pass();
+  await page.runPass();
   expect([travelOf(name, 'KeyE', 1), travelOf(name, 'KeyE', 0)]).toEqual([140, 120]);
   expect(simulator.keyboard(name).settings.profile).toBe(0);
   expect([record.KB改键设置.当前按键层, page.shownKeys(record).base]).toEqual([0, { '4/0': '0 5 0 0' }]);
@@ -146,7 +146,7 @@ it('follows a layer switched on the keyboard, however long that stays silent abo
   controls.dropReplies(name, 8);
   controls.switch(name, 'profile', 1);
   await vi.advanceTimersByTimeAsync(2000);
-  await page.pass(3);
+  await page.runPass(3);
   expect(record.KB改键设置).toMatchObject({ 当前按键层: 1, 所有改键信息: [{ profile: 1 }] });
 });
 
@@ -155,14 +155,14 @@ it('locks the window while it reads a layer that the keyboard was switched to by
   const device = simulator.device(name);
   const during = new Set<string>();
   device.intercept = (frame, execute) => {
-    if (frame[0] === 138) during.add(record.layerArrival);
+    if (frame[0] === 138) during.add(record.layerLoading);
     return execute();
   };
   controls.switch(name, 'profile', 1);
   await vi.advanceTimersByTimeAsync(1000);
-  await page.pass();
+  await page.runPass();
   device.intercept = undefined;
-  expect([...during, record.layerArrival]).toEqual(['ing_调用中', 'none_调用结束']);
+  expect([...during, record.layerLoading]).toEqual(['ing_调用中', 'none_调用结束']);
 });
 
 it.each<[string, (name: string, isOver: boolean) => unknown, number, number]>([
@@ -176,15 +176,15 @@ it.each<[string, (name: string, isOver: boolean) => unknown, number, number]>([
   const name = 'switchedKeyboard';
   page.run();
   controls.switch(name, 'profile', 1);
-  await until(() => record.areKeysBeingRead);
+  await fastForwardUntil(() => record.areKeysBeingRead);
   await vi.advanceTimersByTimeAsync(1000);
   interrupt(name, false);
   await vi.advanceTimersByTimeAsync(time);
   interrupt(name, true);
   const during = new Set<string>();
-  await until(() => {
+  await fastForwardUntil(() => {
     const isShown = record.KB改键设置.所有改键信息[0]?.profile === layer;
-    if (!isShown && !record.isSleep) during.add(record.layerArrival);
+    if (!isShown && !record.isSleep) during.add(record.layerLoading);
     return isShown;
   });
   expect([...during]).toEqual(['ing_调用中']);
@@ -196,15 +196,15 @@ it('locks the window only once for a layer that the keyboard never tells, howeve
   const during: string[] = [];
   device.intercept = (frame, execute) => {
     if (frame[0] !== 138) return execute();
-    during.push(record.layerArrival);
+    during.push(record.layerLoading);
     return 'lost';
   };
   controls.switch('repeats', 'profile', 1);
   await vi.advanceTimersByTimeAsync(1000);
-  await page.pass();
+  await page.runPass();
   const first = new Set(during.splice(0));
   await vi.advanceTimersByTimeAsync(5000);
-  await page.pass(3);
+  await page.runPass(3);
   device.intercept = undefined;
   expect([first, new Set(during)]).toEqual([new Set(['ing_调用中']), new Set(['none_调用结束'])]);
 });
@@ -219,7 +219,7 @@ it('after its arrival, a keyboard that never tells an Fn layer holds nobody up',
     return 'lost';
   };
   record = await page.plug(name);
-  await page.pass(3);
+  await page.runPass(3);
   device.intercept = undefined;
   expect(new Set(during)).toEqual(new Set([undefined, 'none_调用结束']));
 });
@@ -238,15 +238,15 @@ it('a travel that is written by radio outlasts a walk through all layers with th
     controls.switch(radio, 'profile', layer);
     await vi.advanceTimersByTimeAsync(900);
   }
-  await until(() => travelOf(radio, 'KeyA') === 120);
+  await fastForwardUntil(() => travelOf(radio, 'KeyA') === 120);
   expect(page.toasts).toEqual([]);
 });
 
 /** How a keyboard locks the window while it has no keys on show, until something has happened. */
 async function lockWhileHidden(record: DJ, hasHappened: () => boolean): Promise<string[]> {
   const during = new Set<string>();
-  await until(() => {
-    if (record.KB改键设置.所有改键信息.length === 0) during.add(record.layerArrival);
+  await fastForwardUntil(() => {
+    if (record.KB改键设置.所有改键信息.length === 0) during.add(record.layerLoading);
     return hasHappened();
   });
   return [...during];
@@ -261,7 +261,7 @@ it('a layer that is left while its stored copy is checked goes behind the lock',
   const record = await page.plug(radio);
   page.run();
   page.select('KeyA');
-  await until(() => record.areKeysBeingRead);
+  await fastForwardUntil(() => record.areKeysBeingRead);
   await vi.advanceTimersByTimeAsync(900);
   controls.switch(radio, 'profile', 1);
   const isNextShown = () => record.KB改键设置.所有改键信息[0]?.profile === 1;
@@ -278,9 +278,9 @@ it('keys that may have been changed by cable meanwhile go behind the lock', asyn
   await vi.advanceTimersByTimeAsync(15_000);
   page.remap('KeyA', 'KeyB');
   page.store.handleSwitchDevice(recordKey(radio));
-  await until(() => radio.按键修改动作 === undefined);
+  await fastForwardUntil(() => radio.按键修改动作 === undefined);
   const isHidden = () => radio.KB改键设置.所有改键信息.length === 0;
-  await until(isHidden);
+  await fastForwardUntil(isHidden);
   expect(await lockWhileHidden(radio, () => !isHidden())).toEqual(['ing_调用中']);
 });
 
@@ -291,32 +291,32 @@ it('a chosen layer locks the keys until it is on show, and a change that comes t
   store.板载 = 1;
   const isLocked = store.isLoading;
   page.remap('KeyA', 'KeyB');
-  await page.pass();
+  await page.runPass();
   expect([isLocked, store.isLoading, page.toasts]).toMatchObject([true, false, [{ message: '写入失败' }]]);
 });
 
 it('follows the keyboard to a layer that is read for saving in that moment', async () => {
   const record = await page.plug(name);
   controls.switch(name, 'profile', 1);
-  Object.assign(record.layerReading, { profile: 1, 事件: 'start_开始调用' });
-  await page.pass();
+  Object.assign(record.layerReadRequest, { profile: 1, 事件: 'start_开始调用' });
+  await page.runPass();
   await vi.advanceTimersByTimeAsync(1000);
-  await page.pass();
+  await page.runPass();
   expect([page.store.板载, record.KB改键设置.所有改键信息]).toMatchObject([1, [{ profile: 1 }]]);
 });
 
 it('a new macro leaves one alone that shares its slot on a layer that was never read', async () => {
   await page.plug(name);
   page.bindMacro('KeyA', 'KeyX');
-  await page.pass();
+  await page.runPass();
   const board = simulator.keyboard(name);
   const before = [...board.macro(0)];
   // By another program.
   board.layer(1).set([9, 0, 0, 0], 4 * slotOf('KeyB'));
   page.store.读取设备配置();
-  await page.pass();
+  await page.runPass();
   page.bindMacro('KeyA', 'KeyZ');
-  await page.pass();
+  await page.runPass();
   expect([...board.macro(cellOf(name, 'KeyB', 1)[2]!)]).toEqual(before);
 });
 
@@ -328,7 +328,7 @@ it('rapid-trigger travels that a keyboard doesn’t tell are neither 0 nor writt
   leaveRapidTravels('quiet');
   setTravels(1.2);
   page.setTravel('KeyD', 1.2);
-  await page.pass();
+  await page.runPass();
   expect([travelOf('quiet', 'KeyB'), travelOf('quiet', 'KeyD'), held()]).toEqual([
     120,
     120,
@@ -337,7 +337,7 @@ it('rapid-trigger travels that a keyboard doesn’t tell are neither 0 nor writt
   page.select('KeyB');
   page.store.设置RT(true);
   page.store.设置rt按下(0.5);
-  await page.pass();
+  await page.runPass();
   expect([magnetSetting(record, 'KeyB')?.rt按下, held()]).toEqual([
     0.5,
     [30, 50, 30, 30, expect.any(Number), 30],
@@ -356,7 +356,7 @@ it('answers that get lost while rapid-trigger travels are read cost none of them
     return take(kind, frame);
   });
   page.store.读取设备配置();
-  await page.pass(3);
+  await page.runPass(3);
   expect([questions > 6, magnetSetting(record, 'KeyD')]).toMatchObject([true, { rt按下: 0.3, rt抬起: 0.3 }]);
 });
 
@@ -365,9 +365,9 @@ it.each([1, 4, 30])('%i lost replies on arrival: shows and stores nothing false'
   page.remap('KeyA', 'KeyB');
   page.setTravel('KeyE', 1.2);
   page.store.板载 = 2;
-  await page.pass();
+  await page.runPass();
   page.remap('KeyC', 'KeyB');
-  await page.pass();
+  await page.runPass();
   page.close();
   controls.unplug(name);
   localStorage.clear();
@@ -378,10 +378,10 @@ it.each([1, 4, 30])('%i lost replies on arrival: shows and stores nothing false'
   });
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const record = await page.plug(name);
-  await page.pass(4);
+  await page.runPass(4);
   expect([record.KB改键设置.当前按键层, page.shownKeys(record).base]).toEqual([2, { '6/0': '0 5 0 0' }]);
   page.store.板载 = 0;
-  await page.pass();
+  await page.runPass();
   expect(page.shownKeys(record).base).toEqual({ '4/0': '0 5 0 0' });
   expect(record.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyE')?.行程设置).toMatchObject({ 行程按下: 1.2 });
   expect(simulator.keyboard(name).settings.light[0]).toBe(1);
@@ -393,11 +393,11 @@ it('leaves no half of a pair that is ended while it is written', async () => {
   const plain = cells();
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: 'KeyD' });
   page.store.同步到设备_高级键_SnapKey();
-  const writing = page.pass();
-  await until(() => cellOf('keyboard', 'KeyD')[0] === 22);
+  const writing = page.runPass();
+  await fastForwardUntil(() => cellOf('keyboard', 'KeyD')[0] === 22);
   page.store.resetSnapKey('KeyA', 'KeyD');
-  await finished(writing);
-  await page.pass();
+  await fastForward(writing);
+  await page.runPass();
   expect(cells()).toEqual(plain);
 });
 
@@ -406,16 +406,16 @@ it('sends no travels while the keyboard stores their pair', async () => {
   page.select('KeyD');
   page.store.state_高级键_动态键程.array_组合键 = [['KeyX'], ['KeyY'], ['KeyZ'], ['KeyX']];
   page.store.同步到设备_高级键_dks_组合键();
-  await page.pass();
+  await page.runPass();
   // Whole tables have no travel for such a key.
   setTravels(0.5);
-  await page.pass();
+  await page.runPass();
   const device = simulator.keyboard(name);
   device.habits = { saveTime: 90 };
   page.store.高级键_当前绑定项[0]?.removeKeyBindings();
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyE' });
   page.store.同步到设备_高级键_SnapKey();
-  await page.pass();
+  await page.runPass();
   expect([device.switches!.table(7)[slotOf('KeyD')], travelOf(name, 'KeyD')]).toEqual([7, 200]);
 });
 
@@ -424,16 +424,16 @@ it('binds no magnetic key to one that was restored while the pair was written', 
   page.select('KeyA');
   Object.assign(page.store.state_高级键_切换开关, { 组合键: ['KeyX'] });
   page.store.同步到设备_高级键_长按连点_TGL();
-  await page.pass();
+  await page.runPass();
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: 'KeyD' });
   page.store.同步到设备_高级键_SnapKey();
-  const writing = page.pass();
+  const writing = page.runPass();
   // Before either key is bound.
-  await until(() => cellOf(name, 'KeyA')[2] === 4);
+  await fastForwardUntil(() => cellOf(name, 'KeyA')[2] === 4);
   page.select('KeyD');
   page.store.恢复按键_键盘设置页();
-  await finished(writing);
-  await page.pass();
+  await fastForward(writing);
+  await page.runPass();
   const modes = simulator.keyboard(name).switches!.table(7);
   expect(['KeyA', 'KeyD'].map((key) => modes[slotOf(key)])).toEqual([0, 0]);
 });
@@ -445,7 +445,7 @@ it('repeats a refused change without breaking the pair that came after it', asyn
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyD', 按键2: 'KeyA' });
   page.store.同步到设备_高级键_SnapKey();
   simulator.device('keyboard').failSends = 1;
-  await page.pass(2);
+  await page.runPass(2);
   expect([cellOf('keyboard', 'KeyA'), cellOf('keyboard', 'KeyD')]).toEqual([
     [22, 0, 4, 0],
     [22, 0, 7, 0],
@@ -455,10 +455,10 @@ it('repeats a refused change without breaking the pair that came after it', asyn
 it('shows what a keyboard has that was pulled out in the middle of a change', async () => {
   await page.plug(name);
   setTravels(1.2);
-  const writing = page.pass();
+  const writing = page.runPass();
   await vi.advanceTimersByTimeAsync(200);
   controls.unplug(name);
-  await finished(writing);
+  await fastForward(writing);
   const record = await page.plug(name);
   expect([travelOf(name, 'KeyA'), shownTravel(record, 'KeyA')]).toMatchObject([120, { 行程按下: 1.2 }]);
 });
@@ -467,18 +467,18 @@ it('tells whoever posted a change what became of it', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const record = await page.plug(name);
   const outcomes: boolean[] = [];
-  const post = () => postKeyChange(record, 'fn配置修改', [], (isWritten) => outcomes.push(isWritten));
+  const post = () => enqueueKeyChange(record, 'fn配置修改', [], (isWritten) => outcomes.push(isWritten));
   // The second takes the place of the first.
   post();
   post();
-  await page.pass();
+  await page.runPass();
   expect([outcomes, page.toasts]).toEqual([[true, true], []]);
   post();
   controls.failSends(name, 3);
-  await page.pass(3);
+  await page.runPass(3);
   post();
   controls.unplug(name);
-  await page.pass();
+  await page.runPass();
   expect(outcomes.slice(2)).toEqual([false, false]);
   expect(page.toasts).toMatchObject([{ message: '写入失败' }, { message: '写入失败' }]);
 });
@@ -491,7 +491,7 @@ it.each([
   const board = simulator.keyboard(name);
   for (const layer of [1, 0]) {
     page.store.板载 = layer;
-    await page.pass();
+    await page.runPass();
   }
   const receive = board.receive.bind(board);
   let frames = 0;
@@ -504,7 +504,7 @@ it.each([
     return outcome;
   });
   setTravels(1.2);
-  await page.pass(2);
+  await page.runPass(2);
   board.powerCycle();
   // Frames that went astray can't be undone, but they show.
   const other = isReported ? 2 : 1.2;
@@ -530,7 +530,7 @@ it.each([
       return take(kind, frame);
     });
     record.读取设备状态事件 = 'start_开始调用';
-    await page.pass(5);
+    await page.runPass(5);
     expect([record.读取设备状态事件, page.toasts.map(({ message }) => message)]).toEqual([
       'none_调用结束',
       told,
@@ -540,11 +540,11 @@ it.each([
 
 it('goes on when a keyboard reports its profile without a switch, and leaves it on that', async () => {
   const record = await page.plug('repeats', name, { repeatsProfile: true });
-  Object.assign(record.layerReading, { profile: 1, 事件: 'start_开始调用' });
-  await page.pass();
+  Object.assign(record.layerReadRequest, { profile: 1, 事件: 'start_开始调用' });
+  await page.runPass();
   expect(simulator.keyboard('repeats').settings.profile).toBe(0);
   setTravels(1.2);
-  await page.pass(3);
+  await page.runPass(3);
   expect([travelOf('repeats', 'KeyA'), page.toasts]).toEqual([120, []]);
 });
 
@@ -556,7 +556,7 @@ it('keeps what was set on another computer when it writes whole tables', async (
     .switches?.table(0)
     .set([70, 0], 2 * slotOf('KeyM'));
   setTravels(1.2);
-  await page.pass();
+  await page.runPass();
   expect([travelOf(name, 'KeyA'), travelOf(name, 'KeyM')]).toEqual([120, 70]);
   expect(shownTravel(record, 'KeyM')).toMatchObject({ 行程按下: 0.7 });
 });
@@ -577,16 +577,16 @@ it.each([name, 'yc500Keyboard'])(
     switches!.table(7)[key] = 6;
     const before = held();
     page.store.getCurrentDevice().读取设备状态事件 = 'start_开始调用';
-    await page.pass();
+    await page.runPass();
     setTravels(1.2);
-    await page.pass();
+    await page.runPass();
     expect(held()).toEqual(before);
     // From now on the page shows what it has stored.
     await page.restart(kind, true);
     switches!.table(7)[key] = 6;
     page.select('Enter');
     page.store.恢复按键_键盘设置页();
-    await page.pass();
+    await page.runPass();
     expect(switches!.table(7)[key]).toBe(0);
   },
 );
@@ -613,7 +613,7 @@ it.each([
   });
   await page.plug(fine);
   page.setTravel('KeyA', 1.2);
-  await page.pass();
+  await page.runPass();
   expect(travelOf(fine, 'KeyA')).toBe(240);
 });
 
@@ -622,7 +622,7 @@ it('goes back to the layer of a keyboard that refuses another', async () => {
   const record = await page.plug(name);
   controls.failSends(name, 3);
   page.store.板载 = 2;
-  await page.pass(3);
+  await page.runPass(3);
   expect(record.KB改键设置).toMatchObject({ 当前按键层: 0, 所有改键信息: [{ profile: 0 }] });
   expect(page.toasts).toMatchObject([{ message: '写入失败' }]);
 });
@@ -630,13 +630,13 @@ it('goes back to the layer of a keyboard that refuses another', async () => {
 it('shows no layer whose switches came in incomplete, says so, and goes on asking', async () => {
   const record = await page.plug(name);
   const keyboard = page.keyboard(record);
-  const modes = (await finished(keyboard.getMultiMagnetismInfo())) ?? [];
+  const modes = (await fastForward(keyboard.getMultiMagnetismInfo())) ?? [];
   const read = vi.spyOn(keyboard, 'getMultiMagnetismInfo').mockResolvedValue(deviceList(modes, false));
   page.store.板载 = 1;
-  await page.pass(6);
+  await page.runPass(6);
   expect([record.磁轴.所有按键, page.toasts]).toMatchObject([[], [{ message: '读取失败' }]]);
   read.mockRestore();
-  await page.pass(2);
+  await page.runPass(2);
   expect(shownTravel(record, 'KeyA')).toMatchObject({ 行程按下: 2 });
 });
 
@@ -655,11 +655,11 @@ it('a key that is restored while its macro waits for another try gets its own ac
     repeatCount: 1,
     macro: [],
   });
-  await page.pass();
+  await page.runPass();
   expect(cellOf(name, 'KeyA')[0]).toBe(9);
   page.select('KeyA');
   page.store.恢复按键_键盘设置页();
-  await page.pass(2);
+  await page.runPass(2);
   expect([cellOf(name, 'KeyA'), page.toasts]).toEqual([[0, 0, 4, 0], []]);
 });
 
@@ -667,16 +667,16 @@ it('a refused restore of an Fn key does not undo the action that it was given af
   const record = await page.plug(name);
   page.store.isFnLayer = true;
   page.remap('KeyA', 'KeyC');
-  await page.pass();
+  await page.runPass();
   // In two passes, so that its last try comes after the remap.
   vi.spyOn(page.keyboard(record), 'setFnKeyConfigSimple')
     .mockResolvedValueOnce(undefined)
     .mockResolvedValueOnce(undefined);
   page.select('KeyA');
   page.store.恢复按键_Fn层设置页();
-  await page.pass();
+  await page.runPass();
   page.remap('KeyA', 'KeyB');
-  await page.pass(2);
+  await page.runPass(2);
   expect(simulator.keyboard(name).fnLayer(0, 0)[4 * slotOf('KeyA') + 1]).toBe(5);
 });
 
@@ -690,7 +690,7 @@ it('an Fn key whose change was carried out but never confirmed shows its new act
     return undefined;
   });
   page.remap('KeyA', 'KeyB');
-  await page.pass(3);
+  await page.runPass(3);
   expect([page.toasts, page.shownKeys(record).fn]).toMatchObject([
     [{ message: '写入失败' }],
     { '4/0': '0 5 0 0' },

@@ -12,8 +12,15 @@ import { recordKey } from '#store/devices';
 import { keyIdentity } from '#store/keyData/identity';
 import { blankMacro } from '#store/macros';
 import { testIotDb } from '#tests/support/cloud';
-import { finished } from '#tests/support/deviceClass';
-import { cellOf, simulatedPage, simulator, slotOf, travelOf, until } from '#tests/support/syncEngine';
+import { fastForward } from '#tests/support/deviceClass';
+import {
+  cellOf,
+  fastForwardUntil,
+  simulatedPage,
+  simulator,
+  slotOf,
+  travelOf,
+} from '#tests/support/simulatedPage';
 import { hostilePayloads, listenToMessages, storeWork } from '#tests/support/works';
 import { MacroLibrary } from '#works/macroLibrary';
 
@@ -23,7 +30,7 @@ const name = 'magneticKeyboard';
 let record: DJ;
 let messages: () => string[];
 beforeEach(async () => {
-  await finished(testIotDb());
+  await fastForward(testIotDb());
   messages = listenToMessages();
   record = await page.plug(name);
 });
@@ -31,15 +38,15 @@ beforeEach(async () => {
 async function change(key: string, edit: (store: typeof page.store) => unknown): Promise<void> {
   page.select(key);
   edit(page.store);
-  await page.pass();
+  await page.runPass();
 }
 
 async function trySaving(isFn = false): Promise<string[]> {
   messages();
   const saving = page.store.handleSaveConfig('Game', isFn);
-  await until(() => record.layerReading.事件 === 'start_开始调用');
-  await page.pass();
-  await finished(saving);
+  await fastForwardUntil(() => record.layerReadRequest.事件 === 'start_开始调用');
+  await page.runPass();
+  await fastForward(saving);
   return messages();
 }
 
@@ -50,8 +57,8 @@ async function save(isFn: boolean): Promise<string> {
 
 async function apply(id: string, passes = 1): Promise<string[]> {
   messages();
-  await finished(page.store.handleWriteConfig(id));
-  await page.pass(passes);
+  await fastForward(page.store.handleWriteConfig(id));
+  await page.runPass(passes);
   expect(page.store.isWriteConfigStarted).toBe(false);
   return messages();
 }
@@ -153,8 +160,8 @@ it('a saved layer and Fn layer bring the same bytes back into a keyboard that wa
 it('an advanced key that is bound to its own action is saved with it', async () => {
   const key = keyIdentity('KeyS')!;
   const keyboard = page.keyboard(record);
-  await finished(keyboard.setKeyConfigSimple(ownAction(key), 0, 1));
-  await finished(keyboard.setMagnetismInfoSimple({ ...key, mode: 'normal', option: 'mt', mt_time: 300 }));
+  await fastForward(keyboard.setKeyConfigSimple(ownAction(key), 0, 1));
+  await fastForward(keyboard.setMagnetismInfoSimple({ ...key, mode: 'normal', option: 'mt', mt_time: 300 }));
   record = await page.restart(name, false);
   const shown = page.shownKeys(record).bindings;
   const id = await save(false);
@@ -169,7 +176,7 @@ it('an advanced key that is bound to its own action is saved with it', async () 
 it('the clicked layer is saved, and is applied to the current one', async () => {
   await change('KeyB', () => page.remap('KeyB', 'KeyN'));
   page.store.板载 = 1;
-  await page.pass();
+  await page.runPass();
   page.store.layerToShare = 0;
   await apply(await save(false));
   expect(cellOf(name, 'KeyB', 1)).toEqual(cellOf(name, 'KeyB', 0));
@@ -178,10 +185,10 @@ it('the clicked layer is saved, and is applied to the current one', async () => 
 
 it('a layer that was never on show is read for saving, and is not saved without its travels', async () => {
   page.store.板载 = 1;
-  await page.pass();
+  await page.runPass();
   await change('KeyQ', (store) => store.设置按下(1.25));
   page.store.板载 = 0;
-  await page.pass();
+  await page.runPass();
   record = await page.restart(name, false);
   page.store.layerToShare = 1;
   // A macro needs a slot of its own, so what the plain keys of every layer play gets known.
@@ -194,7 +201,7 @@ it('a layer that was never on show is read for saving, and is not saved without 
   device.intercept = undefined;
   expect(await trySaving()).toEqual(['success: 保存配置成功']);
   await apply(page.store.localConfigId);
-  expect([await finished(page.keyboard(record).getCurrentProfile()), travelOf(name, 'KeyQ')]).toEqual([
+  expect([await fastForward(page.keyboard(record).getCurrentProfile()), travelOf(name, 'KeyQ')]).toEqual([
     0, 125,
   ]);
 });
@@ -208,7 +215,7 @@ it('a layer full of macros, which takes more than a minute by radio, is saved at
     return read(...layer);
   });
   page.store.layerToShare = 1;
-  await finished(page.store.handleSaveConfig('Game', false));
+  await fastForward(page.store.handleSaveConfig('Game', false));
   expect(messages()).toEqual(['success: 保存配置成功']);
 });
 
@@ -218,10 +225,10 @@ it('beside another keyboard of the model, a layer that was never on show is read
   const other = await page.plug('other', 'bluetoothKeyboard', { ...ordinaryKeyboard, magnetic: false });
   for (const next of [other, keyboard]) {
     await page.store.handleSwitchDevice(recordKey(next));
-    await until(() => !next.按键修改动作);
+    await fastForwardUntil(() => !next.按键修改动作);
   }
   page.store.layerToShare = 1;
-  await finished(page.store.handleSaveConfig('Game', false));
+  await fastForward(page.store.handleSaveConfig('Game', false));
   expect(messages()).toEqual(['success: 保存配置成功']);
 });
 
@@ -284,8 +291,8 @@ it.each([
   ['becomes a plain key where it could not be edited', undefined, [0, 0, 57, 0]],
 ])('a hold/tap key of ordinary switches %s', async (_, isVD6602, cell) => {
   const ordinary = await page.plug('keyboard');
-  await finished(page.store.handleSwitchDevice(recordKey(ordinary)));
-  await page.pass(2);
+  await fastForward(page.store.handleSwitchDevice(recordKey(ordinary)));
+  await page.runPass(2);
   ordinary.deviceType.other = { ...ordinary.deviceType.other, isVD6602 };
   const key = { ...keyIdentity('CapsLock'), type: 'ConfigMT', keyCode: 41, keyCode2: 224, time: 200 };
   await apply((await storeWork('config', { value: [key] })).id);
@@ -360,7 +367,7 @@ it('a write that the keyboard refuses is no success, and the keys on show are th
   simulator.device(name).failSends = Number.POSITIVE_INFINITY;
   expect(await apply(id, 3)).toEqual(['error: 写入失败']);
   simulator.device(name).failSends = 0;
-  await page.pass(2);
+  await page.runPass(2);
   expect(page.shownKeys(record)).toEqual(before);
 });
 
@@ -373,6 +380,6 @@ it('a library full of hostile works leaves store, record and keyboard as they we
     await storeWork('macro', payload);
     expect(await apply((await storeWork('config', payload)).id)).toEqual(['error: 写入失败']);
   }
-  await finished(MacroLibrary.syncIotDbMacrosToLocalStorage(page.store));
+  await fastForward(MacroLibrary.syncIotDbMacrosToLocalStorage(page.store));
   expect(state()).toEqual(before);
 }, 30_000);

@@ -6,7 +6,7 @@ import { CommonHid } from '#services/generated/hid_pb';
 import { commonHid } from '#services/hid/commonHid';
 import { commonKeyboard } from '#tests/support/campaign/keyboards';
 import { campaign } from '#tests/support/campaign/run';
-import { controls, type SimulatedPage, simulator, until } from '#tests/support/syncEngine';
+import { controls, fastForwardUntil, type SimulatedPage, simulator } from '#tests/support/simulatedPage';
 
 const { hid } = simulator.services;
 commonHid.CLIENT = createClient(
@@ -21,7 +21,7 @@ async function endedSession({ store }: SimulatedPage): Promise<void> {
   // A keyboard that keeps silent isn't found again.
   Object.assign(simulator.device('magneticKeyboard'), { dropReplies: 0, failSends: 0 });
   controls.endSessions('hid');
-  await until(() => {
+  await fastForwardUntil(() => {
     const there = store.getCurrentDeviceList();
     return there.length === gone.length && !there.some((record) => gone.includes(record));
   });

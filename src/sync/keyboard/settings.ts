@@ -5,13 +5,13 @@ import type { OptionalOperation } from '#protocol/common/keyboardDefaults';
 import type { KeyboardOption, KeyboardProtocol } from '#protocol/deviceProtocol';
 import { hasSwitchSettings } from '../keyLayers';
 import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
-import type { SyncEngine } from '../syncTask';
+import type { SyncContext } from '../syncTask';
 import { mainLight, sideLight } from './lights';
 
 /** Every setting of a keyboard but for its keys, in the order in which they are read and written. */
-export function keyboardSettings(dev: KeyboardProtocol, record: DJ, engine: SyncEngine) {
+export function keyboardSettings(dev: KeyboardProtocol, record: DJ, context: SyncContext) {
   const setting = <T extends NonNullable<unknown>>(access: SettingAccess<T>) =>
-    new SyncedSetting(access, record, engine);
+    new SyncedSetting(access, record, context);
   /** An operation that the family lacks is neither asked again nor reported as refused. */
   const ifOffered = <Call>(operation: OptionalOperation, call: Call) =>
     dev.offers(operation) ? call : undefined;
@@ -89,7 +89,7 @@ export function keyboardSettings(dev: KeyboardProtocol, record: DJ, engine: Sync
       }),
       isBlock: true,
       isSame: (a, b) => a?.ledOff === b?.ledOff,
-      isQuiet: true,
+      keepsLightSync: true,
     }),
     powerSaving: setting<boolean>({
       get: () => (hasLowPower ? options().低功耗模式是否开启 : undefined),

@@ -1,7 +1,7 @@
 import '#tests/support/simulatedHid';
 
 import { expect, it, vi } from 'vitest';
-import { controls, resolveQuickly, simulatedPage, simulator, slotOf } from '#tests/support/syncEngine';
+import { controls, resolveQuickly, simulatedPage, simulator, slotOf } from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';
@@ -13,7 +13,7 @@ it('reads every setting, and an idle pass sends nothing', async () => {
   expect(record.其他设置).toMatchObject({ debounce: 8, reportRate: 1000, sleepTime: { time_24: 120 } });
   controls.clearLog(name);
   page.lightSync.stopLight.mockClear();
-  await page.pass(3);
+  await page.runPass(3);
   expect([controls.log(name), page.lightSync.stopLight.mock.calls]).toEqual([[], []]);
 });
 
@@ -26,12 +26,12 @@ it('writes what the user changes and repeats what is refused, with the light syn
   record.其他设置.sleepTime.time_24 = 600;
   record.磁轴.WASDSwap = true;
   const refused = vi.spyOn(page.keyboard(record), 'setLightSetting').mockResolvedValueOnce(false);
-  await page.pass();
+  await page.runPass();
   expect(settings()).toMatchObject({ debounce: 4, options: [0, 0, 0, 0, 1] });
   expect([settings().sleep[2]! + 256 * settings().sleep[3]!, settings().light[0]]).toEqual([600, 1]);
-  await page.pass();
+  await page.runPass();
   expect([settings().light[0], settings().light[2], refused.mock.calls.length]).toEqual([4, 2, 2]);
-  await page.pass();
+  await page.runPass();
   expect(refused).toHaveBeenCalledTimes(2);
   expect(page.lightSync.stopLight.mock.calls.length).toBe(
     page.lightSync.resumeLightSync.mock.calls.length - 1,
@@ -44,9 +44,9 @@ it('takes back a setting that is refused in three passes, but not one that the k
   其他设置.debounce = 4;
   其他设置.LED.ledOff = true;
   controls.failSends(name, 3);
-  await page.pass(2);
+  await page.runPass(2);
   expect([其他设置.debounce, page.toasts]).toEqual([4, []]);
-  await page.pass(2);
+  await page.runPass(2);
   expect([其他设置.debounce, 其他设置.LED.ledOff, page.toasts]).toMatchObject([
     8,
     true,
@@ -66,9 +66,9 @@ it('sends no block of settings before it was read, and then keeps the others in 
   const record = await page.plug(name);
   const before = [...settings().sleep];
   record.其他设置.sleepTime.time_bt = 60;
-  await page.pass();
+  await page.runPass();
   expect(settings().sleep).toEqual(before);
-  await page.pass();
+  await page.runPass();
   expect(settings().sleep).toEqual(before.with(0, 60));
 });
 
@@ -86,7 +86,7 @@ it.each([
     controls.switch(name, what, value);
     await vi.advanceTimersByTimeAsync(2000);
     expect([shown(), record.磁轴.RTStab_value]).toEqual([expected, 50]);
-    await page.pass();
+    await page.runPass();
     expect([shown(), settings().options[3]]).toEqual([expected, 2]);
   },
 );
@@ -97,7 +97,7 @@ it('asks again for what the keyboard reported when the answer gets lost', async 
   controls.dropReplies(name, 1);
   controls.switch(name, 'rate', 0);
   await vi.advanceTimersByTimeAsync(2000);
-  await page.pass();
+  await page.runPass();
   expect(record.其他设置.reportRate).toBe(8000);
 });
 
@@ -113,15 +113,15 @@ it("gives an effect the model's start values once, and never in place of the use
   const { LightWave, LightBreath } = record.light.data;
   vi.spyOn(page.keyboard(record), 'setLightSetting').mockResolvedValueOnce(false);
   record.light.lightType = 'LightWave';
-  await page.pass();
+  await page.runPass();
   expect(LightWave).toMatchObject({ 速度_value: 1, 亮度_value: 2, color_value: 255 });
   LightWave!.速度_value = 4;
-  await page.pass();
+  await page.runPass();
   expect(LightWave).toMatchObject({ 速度_value: 4, 亮度_value: 2 });
 
   record.light.lightType = 'LightBreath';
   LightBreath!.速度_value = 2;
-  await page.pass();
+  await page.runPass();
   expect(LightBreath).toMatchObject({ 速度_value: 2, 亮度_value: 2 });
   expect(settings().light.slice(0, 3)).toEqual([2, 2, 2]);
 });
@@ -132,21 +132,21 @@ it('keeps the travel calibration and the live travel test going over many passes
   const { calibrations } = simulator.keyboard(name).switches!;
   磁轴.磁轴按键校准页面是否开启 = true;
   磁轴.磁轴按键校准事件 = 'start_开始调用';
-  await page.pass(2);
+  await page.runPass(2);
   controls.press(name, slotOf('KeyA'), 3);
   await vi.advanceTimersByTimeAsync(500);
   expect(磁轴.磁轴按键校准事件).toBe('ing_调用中');
   expect(磁轴.磁轴按键校准数组.find(({ code }) => code === 'KeyA')?.行程值).toBe(300);
   磁轴.磁轴按键校准事件 = 'none_调用结束';
   vi.spyOn(page.keyboard(record), 'setJiaoZhunKaiGuan').mockResolvedValueOnce(false);
-  await page.pass(2);
+  await page.runPass(2);
   expect([磁轴.磁轴按键校准页面是否开启, calibrations.at(-1)]).toEqual([
     false,
     { kind: 'maximum', on: false },
   ]);
 
   page.store.state_模拟测试.模拟测试_已开启 = true;
-  await page.pass();
+  await page.runPass();
   controls.press(name, slotOf('KeyA'), 1.5);
   await vi.advanceTimersByTimeAsync(100);
   expect(page.store.模拟测试数值).toBe(1.5);
@@ -156,7 +156,7 @@ it('goes on with a calibration that is started again while the last one ends', a
   const record = await page.plug(name);
   const { 磁轴 } = record;
   Object.assign(磁轴, { 磁轴按键校准页面是否开启: true, 磁轴按键校准事件: 'start_开始调用' });
-  await page.pass(2);
+  await page.runPass(2);
   const keyboard = page.keyboard(record);
   const end = keyboard.setJiaoZhunKaiGuan.bind(keyboard);
   vi.spyOn(keyboard, 'setJiaoZhunKaiGuan').mockImplementationOnce((on) => {
@@ -164,7 +164,7 @@ it('goes on with a calibration that is started again while the last one ends', a
     return end(on);
   });
   磁轴.磁轴按键校准事件 = 'none_调用结束';
-  await page.pass(2);
+  await page.runPass(2);
   expect([磁轴.磁轴按键校准页面是否开启, 磁轴.磁轴按键校准事件]).toEqual([true, 'ing_调用中']);
   expect(simulator.keyboard(name).switches!.calibrations.at(-1)).toMatchObject({ on: true });
 });
@@ -179,7 +179,7 @@ it('reads and writes pictures and animations of key colours', async () => {
     写入自定义层: 'start_开始调用',
     写入动态灯效: 'start_开始调用',
   });
-  await page.pass();
+  await page.runPass();
   const at = 3 * slotOf('KeyA');
   expect([
     ...simulator
@@ -193,7 +193,7 @@ it('reads and writes pictures and animations of key colours', async () => {
   ]);
   灯效编辑.灯效rgb_frames = [];
   Object.assign(灯效编辑, { 读取自定义层_index: 2, 读取自定义层: 'start_开始调用' });
-  await page.pass();
+  await page.runPass();
   expect(灯效编辑.灯效rgb_frames[0]?.allKey).toContainEqual(red.allKey[0]);
   expect([灯效编辑.读取自定义层, 灯效编辑.写入自定义层, 灯效编辑.写入动态灯效]).toEqual(
     Array(3).fill('none_调用结束'),

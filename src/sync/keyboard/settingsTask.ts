@@ -1,11 +1,11 @@
 import { errorText } from '#base/errors';
-import { Turns } from '#base/turns';
+import { SerialQueue } from '#base/serialQueue';
 import type { DJ } from '#devices/dj';
 import type { VendorEvent, VendorEventWord } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { abandonPictureRequests } from '#store/light/requests';
 import { withLightPaused } from '../lightSync';
-import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
+import { type DeviceSyncTask, isWriteBlocked, type SyncContext } from '../syncTask';
 import { Calibration } from './calibration';
 import { carryPictures } from './lightPictures';
 import { LiveTravel } from './liveTravel';
@@ -26,7 +26,7 @@ const reported: Readonly<Partial<Record<VendorEventWord, keyof KeyboardSettings>
 
 /** Keeps every setting of a keyboard but its keys in step, and carries out what its pages ask for. */
 export class KeyboardSettingsSyncTask implements DeviceSyncTask {
-  readonly #turns = new Turns();
+  readonly #queue = new SerialQueue();
   readonly #settings: KeyboardSettings;
   readonly #calibration: Calibration;
   readonly #liveTravel: LiveTravel;
@@ -34,46 +34,46 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
+    private readonly context: SyncContext,
   ) {
     record.sku.skuCount = dev.skuCount;
     record.sku.skuToText = (sku) => dev.skuToText(sku);
-    this.#settings = keyboardSettings(dev, record, engine);
-    this.#calibration = new Calibration(dev, record, engine);
-    this.#liveTravel = new LiveTravel(dev, record, engine);
+    this.#settings = keyboardSettings(dev, record, context);
+    this.#calibration = new Calibration(dev, record, context);
+    this.#liveTravel = new LiveTravel(dev, record, context);
   }
 
   writeToAppState(): Promise<void> {
-    return this.#turns.take(async () => {
+    return this.#queue.run(async () => {
       for (const setting of Object.values(this.#settings)) await setting.read();
     });
   }
 
   UpLight(): Promise<void> {
     const { light, sideLight, options, powerSaving } = this.#settings;
-    return this.#turns.take(async () => {
+    return this.#queue.run(async () => {
       for (const setting of [light, sideLight, options, powerSaving]) await setting.refresh();
     });
   }
 
-  takeOver(): void {
-    this.unconfirm();
+  invalidate(): void {
+    this.markStale();
   }
 
-  unconfirm(): void {
-    for (const setting of Object.values(this.#settings)) setting.unconfirm();
+  markStale(): void {
+    for (const setting of Object.values(this.#settings)) setting.markStale();
   }
 
   writeToDevice(): Promise<void> {
-    return this.#turns.take(async () => {
-      const { dev, record, engine } = this;
+    return this.#queue.run(async () => {
+      const { dev, record, context } = this;
       // The user waits for a picture behind a lock, so that doesn't wait with the settings.
-      if (mustWait(record)) return void abandonPictureRequests(engine.store, record);
+      if (isWriteBlocked(record)) return void abandonPictureRequests(context.store, record);
       const { light, sideLight, ...others } = this.#settings;
       // A picture is written to the effect that shows it.
       await light.write();
       await sideLight.write();
-      await carryPictures(dev, record, engine.store);
+      await carryPictures(dev, record, context.store);
       await this.#liveTravel.test.write();
       for (const setting of Object.values(others)) await setting.write();
       await this.#calibration.check();
@@ -88,18 +88,18 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
     if (event.type === '磁轴行程') this.#liveTravel.show(event);
     const name = reported[event.type];
     if (!name) return;
-    this.#turns
-      .take(() => this.#refresh(name))
+    this.#queue
+      .run(() => this.#refresh(name))
       .catch((failure) => console.warn(`[Sync] ${event.type}: ${errorText(failure)}`));
   };
 
   async #refresh(name: keyof KeyboardSettings): Promise<void> {
-    const { record, engine } = this;
+    const { record, context } = this;
     const refresh = () => this.#settings[name].refresh();
     const isLight = name === 'light' || name === 'sideLight';
     const followsMusic = [record.light, record.sideLight].some(
       ({ lightType }) => lightType === 'LightMusicFollow2',
     );
-    await (isLight && followsMusic ? withLightPaused(engine.lightSync, record, refresh) : refresh());
+    await (isLight && followsMusic ? withLightPaused(context.lightSync, record, refresh) : refresh());
   }
 }

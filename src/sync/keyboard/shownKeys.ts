@@ -1,18 +1,18 @@
 import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import { withOwnActions, 固件读取改键ToDJ改键, 固件读取磁轴ListToDJ磁轴List } from '#keys/magnetism';
-import type { HeldKeys } from '../heldKeys';
+import type { KeyCache } from '../keyCache';
 import type { FnLayerName } from '../keyLayers';
+import type { ShownKeys } from './mergeKeys';
 import { withoutHalfPairs, withSwitchTypes } from './switchModes';
-import type { ShownKeys } from './waitingKeys';
 
 /**
  * An onboard layer as pages have it, its advanced keys apart from its remapped ones. Switch types that were told on
  * another layer are only shown: the keyboard gets each with the next change of its key.
  */
-export function keysToShow(held: HeldKeys, profile: number): ShownKeys {
-  const modes = withSwitchTypes(withoutHalfPairs(held.modes(profile) ?? []), held.toldTypes);
-  const layers = withOwnActions(held.layers(profile), modes);
+export function keysToShow(cache: KeyCache, profile: number): ShownKeys {
+  const modes = withSwitchTypes(withoutHalfPairs(cache.modes(profile) ?? []), cache.toldTypes);
+  const layers = withOwnActions(cache.layers(profile), modes);
   const { dj_按键磁轴设置数组, dj_SnapKey数组 } = 固件读取磁轴ListToDJ磁轴List(profile, layers, modes);
   return {
     configs: 固件读取改键ToDJ改键(layers[0]?.configs ?? [], modes),
@@ -49,7 +49,7 @@ export function hideLayer(record: DJ): void {
   record.磁轴.mdsKeys = [];
 }
 
-export function showFnLayer(record: DJ, held: HeldKeys, { profile, fnSys }: FnLayerName): void {
-  const layer = held.fnLayer(profile, fnSys);
+export function showFnLayer(record: DJ, cache: KeyCache, { profile, fnSys }: FnLayerName): void {
+  const layer = cache.fnLayer(profile, fnSys);
   record.KB改键设置.所有Fn改键信息 = layer ? [deepClone(layer)] : [];
 }

@@ -5,10 +5,17 @@ import type { UiMacroEvent } from '#keys/macro';
 import { loadProfile } from '#profiles/families';
 import { deviceList } from '#protocol/common/pages';
 import { recordKey } from '#store/devices';
-import { postKeyChange } from '#store/keyData/pendingChanges';
+import { enqueueKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys';
 import { blankMacro } from '#store/macros';
-import { cellOf, controls, simulatedPage, simulator, slotOf, until } from '#tests/support/syncEngine';
+import {
+  cellOf,
+  controls,
+  fastForwardUntil,
+  simulatedPage,
+  simulator,
+  slotOf,
+} from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 const name = 'magneticKeyboard';
@@ -19,19 +26,19 @@ const readsOfLayers = () =>
 it('saves reading the keys at the next connection until one is picked', async () => {
   await page.plug(name);
   page.store.板载 = 1;
-  await page.pass();
+  await page.runPass();
   expect(readsOfLayers()).toBeGreaterThan(50);
   controls.clearLog(name);
   const record = await page.restart(name, true);
-  await page.pass();
+  await page.runPass();
   expect([record.KB改键设置.当前按键层, readsOfLayers()]).toEqual([1, 0]);
   // While the user chooses what the key is to do.
   page.select('KeyA');
-  await page.pass();
+  await page.runPass();
   expect(readsOfLayers()).toBeGreaterThan(10);
   controls.clearLog(name);
   page.remap('KeyA', 'KeyB');
-  await page.pass();
+  await page.runPass();
   expect([cellOf(name, 'KeyA', 1), readsOfLayers()]).toEqual([[0, 5, 0, 0], 0]);
 });
 
@@ -41,7 +48,7 @@ it('reading ahead leaves the keyboard on the layer that its own key has chosen',
   page.select('KeyA');
   simulator.keyboard(name).settings.profile = 1;
   controls.clearLog(name);
-  await page.pass();
+  await page.runPass();
   const [isAsked, isMoved] = [132, 4].map((code) =>
     controls.log(name).some(({ bytes }) => bytes[0] === code),
   );
@@ -55,7 +62,7 @@ it.each([
 ])('is dropped when %s in it is damaged', async (_, sound, damaged) => {
   const record = await page.plug(name);
   page.remap('KeyA', 'KeyB');
-  await page.pass();
+  await page.runPass();
   const stored = localStorage.getItem('KeyInfo_9999') ?? '';
   expect(stored).toMatch(sound);
   localStorage.setItem('KeyInfo_9999', stored.replace(sound, damaged));
@@ -76,18 +83,18 @@ it.each([
   const typeOfA = () => record.磁轴.所有按键.find(({ 按键 }) => 按键 === 'KeyA')?.轴体;
   for (const layer of [1, 0]) {
     page.store.板载 = layer;
-    await page.pass();
+    await page.runPass();
   }
   page.select('KeyA');
   page.store.当前选中按键_多键 = more;
   page.store.轴体设置_当前选中轴体 = '磁玉';
   page.store.保存轴体设置();
   switchLayer();
-  await page.pass();
+  await page.runPass();
   expect([typeOfA(), record.磁轴.所有按键.length > 50]).toEqual(['磁玉', true]);
   // This layer of the keyboard hasn't got it yet.
   page.store.保存轴体设置();
-  await page.pass();
+  await page.runPass();
   const types = [0, 1].map((layer) => simulator.keyboard(name).switches?.table(252, layer)[slotOf('KeyA')]);
   expect(types).toEqual([1, 1]);
 });
@@ -99,23 +106,23 @@ it.each([
   await page.plug(name);
   for (const [layer, type] of ['磁玉pro', '磁玉'].entries()) {
     page.store.板载 = layer;
-    await page.pass();
+    await page.runPass();
     page.select('KeyA');
     page.store.轴体设置_当前选中轴体 = type;
     page.store.保存轴体设置();
-    await page.pass();
+    await page.runPass();
   }
   controls.switch(name, 'profile', 0);
   if (isAmidChange) {
     page.setTravel('KeyB', 1.2);
-    page.pass();
+    page.runPass();
     await vi.advanceTimersByTimeAsync(30);
   }
   await page.restart(name, true);
   page.store.板载 = 1;
-  await page.pass();
+  await page.runPass();
   page.setTravel('KeyA', 1.2);
-  await page.pass();
+  await page.runPass();
   expect(simulator.keyboard(name).switches?.table(252, 1)[slotOf('KeyA')]).toBe(1);
 });
 
@@ -124,16 +131,16 @@ it('carries no switch type along that was only on show, or written with a travel
   page.select('KeyA');
   page.store.轴体设置_当前选中轴体 = '磁玉';
   page.store.保存轴体设置();
-  await page.pass();
+  await page.runPass();
   page.store.板载 = 1;
-  await page.pass();
+  await page.runPass();
   // As on another computer.
   await page.restart(name, false);
   for (const layer of [1, 0]) {
     page.store.板载 = layer;
-    await page.pass();
+    await page.runPass();
     page.setTravel('KeyA', 1.2);
-    await page.pass();
+    await page.runPass();
   }
   const types = [0, 1].map((layer) => simulator.keyboard(name).switches?.table(252, layer)[slotOf('KeyA')]);
   expect(types).toEqual([1, 0]);
@@ -144,7 +151,7 @@ it('keeps the bindings when an equal keyboard is reset while the keys are read f
   page.select('KeyP');
   page.store.state_高级键_切换开关.组合键 = ['KeyZ'];
   page.store.同步到设备_高级键_长按连点_TGL();
-  await page.pass();
+  await page.runPass();
   const record = await page.restart(name, true);
   await page.plug('twin', 'magneticKeyboard');
   await page.store.handleSwitchDevice(recordKey(record));
@@ -154,8 +161,8 @@ it('keeps the bindings when an equal keyboard is reset while the keys are read f
     controls.reset('twin');
     return read(...layer);
   });
-  postKeyChange(record, '配置修改', []);
-  await page.pass(2);
+  enqueueKeyChange(record, '配置修改', []);
+  await page.runPass(2);
   expect(cellOf(name, 'KeyP')).toEqual([0, 29, 0, 0]);
 });
 
@@ -171,7 +178,7 @@ it('tells which macro slots are taken', async () => {
     page.store.isFnLayer = isFn || undefined;
     page.store.currentSelectedMacro_键盘设置_宏设置 = { ...blankMacro(), id: 'm', event };
     page.store.设置改键('宏设置');
-    await page.pass();
+    await page.runPass();
   };
   await assign('KeyA');
   await assign('KeyB', true);
@@ -197,7 +204,7 @@ it('tells which macro slots are taken', async () => {
   const keys = [...factoryLayer.keys()].filter((at) => at % 4 === 2 && factoryLayer[at]);
   for (const [slot, at] of keys.slice(0, 50).entries()) keyboard.layer(3).set([9, 0, slot, 0], at - 2);
   await assign('KeyD');
-  await page.pass(2);
+  await page.runPass(2);
   expect([cellOf(name, 'KeyD'), page.toasts]).toMatchObject([[0, 0, 7, 0], [{ message: '写入失败' }]]);
   expect(page.shownKeys(again).base).toEqual(page.shownKeys(back).base);
 });
@@ -207,13 +214,13 @@ it('a macro slot that was given elsewhere on the Fn layer of another system is n
   for (const system of [1, 0]) {
     controls.switch(name, 'system', system);
     await vi.advanceTimersByTimeAsync(1000);
-    await page.pass();
+    await page.runPass();
   }
   await page.restart(name, true);
   const layer = simulator.keyboard(name).fnLayer(1, 0);
   layer.set([9, 0, 0, 0], 4 * slotOf('KeyB'));
   page.bindMacro('KeyA', 'KeyX');
-  await page.pass();
+  await page.runPass();
   expect(cellOf(name, 'KeyA')).toEqual([9, 0, 1, 0]);
 });
 
@@ -221,7 +228,7 @@ it('reads the keys of an internet café’s keyboard that tells of a reset', asy
   const model = { id: 2802, matrix: (await loadProfile('Cafe_02'))!.base };
   await page.plug('café', 'magneticKeyboard', model);
   page.remap('KeyA', 'KeyB');
-  await page.pass();
+  await page.runPass();
   localStorage.setItem('2802_RTStab_value', '50');
   controls.unplug('café');
   const record = await page.plug('reset café', 'magneticKeyboard', { ...model, cafeReset: true });
@@ -231,8 +238,8 @@ it('reads the keys of an internet café’s keyboard that tells of a reset', asy
 
   // It goes on telling after the guest has changed a key.
   page.remap('KeyA', 'KeyC');
-  await page.pass();
+  await page.runPass();
   await page.reload();
-  await until(() => page.store.isDeviceConnected && page.store.初始化设备列表.length === 0);
+  await fastForwardUntil(() => page.store.isDeviceConnected && page.store.初始化设备列表.length === 0);
   expect(page.shownKeys(page.store.getCurrentDevice()).base).toEqual({ '4/0': '0 6 0 0' });
 });

@@ -5,8 +5,8 @@ import '#protocol/yc500/commonKbYc500';
 import { expect, it, vi } from 'vitest';
 import { yc500Slot } from '#simulator/devices/yc500/board';
 import { Yc500Keyboard } from '#simulator/devices/yc500/yc500Keyboard';
-import { postKeyChange } from '#store/keyData/pendingChanges';
-import { controls, simulatedPage, simulator } from '#tests/support/syncEngine';
+import { enqueueKeyChange } from '#store/keyData/pendingChanges';
+import { controls, simulatedPage, simulator } from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 const NAME = 'yc500Keyboard';
@@ -17,7 +17,7 @@ it('a setting that a YC500 lacks causes no traffic and no message', async () => 
   controls.clearLog(NAME);
   record.磁轴.防误触模式 = true;
   record.其他设置.reportRate = 500;
-  await page.pass(5);
+  await page.runPass(5);
   expect([controls.log(NAME), page.toasts]).toEqual([[], []]);
 });
 
@@ -25,7 +25,7 @@ it('switching the LEDs off keeps the system that was chosen on the keyboard mean
   const record = await page.plug(NAME);
   controls.switch(NAME, 'system', 1);
   record.其他设置.LED.ledOff = true;
-  await page.pass();
+  await page.runPass();
   const keyboard = simulator.device(NAME);
   expect(keyboard instanceof Yc500Keyboard && keyboard.optionBlock(0)[0]).toBe(0b1_0010);
 });
@@ -35,7 +35,7 @@ it('a rapid trigger of 0.1 mm replaces the travel that was left from earlier', a
   await page.plug(NAME);
   page.select('KeyA');
   page.store.设置rt按下(0.1);
-  await page.pass();
+  await page.runPass();
   expect(table(2)[yc500Slot('KeyA')]).toBe(0);
 });
 
@@ -44,8 +44,8 @@ it('a configuration takes the place of the travels, too, that another edition ha
   const before = table(0)[yc500Slot('KeyQ')]!;
   for (const travel of [before, before + 5]) {
     table(0)[yc500Slot('KeyQ')] = travel;
-    postKeyChange(record, '配置修改', []);
-    await page.pass();
+    enqueueKeyChange(record, '配置修改', []);
+    await page.runPass();
   }
   expect(table(0)[yc500Slot('KeyQ')]).toBe(before);
 });
@@ -55,7 +55,7 @@ it('the pages keep to tenths of a millimetre whatever version a YC500 reports', 
   deviceType.version.usb = 0x500;
   expect([page.store.defaultStepForCurrentDevice, page.store.isSupportTopDeadZone()]).toEqual([0.1, false]);
   page.store.state_模拟测试.模拟测试_已开启 = true;
-  await page.pass();
+  await page.runPass();
   controls.press(NAME, yc500Slot('KeyA'), 1.5);
   await vi.advanceTimersByTimeAsync(100);
   expect(page.store.模拟测试数值).toBe(1.5);
@@ -66,10 +66,10 @@ it('half a pair shows as none, and is gone with the next change of its key', asy
   table(7)[yc500Slot('KeyA')] = 7;
   table(9)[yc500Slot('KeyA')] = yc500Slot('KeyD');
   page.store.读取设备配置();
-  await page.pass();
+  await page.runPass();
   expect(record.磁轴.snapKeys).toEqual([]);
   page.setTravel('KeyA', 1.2);
-  await page.pass();
+  await page.runPass();
   expect(['KeyA', 'KeyD'].map((key) => table(7)[yc500Slot(key)])).toEqual([0, 0]);
 });
 

@@ -4,10 +4,10 @@ import '#protocol/yc500/commonKbYc500';
 
 import { yc500Slot } from '#simulator/devices/yc500/board';
 import { Yc500Keyboard } from '#simulator/devices/yc500/yc500Keyboard';
+import type { DeviceUnderTest } from '#tests/support/campaign/deviceUnderTest';
 import { commonKeyboard, type Memory } from '#tests/support/campaign/keyboards';
 import { campaign } from '#tests/support/campaign/run';
-import type { Subject } from '#tests/support/campaign/subject';
-import { simulator } from '#tests/support/syncEngine';
+import { simulator } from '#tests/support/simulatedPage';
 
 const DEAD_ZONE = 6;
 const LED_OFF = 16;
@@ -21,16 +21,16 @@ const memory: Memory = {
 /** Settings of the common family that a YC500 doesn't have. */
 const lacking = { rate: undefined, isSwapped: undefined };
 
-const yc500: Omit<Subject, 'plug'> = {
+const yc500: Omit<DeviceUnderTest, 'plug'> = {
   ...commonKeyboard,
   id: 3914,
   operations: {
     ...commonKeyboard.operations,
-    mode: (_page, dice, { 磁轴 }) => {
-      磁轴.磁轴键盘模式 = dice.pick(modes);
+    mode: (_page, random, { 磁轴 }) => {
+      磁轴.磁轴键盘模式 = random.pick(modes);
       return [];
     },
-    leds: (_page, _dice, { 其他设置: { LED } }) => {
+    leds: (_page, _random, { 其他设置: { LED } }) => {
       LED.ledOff = !LED.ledOff;
       return [];
     },

@@ -3,17 +3,17 @@ import type { DJ } from '#devices/dj';
 import { hidToMatrix } from '#keys/actionCodes';
 import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import type { MouseProtocol } from '#protocol/deviceProtocol';
-import { configOf } from '#store/keyData/layers';
+import { findConfig } from '#store/keyData/layers';
 import { hasLeftClick } from '#store/mouse/leftButton';
 import type { ChangeAccess } from '../changeWriter';
-import type { KeyEdit } from '../waitingChanges';
+import type { KeyEdit } from '../pendingEdits';
 import type { Mouse } from './family';
-import type { HeldLayers } from './heldLayers';
+import type { LayerCache } from './layerCache';
 import { hasMacroToSend, macroPlaces } from './macroPlaces';
 
 /** What the button does in a layer. A button is named by its factory action. */
 const actionOf = (configs: readonly KeyConfig[], { original, index }: KeyIdentity): KeyConfig =>
-  configOf(configs, { original, index }) ?? {
+  findConfig(configs, { original, index }) ?? {
     type: 'ConfigUnknown',
     original,
     index,
@@ -35,7 +35,7 @@ export class ButtonWrites implements ChangeAccess {
   constructor(
     private readonly dev: Mouse,
     private readonly record: DJ,
-    private readonly layers: HeldLayers,
+    private readonly layers: LayerCache,
   ) {}
 
   async write(edit: KeyEdit): Promise<boolean> {
@@ -50,7 +50,7 @@ export class ButtonWrites implements ChangeAccess {
     // A configuration from another model may have its only left click on a button that this one lacks.
     if (edit.type === '配置修改' && !hasLeftClick(changed)) return false;
     // A slot is only known to be free once every profile has been read.
-    if (!(await layers.confirm(changed.some(hasMacroToSend) ? layers.profiles : [profile]))) return false;
+    if (!(await layers.ensureFresh(changed.some(hasMacroToSend) ? layers.profiles : [profile]))) return false;
     const held = layers.of(profile)?.configs ?? [];
     if (!(await this.#writeMacros(changed, held.filter(isMeant)))) return false;
     const isSent = await (button
@@ -71,7 +71,7 @@ export class ButtonWrites implements ChangeAccess {
     for (const { config, slot } of places) {
       if (!(await this.dev.setMacro(config, slot))) return false;
       config.macroIndex = slot;
-      const old = configOf(replaced, config);
+      const old = findConfig(replaced, config);
       // The button plays the new events from now on, even if the rest of the change is refused.
       if (old?.type === 'ConfigMacro' && old.macroIndex === slot) {
         Object.assign(old, { macro: config.macro, repeatCount: config.repeatCount });

@@ -1,21 +1,21 @@
 import type { DJ } from '#devices/dj';
 import type { PairingClearFlags } from '#devices/types';
 import type { MouseAllParams, MouseLightSetting, MouseProtocol } from '#protocol/deviceProtocol';
-import { showLight, shownLight } from '../shownLight';
 import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
-import type { SyncEngine } from '../syncTask';
+import type { SyncContext } from '../syncTask';
+import { getZoneLight, setZoneLight } from '../zoneLight';
 import { BlockReading } from './blockReading';
 import type { MouseFamily } from './family';
 
 /** Most settings are read in one block, and each is written by a command of its own. */
-export function ch585Family(dev: MouseProtocol, record: DJ, engine: SyncEngine): MouseFamily {
+export function ch585Family(dev: MouseProtocol, record: DJ, context: SyncContext): MouseFamily {
   const { lightLayout, other } = record.deviceType;
   const mouse = () => record.鼠标设置;
   const general = () => record.其他设置;
   const sleep = () => record.其他设置.sleepTime;
   const block = new BlockReading(() => dev.getAllParams0());
   const setting = <T extends NonNullable<unknown>>(access: SettingAccess<T>) =>
-    new SyncedSetting(access, record, engine);
+    new SyncedSetting(access, record, context);
 
   const changing = (sending: Promise<boolean>) => sending.finally(() => block.forget());
 
@@ -38,11 +38,11 @@ export function ch585Family(dev: MouseProtocol, record: DJ, engine: SyncEngine):
 
   const light = setting<MouseLightSetting>({
     get: () => {
-      const effect = shownLight(record.light);
+      const effect = getZoneLight(record.light);
       return effect && { ...effect, open: record.light.openLight };
     },
     set: ({ open, ...effect }) => {
-      showLight(record.light, effect);
+      setZoneLight(record.light, effect);
       record.light.openLight = open;
     },
     ask: () => dev.getMouseLightParam(),
@@ -78,7 +78,7 @@ export function ch585Family(dev: MouseProtocol, record: DJ, engine: SyncEngine):
       ...field(mouse, 'CountDown'),
       ask: other?.isCountDown ? () => dev.getCountDown() : undefined,
       send: (seconds) => dev.setCountDown(seconds),
-      isQuiet: true,
+      keepsLightSync: true,
     }),
     ...(lightLayout ? [light] : []),
   ];
@@ -90,7 +90,7 @@ export function ch585Family(dev: MouseProtocol, record: DJ, engine: SyncEngine):
     keepsRatePerProfile: true,
     switchPause: 1200,
     stagesPause: 100,
-    isQuiet: false,
+    keepsLightSync: false,
     askProfile: async () => (await block.get())?.profile,
     sendProfile: (profile) => changing(dev.setCurrentProfile(profile)),
     askRate: async (profile) => (await block.get())?.listReportRate[profile],

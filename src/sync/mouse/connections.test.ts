@@ -7,17 +7,17 @@ import { MouseKey } from '#keys/actionCodes';
 import { lacksEvents } from '#keys/keyConfigs';
 import { recordKey } from '#store/devices';
 import { baseLayer } from '#store/keyData/layers';
-import { postKeyChange } from '#store/keyData/pendingChanges';
+import { enqueueKeyChange } from '#store/keyData/pendingChanges';
 import { changeConnection, changesOfConnection, moveTo } from '#tests/support/connections';
 import { bindMacro, remapButton } from '#tests/support/mice';
-import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import { controls, fastForwardUntil, simulatedPage, simulator } from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 const { Back, Forward, Middle } = MouseKey;
 
 /** Until the mouse has what was changed; over the air a macro takes seconds. */
 async function written(): Promise<void> {
-  await until(() => page.store.getCurrentDevice().按键修改动作 === undefined);
+  await fastForwardUntil(() => page.store.getCurrentDevice().按键修改动作 === undefined);
   await vi.advanceTimersByTimeAsync(3000);
 }
 
@@ -79,7 +79,7 @@ async function changeElsewhere(model: string, change: (mouse: ReturnType<typeof 
   await vi.advanceTimersByTimeAsync(310_000);
   change(mouse);
   controls.sleep(name, false);
-  await until(() => !record.isSleep);
+  await fastForwardUntil(() => !record.isSleep);
   bindMacro(page.store, Forward, 'KeyB');
   await written();
   return { record, mouse };
@@ -101,8 +101,8 @@ it('shows a macro that another computer has put in the place of one of its own',
   timeout: 30_000,
 }, async () => {
   const { record } = await changeElsewhere('MC05', (away) => away.macro(0).set([1, 0, 29, 138]));
-  record.layerReading.事件 = 'start_开始调用';
-  await until(() => record.layerReading.事件 === 'none_调用结束');
+  record.layerReadRequest.事件 = 'start_开始调用';
+  await fastForwardUntil(() => record.layerReadRequest.事件 === 'none_调用结束');
   const back = baseLayer(record)?.configs.find(({ original }) => original === Back);
   expect(back?.type === 'ConfigMacro' && back.macro[0]).toMatchObject({ value: 29 });
 });
@@ -115,7 +115,7 @@ it('shows the recoil tables that were set by another connection', { timeout: 30_
   await moveTo(page, name, 'usb');
   const { 鼠标设置 } = page.store.getCurrentDevice();
   page.store.state_鼠标改键.当前选择鼠标功能 = '压枪';
-  await until(() => 鼠标设置.枪械信息.length > 0);
+  await fastForwardUntil(() => 鼠标设置.枪械信息.length > 0);
   const values = [{ delay: 10, x: 1, y: 1 }];
   Object.assign(鼠标设置.枪械信息[0]!, { values });
   鼠标设置.state_同步枪械信息到设备.事件 = 'start_开始调用';
@@ -132,7 +132,9 @@ it('two mice of one model, each on its own connection, keep their macros and rat
   const names = ['desk MP02Mouse', 'other MP02'];
   page.run();
   await deviceManager.autoConnect();
-  await until(() => page.store.getCurrentDeviceList().length === 2 && page.store.初始化设备列表.length === 0);
+  await fastForwardUntil(
+    () => page.store.getCurrentDeviceList().length === 2 && page.store.初始化设备列表.length === 0,
+  );
   const records = page.store.getCurrentDeviceList();
   const use = async (record: DJ) => {
     await page.store.handleSwitchDevice(recordKey(record));
@@ -154,7 +156,7 @@ it('two mice of one model, each on its own connection, keep their macros and rat
   const before = played();
   for (const record of records) {
     await use(record);
-    postKeyChange(record, '配置修改', []);
+    enqueueKeyChange(record, '配置修改', []);
     await written();
   }
   expect([before.toSorted(), played()]).toEqual([[4, 5], before]);
@@ -206,11 +208,13 @@ it('keeps a report rate that is chosen before the receiver notices that its mous
   const wireless = page.store.getCurrentDevice();
   controls.plug(name);
   await deviceManager.autoConnect();
-  await until(() => page.store.getCurrentDeviceList().length === 2 && page.store.初始化设备列表.length === 0);
+  await fastForwardUntil(
+    () => page.store.getCurrentDeviceList().length === 2 && page.store.初始化设备列表.length === 0,
+  );
   const wired = page.store.getCurrentDeviceList().find((record) => record !== wireless)!;
   await page.store.handleSwitchDevice(recordKey(wired));
   wired.其他设置.reportRate = 125;
-  await until(() => simulator.mouse(name).rateCode === 8);
+  await fastForwardUntil(() => simulator.mouse(name).rateCode === 8);
   for (const profile of [1, 0]) {
     wired.KB改键设置.当前按键层 = profile;
     await written();
@@ -232,7 +236,7 @@ it('keeps the rates of its other profiles when a button is changed at once after
   relayed.KB改键设置.当前按键层 = 1;
   await written();
   await changeConnection(name, 'bt');
-  await until(() => !record.isSleep);
+  await fastForwardUntil(() => !record.isSleep);
   await page.store.handleSwitchDevice(recordKey(record));
   remapButton(page.store, Back, 'KeyA');
   await written();

@@ -2,7 +2,7 @@ import type { DJ } from '#devices/dj';
 import type { DpiSettings } from '#protocol/deviceProtocol';
 import { MAX_DPI_STAGES } from '#protocol/mouse/dpi';
 import { SyncedSetting } from '../syncedSetting';
-import type { SyncEngine } from '../syncTask';
+import type { SyncContext } from '../syncTask';
 import type { MouseFamily } from './family';
 
 /** The DPI stages on show. They are written to the profile that they were read from, wherever the mouse is by then. */
@@ -13,7 +13,7 @@ export class DpiStages {
   constructor(
     family: MouseFamily,
     private readonly record: DJ,
-    engine: SyncEngine,
+    context: SyncContext,
   ) {
     const count = record.deviceType.dpi?.count ?? MAX_DPI_STAGES;
     const mouse = () => record.鼠标设置;
@@ -30,10 +30,10 @@ export class DpiStages {
           if (mouse().dpiList.length > count) mouse().dpiList = mouse().dpiList.slice(0, count);
         },
         isBlock: true,
-        isQuiet: family.isQuiet,
+        keepsLightSync: family.keepsLightSync,
       },
       record,
-      engine,
+      context,
     );
   }
 
@@ -41,7 +41,7 @@ export class DpiStages {
   async show(profile: number | undefined): Promise<void> {
     this.#profile = profile;
     await this.setting.read();
-    if (this.setting.held) return;
+    if (this.setting.cached) return;
     // What is on show belongs to another profile, or to the time before a reset.
     this.record.鼠标设置.dpiList = [];
     await this.setting.read();

@@ -4,7 +4,7 @@ import type { BlockReading } from './blockReading';
 
 export type Mouse = MouseProtocol | MousePan1080Protocol;
 
-type AnySetting = Pick<SyncedSetting<number>, 'read' | 'refresh' | 'write' | 'unconfirm' | 'abandon'>;
+type AnySetting = Pick<SyncedSetting<number>, 'read' | 'refresh' | 'write' | 'markStale' | 'abandon'>;
 
 /** What the two families of mice do differently. */
 export interface MouseFamily {
@@ -20,7 +20,7 @@ export interface MouseFamily {
   /** Milliseconds from its telling that profile to its telling the DPI stages. */
   readonly stagesPause: number;
   /** Written without a pause of the light synchronisation. */
-  readonly isQuiet: boolean;
+  readonly keepsLightSync: boolean;
 
   /** The mouse has its factory state again, or another one has: puts back what can't be read. */
   noteReset?(isCertain: boolean): void;

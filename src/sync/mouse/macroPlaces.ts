@@ -1,5 +1,5 @@
 import type { KeyConfig, KeyConfigLayer, MacroConfig } from '#keys/keyConfigs';
-import { configOf } from '#store/keyData/layers';
+import { findConfig } from '#store/keyData/layers';
 import { freeSlot, usedSlots } from '../macroSlots';
 
 /** A key that was read from the mouse names a slot but has no events. Sending it would erase the mouse's macro. */
@@ -28,7 +28,7 @@ export function macroPlaces(
   const taken = new Set([...played, ...usedSlots(layers)]);
   const placed: PlacedMacro[] = [];
   for (const config of changed.filter(hasMacroToSend)) {
-    const old = configOf(replaced, config);
+    const old = findConfig(replaced, config);
     const own = old?.type === 'ConfigMacro' ? old.macroIndex : undefined;
     const slot = own === undefined || played.has(own) ? freeSlot(taken) : own;
     if (slot === undefined) return undefined;

@@ -10,11 +10,17 @@ import { mouseModel } from '#simulator/devices/mice/models';
 import { Pan1080Mouse } from '#simulator/devices/mice/pan1080';
 import { recordKey } from '#store/devices';
 import { baseLayer } from '#store/keyData/layers';
-import { postKeyChange } from '#store/keyData/pendingChanges';
+import { enqueueKeyChange } from '#store/keyData/pendingChanges';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
 import { fillStorage } from '#tests/support/fullStorage';
 import { bindMacro, plugMouse, remapButton } from '#tests/support/mice';
-import { controls, resolveQuickly, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import {
+  controls,
+  fastForwardUntil,
+  resolveQuickly,
+  simulatedPage,
+  simulator,
+} from '#tests/support/simulatedPage';
 
 const page = simulatedPage();
 
@@ -35,12 +41,12 @@ function saveGun({ 鼠标设置 }: DJ, gunIndex: number, values: RecoilStep[]): 
 /** The user opens the tab of the guns, which are read then. */
 async function openGuns(): Promise<void> {
   page.store.state_鼠标改键.当前选择鼠标功能 = '压枪';
-  await page.pass();
+  await page.runPass();
 }
 
 async function replug(name: string, model: string) {
   controls.unplug(name);
-  await until(() => page.store.isNoActualDeviceConnected);
+  await fastForwardUntil(() => page.store.isNoActualDeviceConnected);
   return plugMouse(page, model);
 }
 
@@ -54,7 +60,7 @@ describe.each([
 ])('%s', (model, withoutRecoil) => {
   it('gets every changed setting, and nothing in an idle pass', async () => {
     const { name, record, commands } = await plugMouse(page, model);
-    await page.pass();
+    await page.runPass();
     expect(commands()).toEqual([]);
     const ofCh585 = model === 'MC01';
     const changes = {
@@ -73,7 +79,7 @@ describe.each([
     Object.assign(record.其他设置, { debounce: 2, reportRate: 250, sleepTime });
     Object.assign(record.light, { lightType: 'LightBreath', openLight: false });
     record.light.data.LightBreath!.亮度_value = 1;
-    await page.pass();
+    await page.runPass();
     expect(await replug(name, model)).toMatchObject({
       record: {
         鼠标设置: { ...changes, dpiList: stages.slice(0, 6) },
@@ -91,7 +97,7 @@ describe.each([
     record.鼠标设置.dpiList[0] = stage(450);
     record.KB改键设置.当前按键层 = 1;
     remapButton(page.store, Back, 'KeyB');
-    await page.pass();
+    await page.runPass();
     expect([0, 1].map((profile) => [mouse.cell(BACK_SLOT, profile)[1], mouse.dpiValues(profile)[0]])).toEqual(
       [
         [4, 450],
@@ -107,7 +113,7 @@ describe.each([
     expect(shown()).toEqual([1, 1, 1000, 800]);
     controls.switch(mouse.name, 'profile', 0);
     await reportsArrive();
-    await page.pass();
+    await page.runPass();
     expect(shown()).toEqual([0, 2, 500, 450]);
     expect(shownCells(record)).toEqual([[0, 4, 0, 0]]);
   });
@@ -121,7 +127,7 @@ describe.each([
       controls.switch(mouse.name, 'light', 3);
       record.其他设置.debounce = 9;
       record.鼠标设置.dpiList[0] = stage(450);
-      await page.pass();
+      await page.runPass();
       expect([mouse.dpiOf().stage, mouse.rateCode, mouse.dpiValues()[0]]).toEqual([4, 4, 450]);
       expect(record).toMatchObject({
         鼠标设置: { currentDpiIndex: 4 },
@@ -140,10 +146,10 @@ describe.each([
     controls.switch(mouse.name, 'rate', 7);
     controls.switch(mouse.name, 'light', 12);
     await reportsArrive();
-    await page.pass();
+    await page.runPass();
     record.其他设置.debounce = 9;
     record.light.openLight = !record.light.openLight;
-    await page.pass(2);
+    await page.runPass(2);
     expect(held()).toEqual([128, 12]);
     for (const [reportRate, lightType, expected] of [
       [1000, 'LightBreath', [1, 2]],
@@ -151,7 +157,7 @@ describe.each([
     ] as const) {
       record.其他设置.reportRate = reportRate;
       record.light.lightType = lightType;
-      await page.pass();
+      await page.runPass();
       expect(held()).toEqual(expected);
     }
   });
@@ -161,7 +167,7 @@ describe.each([
     await openGuns();
     bindMacro(page.store, Back, 'KeyA');
     saveGun(record, 1, kick);
-    await page.pass();
+    await page.runPass();
     expect(told()).toEqual(['保存成功', '保存成功']);
     const state = () =>
       JSON.stringify([record.KB改键设置, record.鼠标设置, record.其他设置, storedGuns(record)]);
@@ -175,9 +181,9 @@ describe.each([
     ]) {
       mouse.failSends = Number.POSITIVE_INFINITY;
       change();
-      await page.pass(3);
+      await page.runPass(3);
       mouse.failSends = 0;
-      await page.pass();
+      await page.runPass();
       expect(told(), String(change)).toEqual(['写入失败']);
       expect([state(), readStoredKeyInfo(record.deviceType.id!)]).toEqual(before);
     }
@@ -189,15 +195,15 @@ describe.each([
     for (const slot of [BACK_SLOT, MIDDLE_SLOT]) mouse.matrix().set([9, 0, 0, 0], 4 * slot);
     mouse.matrix(3).set([9, 0, 1, 0], 4 * BACK_SLOT);
     page.store.读取设备配置();
-    await page.pass();
+    await page.runPass();
     bindMacro(page.store, Forward, 'KeyA');
-    await page.pass();
+    await page.runPass();
     bindMacro(page.store, Forward, 'KeyB');
-    postKeyChange(record, '配置修改', []);
-    await page.pass();
+    enqueueKeyChange(record, '配置修改', []);
+    await page.runPass();
     // The middle button still plays the macro that this one had.
     bindMacro(page.store, Back, 'KeyC');
-    await page.pass();
+    await page.runPass();
     expect([MIDDLE_SLOT, 3, BACK_SLOT].map((slot) => mouse.cell(slot)[2])).toEqual([0, 2, 3]);
     expect([0, 2, 3].map((macro) => mouse.macro(macro)[2])).toEqual([29, 5, 6]);
   });
@@ -210,14 +216,14 @@ describe.each([
     saveGun(record, 15, kick);
     remapButton(page.store, Back, 'KeyA');
     mouse.failSends = 1;
-    await page.pass();
+    await page.runPass();
     expect([commands().length, storedGuns(record)], 'amid the write').toEqual([1, null]);
-    await page.pass();
+    await page.runPass();
     expect([...mouse.recoilTable(2).subarray(0, 4), mouse.cell(BACK_SLOT)[1]]).toEqual([10, 251, 7, 0, 4]);
     const stored = storedGuns(record);
     mouse.dropReplies = 6;
     record.鼠标设置.读取所有枪械信息事件 = 'start_开始调用';
-    await page.pass();
+    await page.runPass();
     expect([told().at(-1), storedGuns(record)]).toEqual(['读取失败', stored]);
     expect(record.鼠标设置.枪械信息[15]?.values).toEqual(kick);
     mouse.recoilTable(15).fill(0);
@@ -231,7 +237,7 @@ describe.each([
     await openGuns();
     bindMacro(page.store, Back, 'KeyA');
     saveGun(record, 1, [...kick, ...kick]);
-    await page.pass();
+    await page.runPass();
     mouse.macro(1).set([1, 0, 29, 138]);
     mouse.matrix().set([9, 0, 1, 0], 4 * MIDDLE_SLOT);
     mouse.recoilTable(1)[3] = 99;
@@ -243,7 +249,7 @@ describe.each([
     expect(again.鼠标设置.枪械信息[2]?.values, 'of the gun that is edited').toMatchObject([{ delay: 99 }]);
     bindMacro(page.store, Forward, 'KeyB');
     saveGun(again, 1, [{ delay: 20, x: 0, y: 0 }, ...kick]);
-    await page.pass();
+    await page.runPass();
     const slots = [BACK_SLOT, MIDDLE_SLOT, 3].map((slot) => mouse.cell(slot)[2]);
     expect([slots, mouse.macro(1)[2], [...mouse.recoilTable(1).subarray(0, 4)]]).toEqual([
       [0, 1, 2],
@@ -263,7 +269,7 @@ describe.each([
     mouse.recoilTable(2)[0] = 9;
     page.store.读取设备配置();
     page.run();
-    await until(() => record.读取设备状态事件 === 'none_调用结束');
+    await fastForwardUntil(() => record.读取设备状态事件 === 'none_调用结束');
     expect(record.鼠标设置.枪械信息[2]?.values.map(({ delay }) => delay)).toEqual(delays);
   });
 
@@ -273,9 +279,9 @@ describe.each([
     store.state_鼠标改键.当前选择的鼠标按键 = Back;
     store.改键_选中的特殊按键 = '放大';
     store.state_鼠标改键.设置改键('功能键');
-    await page.pass();
+    await page.runPass();
     const { record } = await replug(name, model);
-    await page.pass();
+    await page.runPass();
     expect(baseLayer(record)?.configs).toMatchObject([{ type: 'ConfigFunction', key: '放大' }]);
   });
 
@@ -285,7 +291,7 @@ describe.each([
     await openGuns();
     saveGun(record, 1, kick);
     remapButton(page.store, Back, 'KeyA');
-    await page.pass();
+    await page.runPass();
     expect([told().includes('写入失败'), mouse.recoilTable(1)[0], mouse.cell(BACK_SLOT)[1]]).toEqual([
       false,
       10,
@@ -297,7 +303,7 @@ describe.each([
     const { record, mouse } = await plugMouse(page, withoutRecoil);
     mouse.habits = { resetTime: 500, repeatsReply: true };
     page.store.恢复出厂设置();
-    await page.pass(3);
+    await page.runPass(3);
     const { dpiList } = record.鼠标设置;
     expect(dpiList.map(({ x }) => x)).toEqual(mouse.dpiValues().slice(0, 6));
   });
@@ -311,7 +317,7 @@ describe.each([
     mouse.dropReplies = Number.POSITIVE_INFINITY;
     commands();
     await reportsArrive();
-    await page.pass(2);
+    await page.runPass(2);
     expect([baseLayer(record), record.鼠标设置.枪械信息, record.鼠标设置.dpiList]).toEqual([
       undefined,
       [],
@@ -319,7 +325,7 @@ describe.each([
     ]);
     expect([readStoredKeyInfo(record.deviceType.id!).configs, storedGuns(record)]).toEqual([[], null]);
     mouse.dropReplies = 0;
-    await page.pass(3);
+    await page.runPass(3);
     expect([shownCells(record), record.鼠标设置.枪械信息.length, record.鼠标设置.dpiList.length]).toEqual([
       [],
       16,
@@ -336,9 +342,9 @@ it.each(['MC05', 'MP02'])(
     page.run();
     const isLocked = () => record.按键层切换事件 !== 'none_调用结束';
     controls.switch(mouse.name, 'profile', 1);
-    await until(isLocked);
+    await fastForwardUntil(isLocked);
     expect(record.KB改键设置.当前按键层).toBe(0);
-    await until(() => !isLocked());
+    await fastForwardUntil(() => !isLocked());
     expect(record.KB改键设置.当前按键层).toBe(1);
   },
 );
@@ -349,10 +355,12 @@ it.each(['MC05', 'MP02'])(
     const name = `late${model}`;
     const record = await page.plug(name, 'modelMouse', { model, bringsStagesLate: true });
     record.鼠标设置.dpiList[0] = stage(450);
-    await page.pass();
+    await page.runPass();
     page.run();
     controls.switch(name, 'profile', 1);
-    await until(() => record.KB改键设置.当前按键层 === 1 && record.按键层切换事件 === 'none_调用结束');
+    await fastForwardUntil(
+      () => record.KB改键设置.当前按键层 === 1 && record.按键层切换事件 === 'none_调用结束',
+    );
     record.鼠标设置.dpiList[1] = stage(950);
     await vi.advanceTimersByTimeAsync(3000);
     expect(simulator.mouse(name).dpiValues(1).slice(0, 2)).toEqual([800, 950]);
@@ -363,13 +371,13 @@ it('follows its profile key without a name on the event interface, but not that 
   const record = await page.plug('nameless', 'modelMouse', { model: 'MC05', hidesEventName: true });
   controls.switch('nameless', 'profile', 1);
   await reportsArrive();
-  await page.pass();
+  await page.runPass();
   expect(record.KB改键设置.当前按键层).toBe(1);
   await page.plug('named', 'modelMouse', { model: 'MC05' });
   const commands = simulator.device('nameless').log.length;
   controls.switch('named', 'profile', 1);
   await reportsArrive();
-  await page.pass();
+  await page.runPass();
   expect(simulator.device('nameless').log).toHaveLength(commands);
 });
 
@@ -379,10 +387,10 @@ it('refuses a macro when all 50 slots are played, and a button that has no slot'
   for (let macro = 0; macro < 50; macro++)
     mouse.matrix(1 + (macro >> 3)).set([9, 0, macro, 0], 4 * slots[macro & 7]!);
   page.store.读取设备配置();
-  await page.pass();
+  await page.runPass();
   bindMacro(page.store, Middle, 'KeyA');
   remapButton(page.store, MouseKey.PageUp, 'KeyA');
-  await page.pass(3);
+  await page.runPass(3);
   expect([told(), shownCells(record)]).toEqual([['写入失败', '写入失败'], []]);
 });
 
@@ -390,14 +398,14 @@ it('restores a button and leaves its twin in another slot alone', async () => {
   const { record, mouse } = await plugMouse(page, 'MP53');
   mouse.matrix().set([0, 0, 9, 0], 4 * 11);
   page.store.读取设备配置();
-  await page.pass();
+  await page.runPass();
   remapButton(page.store, MouseKey.Right, 'KeyA');
-  postKeyChange(record, '配置修改', []);
-  await page.pass();
+  enqueueKeyChange(record, '配置修改', []);
+  await page.runPass();
   expect(mouse.cell(6)).toEqual([0, 4, 0, 0]);
   page.store.state_鼠标改键.当前选择的鼠标按键 = MouseKey.Right;
   page.store.state_鼠标改键.恢复改键();
-  await page.pass();
+  await page.runPass();
   expect([mouse.cell(6), mouse.cell(11), shownCells(record)]).toEqual([
     [1, 0, 241, 0],
     [0, 0, 9, 0],
@@ -413,7 +421,7 @@ it('mends both profiles when the profile key comes just before the command for o
     return write(...change);
   });
   remapButton(page.store, Back, 'KeyA');
-  await page.pass(2);
+  await page.runPass(2);
   expect([mouse.cell(BACK_SLOT, 0), mouse.cell(BACK_SLOT, 2)]).toEqual([
     [0, 4, 0, 0],
     [1, 0, 243, 0],
@@ -423,7 +431,7 @@ it('mends both profiles when the profile key comes just before the command for o
 it('forgets what it stored of a café mouse that has reset itself', async () => {
   const { name, mouse } = await plugMouse(page, 'MP39');
   remapButton(page.store, Back, 'KeyA');
-  await page.pass();
+  await page.runPass();
   mouse.factoryReset();
   Object.assign(mouse, { cafeReset: true });
   expect(shownCells((await replug(name, 'MP39')).record)).toEqual([]);
@@ -433,10 +441,10 @@ it('keeps the macros of a café mouse whose answer about a reset is lost', async
   const { record, dev } = await plugMouse(page, 'MP39');
   if (dev.type !== 'mousePan1080') throw new Error('MP39 is of the wrong family');
   bindMacro(page.store, Back, 'KeyA');
-  await page.pass();
+  await page.runPass();
   const ask = vi.spyOn(dev, 'getWangBaReset').mockResolvedValueOnce(undefined);
   record.KB改键设置.当前按键层 = 1;
-  await page.pass();
+  await page.runPass();
   expect(ask).toHaveBeenCalledOnce();
   const stored = readStoredKeyInfo(record.deviceType.id ?? 0)?.configs.find(({ profile }) => profile === 0);
   expect(stored?.configs).toMatchObject([{ macro: { length: 4 } }]);
@@ -451,21 +459,21 @@ it.each([
   async (_, connect, reset) => {
     const { name, record, mouse } = await plugMouse(page, 'MP10', connect);
     record.鼠标设置.CountDown = 30;
-    await page.pass();
+    await page.runPass();
     expect(mouse).toMatchObject({ countdown: 30 });
     reset(mouse.name);
     await reportsArrive();
-    await page.pass(2);
+    await page.runPass(2);
     expect([record.鼠标设置.CountDown, mouse]).toMatchObject([10, { countdown: 10 }]);
     record.鼠标设置.CountDown = 30;
-    await page.pass();
+    await page.runPass();
     expect(mouse).toMatchObject({ countdown: 30 });
     controls.unplug(name);
-    await until(() => page.store.isNoActualDeviceConnected);
+    await fastForwardUntil(() => page.store.isNoActualDeviceConnected);
     const again = (await plugMouse(page, 'MP10', connect)).record;
     expect(again.鼠标设置.CountDown).toBe(30);
     again.鼠标设置.CountDown = 10;
-    await page.pass();
+    await page.runPass();
     expect(mouse).toMatchObject({ countdown: 10 });
   },
 );
@@ -496,7 +504,7 @@ it.each([
 ])('%s clears the pairings %j', async (model, cleared, shown) => {
   const { record, mouse } = await plugMouse(page, model);
   record.鼠标设置.设置清除绑定信息 = { ENABLE_BT: 1, ENABLE_24G: 0 };
-  await page.pass();
+  await page.runPass();
   expect(mouse instanceof Ch585Mouse && mouse.clearedPairings).toEqual(cleared);
   expect(record.鼠标设置.设置清除绑定信息.ENABLE_BT).toBe(shown);
 });

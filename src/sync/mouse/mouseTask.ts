@@ -1,4 +1,4 @@
-import { requestBus } from '#devices/buses';
+import { syncNowBus } from '#devices/buses';
 import { WangBaResetMice } from '#devices/catalogue';
 import type { DJ } from '#devices/dj';
 import type { VendorEvent, VendorEventWord } from '#devices/types';
@@ -6,18 +6,18 @@ import { wordOf } from '#devices/vendorEvents';
 import type { MousePan1080Protocol, MouseProtocol } from '#protocol/deviceProtocol';
 import { finishChange } from '#store/keyData/pendingChanges';
 import { ChangeWriter } from '../changeWriter';
-import { forgetStoredKeys } from '../heldKeys';
+import { forgetStoredKeys } from '../keyCache';
 import { isOvertaken } from '../modelUse';
-import { reportSilence, runRequest, showRunning } from '../requests';
+import { abandonChanges, pendingDeviceSwitches, pendingEdits } from '../pendingEdits';
+import { notifyReadFailed, runRequest, runWithStatus } from '../requests';
+import { ReadBackoff } from '../retries';
 import { field, SyncedSetting } from '../syncedSetting';
-import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
-import { ReadTries } from '../tries';
-import { abandonChanges, waitingArrivals, waitingEdits } from '../waitingChanges';
+import { type DeviceSyncTask, isWriteBlocked, type SyncContext } from '../syncTask';
 import { ButtonWrites } from './buttonWrites';
 import { ch585Family } from './ch585Family';
 import { DpiStages } from './dpiStages';
 import type { Mouse, MouseFamily } from './family';
-import { HeldLayers } from './heldLayers';
+import { LayerCache } from './layerCache';
 import { pan1080Family } from './pan1080Family';
 import { RecoilTables } from './recoilTables';
 
@@ -28,10 +28,10 @@ const changingWords: readonly VendorEventWord[] = ['切换DPI', '切换回报率
 abstract class MouseTask implements DeviceSyncTask {
   readonly #profile: SyncedSetting<number>;
   readonly #dpi: DpiStages;
-  readonly #layers: HeldLayers;
+  readonly #layers: LayerCache;
   readonly #changes: ChangeWriter;
   readonly #recoil: RecoilTables;
-  readonly #layerReads = new ReadTries();
+  readonly #layerBackoff = new ReadBackoff();
   /** The profile whose DPI stages and report rate the record has. */
   #shown: number | undefined;
   #reported = new Set<VendorEventWord>();
@@ -42,48 +42,48 @@ abstract class MouseTask implements DeviceSyncTask {
     private readonly dev: Mouse,
     private readonly family: MouseFamily,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
+    private readonly context: SyncContext,
   ) {
-    const { askProfile: ask, sendProfile: send, isQuiet } = family;
+    const { askProfile: ask, sendProfile: send, keepsLightSync } = family;
     const inRecord = field(() => record.KB改键设置, '当前按键层');
-    this.#profile = new SyncedSetting<number>({ ...inRecord, ask, send, isQuiet }, record, engine);
-    this.#dpi = new DpiStages(family, record, engine);
-    this.#layers = new HeldLayers(dev, family, record, engine.store);
+    this.#profile = new SyncedSetting<number>({ ...inRecord, ask, send, keepsLightSync }, record, context);
+    this.#dpi = new DpiStages(family, record, context);
+    this.#layers = new LayerCache(dev, family, record, context.store);
     this.#changes = new ChangeWriter(record, new ButtonWrites(dev, record, this.#layers));
-    this.#recoil = new RecoilTables(dev, record, engine.store);
+    this.#recoil = new RecoilTables(dev, record, context.store);
   }
 
   async writeToAppState(): Promise<void> {
     await this.#noticeCafeReset();
     this.family.block.forget();
     for (const setting of [this.#profile, ...this.family.settings]) await setting.read();
-    this.#shown = this.#profile.held;
+    this.#shown = this.#profile.cached;
     await this.#dpi.show(this.#shown);
     await this.#restartStoredCopies();
     await this.#bringLayers(true);
   }
 
-  unconfirm(): void {
+  markStale(): void {
     this.family.block.forget();
-    for (const setting of this.#settings) setting.unconfirm();
-    this.#layers.unconfirm();
-    this.#recoil.unconfirm();
+    for (const setting of this.#settings) setting.markStale();
+    this.#layers.markStale();
+    this.#recoil.markStale();
   }
 
-  takeOver(): void {
-    this.unconfirm();
+  invalidate(): void {
+    this.markStale();
     // The profile that the mouse is on keeps its report rate, as after an arrival.
     this.#shown = undefined;
-    this.#layers.takeOver();
-    this.#layerReads.clear();
-    this.#recoil.takeOver();
+    this.#layers.invalidate();
+    this.#layerBackoff.clear();
+    this.#recoil.invalidate();
   }
 
   async writeToDevice(): Promise<void> {
     const { record, family } = this;
     if (record.deviceType.isBoot) abandonChanges(record);
-    if (mustWait(record)) return;
-    const arrivals = waitingArrivals(record);
+    if (isWriteBlocked(record)) return;
+    const arrivals = pendingDeviceSwitches(record);
     const reported = this.#reported;
     this.#reported = new Set();
     const hasNews = reported.size > 0 || arrivals.length > 0;
@@ -96,15 +96,17 @@ abstract class MouseTask implements DeviceSyncTask {
       await this.#writeChanges();
       reported.delete('切换DPI');
       const mustRefresh = reported.size > 0 || arrivals.length > 0;
-      if (mustRefresh) this.#profile.unconfirm();
+      if (mustRefresh) this.#profile.markStale();
       // First: what belongs to another profile must not be on show under the name of the new one.
       await this.#bringProfile();
       if (mustRefresh) {
         for (const setting of family.settings) await setting.refresh();
-        this.#layerReads.clear();
+        this.#layerBackoff.clear();
       }
       await this.#bringLayers();
-      await runRequest(record.layerReading, '事件', () => this.#layers.complete(record.layerReading.profile));
+      await runRequest(record.layerReadRequest, '事件', () =>
+        this.#layers.complete(record.layerReadRequest.profile),
+      );
     } finally {
       for (const arrival of arrivals) finishChange(record, arrival, true);
       // Pages take the stored copy for the current mouse's.
@@ -121,7 +123,7 @@ abstract class MouseTask implements DeviceSyncTask {
     if (word === '切配置' && this.record.deviceType.connect !== 'usb') {
       this.#settledAt = performance.now() + this.family.switchPause;
     }
-    if (event.type === word) requestBus.next();
+    if (event.type === word) syncNowBus.next();
   };
 
   abandon(): boolean {
@@ -155,7 +157,7 @@ abstract class MouseTask implements DeviceSyncTask {
     this.#noteRate();
     await this.#recoil.pass();
     // A recoil key would play the table as it was before.
-    if (this.#recoil.isWaiting || waitingEdits(this.record).length === 0) return;
+    if (this.#recoil.isWaiting || pendingEdits(this.record).length === 0) return;
     this.#layers.save();
     await this.#changes.writeAll();
   }
@@ -165,7 +167,7 @@ abstract class MouseTask implements DeviceSyncTask {
     const { record, family } = this;
     const { reportRate } = family;
     const isReady =
-      waitingEdits(record).length === 0 && !reportRate.isChanged && !this.#dpi.setting.isChanged;
+      pendingEdits(record).length === 0 && !reportRate.isChanged && !this.#dpi.setting.isChanged;
     if (isReady) await this.#followProfile();
     // Until then pages have the old profile's values under the name of the new one.
     record.按键层切换事件 = this.#profile.isChanged ? 'ing_调用中' : 'none_调用结束';
@@ -174,11 +176,11 @@ abstract class MouseTask implements DeviceSyncTask {
   async #followProfile(): Promise<void> {
     const { record } = this;
     if (!this.#profile.isChanged) await this.#profile.write();
-    if (!this.#profile.isChanged && (this.#profile.held ?? this.#shown) === this.#shown) return;
+    if (!this.#profile.isChanged && (this.#profile.cached ?? this.#shown) === this.#shown) return;
     const isSwitch = this.#profile.isChanged || this.#shown !== undefined;
-    await showRunning(record, '按键层切换事件', async () => {
+    await runWithStatus(record, '按键层切换事件', async () => {
       await this.#profile.write();
-      const profile = this.#profile.held;
+      const profile = this.#profile.cached;
       if (profile !== undefined && profile !== this.#shown) await this.#enter(profile, isSwitch);
     });
   }
@@ -188,7 +190,7 @@ abstract class MouseTask implements DeviceSyncTask {
     this.#shown = profile;
     await this.#dpi.show(profile);
     if (await this.#noticeCafeReset()) await this.#restartStoredCopies();
-    this.#layerReads.clear();
+    this.#layerBackoff.clear();
     const storedRate = this.#layers.of(profile)?.reportRate;
     if (family.keepsRatePerProfile) await family.reportRate.refresh();
     else if (storedRate && isSwitch) {
@@ -200,18 +202,18 @@ abstract class MouseTask implements DeviceSyncTask {
   async #bringLayers(isArrival = false): Promise<void> {
     const layers = this.#layers;
     const missing = layers.missing(this.#shown ?? 0, isArrival);
-    if (missing.length > 0 && this.#layerReads.countPass()) {
-      this.#layerReads.note(await layers.read(missing));
-      if (this.#layerReads.hasRunOut) reportSilence();
+    if (missing.length > 0 && this.#layerBackoff.countPass()) {
+      this.#layerBackoff.note(await layers.read(missing));
+      if (this.#layerBackoff.hasRunOut) notifyReadFailed();
     }
     layers.recall();
-    if (this.#profile.held === this.#shown) this.#noteRate();
+    if (this.#profile.cached === this.#shown) this.#noteRate();
     layers.show();
   }
 
   #noteRate(): void {
     const layer = this.#shown === undefined ? undefined : this.#layers.of(this.#shown);
-    const { held: reportRate, isChanged } = this.family.reportRate;
+    const { cached: reportRate, isChanged } = this.family.reportRate;
     if (layer && reportRate && !isChanged && layer.reportRate !== reportRate) {
       this.#layers.note(layer.profile, { reportRate });
     }
@@ -219,7 +221,7 @@ abstract class MouseTask implements DeviceSyncTask {
 
   async #restartStoredCopies(): Promise<void> {
     this.#layers.restart();
-    this.#layerReads.clear();
+    this.#layerBackoff.clear();
     await this.#recoil.restart();
   }
 
@@ -233,7 +235,7 @@ abstract class MouseTask implements DeviceSyncTask {
     // Silence is no reset: these mice don't give their macros back, so only the stored copy knows the events.
     const wasReset = isAsked && (await dev.getWangBaReset()) === 1;
     if (wasReset) {
-      forgetStoredKeys(this.engine.store, record);
+      forgetStoredKeys(this.context.store, record);
       this.noteReset(true);
     }
     return wasReset;
@@ -241,13 +243,13 @@ abstract class MouseTask implements DeviceSyncTask {
 }
 
 export class MouseSyncTask extends MouseTask {
-  constructor(dev: MouseProtocol, record: DJ, engine: SyncEngine) {
-    super(dev, ch585Family(dev, record, engine), record, engine);
+  constructor(dev: MouseProtocol, record: DJ, context: SyncContext) {
+    super(dev, ch585Family(dev, record, context), record, context);
   }
 }
 
 export class MouseOptionBlockSyncTask extends MouseTask {
-  constructor(dev: MousePan1080Protocol, record: DJ, engine: SyncEngine) {
-    super(dev, pan1080Family(dev, record, engine), record, engine);
+  constructor(dev: MousePan1080Protocol, record: DJ, context: SyncContext) {
+    super(dev, pan1080Family(dev, record, context), record, context);
   }
 }

@@ -3,10 +3,10 @@ import { LocalStore } from '#base/localStore';
 import type { DJ } from '#devices/dj';
 import type { LightSetting, SleepTimes } from '#devices/types';
 import type { MouseOptionBlock, MousePan1080Protocol } from '#protocol/deviceProtocol';
-import { isOnlyAwakeOfModel } from '../heldKeys';
-import { showLight, shownLight } from '../shownLight';
+import { isOnlyAwakeOfModel } from '../keyCache';
 import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
-import type { SyncEngine } from '../syncTask';
+import type { SyncContext } from '../syncTask';
+import { getZoneLight, setZoneLight } from '../zoneLight';
 import { BlockReading } from './blockReading';
 import type { MouseFamily } from './family';
 
@@ -16,7 +16,7 @@ type Sensor = MouseOptionBlock['mp'];
 const FACTORY_COUNTDOWN = 10;
 
 /** Nearly every setting is written by sending back the last block with that one value changed. */
-export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: SyncEngine): MouseFamily {
+export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: SyncContext): MouseFamily {
   const mouse = () => record.鼠标设置;
   const general = () => record.其他设置;
   const block = new BlockReading(() => dev.getMouseOption0());
@@ -30,7 +30,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
   };
 
   const setting = <T extends NonNullable<unknown>>(access: SettingAccess<T>) =>
-    new SyncedSetting({ ...access, isQuiet: true }, record, engine);
+    new SyncedSetting({ ...access, keepsLightSync: true }, record, context);
 
   const inBlock = <T extends NonNullable<unknown>>(
     inRecord: InRecord<T>,
@@ -68,7 +68,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
   const reportRate = option(field(general, 'reportRate'), 'currentReportRate');
 
   const light = inBlock<LightSetting>(
-    { get: () => shownLight(record.light), set: (effect) => showLight(record.light, effect) },
+    { get: () => getZoneLight(record.light), set: (effect) => setZoneLight(record.light, effect) },
     (last) => last.light,
     (effect) => ({ light: effect }),
   );
@@ -79,7 +79,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
     ...field(mouse, 'CountDown'),
     ask: async () => {
       const lastSent = LocalStore.getLocalStorage(countdownKey);
-      return isByte(lastSent) && isOnlyAwakeOfModel(engine.store, record) ? lastSent : undefined;
+      return isByte(lastSent) && isOnlyAwakeOfModel(context.store, record) ? lastSent : undefined;
     },
     send: async (seconds) => {
       const isSent = await dev.setCountDown(seconds);
@@ -118,7 +118,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, engine: Syn
     keepsRatePerProfile: false,
     switchPause: 1500,
     stagesPause: 200,
-    isQuiet: true,
+    keepsLightSync: true,
     noteReset: (isCertain) => {
       LocalStore.removeLocalStorage(countdownKey);
       if (isCertain) mouse().CountDown = FACTORY_COUNTDOWN;

@@ -3,14 +3,14 @@ import { deepClone, deepEqual } from '#base/equality';
 import { LocalStore } from '#base/localStore';
 import type { DJ } from '#devices/dj';
 import type { RecoilStep, RecoilTableEntry } from '#devices/types';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import type { AppStore } from '#store';
 import { RecoilTableStoragePrefix } from '#store/keyData/storedKeys';
-import { isOnlyAwakeOfModel, isOnlyOfModel, ownsStoredKeys } from '../heldKeys';
+import { isOnlyAwakeOfModel, isOnlyOfModel, ownsStoredKeys } from '../keyCache';
 import { isOvertaken } from '../modelUse';
-import { reportSilence, runRequest, showRunning } from '../requests';
-import { withEntries } from '../syncedSetting';
-import { ReadTries, WriteTries } from '../tries';
+import { notifyReadFailed, runRequest, runWithStatus } from '../requests';
+import { ReadBackoff, WriteRetries } from '../retries';
+import { mergeEntries } from '../syncedSetting';
 import type { Mouse } from './family';
 
 const allTables = [...Array(16).keys()];
@@ -31,17 +31,17 @@ interface SavedTable {
 /** The 16 recoil tables of a mouse. Reading them takes 64 exchanges, so they are stored for each model. */
 export class RecoilTables {
   /** What the mouse has as far as known, by table. */
-  readonly #held = new Map<number, RecoilStep[]>();
+  readonly #cache = new Map<number, RecoilStep[]>();
   /** Tables that were read or written since the mouse arrived. The others may have been set elsewhere. */
-  readonly #confirmed = new Set<number>();
+  readonly #fresh = new Set<number>();
   /** The lists that the record was given. One that the user has saved is another. */
   #onShow: readonly RecoilStep[][] = [];
   /** What the user has saved and the mouse hasn't taken yet. */
-  readonly #waiting = new Map<number, SavedTable>();
+  readonly #pending = new Map<number, SavedTable>();
   /** Tables that are still to be read. The stored copy is kept only while there is none. */
   #unread = new Set<number>();
-  readonly #reads = new ReadTries();
-  readonly #writes = new WriteTries();
+  readonly #backoff = new ReadBackoff();
+  readonly #retries = new WriteRetries();
   readonly #storageKey: string;
 
   constructor(
@@ -53,7 +53,7 @@ export class RecoilTables {
   }
 
   get isWaiting(): boolean {
-    return this.#waiting.size > 0;
+    return this.#pending.size > 0;
   }
 
   /** Starts again from the stored copy. What that lacks is read once the user looks at the tables. */
@@ -67,16 +67,16 @@ export class RecoilTables {
   }
 
   /** Another record of the model was in use. Its copy is about this mouse too, unless each is a mouse of its own. */
-  takeOver(): void {
+  invalidate(): void {
     if (!this.record.deviceType.other?.hasRecoilControl) return;
     this.#takeSaved();
     if (isOnlyAwakeOfModel(this.store, this.record)) this.#load(true);
-    this.#confirmed.clear();
+    this.#fresh.clear();
     this.#show();
   }
 
-  unconfirm(): void {
-    this.#confirmed.clear();
+  markStale(): void {
+    this.#fresh.clear();
   }
 
   /** Carries out what the recoil page asked for. To be called once in every pass. */
@@ -88,16 +88,16 @@ export class RecoilTables {
     await this.#followUser();
     await runRequest(this.record.鼠标设置, '读取所有枪械信息事件', async () => {
       this.#unread = new Set(allTables);
-      this.#reads.clear();
+      this.#backoff.clear();
       await this.#read();
-      if (this.#unread.size > 0) reportSilence();
+      if (this.#unread.size > 0) notifyReadFailed();
     });
   }
 
   abandon(): boolean {
     this.#takeSaved();
     const isLost = this.isWaiting;
-    this.#waiting.clear();
+    this.#pending.clear();
     return isLost;
   }
 
@@ -108,13 +108,13 @@ export class RecoilTables {
 
   #load(isOwn: boolean): void {
     const stored = isOwn && LocalStore.getLocalStorage(this.#storageKey);
-    this.#held.clear();
+    this.#cache.clear();
     if (isTableList(stored) && stored.length === allTables.length) {
-      for (const { index, values } of stored) this.#held.set(index, values);
+      for (const { index, values } of stored) this.#cache.set(index, values);
     }
-    this.#confirmed.clear();
-    this.#unread = new Set(allTables.filter((table) => !this.#held.has(table)));
-    this.#reads.clear();
+    this.#fresh.clear();
+    this.#unread = new Set(allTables.filter((table) => !this.#cache.has(table)));
+    this.#backoff.clear();
   }
 
   /** Whoever looks at the tables, or edits one, has to see what the mouse has. */
@@ -122,13 +122,13 @@ export class RecoilTables {
     if (!this.#isLookedAt) return;
     const { 鼠标设置 } = this.record;
     const table = this.store.state_鼠标改键.压枪键.压枪键索引;
-    if (this.#held.has(table) && !this.#confirmed.has(table)) this.#unread.add(table);
+    if (this.#cache.has(table) && !this.#fresh.has(table)) this.#unread.add(table);
     const isAsked = 鼠标设置.读取所有枪械信息事件 !== 'none_调用结束';
-    if (isAsked || this.#unread.size === 0 || !this.#reads.countPass()) return;
+    if (isAsked || this.#unread.size === 0 || !this.#backoff.countPass()) return;
     // There is nothing to choose from before. A mouse that keeps silent doesn't lock the window again.
-    const mustLock = 鼠标设置.枪械信息.length === 0 && !this.#reads.hasMissed;
-    await (mustLock ? showRunning(鼠标设置, '读取所有枪械信息事件', () => this.#read()) : this.#read());
-    if (this.#reads.hasRunOut) reportSilence();
+    const mustLock = 鼠标设置.枪械信息.length === 0 && !this.#backoff.hasMissed;
+    await (mustLock ? runWithStatus(鼠标设置, '读取所有枪械信息事件', () => this.#read()) : this.#read());
+    if (this.#backoff.hasRunOut) notifyReadFailed();
   }
 
   /** The request names only the table that was saved last, so every other changed one is taken with it. */
@@ -138,29 +138,29 @@ export class RecoilTables {
     request.事件 = 'ing_调用中';
     for (const { index, values } of 枪械信息) {
       const before = this.#onShow[index] ?? [];
-      if (values !== before) this.#waiting.set(index, { steps: deepClone(values), before });
+      if (values !== before) this.#pending.set(index, { steps: deepClone(values), before });
     }
   }
 
   async #write(): Promise<void> {
     // Should the mouse or the application go now, nobody could tell what the tables hold.
     LocalStore.removeLocalStorage(this.#storageKey);
-    if (isOvertaken(this.record)) this.#confirmed.clear();
-    for (const [table, saved] of this.#waiting) {
-      if (!this.#confirmed.has(table) && !(await this.#layOver(table, saved))) break;
+    if (isOvertaken(this.record)) this.#fresh.clear();
+    for (const [table, saved] of this.#pending) {
+      if (!this.#fresh.has(table) && !(await this.#layOver(table, saved))) break;
       if (!(await this.dev.setGun(saved.steps, table))) break;
-      this.#held.set(table, saved.steps);
-      this.#waiting.delete(table);
+      this.#cache.set(table, saved.steps);
+      this.#pending.delete(table);
     }
     // Of a mouse that has left, the user was told.
-    const result = this.record.isOnline && this.#writes.note(!this.isWaiting);
+    const result = this.record.isOnline && this.#retries.note(!this.isWaiting);
     if (result === 'written') {
-      tell('success', '保存成功');
+      notify('success', '保存成功');
     } else if (result === 'failed') {
       // Some of their pages may have arrived.
-      for (const table of this.#waiting.keys()) this.#unread.add(table);
-      this.#waiting.clear();
-      this.#reads.clear();
+      for (const table of this.#pending.keys()) this.#unread.add(table);
+      this.#pending.clear();
+      this.#backoff.clear();
     }
     this.#show();
   }
@@ -171,14 +171,14 @@ export class RecoilTables {
     if (!read) return false;
     const { steps, before } = saved;
     // Saved as it was, it's meant to be so.
-    if (!deepEqual(steps, before)) saved.steps = withEntries(read, before, steps);
+    if (!deepEqual(steps, before)) saved.steps = mergeEntries(read, before, steps);
     this.#note(table, read);
     return true;
   }
 
   #note(table: number, steps: RecoilStep[]): void {
-    this.#held.set(table, steps);
-    this.#confirmed.add(table);
+    this.#cache.set(table, steps);
+    this.#fresh.add(table);
     this.#unread.delete(table);
   }
 
@@ -188,17 +188,17 @@ export class RecoilTables {
       const steps = await this.dev.getGun(table);
       if (!steps) break;
       this.#note(table, steps);
-      this.#reads.clear();
+      this.#backoff.clear();
     }
-    this.#reads.note(this.#unread.size === 0);
+    this.#backoff.note(this.#unread.size === 0);
     this.#show();
   }
 
   /** No table is shown before all are known: an unread one would look empty. */
   #show(): void {
     this.#takeSaved();
-    const isWhole = allTables.every((table) => this.#held.has(table));
-    const stepsOf = (table: number) => this.#waiting.get(table)?.steps ?? this.#held.get(table) ?? [];
+    const isWhole = allTables.every((table) => this.#cache.has(table));
+    const stepsOf = (table: number) => this.#pending.get(table)?.steps ?? this.#cache.get(table) ?? [];
     const tables = isWhole ? allTables.map((index) => ({ index, values: stepsOf(index) })) : [];
     this.record.鼠标设置.枪械信息 = deepClone(tables);
     this.#onShow = this.record.鼠标设置.枪械信息.map(({ values }) => values);

@@ -3,14 +3,14 @@ import '#tests/support/simulatedHid';
 import { beforeEach, expect, it } from 'vitest';
 import { MouseKey } from '#keys/actionCodes';
 import { testIotDb } from '#tests/support/cloud';
-import { finished } from '#tests/support/deviceClass';
+import { fastForward } from '#tests/support/deviceClass';
 import { bindMacro, plugMouse, remapButton } from '#tests/support/mice';
-import { controls, simulatedPage, until } from '#tests/support/syncEngine';
+import { controls, fastForwardUntil, simulatedPage } from '#tests/support/simulatedPage';
 import { listenToMessages, storeWork } from '#tests/support/works';
 
 const page = simulatedPage();
 
-beforeEach(async () => void (await finished(testIotDb())));
+beforeEach(async () => void (await fastForward(testIotDb())));
 
 it.each([
   ['MC05', 'gives them back', []],
@@ -24,30 +24,30 @@ it.each([
   });
   remapButton(page.store, MouseKey.Forward, 'KeyF');
   bindMacro(page.store, MouseKey.Back, 'KeyB');
-  await page.pass();
+  await page.runPass();
   const held = memory();
 
   // As on another computer, where the macro's events aren't known.
   controls.unplug(name);
-  await until(() => page.store.isNoActualDeviceConnected);
+  await fastForwardUntil(() => page.store.isNoActualDeviceConnected);
   localStorage.clear();
   const { record } = await plugMouse(page, model);
   const messages = listenToMessages();
   const saving = page.store.handleSaveConfig('Game', false);
-  await until(() => record.layerReading.事件 === 'start_开始调用');
-  await page.pass();
-  await finished(saving);
+  await fastForwardUntil(() => record.layerReadRequest.事件 === 'start_开始调用');
+  await page.runPass();
+  await fastForward(saving);
   expect(messages()).toEqual(['success: 保存配置成功', ...warnings]);
 
   remapButton(page.store, MouseKey.Forward, 'KeyX');
   if (warnings.length === 0) bindMacro(page.store, MouseKey.Back, 'KeyY');
   record.其他设置.reportRate = 125;
-  await page.pass();
+  await page.runPass();
   expect(memory().rate).not.toBe(held.rate);
   messages();
-  await finished(page.store.handleWriteConfig(page.store.localConfigId));
+  await fastForward(page.store.handleWriteConfig(page.store.localConfigId));
   // The report rate follows the buttons.
-  await page.pass(2);
+  await page.runPass(2);
   expect([messages(), memory()]).toEqual([['success: 写入成功'], held]);
 });
 
@@ -59,8 +59,8 @@ it('a configuration that would leave the mouse without a left click is refused',
     { type: 'forbidden', original: MouseKey.Left },
     { type: 'ConfigMouse', original: 0x0d_01_00_00, key: MouseKey.Left },
   ];
-  const { id } = await finished(storeWork('config_mouse', { value }));
-  await finished(page.store.handleWriteConfig(id));
-  await page.pass(3);
+  const { id } = await fastForward(storeWork('config_mouse', { value }));
+  await fastForward(page.store.handleWriteConfig(id));
+  await page.runPass(3);
   expect([messages(), [...mouse.cell(0)]]).toEqual([['error: 写入失败'], before]);
 });

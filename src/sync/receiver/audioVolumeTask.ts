@@ -1,23 +1,23 @@
 import type { DJ } from '#devices/dj';
 import type { AudioProtocol } from '#protocol/deviceProtocol';
 import { field, SyncedSetting } from '../syncedSetting';
-import type { DeviceSyncTask, SyncEngine } from '../syncTask';
+import type { DeviceSyncTask, SyncContext } from '../syncTask';
 
 /** Keeps the volume of the audio device in step. */
 export class AudioVolumeSyncTask implements DeviceSyncTask {
   readonly #volume: SyncedSetting<number>;
 
-  constructor(dev: AudioProtocol, record: DJ, engine: SyncEngine) {
+  constructor(dev: AudioProtocol, record: DJ, context: SyncContext) {
     this.#volume = new SyncedSetting<number>(
       {
         ...field(() => record.音频设置, 'volume'),
         // A device that can't tell its volume has lost no reply, so it isn't asked again.
         ask: async () => (await dev.getVolume()) ?? 0,
         send: (volume) => dev.setVolume(volume),
-        isQuiet: true,
+        keepsLightSync: true,
       },
       record,
-      engine,
+      context,
     );
   }
 

@@ -2,7 +2,7 @@ import type { DJ } from '#devices/dj';
 import type { VendorEvent } from '#devices/types';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { withLightPaused } from '../lightSync';
-import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
+import { type DeviceSyncTask, isWriteBlocked, type SyncContext } from '../syncTask';
 import { ScreenRequests } from './screenRequests';
 import { SystemReadings } from './systemReadings';
 
@@ -20,9 +20,9 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
   constructor(
     private readonly dev: KeyboardProtocol,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
+    private readonly context: SyncContext,
   ) {
-    this.#requests = new ScreenRequests(dev, record, engine.store);
+    this.#requests = new ScreenRequests(dev, record, context.store);
     this.#readings = new SystemReadings(dev, record);
   }
 
@@ -30,7 +30,7 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
   async writeToAppState(): Promise<void> {}
 
   async writeToDevice(): Promise<void> {
-    if (mustWait(this.record)) return;
+    if (isWriteBlocked(this.record)) return;
     if (this.#requests.isAnyAsked) await this.#checkScreenChange();
     await this.#readings.check();
   }
@@ -45,7 +45,7 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
     const { rgb } = record.屏幕设置.屏幕尺寸;
     const upload = () => requests.upload(rgb === 'single' ? undefined : { mode: rgb, order: 'col' });
     // An upload takes minutes, in which the user may open light sync. Its colours would come between the pages.
-    await withLightPaused(this.engine.lightSync, record, () =>
+    await withLightPaused(this.context.lightSync, record, () =>
       // A keyboard that is reset by hand takes no pages for a while, and doesn't say so.
       dev.untilSwitched(upload),
     );

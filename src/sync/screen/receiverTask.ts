@@ -1,6 +1,6 @@
 import type { DJ } from '#devices/dj';
 import type { DongleProtocol } from '#protocol/deviceProtocol';
-import { type DeviceSyncTask, mustWait, type SyncEngine } from '../syncTask';
+import { type DeviceSyncTask, isWriteBlocked, type SyncContext } from '../syncTask';
 import { ScreenRequests } from './screenRequests';
 
 /** Carries out what the screen page asks of a receiver. */
@@ -10,7 +10,7 @@ export class DongleScreenSyncTask implements DeviceSyncTask {
   constructor(
     private readonly dev: DongleProtocol,
     private readonly record: DJ,
-    { store }: SyncEngine,
+    { store }: SyncContext,
   ) {
     this.#requests = new ScreenRequests(dev, record, store);
   }
@@ -21,7 +21,7 @@ export class DongleScreenSyncTask implements DeviceSyncTask {
   async writeToDevice(): Promise<void> {
     const { dev, record } = this;
     const requests = this.#requests;
-    if (!requests.isAnyAsked || mustWait(record)) return;
+    if (!requests.isAnyAsked || isWriteBlocked(record)) return;
     // A status question must not come between two pages of a picture.
     dev.forceStopLoopCheckStatus();
     try {

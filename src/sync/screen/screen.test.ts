@@ -7,7 +7,7 @@ import { iotManager } from '#services/iot/iotManager';
 import { systemInfoMonitor } from '#services/system/systemInfo';
 import { requestScreen, requestScreenWrite, startSystemInfoSync } from '#store/screen/requests';
 import { bitmapOf, type Painter, patch, pixelsOf } from '#tests/support/screens';
-import { controls, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import { controls, fastForwardUntil, simulatedPage, simulator } from '#tests/support/simulatedPage';
 import { SystemReadings } from './systemReadings';
 
 /** Stand for data URLs, which only a browser decodes. */
@@ -39,7 +39,7 @@ describe('pictures', { timeout: 30_000 }, () => {
     const screen = simulator.screen(kind);
     const write = async (...names: string[]) => {
       requestScreenWrite(page.store, names, 40);
-      await page.pass();
+      await page.runPass();
       expect(told()).toEqual(['success: 写入成功']);
     };
 
@@ -57,7 +57,7 @@ describe('pictures', { timeout: 30_000 }, () => {
 
   it('go out while light sync is paused', async () => {
     await page.plug(KEYBOARD);
-    await page.pass();
+    await page.runPass();
     const { frames } = simulator.screen(KEYBOARD);
     frames.clear();
     const framesAt: number[] = [];
@@ -65,7 +65,7 @@ describe('pictures', { timeout: 30_000 }, () => {
     page.lightSync.stopLight.mockImplementation(note);
     page.lightSync.resumeLightSync.mockImplementation(note);
     requestScreenWrite(page.store, ['left', 'right'], 40);
-    await page.pass();
+    await page.runPass();
     expect(framesAt).toEqual([0, 2]);
   });
 
@@ -84,19 +84,19 @@ describe('pictures', { timeout: 30_000 }, () => {
     const record = await page.plug(KEYBOARD);
     requestScreenWrite(page.store, names, 40);
     hinder(record);
-    await page.pass();
+    await page.runPass();
     expect(record.屏幕设置.state.errMsg).toBe(errMsg);
     expect(controls.log(KEYBOARD).some(({ bytes }) => bytes[0] === 37)).toBe(false);
     requestScreen(page.store, '同步时间事件');
-    await page.pass();
+    await page.runPass();
     expect(told()).toEqual(['error: 写入失败', 'success: 同步时间成功']);
   });
 
   it('fail when the keyboard is reset by hand in the middle', async () => {
     const { 屏幕设置 } = await page.plug(KEYBOARD);
     requestScreenWrite(page.store, ['black'], 0);
-    const pass = page.pass();
-    await until(() => 屏幕设置.state.progress > 0);
+    const pass = page.runPass();
+    await fastForwardUntil(() => 屏幕设置.state.progress > 0);
     controls.reset(KEYBOARD);
     await pass;
     expect(told()).toEqual(['error: 写入失败']);
@@ -111,7 +111,7 @@ it.each([
   await page.plug(KEYBOARD);
   requestScreen(page.store, request);
   controls.failSends(KEYBOARD, 1);
-  await page.pass();
+  await page.runPass();
   expect([told(), page.store.screenSettingsDemo.mask]).toEqual([[`error: ${text}`], false]);
 });
 
@@ -119,7 +119,7 @@ it('a time that a Bluetooth keyboard has slept through is told of as a failure',
   await page.plug('bluetoothKeyboard');
   simulator.keyboard('bluetoothKeyboard').asleep = true;
   requestScreen(page.store, '同步时间事件');
-  await page.pass();
+  await page.runPass();
   expect(told()).toEqual(['error: 同步时间失败']);
 });
 
@@ -129,7 +129,7 @@ describe('the erase of a keyboard', () => {
     await page.plug('keyboard');
     controls.hinderScreen(KEYBOARD, 0, eraseTime);
     requestScreen(page.store, '清除屏幕事件');
-    await page.pass();
+    await page.runPass();
     return record.屏幕设置;
   }
 
@@ -138,11 +138,11 @@ describe('the erase of a keyboard', () => {
     controls.emit('keyboard', [0x2c, 0, 0]);
     requestScreenWrite(page.store, ['left'], 0);
     await vi.advanceTimersByTimeAsync(58_000);
-    await page.pass();
+    await page.runPass();
     expect(screen.state.progress).toBeGreaterThan(1);
     expect([screen.写入事件, told()]).toEqual(['start_开始调用', []]);
     await vi.advanceTimersByTimeAsync(3000);
-    await page.pass();
+    await page.runPass();
     expect([told(), simulator.screen(KEYBOARD).frames.size]).toEqual([['success: 清除屏幕成功'], 1]);
   });
 
@@ -152,7 +152,7 @@ describe('the erase of a keyboard', () => {
   ])('fails %s', async (_, happen) => {
     const screen = await erasing(600_000);
     await happen();
-    await until(() => screen.清除屏幕事件 === 'none_调用结束', 1000);
+    await fastForwardUntil(() => screen.清除屏幕事件 === 'none_调用结束', 1000);
     expect([told(), page.store.state_screenSettingsPage.eventType]).toEqual([['error: 清除屏幕失败'], null]);
   });
 });

@@ -1,12 +1,12 @@
-import { sessionTexts } from '#base/localStore';
+import { safeSessionStorage } from '#base/localStore';
 import { tryAwait } from '#base/waiting';
 import { deviceManager } from '#devices/deviceManager';
 import type { DJ } from '#devices/dj';
 import type { KeyboardProtocol, ScreenSystemInfo } from '#protocol/deviceProtocol';
 import { ServiceType } from '#services/generated/iot_manager_pb';
 import { iotManager } from '#services/iot/iotManager';
+import { notify } from '#services/notify';
 import { systemInfoMonitor } from '#services/system/systemInfo';
-import { tell } from '#services/tell';
 import { forbidsSystemInfo } from '#store/screen/requests';
 
 const UPLOAD_INTERVAL = 3000;
@@ -78,7 +78,7 @@ export class SystemReadings {
     this.#keepChoice();
     if (screen.是否开启系统信息同步 && forbidsSystemInfo(record)) {
       screen.是否开启系统信息同步 = false;
-      tell('info', '系统信息已停止上传');
+      notify('info', '系统信息已停止上传');
     }
     const isWanted = screen.是否开启系统信息同步 && (await deviceManager.getIOTSwitch()) && record.isOnline;
     service.setNeeded(this, isWanted);
@@ -101,9 +101,10 @@ export class SystemReadings {
     if (this.#kept === screen.是否开启系统信息同步) return;
     const { id, devAddr = '' } = deviceType;
     const key = `systemReadings_${id}`;
-    if (this.#kept === undefined && sessionTexts.getItem(key) === devAddr) screen.是否开启系统信息同步 = true;
-    if (screen.是否开启系统信息同步) sessionTexts.setItem(key, devAddr);
-    else if (this.#kept) sessionTexts.removeItem(key);
+    if (this.#kept === undefined && safeSessionStorage.getItem(key) === devAddr)
+      screen.是否开启系统信息同步 = true;
+    if (screen.是否开启系统信息同步) safeSessionStorage.setItem(key, devAddr);
+    else if (this.#kept) safeSessionStorage.removeItem(key);
     this.#kept = screen.是否开启系统信息同步;
   }
 

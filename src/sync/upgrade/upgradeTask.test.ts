@@ -1,4 +1,10 @@
-import { controls, resolveQuickly, simulatedPage, simulator, until } from '#tests/support/syncEngine';
+import {
+  controls,
+  fastForwardUntil,
+  resolveQuickly,
+  simulatedPage,
+  simulator,
+} from '#tests/support/simulatedPage';
 import '#protocol/boot/helpClasses';
 
 import { createClient, createRouterTransport } from '@connectrpc/connect';
@@ -63,7 +69,7 @@ async function plugNew(make: (name: string) => Pluggable | Promise<Pluggable>, s
   if (stranded) controls.strand(name, stranded);
   await page.plug(name);
   await vi.advanceTimersByTimeAsync(3000);
-  await until(() => page.store.初始化设备列表.length === 0);
+  await fastForwardUntil(() => page.store.初始化设备列表.length === 0);
   const record = page.store
     .getCurrentDeviceList()
     .findLast(({ deviceType }) => deviceType.connect === 'usb')!;
@@ -101,7 +107,7 @@ async function upgradeEnd(record: DJ) {
   }
   await vi.advanceTimersByTimeAsync(4000);
   await vi.dynamicImportSettled();
-  await until(() => page.store.初始化设备列表.length === 0);
+  await fastForwardUntil(() => page.store.初始化设备列表.length === 0);
 }
 
 async function upgrade(
@@ -196,7 +202,7 @@ it.each(families)(
 
     loaders.images.clear();
     controls.strand(name);
-    await until(() => page.store.isBootDevice);
+    await fastForwardUntil(() => page.store.isBootDevice);
     const stranded = page.store.getCurrentDevice();
     const model = DeviceCatalogue.getSupportDevById(record.deviceType.id ?? 0)!;
     expect(await canBeModel(stranded.deviceType, model)).toBe(true);
@@ -225,7 +231,7 @@ it("writes a boot loader that comes late, also when its family can't be found ou
   const device = await plugNew(keyboard);
   controls.hinderUpgrade(device.name, { ignoresEntry: true });
   await upgrade(device, ['usb'], async () => {
-    await until(() => page.store.isFirmwareUpgradeRunning);
+    await fastForwardUntil(() => page.store.isFirmwareUpgradeRunning);
     await vi.advanceTimersByTimeAsync(2000);
     controls.strand(device.name);
   });
@@ -264,7 +270,7 @@ it.each<[string, UpgradeMethod, Parameters<typeof plugNew>[0], number, string]>(
   controls.clearLog(name);
   request(record, [{ method, file: new Uint8Array(header + 300).fill(255, header) }]);
   page.run();
-  await until(() => record.设备升级.升级查找设备中);
+  await fastForwardUntil(() => record.设备升级.升级查找设备中);
   while (page.store.isFirmwareUpgradeRunning) await vi.advanceTimersByTimeAsync(10);
   const frames = controls
     .log(name)
@@ -301,7 +307,7 @@ it.each<[string, Parameters<typeof plugNew>[0], isThere: boolean, forgetsId?: bo
   await store.handleSwitchDevice(recordKey(device.record));
   store.firmwareUpgradeModel = DeviceCatalogue.getSupportDevById(simulator.device(device.name).id);
   await upgrade(device, ['usb'], async () => {
-    await until(() => store.isFirmwareUpgradeRunning);
+    await fastForwardUntil(() => store.isFirmwareUpgradeRunning);
     if (!isThere) controls.plug('keyboard');
     if (forgetsId) Object.assign(simulator.device(device.name), { id: -1 });
   });
@@ -327,7 +333,7 @@ it('makes way for a keyboard that comes before it has told that it is stranded',
 it('calls the rescue of an 8 kHz mouse failed while its boot loader still answers', async () => {
   const device = await plugNew((name) => deviceKinds.modelMouse({ name, model: 'MP10' }), 'usb');
   await upgrade(device, ['usb'], async () => {
-    await until(() => !device.loaders.waiting.has('usb'));
+    await fastForwardUntil(() => !device.loaders.waiting.has('usb'));
     controls.strand(device.name);
   });
   expect(told()).toEqual(['error']);
@@ -383,7 +389,7 @@ it.each<[UpgradeMethod, string, number]>([
   controls.clearLog(device.name);
   const { file, image } = fileFor(device, method);
   request(device.record, [{ method, file: new Uint8Array(file.length - image.length + length) }]);
-  await page.pass();
+  await page.runPass();
   expect([told(), controls.log(device.name)]).toEqual([['error'], []]);
 });
 
@@ -423,19 +429,19 @@ it.each<[string, string, (device: Plugged) => unknown]>([
   controls.unplug(device.name);
   await page.plug(device.name);
   if (!page.store.isBootDevice) controls.strand(device.name);
-  await until(() => page.store.isBootDevice);
+  await fastForwardUntil(() => page.store.isBootDevice);
   expect(await page.store.suggestRecoveryId()).toBe(id);
 });
 
 it('suggests no ID after a finished upgrade, also when the device is pulled right after it', async () => {
   const device = await plugNew(keyboard);
   await upgrade(device, ['rf'], async () => {
-    await until(() => !isUpgrading(device.record));
+    await fastForwardUntil(() => !isUpgrading(device.record));
     controls.unplug(device.name);
   });
   controls.strand(device.name);
   await page.plug(device.name);
-  await until(() => page.store.isBootDevice);
+  await fastForwardUntil(() => page.store.isBootDevice);
   expect(await page.store.suggestRecoveryId()).toBe('');
 });
 
@@ -466,7 +472,7 @@ it.each<[string, UpgradeMethod, answersLock?: boolean]>([
     other.stopDeviceMonitoring();
     const outcome = [told(), online()];
     controls.unplug(device.name);
-    await until(() => deviceManager.allDevices.size === 0);
+    await fastForwardUntil(() => deviceManager.allDevices.size === 0);
     commonHid.stopDeviceMonitoring();
     deviceManager.setHIDConnectMethod('web');
     expectImage(device, method);
@@ -513,7 +519,7 @@ describe('where a device comes back at another path', () => {
     const device = await plugNew(keyboard);
     controls.hinderUpgrade(device.name, faults);
     await upgrade(device, ['usb', 'rf'], async () => {
-      await until(() => isTime(device));
+      await fastForwardUntil(() => isTime(device));
       controls.plug(other);
     });
     expectImage(device, 'usb');
@@ -548,7 +554,7 @@ describe('beside another boot loader', () => {
     const { id } = simulator.device(device.name);
     page.store.firmwareUpgradeModel = isKnown ? DeviceCatalogue.getSupportDevById(id) : undefined;
     await upgrade(device, ['usb'], async () => {
-      await until(() => page.store.isFirmwareUpgradeRunning);
+      await fastForwardUntil(() => page.store.isFirmwareUpgradeRunning);
       controls.plug(other);
     });
     expect([told(), page.store.getCurrentDevice().deviceType.version.usb]).toEqual([['success'], VERSION]);
@@ -579,7 +585,7 @@ describe('beside another boot loader', () => {
     const [other, device] = [shelveStranded(make), await plugNew(keyboard)];
     controls.hinderUpgrade(device.name, faults);
     await upgrade(device, ['usb'], async () => {
-      await until(() => page.store.isFirmwareUpgradeRunning);
+      await fastForwardUntil(() => page.store.isFirmwareUpgradeRunning);
       await vi.advanceTimersByTimeAsync(delay);
       if (isPulled) controls.unplug(device.name);
       controls.plug(other);
@@ -605,7 +611,7 @@ it.each<[string, (device: Plugged) => boolean]>([
     await page.plug('pan1080Mouse');
     const device = await plugNew(keyboard);
     await upgrade(device, ['usb', 'rf'], async () => {
-      await until(() => isTime(device));
+      await fastForwardUntil(() => isTime(device));
       for (const name of [device.name, 'pan1080Mouse']) controls.unplug(name);
       controls.plug('keyboard');
     });
@@ -624,7 +630,7 @@ it.each<[string, UpgradeMethod, UpgradeFaults]>([
   const { name, loaders, record } = device;
   controls.hinderUpgrade(name, faults);
   await upgrade(device, [method], async () => {
-    await until(() => faults.silentStarts === 9 || loaders.received > 5);
+    await fastForwardUntil(() => faults.silentStarts === 9 || loaders.received > 5);
     // Its path is the same.
     const { devAddr = '' } = record.deviceType;
     const attached = deviceManager.allDevices.get(devAddr)!;
@@ -640,9 +646,9 @@ it('shares the progress among the parts', async () => {
   const device = await plugNew(keyboard);
   const { state } = device.record.设备升级;
   await upgrade(device, ['usb', 'rf'], async () => {
-    await until(() => device.loaders.images.has('rf'));
+    await fastForwardUntil(() => device.loaders.images.has('rf'));
     expect(state.progress).toBe(0.495);
-    await until(() => !page.store.isFirmwareUpgradeRunning);
+    await fastForwardUntil(() => !page.store.isFirmwareUpgradeRunning);
     expect(state.progress).toBe(0.99);
   });
   expect(state).toEqual({ progress: 1, errMsg: '' });

@@ -1,5 +1,5 @@
 import { errorText } from '#base/errors';
-import { lookFor, sleep, tryAwait } from '#base/waiting';
+import { pollUntil, sleep, tryAwait } from '#base/waiting';
 import { deviceAttachBus } from '#devices/buses';
 import { BootHelperDevices, DeviceCatalogue } from '#devices/catalogue';
 import type { DJ } from '#devices/dj';
@@ -12,9 +12,9 @@ import { BootloaderUpgrader } from '#protocol/boot/bootloaderUpgrader';
 import type { BootLoaderCheck, DeviceProtocol, Progress, UpgradeResult } from '#protocol/deviceProtocol';
 import { deviceKey } from '#store/devices';
 import { canBeModel, recordAsModel } from '#store/firmware/rescuedModel';
-import { forgetStoredKeys } from '../heldKeys';
+import { forgetStoredKeys } from '../keyCache';
 import { pauseLight } from '../lightSync';
-import type { DeviceSyncTask, SyncEngine } from '../syncTask';
+import type { DeviceSyncTask, SyncContext } from '../syncTask';
 
 /** Milliseconds that a device gets to restart. */
 const RESTART_TIME = 3000;
@@ -36,13 +36,13 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
   constructor(
     private readonly dev: DeviceProtocol,
     private readonly record: DJ,
-    private readonly engine: SyncEngine,
+    private readonly context: SyncContext,
   ) {}
 
   async writeToAppState(): Promise<void> {}
 
   async writeToDevice(): Promise<void> {
-    const { store } = this.engine;
+    const { store } = this.context;
     const upgrade = this.record.设备升级;
     if (upgrade.升级事件 !== 'start_开始调用') return;
     if (upgrade.需要升级的列表.length === 0) {
@@ -133,13 +133,13 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
   }
 
   async #write(parts: readonly FirmwareUpgradePart[]): Promise<boolean> {
-    const { dev, record, engine } = this;
+    const { dev, record, context } = this;
     const { isBoot } = record.deviceType;
     if (!isBoot) {
       noteUpgrade(dev.deviceType.id);
-      await pauseLight(engine.lightSync, record);
+      await pauseLight(context.lightSync, record);
     }
-    forgetStoredKeys(engine.store, record);
+    forgetStoredKeys(context.store, record);
     if (dev.type === 'dongle') dev.forceStopLoopCheckStatus();
     if (!isBoot) return this.upDevice(parts);
     if (parts[0]?.method === 'usb') return this.#recover(parts[0]);
@@ -164,7 +164,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
    * doesn't list it.
    */
   async #handlerOfModel(): Promise<DeviceProtocol | undefined> {
-    const { firmwareUpgradeModel: model } = this.engine.store;
+    const { firmwareUpgradeModel: model } = this.context.store;
     return model ? resolveDeviceHandler(recordAsModel(this.dev.deviceType, model)) : this.dev;
   }
 
@@ -189,20 +189,20 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     upgrade.state.errMsg = isWritten ? '' : FAILURE;
     upgrade.需要升级的列表 = [];
     upgrade.升级事件 = 'none_调用结束';
-    this.engine.store.finishFirmwareUpgrade(this.record);
+    this.context.store.finishFirmwareUpgrade(this.record);
   }
 
   /** A device whose radio or screen was written has never left the bus, so nobody else announces it. */
   #announceAgain(): void {
     const { id, devAddr } = this.dev.deviceType;
     const device = DeviceFinder.findSameDevice(devAddr, id);
-    if (!device || this.engine.store.deviceDic.get(deviceKey(id, devAddr))?.isOnline) return;
+    if (!device || this.context.store.deviceDic.get(deviceKey(id, devAddr))?.isOnline) return;
     deviceAttachBus.next({ type: 'add', deviceType: { ...device, isBoot: false, version: {} } });
   }
 
   /** A rescued device has lost its place with the removal, and one that is stranded now wouldn't take it. */
   async #stayWithDevice(known: ReadonlySet<DJ>, isWritten: boolean, rescuedId?: number): Promise<void> {
-    const { store } = this.engine;
+    const { store } = this.context;
     const before = this.dev.deviceType;
     const isSuccessor = (record: DJ) => {
       const { id, isBoot, filter } = record.deviceType;
@@ -210,7 +210,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
       if (isWritten && filter && isBootInterface(filter)) return false;
       return !known.has(record) && (isBoot || (before.isBoot && id === (rescuedId ?? id)));
     };
-    const successor = await lookFor(() => store.getCurrentDeviceList().find(isSuccessor), RETURN_TIME);
+    const successor = await pollUntil(() => store.getCurrentDeviceList().find(isSuccessor), RETURN_TIME);
     const { id, devAddr = '' } = successor?.deviceType ?? {};
     if (id === undefined) return;
     const key = deviceKey(id, devAddr);

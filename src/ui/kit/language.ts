@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { localTexts } from '#base/localStore';
+import { safeLocalStorage } from '#base/localStore';
 import { isLanguageCode, type LanguageCode } from '#i18n/codes';
 import { languagePackCache, loadLanguagePack } from '#i18n/loader';
 import { anyText, getCurrentStrings, getString } from '#i18n/text';
@@ -10,17 +10,17 @@ const automaticKey = '自动识别语言';
 
 /** Where the storage is full, an old choice must not come back in place of the new one. */
 export function remember(key: string, value: string | undefined): void {
-  if (!value || !localTexts.setItem(key, value)) localTexts.removeItem(key);
+  if (!value || !safeLocalStorage.setItem(key, value)) safeLocalStorage.removeItem(key);
 }
 
 /** Whether the language goes by the system or the browser. */
-export const isLanguageAutomatic = () => localTexts.getItem(automaticKey) === 'true';
+export const isLanguageAutomatic = () => safeLocalStorage.getItem(automaticKey) === 'true';
 
 export const setLanguageAutomatic = (isAutomatic: boolean) => remember(automaticKey, `${isAutomatic}`);
 
 /** As long as the user has not chosen a language. */
 export const startAutomatically = () => {
-  if (localTexts.getItem(automaticKey) !== 'false') setLanguageAutomatic(true);
+  if (safeLocalStorage.getItem(automaticKey) !== 'false') setLanguageAutomatic(true);
 };
 
 /** A choice left over from earlier counts only once the start has gone by it; else it would come back unasked. */
@@ -33,7 +33,7 @@ export function persistLanguage(code: string | undefined): void {
 }
 
 export function getPersistedLanguage(): LanguageCode | undefined {
-  const code = isChoiceValid ? localTexts.getItem(storageKey) : null;
+  const code = isChoiceValid ? safeLocalStorage.getItem(storageKey) : null;
   return code !== null && isLanguageCode(code) ? code : undefined;
 }
 

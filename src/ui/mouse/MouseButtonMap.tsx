@@ -2,7 +2,7 @@ import { type CSSProperties, type FocusEvent, useState } from 'react';
 import { anyText } from '#i18n/text';
 import type { MouseKey } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
-import { configOf } from '#store/keyData/layers';
+import { findConfig } from '#store/keyData/layers';
 import { describeKeyConfig } from '#ui/keyboard/labels/describeKeyConfig';
 import { Popover } from '#ui/kit/layers/Popover';
 import { Pressable } from '#ui/kit/Pressable';
@@ -101,7 +101,7 @@ export function MouseButtonMap({ layout: name, configs, value, isLight, onClick 
               key={spot.value}
               layout={layout}
               spot={spot}
-              config={configOf(configs, { original: spot.value, index: 0 })}
+              config={findConfig(configs, { original: spot.value, index: 0 })}
               isSelected={spot.value === value}
               onClick={() => onClick?.(spot)}
             />

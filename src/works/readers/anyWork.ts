@@ -1,5 +1,5 @@
 import { MAX_WORK_BYTES } from '#services/cloud/shareKinds';
-import { inflateGently } from '../compression';
+import { inflateAsync } from '../compression';
 import { shelfOf } from '../kinds';
 import { readConfig } from './config';
 import { MAX_LIGHT_BYTES, readLightWork } from './light';
@@ -18,5 +18,5 @@ export async function isReadable(work: { screen_type: string }, payload: Uint8Ar
 export async function isWhole(work: { screen_type: string }, payload: Uint8Array): Promise<boolean> {
   // Configurations and macros are no longer than lights.
   const most = shelfOf(work) === 'screen' ? MAX_WORK_BYTES : MAX_LIGHT_BYTES;
-  return (await inflateGently(payload, most)) !== undefined;
+  return (await inflateAsync(payload, most)) !== undefined;
 }

@@ -2,7 +2,7 @@ import { fromBase64 } from '#base/base64';
 import { integerIn } from '#base/checks';
 import { parseJson } from '#base/unknownData';
 import type { FrameKeyColor, LightFrame } from '#devices/types';
-import { inflateAny, inflateGently } from '../compression';
+import { inflateAny, inflateAsync } from '../compression';
 import { unpackLightWorkPayload } from '../lightPayload';
 import { checkPicture, type Picture, urlPrefixes } from './picture';
 import { everyOne, type Fields, text } from './values';
@@ -61,5 +61,5 @@ export const isValidLightWorkPayload = (payload: Uint8Array): boolean => readLig
 
 /** The preview alone. Lists use it, since it leaves the frames unparsed. */
 export async function readLightPreview(payload: Uint8Array): Promise<Picture | undefined> {
-  return readPreview(partsOf((await inflateGently(payload, MAX_LIGHT_BYTES)) ?? payload).imageBase64);
+  return readPreview(partsOf((await inflateAsync(payload, MAX_LIGHT_BYTES)) ?? payload).imageBase64);
 }

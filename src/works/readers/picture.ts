@@ -1,7 +1,7 @@
 import { toBase64 } from '#base/base64';
 import { gifMark, pngMark } from '#keys/image';
 import { MAX_WORK_BYTES } from '#services/cloud/shareKinds';
-import { inflateGently } from '../compression';
+import { inflateAsync } from '../compression';
 import { type Extent, gifExtent } from '../gif/gifExtent';
 
 export interface Picture {
@@ -50,7 +50,7 @@ export function checkPicture(file: Uint8Array<ArrayBuffer>): Picture | undefined
 
 /** The picture of a screen work. Unpacked in one go, a long animation would stall the page for half a second. */
 export async function readPicture(payload: Uint8Array): Promise<Picture | undefined> {
-  return checkPicture((await inflateGently(payload, MAX_WORK_BYTES)) ?? new Uint8Array(payload));
+  return checkPicture((await inflateAsync(payload, MAX_WORK_BYTES)) ?? new Uint8Array(payload));
 }
 
 export const urlPrefixes = { PNG: pngMark, GIF: gifMark } as const;

@@ -7,7 +7,7 @@ import { type KeyConfig, noAction } from '#keys/keyConfigs';
 import type { UiMacro } from '#keys/macro';
 import { gifOf } from '#tests/support/screens';
 import { png, pngBase64 } from '#tests/support/works';
-import { deflate, inflateAny, inflateGently } from '../compression';
+import { deflate, inflateAny, inflateAsync } from '../compression';
 import { decodeBuffer, encodeBuffer } from '../jsonPayload';
 import { packLightWorkPayload } from '../lightPayload';
 import { readConfig, readLightPreview, readMacro, readPicture } from './index';
@@ -48,7 +48,7 @@ describe('payloads', () => {
   test('a large one lets other work run while it inflates gently', async () => {
     let clock = 0;
     const watch = vi.spyOn(performance, 'now').mockImplementation(() => clock++);
-    const inflating = inflateGently(deflate(content), content.length);
+    const inflating = inflateAsync(deflate(content), content.length);
     const first = await Promise.race([inflating, new Promise((resolve) => setTimeout(resolve, 0, 'timer'))]);
     expect([first, await inflating]).toEqual(['timer', content]);
     watch.mockRestore();

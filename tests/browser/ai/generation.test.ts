@@ -100,8 +100,8 @@ test('a generation that fails says why, and only a failed run is repaired', asyn
 });
 
 test("works in the browser's database survive a reload, and move once the local services are there", async () => {
-  const { page, entry, settled } = await openWithDevices(browser, [KEYBOARD]);
-  await entry('Light Settings').click();
+  const { page, navItem, waitUntilIdle } = await openWithDevices(browser, [KEYBOARD]);
+  await navItem('Light Settings').click();
   await page.locator('.lightSettingsKeyboardSvg').waitFor();
   const { drawn, saved } = await (await aiOf(page)).evaluate(async (ai) => {
     const keyboardSvgForCapture = document.querySelector('.lightSettingsKeyboardSvg')!;
@@ -136,7 +136,7 @@ test("works in the browser's database survive a reload, and move once the local 
   const titlesAfterStart = async (usesServices: boolean) => {
     await page.evaluate((value) => localStorage.setItem('IOTSwitch', `${value}`), usesServices);
     await page.reload();
-    if (usesServices) await settled();
+    if (usesServices) await waitUntilIdle();
     const ai = await aiOf(page);
     return () =>
       ai.evaluate(async ({ listLocalAiEffects, Library }) => {

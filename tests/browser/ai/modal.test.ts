@@ -14,7 +14,9 @@ const browser = testBrowser();
 const MODEL = 'Fir104';
 
 test("an effect made behind the closed modal is written, saved and deleted, and the editor's frames return", async () => {
-  const { page, simulator, control, settled } = await openWithDevices(browser, [await modelKeyboard(MODEL)]);
+  const { page, simulator, control, waitUntilIdle } = await openWithDevices(browser, [
+    await modelKeyboard(MODEL),
+  ]);
   const press = (name: string) => control('button', name).click();
   const editorFrames = () => withStore(page, (store) => store.state_lightCustomizationPage.totalFrames);
   await withStore(page, (store) => {
@@ -40,7 +42,7 @@ test("an effect made behind the closed modal is written, saved and deleted, and 
   await face.waitFor();
   await press('Preview');
   await toasts(page).getByText('Written to the device').waitFor();
-  await settled();
+  await waitUntilIdle();
   const held = [...simulator.keyboard(MODEL).settings.animation.values()];
   expect(held.map(({ delay }) => delay)).toEqual([50, 50, 50]);
   // Escape has the first slot.
@@ -49,17 +51,17 @@ test("an effect made behind the closed modal is written, saved and deleted, and 
   await press('Save');
   const card = control('listitem', 'A name of far more t');
   await card.locator('img[src^="data:image/gif"]').waitFor();
-  await settled();
+  await waitUntilIdle();
   await press('Close');
   await expect.poll(editorFrames).toEqual(ownFrames);
 
   await page.reload();
-  await settled();
+  await waitUntilIdle();
   simulator.keyboard(MODEL).settings.animation.clear();
   await press('AI Light Effects');
   await card.getByRole('button', { name: 'Enable' }).click();
   await expect.poll(() => [...simulator.keyboard(MODEL).settings.animation.values()]).toEqual(held);
-  await settled();
+  await waitUntilIdle();
   await card.getByRole('button', { name: 'Delete' }).click();
   await page.getByText('No Works Yet').waitFor();
 });

@@ -34,12 +34,12 @@ const reached = (stage: () => unknown) => expect.poll(stage, { interval: 5, time
 test('a keyboard is upgraded from the settings page, beside another that waits in its boot loader', async () => {
   const keyboard = deviceKinds.magneticKeyboard({ name: 'keyboard', id: 4001 });
   const live = await openWithDevices(browser, [keyboard]);
-  const { page, simulator, control, entry, settled } = live;
+  const { page, simulator, control, navItem, waitUntilIdle } = live;
   const { controls, cloud } = simulator;
   simulator.add(deviceKinds.keyboard({ name: 'stranded' }));
   controls.strand('stranded');
   controls.plug('stranded');
-  await entry('More').click();
+  await navItem('More').click();
   await page.getByText('ID4001_V400').waitFor();
 
   // None of them may reach a device.
@@ -71,11 +71,11 @@ test('a keyboard is upgraded from the settings page, beside another that waits i
       timeout: 30_000,
     })
     .toBe(0x401);
-  await settled();
+  await waitUntilIdle();
   await control('button', 'Confirm', 'dialog').click();
   expect([controls.flashed('keyboard'), controls.flashed('stranded')]).toEqual([image, []]);
 
-  await entry('More').click();
+  await navItem('More').click();
   await page.getByText('ID4001_V401').waitFor();
   await control('button', 'Firmware Upgrade').click();
   await toasts(page).getByText('is up to date').waitFor();
@@ -84,9 +84,9 @@ test('a keyboard is upgraded from the settings page, beside another that waits i
 test('the owner of a receiver sees the whole progress, and only advice that fits', async () => {
   const receiver = deviceKinds.receiver({ version: 5, keyboard: undefined, mouse: undefined });
   const live = await openWithDevices(browser, [receiver]);
-  const { page, simulator, control, entry } = live;
+  const { page, simulator, control, navItem } = live;
   const image = release(simulator, 'receiver', 20_000);
-  await entry('More').click();
+  await navItem('More').click();
   await control('button', 'Firmware Upgrade').click();
   await page.getByText('Keep the receiver plugged in').waitFor();
   // An upgrade does without the site, which no longer answers, and without this service.
@@ -102,19 +102,19 @@ test('the owner of a receiver sees the whole progress, and only advice that fits
   await toasts(page).getByText('Firmware upgrade completed').waitFor();
   await simulator.controls.startService('iot');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  await live.settled();
+  await live.waitUntilIdle();
   expect(simulator.controls.flashed('receiver')).toEqual(image);
 }, 120_000);
 
 test('an upgrade that breaks off leads to the recovery page, which rescues the keyboard', async () => {
   const live = await openWithDevices(browser, ['keyboard', 'magneticKeyboard']);
-  const { page, simulator, control, entry, settled } = live;
+  const { page, simulator, control, navItem, waitUntilIdle } = live;
   const { controls } = simulator;
   const name =
     (await withStore(page, (store) => store.getCurrentDeviceId())) === 3330 ? 'keyboard' : 'magneticKeyboard';
   const image = release(simulator, name);
   controls.hinderUpgrade(name, { failingPacket: 5 });
-  await entry('More').click();
+  await navItem('More').click();
   await control('button', 'Firmware Upgrade').click();
   await confirm(live);
   await toasts(page).getByText('Firmware upgrade failed!').waitFor();
@@ -134,7 +134,7 @@ test('an upgrade that breaks off leads to the recovery page, which rescues the k
 
   await rescue(live, name);
   await toasts(page).getByText('Firmware upgrade completed').waitFor();
-  await settled();
+  await waitUntilIdle();
   expect(controls.flashed(name)).toEqual(image);
 }, 120_000);
 
@@ -174,10 +174,10 @@ test('a stranded keyboard is reached while the mouse on show sleeps', async () =
 });
 
 test('nothing is offered when another device has become the current one during the download', async () => {
-  const { page, simulator, control, entry, settled } = await openWithDevices(browser, ['keyboard']);
+  const { page, simulator, control, navItem, waitUntilIdle } = await openWithDevices(browser, ['keyboard']);
   release(simulator, 'keyboard');
   const download = simulator.cloud.hold('firmware/3330');
-  await entry('More').click();
+  await navItem('More').click();
   await control('button', 'Firmware Upgrade').click();
   await download.reached;
   await page.getByRole('button', { name: 'Getting...', disabled: true }).waitFor();
@@ -186,13 +186,13 @@ test('nothing is offered when another device has become the current one during t
   await expect.poll(() => withStore(page, (store) => store.getCurrentDeviceId())).toBe(9999);
   download.release();
   await toasts(page).getByText('The device has changed').waitFor();
-  await settled();
+  await waitUntilIdle();
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
 test('a pulled cable fails the upgrade at every stage, and the next device on that socket gets no packet', async () => {
   const live = await openWithDevices(browser, ['keyboard']);
-  const { page, simulator, control, entry } = live;
+  const { page, simulator, control, navItem } = live;
   const { controls } = simulator;
   const image = release(simulator, 'keyboard', 20_000);
   const loaders = () => simulator.bootLoaders('keyboard');
@@ -201,7 +201,7 @@ test('a pulled cable fails the upgrade at every stage, and the next device on th
     await toasts(page).getByText('Firmware upgrade failed!').waitFor();
   }
 
-  await entry('More').click();
+  await navItem('More').click();
   await control('button', 'Firmware Upgrade').click();
   await confirm(live);
   await reached(() => loaders().waiting.has('usb'));

@@ -29,11 +29,11 @@ async function closingQuestion(page: Page): Promise<string> {
 }
 
 test('firmware goes on at full speed when its tab is left at once, and the tab is not closed unasked', async () => {
-  const { page, simulator, control, entry } = await openWithDevices(browser, ['keyboard']);
+  const { page, simulator, control, navItem } = await openWithDevices(browser, ['keyboard']);
   // Long enough that it is still being written when the tab is closed.
   const { file, image } = firmwareFile(simulator.bootLoaders('keyboard').build, 'usb', 0x401, 5000);
   simulator.cloud.releases.addFirmware(3330, { version: 'v401', images: { fw: file } });
-  await entry('More').click();
+  await navItem('More').click();
   await control('button', 'Firmware Upgrade').click();
   const start = control('button', 'OK', 'dialog');
   await start.click({ trial: true });
@@ -51,17 +51,17 @@ const closeUnasked = (page: Page) =>
 
 async function openWithDrawing() {
   const live = await openWithDevices(browser, ['keyboard']);
-  await live.entry('Light Settings').click();
+  await live.navItem('Light Settings').click();
   await live.control('tab', 'Light Editing').click();
   await live.page.locator('rect.KeyQ').click();
   return live;
 }
 
 test('a tab asks before a drawing is lost, until that was written', async () => {
-  const { page, control, settled } = await openWithDrawing();
+  const { page, control, waitUntilIdle } = await openWithDrawing();
   expect(await closingQuestion(page)).toBe('beforeunload');
   await control('button', 'Write to Custom Layer').click();
-  await settled();
+  await waitUntilIdle();
   await closeUnasked(page);
 });
 
@@ -78,8 +78,8 @@ test('nobody is asked about a drawing when the page starts the local services ag
 });
 
 test('whoever stays for a drawing when the local services are switched off keeps them', async () => {
-  const { page, entry, control } = await openWithDrawing();
-  await entry('More').click();
+  const { page, navItem, control } = await openWithDrawing();
+  await navItem('More').click();
   const question = page.waitForEvent('dialog');
   await control('button', 'Disable IOT Service').click();
   await (await question).dismiss();
@@ -89,8 +89,8 @@ test('whoever stays for a drawing when the local services are switched off keeps
 });
 
 test('a tab asks before it closes while a macro is recorded, and only then', async () => {
-  const { page, control, entry } = await openWithDevices(browser, ['keyboard']);
-  await entry('Macro Editing').click();
+  const { page, control, navItem } = await openWithDevices(browser, ['keyboard']);
+  await navItem('Macro Editing').click();
   await control('button', 'Start Recording').click();
   await control('button', 'Stop Recording').waitFor();
   expect(await closingQuestion(page)).toBe('beforeunload');

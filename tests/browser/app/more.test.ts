@@ -8,7 +8,7 @@ import { partner } from '../../../company/build.json';
 const browser = testBrowser();
 
 test('the web edition changes its way to the devices, and leaves no light that needs the services', async () => {
-  const { page, simulator, control, entry } = await openWithDevices(browser, ['keyboard']);
+  const { page, simulator, control, navItem } = await openWithDevices(browser, ['keyboard']);
   const { settings } = simulator.keyboard('keyboard');
   const tester = page.waitForEvent('popup');
   await control('link', 'Keyboard Test').click();
@@ -16,7 +16,7 @@ test('the web edition changes its way to the devices, and leaves no light that n
   expect(await (await tester).evaluate(() => window.opener)).toBeNull();
   await (await tester).close();
 
-  await entry('More').click();
+  await navItem('More').click();
   await control('button', 'Check for Updates').click();
   await toasts(page).getByText('is up to date').waitFor();
   const prompt = page.getByRole('switch', { name: 'Device Compatibility Prompt' });
@@ -45,17 +45,17 @@ test('the web edition changes its way to the devices, and leaves no light that n
 });
 
 test('the start options of the desktop edition reach the shell', async () => {
-  const { page, control, entry, desktop } = await openDesktop(browser, ['keyboard']);
+  const { page, control, navItem, desktop } = await openDesktop(browser, ['keyboard']);
   expect(await page.getByRole('link').count()).toBe(0);
-  await entry('More').click();
+  await navItem('More').click();
   await page.getByText(/^V[\d.]+_IOTV[\d.]+$/).waitFor();
   await control('switch', 'Launch at Startup').click();
   await control('switch', 'Minimize to Tray When Closed').click();
 
   // Opened anew, the page asks the shell.
-  await entry('Macro Editing').click();
+  await navItem('Macro Editing').click();
   await control('switch', 'Launch at Startup').waitFor({ state: 'detached' });
-  await entry('More').click();
+  await navItem('More').click();
   await page.getByRole('switch', { name: 'Launch at Startup', checked: true }).waitFor();
   await control('button', 'Close').click();
   await expect.poll(() => desktop.window.isShown).toBe(false);

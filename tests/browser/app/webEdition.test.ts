@@ -7,7 +7,7 @@ import { deviceKinds } from '#simulator/devices/deviceKinds';
 import { VirtualKeyboard } from '#simulator/devices/keyboard';
 import { openWithDevices, openWithoutServices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { settled, toasts, withStore } from '#tests/support/page';
+import { toasts, waitUntilIdle, withStore } from '#tests/support/page';
 import { hosts } from '../../../company/build.json';
 
 const browser = testBrowser();
@@ -35,7 +35,7 @@ test('one tab owns the devices, and another takes over when it closes', async ()
   await first.evaluate((text) => localStorage.setItem('ALL_MACROS', text), JSON.stringify([macro]));
   await second.waitForFunction(() => localStorage.getItem('ALL_MACROS'));
   await first.close();
-  await settled(second);
+  await waitUntilIdle(second);
   expect(await withStore(second, (store) => store.宏列表.map(({ name }) => name))).toEqual(['Mine']);
 });
 
@@ -47,12 +47,12 @@ const swallows = (page: Page, key: { key: string; ctrlKey?: boolean }) =>
   );
 
 test('the keyboard comes back after the services were given up, and the user is told meanwhile', async () => {
-  const { page, simulator, settled } = await openWithDevices(browser, ['keyboard']);
+  const { page, simulator, waitUntilIdle } = await openWithDevices(browser, ['keyboard']);
   const { controls } = simulator;
   await controls.stopService('hid');
   await toasts(page).getByText(failure).waitFor();
   await controls.startService('hid');
-  await settled();
+  await waitUntilIdle();
 
   await page.evaluate(() =>
     // Chromium would ask whether to start the service, in a window of its own.
@@ -63,7 +63,7 @@ test('the keyboard comes back after the services were given up, and the user is 
   const keys = [{ key: 'F5' }, { key: 'r', ctrlKey: true }, { key: 'a' }, { key: 'Enter', ctrlKey: true }];
   expect(await Promise.all(keys.map((key) => swallows(page, key)))).toEqual([false, false, true, true]);
   await Promise.all([controls.startService('hid'), controls.startService('iot')]);
-  await settled();
+  await waitUntilIdle();
 });
 
 test('an unknown device is told of after the welcome page has left', async () => {
@@ -78,7 +78,9 @@ test('an unknown device is told of after the welcome page has left', async () =>
 test('a first visitor sets up a keyboard behind its receiver, and goes with it to its cable', async () => {
   const keyboard = new VirtualKeyboard({ name: 'RKeyboard', ...ordinaryKeyboard });
   const receiver = deviceKinds.receiver({ name: 'R', keyboard, mouse: undefined, hasScreen: false });
-  const { page, simulator, key, control, entry, settled } = await openWithoutServices(browser, [receiver]);
+  const { page, simulator, key, control, navItem, waitUntilIdle } = await openWithoutServices(browser, [
+    receiver,
+  ]);
   const { controls, webHid } = simulator;
   const click = (name: string) => control('button', name).click();
   const assign = async (code: string, tab: string, name: string) => {
@@ -86,19 +88,19 @@ test('a first visitor sets up a keyboard behind its receiver, and goes with it t
     await control('tab', tab).click();
     await click(name);
     await click('Confirm');
-    await settled();
+    await waitUntilIdle();
   };
   await click('+ Add Device');
-  await settled();
+  await waitUntilIdle();
 
   await assign('KeyA', 'Key Combination', 'V');
-  await entry('Macro Editing').click();
+  await navItem('Macro Editing').click();
   await click('Start Recording');
   await control('button', 'Stop Recording').waitFor();
   await page.keyboard.press('b');
   await click('Stop Recording');
   await toasts(page).getByText('Saved').waitFor();
-  await entry('Keyboard Settings').click();
+  await navItem('Keyboard Settings').click();
   await assign('KeyQ', 'Macro Settings', 'New Macro1');
   expect([...keyboard.layer(0).subarray(36, 40)]).toEqual([0, 25, 0, 0]);
   expect([...keyboard.macro(0).subarray(0, 8)]).toContain(5);
@@ -117,14 +119,14 @@ test('a first visitor sets up a keyboard behind its receiver, and goes with it t
   await page.getByRole('dialog').getByRole('button', { name: 'Cancel' }).click();
   webHid.choice = 'RKeyboard';
   await lock.getByRole('button', { name: '+ Add Device' }).click();
-  await settled();
+  await waitUntilIdle();
   expect(await withStore(page, (store) => store.getCurrentDevice().deviceType.connect)).toBe('usb');
   await assign('KeyA', 'Key Combination', 'C');
   expect([...keyboard.layer(0).subarray(36, 40)]).toEqual([0, 6, 0, 0]);
 });
 
 test('a device that is added leaves a macro that is being recorded alone', async () => {
-  const { page, simulator, control, entry, settled } = await openWithoutServices(browser, [
+  const { page, simulator, control, navItem, waitUntilIdle } = await openWithoutServices(browser, [
     'keyboard',
     'mouse',
   ]);
@@ -133,8 +135,8 @@ test('a device that is added leaves a macro that is being recorded alone', async
     await control('button', '+ Add Device').click();
   };
   await add('keyboard');
-  await settled();
-  await entry('Macro Editing').click();
+  await waitUntilIdle();
+  await navItem('Macro Editing').click();
   await control('button', 'Start Recording').click();
   await control('button', 'Stop Recording').waitFor();
   await page.keyboard.press('b');
@@ -175,7 +177,7 @@ test('a keyboard can be set up where the browser blocks storage', async () => {
   const page = await context.newPage();
   await page.goto(`${inject('baseUrl')}gallery/webEdition.html`);
   await page.getByRole('button', { name: 'Add Device' }).click();
-  await settled(page);
+  await waitUntilIdle(page);
   await page.locator('[data-key="KeyA"]').waitFor();
   expect(await toasts(page).count()).toBe(0);
 });

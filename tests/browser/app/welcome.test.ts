@@ -152,9 +152,9 @@ test('the window is locked while a device works or sleeps', async () => {
   await page.locator('.screen-lock').waitFor({ state: 'detached' });
 
   await withStore(page, (store) => {
-    const device = store.getCurrentDevice();
-    device.isSleep = true;
-    store.followDevices(device);
+    const record = store.getCurrentDevice();
+    record.isSleep = true;
+    store.updateCurrentDevice(record);
   });
   await page.locator('.screen-lock', { hasText: 'Device is not connected' }).waitFor();
   await page.locator('.device-name', { hasText: 'Magnetic 87 Tri' }).waitFor();

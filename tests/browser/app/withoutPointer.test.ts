@@ -3,7 +3,7 @@ import { expect, inject, test } from 'vitest';
 import { modelKeyboard } from '#simulator/devices/models';
 import { openWithDevices, openWithoutServices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
-import { holdEscape, settled, toasts, withStore } from '#tests/support/page';
+import { holdEscape, toasts, waitUntilIdle, withStore } from '#tests/support/page';
 
 const browser = testBrowser();
 
@@ -45,7 +45,7 @@ test('the keys alone lead from the welcome page to a changed travel', async () =
 
   await reach(button('+ Add Device'));
   await press(page, 'Enter');
-  await settled(page);
+  await waitUntilIdle(page);
 
   await reach(button('Profile 1'));
   await press(page, 'Enter');
@@ -64,10 +64,10 @@ test('the keys alone lead from the welcome page to a changed travel', async () =
   expect(storedTravel()).toBe(200);
   await press(page, 'Home');
   await expect.poll(storedTravel).toBe(10);
-  await settled(page);
+  await waitUntilIdle(page);
   await press(page, 'PageDown');
   await expect.poll(storedTravel).toBe(20);
-  await settled(page);
+  await waitUntilIdle(page);
   await expect.poll(() => slider.getAttribute('aria-valuenow')).toBe('0.2');
 
   // The key test keeps its keys, even from the switch that has the focus.
@@ -112,20 +112,20 @@ test('the keys alone lead from the welcome page to a changed travel', async () =
 
 test('a button that acts keeps the focus, or what takes its place has it; a held Escape is no part of a macro', async () => {
   const live = await openWithDevices(browser, ['magneticKeyboard'], { viewport });
-  const { page, control, key, entry } = live;
+  const { page, control, key, navItem } = live;
   await key('KeyA').click();
   await withStore(page, (store) => store.禁用按键());
-  await live.settled();
+  await live.waitUntilIdle();
   // The panel for combinations takes the keys.
   await holdEscape(page);
   const restore = control('button', 'Restore Key');
   await reach(restore);
   await press(page, 'Enter');
-  await live.settled();
+  await live.waitUntilIdle();
   await expect.poll(() => restore.isDisabled()).toBe(true);
   expect(await hasFocus(restore)).toBe(true);
 
-  await reach(entry('Macro Editing'), 'Shift+Tab');
+  await reach(navItem('Macro Editing'), 'Shift+Tab');
   await press(page, 'Enter');
   await reach(control('button', 'Start Recording'));
   await press(page, 'Enter');
@@ -158,12 +158,12 @@ test('a button that acts keeps the focus, or what takes its place has it; a held
 });
 
 test('a dialog opened from a menu gives the focus back to the button of that menu', async () => {
-  const { page, control, entry } = await openWithDevices(browser, ['keyboard'], { viewport });
+  const { page, control, navItem } = await openWithDevices(browser, ['keyboard'], { viewport });
   await withStore(page, (store) => {
     store.currentUser = { id: 1, name: 'Robin', gender: '', email: '', company: '' };
     return store.handleSaveConfig('Game', false);
   });
-  await reach(entry('Local Configurations'));
+  await reach(navItem('Local Configurations'));
   await press(page, 'Enter');
   const actions = control('button', 'Actions');
   await reach(actions);
@@ -228,6 +228,6 @@ test('no key gets through while a keyboard wakes and is read again', async () =>
     return times;
   });
   simulator.controls.sleep('bluetoothKeyboard', false);
-  await settled(page);
+  await waitUntilIdle(page);
   expect(await openings.jsonValue()).toHaveLength(1);
 });

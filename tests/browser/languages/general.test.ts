@@ -2,7 +2,7 @@ import { expect, inject, test } from 'vitest';
 import { openWithDevices } from '#tests/support/application';
 import { testBrowser } from '#tests/support/browser';
 import { languageSweep } from '#tests/support/languageSweep';
-import { settled } from '#tests/support/page';
+import { waitUntilIdle } from '#tests/support/page';
 import { languageButton, openKeyboard, timeout, viewport } from './sweeps';
 
 const browser = testBrowser();
@@ -15,7 +15,7 @@ test('a language brings its own fonts and word order, and no large font of anoth
     if (font) largeFonts.add(font);
   });
   await page.reload();
-  await settled(page);
+  await waitUntilIdle(page);
   async function choose(name: string, tag: string) {
     await languageButton(page).click();
     await page.getByRole('menuitemradio', { name }).click();

@@ -34,9 +34,9 @@ export async function openMouse(
     async refusing(work: () => Promise<unknown>) {
       mouse.failSends = Infinity;
       await work();
-      await live.told('Failed to write to the device');
+      await live.waitForToast('Failed to write to the device');
       mouse.failSends = 0;
-      await live.settled();
+      await live.waitUntilIdle();
     },
   };
 }

@@ -8,7 +8,7 @@ const browser = testBrowser();
 const [left, right, wheelUp] = [0, 1, 14];
 const rightClick = [1, 0, 241, 0];
 
-function remapping({ page, control, mouse, press, settled }: MousePage) {
+function remapping({ page, control, mouse, press, waitUntilIdle }: MousePage) {
   /** A button of the picture, which shows a number. */
   const spot = (name: string) => page.getByRole('button', { name: new RegExp(`^\\d ${name}$`) });
   return {
@@ -30,7 +30,7 @@ function remapping({ page, control, mouse, press, settled }: MousePage) {
     async written(button: string, slot: number) {
       await press(button);
       await page.getByRole('status').getByText('No Key Selected').waitFor();
-      await settled();
+      await waitUntilIdle();
       return mouse.cell(slot);
     },
   };
@@ -38,7 +38,7 @@ function remapping({ page, control, mouse, press, settled }: MousePage) {
 
 test.each(families)('%s: every kind of action reaches a button, and shows again', async (model) => {
   const live = await openMouse(browser, model);
-  const { page, mouse, control, press, told, type, boxHolds } = live;
+  const { page, mouse, control, press, waitForToast, type, boxHolds } = live;
   const { tab, spot, select, pick, picked, written } = remapping(live);
   await withStore(page, (store) => {
     const event = [
@@ -54,12 +54,12 @@ test.each(families)('%s: every kind of action reaches a button, and shows again'
 
   await select('Right Button');
   await press('OK');
-  await told('Please select a function or key');
+  await waitForToast('Please select a function or key');
   const combo = ['C', 'L-Ctrl', 'Num\n+'];
   for (const key of combo) await pick(key);
   await expect.poll(() => control('button', 'A').isDisabled()).toBe(true);
   expect(await written('OK', right)).toEqual([0, 6, 224, 87]);
-  await told('Saved');
+  await waitForToast('Saved');
   await select('Right Button');
   await expect.poll(picked).toEqual(combo);
 
@@ -72,7 +72,7 @@ test.each(families)('%s: every kind of action reaches a button, and shows again'
   await control('radio', 'Press').click();
   await select('Scroll Up');
   await press('OK');
-  await told('Scroll Up and Scroll Down cannot take a macro of the type "Press to Play"');
+  await waitForToast('Scroll Up and Scroll Down cannot take a macro of the type "Press to Play"');
   expect(mouse.cell(wheelUp)).toEqual([1, 0, 245, 1]);
 
   await tab('Functions');
@@ -109,7 +109,7 @@ test.each(families)('%s: every kind of action reaches a button, and shows again'
 
 test('the last left button stays, and each profile has its own buttons and can be saved', async () => {
   const live = await openMouse(browser, 'MP02');
-  const { page, mouse, control, press, told, settled } = live;
+  const { page, mouse, control, press, waitForToast, waitUntilIdle } = live;
   const { tab, select, pick, written } = remapping(live);
   await expect
     .poll(() => page.getByRole('tab').allTextContents())
@@ -121,14 +121,14 @@ test('the last left button stays, and each profile has its own buttons and can b
   await press('Reset');
   await tab('Other');
   await press('Disable Key');
-  await told('Keep at least one left button function');
-  await settled();
+  await waitForToast('Keep at least one left button function');
+  await waitUntilIdle();
   expect(mouse.cell(left)).toEqual([1, 0, 240, 0]);
 
   await press('Profile 1');
   await control('menuitemradio', 'Profile 2').click();
   await expect.poll(() => mouse.profile).toBe(1);
-  await settled();
+  await waitUntilIdle();
   await tab('Functions');
   await select('Right Button');
   await pick('Left Button');
@@ -142,12 +142,12 @@ test('the last left button stays, and each profile has its own buttons and can b
   await control('menuitem', 'Actions Profile 2').click();
   await control('menuitem', 'Save').click();
   await control('textbox', 'Configuration Name').press('Enter');
-  await told('Configuration saved');
+  await waitForToast('Configuration saved');
 });
 
 test.each(families)('%s: a gun is edited, written, read back and given to a button', async (model) => {
   const live = await openMouse(browser, model);
-  const { page, mouse, control, press, told, type, boxHolds, settled } = live;
+  const { page, mouse, control, press, waitForToast, type, boxHolds, waitUntilIdle } = live;
   const { tab, select, written } = remapping(live);
   const count = control('textbox', 'Bullet Count');
   const edit = async () => {
@@ -173,8 +173,8 @@ test.each(families)('%s: a gun is edited, written, read back and given to a butt
   await press('Save');
   // While that is written.
   for (const key of ['Tab', '7', '8', 'Enter']) await page.keyboard.press(key);
-  await told('Saved');
-  await settled();
+  await waitForToast('Saved');
+  await waitUntilIdle();
   expect(table()).toEqual([50, 129, 0, 50, 0, 253, 0]);
   await boxHolds('Delay 1', 78);
 
@@ -190,7 +190,7 @@ test.each(families)('%s: a gun is edited, written, read back and given to a butt
 
   mouse.recoilTable(2)[0] = 9;
   await press('Sync Gun Data');
-  await settled();
+  await waitUntilIdle();
   await edit();
   await boxHolds('Delay 1', 9);
   await boxHolds('Y 2', -3);
@@ -203,7 +203,7 @@ test.each(families)('%s: a gun is edited, written, read back and given to a butt
 
 test('edits of a gun outlast a loose cable', async () => {
   const live = await openMouse(browser, 'MC01');
-  const { simulator, page, control, press, type, boxHolds, settled } = live;
+  const { simulator, page, control, press, type, boxHolds, waitUntilIdle } = live;
   const tab = control('tab', 'Recoil Control');
   const edit = async () => {
     await tab.click();
@@ -218,7 +218,7 @@ test('edits of a gun outlast a loose cable', async () => {
   await tab.waitFor({ state: 'detached' });
   simulator.controls.plug('MC01');
   await tab.waitFor();
-  await settled();
+  await waitUntilIdle();
   await edit();
   await boxHolds('X 2', 7);
 });

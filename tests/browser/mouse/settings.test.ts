@@ -39,10 +39,10 @@ const commandValues = (mouse: VirtualMouse, commands: readonly number[]) =>
 
 test.each(families)('%s: rate and DPI stages follow the page, and the page the DPI key', async (model) => {
   const live = await openMouse(browser, model);
-  const { page, mouse, control, entry, press, told, type, shows, boxHolds } = live;
+  const { page, mouse, control, navItem, press, waitForToast, type, shows, boxHolds } = live;
   const [factory, factoryStage] = [mouse.dpiValues(), mouse.dpiOf().stage];
   const stage = () => mouse.dpiOf().stage;
-  await entry('Pointer Settings').click();
+  await navItem('Pointer Settings').click();
 
   await control('radio', '250Hz').click();
   await expect.poll(() => mouse.rateCode).toBe(4);
@@ -51,7 +51,7 @@ test.each(families)('%s: rate and DPI stages follow the page, and the page the D
   await control('slider', 'DPI6').press('ArrowLeft');
   await control('switch', 'DPI4').click();
   await control('radio', 'DPI4').click();
-  await told('Please turn on this DPI stage first');
+  await waitForToast('Please turn on this DPI stage first');
   await expect.poll(() => mouse.dpiValues()).toEqual([1000, 1200, 1600, 0, 5600, factory[5]! - 100]);
   expect(stage()).toBe(factoryStage);
 
@@ -81,7 +81,7 @@ test.each(families)('%s: rate and DPI stages follow the page, and the page the D
     store.getCurrentDevice().恢复默认状态事件 = 'start_开始调用';
   });
   await boxHolds('DPI1', factory[0]!);
-  await live.settled();
+  await live.waitUntilIdle();
   mouse.dpiOf().stages.fill(0, 6, 8);
   mouse.switchByHand('dpi', 3);
   await expect.poll(stage).toBe(4);
@@ -89,9 +89,9 @@ test.each(families)('%s: rate and DPI stages follow the page, and the page the D
 
 test.each(families)('%s: each control of the performance page changes its setting', async (model) => {
   const live = await openMouse(browser, model);
-  const { page, mouse, control, entry, press, type, shows, boxHolds, settled } = live;
+  const { page, mouse, control, navItem, press, type, shows, boxHolds, waitUntilIdle } = live;
   const holds = (settings: object) => expect.poll(() => performanceOf(mouse)).toMatchObject(settings);
-  await entry('Performance Settings').click();
+  await navItem('Performance Settings').click();
   await page.getByRole('radiogroup', { name: 'Lift-Off Distance' }).getByRole('radio').first().click();
   expect(await control('radio', 'Stable 8K').count()).toBe(0);
   await control('switch', 'Linear Correction').click();
@@ -104,19 +104,19 @@ test.each(families)('%s: each control of the performance page changes its settin
   await press('Reset');
 
   await type('Standby Time', 600);
-  await settled();
+  await waitUntilIdle();
   await control('switch', 'Standby Time').click();
   await holds({ countdown: 10, radio: 0, bluetooth: 120 });
   expect(await page.evaluate(() => localStorage.getItem('mouse_待机时间'))).toBe('600');
-  await settled();
+  await waitUntilIdle();
   await type('Bluetooth Standby Time', 0);
   await shows('switch', 'Bluetooth Standby Time', false);
   await boxHolds('Bluetooth Standby Time', 300);
   await control('switch', 'Standby Time').click();
-  await settled();
+  await waitUntilIdle();
   await control('switch', 'Bluetooth Standby Time').click();
   await holds({ radio: 600, bluetooth: 300 });
-  await settled();
+  await waitUntilIdle();
 
   await live.refusing(() => control('switch', 'Linear Correction').click());
   await shows('switch', 'Linear Correction');
@@ -126,13 +126,13 @@ test.each(families)('%s: each control of the performance page changes its settin
 const lockShows = (page: Page) => page.waitForFunction(() => document.querySelector('.screen-lock'));
 
 test('while the last value is written, typing goes on and the click that ended it acts', async () => {
-  const { page, mouse, control, entry, shows, boxHolds, settled } = await openMouse(browser, 'MC01');
+  const { page, mouse, control, navItem, shows, boxHolds, waitUntilIdle } = await openMouse(browser, 'MC01');
   const times = () => commandValues(mouse, [6, 7]);
-  await entry('Performance Settings').click();
+  await navItem('Performance Settings').click();
   await control('spinbutton', 'Standby Time').fill('600');
   for (const key of ['Tab', 'Tab', '7', '8', 'Enter']) await page.keyboard.press(key);
   await expect.poll(times).toEqual([600, 78]);
-  await settled();
+  await waitUntilIdle();
 
   await control('spinbutton', 'Standby Time').fill('700');
   await control('switch', 'Standby Time').hover();
@@ -145,15 +145,15 @@ test('while the last value is written, typing goes on and the click that ended i
 
 test('a lock takes the finger that comes after it, not the one that ends the typing', async () => {
   const live = await openMouse(browser, 'MC01', 'usb', { hasTouch: true });
-  const { page, control, entry, type, settled, shows } = live;
+  const { page, control, navItem, type, waitUntilIdle, shows } = live;
   const lock = page.locator('.screen-lock');
   const pointOn = async (name: string) => {
     const { x, y } = (await control('switch', name).boundingBox())!;
     return { x: x + 9, y: y + 9 };
   };
-  await entry('Performance Settings').tap();
+  await navItem('Performance Settings').tap();
   await type('Standby Time', 600);
-  await settled();
+  await waitUntilIdle();
   // Chromium takes the finger on a selected text for one that stays down.
   await control('spinbutton', 'Standby Time').tap();
   const later = await pointOn('Bluetooth Standby Time');
@@ -180,21 +180,21 @@ test('a lock takes the finger that comes after it, not the one that ends the typ
 });
 
 test('what was typed for one profile is not written to another', async () => {
-  const { page, mouse, control, entry, boxHolds, settled } = await openMouse(browser, 'MC01');
+  const { page, mouse, control, navItem, boxHolds, waitUntilIdle } = await openMouse(browser, 'MC01');
   const values = mouse.dpiValues();
-  await entry('Pointer Settings').click();
+  await navItem('Pointer Settings').click();
   await control('spinbutton', 'DPI1').fill('2000');
   mouse.switchByHand('profile', 1);
   await boxHolds('DPI1', values[0]!);
   await page.keyboard.press('Enter');
-  await settled();
+  await waitUntilIdle();
   expect(mouse.dpiValues()).toEqual(values);
 });
 
 test('a countdown that was typed as the plug came loose for a moment is written', async () => {
-  const { page, mouse, simulator, control, entry } = await openMouse(browser, 'MC01');
+  const { page, mouse, simulator, control, navItem } = await openMouse(browser, 'MC01');
   const lock = page.locator('.screen-lock');
-  await entry('Performance Settings').click();
+  await navItem('Performance Settings').click();
   await control('tab', 'Countdown').click();
   await control('spinbutton', 'Display Countdown').fill('77');
   simulator.controls.unplug('MC01');
@@ -218,9 +218,9 @@ async function chooseAsItFallsAsleep({ page, mouse, control }: MousePage, name: 
 
 test('a mouse with one block of options gets what was changed as it fell asleep, and nothing else', async () => {
   const live = await openMouse(browser, 'MP02', '24g');
-  const { mouse, entry, shows } = live;
+  const { mouse, navItem, shows } = live;
   const others = performanceOf(mouse);
-  await entry('Pointer Settings').click();
+  await navItem('Pointer Settings').click();
   await chooseAsItFallsAsleep(live, '250Hz');
   expect(mouse.rateCode).toBe(1);
   mouse.setAsleep(false);
@@ -231,22 +231,22 @@ test('a mouse with one block of options gets what was changed as it fell asleep,
 
 test('behind its receiver a mouse has the 8K modes, and gets what was changed as it fell asleep', async () => {
   const live = await openMouse(browser, 'MC55', '24g');
-  const { mouse, control, entry, shows, settled } = live;
-  await entry('Performance Settings').click();
+  const { mouse, control, navItem, shows, waitUntilIdle } = live;
+  await navItem('Performance Settings').click();
   expect(await control('radio', 'Extreme 8K').isDisabled()).toBe(true);
   await control('radio', 'Stable Mode').click();
-  await entry('Pointer Settings').click();
+  await navItem('Pointer Settings').click();
   await control('radio', '8000Hz').click();
   await control('switch', 'Competition Mode').click();
   await control('switch', 'Motion Sync').click();
-  await entry('Performance Settings').click();
+  await navItem('Performance Settings').click();
   await expect.poll(() => [mouse.rateCode, ...commandValues(mouse, [12, 21, 20])]).toEqual([0x81, 0, 1, 1]);
 
   await chooseAsItFallsAsleep(live, 'Extreme 8K');
   expect(commandValues(mouse, [13])).toEqual([0]);
   mouse.setAsleep(false);
   await expect.poll(() => commandValues(mouse, [13])).toEqual([1]);
-  await settled();
+  await waitUntilIdle();
   await shows('radio', 'Extreme 8K');
 });
 
@@ -254,11 +254,11 @@ test.each([
   ['usb', 1],
   ['bt', 0x84],
 ] as const)('a rate that is not offered, on %s, becomes code %i', async (connect, code) => {
-  const { mouse, control, entry, type, settled, press } = await openMouse(browser, 'MP02', connect);
+  const { mouse, control, navItem, type, waitUntilIdle, press } = await openMouse(browser, 'MP02', connect);
   if (mouse instanceof Pan1080Mouse) mouse.block[9] = 0x84;
   await press('Read Device Configuration');
-  await settled();
-  await entry('Pointer Settings').click();
+  await waitUntilIdle();
+  await navItem('Pointer Settings').click();
   // The rate is written before the stages.
   await type('DPI1', 500);
   await expect.poll(() => mouse.dpiValues()[0]).toBe(500);
@@ -269,14 +269,17 @@ test.each([
 test.each(['mouse', 'MP02'])(
   '%s: the DPI page edits the active stage, by axis on the universal mouse',
   async (model) => {
-    const { page, mouse, control, press, told, type, shows, settled } = await openMouse(browser, model);
+    const { page, mouse, control, press, waitForToast, type, shows, waitUntilIdle } = await openMouse(
+      browser,
+      model,
+    );
     const axes = () => [0, 16].map((at) => word(mouse.dpiOf().stages, at));
     await page.goto(new URL('gallery/dpiPage.html', inject('baseUrl')).href);
-    await settled();
+    await waitUntilIdle();
 
     await control('switch', 'DPI4').click();
     await control('radio', 'DPI4').click();
-    await told('Please turn on this DPI stage first');
+    await waitForToast('Please turn on this DPI stage first');
     await control('radio', 'DPI1').click();
     await shows('radio', 'DPI1');
     await type('DPI', 1500);

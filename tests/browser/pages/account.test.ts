@@ -46,13 +46,13 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
   const { cloud } = live.simulator;
   const logs: string[] = [];
   live.page.on('console', (line) => logs.push(line.text()));
-  await live.settled();
+  await live.waitUntilIdle();
 
   await live.control('button', 'Sign Up').click();
   await fill(live, newAccount);
   await live.page.getByText('4 to 20 characters, no spaces').waitFor();
   await live.control('button', 'Sign Up', 'dialog').click({ force: true });
-  await live.told('Please accept the user agreement');
+  await live.waitForToast('Please accept the user agreement');
   await live.control('checkbox', 'I accept the user agreement').click();
   await press(live, 'Accept');
   await live.control('button', 'Sign Up', 'dialog').dblclick();
@@ -62,8 +62,8 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
 
   live = await opened.restart();
   live.page.on('console', (line) => logs.push(line.text()));
-  await live.settled();
-  await live.entry('User Center').click();
+  await live.waitUntilIdle();
+  await live.navItem('User Center').click();
   await live.page.getByText(email).waitFor();
   await fill(live, {
     'Current Password': 'secret-1',
@@ -71,7 +71,7 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
     'Confirm Password': 'secret-2',
   });
   await live.control('button', 'Change Password').click();
-  await live.told('Signed out');
+  await live.waitForToast('Signed out');
   expect(cloud.accounts.all).toMatchObject([{ name: 'Rob', password: 'secret-2' }]);
 
   const askForCode = async () => {
@@ -82,11 +82,11 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
   await live.control('button', 'Sign In/Sign Up').click();
   cloud.hinder({ path: 'verify_code', times: 1, reply: { status: 500 } });
   await askForCode();
-  await live.told('Failed to send the verification code');
+  await live.waitForToast('Failed to send the verification code');
   await live.page.getByRole('button', { name: /^[1-5]\ds$/, disabled: true }).waitFor();
   await press(live, 'Back');
   await askForCode();
-  await live.told('Verification code sent');
+  await live.waitForToast('Verification code sent');
   const code = cloud.accounts.verifyCodes.get(email) ?? '';
   await fill(live, { 'Verification Code': code, Password: 'secret-3', 'Confirm Password': 'secret-3' });
   await press(live, 'Submit');
@@ -95,7 +95,7 @@ test.each(['web', 'desktop'] as const)('in the %s edition an account goes its wh
 
   cloud.accounts.expireSessions();
   await live.control('button', 'Sign Out').click();
-  await live.told('Your session has expired. Please sign in again');
+  await live.waitForToast('Your session has expired. Please sign in again');
   await live.control('button', 'Sign In').click();
   await signIn(live, 'secret-3');
   await live.control('button', 'Sign Out').click();
@@ -117,7 +117,7 @@ test('a slow server empties no form that came after, and shows that it is waited
   await press(live, 'Forgot Password?');
   await fill(live, { Email: email });
   registration.release();
-  await live.told('Your account has been created');
+  await live.waitForToast('Your account has been created');
   await expect.poll(() => live.control('textbox', 'Email').inputValue()).toBe(email);
 
   await press(live, 'Back');
@@ -134,8 +134,8 @@ test('a slow server empties no form that came after, and shows that it is waited
 });
 
 test('the delivered company file shows no sign-in, community, user centre or share action', async () => {
-  const { page, entry, control } = await openDesktop(browser, ['keyboard'], { companyConfig: undefined });
-  await entry('Macro Editing').click();
+  const { page, navItem, control } = await openDesktop(browser, ['keyboard'], { companyConfig: undefined });
+  await navItem('Macro Editing').click();
   await control('button', 'Create Macro').click();
   await control('button', 'Rename').waitFor();
   expect(await page.getByRole('button', { name: /Sign|Share|User Center/ }).count()).toBe(0);

@@ -62,7 +62,7 @@ const openMagneticKeyboard = async () => openWithDevices(browser, [await modelKe
 
 test('a stroke with several actions is stored point by point and can be taken back', async () => {
   const live = await openMagneticKeyboard();
-  const { page, simulator, settled } = live;
+  const { page, simulator, waitUntilIdle } = live;
   const memory = memoryOf(simulator.keyboard(MODEL), F);
   const factory = memory.cell();
   const stages = (row: number) => live.control('region', `DKS ${row + 1}`).getByRole('slider');
@@ -106,9 +106,9 @@ test('a stroke with several actions is stored point by point and can be taken ba
     .poll(() => [memory.stages(), memory.triggerPoint()])
     .toEqual([[3 + (2 << 2), 3 + (2 << 2) + (1 << 6), 0, 0], 170]);
 
-  await settled();
+  await waitUntilIdle();
   await page.reload();
-  await settled();
+  await waitUntilIdle();
   await openAdvancedKeys(live);
   await select(live, 'F');
   await cell(live, 'L-Shift + W').waitFor();
@@ -126,7 +126,7 @@ test('a stroke with several actions is stored point by point and can be taken ba
 
 test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async () => {
   const live = await openMagneticKeyboard();
-  const { page, simulator, settled } = live;
+  const { page, simulator, waitUntilIdle } = live;
   const memory = (usage: number) => memoryOf(simulator.keyboard(MODEL), usage);
   const [a, d, f, g] = [memory(A), memory(D), memory(F), memory(G)];
 
@@ -147,14 +147,14 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
       [0, B, F, 0],
     ]);
   await expect.poll(f.holdTime).toBe(52);
-  await settled();
+  await waitUntilIdle();
 
   await openEditor(live, 2);
   await select(live, 'G');
   await type(live, 'Tab', 'KeyC');
   await confirm(live);
   await expect.poll(() => [g.mode(), g.cell()]).toEqual([5, [0, C, 0, 0]]);
-  await settled();
+  await waitUntilIdle();
 
   await openEditor(live, 3);
   await page.getByText('Key 2').waitFor();
@@ -166,9 +166,9 @@ test('hold and tap, toggles and opposing keys reach a magnetic keyboard', async 
   await expect.poll(() => [a.mode(), a.partner(), d.mode(), d.partner()]).toEqual([7, d.slot, 7, a.slot]);
   expect(await toasts(live)).not.toContain('Please select key 1');
 
-  await settled();
+  await waitUntilIdle();
   await page.reload();
-  await settled();
+  await waitUntilIdle();
   await openAdvancedKeys(live, 1);
   await select(live, 'F');
   await cell(live, 'B + F').waitFor();
@@ -187,7 +187,7 @@ test.each([
   ['hold and tap', 1],
 ])('keys that another computer bound to %s show, and what is typed beside them stays', async (_, editor) => {
   const live = await openMagneticKeyboard();
-  const { page, simulator, settled } = live;
+  const { page, simulator, waitUntilIdle } = live;
   const keyboard = simulator.keyboard(MODEL);
   const { slot, cell: held } = memoryOf(keyboard, F);
   await openAdvancedKeys(live, editor);
@@ -195,12 +195,12 @@ test.each([
   await type(live, 'KeyA', 'Tab', 'KeyB', 'KeyG');
   await confirm(live);
   await expect.poll(() => held(1)).toEqual([0, B, G, 0]);
-  await settled();
+  await waitUntilIdle();
 
   keyboard.layer(0).set([0, W, 0, 0], 4 * slot);
   keyboard.layer(0, 1).set([0, D, G, 0], 4 * slot);
   await page.reload();
-  await settled();
+  await waitUntilIdle();
   await openAdvancedKeys(live, editor);
   let isTyped = false;
   // The keys are read once one is selected.
@@ -244,7 +244,7 @@ test('a pair on an ISO board takes the keys that the board has, and never Fn', a
 
 test('a keyboard without magnetic switches keeps bindings in the cells of its keys', async () => {
   const live = await openWithDevices(browser, ['keyboard']);
-  const { page, simulator, key, settled } = live;
+  const { page, simulator, key, waitUntilIdle } = live;
   const cellOf = (usage: number) => memoryOf(simulator.keyboard('keyboard'), usage).cell;
   const [a, d, f, g, w] = [cellOf(A), cellOf(D), cellOf(F), cellOf(G), cellOf(W)];
   const factory = [a(), f()];
@@ -258,7 +258,7 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
       [22, 0, A, 0],
       [22, 0, D, 0],
     ]);
-  await settled();
+  await waitUntilIdle();
 
   await openEditor(live, 2);
   await page.getByText('their outputs alternate').waitFor();
@@ -277,7 +277,7 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
       [23, 0, G, 0],
       [23, 0, W, 0],
     ]);
-  await settled();
+  await waitUntilIdle();
 
   await openEditor(live, 1);
   await select(live, 'F');
@@ -287,21 +287,21 @@ test('a keyboard without magnetic switches keeps bindings in the cells of its ke
   await confirm(live);
   await expect.poll(() => f()).toEqual([24, D, C, 30]);
 
-  await settled();
+  await waitUntilIdle();
   await page.reload();
-  await settled();
+  await waitUntilIdle();
   await openAdvancedKeys(live, 1);
   await select(live, 'F');
   await page.getByText('300ms').waitFor();
   await confirm(live);
-  await settled();
+  await waitUntilIdle();
   expect(f()).toEqual([24, D, C, 30]);
 
   for (const code of ['KeyF', 'KeyA']) {
     await key(code).click();
     await page.getByRole('button', { name: 'Restore Key' }).click();
     // The lock while it is written may take the next click.
-    await settled();
+    await waitUntilIdle();
   }
   await expect.poll(() => [a(), f()]).toEqual(factory);
 });

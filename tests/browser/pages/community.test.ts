@@ -35,7 +35,7 @@ async function openCommunity() {
 
 test('what one user shares, another finds in the keyboard and the macro editor', async () => {
   const live = await openCommunity();
-  const { page, cloud, simulator, control, entry, row, press, told, signIn, settled } = live;
+  const { page, cloud, simulator, control, navItem, row, press, waitForToast, signIn, waitUntilIdle } = live;
   const keyboard = simulator.keyboard(name);
   const [robin, kim] = ['Robin', 'Kim'].map((user) =>
     cloud.accounts.add({ name: user, email: `${user}@a.de` }),
@@ -63,17 +63,17 @@ test('what one user shares, another finds in the keyboard and the macro editor',
     await choose('Download');
     await expect.poll(() => withStore(page, ({ allPicsInDb }) => allPicsInDb.length)).toBe(works);
   };
-  await entry('Community Share').click();
+  await navItem('Community Share').click();
   await control('combobox', 'Light Effect').selectOption('dynamic');
   await download('Scanner', 1);
   await control('tab', 'Animation Sharing').click();
   await download('Patches', 2);
   await control('tab', 'Macro Sharing').click();
   await press('Good game', 'Download');
-  await told('Downloaded. You can find it on the Macro Editing page');
+  await waitForToast('Downloaded. You can find it on the Macro Editing page');
   cloud.community.works.length = 0;
 
-  await entry('Macro Editing').click();
+  await navItem('Macro Editing').click();
   const macro = control('listitem', 'Good game');
   await macro.getByRole('button', { name: 'Share' }).click();
   await share('Good game');
@@ -83,52 +83,52 @@ test('what one user shares, another finds in the keyboard and the macro editor',
     ['Display Settings', 'Patches'],
     ['Light Settings', 'Scanner'],
   ] as const) {
-    await entry(place).click();
+    await navItem(place).click();
     await control('tab', 'My Works').click();
     await control('img', title).waitFor();
     await choose('Share');
     await share(title);
   }
 
-  await entry('Keyboard Settings').click();
+  await navItem('Keyboard Settings').click();
   await live.key('KeyA').click();
   await withStore(page, (store) => store.禁用按键());
-  await settled();
+  await waitUntilIdle();
   const sharedLayer = [...keyboard.layer(0)];
   await control('button', 'Profile 1').click();
   await control('menuitem', 'Actions Profile 1').click();
   await control('menuitem', 'Save').click();
   await control('textbox', 'Configuration Name').fill('No A');
   await control('button', 'OK').click();
-  await told('Configuration saved');
+  await waitForToast('Configuration saved');
   await withStore(page, (store) => {
     store.恢复按键_键盘设置页();
     store.reset_键盘状态_UI层();
   });
-  await settled();
+  await waitUntilIdle();
   expect([...keyboard.layer(0)]).not.toEqual(sharedLayer);
-  await entry('Local Configurations').click();
+  await navItem('Local Configurations').click();
   await choose('Share');
   await share('No A');
   await control('button', 'Delete').click();
-  await told('Work deleted');
-  await entry('User Center').click();
+  await waitForToast('Work deleted');
+  await navItem('User Center').click();
   await control('button', 'Sign Out').click();
 
-  await entry('Community Share').click();
+  await navItem('Community Share').click();
   await control('tab', 'Light Effect Sharing').click();
   await control('combobox', 'Light Effect').selectOption('dynamic');
   await control('img', 'Scanner').waitFor();
   await press('Scanner', 'Write');
-  await told('Written to the device');
+  await waitForToast('Written to the device');
   expect([...keyboard.settings.animation.values()].map(({ delay }) => delay)).toEqual(Array(12).fill(100));
-  await settled();
+  await waitUntilIdle();
 
   await control('tab', 'Animation Sharing').click();
   await press('Patches', 'Write');
   const screen = simulator.screen(name);
   await expect.poll(() => screen.announced?.delay).toBe(80);
-  await settled();
+  await waitUntilIdle();
   expect([0, 1].map((n) => screen.pixels(160, 80, n))).toEqual(
     frames.map((paint) => pixelsOf(160, 80, paint)),
   );
@@ -137,25 +137,25 @@ test('what one user shares, another finds in the keyboard and the macro editor',
   await control('tab', 'Macro Sharing').click();
   await row('Good game').getByText('Robin').waitFor();
   await press('Good game', 'Download');
-  await told('Downloaded. You can find it on the Macro Editing page');
+  await waitForToast('Downloaded. You can find it on the Macro Editing page');
   await control('tab', 'Configuration Sharing').click();
   await press('No A', 'Download');
   await toasts(page).getByText('Downloaded', { exact: true }).waitFor();
-  await entry('Macro Editing').click();
+  await navItem('Macro Editing').click();
   await control('listitem', 'Good game').waitFor();
-  await entry('Local Configurations').click();
+  await navItem('Local Configurations').click();
   await control('button', 'Write').click();
   await expect.poll(() => [...keyboard.layer(0)]).toEqual(sharedLayer);
 });
 
 test('works are paged, searched, rated, reported, edited and deleted', async () => {
-  const { page, cloud, control, entry, row, press, told, signIn } = await openCommunity();
+  const { page, cloud, control, navItem, row, press, waitForToast, signIn } = await openCommunity();
   const owner = cloud.accounts.add();
   await addSampleWorks(cloud, owner, deviceId);
   cloud.community.add({ title: '删除', screen_type: 'PNG', data: deflate(png) });
-  await entry('Community Share').click();
+  await navItem('Community Share').click();
   await control('tab', 'My Likes').click();
-  await told('Please sign in and try again');
+  await waitForToast('Please sign in and try again');
   await signIn(demoAccount.email);
 
   // Lights for another keyboard fill the service's first page, and none of them is shown.
@@ -176,7 +176,7 @@ test('works are paged, searched, rated, reported, edited and deleted', async () 
   await control('radio', 'Sexual or Vulgar').click();
   await control('textbox', 'Please describe the problem').fill('Too red');
   await control('button', 'OK').click();
-  await told('Report sent');
+  await waitForToast('Report sent');
   expect(cloud.community.reports).toMatchObject([{ report_type: '色情低俗', description: 'Too red' }]);
 
   await control('textbox', 'Search').fill('sun');
@@ -201,7 +201,7 @@ test('works are paged, searched, rated, reported, edited and deleted', async () 
 });
 
 test('hostile works, a slow server and a dead one leave the page usable and say what is wrong', async () => {
-  const { page, cloud, control, entry, row, press, told, signIn } = await openCommunity();
+  const { page, cloud, control, navItem, row, press, waitForToast, signIn } = await openCommunity();
   const markup = '<img src=x onerror="document.title=1">';
   const owner = cloud.accounts.add({ name: markup });
   const payloads = hostilePayloads().slice(-4);
@@ -213,7 +213,7 @@ test('hostile works, a slow server and a dead one leave the page usable and say 
   await signIn(owner.email);
 
   const files = cloud.hold('bit_image_file');
-  await entry('Community Share').click();
+  await navItem('Community Share').click();
   await page.getByText('No Data').waitFor();
   await control('tab', 'Animation Sharing').click();
   await row('Cut').getByTitle('Please wait... (not available yet)').first().waitFor();
@@ -222,20 +222,20 @@ test('hostile works, a slow server and a dead one leave the page usable and say 
   await row('Path').getByRole('button', { name: 'Write', disabled: true }).waitFor();
   expect(await row('Bad 3').getByText(markup).count()).toBe(2);
   await press('Bad 3', 'Write');
-  await told('Failed to write to the device');
+  await waitForToast('Failed to write to the device');
   await press('Bad 0', 'Actions');
   await control('menuitem', 'Download').click();
-  await told('Failed to download');
+  await waitForToast('Failed to download');
 
   cloud.hinder({ dead: true });
   await control('tab', 'Newest').click();
-  await told('Failed to load: Network connection failed');
+  await waitForToast('Failed to load: Network connection failed');
   cloud.mend();
   await control('tab', 'Newest').click();
   await row('Cut').waitFor();
 
   cloud.hinder({ dead: true });
-  await entry('Macro Editing').click();
+  await navItem('Macro Editing').click();
   await control('button', 'Create Macro').click();
   await control('button', 'Share').click();
   const description = control('textbox', 'Macro Description');

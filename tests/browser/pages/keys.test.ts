@@ -13,7 +13,7 @@ const openMagneticKeyboard = async () => openWithDevices(browser, [await modelKe
 const cellAt = (layer: Uint8Array, slot: number) => [...layer.subarray(4 * slot, 4 * slot + 4)];
 
 test('a key becomes a combination, keeps it over a reload, and gets its own action back', async () => {
-  const { page, simulator, key, control, settled } = await openMagneticKeyboard();
+  const { page, simulator, key, control, waitUntilIdle } = await openMagneticKeyboard();
   const cell = () => cellAt(simulator.keyboard(MODEL).layer(0), SLOT_OF_A);
   const original = cell();
 
@@ -23,10 +23,10 @@ test('a key becomes a combination, keeps it over a reload, and gets its own acti
   expect(await page.locator('[data-veil]').count()).toBe(0);
   await control('button', 'Confirm').click();
   await expect.poll(cell).toEqual([0, 224, 6, 0]);
-  await settled();
+  await waitUntilIdle();
 
   await page.reload();
-  await settled();
+  await waitUntilIdle();
   await key('KeyA').hover();
   await expect.poll(() => page.locator('#key-binding-tip').innerText()).toMatch(/L-Ctrl *\+ *C/);
 
@@ -36,19 +36,19 @@ test('a key becomes a combination, keeps it over a reload, and gets its own acti
 });
 
 test('page and keyboard agree on layers and rate, and an Fn layer changes apart from the keys', async () => {
-  const { page, simulator, key, control, entry, settled } = await openMagneticKeyboard();
+  const { page, simulator, key, control, navItem, waitUntilIdle } = await openMagneticKeyboard();
   const keyboard = simulator.keyboard(MODEL);
   const selector = page.getByRole('button', { name: /^Profile \d$/ });
   await selector.click();
   await page.getByRole('menuitemradio', { name: 'Profile 3' }).click();
   await expect.poll(() => keyboard.settings.profile).toBe(2);
-  await settled();
+  await waitUntilIdle();
   simulator.controls.switch(MODEL, 'profile', 1);
   await expect.poll(() => selector.innerText()).toBe('Profile 2');
-  await settled();
+  await waitUntilIdle();
 
   const base = cellAt(keyboard.layer(1), SLOT_OF_A);
-  await entry('Fn Layer Settings').click();
+  await navItem('Fn Layer Settings').click();
   await key('Fn').click();
   const restore = page.getByRole('button', { name: 'Restore Key' });
   expect([await restore.isDisabled(), await page.locator('[data-veil]').count()]).toEqual([true, 0]);
@@ -59,9 +59,9 @@ test('page and keyboard agree on layers and rate, and an Fn layer changes apart 
   await control('button', 'Confirm').click();
   await expect.poll(() => cellAt(keyboard.fnLayer(0, 0), SLOT_OF_A)).toEqual([3, 0, 233, 0]);
   expect(cellAt(keyboard.layer(1), SLOT_OF_A)).toEqual(base);
-  await settled();
+  await waitUntilIdle();
 
-  await entry('Keyboard Settings').click();
+  await navItem('Keyboard Settings').click();
   await control('tab', 'Other Settings').click();
   await control('combobox', 'Keyboard Polling Rate').selectOption('500 Hz');
   await expect.poll(() => keyboard.settings.rate).toBe(4);
@@ -69,12 +69,12 @@ test('page and keyboard agree on layers and rate, and an Fn layer changes apart 
 
 test('options reach the keyboard, but not those that were only looked at', async () => {
   const live = await openWithDevices(browser, ['keyboard']);
-  const { page, simulator, control, settled } = live;
+  const { page, simulator, control, waitUntilIdle } = live;
   const { settings } = simulator.keyboard('keyboard');
   const [bluetooth, radio] = [0, 2].map((at) => () => settings.sleep[at]! + 256 * settings.sleep[at + 1]!);
   settings.sleep.splice(2, 2, 150, 0);
   await page.getByRole('button', { name: 'Read Device Configuration' }).click();
-  await settled();
+  await waitUntilIdle();
 
   await control('tab', 'Other Settings').click();
   const fields = page.getByRole('textbox');
@@ -89,7 +89,7 @@ test('options reach the keyboard, but not those that were only looked at', async
 });
 
 test('a refused change is told and taken back, and a keyboard that leaves in the middle comes back as it is', async () => {
-  const { page, simulator, key, control, settled } = await openMagneticKeyboard();
+  const { page, simulator, key, control, waitUntilIdle } = await openMagneticKeyboard();
   const { controls } = simulator;
   const cell = () => cellAt(simulator.keyboard(MODEL).layer(0), SLOT_OF_A);
   const original = cell();
@@ -104,7 +104,7 @@ test('a refused change is told and taken back, and a keyboard that leaves in the
   await assign('V');
   await page.getByText('Failed to write to the device').waitFor();
   controls.failSends(MODEL, 0);
-  await settled();
+  await waitUntilIdle();
   expect(cell()).toEqual(original);
   expect(await page.getByRole('button', { name: 'Restore Key' }).isDisabled()).toBe(true);
 
@@ -114,7 +114,7 @@ test('a refused change is told and taken back, and a keyboard that leaves in the
   expect(await page.locator('.skeleton').count()).toBe(0);
   expect(await page.locator('.screen-lock').isVisible()).toBe(false);
   controls.plug(MODEL);
-  await settled();
+  await waitUntilIdle();
   await key('KeyA').hover();
   const isChanged = cell().join() !== original.join();
   expect(await page.locator('#key-binding-tip').isVisible()).toBe(isChanged);

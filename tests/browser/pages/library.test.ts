@@ -30,7 +30,7 @@ test.each(['web', 'desktop'] as const)(
   'in the %s edition a layer is saved, renamed, written back, shared and deleted',
   async (edition) => {
     const live = await editions[edition]();
-    const { page, simulator, control, entry, settled } = live;
+    const { page, simulator, control, navItem, waitUntilIdle } = live;
     const keyboard = simulator.keyboard(name);
     const disableOrRestore = async (isDisabled: boolean) => {
       await live.key('KeyA').click();
@@ -39,7 +39,7 @@ test.each(['web', 'desktop'] as const)(
         isDisabled ? (store) => store.禁用按键() : (store) => store.恢复按键_键盘设置页(),
       );
       await withStore(page, (store) => store.reset_键盘状态_UI层());
-      await settled();
+      await waitUntilIdle();
       return [...keyboard.layer(0)];
     };
     const saved = await disableOrRestore(true);
@@ -47,16 +47,16 @@ test.each(['web', 'desktop'] as const)(
     const field = await openSaveDialog(live);
     await field.fill('  ');
     await control('button', 'OK').click();
-    await live.told('The name cannot be empty');
+    await live.waitForToast('The name cannot be empty');
     await field.fill('A name of far too many letters');
     expect(await field.inputValue()).toBe('A name of far too ma');
     // A word of the language pack, which as a title must stay as it is.
     await field.fill('删除');
     await field.press('Enter');
-    await live.told('Configuration saved');
+    await live.waitForToast('Configuration saved');
     expect(await disableOrRestore(false)).not.toEqual(saved);
 
-    await entry('Local Configurations').click();
+    await navItem('Local Configurations').click();
     const choose = async (action: string) => {
       await control('button', 'Actions').click();
       await control('menuitem', action).click();
@@ -69,18 +69,18 @@ test.each(['web', 'desktop'] as const)(
     simulator.services.iot.refuseWrite();
     await control('button', '删除').click();
     await rename('Lost');
-    await live.told('Failed to save');
+    await live.waitForToast('Failed to save');
     await control('button', '删除').waitFor();
     await choose('Rename');
     await rename('<b>Game</b>');
     await control('button', '<b>Game</b>').waitFor();
 
     await control('button', 'Write').click();
-    await live.told('Written to the device');
+    await live.waitForToast('Written to the device');
     expect([...keyboard.layer(0)]).toEqual(saved);
 
     await choose('Share');
-    await live.told('Please sign in and try again');
+    await live.waitForToast('Please sign in and try again');
     simulator.cloud.accounts.add({ name: 'Robin', email: 'robin@example.com', password: 'first' });
     await page.evaluate(async () => {
       const { AccountApi, companyKey } = await Reflect.get(window, 'loadCloud')();
@@ -90,13 +90,13 @@ test.each(['web', 'desktop'] as const)(
     await choose('Share');
     await control('textbox', 'Configuration Description').fill('For racing');
     await control('button', 'Confirm').click();
-    await live.told('Shared');
+    await live.waitForToast('Shared');
     const [work] = simulator.cloud.community.works;
     expect(work).toMatchObject({ title: '<b>Game</b>', description: 'For racing' });
     expect(work && decodeBuffer(work.data)).toMatchObject({ value: [{ type: 'forbidden', original: 4 }] });
 
     await control('button', 'Delete').click();
-    await live.told('Work deleted');
+    await live.waitForToast('Work deleted');
     await control('button', 'Write').waitFor({ state: 'detached' });
   },
 );
@@ -107,6 +107,6 @@ test('the question for a name goes with its keyboard, so that no other device is
   const field = await openSaveDialog(live);
   await field.waitFor();
   live.simulator.controls.unplug(name);
-  await live.entry('Pointer Settings').waitFor();
+  await live.navItem('Pointer Settings').waitFor();
   await field.waitFor({ state: 'detached' });
 });

@@ -19,8 +19,8 @@ async function openLightSync({ hasStandIns = true } = {}) {
     ...app,
     field,
     controls: simulator.controls,
-    visit: () => app.entry('Light Sync').click(),
-    leave: () => app.entry('Keyboard Settings').click(),
+    visit: () => app.navItem('Light Sync').click(),
+    leave: () => app.navItem('Keyboard Settings').click(),
     rows: page.locator('tbody').getByRole('row'),
     async choose(dropdown: string, option: string) {
       await page.getByRole('button', { name: `${dropdown}: ` }).click();
@@ -90,7 +90,7 @@ test('two keyboards follow a source each, through a key change and a replug, unt
       store.禁用按键();
     }
   });
-  await app.settled();
+  await app.waitUntilIdle();
   const commands = controls.log(FIRST).map(({ bytes }) => bytes[0]);
   const during = commands.slice(commands.indexOf(KEY_WRITE), commands.lastIndexOf(KEY_WRITE) + 1);
   expect(during.length).toBeGreaterThan(1);

@@ -11,7 +11,7 @@ const PEN = [0x71, 0x84, 0xf1];
 
 async function openLights(tab?: string) {
   const live = await openWithDevices(browser, [await modelKeyboard(name)]);
-  await live.entry('Light Settings').click();
+  await live.navItem('Light Settings').click();
   if (tab) await live.control('tab', tab).click();
   return { ...live, keyboard: live.simulator.keyboard(name) };
 }
@@ -57,15 +57,15 @@ test('effects, colours and sliders reach the keyboard, and its own light key rea
   await control('button', 'Breathing').click();
   await expect.poll(() => keyboard.settings.sideLight.slice(0, 4)).toEqual([2, 2, 4, 8]);
 
-  await live.entry('Keyboard Settings').click();
-  await live.entry('Light Settings').click();
+  await live.navItem('Keyboard Settings').click();
+  await live.navItem('Light Settings').click();
   simulator.controls.switch(name, 'light', 5);
   const chosen = page.getByRole('region', { name: 'Light Effect' }).getByRole('button', { pressed: true });
   await expect.poll(() => chosen.getAttribute('aria-label')).toBe('Ripple');
 
   simulator.controls.failSends(name, 3);
   await control('button', 'Meteor').click();
-  await live.told('Failed to write to the device');
+  await live.waitForToast('Failed to write to the device');
   await expect.poll(() => chosen.getAttribute('aria-label')).toBe('Ripple');
 
   await withStore(page, (store) => {
@@ -80,13 +80,13 @@ test('effects, colours and sliders reach the keyboard, and its own light key rea
   });
   await control('button', 'Music Follow').waitFor({ state: 'detached' });
   await control('button', 'Meteor').click({ force: true });
-  await live.told('Light effects cannot be set in power saving mode');
+  await live.waitForToast('Light effects cannot be set in power saving mode');
   expect([await chosen.getAttribute('aria-label'), keyboard.settings.light[0]]).toEqual(['Ripple', 5]);
 });
 
 test('keys are painted, written to layer 3 and read back; an animation follows, until the cable is pulled', async () => {
   const live = await openLights('Light Editing');
-  const { page, control, simulator, keyboard, settled } = live;
+  const { page, control, simulator, keyboard, waitUntilIdle } = live;
   const chooseLayer3 = async (action: string) => {
     await control('button', `${action}: 1`).click();
     await control('menuitem', '3').click();
@@ -97,16 +97,16 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   await control('tab', 'Light Editing').press('Tab');
   await page.keyboard.press('s');
   await chooseLayer3('Write to Custom Layer');
-  await live.told('Written to the device');
+  await live.waitForToast('Written to the device');
   expect(litKeys(keyboard.picture(2))).toEqual([PEN, PEN]);
   expect(keyboard.settings.light).toMatchObject({ 0: 13, 3: 0x20 });
 
   await control('button', 'Delete All Frames').click();
   await expect.poll(() => shownColour(live, 'S')).toBe('#000000');
   await chooseLayer3('Read from Custom Layer');
-  await live.told('Read from the device');
+  await live.waitForToast('Read from the device');
   await expect.poll(() => shownColour(live, 'S')).toBe('#7184f1');
-  await settled();
+  await waitUntilIdle();
 
   await paint(live, 'D', true);
   // A quick hand is beside the key before and after it.
@@ -151,7 +151,7 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
     [7, 1],
     [255, 1],
   ]);
-  await settled();
+  await waitUntilIdle();
 
   await withStore(page, ({ state_lightCustomizationPage: editor }) => {
     while (editor.totalFrames.length < editor.MAX_FRAMES) editor.addFrame();
@@ -159,19 +159,19 @@ test('keys are painted, written to layer 3 and read back; an animation follows, 
   await control('button', 'Write Dynamic Effect').click();
   await expect.poll(() => keyboard.settings.animation.get(0)?.count).toBe(255);
   simulator.controls.unplug(name);
-  await live.told('Failed to write to the device');
+  await live.waitForToast('Failed to write to the device');
 });
 
 test('an animation is saved with a moving thumbnail, renamed, shared, written, edited and deleted', async () => {
   const live = await openLights('Light Editing');
-  const { page, control, simulator, keyboard, settled } = live;
+  const { page, control, simulator, keyboard, waitUntilIdle } = live;
   await control('radio', 'Auto-Fill Frames').click();
   await pickColour(live, 'Brush Color', '#ff0000');
   // So quickly that no event tells of the S between them.
   await paint(live, 'AD');
   await control('button', 'Save Dynamic Light Effect').click();
   await control('button', 'OK').dblclick();
-  await live.told('Dynamic light effect saved');
+  await live.waitForToast('Dynamic light effect saved');
   await control('button', 'Delete All Frames').click();
   await control('tab', 'My Works').click();
 
@@ -198,7 +198,7 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
 
   await control('button', 'New Light Effect').click();
   await control('textbox', 'Rename').blur();
-  await live.told('The name cannot be empty');
+  await live.waitForToast('The name cannot be empty');
   await control('button', 'New Light Effect').click();
   await control('textbox', 'Rename').fill('A trail of three red keys');
   await page.keyboard.press('Enter');
@@ -222,13 +222,13 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
   await choose('Share');
   await control('textbox', 'Light Effect Name').fill(' ');
   await control('button', 'Confirm').click();
-  await live.told('The name cannot be empty');
+  await live.waitForToast('The name cannot be empty');
   for (const title of ['Trail', 'A name of far too many letters']) {
     await control('textbox', 'Light Effect Name').fill(title);
   }
   await control('textbox', 'Light Effect Description').fill('Red');
   await control('button', 'Confirm').click();
-  await live.told('Shared');
+  await live.waitForToast('Shared');
   expect(simulator.cloud.community.works).toMatchObject([{ title: 'Trail', description: 'Red' }]);
   await expect
     .poll(() =>
@@ -237,10 +237,10 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
     .toEqual([['A trail of three red', 'Red']]);
 
   await control('button', 'Write').click();
-  await live.told('Written to the device');
+  await live.waitForToast('Written to the device');
   const lit = [...keyboard.settings.animation.values()].map(({ picture }) => litKeys(picture).length);
   expect(lit).toEqual([0, 1, 2, 3]);
-  await settled();
+  await waitUntilIdle();
 
   await choose('Edit');
   await control('radio', '4').click();
@@ -252,43 +252,43 @@ test('an animation is saved with a moving thumbnail, renamed, shared, written, e
     store.allPicsInDb = store.allPicsInDb.flatMap((work) => [work, { ...work, id: 'other model', width: 1 }]);
   });
   await control('button', 'Delete').click();
-  await live.told('Work deleted');
+  await live.waitForToast('Work deleted');
   await control('button', 'Write').waitFor({ state: 'detached' });
 });
 
 test('the editor reads back a stored picture that was written, but not over an effect chosen since', async () => {
   const live = await openLights('Light Editing');
-  const { control, keyboard, settled } = live;
+  const { control, keyboard, waitUntilIdle } = live;
   await paint(live, 'A');
   await control('button', 'Save Static Light Effect').click();
   await control('button', 'OK').click();
-  await live.told('Static light effect saved');
+  await live.waitForToast('Static light effect saved');
   const writeStored = async () => {
     await control('tab', 'My Works').click();
     await control('button', 'Write').click();
-    await settled();
+    await waitUntilIdle();
   };
   await writeStored();
   await control('tab', 'Light Editing').click();
-  await live.told('Read from the device');
+  await live.waitForToast('Read from the device');
 
   await writeStored();
   await control('tab', 'Lights').click();
   await control('button', 'Wave').click();
   await expect.poll(() => keyboard.settings.light[0]).toBe(4);
   await control('tab', 'Light Editing').click();
-  await settled();
+  await waitUntilIdle();
   expect(keyboard.settings.light[0]).toBe(4);
 });
 
 test('the light of a mouse is chosen, dimmed and switched off', async () => {
   const live = await openWithDevices(browser, []);
-  const { control, simulator, entry, settled } = live;
+  const { control, simulator, navItem, waitUntilIdle } = live;
   simulator.controls.plug('mouse', 'modelMouse', { model: 'MC01' });
-  await settled();
+  await waitUntilIdle();
   const mouse = simulator.mouse('mouse');
   const light = () => (mouse instanceof Ch585Mouse ? [...mouse.light] : []);
-  await entry('Light Settings').click();
+  await navItem('Light Settings').click();
   await control('button', 'Dynamic Breathing').click();
   await control('slider', 'Light Brightness').press('ArrowLeft');
   await pickColour(live, 'Custom Color', '#102030');

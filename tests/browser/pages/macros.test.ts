@@ -9,7 +9,7 @@ const name = 'keyboard';
 
 async function openEditor() {
   const live = await openWithDevices(browser, [name]);
-  await live.entry('Macro Editing').click();
+  await live.navItem('Macro Editing').click();
   const click = (label: string) => live.control('button', label).click();
   const choose = (label: string) => live.control('menuitem', label).click();
   return { ...live, click, choose };
@@ -25,20 +25,20 @@ const shows = ({ page }: LivePage, cells: string[]) =>
     .toEqual(cells);
 
 test('whoever edits a macro goes on while another layer of the keyboard is read', async () => {
-  const { page, click, entry } = await openEditor();
+  const { page, click, navItem } = await openEditor();
   await withStore(page, (store) => {
-    store.getCurrentDevice().layerArrival = 'ing_调用中';
+    store.getCurrentDevice().layerLoading = 'ing_调用中';
   });
   await click('Create Macro');
   await page.getByRole('button', { name: 'New Macro1', pressed: true }).waitFor();
   expect(await page.locator('.screen-lock').count()).toBe(0);
-  await entry('Keyboard Settings').click();
+  await navItem('Keyboard Settings').click();
   await page.locator('.screen-lock').waitFor();
 });
 
 test('a recorded and edited macro survives a refusing library and a reload, and reaches the keyboard', async () => {
   const live = await openEditor();
-  const { page, simulator, control, click, choose, told } = live;
+  const { page, simulator, control, click, choose, waitForToast } = live;
   await page.getByText('Fixed Interval').click();
   await control('spinbutton', 'Fixed Interval').fill('20');
   await click('Start Recording');
@@ -47,7 +47,7 @@ test('a recorded and edited macro survives a refusing library and a reload, and 
   await page.keyboard.up('a');
   await page.mouse.click(1200, 600, { button: 'right' });
   await click('Stop Recording');
-  await told('Saved');
+  await waitForToast('Saved');
   await shows(
     live,
     ['A Press', 'A Release', 'Right Button Press', 'Right Button Release'].flatMap((cell) => [cell, '20 ms']),
@@ -70,18 +70,18 @@ test('a recorded and edited macro survives a refusing library and a reload, and 
   await choose('Modify');
   await control('button', 'No Key Selected').waitFor();
   await click('Save');
-  await told('Please stop recording first');
+  await waitForToast('Please stop recording first');
   await page.keyboard.press('Space');
   await click('Right Button Release');
   await choose('Delete');
   await control('spinbutton', 'Loop Count').fill('3');
   simulator.services.iot.refuseWrite();
   await click('Save');
-  await told('Failed to save');
+  await waitForToast('Failed to save');
 
   await page.reload();
-  await live.settled();
-  await live.entry('Keyboard Settings').click();
+  await live.waitUntilIdle();
+  await live.navItem('Keyboard Settings').click();
   await live.key('KeyQ').click();
   await control('tab', 'Macro Settings').click();
   await click('New Macro1');
@@ -91,7 +91,7 @@ test('a recorded and edited macro survives a refusing library and a reload, and 
 });
 
 test('macros are made, renamed, shared and deleted', async () => {
-  const { page, simulator, control, click, told } = await openEditor();
+  const { page, simulator, control, click, waitForToast } = await openEditor();
   const inRow = (row: string, button: string) =>
     control('listitem', row).getByRole('button', { name: button });
   const isOpen = (row: string) => page.getByRole('button', { name: row, pressed: true }).waitFor();
@@ -103,10 +103,10 @@ test('macros are made, renamed, shared and deleted', async () => {
   await inRow('New Macro1', 'Rename').click();
   await control('textbox', 'Macro Name').fill(' ');
   await page.keyboard.press('Enter');
-  await told('The macro name cannot be empty');
+  await waitForToast('The macro name cannot be empty');
   await inRow('New Macro1', 'Rename').click();
   await page.keyboard.type('A name of far too many');
-  await told('A macro name can have up to 20 characters');
+  await waitForToast('A macro name can have up to 20 characters');
   await click('New Macro2');
   const renamed = 'A name of far too ma';
 
@@ -132,7 +132,7 @@ test('macros are made, renamed, shared and deleted', async () => {
   });
   await inRow(renamed, 'Share').click();
   await click('Confirm');
-  await told('Shared');
+  await waitForToast('Shared');
   expect(simulator.cloud.community.works.map(({ data }) => readMacro(data)?.name)).toEqual([renamed]);
 
   await inRow(renamed, 'Delete').dblclick();
@@ -145,7 +145,7 @@ test('macros are made, renamed, shared and deleted', async () => {
 
 test('a menu follows its cell, a captured click works nothing, and a recording ends with its page', async () => {
   const live = await openEditor();
-  const { page, simulator, control, click, choose, told } = live;
+  const { page, simulator, control, click, choose, waitForToast } = live;
   await click('Start Recording');
   await control('button', 'Stop Recording').waitFor();
   for (const key of 'abcdefghijklmnopqrst') await page.keyboard.press(key);
@@ -159,13 +159,13 @@ test('a menu follows its cell, a captured click works nothing, and a recording e
   await expect.poll(async () => Math.abs((await topOf('menu', 'Actions')) - before - 60)).toBeLessThan(1);
   await choose('Modify');
   await control('button', 'No Key Selected').waitFor();
-  await live.entry('Keyboard Settings').click();
+  await live.navItem('Keyboard Settings').click();
   await control('button', 'Left Button Release').waitFor();
 
   await click('Start Recording');
-  await live.entry('Keyboard Settings').click();
-  await told('Macro recording was stopped');
-  await live.entry('Macro Editing').click();
+  await live.navItem('Keyboard Settings').click();
+  await waitForToast('Macro recording was stopped');
+  await live.navItem('Macro Editing').click();
   // Only the captured one: the click on the menu is no part of the macro.
   await control('button', 'Left Button Press').waitFor();
   await click('Start Recording');

@@ -41,14 +41,14 @@ async function dragOver({ page, key }: LivePage, from: string, to: string) {
 
 test('travel, rapid trigger and dead zones of the keys that were dragged over are stored', async () => {
   const live = await openMagneticKeyboard();
-  const { page, simulator, switches, stored, settled, key, control } = live;
+  const { page, simulator, switches, stored, waitUntilIdle, key, control } = live;
   const press = control('textbox', PRESS);
   await page.getByRole('slider', { name: 'when pressed', disabled: true }).first().click({ force: true });
   await page.locator('[data-veil]').waitFor();
   await dragOver(live, 'KeyA', 'KeyS');
   await control('switch', APART).and(page.locator('[aria-checked=true]')).click();
   await expect.poll(() => stored('lift')).toEqual([200, 200, 280]);
-  await settled();
+  await waitUntilIdle();
   await press.fill('1,2');
   await press.press('Enter');
   await expect
@@ -57,11 +57,11 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
       [120, 120, 200],
       [120, 120, 280],
     ]);
-  await settled();
+  await waitUntilIdle();
 
   await control('switch', RAPID).click();
   await expect.poll(() => stored('rapidPress')).toEqual([30, 30, 0]);
-  await settled();
+  await waitUntilIdle();
   for (let step = 0; step < 3; step++) await control('button', '+').click();
   await expect
     .poll(() => [stored('rapidPress'), stored('rapidLift')])
@@ -69,7 +69,7 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
       [33, 33, 0],
       [33, 33, 0],
     ]);
-  await settled();
+  await waitUntilIdle();
 
   await key('KeyD').click();
   await control('button', 'Dead Zone Settings').click();
@@ -83,7 +83,7 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
   ]);
 
   await page.reload();
-  await settled();
+  await waitUntilIdle();
   await openMagneticTab(live);
   await key('KeyA').click();
   await expect.poll(() => press.inputValue()).toBe('1.20');
@@ -97,7 +97,7 @@ test('travel, rapid trigger and dead zones of the keys that were dragged over ar
 
 test('a typed travel goes to the keys it was typed for, and leaves their other travel alone', async () => {
   const live = await openMagneticKeyboard({ viewport: { width: 1366, height: 768 } });
-  const { page, stored, settled, key, control } = live;
+  const { page, stored, waitUntilIdle, key, control } = live;
   const [press, release] = [control('textbox', PRESS), control('textbox', RELEASE)];
   const deadZones = () => page.getByRole('tabpanel').getByRole('status').allInnerTexts();
   await expect.poll(deadZones).toEqual(['–', '–']);
@@ -107,17 +107,17 @@ test('a typed travel goes to the keys it was typed for, and leaves their other t
   await press.fill('0.5');
   await key('KeyS').click();
   await expect.poll(() => stored('press')).toEqual([50, 200, 200]);
-  await settled();
+  await waitUntilIdle();
 
   await press.fill('0.7');
   await key('KeyS').click();
   await expect.poll(() => stored('press')).toEqual([70, 70, 200]);
-  await settled();
+  await waitUntilIdle();
 
   await press.fill('');
   await press.press('Enter');
   await expect.poll(() => press.inputValue()).toBe('0.70');
-  await settled();
+  await waitUntilIdle();
   expect([stored('press'), stored('lift')]).toEqual([
     [70, 70, 200],
     [280, 280, 280],
@@ -184,7 +184,7 @@ test('a calibration can be cancelled while it starts, and fills each key as it i
 test('the fixed modes of old firmware rule all keys, whose own travels outlast whatever is changed meanwhile', async () => {
   const keyboard = deviceKinds.magneticKeyboard({ versions: { usb: 0x02ff } });
   const live = await openWithDevices(browser, [keyboard]);
-  const { page, simulator, key, control, settled } = live;
+  const { page, simulator, key, control, waitUntilIdle } = live;
   const press = control('textbox', PRESS);
   const { switches } = simulator.keyboard('magneticKeyboard');
   const travels = () => [...switches!.table(tables.press)];
@@ -193,7 +193,7 @@ test('the fixed modes of old firmware rule all keys, whose own travels outlast w
   await press.fill('1.2');
   await press.press('Enter');
   await expect.poll(travels).toContain(12);
-  await settled();
+  await waitUntilIdle();
   const before = travels();
   await control('button', 'Gaming Mode').click();
   await expect.poll(() => press.inputValue()).toBe('0.5');
@@ -208,7 +208,7 @@ test('the fixed modes of old firmware rule all keys, whose own travels outlast w
   for (const code of ['KeyA', 'Tab', 'KeyD']) await page.keyboard.press(code);
   await live.clickOn('[role="tabpanel"]', 'Confirm');
   await expect.poll(() => Math.max(...switches!.table(tables.mode))).toBeGreaterThan(0);
-  await settled();
+  await waitUntilIdle();
 
   await openMagneticTab(live);
   await control('button', 'Custom Mode').click();

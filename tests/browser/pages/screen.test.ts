@@ -12,8 +12,8 @@ const WHITE = 0xffffff;
 
 async function openScreenPage(device: Pluggable | undefined, options?: PageOptions) {
   const live = await openWithDevices(browser, [device!], options);
-  const { page, control, entry } = live;
-  await entry('Display Settings').click();
+  const { page, control, navItem } = live;
+  await navItem('Display Settings').click();
   const canvas = control('img', 'Canvas');
   await canvas.waitFor();
   /** A canvas that still waits for its picture takes no strokes. */
@@ -29,7 +29,7 @@ async function openScreenPage(device: Pluggable | undefined, options?: PageOptio
     /** Presses a button and waits until the device has done what it asks for. */
     async request(name: string) {
       await press(name);
-      await live.settled();
+      await live.waitUntilIdle();
     },
     async confirmImport() {
       await press('OK');
@@ -50,7 +50,7 @@ const lit = (pixels: number[] = [], width: number) =>
   );
 
 test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by frame', async () => {
-  const { page, simulator, canvas, control, drawable, press, request, told, at, settled } =
+  const { page, simulator, canvas, control, drawable, press, request, waitForToast, at, waitUntilIdle } =
     await openScreenPage(await modelKeyboard('S75X_C'));
   const cell = (x: number, y: number) => at((x + 0.5) / 7, (y + 0.5) / 7);
 
@@ -86,7 +86,7 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
   // The screen's memory holds 16 frames.
   await chooseFile(page, 'gif', gifOf(7, 7, Array(17).fill(patch(0, 0, 7, 7)), [50]));
   await press('OK');
-  await told('Too many frames for an animation (16)');
+  await waitForToast('Too many frames for an animation (16)');
   await page.getByText('1/17').waitFor();
   await drawable();
 
@@ -98,7 +98,7 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
   simulator.controls.unplug('S75X_C');
   await page.locator('.screen-lock').waitFor();
   simulator.controls.plug('S75X_C');
-  await settled();
+  await waitUntilIdle();
   await page.mouse.up();
   expect(await drawn()).not.toBe(before);
 
@@ -111,7 +111,7 @@ test('what is drawn, erased and undone on 7 × 7 reaches the screen frame by fra
 });
 
 test('a press hits its pixel of 320 × 240 under display scale, zoom and pan', async () => {
-  const { page, simulator, canvas, control, press, told, at } = await openScreenPage(
+  const { page, simulator, canvas, control, press, waitForToast, at } = await openScreenPage(
     await modelKeyboard('S75X_B'),
   );
   const pixel = (x: number, y: number) => at((x + 0.5) / 320, (y + 0.5) / 240);
@@ -145,16 +145,16 @@ test('a press hits its pixel of 320 × 240 under display scale, zoom and pan', a
 
   await press('Save Image');
   await press('OK');
-  await told('Image saved');
+  await waitForToast('Image saved');
   await control('tab', 'My Works').click();
   await press('Write');
-  await told('Written to the device');
+  await waitForToast('Written to the device');
   expect(Object.keys(lit(simulator.screen('S75X_B').pixels(320, 240), 320))).toEqual(['200,100', '205,103']);
 });
 
 test('an imported animation is written, saved, edited and written from the library', async () => {
   const live = await openScreenPage(await modelKeyboard('S75X_A'));
-  const { page, simulator, control, press, request, told, confirmImport } = live;
+  const { page, simulator, control, press, request, waitForToast, confirmImport } = live;
   const screen = simulator.screen('S75X_A');
   const frames = [patch(10, 5, 20, 12), patch(22, 9, 18, 15), patch(12, 7, 5, 5)];
   const shown = () => frames.map((_, frame) => screen.pixels(160, 80, frame));
@@ -169,22 +169,22 @@ test('an imported animation is written, saved, edited and written from the libra
 
   await chooseFile(page, 'gif', gif.subarray(0, -40));
   await confirmImport();
-  await told('The GIF cannot be read. Please choose another one');
-  await live.settled();
+  await waitForToast('The GIF cannot be read. Please choose another one');
+  await live.waitUntilIdle();
   // On a canvas of 4096 × 4096 these would take minutes.
   const dots = gifOf(1, 1, Array(2000).fill(patch(0, 0, 1, 1)), [50]);
   dots.set([0, 16, 0, 16], 6);
   await chooseFile(page, 'gif', dots);
   await confirmImport();
-  await live.settled();
+  await live.waitUntilIdle();
 
   await chooseFile(page, 'gif', Buffer.from('junk'));
-  await told('The picture cannot be read. Please choose another one');
+  await waitForToast('The picture cannot be read. Please choose another one');
   // Its name is wrong, and it doesn't start at the file's start.
   await chooseFile(page, 'png', Buffer.concat([Buffer.from('Gjunk'), gif]));
   await confirmImport();
   await request('Write Animation');
-  await told('Written to the device');
+  await waitForToast('Written to the device');
   expect(screen.announced).toMatchObject({ frames: 3, delay: 185, box: [10, 5, 40, 24] });
   expect(shown()).toEqual(frames.map((paint) => pixelsOf(160, 80, paint)));
 
@@ -204,8 +204,8 @@ test('an imported animation is written, saved, edited and written from the libra
   simulator.controls.unplug('S75X_A');
   await page.waitForFunction(() => !Reflect.get(window, 'appStore').isDeviceConnected);
   simulator.controls.plug('S75X_A');
-  await live.settled();
-  await live.entry('Display Settings').click();
+  await live.waitUntilIdle();
+  await live.navItem('Display Settings').click();
   // Another row's menu has no say in which work is replaced.
   await control('tab', 'My Works').click();
   await row('Second one').getByRole('button', { name: 'Actions' }).click();
@@ -220,7 +220,7 @@ test('an imported animation is written, saved, edited and written from the libra
   screen.frames.clear();
   await row('Edited').getByRole('button', { name: 'Write' }).click();
   await expect.poll(() => screen.announced?.delay).toBe(70);
-  await live.settled();
+  await live.waitUntilIdle();
   expect(shown()).toEqual(frames.map((paint) => pixelsOf(160, 80, paint)));
 
   await edit('Second one');
@@ -233,13 +233,16 @@ test('an imported animation is written, saved, edited and written from the libra
 });
 
 test('a save whose code does not arrive is told as failed, and the page goes on: readings reach the screen', async () => {
-  const { page, simulator, control, press, told } = await openScreenPage(await modelKeyboard('S75X_E'), {
-    missing: '**/screenWorks*.js',
-  });
+  const { page, simulator, control, press, waitForToast } = await openScreenPage(
+    await modelKeyboard('S75X_E'),
+    {
+      missing: '**/screenWorks*.js',
+    },
+  );
   await press('Save Image');
   await page.getByRole('dialog').waitFor();
   await page.keyboard.press('Enter');
-  await told('Failed to save the image');
+  await waitForToast('Failed to save the image');
   await press('Add Frame');
   await page.locator('output', { hasText: '2/2' }).waitFor();
   await control('tab', 'Other Settings').click();
@@ -250,7 +253,7 @@ test('a save whose code does not arrive is told as failed, and the page goes on:
 
 test('a receiver gets a picture as it was dragged, and refusal and unplugging are told', async () => {
   const receiver = deviceKinds.ch585Receiver({ keyboard: undefined, mouse: undefined });
-  const { page, simulator, control, press, request, told, confirmImport, settled } =
+  const { page, simulator, control, press, request, waitForToast, confirmImport, waitUntilIdle } =
     await openScreenPage(receiver);
   const screen = simulator.screen('ch585Receiver');
   const paint = patch(20, 10, 30, 20);
@@ -273,17 +276,17 @@ test('a receiver gets a picture as it was dragged, and refusal and unplugging ar
 
   simulator.controls.hinderScreen('ch585Receiver', 20);
   await request('Write Image');
-  await told('Failed to write to the device');
+  await waitForToast('Failed to write to the device');
   expect(screen.frames.size).toBe(0);
   await request('Write Image');
-  await told('Written to the device');
+  await waitForToast('Written to the device');
   expect(screen.pixels(160, 80)).toEqual(pixelsOf(160, 80, (x, y) => paint(x - 11, y + 4)));
 
   await control('tab', 'Other Settings').click();
   await control('radio', 'Play in a Loop').click();
   await expect.poll(() => screen.menu).toEqual([1, 1]);
   // The page asks for no other time before this request has ended.
-  await settled();
+  await waitUntilIdle();
   await control('textbox', 'Loop Time').fill('75');
   await page.keyboard.press('Enter');
   await expect.poll(() => screen.menu).toEqual([1, 60]);
@@ -297,6 +300,6 @@ test('a receiver gets a picture as it was dragged, and refusal and unplugging ar
   await expect.poll(() => screen.frames.size, { timeout: 30_000 }).toBeGreaterThan(1);
   await page.getByRole('progressbar').waitFor();
   simulator.controls.unplug('ch585Receiver');
-  await told('Failed to write to the device');
+  await waitForToast('Failed to write to the device');
   await page.getByRole('progressbar').waitFor({ state: 'detached' });
 });

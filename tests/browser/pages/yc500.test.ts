@@ -7,7 +7,7 @@ import { testBrowser } from '#tests/support/browser';
 const browser = testBrowser();
 
 test('a YC500 is remapped, given a travel and a sleep time, and calibrated', async () => {
-  const { page, simulator, key, control, settled } = await openWithDevices(browser, ['yc500Keyboard']);
+  const { page, simulator, key, control, waitUntilIdle } = await openWithDevices(browser, ['yc500Keyboard']);
   const keyboard = simulator.keyboard('yc500Keyboard');
   const slot = yc500Slot('KeyA');
 
@@ -15,7 +15,7 @@ test('a YC500 is remapped, given a travel and a sleep time, and calibrated', asy
   await control('button', 'V').last().click();
   await control('button', 'Confirm').click();
   await expect.poll(() => [...keyboard.layer(0).subarray(4 * slot, 4 * slot + 4)]).toEqual([0, 25, 0, 0]);
-  await settled();
+  await waitUntilIdle();
 
   await openMagneticTab({ page });
   await key('KeyA').click();
@@ -25,14 +25,14 @@ test('a YC500 is remapped, given a travel and a sleep time, and calibrated', asy
   await expect.poll(() => keyboard.switches?.table(0)[slot]).toBe(11);
   // It has nowhere to keep that.
   expect(await page.getByText('RT Stab').count()).toBe(0);
-  await settled();
+  await waitUntilIdle();
 
   await control('tab', 'Other Settings').click();
   const minutes = control('textbox', '2.4G Turn off backlight time');
   await minutes.fill('5');
   await minutes.press('Enter');
   await expect.poll(() => keyboard.settings.sleep).toEqual([120, 0, 44, 1, 144, 6, 144, 6]);
-  await settled();
+  await waitUntilIdle();
 
   await control('button', 'Travel Calibration').click();
   await control('button', 'Start Calibration').click();
@@ -48,10 +48,10 @@ test('a YC500 is remapped, given a travel and a sleep time, and calibrated', asy
 test('a receiver has its own card and pages beside a keyboard', async () => {
   // Nothing is paired with it: the first reading over the air takes most of a minute.
   const receiver = deviceKinds.receiver({ id: 1843, keyboard: undefined, mouse: undefined });
-  const { control, entry } = await openWithDevices(browser, ['keyboard', receiver]);
+  const { control, navItem } = await openWithDevices(browser, ['keyboard', receiver]);
   await control('button', 'Acorn').click();
-  await entry('Display Settings').waitFor();
-  expect(await entry('Keyboard Settings').count()).toBe(0);
+  await navItem('Display Settings').waitFor();
+  expect(await navItem('Keyboard Settings').count()).toBe(0);
   await control('button', 'Hazel80').click();
-  await entry('Keyboard Settings').waitFor();
+  await navItem('Keyboard Settings').waitFor();
 });

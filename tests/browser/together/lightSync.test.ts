@@ -9,7 +9,7 @@ const browser = testBrowser();
 
 test('light sync goes on while another device sleeps, and after the services were lost', async () => {
   const live = await openDesktop(browser, ['keyboard'], { hasStandIns: true });
-  const { page, simulator, control, settled } = live;
+  const { page, simulator, control, waitUntilIdle } = live;
   const { controls } = simulator;
   const isAnyAsleep = () =>
     withStore(page, (store) => store.getCurrentDeviceList().some(({ isSleep }) => isSleep));
@@ -20,7 +20,7 @@ test('light sync goes on while another device sleeps, and after the services wer
   // Only wired keyboards have this page, and those don't fall asleep.
   controls.plug(MOUSE, 'modelMouse', { connect: '24g' });
   await control('button', MOUSE).waitFor();
-  await settled();
+  await waitUntilIdle();
   await visit(live, 'Light Sync');
   await control('button', 'Music').click();
   await expectColours(1);
@@ -47,7 +47,7 @@ test('light sync goes on while another device sleeps, and after the services wer
   await Promise.all([controls.stopService('hid'), controls.stopService('iot')]);
   await control('button', 'Hazel80', 'nav').waitFor({ state: 'detached' });
   await Promise.all([controls.startService('hid'), controls.startService('iot')]);
-  await settled();
+  await waitUntilIdle();
   await visit(live, 'Light Sync');
   await expectColours(1);
 });

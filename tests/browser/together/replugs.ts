@@ -5,7 +5,7 @@ import { KEYBOARD, type PageName, visit } from './twoDevices';
 
 /** Rounds of replugs and page changes; `more` are pages that only this edition has. */
 export async function expectNothingLeftBehind(live: LivePage, ...more: PageName[]): Promise<void> {
-  const { page, simulator, control, settled } = live;
+  const { page, simulator, control, waitUntilIdle } = live;
   const { count, countAtRest, objects } = await leftoversOf(page);
 
   async function rounds(times: number) {
@@ -15,7 +15,7 @@ export async function expectNothingLeftBehind(live: LivePage, ...more: PageName[
       await visit(live, 'Pointer Settings', 'Performance Settings', 'Light Settings', 'Key Settings');
       simulator.controls.plug(KEYBOARD);
       await switchTo(live, KEYBOARD);
-      await settled();
+      await waitUntilIdle();
       await visit(live, 'Macro Editing', 'Fn Layer Settings', 'Display Settings', 'Light Settings');
       await visit(live, ...more);
       await visit(

@@ -26,10 +26,10 @@ const landmarks = {
 
 export type PageName = keyof typeof landmarks;
 
-export async function visit({ page, entry }: LivePage, ...names: PageName[]) {
+export async function visit({ page, navItem }: LivePage, ...names: PageName[]) {
   for (const name of names) {
-    await entry(name).click();
-    await entry(name).and(page.locator('[aria-current="true"]')).waitFor();
+    await navItem(name).click();
+    await navItem(name).and(page.locator('[aria-current="true"]')).waitFor();
     await page.getByText(landmarks[name]).first().waitFor();
   }
 }

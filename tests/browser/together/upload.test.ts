@@ -10,12 +10,12 @@ test('a mouse chosen during an upload takes its setting, and the keyboard its wh
   timeout: 300_000,
 }, async () => {
   const live = await openWithDevices(browser, await both());
-  const { page, simulator, control, entry, settled } = live;
+  const { page, simulator, control, navItem, waitUntilIdle } = live;
   const screen = simulator.screen(KEYBOARD);
   await switchTo(live, KEYBOARD);
-  await settled();
+  await waitUntilIdle();
   const frames = Array.from({ length: 5 }, (_, frame) => patch(frame, 0, 150, 80));
-  await entry('Display Settings').click();
+  await navItem('Display Settings').click();
   await chooseFile(page, 'gif', gifOf(160, 80, frames, [50]));
   await control('button', 'OK').click();
   await control('button', 'Write Animation').click();
@@ -29,8 +29,8 @@ test('a mouse chosen during an upload takes its setting, and the keyboard its wh
     .waitFor();
   // Devices are served one after the other, so the mouse has its turn after the upload. That is thousands of reports.
   await expect.poll(() => screen.frames.size, { timeout: 200_000 }).toBe(frames.length);
-  await settled();
-  await entry('Pointer Settings').click();
+  await waitUntilIdle();
+  await navItem('Pointer Settings').click();
   await control('radio', '250Hz').click();
   await expect.poll(() => simulator.mouse(MOUSE).rateCode).toBe(4);
 

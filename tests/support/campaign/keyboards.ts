@@ -5,11 +5,11 @@ import { configToMatrix, type KeyConfig } from '#keys/keyConfigs';
 import type { MagneticSwitches } from '#simulator/devices/magneticSwitches';
 import { isPaired } from '#store/keyData/bindings';
 import { keyIdentity } from '#store/keyData/identity';
-import { baseLayer, configOf, fnLayer } from '#store/keyData/layers';
+import { baseLayer, findConfig, fnLayer } from '#store/keyData/layers';
 import { findMode, partnerOf, wantedModes } from '#sync/keyboard/switchModes';
-import { type SimulatedPage, simulator, slotOf } from '../syncEngine';
-import type { Dice } from './dice';
-import type { Operation, Subject } from './subject';
+import { type SimulatedPage, simulator, slotOf } from '../simulatedPage';
+import type { DeviceUnderTest, Operation } from './deviceUnderTest';
+import type { SeededRandom } from './seededRandom';
 
 /** Few, so that changes meet, and spread over the pages of the tables. */
 const keys = ['KeyA', 'KeyD', 'KeyB', 'KeyM', 'KeyP'];
@@ -20,8 +20,8 @@ const travels = [0.5, 1.2, 1.9, 3];
 /** By their codes. */
 const switchTypes = ['高特', '磁玉', '磁玉pro', '磁玉gaming', '天王', '万磁王'];
 
-function selectSeveral({ store, select }: SimulatedPage, dice: Dice): string[] {
-  const chosen = dice.several(keys, 1 + dice.below(3));
+function selectSeveral({ store, select }: SimulatedPage, random: SeededRandom): string[] {
+  const chosen = random.several(keys, 1 + random.below(3));
   select(chosen[0]!);
   if (chosen.length > 1) store.当前选中按键_多键 = chosen;
   return chosen.map((key) => `keys.${key}`);
@@ -35,9 +35,9 @@ const bindingOf = (key: string) => ['actions', 'option', 'partner'].map((part) =
 
 const onFnLayer =
   (operation: Operation): Operation =>
-  (page, dice, record) => {
+  (page, random, record) => {
     page.store.isFnLayer = true;
-    const about = operation(page, dice, record);
+    const about = operation(page, random, record);
     page.store.isFnLayer = false;
     return about;
   };
@@ -46,24 +46,24 @@ const isFree = (record: DJ, key: string) => !isPaired(record, 'SnapKey', key);
 
 /** The page refuses to bind a key that is half of a pair. */
 const binding =
-  (bind: (page: SimulatedPage, dice: Dice) => void): Operation =>
-  (page, dice, record) => {
-    const key = dice.pick(keys);
+  (bind: (page: SimulatedPage, random: SeededRandom) => void): Operation =>
+  (page, random, record) => {
+    const key = random.pick(keys);
     page.select(key);
     if (!isFree(record, key)) return [];
-    bind(page, dice);
+    bind(page, random);
     return bindingOf(key);
   };
 
-const remap: Operation = (page, dice) => {
-  const key = dice.pick(keys);
-  page.remap(key, dice.pick(targets));
+const remap: Operation = (page, random) => {
+  const key = random.pick(keys);
+  page.remap(key, random.pick(targets));
   return actionOf(page, key);
 };
 
-const macro: Operation = (page, dice) => {
-  const key = dice.pick(keys);
-  page.bindMacro(key, `Key${dice.pick([...'EFGHIJKLNORSTUVW'])}`);
+const macro: Operation = (page, random) => {
+  const key = random.pick(keys);
+  page.bindMacro(key, `Key${random.pick([...'EFGHIJKLNORSTUVW'])}`);
   return actionOf(page, key);
 };
 
@@ -78,39 +78,39 @@ export const keyOperations: Readonly<Record<string, Operation>> = {
   macro,
   fnRemap: onFnLayer(remap),
   fnMacro: onFnLayer(macro),
-  fnRestore: onFnLayer((page, dice, record) => {
-    const key = dice.pick(keys);
-    const isSet = configOf(fnLayer(record)?.configs ?? [], keyIdentity(key)!) !== undefined;
+  fnRestore: onFnLayer((page, random, record) => {
+    const key = random.pick(keys);
+    const isSet = findConfig(fnLayer(record)?.configs ?? [], keyIdentity(key)!) !== undefined;
     page.select(key);
     page.store.恢复按键_Fn层设置页();
     // Until it is read back, the page shows what a base layer would have.
     return isSet ? [{ restored: `fn.${key}` }] : [];
   }),
-  disable: (page, dice) => {
-    const key = dice.pick(keys);
+  disable: (page, random) => {
+    const key = random.pick(keys);
     page.select(key);
     page.store.禁用按键();
     return actionOf(page, key);
   },
-  restore: (page, dice) => {
-    const about = selectSeveral(page, dice);
+  restore: (page, random) => {
+    const about = selectSeveral(page, random);
     page.store.恢复按键_键盘设置页();
     return about.flatMap((key) => bindingOf(key.replace('keys.', '')));
   },
-  layer: (page, dice) => chooseLayer(page, dice.below(page.store.totalLayers)),
-  setting: ({ store }, dice, { 其他设置, light }) => {
-    const place = dice.pick(['debounce', 'sleep.1', 'isSwapped', 'light']);
-    if (place === 'debounce') 其他设置.debounce = 2 + dice.below(9);
-    if (place === 'sleep.1') store.setBluetoothDeepSleepTimeForDevice(600 + 60 * dice.below(9));
+  layer: (page, random) => chooseLayer(page, random.below(page.store.totalLayers)),
+  setting: ({ store }, random, { 其他设置, light }) => {
+    const place = random.pick(['debounce', 'sleep.1', 'isSwapped', 'light']);
+    if (place === 'debounce') 其他设置.debounce = 2 + random.below(9);
+    if (place === 'sleep.1') store.setBluetoothDeepSleepTimeForDevice(600 + 60 * random.below(9));
     if (place === 'isSwapped') store.setWASDSwap(!store.getWASDSwap());
-    if (place === 'light') light.lightType = dice.pick(['LightWave', 'LightBreath']);
+    if (place === 'light') light.lightType = random.pick(['LightWave', 'LightBreath']);
     return [];
   },
 };
 
 export const pairOperations: Readonly<Record<string, Operation>> = {
-  pair: ({ store }, dice, record) => {
-    const [按键1, 按键2] = dice.several(
+  pair: ({ store }, random, record) => {
+    const [按键1, 按键2] = random.several(
       keys.filter((key) => isFree(record, key)),
       2,
     );
@@ -119,42 +119,42 @@ export const pairOperations: Readonly<Record<string, Operation>> = {
     store.同步到设备_高级键_SnapKey();
     return [按键1, 按键2].flatMap(bindingOf);
   },
-  unbind: ({ store }, dice) => {
+  unbind: ({ store }, random) => {
     const bindings = store.高级键_当前绑定项;
-    if (bindings.length > 0) dice.pick(bindings).removeKeyBindings();
+    if (bindings.length > 0) random.pick(bindings).removeKeyBindings();
     return [];
   },
 };
 
 const switchOperations: Readonly<Record<string, Operation>> = {
-  travel: (page, dice) => {
-    const key = dice.pick(keys);
-    page.setTravel(key, dice.pick(travels));
+  travel: (page, random) => {
+    const key = random.pick(keys);
+    page.setTravel(key, random.pick(travels));
     return [`keys.${key}.travels.0`];
   },
-  travels: (page, dice) => {
-    const about = selectSeveral(page, dice);
-    page.store.设置按下(dice.pick(travels));
+  travels: (page, random) => {
+    const about = selectSeveral(page, random);
+    page.store.设置按下(random.pick(travels));
     return about.map((key) => `${key}.travels.0`);
   },
-  rapidTrigger: (page, dice) => {
-    const about = selectSeveral(page, dice);
-    page.store.state_行程设置.RT按下_当前值 = dice.pick([0.1, 0.5]);
-    page.store.设置RT(dice.below(3) > 0);
+  rapidTrigger: (page, random) => {
+    const about = selectSeveral(page, random);
+    page.store.state_行程设置.RT按下_当前值 = random.pick([0.1, 0.5]);
+    page.store.设置RT(random.below(3) > 0);
     return about.map((key) => `${key}.rapidTrigger`);
   },
-  switchType: (page, dice) => {
-    const about = selectSeveral(page, dice);
-    page.store.轴体设置_当前选中轴体 = dice.pick(switchTypes.slice(1));
+  switchType: (page, random) => {
+    const about = selectSeveral(page, random);
+    page.store.轴体设置_当前选中轴体 = random.pick(switchTypes.slice(1));
     page.store.保存轴体设置();
     return about.map((key) => key.replace('keys', 'types'));
   },
-  dks: binding(({ store }, dice) => {
-    store.state_高级键_动态键程.array_组合键 = [0, 1, 2, 3].map(() => [dice.pick(targets)]);
+  dks: binding(({ store }, random) => {
+    store.state_高级键_动态键程.array_组合键 = [0, 1, 2, 3].map(() => [random.pick(targets)]);
     store.同步到设备_高级键_dks_组合键();
   }),
-  toggle: binding(({ store }, dice) => {
-    store.state_高级键_切换开关.组合键 = [dice.pick(targets)];
+  toggle: binding(({ store }, random) => {
+    store.state_高级键_切换开关.组合键 = [random.pick(targets)];
     store.同步到设备_高级键_长按连点_TGL();
   }),
 };
@@ -192,14 +192,14 @@ function shown(record: DJ) {
     sleep: [其他设置.sleepTime.time_bt, 其他设置.sleepTime.deepTime_bt],
     isSwapped: 磁轴.WASDSwap,
     light: lightCodes[light.lightType],
-    fn: fn && byKey((key) => shownAction(key, configOf(fn.configs, keyIdentity(key)!))),
+    fn: fn && byKey((key) => shownAction(key, findConfig(fn.configs, keyIdentity(key)!))),
     types: layer && byKey((key) => findMode(modes, keyIdentity(key)!)?.轴体),
     keys:
       layer &&
       byKey((key) => {
         const identity = keyIdentity(key)!;
         const mode = findMode(modes, identity);
-        const configs = mode?.configs ?? [configOf(layer.configs, identity)];
+        const configs = mode?.configs ?? [findConfig(layer.configs, identity)];
         const actions = configs.map((config) => shownAction(key, config));
         if (!mode) return { actions };
         const partner = partnerOf(mode);
@@ -289,4 +289,4 @@ export const commonKeyboard = {
   held,
   isTorn: hasHalfPair,
   chooseLayer,
-} satisfies Omit<Subject, 'plug'>;
+} satisfies Omit<DeviceUnderTest, 'plug'>;

@@ -7,11 +7,11 @@ import { Ch585Mouse } from '#simulator/devices/mice/ch585';
 import { mouseModel } from '#simulator/devices/mice/models';
 import type { VirtualMouse } from '#simulator/devices/mice/mouse';
 import { Pan1080Mouse } from '#simulator/devices/mice/pan1080';
-import { baseLayer, configOf } from '#store/keyData/layers';
+import { baseLayer, findConfig } from '#store/keyData/layers';
 import { bindMacro, remapButton } from '../mice';
-import { type SimulatedPage, simulator } from '../syncEngine';
-import type { Dice } from './dice';
-import type { Operation, Subject } from './subject';
+import { type SimulatedPage, simulator } from '../simulatedPage';
+import type { DeviceUnderTest, Operation } from './deviceUnderTest';
+import type { SeededRandom } from './seededRandom';
 
 const buttons = [MouseKey.Middle, MouseKey.Forward, MouseKey.Back, MouseKey.SCROLLDOWN];
 const slots = [2, 3, 4, 15];
@@ -21,10 +21,10 @@ const effects: DJ['light']['lightType'][] = ['LightOff', 'LightAlwaysOn', 'Light
 const MACRO = 9;
 
 const onButton =
-  (change: (page: SimulatedPage, dice: Dice, button: MouseKey) => void): Operation =>
-  (page, dice) => {
-    const button = dice.pick(buttons);
-    change(page, dice, button);
+  (change: (page: SimulatedPage, random: SeededRandom, button: MouseKey) => void): Operation =>
+  (page, random) => {
+    const button = random.pick(buttons);
+    change(page, random, button);
     return [`buttons.${button}`];
   };
 
@@ -34,41 +34,43 @@ function chooseLayer({ store }: SimulatedPage, layer: number) {
 }
 
 const operations: Readonly<Record<string, Operation>> = {
-  remap: onButton(({ store }, dice, button) =>
-    remapButton(store, button, dice.pick(['KeyX', 'KeyY', 'KeyZ'])),
+  remap: onButton(({ store }, random, button) =>
+    remapButton(store, button, random.pick(['KeyX', 'KeyY', 'KeyZ'])),
   ),
-  macro: onButton(({ store }, dice, button) => bindMacro(store, button, dice.pick(['KeyA', 'KeyB', 'KeyC']))),
-  disableOrRestore: onButton(({ store: { state_鼠标改键: state } }, dice, button) => {
+  macro: onButton(({ store }, random, button) =>
+    bindMacro(store, button, random.pick(['KeyA', 'KeyB', 'KeyC'])),
+  ),
+  disableOrRestore: onButton(({ store: { state_鼠标改键: state } }, random, button) => {
     state.当前选择的鼠标按键 = button;
-    if (dice.below(2)) state.设置改键('禁用按键');
+    if (random.below(2)) state.设置改键('禁用按键');
     else state.恢复改键();
   }),
-  profile: (page, dice) => chooseLayer(page, dice.below(3)),
-  rate: (_page, dice, { 其他设置 }) => {
-    其他设置.reportRate = dice.pick([125, 250, 500, 1000]);
+  profile: (page, random) => chooseLayer(page, random.below(3)),
+  rate: (_page, random, { 其他设置 }) => {
+    其他设置.reportRate = random.pick([125, 250, 500, 1000]);
     return [];
   },
-  dpi: (_page, dice, { 鼠标设置 }) => {
-    const at = dice.below(3);
+  dpi: (_page, random, { 鼠标设置 }) => {
+    const at = random.below(3);
     const stage = 鼠标设置.dpiList[at];
-    if (stage && dice.below(2)) stage.x = 100 * (1 + dice.below(30));
+    if (stage && random.below(2)) stage.x = 100 * (1 + random.below(30));
     else if (stage) 鼠标设置.currentDpiIndex = at;
     return [];
   },
-  setting: (_page, dice, { 其他设置, 鼠标设置, light }) => {
-    const place = dice.pick(['debounce', 'sleep', 'line', 'light']);
-    if (place === 'debounce') 其他设置.debounce = 2 + dice.below(9);
-    if (place === 'sleep') 其他设置.sleepTime.time_24 = 300 + dice.below(9);
+  setting: (_page, random, { 其他设置, 鼠标设置, light }) => {
+    const place = random.pick(['debounce', 'sleep', 'line', 'light']);
+    if (place === 'debounce') 其他设置.debounce = 2 + random.below(9);
+    if (place === 'sleep') 其他设置.sleepTime.time_24 = 300 + random.below(9);
     if (place === 'line') 鼠标设置.直线修正 = !鼠标设置.直线修正;
-    if (place === 'light') light.lightType = dice.pick(effects);
+    if (place === 'light') light.lightType = random.pick(effects);
     return [];
   },
-  gun: (_page, dice, { 鼠标设置 }) => {
-    const table = 鼠标设置.枪械信息[dice.pick(guns)];
+  gun: (_page, random, { 鼠标设置 }) => {
+    const table = 鼠标设置.枪械信息[random.pick(guns)];
     if (!table) return [];
-    if (dice.below(4) === 0) 鼠标设置.读取所有枪械信息事件 = 'start_开始调用';
-    const step = { delay: 1 + dice.below(255), x: -3, y: 4 };
-    table.values = Array.from({ length: dice.pick([0, 2, 40]) }, () => step);
+    if (random.below(4) === 0) 鼠标设置.读取所有枪械信息事件 = 'start_开始调用';
+    const step = { delay: 1 + random.below(255), x: -3, y: 4 };
+    table.values = Array.from({ length: random.pick([0, 2, 40]) }, () => step);
     鼠标设置.state_同步枪械信息到设备 = { gunIndex: table.index, 事件: 'start_开始调用' };
     return [`guns.${table.index}`];
   },
@@ -111,7 +113,7 @@ function shown(record: DJ, device: string, wasElsewhere = false) {
       byName(buttons, (original) =>
         shownAction(
           original,
-          configOf(layer.configs, { original, index: 0 }),
+          findConfig(layer.configs, { original, index: 0 }),
           simulator.mouse(device),
           wasElsewhere,
         ),
@@ -147,7 +149,7 @@ function held(device: string) {
 }
 
 /** A mouse with a light and the family's buttons. */
-export function mouseSubject(model: string, connect: ModelMouseOptions['connect']): Subject {
+export function mouseSubject(model: string, connect: ModelMouseOptions['connect']): DeviceUnderTest {
   const name = `${model}${connect}`;
   const device = connect === '24g' ? `${name}Mouse` : name;
   return {

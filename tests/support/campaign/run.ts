@@ -7,12 +7,12 @@ import { type Habits, habits as knownHabits } from '#simulator/devices/habits';
 import { VirtualReceiver } from '#simulator/devices/receiver';
 import type { Connection, HandSwitch } from '#simulator/devices/virtualDevice';
 import { recordKey } from '#store/devices';
-import { waitingChanges } from '#store/keyData/pendingChanges';
+import { pendingChanges } from '#store/keyData/pendingChanges';
 import { hidePage, showPage } from '../hiddenPage';
-import { controls, type SimulatedPage, simulatedPage, simulator, until } from '../syncEngine';
-import { Dice } from './dice';
+import { controls, fastForwardUntil, type SimulatedPage, simulatedPage, simulator } from '../simulatedPage';
+import { commonOperations, type DeviceUnderTest } from './deviceUnderTest';
 import { type Asked, Ledger } from './ledger';
-import { commonOperations, type Subject } from './subject';
+import { SeededRandom } from './seededRandom';
 
 const STEPS = 22;
 /** Milliseconds between two steps: most come in the middle of what the last one set off. */
@@ -53,8 +53,8 @@ class Run {
 
   constructor(
     private readonly page: SimulatedPage,
-    private readonly subject: Subject,
-    private readonly dice: Dice,
+    private readonly subject: DeviceUnderTest,
+    private readonly random: SeededRandom,
     private readonly habits?: Habits,
   ) {
     this.#name = subject.device ?? subject.plug[0];
@@ -74,7 +74,7 @@ class Run {
   }
 
   async play(): Promise<void> {
-    const { page, subject, dice, habits } = this;
+    const { page, subject, random, habits } = this;
     if (habits) {
       // Such a device needs the pauses around every report.
       page.close();
@@ -88,14 +88,14 @@ class Run {
     const { keys, settings } = subject.perLayer;
     this.#asked = new Ledger(subject.held(this.#name), [keys, ...settings]);
     await this.#plugIn(subject.plug[0]);
-    if (dice.below(3) > 0) await this.#settle();
+    if (random.below(3) > 0) await this.#settle();
     for (let step = 0; step < STEPS; step++) {
-      await (dice.below(5) < 2 ? this.#suffer() : this.#operate());
-      const pause = dice.pick(PAUSES);
+      await (random.below(5) < 2 ? this.#suffer() : this.#operate());
+      const pause = random.pick(PAUSES);
       this.history.push(String(pause));
       await wait(pause);
       // The next reset or reading would hide a lost write, and over the radio one reading outlasts many steps.
-      if (dice.below(5) === 0) await this.#compareAtRest();
+      if (random.below(5) === 0) await this.#compareAtRest();
     }
   }
 
@@ -171,20 +171,20 @@ class Run {
   }
 
   async #operate(): Promise<void> {
-    const { page, subject, dice } = this;
-    const [name, operation] = dice.pick(
+    const { page, subject, random } = this;
+    const [name, operation] = random.pick(
       Object.entries({ ...commonOperations(subject), ...subject.operations }),
     );
     this.history.push(name);
     const record = await this.#use();
     // While the user has the mouse in his hand, the keyboard dozes off.
-    const isNapping = this.#isWireless && this.habits?.nap && dice.below(4) === 0;
+    const isNapping = this.#isWireless && this.habits?.nap && random.below(4) === 0;
     if (isNapping) await this.#fallAsleep();
     // It would take back what is on its way.
     if (name === 'readOrReset' && this.#isLocked(record)) return;
     // The window is locked by then, and what the layer on show plays may have gone from the device.
     if (name === 'wholeLayer' && isAtWork(record.恢复默认状态事件)) return;
-    this.#ask(record, () => operation(page, dice, record));
+    this.#ask(record, () => operation(page, random, record));
     if (name === 'readOrReset') this.#forgetTypes();
     if (isNapping) await wait(NAP);
   }
@@ -215,19 +215,19 @@ class Run {
   #isBeingRead = (record: DJ): boolean => this.page.store.初始化设备列表.includes(recordKey(record));
 
   async #suffer(): Promise<void> {
-    const [name, mishap] = this.dice.pick(Object.entries({ ...this.#mishaps, ...this.subject.mishaps }));
+    const [name, mishap] = this.random.pick(Object.entries({ ...this.#mishaps, ...this.subject.mishaps }));
     this.history.push(`<${name}>`);
     await mishap(this.page);
   }
 
-  readonly #mishaps: NonNullable<Subject['mishaps']> = {
-    lostReplies: () => controls.dropReplies(this.#name, this.dice.pick([1, 1, 2, 4, 9, 30])),
-    refusedSends: () => controls.failSends(this.#name, this.dice.pick([1, 1, 2, 3, 12])),
-    refusedAtThePlug: () => controls.failSends(this.#plug, this.dice.pick([1, 2])),
+  readonly #mishaps: NonNullable<DeviceUnderTest['mishaps']> = {
+    lostReplies: () => controls.dropReplies(this.#name, this.random.pick([1, 1, 2, 4, 9, 30])),
+    refusedSends: () => controls.failSends(this.#name, this.random.pick([1, 1, 2, 3, 12])),
+    refusedAtThePlug: () => controls.failSends(this.#plug, this.random.pick([1, 2])),
     replug: async () => {
       const plug = this.#plug;
       controls.unplug(plug);
-      await wait(this.dice.pick([50, 1500]));
+      await wait(this.random.pick([50, 1500]));
       await this.#plugIn(plug);
     },
     powerCycle: async () => {
@@ -240,7 +240,7 @@ class Run {
         await this.#plugIn(plug);
       }
     },
-    cable: () => this.#move(this.#isWireless ? 'usb' : this.dice.pick(['24g', 'bt'])),
+    cable: () => this.#move(this.#isWireless ? 'usb' : this.random.pick(['24g', 'bt'])),
     radio: () => this.#move(this.#device.connection === 'bt' ? '24g' : 'bt'),
     reload: () => this.#reload(),
     otherComputer: async () => {
@@ -260,21 +260,21 @@ class Run {
     hiddenPage: async () => {
       hidePage();
       await this.#suffer();
-      await wait(this.dice.pick([200, 5000, 400_000]));
+      await wait(this.random.pick([200, 5000, 400_000]));
       showPage();
     },
     doze: () => this.#isWireless && this.#doze(),
     sleep: () => this.#isWireless && this.#fallAsleep(),
     byHand: () => {
-      const [what, count] = this.dice.pick(Object.entries(this.subject.handSwitches));
+      const [what, count] = this.random.pick(Object.entries(this.subject.handSwitches));
       return this.#switch(what as HandSwitch, count);
     },
     profileKey: () => this.#switch('profile', this.subject.handSwitches.profile ?? 1),
     resetByHand: () => this.#touch(() => controls.reset(this.#name)),
     otherReset: () => {
-      controls.reset(this.dice.pick([this.subject.beside[0], ...this.#siblings.map(({ name }) => name)]));
+      controls.reset(this.random.pick([this.subject.beside[0], ...this.#siblings.map(({ name }) => name)]));
     },
-    otherInUse: () => this.#switchTo(this.dice.pick(this.page.store.getCurrentDeviceList())),
+    otherInUse: () => this.#switchTo(this.random.pick(this.page.store.getCurrentDeviceList())),
   };
 
   /** The other devices behind its receiver. */
@@ -306,7 +306,7 @@ class Run {
       controls.unplug(this.#name);
       controls.radio(this.#name, to);
     }
-    if (this.dice.below(3) === 0) controls.unplug(this.#plugOf(from));
+    if (this.random.below(3) === 0) controls.unplug(this.#plugOf(from));
     await this.#plugIn(this.#plugOf(to));
   }
 
@@ -316,17 +316,17 @@ class Run {
     await this.page.reload(meanwhile);
     this.#mend();
     if (this.#isWireless) showPage();
-    await until(() => this.#record !== undefined);
+    await fastForwardUntil(() => this.#record !== undefined);
   }
 
   /** What is under way may go with the page, or stay behind with the connection, and nobody is left to tell of it. */
   async #leave(): Promise<void> {
-    if (this.dice.below(2)) await this.#compareAtRest();
+    if (this.random.below(2)) await this.#compareAtRest();
     else this.#earlierFailures++;
   }
 
   async #switch(what: HandSwitch, count: number): Promise<void> {
-    await this.#touch(() => controls.switch(this.#name, what, this.dice.below(count)));
+    await this.#touch(() => controls.switch(this.#name, what, this.random.below(count)));
     this.#asked.forget(what);
     if (what !== 'profile') return;
     // One that still waits has lost its layer.
@@ -349,7 +349,7 @@ class Run {
 
   async #doze(meanwhile?: () => void): Promise<void> {
     controls.sleep(this.#name);
-    await wait(SHORTEST_ABSENCE + this.dice.pick([0, 5000, 400_000]));
+    await wait(SHORTEST_ABSENCE + this.random.pick([0, 5000, 400_000]));
     meanwhile?.();
     controls.sleep(this.#name, false);
   }
@@ -370,12 +370,12 @@ class Run {
     await deviceManager.autoConnect();
     // Nobody looks for a device on the radio while the page is hidden.
     if (this.#isWireless) showPage();
-    await until(() => this.#record !== undefined && !gone.includes(this.#record));
+    await fastForwardUntil(() => this.#record !== undefined && !gone.includes(this.#record));
   }
 
   async #use(): Promise<DJ> {
     // It may be restarting.
-    await until(() => this.#record !== undefined).catch(() => {});
+    await fastForwardUntil(() => this.#record !== undefined).catch(() => {});
     const record = this.#record;
     if (!record) throw new Error(`The device is gone after ${this.history.join(' ')}`);
     await this.#switchTo(record);
@@ -390,7 +390,7 @@ class Run {
   async #settle(): Promise<void> {
     const { store } = this.page;
     const isBusy = (one: DJ) =>
-      this.#isBeingRead(one) || one.isSleep || waitingChanges(one).length > 0 || isAtWork(one);
+      this.#isBeingRead(one) || one.isSleep || pendingChanges(one).length > 0 || isAtWork(one);
     // On a connection that it doesn't use the device sleeps.
     const isLocked = () =>
       store
@@ -429,10 +429,10 @@ class Run {
 
 function drawHabits(seed: number): Habits {
   // Not the dice of the history, which another habit would change for every seed.
-  const dice = new Dice(~seed);
+  const random = new SeededRandom(~seed);
   // There the page goes on while the device stores something, and only its next command waits.
-  if (dice.below(4) === 0) vi.spyOn(Platform, 'platform', 'get').mockReturnValue('win32');
-  return Object.assign({}, ...dice.several(knownHabits, 1 + dice.below(2)));
+  if (random.below(4) === 0) vi.spyOn(Platform, 'platform', 'get').mockReturnValue('win32');
+  return Object.assign({}, ...random.several(knownHabits, 1 + random.below(2)));
 }
 
 /**
@@ -440,7 +440,7 @@ function drawHabits(seed: number): Habits {
  * subjects. `CAMPAIGN_SEEDS=2000` runs more of them, `-t 'seed 17 '` one. Of the first `seeds`, which every test run
  * plays, a third has devices with habits, and behind them all have.
  */
-export function campaign(subjects: Readonly<Record<string, Subject>>, seeds: number): void {
+export function campaign(subjects: Readonly<Record<string, DeviceUnderTest>>, seeds: number): void {
   const page = simulatedPage();
   afterEach(showPage);
   const entries = Object.entries(subjects);
@@ -449,7 +449,7 @@ export function campaign(subjects: Readonly<Record<string, Subject>>, seeds: num
     it(`seed ${seed} on ${name}`, { timeout: 60_000 }, async () => {
       vi.spyOn(console, 'warn').mockImplementation(() => {});
       const hasHabits = seed >= seeds || Math.trunc(seed / entries.length) % 3 === 2;
-      const run = new Run(page, subject, new Dice(seed), hasHabits ? drawHabits(seed) : undefined);
+      const run = new Run(page, subject, new SeededRandom(seed), hasHabits ? drawHabits(seed) : undefined);
       await run.play();
       await run.check();
     });

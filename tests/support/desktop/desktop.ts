@@ -120,7 +120,7 @@ export async function openDesktop(
   const context = { ports: simulator.ports, ...options.context };
   const desktop = await startDesktop(browser, { companyConfig: sharingCompany, ...options, context });
   const live = drive(desktop.page, simulator);
-  if (simulator !== devices) await live.settled();
+  if (simulator !== devices) await live.waitUntilIdle();
   return { ...live, desktop };
 }
 

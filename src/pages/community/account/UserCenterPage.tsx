@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
-import { useSingleRun } from '#pages/shared/useSingleRun';
+import { useAsyncAction } from '#pages/shared/useAsyncAction';
 import { appStore } from '#store';
 import { changePassword, signOut } from '#store/account/operations';
 import { isPassword } from '#store/account/rules';
@@ -17,7 +17,7 @@ import styles from './userCenter.module.css';
 
 function Profile() {
   const user = useCurrentUser();
-  const [submit] = useSingleRun(() => signOut(appStore));
+  const [submit] = useAsyncAction(() => signOut(appStore));
   const isWaiting = appStore.isWaitingServerResponse;
   return (
     <section aria-label={getString('个人信息')}>
@@ -39,7 +39,7 @@ function Profile() {
 
 function PasswordChange() {
   const [texts, bind] = useTexts({ oldPassword: '', password: '', confirmation: '' });
-  const [submit] = useSingleRun(() => changePassword(appStore, texts));
+  const [submit] = useAsyncAction(() => changePassword(appStore, texts));
   return (
     <section aria-label={getString('修改密码')}>
       <h2>{getString('修改密码')}</h2>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { useSingleRun } from '#pages/shared/useSingleRun';
-import { tell } from '#services/tell';
+import { useAsyncAction } from '#pages/shared/useAsyncAction';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { register, requestVerifyCode, resetPassword, signIn } from '#store/account/operations';
 import { isEmail, isPassword, isUserName } from '#store/account/rules';
@@ -53,7 +53,7 @@ const MainButton = ({ text, ...button }: PressableProps & { text: TextKey }) => 
 
 export function LoginForm({ goTo, onClose }: FormProps) {
   const [texts, bind] = useTexts({ email: '', password: '' });
-  const [submit] = useSingleRun(async () => (await signIn(appStore, texts)) && onClose());
+  const [submit] = useAsyncAction(async () => (await signIn(appStore, texts)) && onClose());
   const isWaiting = appStore.isWaitingServerResponse;
   return (
     <AccountForm onSubmit={submit}>
@@ -92,7 +92,7 @@ export function RegisterForm({ goTo }: FormProps) {
   const [texts, bind] = useTexts({ email: '', userName: '', password: '', confirmation: '' });
   const [agreement, setAgreement] = useState<'unticked' | 'shown' | 'ticked'>('unticked');
   const isAgreed = agreement === 'ticked';
-  const [submit] = useSingleRun(async () => (await register({ ...texts, isAgreed })) && goTo('login'));
+  const [submit] = useAsyncAction(async () => (await register({ ...texts, isAgreed })) && goTo('login'));
   const isWaiting = appStore.isWaitingServerResponse;
 
   if (agreement === 'shown') return <Agreement onAgree={() => setAgreement('ticked')} />;
@@ -121,7 +121,7 @@ export function RegisterForm({ goTo }: FormProps) {
         disabled={isWaiting}
         // It still takes the click, to say what is missing.
         aria-disabled={isWaiting || !isAgreed || undefined}
-        onClick={isAgreed ? submit : () => tell('error', '请同意用户协议')}
+        onClick={isAgreed ? submit : () => notify('error', '请同意用户协议')}
       />
     </AccountForm>
   );
@@ -153,7 +153,7 @@ function CodeButton({ email }: { email: string }) {
 
 export function ForgotPasswordForm({ goTo }: FormProps) {
   const [texts, bind] = useTexts({ email: '', code: '', password: '', confirmation: '' });
-  const [submit] = useSingleRun(async () => (await resetPassword(texts)) && goTo('login'));
+  const [submit] = useAsyncAction(async () => (await resetPassword(texts)) && goTo('login'));
   return (
     <AccountForm onSubmit={submit}>
       <EmailField {...bind('email')} />

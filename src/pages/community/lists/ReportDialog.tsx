@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { getString } from '#i18n/text';
-import { useSingleRun } from '#pages/shared/useSingleRun';
+import { useAsyncAction } from '#pages/shared/useAsyncAction';
 import { CommunityApi, type ReportType, reportTypes } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
-import { tell, tellWhy } from '#services/tell';
+import { notify, notifyFailure } from '#services/notify';
 import { DialogButtonRow, DialogCancelButton, DialogConfirmButton } from '#ui/artwork/DialogButtons';
 import { Pressable } from '#ui/kit/Pressable';
 import { DialogFrame } from '#ui/kit/page/DialogFrame';
@@ -11,13 +11,13 @@ import styles from './reportDialog.module.css';
 import type { SharedListView } from './useSharedList';
 
 /** A row's menu opens it. It stays drawn while closed, so that a click beside it doesn't lose what was typed. */
-export function ReportDialog({ list, redraw }: Pick<SharedListView, 'list' | 'redraw'>) {
+export function ReportDialog({ list, rerender }: Pick<SharedListView, 'list' | 'rerender'>) {
   const [reason, setReason] = useState<ReportType>('其他');
   const [text, setText] = useState('');
 
   const close = () => {
     list.isReportModalOpen = false;
-    redraw();
+    rerender();
   };
 
   const finish = () => {
@@ -26,12 +26,12 @@ export function ReportDialog({ list, redraw }: Pick<SharedListView, 'list' | 're
     close();
   };
 
-  const [send, isSending] = useSingleRun(async () => {
+  const [send, isSending] = useAsyncAction(async () => {
     const id = list.reportItemId;
     if (id === undefined) return;
     const { errCode, errMsg } = await CommunityApi.reportBitImage(companyKey, id, reason, text);
-    if (errCode === 0) tell('success', '举报成功');
-    else tellWhy('举报失败', errMsg, '：');
+    if (errCode === 0) notify('success', '举报成功');
+    else notifyFailure('举报失败', errMsg, '：');
     // The dialog may be open for another work by now.
     if (list.reportItemId === id) finish();
   });

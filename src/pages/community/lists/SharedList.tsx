@@ -17,7 +17,7 @@ interface SharedListProps {
 
 /** The frame of the four lists: their sorts over a table that the service pages. */
 export function SharedList({ view, columns, children }: SharedListProps) {
-  const { list, request, isLoading, goTo, chooseSort, redraw } = view;
+  const { list, request, isLoading, goTo, chooseSort, rerender } = view;
   const hasRows = list.sharedDataList.length > 0;
   return (
     <div className={styles.list}>
@@ -48,9 +48,9 @@ export function SharedList({ view, columns, children }: SharedListProps) {
         overlayLoading={isLoading && hasRows}
         useGlobalLoadingOverlay={false}
         onPageChange={goTo}
-        onRetry={redraw}
+        onRetry={rerender}
       />
-      <ReportDialog list={list} redraw={redraw} />
+      <ReportDialog list={list} rerender={rerender} />
     </div>
   );
 }

@@ -62,7 +62,7 @@ const votes = [
 ] as const;
 
 /** The columns that all four lists are made of. */
-export function useColumns({ list, request: { sort, keyword }, redraw }: SharedListView) {
+export function useColumns({ list, request: { sort, keyword }, rerender }: SharedListView) {
   const { isBusy, run } = useBusyRows();
   // A search finds the works of everybody.
   const isOwnShares = sort === 'myShare' && keyword === undefined;
@@ -78,7 +78,7 @@ export function useColumns({ list, request: { sort, keyword }, redraw }: SharedL
           disabled={!isRowReady(row) || isBusy(id)}
           onClick={({ detail }) => {
             // The second click of a double click would delete the row that has moved up.
-            if (detail <= 1 && requirePayload(row)) run(id, () => act(row).then(redraw));
+            if (detail <= 1 && requirePayload(row)) run(id, () => act(row).then(rerender));
           }}
         />
       );
@@ -112,7 +112,7 @@ export function useColumns({ list, request: { sort, keyword }, redraw }: SharedL
             status={hasVote(row.image, vote, isOwnLikes) ? 'on' : 'off'}
             disabled={!isRowReady(row)}
             style={{ flexShrink: 0, margin: 2 }}
-            onClick={() => void rate(appStore, row, vote, isOwnLikes).then(redraw)}
+            onClick={() => void rate(appStore, row, vote, isOwnLikes).then(rerender)}
           />
         </>
       ),

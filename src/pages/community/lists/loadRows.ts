@@ -1,7 +1,7 @@
 import { CommunityApi } from '#services/cloud/communityApi';
 import type { BitImage } from '#services/cloud/sharedLists';
 import { ShareImageCache } from '#services/kv/shareImageCache';
-import { tellWhy } from '#services/tell';
+import { notifyFailure } from '#services/notify';
 import type { CommunitySharingPageState, SharedListRow } from '#store/works/index';
 import { isWhole } from '#works/readers/index';
 import { type ListLoader, type ListRequest, queryOf } from './loaders';
@@ -65,7 +65,7 @@ export async function loadRows(load: Load, loadList: ListLoader, request: ListRe
   list.getListData = queryOf(request);
   const { items, totalPages, failure } = await loadList(request);
   if (signal.aborted) return;
-  if (failure !== undefined) tellWhy('加载失败', failure);
+  if (failure !== undefined) notifyFailure('加载失败', failure);
   // Every row costs a download, so a server that sends more than it was asked for is cut short.
   list.imageShareList = items.slice(0, request.pageSize);
   list.sharedDataList = list.imageShareList.map((image) => ({ image, payloadStatus: 'pending' }));

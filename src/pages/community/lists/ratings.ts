@@ -1,9 +1,9 @@
-import { KeyedTurns } from '#base/turns';
+import { KeyedQueue } from '#base/serialQueue';
 import { cloudErrors } from '#services/cloud/apiResult';
 import { CommunityApi } from '#services/cloud/communityApi';
 import { companyKey } from '#services/cloud/company';
 import type { Score, SharedImageEntry } from '#services/cloud/sharedLists';
-import { tellReason } from '#services/tell';
+import { notifyServerReason } from '#services/notify';
 import type { AppStore } from '#store';
 import type { SharedListRow } from '#store/works/index';
 import { requirePayload, requireUser } from '#store/works/sharedRows';
@@ -27,7 +27,7 @@ function withScore(entry: SharedImageEntry, score: Score): SharedImageEntry {
 }
 
 /** A second press has to see what the first one did, and must not overtake it on the way to the service. */
-const turns = new KeyedTurns();
+const queue = new KeyedQueue();
 
 /** Gives a work the vote, or takes it back when the work has it. */
 export async function rate(
@@ -42,11 +42,11 @@ export async function rate(
   const { id } = row.image.bit_image;
   const isRated = ({ image }: SharedListRow) => image.bit_image.id === id;
 
-  await turns.take(`${id}`, async () => {
+  await queue.run(`${id}`, async () => {
     const { image } = list.sharedDataList.find(isRated) ?? row;
     const score = hasVote(image, vote, isOwnLikes) ? 0 : vote;
     const { errCode, errMsg } = await CommunityApi.evaluateImage(companyKey, id, score);
-    if (errCode !== 0) return tellReason(errMsg || cloudErrors.server);
+    if (errCode !== 0) return notifyServerReason(errMsg || cloudErrors.server);
     const leavesList = isOwnLikes && list.getListData === shownQuery;
     list.sharedDataList = list.sharedDataList.flatMap((one) => {
       if (!isRated(one)) return one;

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useReducer, useState } from 'react';
 import { appStore } from '#store';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 import { requireUser } from '#store/works/sharedRows';
 import { isOwn, type ListLoader, type ListRequest, type Sort } from './loaders';
 import { loadRows } from './loadRows';
@@ -23,7 +23,7 @@ export function useSharedList(
   wanted: Pick<ListRequest, 'kind' | 'keyword'> & Partial<Pick<ListRequest, 'pageSize'>>,
 ) {
   // The page redraws only once a second while the pointer rests.
-  const redraw = useRedraw();
+  const rerender = useRerender();
   const list = useListState();
   const [sort, setSort] = useState<Sort>('hot');
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0);
@@ -31,7 +31,7 @@ export function useSharedList(
 
   function goTo(page: number): void {
     list.currentPage = page;
-    redraw();
+    rerender();
   }
 
   function chooseSort(chosen: Sort): void {
@@ -58,13 +58,13 @@ export function useSharedList(
     const loading = new AbortController();
     const onChange = () => {
       setLoaded(inputs);
-      redraw();
+      rerender();
     };
     void loadRows({ list, signal: loading.signal, onChange }, loadList, request);
     return () => loading.abort();
   }, [inputs]);
 
-  return { list, request, isLoading: loaded !== inputs, goTo, chooseSort, redraw };
+  return { list, request, isLoading: loaded !== inputs, goTo, chooseSort, rerender };
 }
 
 export type SharedListView = ReturnType<typeof useSharedList>;

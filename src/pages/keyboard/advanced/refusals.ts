@@ -1,6 +1,6 @@
 import type { TextKey } from '#i18n/text';
 import { isFnKey } from '#keys/keyTable';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 
 /**
@@ -14,7 +14,7 @@ export function isRefused(
   const isFn = [appStore.当前选中按键_单键, ...otherKeys].some(isFnKey);
   const message = isFn ? 'Fn按键无法修改' : reasons.find(([holds]) => holds)?.[1];
   if (!message) return false;
-  tell('error', message);
+  notify('error', message);
   if (isFn) appStore.reset_键盘状态_UI层();
   return true;
 }

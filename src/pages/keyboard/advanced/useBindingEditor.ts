@@ -3,8 +3,8 @@ import { deepClone, deepEqual } from '#base/equality';
 import { appStore } from '#store';
 import type { AdvancedKeyPage } from '#store/advancedKeys/bindings';
 import { baseLayer } from '#store/keyData/layers';
-import { useWatch } from '#store/useWatch';
-import { withEntries } from '#sync/syncedSetting';
+import { useEffectOn } from '#store/useEffectOn';
+import { mergeEntries } from '#sync/syncedSetting';
 
 /**
  * Opens the editor of one kind of binding and shows in it what the selected key has, again for every other key and
@@ -22,7 +22,7 @@ export function useBindingEditor(page: AdvancedKeyPage, showSelectedKey: () => v
   }, []);
   useEffect(show, [appStore.当前选中按键_单键]);
   // Every reading of the keyboard replaces the list. While the layer isn't known there is none.
-  useWatch(baseLayer(appStore.getCurrentDevice())?.configs, (keys) => {
+  useEffectOn(baseLayer(appStore.getCurrentDevice())?.configs, (keys) => {
     const [before, edited] = [shown.current, { ...appStore[name] }];
     // One key of a pair says nothing without the other.
     if (!keys || ('按键1' in edited && !deepEqual(edited, before))) return;
@@ -32,7 +32,7 @@ export function useBindingEditor(page: AdvancedKeyPage, showSelectedKey: () => v
       const [old, read] = [before, appStore[name]].map((state) => Reflect.get(state, part));
       if (deepEqual(value, old)) continue;
       // Each row of a stroke counts by itself.
-      Reflect.set(appStore[name], part, Array.isArray(value[0]) ? withEntries(read, old, value) : value);
+      Reflect.set(appStore[name], part, Array.isArray(value[0]) ? mergeEntries(read, old, value) : value);
     }
   });
 }

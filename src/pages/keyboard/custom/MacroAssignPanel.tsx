@@ -2,7 +2,7 @@ import { getString } from '#i18n/text';
 import type { UiMacroType } from '#keys/macro';
 import { MacroCells } from '#pages/shared/pickers/MacroCells';
 import { appStore } from '#store';
-import { loopRange, tellLoopLimit } from '#store/macros';
+import { loopRange, notifyLoopLimit } from '#store/macros';
 import { HomePageIndex } from '#store/navigation';
 import { OptionButton } from '#ui/kit/buttons/DialogButtons';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
@@ -36,7 +36,7 @@ function PlayModes() {
         range={loopRange}
         disabled={disabled || macro.type !== '循环次数'}
         left={0}
-        onOutOfRange={tellLoopLimit}
+        onOutOfRange={notifyLoopLimit}
         onChange={(loopTime) => {
           macro.loopTime = loopTime;
         }}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { MainTab, MainTabRow } from '#ui/kit/tabs/MainTab';
 import styles from './frames.module.css';
 import { BottomPanelFrame } from './PageFrames';
@@ -26,7 +26,7 @@ interface HeadsProps {
   readonly current: number;
 }
 
-const Heads = steadyWidget(({ labels, current }: HeadsProps) => (
+const Heads = memoWidget(({ labels, current }: HeadsProps) => (
   <MainTabRow texts={labels.flatMap((label) => (label ? getString(label) : []))}>
     {labels.map(
       (label, position) =>

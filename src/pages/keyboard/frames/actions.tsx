@@ -3,7 +3,7 @@ import buttonStyles from '#pages/shared/action.module.css';
 import { appStore } from '#store';
 import { classNames } from '#ui/kit/classNames';
 import { Pressable } from '#ui/kit/Pressable';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import styles from './actionColumn.module.css';
 
@@ -14,7 +14,7 @@ interface ActionProps {
   readonly onClick: () => void;
 }
 
-export const Action = steadyWidget(({ text, help, disabled, onClick }: ActionProps) => (
+export const Action = memoWidget(({ text, help, disabled, onClick }: ActionProps) => (
   <div className={styles.actionRow}>
     <Pressable className={buttonStyles.action} disabled={disabled} onClick={onClick}>
       {getString(text)}
@@ -33,7 +33,7 @@ interface LegendEntryProps {
 }
 
 /** Says what a mark on the keys means. */
-export const LegendEntry = steadyWidget(({ text, colour, sample, className }: LegendEntryProps) => (
+export const LegendEntry = memoWidget(({ text, colour, sample, className }: LegendEntryProps) => (
   <div className={styles.legendEntry}>
     <i
       className={classNames(sample ? styles.legendSample : styles.legendSwatch, className)}

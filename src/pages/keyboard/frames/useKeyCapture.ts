@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { htmlCodeMapHIDCode } from '#keys/keyTable';
 import { appStore } from '#store';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 import { typedKey } from '#ui/keyboard/interaction/boardKeys';
 import { hasLeftKeyCapture, isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 import { useLatest } from '#ui/kit/runtime/useLatest';
@@ -24,7 +24,7 @@ const isInDialog = ({ target }: KeyboardEvent) =>
 export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void {
   const latest = useLatest(handlers);
   // While the pointer rests the page redraws once a second, too late for what is typed.
-  const redraw = useRedraw();
+  const rerender = useRerender();
   const isTypingElsewhere = appStore.showSaveToMyWorkDialog || appStore.isShowLogInOrRegisterPopUp;
   const isListening = enabled && !isTypingElsewhere;
   useKeyCaptureExit(isListening);
@@ -41,7 +41,7 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
       else if (key === 'Backspace' && onBackspace) onBackspace();
       // No keyboard could store a key without a usage.
       else if (htmlCodeMapHIDCode(key)) onKey(key);
-      redraw();
+      rerender();
     };
     const forget = () => {
       waiting = undefined;

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useWheel } from '#ui/kit/runtime/useWheel';
-import { useTyping } from '#ui/kit/typing/useTyping';
+import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 
 interface InlineFieldProps extends Pick<ComponentProps<'input'>, 'className' | 'inputMode'> {
   readonly label: string;
@@ -25,7 +25,7 @@ export function InlineField({
   onClose,
   ...look
 }: InlineFieldProps) {
-  const { input, step } = useTyping({
+  const { input, step } = useDraftInput({
     value: initial,
     accept: typed,
     onCommit(text) {

@@ -1,18 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import { useNameLimit } from '#pages/shared/works/useNameLimit';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { deleteMacro } from '#store/macros/libraryCopies';
 import { renameMacro } from '#store/macros/list';
 import { CommunitySubpage, HomePageIndex, PageKindFlags } from '#store/navigation';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { classNames } from '#ui/kit/classNames';
-import { useStandIn } from '#ui/kit/focus/useStandIn';
+import { useFocusAfterEdit } from '#ui/kit/focus/useFocusAfterEdit';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { useScrollbarHovered } from '#ui/kit/layout/useScrollbarHovered';
 import { Pressable } from '#ui/kit/Pressable';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { useBusyRows } from '#ui/kit/table/useBusyRows';
 import { BarButton } from './BarButton';
 import { InlineField } from './InlineField';
@@ -49,20 +49,20 @@ interface MacroListRowProps {
   readonly onRename: (name: string) => void;
 }
 
-const MacroListRow = steadyWidget((props: MacroListRowProps) => {
+const MacroListRow = memoWidget((props: MacroListRowProps) => {
   const { id, name, isCurrent, isIdle, canShare, onSelect, onRename } = props;
   const [isRenaming, setIsRenaming] = useState(false);
-  const { button, hasClosed } = useStandIn(isRenaming);
+  const { button, hasClosed } = useFocusAfterEdit(isRenaming);
   const { isBusy, run } = useBusyRows();
   const disabled = !isIdle || isBusy(id);
 
   const select = () => {
     if (isIdle) onSelect();
-    else tell('error', '请先停止录制');
+    else notify('error', '请先停止录制');
   };
   const share = () => {
     if (appStore.currentUser) appStore.showShareModal = true;
-    else tell('info', '请登陆后再尝试');
+    else notify('info', '请登陆后再尝试');
   };
   const action = (type: '宏编辑' | '分享' | '删除', label: string, act: () => void) => (
     <SvgIconButton

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { getString } from '#i18n/text';
 import { classNames } from '#ui/kit/classNames';
-import { useStandIn } from '#ui/kit/focus/useStandIn';
+import { useFocusAfterEdit } from '#ui/kit/focus/useFocusAfterEdit';
 import { Pressable } from '#ui/kit/Pressable';
 import { readWhole } from '#ui/kit/typing/numbers';
-import { keepsTypingAttribute } from '#ui/kit/typing/useTyping';
+import { keepsTypingAttribute } from '#ui/kit/typing/useDraftInput';
 import styles from './cells.module.css';
 import { InlineField } from './InlineField';
 import type { CellProps } from './strokeCells';
@@ -37,7 +37,7 @@ function Value({ cell: { field, onEdit, onEdited }, name, value }: ValueProps) {
   const rule = isDelay ? delayRule : positionRule;
   const label = isDelay ? getString('延迟') : name.toUpperCase();
   const prefix = isDelay ? '' : `${label}: `;
-  const { button, hasClosed } = useStandIn(field === name);
+  const { button, hasClosed } = useFocusAfterEdit(field === name);
   if (field !== name) {
     return (
       <Pressable

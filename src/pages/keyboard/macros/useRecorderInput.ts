@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { finishCapture } from '#store/macros/edits';
 import type { Direction } from '#store/macros/recording';
@@ -97,7 +97,7 @@ export function useRecorderInput(): void {
       // The page also goes with its device. A recording that nobody can stop would block half the application.
       if (appStore.宏编辑.isRecord === 'stop') return;
       void appStore.stopRecording(false);
-      tell('error', '宏录制已停止');
+      notify('error', '宏录制已停止');
     };
   }, []);
 }

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import { clamp } from '#base/numbers';
 import { digitsOnly, readWhole } from '#ui/kit/typing/numbers';
-import { useTyping } from '#ui/kit/typing/useTyping';
+import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 import styles from './clampedIntegerInput.module.css';
 
 interface ClampedIntegerInputProps {
@@ -26,7 +26,7 @@ export function ClampedIntegerInput({
   width = 368,
   unit,
 }: ClampedIntegerInputProps) {
-  const { input } = useTyping({
+  const { input } = useDraftInput({
     value,
     accept: digitsOnly,
     onCommit(text) {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 import { isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 import { isReserved } from './keyNames';
 import { openKeySound } from './keySound';
@@ -27,7 +27,7 @@ function keepFromBrowser(event: KeyboardEvent): void {
 /** Follows the window's keys, and draws the caller again after each. */
 export function useKeyTest(isSoundOn: boolean) {
   const [test] = useState(() => new KeyTest());
-  const redraw = useRedraw();
+  const rerender = useRerender();
   const playsSound = useRef(isSoundOn);
   playsSound.current = isSoundOn;
   useKeyCaptureExit();
@@ -39,7 +39,7 @@ export function useKeyTest(isSoundOn: boolean) {
     const first = { capture: true, signal };
     const now = (change: (time: number) => void) => {
       change(Date.now());
-      redraw();
+      rerender();
     };
 
     const press = (event: KeyboardEvent) => {
@@ -70,7 +70,7 @@ export function useKeyTest(isSoundOn: boolean) {
 
   const reset = () => {
     test.reset();
-    redraw();
+    rerender();
   };
   return { test, reset };
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Popover } from '#ui/kit/layers/Popover';
 import { Pressable } from '#ui/kit/Pressable';
@@ -47,7 +47,7 @@ export function AiLightEffectsEntryButton({ isHidden }: { readonly isHidden: boo
   };
   const close = () => setView((last) => (last === 'unused' ? last : 'closed'));
 
-  useWatch(appStore.getCurrentDeviceId(), () => view === 'open' && close());
+  useEffectOn(appStore.getCurrentDeviceId(), () => view === 'open' && close());
 
   return (
     <>

@@ -2,7 +2,7 @@
 
 import type { LightFrame } from '#devices/types';
 import { numToUiColor } from '#keys/colour';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { fitFrame } from '#store/light/frames';
 import { takesAnimations } from '#store/light/requests';
@@ -37,7 +37,8 @@ export async function applyAiFrames(frames: readonly LightFrame[]): Promise<void
   const keyboard = await appStore.createKeyboardStateAsync();
   const isAnimated = takesAnimations(appStore);
   const isStillThere = record.isOnline && appStore.getCurrentDevice() === record;
-  if (!isStillThere || !(isAnimated || appStore.supportStaticLightEffects)) return tell('error', '写入失败');
+  if (!isStillThere || !(isAnimated || appStore.supportStaticLightEffects))
+    return notify('error', '写入失败');
   appStore.取消选择();
   appStore.keyboardState = keyboard;
   const editor = appStore.state_lightCustomizationPage;

@@ -2,7 +2,7 @@ import { type ReactNode, type UIEvent, useEffect, useRef, useState } from 'react
 import { tryAwait } from '#base/waiting';
 import { loadLanguagePack } from '#i18n/loader';
 import { getString } from '#i18n/text';
-import { useChanges } from '#pages/shared/useChanges';
+import { useSubscription } from '#pages/shared/useSubscription';
 import { createAiServiceClient } from '#services/ai/client';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
@@ -27,7 +27,7 @@ interface AiChatProps extends ChatDevices {
 
 export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
   const [conversation] = useState(() => new Conversation(sessionKey, createAiServiceClient()));
-  useChanges(conversation.changes);
+  useSubscription(conversation.changes);
   const [input, setInput] = useState('');
   const list = useRef<HTMLDivElement>(null);
   /** How far the list was scrolled, and whether it keeps to its end. */

@@ -1,7 +1,7 @@
 import { parseJson } from '#base/unknownData';
 import { anyText, getString } from '#i18n/text';
 import type { AiResponseV2 } from '#services/generated/aimsg_pb';
-import { tell, tellReason } from '#services/tell';
+import { notify, notifyServerReason } from '#services/notify';
 import { appStore } from '#store';
 import { callFailureText } from '../ai/callFailure';
 import { type HistoryEntry, historyEntry, type ToolCall } from './chatHistory';
@@ -11,7 +11,7 @@ import { runAiToolCall } from './toolCommands';
 function runTool({ name, argumentsJson }: ToolCall): string {
   const toolArguments = parseJson(argumentsJson);
   if (toolArguments === undefined) {
-    tell('error', '执行命令失败');
+    notify('error', '执行命令失败');
     return '';
   }
   const result = runAiToolCall(name, toolArguments, appStore);
@@ -68,7 +68,7 @@ export class Answer {
 
   #addError(text: string): void {
     // The answer shows them all; a pile of messages over the page would only repeat them.
-    if (!this.#hasFailed) tellReason(text);
+    if (!this.#hasFailed) notifyServerReason(text);
     this.#hasFailed = true;
     this.#addLine(getString('[错误] ') + text);
   }

@@ -1,5 +1,5 @@
 import { isBoolean, isText, listOf, oneOf, recordOf } from '#base/checks';
-import { sessionTexts } from '#base/localStore';
+import { safeSessionStorage } from '#base/localStore';
 import { parseJson } from '#base/unknownData';
 
 interface AiChatMessage {
@@ -70,11 +70,11 @@ const isSession = recordOf<AiChatSession>({
 });
 
 export function readSession(key: string): AiChatSession {
-  const stored = parseJson(sessionTexts.getItem(key) ?? '');
+  const stored = parseJson(safeSessionStorage.getItem(key) ?? '');
   return isSession(stored) ? stored : emptySession;
 }
 
 export function storeSession(key: string, session: AiChatSession): void {
-  if (session.messages.length > 0) sessionTexts.setItem(key, JSON.stringify(session));
-  else sessionTexts.removeItem(key);
+  if (session.messages.length > 0) safeSessionStorage.setItem(key, JSON.stringify(session));
+  else safeSessionStorage.removeItem(key);
 }

@@ -1,7 +1,7 @@
 import { errorText } from '#base/errors';
 import { Subject } from '#base/subject';
 import type { AiServiceClient } from '#services/ai/client';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { Answer } from './answer';
 import {
   type AiChatSession,
@@ -93,7 +93,7 @@ export class Conversation {
     try {
       return this.#client.sendMsgV2({ ...device, message, history }, { signal });
     } catch {
-      return void tell('error', '发送消息失败');
+      return void notify('error', '发送消息失败');
     }
   }
 

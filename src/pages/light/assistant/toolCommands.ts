@@ -1,6 +1,6 @@
 import { clamp } from '#base/numbers';
 import { isRecord } from '#base/unknownData';
-import { requestBus } from '#devices/buses';
+import { syncNowBus } from '#devices/buses';
 import type { DJ, LightTypeSetting } from '#devices/dj';
 import { type LightTypeName, 灯光设置_TypeArr } from '#devices/lightTypes';
 import type { AppStore } from '#store';
@@ -156,6 +156,6 @@ export function runAiToolCall(toolName: string, toolArguments: unknown, store: A
     record,
     store,
   );
-  if (result.success) requestBus.next();
+  if (result.success) syncNowBus.next();
   return result;
 }

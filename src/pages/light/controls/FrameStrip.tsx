@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { useWheel } from '#ui/kit/runtime/useWheel';
 import { LightFrameTile, PictureFrameTile } from './FrameTiles';
 import styles from './frameStrip.module.css';
@@ -27,7 +27,7 @@ interface LightTilesProps {
   readonly currentIndex: number;
 }
 
-const LightTiles = steadyWidget(({ delays, currentIndex }: LightTilesProps) => {
+const LightTiles = memoWidget(({ delays, currentIndex }: LightTilesProps) => {
   const delayLabel = getString('延迟');
   return delays.map((delay, index) => (
     <LightFrameTile

@@ -1,9 +1,9 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { appStore } from '#store';
-import { useStandIn } from '#ui/kit/focus/useStandIn';
+import { useFocusAfterEdit } from '#ui/kit/focus/useFocusAfterEdit';
 import { Pressable } from '#ui/kit/Pressable';
 import { digitsOnly } from '#ui/kit/typing/numbers';
-import { useTyping } from '#ui/kit/typing/useTyping';
+import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 import { delayText } from './frameDelay';
 import styles from './frameStrip.module.css';
 
@@ -25,7 +25,7 @@ interface DelayFieldProps {
 }
 
 function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
-  const { input } = useTyping({
+  const { input } = useDraftInput({
     value: delay,
     accept(typed) {
       const digits = digitsOnly(typed);
@@ -50,7 +50,7 @@ function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
 
 function DelayTile({ index, isCurrent, delay, label }: TileProps & { delay: number; label: string }) {
   const [isEditing, setIsEditing] = useState(false);
-  const { button, hasClosed } = useStandIn(isEditing);
+  const { button, hasClosed } = useFocusAfterEdit(isEditing);
 
   const edit = () => {
     selectLightFrame(index);

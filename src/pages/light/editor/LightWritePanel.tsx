@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { useSingleRun } from '#pages/shared/useSingleRun';
+import { useAsyncAction } from '#pages/shared/useAsyncAction';
 import { SaveToMyWorksDialog } from '#pages/shared/works/SaveToMyWorksDialog';
 import { appStore } from '#store';
 import { isSavingPower } from '#store/light/powerSaving';
@@ -44,7 +44,7 @@ function SaveActions({ hasAnimation }: { readonly hasAnimation: boolean }) {
   useEffect(() => void loadPictures(appStore, 'light'), []);
 
   // The dialog stays while the thumbnail is drawn, and a second click would save a second work.
-  const [save] = useSingleRun(async (name: string) => {
+  const [save] = useAsyncAction(async (name: string) => {
     if (!kind) return;
     await appStore.state_lightCustomizationPage.handleSaveLightEffect(name, kind);
     setKind(undefined);

@@ -1,7 +1,7 @@
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { digitsOf } from '#ui/kit/typing/numbers';
-import { useTyping } from '#ui/kit/typing/useTyping';
+import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 import { delayText, MAX_DELAY, withinDelays } from '../controls/frameDelay';
 import styles from './writePanel.module.css';
 
@@ -12,7 +12,7 @@ export function NewFrameDelayField() {
     editor.frameDelay = withinDelays(delay);
     return editor.frameDelay;
   };
-  const { input } = useTyping({
+  const { input } = useDraftInput({
     value: editor.frameDelay,
     accept: (typed) => delayText(digitsOf(typed)),
     onCommit: (text) => (text ? change(Number(text)) : undefined),

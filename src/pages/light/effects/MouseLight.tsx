@@ -1,4 +1,4 @@
-import { requestBus } from '#devices/buses';
+import { syncNowBus } from '#devices/buses';
 import { getString } from '#i18n/text';
 import { ReadConfigButton } from '#pages/shared/ReadConfigButton';
 import { appStore } from '#store';
@@ -46,7 +46,7 @@ export function MouseLight() {
             style={{ marginLeft: 0 }}
             onChange={(isOn) => {
               record.light.openLight = isOn;
-              requestBus.next();
+              syncNowBus.next();
             }}
           />
         </div>

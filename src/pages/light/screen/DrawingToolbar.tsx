@@ -4,7 +4,7 @@ import { appStore } from '#store';
 import { HomePageIndex } from '#store/navigation';
 import type { IconButtonProps } from '#ui/keyboard/cells/iconButton';
 import { ToolIconButton } from '#ui/keyboard/cells/ToolIconButton';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import { PenColorPopup, PenSizePopup } from './PenPopups';
@@ -104,7 +104,7 @@ const frameTools = [
   ['删除所有帧', 'cleanAll'],
 ] as const;
 
-export const DrawingToolbar = steadyWidget(({ onImageFileSelected }: DrawingToolbarProps) => (
+export const DrawingToolbar = memoWidget(({ onImageFileSelected }: DrawingToolbarProps) => (
   <div className={styles.toolbar}>
     <div className={styles.tools}>
       <PenTools />

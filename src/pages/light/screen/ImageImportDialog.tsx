@@ -3,7 +3,7 @@ import { tryAwait } from '#base/waiting';
 import { getString } from '#i18n/text';
 import { fitInto } from '#keys/image';
 import { appStore } from '#store';
-import { importPicture, type OpenedPicture, openPicture, tellUnreadable } from '#store/screen/pictureFiles';
+import { importPicture, notifyUnreadable, type OpenedPicture, openPicture } from '#store/screen/pictureFiles';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { useWheel } from '#ui/kit/runtime/useWheel';
@@ -57,7 +57,7 @@ function PlacementDialog({ file, opened, onClose }: ImageImportDialogProps & { o
   const apply = async () => {
     if (appStore.screenSettingsDemo.maskNoProgress) return;
     const [isImported] = await tryAwait(appStore.withScreenSpinner(importFile));
-    if (!isImported) tellUnreadable(opened.gif !== undefined);
+    if (!isImported) notifyUnreadable(opened.gif !== undefined);
     onClose();
   };
 

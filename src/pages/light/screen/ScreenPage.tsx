@@ -3,7 +3,7 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { ScreenPageTab } from '#store/navigation';
 import { useFrameRateRerender } from '#store/redraw';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 import { PageLayout } from '#ui/kit/layout/PageLayout';
 import { ScreenWorksTab } from './ScreenWorksTab';
 import { ScreenWritePanel } from './ScreenWritePanel';
@@ -11,13 +11,13 @@ import { ScreenWritePanel } from './ScreenWritePanel';
 /** Pictures, animations and options for the screen of a keyboard or a receiver. */
 export function Page_屏幕设置页() {
   useFrameRateRerender();
-  const redraw = useRedraw();
+  const rerender = useRerender();
   const { drawingBoard: board, screenSettingsDemo, isUseIotSDK } = appStore;
   const { deviceType, 屏幕设置: screen } = appStore.getCurrentDevice();
 
   useLayoutEffect(() => {
     board.fitTo(deviceType);
-    redraw();
+    rerender();
   }, [board, deviceType.id]);
 
   const tabs: { key: number; title: string }[] = [
@@ -32,7 +32,7 @@ export function Page_屏幕设置页() {
       currentTab={tab}
       onTabChange={(key) => {
         appStore.currentScreenSettingPageIndex = key;
-        redraw();
+        rerender();
       }}
       showMask={screenSettingsDemo.mask}
       maskProgress={screen.state.progress}

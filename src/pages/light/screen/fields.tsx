@@ -2,7 +2,7 @@ import { clamp } from '#base/numbers';
 import { getString, type TextKey } from '#i18n/text';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
 import { digitsOf } from '#ui/kit/typing/numbers';
-import { useTyping } from '#ui/kit/typing/useTyping';
+import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 import styles from './panel.module.css';
 
 interface ActionButtonProps {
@@ -28,7 +28,7 @@ interface DigitsFieldProps {
 }
 
 export function DigitsField({ label, unit, value, min, max, onChange, onCommit }: DigitsFieldProps) {
-  const { input } = useTyping({
+  const { input } = useDraftInput({
     value,
     accept(typed) {
       const digits = digitsOf(typed);

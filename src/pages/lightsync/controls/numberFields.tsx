@@ -1,7 +1,7 @@
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
 import { plainNumber, readDecimal, readGrouped } from '#ui/kit/typing/numbers';
-import { useTyping } from '#ui/kit/typing/useTyping';
+import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 import { decimalsOf, type SliderRange, snapped } from '../engine/sliders';
 import styles from './fields.module.css';
 
@@ -33,7 +33,7 @@ function NumberBox({
     onChange(next);
     return next.toFixed(decimalsOf(step));
   };
-  const typing = useTyping({
+  const typing = useDraftInput({
     value: value.toFixed(decimalsOf(step)),
     accept: asNumberText,
     onCommit(text) {

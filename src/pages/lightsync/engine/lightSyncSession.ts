@@ -1,6 +1,6 @@
 import { errorText } from '#base/errors';
+import { SerialQueue } from '#base/serialQueue';
 import { Subject } from '#base/subject';
-import { Turns } from '#base/turns';
 import { sleep, tryAwait } from '#base/waiting';
 import { messageBus } from '#services/streams';
 import { appStore } from '#store';
@@ -78,7 +78,7 @@ export class LightSyncSession {
   /** Once the user has set the analysis, what the service had no longer counts. */
   #isAnalysisChosen = false;
   #isAnalysisWaiting = false;
-  readonly #configuring = new Turns();
+  readonly #configuring = new SerialQueue();
 
   open(): void {
     this.#visit = new AbortController();
@@ -236,7 +236,7 @@ export class LightSyncSession {
     };
     await sleep(SERVICE_PAUSE);
     if (!(await start(rhythmController, '启动律动插件失败: '))) return;
-    void repeatFirstCall(visit, () => this.#configuring.take(() => this.#agreeOnAnalysis(visit)));
+    void repeatFirstCall(visit, () => this.#configuring.run(() => this.#agreeOnAnalysis(visit)));
     await start(screenController, '启动光影插件失败: ');
   }
 
@@ -266,7 +266,7 @@ export class LightSyncSession {
     this.#isAnalysisChosen = true;
     if (this.#isAnalysisWaiting) return;
     this.#isAnalysisWaiting = true;
-    void this.#configuring.take(() => {
+    void this.#configuring.run(() => {
       this.#isAnalysisWaiting = false;
       return rhythmController.setConfiguration(analysisOf(this.sliders));
     });

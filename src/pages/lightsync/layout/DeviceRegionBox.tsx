@@ -1,6 +1,6 @@
 import { type PointerEvent, useState } from 'react';
 import { getString } from '#i18n/text';
-import { useChanges } from '#pages/shared/useChanges';
+import { useSubscription } from '#pages/shared/useSubscription';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { classNames } from '#ui/kit/classNames';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
@@ -73,7 +73,7 @@ interface DeviceRegionBoxProps {
 
 /** A keyboard's region, to move, resize and turn. A drag captures the pointer, so it ends wherever that is let go. */
 export function DeviceRegionBox({ painter, name, isselected, onSelect, onOpenMenu }: DeviceRegionBoxProps) {
-  useChanges(painter.changes);
+  useSubscription(painter.changes);
   const ref = useWidgetRef();
   const [drag, setDrag] = useState<Drag>();
   const [hovered, setHovered] = useState<Drag['grip']>();

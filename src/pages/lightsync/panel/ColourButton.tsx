@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { getString } from '#i18n/text';
 import { numToHex, uiColorToNum } from '#keys/colour';
-import { useBorrowedFocus } from '#ui/kit/focus/useBorrowedFocus';
+import { useRestoreFocus } from '#ui/kit/focus/useRestoreFocus';
 import { Popover } from '#ui/kit/layers/Popover';
 import { Pressable } from '#ui/kit/Pressable';
 import { type ElementRef, useButtonRef, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
@@ -19,7 +19,7 @@ function PickerPopover({
   children: ReactNode;
 }) {
   const ref = useWidgetRef();
-  useBorrowedFocus(ref);
+  useRestoreFocus(ref);
   const close = () => {
     // A field that is removed while it has the focus never reports what was typed into it.
     ref.current?.focus();

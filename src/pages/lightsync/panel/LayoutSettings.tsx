@@ -1,5 +1,5 @@
 import { getString, type TextKey } from '#i18n/text';
-import { useChanges } from '#pages/shared/useChanges';
+import { useSubscription } from '#pages/shared/useSubscription';
 import { Dropdown } from '../controls/Dropdown';
 import { NumberField } from '../controls/numberFields';
 import type { RegionSampler } from '../engine/regionSampler';
@@ -8,7 +8,7 @@ import { Section } from './parts';
 
 /** The fields keep nothing themselves, so they show a drag as it goes and a value as the sampler has limited it. */
 function RegionFields({ painter }: { painter: RegionSampler }) {
-  useChanges(painter.changes);
+  useSubscription(painter.changes);
   const { sx, sy, sw, sh, rotation } = painter;
   const pixels = (label: TextKey, value: number, onChange: (value: number) => void) => (
     <NumberField label={getString(label)} unit="px" value={Math.round(value)} onChange={onChange} />

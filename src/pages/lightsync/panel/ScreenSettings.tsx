@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { anyText, getString } from '#i18n/text';
-import { useChanges } from '#pages/shared/useChanges';
+import { useSubscription } from '#pages/shared/useSubscription';
 import { screenRatioLabels, screenRatioOptions } from '../engine/screenRatios';
 import { screenController } from '../engine/sources';
 import styles from './panel.module.css';
 import { DropdownRow } from './parts';
 
 export function ScreenSettings() {
-  useChanges(screenController.changes);
+  useSubscription(screenController.changes);
   useEffect(() => void screenController.getScreens(), []);
   return (
     <div className={styles.section}>

@@ -3,7 +3,7 @@ import { isUniversalMouse } from '#devices/catalogue/generic';
 import type { DpiStage } from '#devices/types';
 import { getString } from '#i18n/text';
 import { ColorSwatch } from '#pages/shared/pickers/ColorSwatch';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
@@ -59,7 +59,7 @@ function StageEditors({ index, stage, hasAxes, actions: { rules, edit } }: Stage
   const isSplit = hasAxes && (isSplitByUser || stage.x !== stage.y);
 
   const syncAxes = (isSynced: boolean) => {
-    if (disabled) return tell('error', '请开启DPI后设置');
+    if (disabled) return notify('error', '请开启DPI后设置');
     if (isSynced) edit(index, { y: stage.x }, true);
     setIsSplitByUser(!isSynced);
   };
@@ -87,7 +87,7 @@ function StageEditors({ index, stage, hasAxes, actions: { rules, edit } }: Stage
       {isSplit ? editor(getString('Y轴'), 'y') : editor('DPI', 'x', !hasAxes)}
       <ColorSwatch
         color={stage.rgb}
-        onClick={() => disabled && tell('error', '请开启DPI后设置')}
+        onClick={() => disabled && notify('error', '请开启DPI后设置')}
         onChange={(rgb) => edit(index, { rgb }, false)}
       />
     </div>

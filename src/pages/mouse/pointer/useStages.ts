@@ -1,8 +1,8 @@
 import { useMemo, useRef } from 'react';
 import type { DJ } from '#devices/dj';
 import type { DpiStage } from '#devices/types';
-import { tell } from '#services/tell';
-import { useWatch } from '#store/useWatch';
+import { notify } from '#services/notify';
+import { useEffectOn } from '#store/useEffectOn';
 import { change, useRepair } from '../mousePage';
 import {
   dpiRules,
@@ -27,15 +27,15 @@ function useUsableStage(mouse: DJ): void {
     previous.current = index;
   };
 
-  useWatch(mouse.KB改键设置.当前按键层, () => {
+  useEffectOn(mouse.KB改键设置.当前按键层, () => {
     hasProfilesStages.current = false;
   });
-  useWatch(currentDpiIndex, () => {
+  useEffectOn(currentDpiIndex, () => {
     const stages = mouse.鼠标设置;
     const isStep = hasProfilesStages.current && mouse.恢复默认状态事件 === 'none_调用结束';
     activate(isStep ? stageAfterSkip(stages, previous.current) : stages.currentDpiIndex);
   });
-  useWatch(dpiList, () => {
+  useEffectOn(dpiList, () => {
     hasProfilesStages.current = true;
   });
   useRepair(mouse, () => activate(existingStage(mouse.鼠标设置)));
@@ -44,7 +44,7 @@ function useUsableStage(mouse: DJ): void {
 function stageActions(mouse: DJ) {
   const rules = dpiRules(mouse.deviceType);
   const apply = (outcome: Stages | StageRefusal, isFinal?: boolean) =>
-    typeof outcome === 'string' ? tell('error', outcome) : change(mouse.鼠标设置, outcome, isFinal);
+    typeof outcome === 'string' ? notify('error', outcome) : change(mouse.鼠标设置, outcome, isFinal);
   return {
     rules,
     edit: (index: number, values: Partial<DpiStage>, isFinal: boolean) =>

@@ -1,7 +1,7 @@
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
 import { type Range, readWhole, withinRange } from '#ui/kit/typing/numbers';
-import { useTyping } from '#ui/kit/typing/useTyping';
+import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 import styles from './recoil.module.css';
 
 interface BulletCountStepperProps {
@@ -19,7 +19,7 @@ export function BulletCountStepper({ label, value, range, disabled, onChange }: 
     onChange(allowed);
     return allowed;
   };
-  const typing = useTyping({
+  const typing = useDraftInput({
     value,
     accept(text) {
       const count = readWhole(text);

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import type { RecoilStep } from '#devices/types';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { classNames } from '#ui/kit/classNames';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { Pressable } from '#ui/kit/Pressable';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { gunName } from '#ui/mouse/labels';
 import type { MouseProps } from '../mousePage';
 import { BulletCountStepper } from './BulletCountStepper';
@@ -26,7 +26,7 @@ interface BulletRowProps {
 }
 
 /** A full table has 255 boxes, which no redraw can afford. */
-const BulletRow = steadyWidget(function BulletRow({ index, bullet, onChange }: BulletRowProps) {
+const BulletRow = memoWidget(function BulletRow({ index, bullet, onChange }: BulletRowProps) {
   const box = (name: keyof RecoilStep, label: string, range = moveRange) => (
     <NumberStepper
       label={`${label} ${index + 1}`}
@@ -58,11 +58,11 @@ export function GunEditor({ mouse, onClose }: MouseProps & { readonly onClose: (
   const bullets = choice.当前Ui子弹列表;
   const [isAsking, setIsAsking] = useState(false);
   // The count's box shows the list's length, and would flash the old one until the next frame.
-  const redraw = useRedraw();
+  const rerender = useRerender();
 
   const setCount = (count: number) => {
     choice.当前Ui子弹列表 = withBulletCount(choice.当前Ui子弹列表, count);
-    redraw();
+    rerender();
   };
   const changeBullet = (index: number, values: Partial<RecoilStep>) => {
     choice.当前Ui子弹列表 = choice.当前Ui子弹列表.map((bullet, at) =>

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { requestBus } from '#devices/buses';
+import { syncNowBus } from '#devices/buses';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { useParentAnimating } from '#ui/kit/page/ParentAnimating';
@@ -28,7 +28,7 @@ export function MouseCustomKeysPanel({ mouse }: MouseProps) {
     const state = appStore.state_鼠标改键;
     state.当前选择鼠标功能 = current.name;
     // The guns are only read once their tab is open.
-    requestBus.next();
+    syncNowBus.next();
     return () => {
       state.当前选择鼠标功能 = tabs[0].name;
     };

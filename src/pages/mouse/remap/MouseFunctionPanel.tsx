@@ -3,7 +3,7 @@ import { isUniversalMouse } from '#devices/catalogue/generic';
 import { getString } from '#i18n/text';
 import { chooseFunction, FunctionGrids } from '#pages/shared/pickers/FunctionGrids';
 import { appStore } from '#store';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { Pressable } from '#ui/kit/Pressable';
 import type { MouseProps } from '../mousePage';
 import { offeredFunctions } from './offeredFunctions';
@@ -39,7 +39,7 @@ export function MouseFunctionPanel({ mouse }: MouseProps) {
     const names = [...functions.map(({ name }) => name), ...(hasSystemSleep ? [SYSTEM_SLEEP] : [])];
     chooseFunction(...functionChoiceOf(config, names));
   });
-  useWatch(appStore.isLoading, (isLoading) => isLoading || chooseNone());
+  useEffectOn(appStore.isLoading, (isLoading) => isLoading || chooseNone());
   useEffect(() => chooseNone, []);
 
   return (

@@ -3,7 +3,7 @@ import type { DJ } from '#devices/dj';
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { isAwakeForUser } from '#store/deviceOnShow';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
@@ -31,14 +31,14 @@ function useGunTraffic(mouse: DJ): void {
   // Unsaved edits end with their tab, their gun and a reading, but not with a mouse that leaves or falls asleep: when it
   // is back, its guns may have to be read before they show at all.
   const isReadAnew = read !== 'none_调用结束' && mouse.鼠标设置.枪械信息.length > 0;
-  useWatch(`${choice.压枪键索引} ${isReadAnew}`, () => () => {
+  useEffectOn(`${choice.压枪键索引} ${isReadAnew}`, () => () => {
     if (isAwakeForUser(mouse)) loadGun(mouse, choice);
   });
 
   // By value: a table also changes by a reset or a late reply, and is replaced by an equal one now and then.
   const stored = chosenGun(mouse, choice)?.values;
   const table = useMemo(() => JSON.stringify(stored), [stored]);
-  useWatch(`${choice.压枪键索引} ${isBusy} ${table}`, () => isBusy || followGun(mouse, choice));
+  useEffectOn(`${choice.压枪键索引} ${isBusy} ${table}`, () => isBusy || followGun(mouse, choice));
 }
 
 /** The mouse's guns, one of which the selected button can play to steady the aim. */

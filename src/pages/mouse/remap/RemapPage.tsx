@@ -3,8 +3,8 @@ import { type MouseKey, MouseKeyNames } from '#keys/actionCodes';
 import { ReadConfigButton } from '#pages/shared/ReadConfigButton';
 import { appStore } from '#store';
 import { baseLayer } from '#store/keyData/layers';
-import { useRedraw } from '#store/useRedraw';
-import { useWatch } from '#store/useWatch';
+import { useEffectOn } from '#store/useEffectOn';
+import { useRerender } from '#store/useRerender';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { GradientTitle } from '#ui/kit/tabs/GradientTitle';
@@ -41,11 +41,11 @@ const Picture = ({ mouse }: MouseProps) => (
 
 function Header({ mouse }: MouseProps) {
   // A mouse may take a reset between two frames, and the watch has to see it waiting.
-  const redraw = useRedraw();
-  useWatch(mouse.按键修改动作 === undefined, (isWritten) => isWritten && select(null));
+  const rerender = useRerender();
+  useEffectOn(mouse.按键修改动作 === undefined, (isWritten) => isWritten && select(null));
   const reset = () => {
     appStore.state_鼠标改键.恢复改键();
-    redraw();
+    rerender();
   };
 
   const button = selectedButton();

@@ -1,7 +1,7 @@
 import { getString } from '#i18n/text';
 import { MouseKey } from '#keys/actionCodes';
 import type { UiMacroType } from '#keys/macro';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import type { AppStore } from '#store';
 import type { MouseRemapKind } from '#store/mouse/remap';
 import { hasUnsavedGun } from './guns';
@@ -9,7 +9,7 @@ import { hasUnsavedGun } from './guns';
 /** A turn of the wheel has no end that could stop the macro. Tells the user so. */
 export function refusesPlayMode(button: MouseKey | null, mode: UiMacroType): boolean {
   const isRefused = mode === '按下播放' && (button === MouseKey.SCROLLUP || button === MouseKey.SCROLLDOWN);
-  if (isRefused) tell('error', '鼠标滚轮向上滚轮向下禁止设置按下播放方式的宏');
+  if (isRefused) notify('error', '鼠标滚轮向上滚轮向下禁止设置按下播放方式的宏');
   return isRefused;
 }
 
@@ -42,5 +42,5 @@ export function applyMouseRemap(store: AppStore): void {
     return;
   }
   if (kind) state.设置改键(kind);
-  else tell('error', '请选择需要设置的功能或按键');
+  else notify('error', '请选择需要设置的功能或按键');
 }

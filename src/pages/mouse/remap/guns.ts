@@ -1,7 +1,7 @@
 import { deepClone, deepEqual } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { RecoilStep } from '#devices/types';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import type { MouseRemapState } from '#store/mouse/remap';
 
 type RecoilChoice = MouseRemapState['压枪键'];
@@ -33,7 +33,7 @@ export function followGun(mouse: DJ, choice: RecoilChoice): void {
 export function saveGun(mouse: DJ, choice: RecoilChoice): void {
   const gun = chosenGun(mouse, choice);
   if (!gun) {
-    tell('error', '请先选择有效的枪支');
+    notify('error', '请先选择有效的枪支');
     return;
   }
   gun.values = deepClone(choice.当前Ui子弹列表);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
-import { useBorrowedFocus } from '#ui/kit/focus/useBorrowedFocus';
+import { useRestoreFocus } from '#ui/kit/focus/useRestoreFocus';
 import { useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { Hint } from '#ui/kit/text/Hint';
 import styles from './panels.module.css';
@@ -34,7 +34,7 @@ interface SubPanelProps {
 /** Takes the place of a panel until the user goes back. */
 export function SubPanel({ title, onBack, children }: SubPanelProps) {
   const ref = useWidgetRef();
-  useBorrowedFocus(ref);
+  useRestoreFocus(ref);
   return (
     <section ref={ref} aria-label={title} tabIndex={-1} className={styles.panel}>
       <header className={styles.subHeader}>

@@ -5,7 +5,7 @@ import { toggleTemplates } from '#ui/artwork/toggles';
 import { pointerState } from '#ui/keyboard/cells/templates';
 import { colorToRgba } from '#ui/keyboard/colours';
 import { Pressable } from '#ui/kit/Pressable';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { bindTemplates } from '#ui/kit/runtime/templateComponent';
 import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
 import { writeAttribute } from '#ui/kit/runtime/write';
@@ -29,7 +29,7 @@ interface ColorSwatchProps {
 }
 
 /** A square of one colour that opens the system's colour picker, unless the device saves power. */
-export const ColorSwatch = steadyWidget(function ColorSwatch({
+export const ColorSwatch = memoWidget(function ColorSwatch({
   color,
   label,
   size = TEMPLATE_SIDE,

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { appStore } from '#store';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 import { actOnRow, isRenamingWork, type RowAction, setRenamingWork } from '#store/works/rowActions';
 import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { RowDropdownMenu } from '#ui/kit/table/RowDropdownMenu';
@@ -15,7 +15,7 @@ export interface RowDropdownState {
 export function useRowDropdown() {
   const [dropdownState, setDropdownState] = useState<RowDropdownState>({ isOpen: false });
   // Not with the next frame: a field has to have the focus before the next key is pressed.
-  const redraw = useRedraw();
+  const rerender = useRerender();
   return {
     dropdownState,
     setDropdownState,
@@ -23,13 +23,13 @@ export function useRowDropdown() {
       itemId: string | undefined,
       action: RowAction,
       customHandler?: (action: RowAction) => Promise<void>,
-    ) => actOnRow(appStore, itemId, action, customHandler).finally(redraw),
+    ) => actOnRow(appStore, itemId, action, customHandler).finally(rerender),
     isRenaming: (itemId: string) => isRenamingWork(appStore, itemId),
     setRenaming(itemId: string, isRenaming: boolean) {
       setRenamingWork(appStore, itemId, isRenaming);
-      redraw();
+      rerender();
     },
-    redraw,
+    rerender,
   };
 }
 

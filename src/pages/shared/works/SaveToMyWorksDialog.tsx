@@ -1,11 +1,11 @@
 import { type FormEvent, useId, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { keyCaptureBypassAttribute } from '#ui/kit/page/keyCapture';
-import { useCheckedText } from '#ui/kit/typing/useCheckedText';
+import { useFilteredInput } from '#ui/kit/typing/useFilteredInput';
 import { MAX_TITLE_LENGTH, shortTitle } from '#works/titles';
 import { cutTitle } from './useNameLimit';
 import styles from './workDialog.module.css';
@@ -35,12 +35,12 @@ function NameDialog({ type, oldName, onClose, onSave }: Omit<SaveToMyWorksDialog
   const [title, label, defaultName] = texts[type];
   const [name, setName] = useState(oldName === undefined ? getString(defaultName) : shortTitle(oldName));
   const titleId = useId();
-  const typing = useCheckedText(name, cutTitle, setName);
+  const typing = useFilteredInput(name, cutTitle, setName);
 
   const save = (event?: FormEvent) => {
     event?.preventDefault();
-    if (name.trim() === '') tell('error', '名称不能为空');
-    else if (name.length > MAX_TITLE_LENGTH) tell('error', '名称不能超过20个字符');
+    if (name.trim() === '') notify('error', '名称不能为空');
+    else if (name.length > MAX_TITLE_LENGTH) notify('error', '名称不能超过20个字符');
     else onSave(name);
   };
 

@@ -1,16 +1,16 @@
 import { useEffect, useId, useRef, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 import { DialogButtonRow, DialogCloseButton } from '#ui/artwork/DialogButtons';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { CancelButton, ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { classNames } from '#ui/kit/classNames';
 import { Dialog } from '#ui/kit/layers/Dialog';
-import { useCheckedText } from '#ui/kit/typing/useCheckedText';
+import { useFilteredInput } from '#ui/kit/typing/useFilteredInput';
 import type { Shelf } from '#works/kinds';
-import { useSingleRun } from '../useSingleRun';
+import { useAsyncAction } from '../useAsyncAction';
 import { useNameLimit } from './useNameLimit';
 import styles from './workDialog.module.css';
 
@@ -49,7 +49,7 @@ function ShareFormDialog(props: ShareFormDialogProps) {
   const [name, setName] = useState(props.name);
   const [description, setDescription] = useState(props.description ?? '');
   const isShown = useRef(false);
-  const typing = useCheckedText(name, useNameLimit('名称不能超过20个字符'), setName);
+  const typing = useFilteredInput(name, useNameLimit('名称不能超过20个字符'), setName);
   const titleId = useId();
   useEffect(() => {
     isShown.current = true;
@@ -58,8 +58,8 @@ function ShareFormDialog(props: ShareFormDialogProps) {
     };
   }, []);
 
-  const [confirm, isSharing] = useSingleRun(async () => {
-    if (isNameEditable && name.trim() === '') return tell('error', '名称不能为空');
+  const [confirm, isSharing] = useAsyncAction(async () => {
+    if (isNameEditable && name.trim() === '') return notify('error', '名称不能为空');
     const result = { ...(isNameEditable && { name }), ...(description && { description }) };
     // Closed meanwhile, it may be open for another work by now.
     await onShare(result, () => isShown.current && onClose());
@@ -112,10 +112,10 @@ interface ListShareDialogProps extends Pick<ShareFormDialogProps, 'name' | 'onSh
 export function ListShareDialog({ type, workId, name, onShare }: ListShareDialogProps) {
   const [drafts] = useState(() => new Map<string, ShareDialogResult>());
   // Not with the next frame, which would leave time for a second click.
-  const redraw = useRedraw();
+  const rerender = useRerender();
   const close = () => {
     appStore.showShareModal = false;
-    redraw();
+    rerender();
   };
   // The flag is that of every list, and must not open another page's dialog.
   useEffect(() => close, []);

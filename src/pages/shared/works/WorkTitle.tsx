@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
 import type { WorkEntry } from '#services/kv/items';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { renameWork } from '#store/works/storedWorks';
-import { useStandIn } from '#ui/kit/focus/useStandIn';
+import { useFocusAfterEdit } from '#ui/kit/focus/useFocusAfterEdit';
 import { Pressable } from '#ui/kit/Pressable';
 import { Tooltip } from '#ui/kit/tooltip/Tooltip';
-import { useTyping } from '#ui/kit/typing/useTyping';
+import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 import type { Shelf } from '#works/kinds';
 import { MAX_TITLE_LENGTH, shortTitle } from '#works/titles';
 import type { RowDropdown } from './RowMenu';
@@ -23,16 +23,16 @@ interface TitleFieldProps {
 }
 
 function TitleField({ oldTitle, startText = '', isStrict = false, onRename, onClose }: TitleFieldProps) {
-  const { input } = useTyping({
+  const { input } = useDraftInput({
     value: startText,
     accept(typed) {
       const fits = typed.length <= MAX_TITLE_LENGTH;
-      if (!fits) tell('error', '名称不能超过20个字符');
+      if (!fits) notify('error', '名称不能超过20个字符');
       return fits || isStrict ? shortTitle(typed) : undefined;
     },
     onCommit(title, isByKey) {
       if (title.trim() !== '') onRename(title);
-      else if (isByKey || isStrict) tell('error', '名称不能为空');
+      else if (isByKey || isStrict) notify('error', '名称不能为空');
       return title;
     },
     onClose,
@@ -58,13 +58,13 @@ interface WorkTitleProps {
 export function WorkTitle({ menu, shelf, work: { id, title } }: WorkTitleProps) {
   const [isPointedAt, setIsPointedAt] = useState(false);
   const isRenaming = menu.isRenaming(id);
-  const { button, hasClosed } = useStandIn(isRenaming);
+  const { button, hasClosed } = useFocusAfterEdit(isRenaming);
   useEffect(() => setIsPointedAt(false), [isRenaming]);
 
   if (isRenaming) {
     const startText = shelf === 'screen' ? title : '';
     const rename = (newTitle: string) => {
-      if (newTitle !== startText) void renameWork(appStore, shelf, id, newTitle).then(menu.redraw);
+      if (newTitle !== startText) void renameWork(appStore, shelf, id, newTitle).then(menu.rerender);
     };
     const close = (isByKey: boolean) => {
       hasClosed(isByKey);

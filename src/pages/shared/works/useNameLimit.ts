@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import type { TextKey } from '#i18n/text';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { MAX_TITLE_LENGTH, shortTitle } from '#works/titles';
 
 /** Milliseconds in which a key that is held down brings no second message. */
@@ -14,7 +14,7 @@ export function useNameLimit(message: TextKey): (text: string, before: string) =
     if (text.length <= MAX_TITLE_LENGTH || text.length < before.length) return text;
     if (performance.now() >= quietUntil.current) {
       quietUntil.current = performance.now() + QUIET_TIME;
-      tell('error', message);
+      notify('error', message);
     }
     return before;
   };
@@ -22,6 +22,6 @@ export function useNameLimit(message: TextKey): (text: string, before: string) =
 
 /** As much of a typed title as fits. Tells of the rest. */
 export function cutTitle(typed: string): string {
-  if (typed.length > MAX_TITLE_LENGTH) tell('error', '名称不能超过20个字符');
+  if (typed.length > MAX_TITLE_LENGTH) notify('error', '名称不能超过20个字符');
   return shortTitle(typed);
 }

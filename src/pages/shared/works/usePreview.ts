@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { blobOf } from '#base/blobs';
-import { Turns } from '#base/turns';
+import { SerialQueue } from '#base/serialQueue';
 import type { Picture } from '#works/readers/picture';
 
 /** A work's thumbnail; undefined for data that can't be read. */
@@ -15,7 +15,7 @@ async function urlOf(reading: ReturnType<PreviewReader>): Promise<string | undef
 }
 
 /** A page of long animations would else take the browser's few connections from the devices. */
-const turns = new Turns();
+const queue = new SerialQueue();
 
 /** Reads the thumbnail of a work once, from its data or by its id. Undefined until that is done. */
 export function usePreview<Work extends string | Uint8Array>(
@@ -27,7 +27,7 @@ export function usePreview<Work extends string | Uint8Array>(
     if (!work) return;
     let isShown = true;
     // Whoever turns pages quickly doesn't wait for those in between.
-    const reading = turns.take(async () => (isShown ? urlOf(read(work)) : undefined));
+    const reading = queue.run(async () => (isShown ? urlOf(read(work)) : undefined));
     void reading.then((source) => isShown && setPreview({ work, source }));
     return () => {
       isShown = false;

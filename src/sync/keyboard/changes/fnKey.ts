@@ -1,27 +1,27 @@
 import { deepClone } from '#base/equality';
 import type { KeyIdentity } from '#keys/keyConfigs';
 import { findSlot } from '#protocol/common/slotLookup';
-import { configOf } from '#store/keyData/layers';
-import { type KeyChangeHandler, type KeyWork, placeMacro, shownFnLayer } from './keyWork';
+import { findConfig } from '#store/keyData/layers';
+import { type KeyChangeHandler, type KeyWriteJob, placeMacro, shownFnLayer } from './keyWriteJob';
 
 /** "fn键": keys of an Fn layer have other actions. Of those that another model has changed, this one may lack some. */
-export const fnKey: KeyChangeHandler = async (work) => {
-  const { dev, keys } = work;
+export const fnKey: KeyChangeHandler = async (job) => {
+  const { dev, keys } = job;
   const own = keys.filter(
     ({ original, index }) => findSlot(dev.defaultMatrix, original, index) !== undefined,
   );
-  for (const key of own) if (!(await writeFnKey(work, key))) return false;
+  for (const key of own) if (!(await writeFnKey(job, key))) return false;
   return own.length > 0 || keys.length === 0;
 };
 
-async function writeFnKey(work: KeyWork, key: Readonly<KeyIdentity>): Promise<boolean> {
-  const { dev, held, fn } = work;
-  const heldLayer = held.fnLayer(fn.profile, fn.fnSys);
-  const shown = configOf(shownFnLayer(work)?.configs ?? [], key);
-  if (!shown || !heldLayer) return true;
+async function writeFnKey(job: KeyWriteJob, key: Readonly<KeyIdentity>): Promise<boolean> {
+  const { dev, cache, fn } = job;
+  const cachedLayer = cache.fnLayer(fn.profile, fn.fnSys);
+  const shown = findConfig(shownFnLayer(job)?.configs ?? [], key);
+  if (!shown || !cachedLayer) return true;
   const wanted = deepClone(shown);
-  if (!(await placeMacro(work, wanted, configOf(heldLayer.configs, key)))) return false;
+  if (!(await placeMacro(job, wanted, findConfig(cachedLayer.configs, key)))) return false;
   if (!(await dev.setFnKeyConfigSimple(wanted, fn.profile, fn.fnSys))) return false;
-  held.noteAction(heldLayer, key, wanted);
+  cache.noteAction(cachedLayer, key, wanted);
   return true;
 }

@@ -1,10 +1,10 @@
 import { deepClone } from '#base/equality';
 import type { KeyConfig, KeyConfigLayer } from '#keys/keyConfigs';
 import { findSlot, isReachedByLayer } from '#protocol/common/slotLookup';
-import { putConfig } from '#store/keyData/layers';
+import { upsertConfig } from '#store/keyData/layers';
 import { disabledKeys } from '../../factoryKeys';
 import { subLayerCount } from '../../keyLayers';
-import { type KeyChangeHandler, type KeyWork, placeLayerMacros, shownLayer } from './keyWork';
+import { type KeyChangeHandler, type KeyWriteJob, placeLayerMacros, shownLayer } from './keyWriteJob';
 import { modesToWrite, writeModes } from './switchWrites';
 
 /**
@@ -12,7 +12,7 @@ import { modesToWrite, writeModes } from './switchWrites';
  * configuration from another model may name keys that this one lacks, which it would refuse.
  */
 export const leftOut = (
-  { dev }: KeyWork,
+  { dev }: KeyWriteJob,
   { configs, sonProfile }: Pick<KeyConfigLayer, 'configs' | 'sonProfile'>,
 ) =>
   configs.filter(
@@ -23,28 +23,28 @@ export const leftOut = (
   );
 
 /** "配置修改": a saved configuration took the place of a base layer. */
-export const rewriteLayer: KeyChangeHandler = async (work) => {
-  const { dev, record, held, profile } = work;
-  const shown = shownLayer(work);
+export const rewriteLayer: KeyChangeHandler = async (job) => {
+  const { dev, record, cache, profile } = job;
+  const shown = shownLayer(job);
   if (!shown) return true;
-  const modes = modesToWrite(work);
+  const modes = modesToWrite(job);
   const layers = Array.from({ length: subLayerCount(record) }, (_, sonProfile): KeyConfigLayer => {
     const configs: KeyConfig[] =
       sonProfile === 0 ? deepClone(shown.configs) : disabledKeys(dev.defaultMatrix);
     for (const mode of modes) {
       const action = mode.configs?.[sonProfile];
-      if (action) putConfig(configs, action);
+      if (action) upsertConfig(configs, action);
     }
     return { profile, sonProfile, configs };
   });
-  if (!(await placeLayerMacros(work, layers[0]?.configs ?? [], held.layer(profile, 0)))) return false;
+  if (!(await placeLayerMacros(job, layers[0]?.configs ?? [], cache.layer(profile, 0)))) return false;
   for (const layer of layers) {
     if (!(await dev.setKeyConfig(layer.configs, profile, layer.sonProfile))) return false;
-    for (const config of leftOut(work, layer)) {
+    for (const config of leftOut(job, layer)) {
       if (!(await dev.setKeyConfigSimple(config, profile, layer.sonProfile))) return false;
     }
-    held.add({ configs: [layer] });
+    cache.add({ configs: [layer] });
   }
   // Of the switch settings, too, nothing stays that somebody else has set meanwhile.
-  return modes.length === 0 || writeModes(work, modes, true);
+  return modes.length === 0 || writeModes(job, modes, true);
 };

@@ -1,23 +1,23 @@
 import { deepClone } from '#base/equality';
-import { configOf, putConfig } from '#store/keyData/layers';
+import { findConfig, upsertConfig } from '#store/keyData/layers';
 import { fnKey } from './fnKey';
-import { isOwnAction, type KeyChangeHandler, shownFnLayer } from './keyWork';
+import { isOwnAction, type KeyChangeHandler, shownFnLayer } from './keyWriteJob';
 
 /** "恢复fn键": a key of an Fn layer gets its factory action back, which the keyboard's class knows. */
-export const restoreFnKey: KeyChangeHandler = async (work) => {
-  const { dev, held, fn } = work;
-  const [key] = work.keys;
-  const layer = shownFnLayer(work);
+export const restoreFnKey: KeyChangeHandler = async (job) => {
+  const { dev, cache, fn } = job;
+  const [key] = job.keys;
+  const layer = shownFnLayer(job);
   if (!key || !layer) return true;
   // A restore that was refused at first must not undo the action that the key was given since, if only by that try.
-  if (configOf(layer.configs, key)) return fnKey(work);
+  if (findConfig(layer.configs, key)) return fnKey(job);
   const { original, index } = key;
   const marker = { type: 'combo', original, skey: original, key: original, key2: original, index } as const;
   const restored = await dev.setFnKeyConfigSimple(marker, fn.profile, fn.fnSys);
   if (!restored) return false;
   const config = isOwnAction(restored) ? undefined : restored;
-  held.noteAction(held.fnLayer(fn.profile, fn.fnSys), key, config);
+  cache.noteAction(cache.fnLayer(fn.profile, fn.fnSys), key, config);
   // Unless the user has given it another action meanwhile.
-  if (config && !configOf(layer.configs, key)) putConfig(layer.configs, deepClone(config));
+  if (config && !findConfig(layer.configs, key)) upsertConfig(layer.configs, deepClone(config));
   return true;
 };

@@ -3,7 +3,7 @@ import { clamp } from '#base/numbers';
 import { getKeyLegendTable } from '#keys/legends';
 import { appStore } from '#store';
 import { Pressable } from '#ui/kit/Pressable';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import { useButtonRef, useHovered, usePressed, useTemplateComponent } from '#ui/kit/runtime/widgetHooks';
 import { cssValues, writeAttribute, writeStyle } from '#ui/kit/runtime/write';
@@ -63,7 +63,7 @@ const textStyle = ({ wrap, textOverflow, width = 'auto' }: CharacterKeyCellProps
   ...(textOverflow && { maxWidth: width, minWidth: 0, overflowX: 'clip', textOverflow }),
 });
 
-const TextCell = steadyWidget(function TextCell(props: CharacterKeyCellProps) {
+const TextCell = memoWidget(function TextCell(props: CharacterKeyCellProps) {
   const { text: label = '', disabled = false, press = false, notSqure, isHighlight, textOverflow } = props;
   const ref = useButtonRef();
   const hovered = useHovered(ref);

@@ -1,7 +1,7 @@
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { palette } from '#ui/artwork/palette';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { FittedTextCell } from './FittedTextCell';
 import { cellTemplates } from './templates';
 
@@ -14,7 +14,7 @@ export interface DksComboCellProps {
 }
 
 /** One place for a combination of keys. A click on it asks for them. */
-export const DksComboCell = steadyWidget(function DksComboCell({
+export const DksComboCell = memoWidget(function DksComboCell({
   text,
   isSelected = false,
   disabled = false,

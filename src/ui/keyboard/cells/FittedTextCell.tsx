@@ -1,12 +1,12 @@
 import { type CSSProperties, useRef } from 'react';
 import { Pressable } from '#ui/kit/Pressable';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
 import type { BoundTemplate, TemplateStateGroup } from '#ui/kit/runtime/templateComponent';
 import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { useHovered, usePressed, useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import { writeStyle, writeText } from '#ui/kit/runtime/write';
-import { arrivedFonts } from '#ui/kit/text/arrivedFonts';
+import { fontsVersion } from '#ui/kit/text/fontsVersion';
 import { leftToRight } from '#ui/kit/text/leftToRight';
 import { narrowWindow } from '#ui/kit/text/textSize';
 import { fitFontSize } from './fitFontSize';
@@ -32,7 +32,7 @@ const READABLE = 10;
 const textOf = ({ id }: TemplateStateGroup<unknown>) => id['text'] ?? id['title'];
 
 /** A template whose text gives way to a label that always fits: the label lies over the cell's first rectangle. */
-export const FittedTextCell = steadyWidget(function FittedTextCell(props: FittedTextCellProps) {
+export const FittedTextCell = memoWidget(function FittedTextCell(props: FittedTextCellProps) {
   const { template, label, startSize, colour, title, style, onClick } = props;
   const ref = useWidgetRef();
   const followed = pointerState(usePressed(ref), useHovered(ref));
@@ -68,7 +68,7 @@ export const FittedTextCell = steadyWidget(function FittedTextCell(props: Fitted
       writeText(box, label);
       const start = Math.floor((startSize ?? (numberAttribute(text, 'font-size') || 12)) * zoom);
       const sizeWith = (wrap: 'normal' | 'anywhere') => {
-        const key = `${arrivedFonts()} ${wrap} ${zoom} ${label}`;
+        const key = `${fontsVersion()} ${wrap} ${zoom} ${label}`;
         const fit = () => {
           box.style.overflowWrap = wrap;
           return fitFontSize(box, Math.ceil(width), Math.ceil(height), start, sizes.current, key);

@@ -1,6 +1,6 @@
 import { HomePageIndex } from '#store/navigation';
 import { Pressable } from '#ui/kit/Pressable';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { type IconButtonProps, type IconFrame, useIconButton } from './iconButton';
 import { CELL_SIDE } from './templates';
@@ -21,7 +21,7 @@ function frameOf({ page, disabled, isCurrent }: IconButtonProps, hovered: boolea
 }
 
 /** A square button for one function of the device. */
-export const FunctionIconButton = steadyWidget(function FunctionIconButton(props: IconButtonProps) {
+export const FunctionIconButton = memoWidget(function FunctionIconButton(props: IconButtonProps) {
   const { style, icon, name, showsName } = useIconButton(props, frameOf);
   return (
     <Pressable

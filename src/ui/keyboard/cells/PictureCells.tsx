@@ -1,7 +1,7 @@
 import { getString, type TextKey } from '#i18n/text';
 import { FlexBox } from '#ui/kit/FlexBox';
 import { Pressable } from '#ui/kit/Pressable';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import type { BoundTemplate } from '#ui/kit/runtime/templateComponent';
 import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
@@ -25,7 +25,7 @@ interface PictureProps extends PictureCellProps {
 }
 
 /** A drawing with one centred text. */
-const Picture = steadyWidget(function Picture({
+const Picture = memoWidget(function Picture({
   template,
   text,
   lowered,

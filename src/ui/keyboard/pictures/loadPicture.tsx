@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { fetchCode } from '#base/fetchCode';
+import { importWithRetry } from '#base/importWithRetry';
 import { getKeyLayoutByDeviceId } from '#devices/catalogue';
 import type { KeyLayoutId } from '#devices/types';
 import { type KeyboardUiInfo, layoutKeys, loadKeyboardUiInfo } from '#profiles/layouts';
@@ -32,7 +32,7 @@ const fromLayout =
   async () => {
     try {
       const info = await loadKeyboardUiInfo(appStore.keyLayout);
-      return info ? await fetchCode(() => draw(info)) : undefined;
+      return info ? await importWithRetry(() => draw(info)) : undefined;
     } catch (error) {
       console.error('[KeyboardPicture] The layout could not be drawn', error);
       return undefined;
@@ -76,7 +76,7 @@ async function createPerModelComponent(
   layout: KeyLayoutId | undefined,
 ): Promise<ReactElement> {
   const own = layout && perLayoutComponents.get(layout)?.[kind];
-  const Picture = await fetchCode(own ?? defaultPerModelComponents[kind]);
+  const Picture = await importWithRetry(own ?? defaultPerModelComponents[kind]);
   return <Picture />;
 }
 

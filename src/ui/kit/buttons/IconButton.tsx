@@ -3,7 +3,7 @@ import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
 import { type IconButtonName, iconButtonTemplates } from '#ui/artwork/iconButtons';
 import { Pressable } from '../Pressable';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { bindTemplates } from '../runtime/templateComponent';
 import {
   createTemplateFamilyComponent,
@@ -140,6 +140,6 @@ function IconButton(props: IconButtonProps & TemplateProps & { readonly type: Ic
 }
 
 /** An icon that acts on a click, with a label if it has a text; `type` names the icon. */
-export const SvgIconButton = createTemplateFamilyComponent(steadyWidget(IconButton))(
+export const SvgIconButton = createTemplateFamilyComponent(memoWidget(IconButton))(
   stripTemplatePrefix(bindTemplates(iconButtonTemplates), 'iconButton_'),
 );

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { getString, type TextKey } from '#i18n/text';
 import { toggleTemplates } from '#ui/artwork/toggles';
 import { Pressable } from '../Pressable';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { bindTemplates } from '../runtime/templateComponent';
 import { useTemplateComponent, useWidgetRef } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
@@ -24,7 +24,7 @@ interface RadioButtonProps {
   readonly onClick?: () => void;
 }
 
-export const RadioButton = steadyWidget(function RadioButton({
+export const RadioButton = memoWidget(function RadioButton({
   isSelected = false,
   text,
   value,

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import { textButtonTemplates } from '#ui/artwork/textButtons';
 import { Pressable } from '../Pressable';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { bindTemplates } from '../runtime/templateComponent';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { windowWidth } from '../runtime/useWindowWidth';
@@ -66,7 +66,7 @@ function customColours(props: StateButtonProps, situation: Situation) {
 }
 
 /** Draws a button of any state-button template. One held down looks like the current one. */
-export const SvgStateButton = steadyWidget(function SvgStateButton(props: StateButtonProps & TemplateProps) {
+export const SvgStateButton = memoWidget(function SvgStateButton(props: StateButtonProps & TemplateProps) {
   const { text = '', isCurrent = false, disabled = false, onClick, w, h, style } = props;
   const ref = useButtonRef();
   const hovered = useHovered(ref);

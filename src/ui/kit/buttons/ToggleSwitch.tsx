@@ -1,8 +1,8 @@
 import type { CSSProperties } from 'react';
 import { toggleTemplates } from '#ui/artwork/toggles';
 import { Pressable } from '../Pressable';
+import { memoWidget } from '../runtime/memoWidget';
 import { numberAttribute } from '../runtime/numberAttribute';
-import { steadyWidget } from '../runtime/steadyWidget';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
 import { useIsNarrowWindow } from '../runtime/useWindowWidth';
 import { useButtonRef, useTemplateComponent } from '../runtime/widgetHooks';
@@ -34,7 +34,7 @@ function slideKnob({ status }: TemplateComponent, on: boolean) {
   track.animate({ fill: [oldTrack, track].map((rect) => rect.getAttribute('fill') ?? '') }, glide);
 }
 
-export const ToggleSwitch = steadyWidget(function ToggleSwitch({
+export const ToggleSwitch = memoWidget(function ToggleSwitch({
   label,
   value = false,
   onChange,

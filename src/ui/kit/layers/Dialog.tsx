@@ -1,7 +1,7 @@
 import { type ComponentProps, useEffect, useRef } from 'react';
 import { classNames } from '../classNames';
-import { useBorrowedFocus } from '../focus/useBorrowedFocus';
 import { useEscape } from '../focus/useEscape';
+import { useRestoreFocus } from '../focus/useRestoreFocus';
 import { useLatest } from '../runtime/useLatest';
 import styles from './dialog.module.css';
 import { Layer } from './Layer';
@@ -27,7 +27,7 @@ export function Dialog({
   const ref = useRef<HTMLDialogElement>(null);
   const backdrop = useRef<HTMLDivElement>(null);
   const clickBeside = useLatest(onClickBeside);
-  useBorrowedFocus(ref);
+  useRestoreFocus(ref);
   useEscape(onEscape);
 
   // The backdrop doesn't hold the dialog, so a text selection that ends beside it is no click on it.

@@ -2,7 +2,7 @@ import { type CSSProperties, type ReactNode, useRef } from 'react';
 import { getString } from '#i18n/text';
 import { classNames } from '../classNames';
 import { FlexBox } from '../FlexBox';
-import { useBorrowedFocus } from '../focus/useBorrowedFocus';
+import { useRestoreFocus } from '../focus/useRestoreFocus';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 import { ProgressRing } from '../status/ProgressRing';
 import { MainTab, MainTabRow } from '../tabs/MainTab';
@@ -14,7 +14,7 @@ function ProgressMask({ progress }: { readonly progress: number }) {
   const percent = Math.floor(progress * 100);
   const mask = useRef<HTMLDivElement>(null);
   // The button that started it is inert for as long, and would lose the focus for good.
-  useBorrowedFocus(mask);
+  useRestoreFocus(mask);
   return (
     <div ref={mask} tabIndex={-1} className={styles.progressMask} role="status">
       <FlexBox type="上下" className={styles.progressPanel}>

@@ -1,6 +1,6 @@
 import { languageButton, layerSelectionButton } from '#ui/artwork/dropdownButtons';
 import { Pressable } from '../Pressable';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateComponent } from '../runtime/templateComponent';
 import { isNarrowWindow } from '../runtime/useWindowWidth';
@@ -22,7 +22,7 @@ interface DropdownButtonProps {
 }
 
 /** Shows the custom layer of the light page and opens the choice of another. */
-export const LayerSelectDropdownButton = steadyWidget(function LayerSelectDropdownButton({
+export const LayerSelectDropdownButton = memoWidget(function LayerSelectDropdownButton({
   text,
   label = text,
   disabled = false,
@@ -57,7 +57,7 @@ export const LayerSelectDropdownButton = steadyWidget(function LayerSelectDropdo
 const longestName = 10;
 
 /** Shows the interface language in the header and opens the list of the others. */
-export const LanguageDropdownButton = steadyWidget(function LanguageDropdownButton({
+export const LanguageDropdownButton = memoWidget(function LanguageDropdownButton({
   text,
   isCurrent = false,
   disabled = false,

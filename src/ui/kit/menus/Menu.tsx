@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useLayoutEffect, useState } from 'react';
 import { classNames } from '../classNames';
 import { moveFocusByArrows } from '../focus/keys';
-import { useBorrowedFocus } from '../focus/useBorrowedFocus';
+import { useRestoreFocus } from '../focus/useRestoreFocus';
 import { Popover, type PopoverProps } from '../layers/Popover';
 import { Pressable, type PressableProps } from '../Pressable';
 import { useWidgetRef } from '../runtime/widgetHooks';
@@ -18,7 +18,7 @@ interface MenuProps extends Omit<PopoverProps, 'ref' | 'role'> {
 export function Menu({ label, className, ...popover }: MenuProps) {
   const ref = useWidgetRef();
   const [isOpenedByKey] = useState(() => document.activeElement?.matches(':focus-visible'));
-  useBorrowedFocus(ref);
+  useRestoreFocus(ref);
   useLayoutEffect(() => {
     if (!isOpenedByKey) return;
     const find = (selector: string) => ref.current?.querySelector<HTMLElement>(selector);

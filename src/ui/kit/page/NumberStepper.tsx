@@ -3,7 +3,7 @@ import { classNames } from '../classNames';
 import { useWindowWidth } from '../runtime/useWindowWidth';
 import { mediumWindow, narrowWindow } from '../text/textSize';
 import { onGrid, type Range, readWhole, withinRange } from '../typing/numbers';
-import { useTyping } from '../typing/useTyping';
+import { useDraftInput } from '../typing/useDraftInput';
 import styles from './numberStepper.module.css';
 
 interface NumberStepperProps {
@@ -50,7 +50,7 @@ export function NumberStepper({
     onChange(next);
     return next;
   };
-  const typing = useTyping({
+  const typing = useDraftInput({
     value,
     onCommit(text) {
       const typed = readWhole(text);

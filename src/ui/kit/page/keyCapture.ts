@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 
 /** Marks a view whose key presses are typing, never keys to bind. */
 export const keyCaptureBypassAttribute = 'data-advanced-key-capture-bypass';
@@ -47,7 +47,7 @@ function watchEscape(): void {
   window.addEventListener('keyup', release, first);
   window.addEventListener('pointerdown', captureAgain, first);
   // Only somebody who came here by the keys needs to know.
-  if (document.activeElement?.matches(':focus-visible')) tell('info', '按住Esc一秒后可用Tab键选择控件');
+  if (document.activeElement?.matches(':focus-visible')) notify('info', '按住Esc一秒后可用Tab键选择控件');
 }
 
 /**

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect } from 'react';
-import { fetchCode } from '#base/fetchCode';
+import { importWithRetry } from '#base/importWithRetry';
 import { tryAwait } from '#base/waiting';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 
 export type LazyView<Props = object> = ComponentType<Props & { readonly fallback?: ReactNode }>;
 
@@ -15,7 +15,7 @@ interface Source<Props> {
 
 async function fetchInto<Props>(source: Source<Props>): Promise<void> {
   try {
-    source.View = await fetchCode(source.load);
+    source.View = await importWithRetry(source.load);
   } catch (reason) {
     source.failure = { reason };
   }
@@ -26,7 +26,7 @@ const loads: (() => Promise<unknown>)[] = [];
 
 /** Loads the views that nobody has opened yet, one after the other, and those that are in them. */
 export async function loadViews(): Promise<void> {
-  for (const load of loads) await tryAwait(fetchCode(load));
+  for (const load of loads) await tryAwait(importWithRetry(load));
 }
 
 interface DrawnWhenLoadedProps<Props> {
@@ -36,12 +36,12 @@ interface DrawnWhenLoadedProps<Props> {
 }
 
 function DrawnWhenLoaded<Props extends object>({ source, fallback, viewProps }: DrawnWhenLoadedProps<Props>) {
-  const redraw = useRedraw();
+  const rerender = useRerender();
   source.loading ??= fetchInto(source);
   useEffect(() => {
     if (source.View) return;
     let isDrawn = true;
-    void source.loading?.then(() => isDrawn && redraw());
+    void source.loading?.then(() => isDrawn && rerender());
     return () => {
       isDrawn = false;
     };

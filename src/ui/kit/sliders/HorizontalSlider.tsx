@@ -1,4 +1,4 @@
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useTemplateComponent } from '../runtime/widgetHooks';
@@ -13,7 +13,7 @@ export interface HorizontalSliderProps extends ValueSliderProps {
 }
 
 /** The plain slider from left to right. */
-export const HorizontalSlider = steadyWidget(function HorizontalSlider({
+export const HorizontalSlider = memoWidget(function HorizontalSlider({
   template,
   str = '',
   showTextAlways,

@@ -1,5 +1,5 @@
 import { palette } from '#ui/artwork/palette';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { useTemplateComponent } from '../runtime/widgetHooks';
@@ -22,7 +22,7 @@ function drawTicks(ticks: Element, { min, max, step }: Range): Element[] {
 }
 
 /** A slider for small ranges of whole numbers: each value has its mark, lit up to the current one. */
-export const QuantizedSlider = steadyWidget(function QuantizedSlider(props: ValueSliderProps) {
+export const QuantizedSlider = memoWidget(function QuantizedSlider(props: ValueSliderProps) {
   const { ref, range, width, show, box } = useValueSlider(props);
 
   useTemplateComponent({

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { clamp } from '#base/numbers';
 import { appStore } from '#store';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import type { TemplateProps } from '../runtime/templateFamily';
 import { useWidgetRef } from '../runtime/widgetHooks';
 import { writeAttribute } from '../runtime/write';
@@ -52,7 +52,7 @@ interface VariantProps extends TemplateProps {
  * The slider of a key's press or lift travel. On both the thumb goes down as the travel grows; they differ
  * in the side of the thumb that is filled and in the side of the track where texts and buttons stand.
  */
-export const TravelSlider = steadyWidget(function TravelSlider(props: TravelSliderProps & VariantProps) {
+export const TravelSlider = memoWidget(function TravelSlider(props: TravelSliderProps & VariantProps) {
   const {
     template,
     size,

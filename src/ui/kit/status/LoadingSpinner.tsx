@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import { useBorrowedFocus } from '../focus/useBorrowedFocus';
+import { useRestoreFocus } from '../focus/useRestoreFocus';
 import { Layer } from '../layers/Layer';
 import './earlyPress';
 import { holdKeys } from './holdKeys';
@@ -23,7 +23,7 @@ const Indicator = ({ text }: Pick<LoadingSpinnerProps, 'text'>) => (
 
 function LockControls({ children }: Pick<LoadingSpinnerProps, 'children'>) {
   const ref = useRef<HTMLDivElement>(null);
-  useBorrowedFocus(ref);
+  useRestoreFocus(ref);
   return (
     <div ref={ref} tabIndex={-1} className={styles.controls}>
       {children}

@@ -3,7 +3,7 @@ import { getString, type TextKey } from '#i18n/text';
 import { statusIconTemplates } from '#ui/artwork/statusIcons';
 import { FlexBox } from '../FlexBox';
 import { Pressable } from '../Pressable';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { bindTemplates } from '../runtime/templateComponent';
 import {
   createTemplateFamilyComponent,
@@ -28,7 +28,7 @@ interface StatusIconProps extends TemplateProps {
   readonly onClick?: () => void;
 }
 
-const StatusIcon = steadyWidget(function StatusIcon(props: StatusIconProps): ReactNode {
+const StatusIcon = memoWidget(function StatusIcon(props: StatusIconProps): ReactNode {
   const { template, state, style, bubble, label = bubble, disabled, onClick } = props;
   const ref = useWidgetRef();
   const [isPointedAt, setPointedAt] = useState(false);

@@ -4,7 +4,7 @@ import { Pictogram } from '#ui/artwork/Pictogram';
 import { FlexBox } from '../FlexBox';
 import { Pressable } from '../Pressable';
 import { TypographyText } from '../text/TypographyText';
-import { useCheckedText } from '../typing/useCheckedText';
+import { useFilteredInput } from '../typing/useFilteredInput';
 import styles from './pager.module.css';
 import { buildPageItems, pageOf, typedPage } from './pages';
 
@@ -50,7 +50,7 @@ export function Pager({ page, totalPages, isBusy, isHidden, isDimmed, onChange }
     setJumpText('');
     onChange(next);
   };
-  const typing = useCheckedText(
+  const typing = useFilteredInput(
     jumpText,
     (typed, before) => typedPage(typed, before, totalPages),
     setJumpText,

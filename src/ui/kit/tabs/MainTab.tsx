@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { tabTemplates } from '#ui/artwork/tabs';
 import { useAutoFitFontSize } from '../layout/useAutoFitFontSize';
 import { Pressable } from '../Pressable';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { windowWidth } from '../runtime/useWindowWidth';
@@ -33,7 +33,7 @@ interface MainTabProps {
 }
 
 /** A tab at the head of a page; the current one is joined to the page below. */
-export const MainTab = steadyWidget(function MainTab({
+export const MainTab = memoWidget(function MainTab({
   text,
   isCurrent = false,
   onClick,

@@ -2,13 +2,13 @@ import { appStore } from '#store';
 import { KeyboardPageSubpage } from '#store/navigation';
 import { tabTemplates } from '#ui/artwork/tabs';
 import { Pressable } from '../Pressable';
+import { memoWidget } from '../runtime/memoWidget';
 import { numberAttribute } from '../runtime/numberAttribute';
-import { steadyWidget } from '../runtime/steadyWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates, type TemplateElement } from '../runtime/templateComponent';
 import { useButtonRef, useHovered, useTemplateComponent } from '../runtime/widgetHooks';
 import { writeStyle } from '../runtime/write';
-import { arrivedFonts } from '../text/arrivedFonts';
+import { fontsVersion } from '../text/fontsVersion';
 import { drawLines, nameFont, wrapLines } from './textLines';
 
 const { tab_二级标签页_黑底白字: template } = bindTemplates({
@@ -29,7 +29,7 @@ interface DrawnName {
 
 function drawName(element: TemplateElement, drawn: DrawnName, text: string, growsUp: boolean): void {
   const font = nameFont(appStore.languageCode);
-  const look = `${arrivedFonts()} ${font.fontSize} ${growsUp} ${text}`;
+  const look = `${fontsVersion()} ${font.fontSize} ${growsUp} ${text}`;
   if (drawn.look === look) return;
   const lines = wrapLines(text, lineLimits);
   const draw = (fontSize: number) => {
@@ -54,7 +54,7 @@ interface SecondaryTabProps {
 }
 
 /** A tab of the vertical columns beside the key settings. */
-export const SecondaryTab = steadyWidget(function SecondaryTab({
+export const SecondaryTab = memoWidget(function SecondaryTab({
   text,
   isCurrent = false,
   abbreviation = '',

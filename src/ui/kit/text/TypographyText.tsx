@@ -3,7 +3,7 @@ import { appStore } from '#store';
 import { typographyTemplates } from '#ui/artwork/typography';
 import { FlexBox } from '../FlexBox';
 import { Pressable } from '../Pressable';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { bindTemplates } from '../runtime/templateComponent';
 import { createTemplateFamilyComponent, type TemplateProps } from '../runtime/templateFamily';
@@ -84,6 +84,6 @@ const SvgTextButton = ({ onClick, ...text }: TextProps & TemplateProps) =>
   );
 
 /** A text in one of the interface's styles, chosen by `type`. */
-export const TypographyText = createTemplateFamilyComponent(steadyWidget(SvgTextButton))(
+export const TypographyText = createTemplateFamilyComponent(memoWidget(SvgTextButton))(
   bindTemplates(typographyTemplates),
 );

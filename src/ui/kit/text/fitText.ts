@@ -1,4 +1,4 @@
-import { arrivedFonts } from './arrivedFonts';
+import { fontsVersion } from './fontsVersion';
 import { leftToRight } from './leftToRight';
 
 interface Fit {
@@ -42,7 +42,7 @@ export function fitText(
   height: number | undefined,
   largest = 16,
 ): void {
-  const key = `${arrivedFonts()} ${width} ${height} ${largest} ${element.textContent}`;
+  const key = `${fontsVersion()} ${width} ${height} ${largest} ${element.textContent}`;
   let fit = width === undefined && height === undefined ? { size: largest, wraps: false } : known.get(key);
   if (!fit) {
     fit = leftToRight(element, () => measure(element, height ?? Number.POSITIVE_INFINITY, largest));

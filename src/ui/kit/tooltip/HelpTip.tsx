@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type TextKey, textLines } from '#i18n/text';
 import { SvgIconButton } from '../buttons/IconButton';
-import { steadyWidget } from '../runtime/steadyWidget';
+import { memoWidget } from '../runtime/memoWidget';
 import { useWidgetRef } from '../runtime/widgetHooks';
 import { Tooltip, type TooltipSide } from './Tooltip';
 
@@ -12,11 +12,7 @@ interface HelpTipProps {
 }
 
 /** A question mark that explains what stands beside it. */
-export const HelpTip = steadyWidget(function HelpTip({
-  text,
-  position = 'bottom',
-  width = 200,
-}: HelpTipProps) {
+export const HelpTip = memoWidget(function HelpTip({ text, position = 'bottom', width = 200 }: HelpTipProps) {
   const [isOpen, setIsOpen] = useState(false);
   const ref = useWidgetRef();
   return (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appStore } from '#store';
 import { typeKey } from '#store/keyData/combos';
-import { useRedraw } from '#store/useRedraw';
+import { useRerender } from '#store/useRerender';
 import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { classNames } from '#ui/kit/classNames';
 import { HelpTip } from '#ui/kit/tooltip/HelpTip';
@@ -37,7 +37,7 @@ function DksRow({ row }: { readonly row: number }) {
   const state = appStore.state_高级键_动态键程;
   const isCurrent = state.currentRow === row;
   // The next frame is too late: a Tab that ends a change has to skip the points that the new bar covers.
-  const redraw = useRedraw();
+  const rerender = useRerender();
   return (
     <section
       aria-label={`DKS ${row + 1}`}
@@ -55,7 +55,7 @@ function DksRow({ row }: { readonly row: number }) {
         stages={state.array_动态行程[row] ?? []}
         onChange={(stages) => {
           state.array_动态行程[row] = stages;
-          redraw();
+          rerender();
         }}
       />
     </section>

@@ -3,7 +3,7 @@ import { clamp } from '#base/numbers';
 import { getString } from '#i18n/text';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { classNames } from '#ui/kit/classNames';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { useButtonRef } from '#ui/kit/runtime/widgetHooks';
 import { useSliderKeys } from '#ui/kit/sliders/useSliderKeys';
 import styles from './dks.module.css';
@@ -70,7 +70,7 @@ interface Drag {
 }
 
 /** When the keys of a row are pressed and let go: a click on a point sets a tap, its grip stretches it. */
-export const DksStageBar = steadyWidget(function DksStageBar({ stages: row, onChange }: DksStageBarProps) {
+export const DksStageBar = memoWidget(function DksStageBar({ stages: row, onChange }: DksStageBarProps) {
   const stored = row.length === POINTS.length ? row : [0, 0, 0, 0];
   // A run of arrow keys is stored at its end, like a drag: a step too far and back leaves the later points alone.
   const [stepped, setStepped] = useState<Stages>();

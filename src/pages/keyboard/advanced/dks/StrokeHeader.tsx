@@ -7,12 +7,12 @@ import {
   PressCustomValueCell,
   PressMaxValueCell,
 } from '#ui/keyboard/cells/PictureCells';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import styles from './dks.module.css';
 import { POINTS } from './stages';
 
 /** How deep the key is along a stroke: down past the trigger point to the bottom, and up again. */
-const StrokeCurve = steadyWidget(function StrokeCurve({ trigger }: { readonly trigger: number }) {
+const StrokeCurve = memoWidget(function StrokeCurve({ trigger }: { readonly trigger: number }) {
   const line = `M-.25 0L0 ${trigger}L1 1H2L3 ${trigger}L3.25 0`;
   return (
     <div className={styles.dksCurve}>

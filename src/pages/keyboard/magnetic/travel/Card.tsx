@@ -3,7 +3,7 @@ import { getString, type TextKey } from '#i18n/text';
 import { appStore } from '#store';
 import { type FixedTravels, fixedTravels } from '#ui/keyboard/interaction/fixedMode';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import styles from './travel.module.css';
@@ -26,7 +26,7 @@ interface CardProps {
 }
 
 /** A click on it asks for an explanation, not for a key. */
-const Help = steadyWidget(({ text }: { readonly text: TextKey }) => (
+const Help = memoWidget(({ text }: { readonly text: TextKey }) => (
   <span role="none" style={{ display: 'contents' }} onClick={(event) => event.stopPropagation()}>
     <HelpTip text={text} position="top" />
   </span>
@@ -72,7 +72,7 @@ interface SwitchRowProps extends Omit<SettingRowProps, 'children'> {
   readonly onChange: (on: boolean) => void;
 }
 
-export const SwitchRow = steadyWidget(({ label, help, ...toggle }: SwitchRowProps) => (
+export const SwitchRow = memoWidget(({ label, help, ...toggle }: SwitchRowProps) => (
   <SettingRow label={label} help={help}>
     <ToggleSwitch label={getString(label)} {...toggle} />
   </SettingRow>

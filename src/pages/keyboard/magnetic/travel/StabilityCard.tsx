@@ -3,7 +3,7 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
 import { SecondaryButton } from '#ui/kit/buttons/DialogButtons';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { isNarrowWindow } from '#ui/kit/runtime/useWindowWidth';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';
 import { Card, type KeyCardProps, SettingRow, SwitchRow } from './Card';
@@ -16,7 +16,7 @@ interface KeyboardOptionsProps {
   readonly isGuarded: boolean;
 }
 
-const KeyboardOptions = steadyWidget(({ stabilisation, isGuarded }: KeyboardOptionsProps) => (
+const KeyboardOptions = memoWidget(({ stabilisation, isGuarded }: KeyboardOptionsProps) => (
   <section className={styles.travelCard}>
     <SettingRow label="RTStab" help="弹窗_RTStab提示文本">
       <SecondaryButton

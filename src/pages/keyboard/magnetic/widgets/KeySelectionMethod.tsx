@@ -1,7 +1,7 @@
 import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { OptionButton, SecondaryButton } from '#ui/kit/buttons/DialogButtons';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { TypographyText } from '#ui/kit/text/TypographyText';
 import styles from '../magnetic.module.css';
 
@@ -10,7 +10,7 @@ interface KeySelectionMethodProps {
   readonly width?: number;
 }
 
-const MethodButtons = steadyWidget(({ method, width }: KeySelectionMethodProps & { method: string }) => (
+const MethodButtons = memoWidget(({ method, width }: KeySelectionMethodProps & { method: string }) => (
   <div className={styles.selectionMethod}>
     <span>
       <TypographyText type="辅助内容" text={getString('按键选择方式')} />

@@ -1,4 +1,4 @@
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import styles from '../magnetic.module.css';
 
 interface PlusMinusIconButtonProps {
@@ -7,7 +7,7 @@ interface PlusMinusIconButtonProps {
   readonly onClick: () => void;
 }
 
-export const PlusMinusIconButton = steadyWidget(({ text, disabled, onClick }: PlusMinusIconButtonProps) => (
+export const PlusMinusIconButton = memoWidget(({ text, disabled, onClick }: PlusMinusIconButtonProps) => (
   <button
     type="button"
     data-steps

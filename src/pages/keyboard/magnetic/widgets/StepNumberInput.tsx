@@ -1,7 +1,7 @@
 import { appStore } from '#store';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { onGrid, readDecimal } from '#ui/kit/typing/numbers';
-import { useTyping } from '#ui/kit/typing/useTyping';
+import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 import styles from '../magnetic.module.css';
 
 interface NumberRange {
@@ -21,9 +21,9 @@ interface StepNumberInputProps extends NumberRange {
   readonly onChange: (value: number) => void;
 }
 
-const Box = steadyWidget(function Box({ value, disabled, label, onChange, ...range }: StepNumberInputProps) {
+const Box = memoWidget(function Box({ value, disabled, label, onChange, ...range }: StepNumberInputProps) {
   const decimals = decimalsOf(range.step);
-  const { input } = useTyping({
+  const { input } = useDraftInput({
     value: value.toFixed(decimals),
     onCommit(text) {
       const typed = readDecimal(text);

@@ -1,7 +1,7 @@
 import { clamp } from '#base/numbers';
 import { appStore } from '#store';
 import { pressTestTemplates } from '#ui/kit/keycaps/pressTest';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import { bindTemplates } from '#ui/kit/runtime/templateComponent';
 import { useTemplateComponent, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
@@ -26,7 +26,7 @@ interface SwitchPictureProps {
 }
 
 /** A switch that is pressed down to a travel. */
-export const SwitchPicture = steadyWidget(function SwitchPicture({ share, height }: SwitchPictureProps) {
+export const SwitchPicture = memoWidget(function SwitchPicture({ share, height }: SwitchPictureProps) {
   const ref = useWidgetRef();
   useTemplateComponent({
     ref,

@@ -2,7 +2,7 @@ import { anyText, getString, type TextKey } from '#i18n/text';
 import { cutTitle } from '#pages/shared/works/useNameLimit';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Pressable } from '#ui/kit/Pressable';
-import { useCheckedText } from '#ui/kit/typing/useCheckedText';
+import { useFilteredInput } from '#ui/kit/typing/useFilteredInput';
 import type { EffectState } from './effectSession';
 import styles from './modal.module.css';
 
@@ -57,7 +57,7 @@ export function AiLightEffectForm({ state, isStaticOnly, onChange, onGenerate }:
   const isLoading = status === 'loading';
   const isBusy = isLoading || isSaving;
 
-  const naming = useCheckedText(effectName, cutTitle, (name) => onChange({ effectName: name }));
+  const naming = useFilteredInput(effectName, cutTitle, (name) => onChange({ effectName: name }));
 
   return (
     <div className={styles.form}>

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { getString } from '#i18n/text';
-import { useChanges } from '#pages/shared/useChanges';
+import { useSubscription } from '#pages/shared/useSubscription';
 import { appStore } from '#store';
 import { takesAnimations } from '#store/light/requests';
 import { Pictogram } from '#ui/artwork/Pictogram';
 import { Dialog } from '#ui/kit/layers/Dialog';
 import { Pressable } from '#ui/kit/Pressable';
 import { keyCaptureBypassAttribute } from '#ui/kit/page/keyCapture';
-import { steadyWidget } from '#ui/kit/runtime/steadyWidget';
+import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import { AiWorksLibrary } from '../library/AiWorksLibrary';
 import { AiResultPanel } from '../result/AiResultPanel';
@@ -28,7 +28,7 @@ interface CardProps {
   readonly onClose: () => void;
 }
 
-const Card = steadyWidget(({ state, list, works, deviceKey, isStaticOnly, onClose }: CardProps) => {
+const Card = memoWidget(({ state, list, works, deviceKey, isStaticOnly, onClose }: CardProps) => {
   const save = async (picture: Element | null) => {
     const { isSaving, effectName, frames } = session.state;
     if (isSaving || frames.length === 0) return;
@@ -88,8 +88,8 @@ interface AiLightEffectsModalProps {
 /** Stays in place while it is closed, and then only draws nothing. */
 export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }: AiLightEffectsModalProps) {
   const [list] = useState(() => new WorksList());
-  useChanges(session.changes);
-  useChanges(list.changes);
+  useSubscription(session.changes);
+  useSubscription(list.changes);
   const { isKept } = session.state;
   const deviceKey = appStore.getCurrentDeviceIdAddr();
 

@@ -1,6 +1,6 @@
 import { deepEqual } from '#base/equality';
 import { clamp } from '#base/numbers';
-import { lookFor } from '#base/waiting';
+import { pollUntil } from '#base/waiting';
 import type { DJ } from '#devices/dj';
 import type { LightFrame } from '#devices/types';
 import { appStore } from '#store';
@@ -42,7 +42,7 @@ export class EditorSnapshot {
     this.#borrowed = undefined;
     if (!record) return;
     // The engine reads the frames only when it gets to the request.
-    if (awaitsWrite(record)) await lookFor(() => !awaitsWrite(record), Number.POSITIVE_INFINITY);
+    if (awaitsWrite(record)) await pollUntil(() => !awaitsWrite(record), Number.POSITIVE_INFINITY);
     const kept = this.#kept.get(record);
     if (!kept || this.#borrowed === record) return;
     this.#kept.delete(record);

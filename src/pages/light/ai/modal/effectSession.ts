@@ -3,7 +3,7 @@ import { Subject } from '#base/subject';
 import { tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
 import { hideAiRawResponse } from '#services/build/buildCompany';
-import { tellReason } from '#services/tell';
+import { notifyServerReason } from '#services/notify';
 import { appStore } from '#store';
 import { applyAiFrames } from '../aiFrames';
 import { generateAiLightEffect, resampleCanvasFrames } from '../generation/generate';
@@ -118,7 +118,7 @@ export class EffectSession {
     if (signal.aborted) return;
     if (!result) {
       const error = errorText(failure);
-      tellReason(error);
+      notifyServerReason(error);
       return this.update({ status: 'idle', error });
     }
     this.#drawn = { canvasFrames: result.canvasFrames, deviceKey };

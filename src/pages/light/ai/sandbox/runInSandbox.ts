@@ -1,5 +1,5 @@
 import { isCount } from '#base/checks';
-import { Turns } from '#base/turns';
+import { SerialQueue } from '#base/serialQueue';
 import { isRecord } from '#base/unknownData';
 import { checkedCanvasFrame, checkedResult } from './checkedResult';
 import { SANDBOX_FAILED, TIMED_OUT } from './limits';
@@ -21,7 +21,7 @@ const failure = (error: string): CanvasFailure => ({ success: false, error, logs
  * timers, loops or changed built-ins behind, for which the next one would be blamed.
  */
 class Sandbox {
-  readonly #turns = new Turns();
+  readonly #queue = new SerialQueue();
   #frame: SandboxFrame | undefined;
   #running: SandboxListener | undefined;
   #lastId = 0;
@@ -31,7 +31,7 @@ class Sandbox {
   }
 
   run(request: CanvasRequest, timeoutMs: number): Promise<CanvasResult> {
-    return this.#turns.take(async () => {
+    return this.#queue.run(async () => {
       let outcome = await this.#attempt(request, timeoutMs);
       if (typeof outcome === 'string') outcome = await this.#attempt(request, timeoutMs);
       if (typeof outcome !== 'string') return outcome;

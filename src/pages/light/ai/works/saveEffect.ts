@@ -3,8 +3,8 @@ import { tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
 import { getString } from '#i18n/text';
 import type { ImageLikeItem } from '#services/kv/items';
+import { notify } from '#services/notify';
 import { messageBus } from '#services/streams';
-import { tell } from '#services/tell';
 import { appStore } from '#store';
 import { lightWorkKinds } from '#store/light/lightWorks';
 import { Library } from '#works/library';
@@ -25,7 +25,7 @@ async function saveInBrowser(draft: AiEffectDraft) {
   // The browser's own errors may have no text.
   const reason = failure && errorText(failure);
   if (reason) messageBus.next({ type: 'error', message: reason });
-  else tell(work ? 'success' : 'error', work ? saved : unsaved);
+  else notify(work ? 'success' : 'error', work ? saved : unsaved);
   return work;
 }
 
@@ -39,8 +39,8 @@ export async function saveAiLightEffect(
   picture: Element | null,
 ): Promise<ImageLikeItem | undefined> {
   const type = frames.length > 1 ? 'dynamic' : 'static';
-  if (appStore.getCurrentDeviceId() === undefined) return void tell('error', '获取设备ID失败');
-  if (!picture) return void tell('error', lightWorkKinds[type].undrawn);
+  if (appStore.getCurrentDeviceId() === undefined) return void notify('error', '获取设备ID失败');
+  if (!picture) return void notify('error', lightWorkKinds[type].undrawn);
   const save = appStore.isUseIotSDK ? saveToLibrary : saveInBrowser;
   return save({
     title: name.trim() || getString('未命名灯效'),

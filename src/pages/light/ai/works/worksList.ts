@@ -4,7 +4,7 @@ import type { LightFrame } from '#devices/types';
 import { getString } from '#i18n/text';
 import { idToWidthAndHeight } from '#services/cloud/shareKinds';
 import type { ImageLikeItem, WorkEntry } from '#services/kv/items';
-import { tell } from '#services/tell';
+import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { Library } from '#works/library';
 import { type AiWork, recordToAiWork } from './aiWork';
@@ -119,9 +119,9 @@ export class WorksList {
     const [, refusal] = await tryAwait(deleteLocalAiEffect(id));
     this.#deleting.delete(id);
     if (hasLeftLibrary) appStore.allPicsInDb = appStore.allPicsInDb.filter((item) => item.id !== id);
-    if (!hasLeftLibrary || (entry.isInBrowser && refusal)) return tell('error', '删除当前作品失败');
+    if (!hasLeftLibrary || (entry.isInBrowser && refusal)) return notify('error', '删除当前作品失败');
     this.#change(this.#entries.filter(({ item }) => item.id !== id));
-    tell('success', '删除当前作品成功');
+    notify('success', '删除当前作品成功');
   }
 
   #find(id: string): Entry | undefined {

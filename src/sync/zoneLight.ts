@@ -2,7 +2,7 @@ import type { 灯带设置 } from '#devices/dj';
 import type { LightSetting } from '#devices/types';
 
 /** The effect that a light zone of the record is set to; undefined when the model doesn't have it. */
-export function shownLight({ lightType, data }: 灯带设置): LightSetting | undefined {
+export function getZoneLight({ lightType, data }: 灯带设置): LightSetting | undefined {
   const effect = data[lightType];
   return (
     effect && {
@@ -17,7 +17,7 @@ export function shownLight({ lightType, data }: 灯带设置): LightSetting | un
 }
 
 /** Sets the zone to what its device has. The effect keeps the limits that the catalogue gave it. */
-export function showLight(
+export function setZoneLight(
   zone: 灯带设置,
   { type, bright, speed, rgb = 0, dazzle, option }: LightSetting,
 ): void {

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
-import { wakeViews } from './frameTicker';
+import { requestRerender } from './frameTicker';
 
 /**
  * Runs the action with the first redraw and with each one that finds the value changed: the store tells nobody
  * when it changes. A function that the action answers ends it.
  */
-export function useWatch<T>(value: T, action: (value: T) => unknown): void {
+export function useEffectOn<T>(value: T, action: (value: T) => unknown): void {
   useEffect(() => {
     const end = action(value);
     // Often it changes the store, and each step of what follows from one event would else wait for a second at rest.
-    wakeViews();
+    requestRerender();
     return typeof end === 'function' ? () => end() : undefined;
   }, [value]);
 }

@@ -40,11 +40,11 @@ globalThis.document?.addEventListener('visibilitychange', () => {
   for (const [id, { end }] of waiting) askWorker(id, end - performance.now());
 });
 
-/** As `setTimeout`; what it answers is for `clearSteadyTimeout`. */
-export function setSteadyTimeout(work: () => void, milliseconds: number): number {
+/** As `setTimeout`; what it answers is for `clearUnthrottledTimeout`. */
+export function setUnthrottledTimeout(work: () => void, milliseconds: number): number {
   const id = ++newest;
   const ring = () => {
-    clearSteadyTimeout(id);
+    clearUnthrottledTimeout(id);
     work();
   };
   waiting.set(id, { ring, timer: setTimeout(ring, milliseconds), end: performance.now() + milliseconds });
@@ -52,7 +52,7 @@ export function setSteadyTimeout(work: () => void, milliseconds: number): number
   return id;
 }
 
-export function clearSteadyTimeout(id = 0): void {
+export function clearUnthrottledTimeout(id = 0): void {
   clearTimeout(waiting.get(id)?.timer);
   waiting.delete(id);
 }

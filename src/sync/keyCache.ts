@@ -4,7 +4,7 @@ import { type KeyConfig, type KeyConfigLayer, type KeyIdentity, samePhysicalKey 
 import type { MagnetismMode } from '#keys/magnetism';
 import type { AppStore } from '#store';
 import { keyIdentity } from '#store/keyData/identity';
-import { configOf, dropConfigs, putConfig } from '#store/keyData/layers';
+import { findConfig, removeConfig, upsertConfig } from '#store/keyData/layers';
 import {
   emptyStoredKeyInfo,
   type KeySwitchType,
@@ -16,7 +16,7 @@ import {
   writeStoredKeyInfo,
 } from '#store/keyData/storedKeys';
 import type { FnLayerName } from './keyLayers';
-import { isFnChange } from './waitingChanges';
+import { isFnChange } from './pendingEdits';
 
 const isSameModel = (a: DJ, b: DJ) => a.deviceType.id === b.deviceType.id;
 
@@ -79,16 +79,16 @@ type Part = KeyConfigLayer | StoredModes;
 const partsIn = ({ configs, 磁轴, fnConfigs }: StoredKeyInfo): Part[] => [...configs, ...磁轴, ...fnConfigs];
 
 /**
- * What one device is known to hold: what was read from it, and every write that it confirmed. It is kept in local
- * storage, one copy for each model, because reading a keyboard takes seconds. A copy that was set elsewhere since may
- * be shown, but nothing is written on its word.
+ * Caches what one device holds: what was read from it, and every write that it confirmed. It is kept in local storage,
+ * one copy for each model, because reading a keyboard takes seconds. What is stale may have been changed elsewhere: it
+ * may be shown, but nothing is written on its word.
  */
-export class HeldKeys {
+export class KeyCache {
   #info = emptyStoredKeyInfo();
   #isSaved = true;
   /** A part without an entry may be about another device, and isn't shown before it is read. */
-  #certainty = new WeakMap<object, 'confirmed' | 'unconfirmed'>();
-  /** What was stored when this record took over. It stays stored where nothing newer is known. */
+  #freshness = new WeakMap<object, 'fresh' | 'stale'>();
+  /** What was stored when this cache was invalidated. It stays stored where nothing newer is known. */
   #copy: StoredKeyInfo | undefined;
 
   constructor(
@@ -103,7 +103,7 @@ export class HeldKeys {
   /** An arrival: the copy may be shown. Two equal keyboards share it, and then it says nothing about either. */
   load(): void {
     this.#info = isOnlyOfModel(this.store, this.record) ? readStoredKeyInfo(this.#id) : emptyStoredKeyInfo();
-    for (const part of partsIn(this.#info)) this.#certainty.set(part, 'unconfirmed');
+    for (const part of partsIn(this.#info)) this.#freshness.set(part, 'stale');
     this.#copy = undefined;
     this.#isSaved = true;
   }
@@ -112,27 +112,27 @@ export class HeldKeys {
    * Another record of the model was in use since this one. What it stored is newer than what was known here, but may be
    * about another device, so it isn't shown: it only stands in for what can't be read.
    */
-  takeOver(): void {
+  invalidate(): void {
     this.#copy = readStoredKeyInfo(this.#id);
     if (isOnlyAwakeOfModel(this.store, this.record)) this.#info = this.#copy;
-    this.#certainty = new WeakMap();
+    this.#freshness = new WeakMap();
     this.#isSaved = true;
   }
 
   /** The device may have been changed elsewhere: what is known may be shown, but a write mustn't build on it. */
-  unconfirm(): void {
+  markStale(): void {
     for (const part of partsIn(this.#info)) {
-      if (this.mayShow(part)) this.#certainty.set(part, 'unconfirmed');
+      if (this.mayShow(part)) this.#freshness.set(part, 'stale');
     }
   }
 
   /** A write may build on this layer, or these switch settings. */
-  isConfirmed(part: object | undefined): boolean {
-    return part !== undefined && this.#certainty.get(part) === 'confirmed';
+  isFresh(part: object | undefined): boolean {
+    return part !== undefined && this.#freshness.get(part) === 'fresh';
   }
 
   mayShow(part: object | undefined): boolean {
-    return part !== undefined && this.#certainty.has(part);
+    return part !== undefined && this.#freshness.has(part);
   }
 
   /**
@@ -154,7 +154,7 @@ export class HeldKeys {
     writeStoredKeyInfo(this.#id, changes.reduce(withoutLayerOf, this.#toStore));
   }
 
-  /** Parts that weren't read since a takeover may be out of date, and those that were stored about another device. */
+  /** Parts that weren't read since `invalidate` may be out of date, and those that were stored about another device. */
   get #toStore(): StoredKeyInfo {
     if (!this.#copy) return this.#info;
     const isRead = (part: Part) => this.mayShow(part);
@@ -221,12 +221,12 @@ export class HeldKeys {
 
   action(profile: number, sonProfile: number, key: Readonly<KeyIdentity>): KeyConfig | undefined {
     const layer = this.layer(profile, sonProfile);
-    return layer && configOf(layer.configs, key);
+    return layer && findConfig(layer.configs, key);
   }
 
   /** Takes what was read, or written whole, in place of what it has. */
   add(info: Partial<StoredKeyInfo>): void {
-    for (const part of Object.values(info).flat()) this.#certainty.set(part, 'confirmed');
+    for (const part of Object.values(info).flat()) this.#freshness.set(part, 'fresh');
     this.#info = mergeStoredKeyInfo(this.#info, info);
     this.#isSaved = false;
   }
@@ -256,8 +256,8 @@ export class HeldKeys {
   /** The key has this action now; without one it has the action that it left the factory with. */
   noteAction(layer: KeyConfigLayer | undefined, key: Readonly<KeyIdentity>, config?: KeyConfig): void {
     if (!layer) return;
-    if (config) putConfig(layer.configs, config);
-    else dropConfigs(layer, key);
+    if (config) upsertConfig(layer.configs, config);
+    else removeConfig(layer, key);
     this.#isSaved = false;
   }
 

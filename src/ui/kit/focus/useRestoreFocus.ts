@@ -3,7 +3,7 @@ import type { ElementRef } from '../runtime/widgetHooks';
 import { focusPlace, lenders, returnFocus } from './focusPlace';
 
 /** Brings the focus into the element while it is drawn, and gives it back to where it came from. */
-export function useBorrowedFocus(ref: ElementRef): void {
+export function useRestoreFocus(ref: ElementRef): void {
   // Before the first drawing, in which a field may take the focus for itself.
   const [lender] = useState(() => focusPlace());
   useLayoutEffect(() => {

@@ -2,14 +2,14 @@ import { type ComponentType, type ReactElement, type RefObject, useRef } from 'r
 import { deepEqual, shallowEqual } from '#base/equality';
 import { getCurrentStrings } from '#i18n/text';
 import { appStore } from '#store';
-import { arrivedFonts } from '../text/arrivedFonts';
+import { fontsVersion } from '../text/fontsVersion';
 import { windowWidth } from './useWindowWidth';
 
 const readSurroundings = () => ({
   language: appStore.languageCode,
   texts: getCurrentStrings(),
   width: windowWidth(),
-  fonts: arrivedFonts(),
+  fonts: fontsVersion(),
 });
 let known: ReturnType<typeof readSurroundings> | undefined;
 
@@ -51,8 +51,8 @@ function withLatestHandlers<Props extends object>(latest: RefObject<Props>): Pro
  * Spares a widget the redraws of its owner that change nothing for it. Its properties have to be plain data, but for
  * handlers such as `onClick`: those may be new functions each time, and the latest ones are called.
  */
-export function steadyWidget<Props extends object>(Widget: ComponentType<Props>) {
-  return function Steady(props: Props): ReactElement {
+export function memoWidget<Props extends object>(Widget: ComponentType<Props>) {
+  return function Memo(props: Props): ReactElement {
     const latest = useRef(props);
     latest.current = props;
     const drawn = useRef<{ props: Props; around: object; element: ReactElement }>(undefined);

@@ -1,7 +1,7 @@
 import { type FocusEvent, type KeyboardEvent, useEffect, useLayoutEffect, useRef } from 'react';
-import { onEveryFrame, wakeViews } from '#store/frameTicker';
-import { useRedraw } from '#store/useRedraw';
-import { type Check, useCheckedText } from './useCheckedText';
+import { onEveryFrame, requestRerender } from '#store/frameTicker';
+import { useRerender } from '#store/useRerender';
+import { type InputFilter, useFilteredInput } from './useFilteredInput';
 
 type Shown = string | number;
 
@@ -11,7 +11,7 @@ export const keepsTypingAttribute = 'data-keeps-typing';
 interface Typing {
   /** What the box shows while nobody types in it. */
   readonly value: Shown;
-  readonly accept?: Check;
+  readonly accept?: InputFilter;
   /**
    * Takes what was typed, once, on Enter or when the box is left. Answers what the box shows until its owner is drawn
    * again; undefined for a text without sense, which brings the old value back.
@@ -31,7 +31,7 @@ interface Draft {
   readonly typing?: Typing;
 }
 
-const asTyped: Check = (typed) => typed;
+const asTyped: InputFilter = (typed) => typed;
 
 const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowDown: -1 };
 
@@ -43,21 +43,21 @@ const isBorrowed = ({ currentTarget: box, relatedTarget: taker }: FocusEvent) =>
  * How every box takes a typed value: Enter and leaving the box commit it, to what it was typed for; Escape brings the
  * old one back.
  */
-export function useTyping(typing: Typing) {
+export function useDraftInput(typing: Typing) {
   const { value, onClose } = typing;
   const input = useRef<HTMLInputElement>(null);
   // Not a state: an ending may take the focus away, which ends the typing again before the next redraw.
   const draft = useRef<Draft>(onClose && { text: `${value}`, typing });
-  const redraw = useRedraw();
+  const rerender = useRerender();
   const put = (next: Draft | undefined) => {
     draft.current = next;
-    redraw();
+    rerender();
   };
   const shown = draft.current;
   const text = shown?.text ?? `${value}`;
   const isTyping = shown?.typing !== undefined;
   const current = shown?.typing ?? typing;
-  const listeners = useCheckedText(text, current.accept ?? asTyped, (next) =>
+  const listeners = useFilteredInput(text, current.accept ?? asTyped, (next) =>
     put({ text: next, typing: current }),
   );
 
@@ -110,7 +110,7 @@ export function useTyping(typing: Typing) {
     if (document.activeElement === input.current) input.current?.select();
     // The store's value arrives with the next redraw, or another one if the change was refused.
     const stop = onEveryFrame((isFull) => isFull && put(undefined));
-    wakeViews();
+    requestRerender();
     return stop;
   }, [shown]);
 

@@ -26,14 +26,14 @@ import { readStoredKeyInfo, writeStoredKeyInfo } from '#store/keyData/storedKeys
 import { blankMacro } from '#store/macros';
 import type { DeviceResolver } from '#sync/deviceArrivals';
 import { DeviceLoop, type DeviceLoopParts } from '#sync/taskLoop';
-import { finished } from './deviceClass';
+import { fastForward } from './deviceClass';
 import { simulator } from './simulatedHid';
 
 export { simulator };
 export const { controls } = simulator;
 
 /** Lets the clock run until something has happened. */
-export async function until(hasHappened: () => boolean, limit = 60_000): Promise<void> {
+export async function fastForwardUntil(hasHappened: () => boolean, limit = 60_000): Promise<void> {
   for (let time = 0; !hasHappened(); time += 10) {
     if (time > limit) throw new Error(`Not within ${limit} ms: ${hasHappened}`);
     await vi.advanceTimersByTimeAsync(10);
@@ -101,8 +101,8 @@ export class SimulatedPage {
   }
 
   /** One pass over all devices. */
-  pass = async (times = 1): Promise<void> => {
-    for (let left = times; left > 0; left--) await finished(this.#loop?.pass() ?? Promise.resolve());
+  runPass = async (times = 1): Promise<void> => {
+    for (let left = times; left > 0; left--) await fastForward(this.#loop?.pass() ?? Promise.resolve());
   };
 
   /** Plugs a device in; answers its record once it was read. */
@@ -112,7 +112,7 @@ export class SimulatedPage {
     controls.plug(...device);
     await deviceManager.autoConnect();
     const arrived = () => store.getCurrentDeviceList().find((record) => !known.has(record));
-    await until(() => arrived() !== undefined && store.初始化设备列表.length === 0);
+    await fastForwardUntil(() => arrived() !== undefined && store.初始化设备列表.length === 0);
     return arrived() as DJ;
   }
 
@@ -131,7 +131,7 @@ export class SimulatedPage {
     const stored = readStoredKeyInfo(id);
     await this.restart(name, false);
     change();
-    await this.pass();
+    await this.runPass();
     writeStoredKeyInfo(id, stored);
     return this.restart(name, true);
   }

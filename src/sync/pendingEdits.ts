@@ -1,7 +1,7 @@
 import type { DJ } from '#devices/dj';
 import type { KeyChangeKind, PendingKeyChange } from '#devices/types';
-import { finishChange, waitingChanges } from '#store/keyData/pendingChanges';
-import { reportRefusal } from './requests';
+import { finishChange, pendingChanges } from '#store/keyData/pendingChanges';
+import { notifyWriteFailed } from './requests';
 
 /** A change of keys; "切换设备" changes none, it tells that the user came to this device. */
 export type KeyEdit = PendingKeyChange & { type: Exclude<KeyChangeKind, '切换设备'> };
@@ -13,17 +13,17 @@ const fnKinds: readonly KeyChangeKind[] = ['fn键', '恢复fn键', 'fn配置修�
 export const isFnChange = ({ type }: PendingKeyChange): boolean => fnKinds.includes(type);
 
 /** Oldest first. */
-export const waitingEdits = (record: DJ): KeyEdit[] => waitingChanges(record).filter(isEdit);
+export const pendingEdits = (record: DJ): KeyEdit[] => pendingChanges(record).filter(isEdit);
 
-export const waitingArrivals = (record: DJ): PendingKeyChange[] =>
-  waitingChanges(record).filter((change) => !isEdit(change));
+export const pendingDeviceSwitches = (record: DJ): PendingKeyChange[] =>
+  pendingChanges(record).filter((change) => !isEdit(change));
 
 /** Ends changes that will never be written. True if keys are among them, of which the user has to be told. */
-export function endChanges(record: DJ, changes = waitingChanges(record)): boolean {
+export function endChanges(record: DJ, changes = pendingChanges(record)): boolean {
   for (const change of changes) finishChange(record, change, false);
   return changes.some(isEdit);
 }
 
 export function abandonChanges(record: DJ, changes?: readonly PendingKeyChange[]): void {
-  if (endChanges(record, changes)) reportRefusal();
+  if (endChanges(record, changes)) notifyWriteFailed();
 }

@@ -5,7 +5,7 @@ const PATIENCE = 10_000;
 const PAUSE = 500;
 
 /** Loads code that the page does without until then. The site may be out of reach for a moment. */
-export async function fetchCode<Code>(load: () => Promise<Code>): Promise<Code> {
+export async function importWithRetry<Code>(load: () => Promise<Code>): Promise<Code> {
   for (let waited = 0; ; waited += PAUSE) {
     const [code, failure] = await tryAwait(load());
     if (!failure) return code as Code;

@@ -2,10 +2,10 @@ import { deepClone } from '#base/equality';
 import type { DJ } from '#devices/dj';
 import type { HandSwitch } from '#simulator/devices/virtualDevice';
 import { baseLayer } from '#store/keyData/layers';
-import { postKeyChange } from '#store/keyData/pendingChanges';
-import type { controls, SimulatedPage } from '../syncEngine';
-import type { Dice } from './dice';
+import { enqueueKeyChange } from '#store/keyData/pendingChanges';
+import type { controls, SimulatedPage } from '../simulatedPage';
 import type { Asked } from './ledger';
+import type { SeededRandom } from './seededRandom';
 
 type Plug = Parameters<typeof controls.plug>;
 
@@ -13,10 +13,10 @@ type Plug = Parameters<typeof controls.plug>;
  * Something that the user does in the application, with the device under test as the current one. A setting tells by its
  * change: one that the page shows already is no choice.
  */
-export type Operation = (page: SimulatedPage, dice: Dice, record: DJ) => readonly Asked[];
+export type Operation = (page: SimulatedPage, random: SeededRandom, record: DJ) => readonly Asked[];
 
 /** A kind of device on one connection. A family joins the campaign with a list of these. */
-export interface Subject {
+export interface DeviceUnderTest {
   /** What goes into the computer. */
   plug: Plug;
   /** The simulated device, where it sits behind what is plugged in. */
@@ -49,17 +49,17 @@ export interface Subject {
 }
 
 /** What the pages of every device offer. */
-export const commonOperations = ({ perLayer }: Subject): Readonly<Record<string, Operation>> => ({
-  wholeLayer: (_page, _dice, record) => {
+export const commonOperations = ({ perLayer }: DeviceUnderTest): Readonly<Record<string, Operation>> => ({
+  wholeLayer: (_page, _random, record) => {
     if (baseLayer(record)) {
       // A configuration brings settings of its own, even where they are the same.
       record.磁轴.所有按键 = deepClone(record.磁轴.所有按键);
-      postKeyChange(record, '配置修改', []);
+      enqueueKeyChange(record, '配置修改', []);
     }
     return [perLayer.keys];
   },
-  readOrReset: ({ store }, dice) => {
-    if (dice.below(2)) {
+  readOrReset: ({ store }, random) => {
+    if (random.below(2)) {
       store.读取设备配置();
       return [];
     }

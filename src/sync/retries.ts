@@ -1,4 +1,4 @@
-import { reportRefusal } from './requests';
+import { notifyWriteFailed } from './requests';
 
 /** Passes on which a write is tried that the device refuses. */
 const WRITE_TRIES = 3;
@@ -7,7 +7,7 @@ const WRITE_TRIES = 3;
 export type WriteResult = 'written' | 'again' | 'failed';
 
 /** Counts the refusals of one write, which its task tries once in every pass. */
-export class WriteTries {
+export class WriteRetries {
   #refusals = 0;
 
   /** It was refused and waits for its next try. */
@@ -19,7 +19,7 @@ export class WriteTries {
     if (!isWritten && ++this.#refusals < WRITE_TRIES) return 'again';
     this.clear();
     if (isWritten) return 'written';
-    reportRefusal();
+    notifyWriteFailed();
     return 'failed';
   }
 
@@ -36,7 +36,7 @@ const READ_TRIES = 5;
  * When to repeat a question that got no answer: in the next passes, then ever more rarely. It is never given up, yet
  * a device that stays silent for good holds nobody up.
  */
-export class ReadTries {
+export class ReadBackoff {
   #misses = 0;
   #passesToSkip = 0;
 

@@ -1,5 +1,5 @@
 /** Runs pieces of work one after the other, in the order in which they came. A failure doesn't stop the next. */
-export class Turns {
+export class SerialQueue {
   #last: Promise<unknown> = Promise.resolve();
   #open = 0;
 
@@ -8,7 +8,7 @@ export class Turns {
   }
 
   /** Work must not await another turn of the same queue: that one only starts after it. */
-  take<T>(work: () => Promise<T>): Promise<T> {
+  run<T>(work: () => Promise<T>): Promise<T> {
     const result = this.#last.then(work);
     const end = () => void this.#open--;
     this.#open++;
@@ -18,13 +18,13 @@ export class Turns {
 }
 
 /** One queue for each key, kept only while it has work. */
-export class KeyedTurns {
-  readonly #queues = new Map<string, Turns>();
+export class KeyedQueue {
+  readonly #queues = new Map<string, SerialQueue>();
 
-  take<T>(key: string, work: () => Promise<T>): Promise<T> {
-    const queue = this.#queues.get(key) ?? new Turns();
+  run<T>(key: string, work: () => Promise<T>): Promise<T> {
+    const queue = this.#queues.get(key) ?? new SerialQueue();
     this.#queues.set(key, queue);
-    const result = queue.take(work);
+    const result = queue.run(work);
     const tidy = () => queue.isIdle && this.#queues.get(key) === queue && this.#queues.delete(key);
     result.then(tidy, tidy);
     return result;

@@ -6,4 +6,4 @@ globalThis.document?.fonts.addEventListener('loadingdone', () => {
 });
 
 /** Changes whenever fonts have arrived: what was measured before may be wider now. */
-export const arrivedFonts = () => arrivals;
+export const fontsVersion = () => arrivals;

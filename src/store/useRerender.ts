@@ -1,4 +1,4 @@
 import { useReducer } from 'react';
 
 /** Returns a function that draws the calling component again, for a change that can't wait for the next frame. */
-export const useRedraw = (): (() => void) => useReducer((count: number) => count + 1, 0)[1];
+export const useRerender = (): (() => void) => useReducer((count: number) => count + 1, 0)[1];

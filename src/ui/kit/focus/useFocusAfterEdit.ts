@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 /** For a button that gives way to a field. After a key has ended the field, the button has the focus again. */
-export function useStandIn(isOpen: boolean) {
+export function useFocusAfterEdit(isOpen: boolean) {
   const button = useRef<HTMLButtonElement>(null);
   const takesFocus = useRef(false);
   useEffect(() => {

@@ -13,17 +13,17 @@ import {
 } from '#keys/keyConfigs';
 import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { keyIdentity } from '#store/keyData/identity';
-import { configOf, dropConfigs } from '#store/keyData/layers';
-import type { HeldKeys } from '../../heldKeys';
+import { findConfig, removeConfig } from '#store/keyData/layers';
+import type { KeyCache } from '../../keyCache';
 import type { FnLayerName } from '../../keyLayers';
 import { freeSlot, placeMacros, usedSlots } from '../../macroSlots';
-import { confirmMacros, whileReading } from '../keyReads';
+import { ensureFreshMacros, whileReading } from '../keyReads';
 
 /** One key change on its way to the keyboard. What is written is what the record says now, which may be newer. */
-export interface KeyWork {
+export interface KeyWriteJob {
   dev: KeyboardProtocol;
   record: DJ;
-  held: HeldKeys;
+  cache: KeyCache;
   /** The changed keys that have a code. */
   keys: readonly Readonly<KeyIdentity>[];
   /** The onboard layer and the Fn layer on which the change was made. */
@@ -37,28 +37,28 @@ export interface KeyWork {
  * Writes one kind of change. Returns false when the keyboard refused a part: then everything is tried again, compared
  * with what the keyboard confirmed until then.
  */
-export type KeyChangeHandler = (work: KeyWork) => Promise<boolean>;
+export type KeyChangeHandler = (job: KeyWriteJob) => Promise<boolean>;
 
-export const keyWork = (
+export const keyWriteJob = (
   dev: KeyboardProtocol,
   record: DJ,
-  held: HeldKeys,
+  cache: KeyCache,
   change: PendingKeyChange,
   isRepeat: boolean,
-): KeyWork => ({
+): KeyWriteJob => ({
   dev,
   record,
-  held,
+  cache,
   keys: change.keys.map((key) => keyIdentity(String(key))).filter((key) => key !== undefined),
   profile: change.按键层,
   fn: { profile: change.Fn按键层, fnSys: change.Fn系统 },
   isRepeat,
 });
 
-export const shownLayer = ({ record, profile }: KeyWork): KeyConfigLayer | undefined =>
+export const shownLayer = ({ record, profile }: KeyWriteJob): KeyConfigLayer | undefined =>
   record.KB改键设置.所有改键信息.find((layer) => layer.profile === profile && layer.sonProfile === 0);
 
-export const shownFnLayer = ({ record, fn }: KeyWork): KeyConfigLayer | undefined =>
+export const shownFnLayer = ({ record, fn }: KeyWriteJob): KeyConfigLayer | undefined =>
   record.KB改键设置.所有Fn改键信息.find(
     (layer) => layer.profile === fn.profile && (layer.fnSys ?? fn.fnSys) === fn.fnSys,
   );
@@ -67,39 +67,39 @@ export const isOwnAction = (config: KeyConfig): boolean => isSameAction(config, 
 
 /** Writes actions to their sub-layers. The keyboard keeps them for good with the last one. */
 export async function writeActions(
-  { dev, held, profile }: KeyWork,
+  { dev, cache, profile }: KeyWriteJob,
   actions: readonly KeyConfig[],
 ): Promise<boolean> {
   const configs = deepClone([...actions]);
   for (const [sonProfile, config] of configs.entries()) {
     const isLast = sonProfile === configs.length - 1;
     if (!(await dev.setKeyConfigSimple(config, profile, sonProfile, isLast))) return false;
-    held.noteAction(held.layer(profile, sonProfile), config, isOwnAction(config) ? undefined : config);
+    cache.noteAction(cache.layer(profile, sonProfile), config, isOwnAction(config) ? undefined : config);
   }
   return true;
 }
 
 /** The macro slots of all layers but `except`. Undefined while one of them can't be read: it may use any slot. */
 async function takenSlots(
-  { dev, record, held }: KeyWork,
+  { dev, record, cache }: KeyWriteJob,
   except?: KeyConfigLayer,
 ): Promise<Set<number> | undefined> {
-  const isConfirmed = await whileReading(record, () => confirmMacros(dev, record, held));
-  return isConfirmed ? usedSlots(held.otherLayers(except)) : undefined;
+  const isFresh = await whileReading(record, () => ensureFreshMacros(dev, record, cache));
+  return isFresh ? usedSlots(cache.otherLayers(except)) : undefined;
 }
 
 /** Gives a macro its slot on the keyboard. False when none is known to be free. */
 export async function placeMacro(
-  work: KeyWork,
+  job: KeyWriteJob,
   wanted: KeyConfig,
   before: KeyConfig | undefined,
 ): Promise<boolean> {
   if (wanted.type !== 'ConfigMacro') return true;
-  const taken = await takenSlots(work);
+  const taken = await takenSlots(job);
   if (!taken) return false;
   const own = before?.type === 'ConfigMacro' ? before.macroIndex : undefined;
   // After a write that broke off, or by another program, two keys may point at one slot.
-  const isShared = work.held
+  const isShared = job.cache
     .otherLayers()
     .flatMap(({ configs }) => configs)
     .some((config) => config !== before && config.type === 'ConfigMacro' && config.macroIndex === own);
@@ -110,12 +110,12 @@ export async function placeMacro(
 
 /** Gives the macros of a whole layer their slots; it takes the place of `replaced`. */
 export async function placeLayerMacros(
-  work: KeyWork,
+  job: KeyWriteJob,
   configs: readonly KeyConfig[],
   replaced: KeyConfigLayer | undefined,
 ): Promise<boolean> {
   if (!configs.some(({ type }) => type === 'ConfigMacro')) return true;
-  const taken = await takenSlots(work, replaced);
+  const taken = await takenSlots(job, replaced);
   return taken !== undefined && placeMacros(configs, taken);
 }
 
@@ -136,15 +136,15 @@ const counterpart = (configs: readonly KeyConfig[], pair: PairConfig): KeyConfig
   );
 
 /** Where a key of a pair gets another action, the other key gets its own one back. */
-export async function releasePartner(work: KeyWork, before: KeyConfig | undefined): Promise<boolean> {
-  const configs = work.held.layer(work.profile, 0)?.configs ?? [];
+export async function releasePartner(job: KeyWriteJob, before: KeyConfig | undefined): Promise<boolean> {
+  const configs = job.cache.layer(job.profile, 0)?.configs ?? [];
   const partner = isPair(before) ? counterpart(configs, before) : undefined;
-  const layer = shownLayer(work);
+  const layer = shownLayer(job);
   if (!partner || !layer) return true;
-  const wanted = configOf(layer.configs, partner);
+  const wanted = findConfig(layer.configs, partner);
   // The same pair still, or a new one that is written by its own change.
   if (isPair(wanted) && counterpart(layer.configs, wanted)) return true;
   // Half a pair is none.
-  if (isPair(wanted)) dropConfigs(layer, partner);
-  return writeActions(work, [ownAction(partner)]);
+  if (isPair(wanted)) removeConfig(layer, partner);
+  return writeActions(job, [ownAction(partner)]);
 }

@@ -3,10 +3,10 @@ import type { DJ } from '#devices/dj';
 import { isSameAction, type KeyConfig, type KeyConfigLayer, lacksEvents } from '#keys/keyConfigs';
 import { inPairs } from '#keys/macro';
 import type { AppStore } from '#store';
-import { configOf } from '#store/keyData/layers';
+import { findConfig } from '#store/keyData/layers';
 import { readStoredKeyInfo } from '#store/keyData/storedKeys';
-import { HeldKeys, isOnlyAwakeOfModel, isOnlyOfModel } from '../heldKeys';
-import { type KeyEdit, waitingEdits } from '../waitingChanges';
+import { isOnlyAwakeOfModel, isOnlyOfModel, KeyCache } from '../keyCache';
+import { type KeyEdit, pendingEdits } from '../pendingEdits';
 import type { Mouse, MouseFamily } from './family';
 
 /** A receiver has noticed by then that its mouse has gone. */
@@ -14,13 +14,13 @@ const NOTICE_TIME = 10_000;
 
 /** A key that still does what was written keeps its configuration, which knows the events of its macro. */
 function knownForm(read: KeyConfig, known: readonly KeyConfig[]): KeyConfig {
-  const old = configOf(known, read);
+  const old = findConfig(known, read);
   return old && isSameAction(old, read) ? old : read;
 }
 
 /** The buttons that a mouse is known to hold, one layer for each profile, and their copies in record and storage. */
-export class HeldLayers {
-  readonly #held: HeldKeys;
+export class LayerCache {
+  readonly #cache: KeyCache;
   /** Profiles that have to be read again, with the change that may have left something behind in them. */
   readonly #givenUp = new Map<number, KeyEdit>();
   /** Layers as they were known before a new reading, which doesn't tell everything. */
@@ -35,7 +35,7 @@ export class HeldLayers {
     private readonly record: DJ,
     private readonly store: AppStore,
   ) {
-    this.#held = new HeldKeys(record, store);
+    this.#cache = new KeyCache(record, store);
   }
 
   get profiles(): number[] {
@@ -43,11 +43,11 @@ export class HeldLayers {
   }
 
   get all(): KeyConfigLayer[] {
-    return this.#held.otherLayers();
+    return this.#cache.otherLayers();
   }
 
   of(profile: number): KeyConfigLayer | undefined {
-    return this.#held.layer(profile, 0);
+    return this.#cache.layer(profile, 0);
   }
 
   /**
@@ -55,7 +55,7 @@ export class HeldLayers {
    * until there is time to make sure of it.
    */
   missing(profile: number, isArrival: boolean): number[] {
-    if (isArrival ? this.#mayShow(profile) : this.#isConfirmed(profile)) return [...this.#givenUp.keys()];
+    if (isArrival ? this.#mayShow(profile) : this.#isFresh(profile)) return [...this.#givenUp.keys()];
     // Also those that nothing is known of, so that the next switch is quick.
     const others = this.profiles.filter((other) => !this.of(other) || this.#givenUp.has(other));
     return [...new Set([profile, ...others])];
@@ -68,28 +68,28 @@ export class HeldLayers {
     const stored = isOnlyOfModel(store, record) ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
     this.#known = all.length > 0 ? all : stored;
     this.#knownUntil = Infinity;
-    this.#held.load();
+    this.#cache.load();
     this.#givenUp.clear();
     this.#isShown = false;
   }
 
   /** After a reset, with which the stored copy has gone: a button may play a slot again that is empty now. */
   forget(): void {
-    this.#held.load();
+    this.#cache.load();
   }
 
-  unconfirm(): void {
-    this.#held.unconfirm();
+  markStale(): void {
+    this.#cache.markStale();
   }
 
-  takeOver(): void {
+  invalidate(): void {
     const { record, store } = this;
     // While another record of the model is awake it isn't certain yet whose the stored copy is. If it stays awake, the
     // copy is about that one.
     const isCertain = isOnlyAwakeOfModel(store, record);
     this.#known = isCertain ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
     this.#knownUntil = performance.now() + NOTICE_TIME;
-    this.#held.takeOver();
+    this.#cache.invalidate();
     this.#givenUp.clear();
     this.#isShown = false;
   }
@@ -114,8 +114,8 @@ export class HeldLayers {
   }
 
   /** Reads those of the profiles that a write can't build on yet. False as soon as the mouse stays silent. */
-  async confirm(profiles: readonly number[]): Promise<boolean> {
-    return this.read(profiles.filter((profile) => !this.#isConfirmed(profile)));
+  async ensureFresh(profiles: readonly number[]): Promise<boolean> {
+    return this.read(profiles.filter((profile) => !this.#isFresh(profile)));
   }
 
   async read(profiles: readonly number[]): Promise<boolean> {
@@ -126,7 +126,7 @@ export class HeldLayers {
       const known = this.#trusted(old);
       const reportRate = old?.reportRate ?? (await this.family.askRate(profile));
       this.#givenUp.delete(profile);
-      this.#held.add({
+      this.#cache.add({
         configs: [
           { profile, sonProfile: 0, configs: configs.map((read) => knownForm(read, known)), reportRate },
         ],
@@ -153,7 +153,7 @@ export class HeldLayers {
   /** The rest of the layer stays as certain as it was. */
   note(profile: number, change: Partial<Pick<KeyConfigLayer, 'configs' | 'reportRate'>>): void {
     const layer = this.of(profile);
-    if (layer) this.#held.update(layer, change);
+    if (layer) this.#cache.update(layer, change);
     // What is recalled later is older.
     const known = this.#known.find((one) => one.profile === profile);
     if (known && change.reportRate) known.reportRate = change.reportRate;
@@ -167,25 +167,25 @@ export class HeldLayers {
 
   /** Layers with changes under way are left out. */
   save(): void {
-    this.#held.save([...waitingEdits(this.record), ...this.#givenUp.values()], true);
+    this.#cache.save([...pendingEdits(this.record), ...this.#givenUp.values()], true);
   }
 
   /** The record holds the user's changes until they are written, so its layers are replaced only when none waits. */
   show(): void {
     if (this.#isShown) return;
     this.save();
-    if (waitingEdits(this.record).length > 0) return;
-    const layers = this.all.filter((layer) => this.#held.mayShow(layer));
+    if (pendingEdits(this.record).length > 0) return;
+    const layers = this.all.filter((layer) => this.#cache.mayShow(layer));
     this.record.KB改键设置.所有改键信息 = deepClone(layers).sort((a, b) => a.profile - b.profile);
     this.#isShown = true;
   }
 
   #mayShow(profile: number): boolean {
-    return this.#held.mayShow(this.of(profile)) && !this.#givenUp.has(profile);
+    return this.#cache.mayShow(this.of(profile)) && !this.#givenUp.has(profile);
   }
 
-  #isConfirmed(profile: number): boolean {
-    return this.#held.isConfirmed(this.of(profile)) && !this.#givenUp.has(profile);
+  #isFresh(profile: number): boolean {
+    return this.#cache.isFresh(this.of(profile)) && !this.#givenUp.has(profile);
   }
 
   /**
@@ -193,7 +193,7 @@ export class HeldLayers {
    * events elsewhere; only a family that can't be asked for them goes by the stored copy.
    */
   #trusted(layer: KeyConfigLayer | undefined): KeyConfig[] {
-    const knowsEvents = this.dev.type === 'mousePan1080' || this.#held.isConfirmed(layer);
+    const knowsEvents = this.dev.type === 'mousePan1080' || this.#cache.isFresh(layer);
     return (layer?.configs ?? []).filter(({ type }) => knowsEvents || type !== 'ConfigMacro');
   }
 }

@@ -2,9 +2,9 @@ import { deepEqual } from '#base/equality';
 import { type KeyConfig, type KeyIdentity, samePhysicalKey } from '#keys/keyConfigs';
 import type { MagnetKeySetting, SnapKeyPair, TravelSettingKind } from '#keys/magnetism';
 import { keyIdentity } from '#store/keyData/identity';
-import { configOf } from '#store/keyData/layers';
-import { withEdits } from '../syncedSetting';
-import type { KeyEdit } from '../waitingChanges';
+import { findConfig } from '#store/keyData/layers';
+import type { KeyEdit } from '../pendingEdits';
+import { mergeEdits } from '../syncedSetting';
 
 /** The keys of an onboard layer as pages have them. */
 export interface ShownKeys {
@@ -32,7 +32,7 @@ function withOwnNumbers(made: KeyConfig[], read: readonly KeyConfig[]): KeyConfi
 }
 
 /** What was read, with the keys that the user has changed, or given the same action once more. */
-export function withChangedKeys(
+export function mergeKeys(
   read: readonly KeyConfig[],
   before: readonly KeyConfig[],
   now: readonly KeyConfig[],
@@ -43,22 +43,22 @@ export function withChangedKeys(
     .flatMap(({ keys }) => keys.map((key) => keyIdentity(String(key))));
   const isChanged = (key: Readonly<KeyIdentity>) =>
     named.some((one) => one && samePhysicalKey(one, key)) ||
-    !isSameConfig(configOf(before, key), configOf(now, key));
+    !isSameConfig(findConfig(before, key), findConfig(now, key));
   return [...read.filter((config) => !isChanged(config)), ...withOwnNumbers(now.filter(isChanged), read)];
 }
 
 /** Of a binding, too, only the changed parts count. A travel ends none that the page didn't know of. */
-function withTravel(
+function mergeTravel(
   read: TravelSettingKind,
   before: TravelSettingKind,
   now: TravelSettingKind,
 ): TravelSettingKind {
   if (before.type !== now.type) return now;
-  if (read.type === now.type) return withEdits(read, before, now);
+  if (read.type === now.type) return mergeEdits(read, before, now);
   return now.type === '行程设置' || deepEqual(before, now) ? read : now;
 }
 
-function withSetting(
+function mergeSetting(
   read: MagnetKeySetting,
   before: MagnetKeySetting,
   now: MagnetKeySetting,
@@ -68,7 +68,7 @@ function withSetting(
   return {
     ...read,
     轴体: before.轴体 === now.轴体 ? read.轴体 : now.轴体,
-    行程设置: withTravel(read.行程设置, before.行程设置, now.行程设置),
+    行程设置: mergeTravel(read.行程设置, before.行程设置, now.行程设置),
     ...(!isRapidSame && { RT, rt按下, rt抬起 }),
   };
 }
@@ -87,7 +87,7 @@ const partnerIn = (pairs: readonly SnapKeyPair[], key: string): string | undefin
  * when they were made; a key that got the same value once more is changed too, and one of which nothing was known, as
  * after a write that broke off. A configuration that took the layer's place left the settings of `untouched` keys alone.
  */
-export function withChanges(
+export function mergeLayer(
   read: ShownKeys,
   before: ShownKeys,
   now: ShownKeys,
@@ -113,7 +113,7 @@ export function withChanges(
     const old = settingOf(before, setting.按键);
     if (!own) return setting;
     if (isWhole ? !untouched.has(own) : isSetAgain(own, old, setting)) return own;
-    const merged = old ? withSetting(setting, old, own) : setting;
+    const merged = old ? mergeSetting(setting, old, own) : setting;
     if (restored.includes(own.按键)) return { ...own, 轴体: merged.轴体 };
     // A remapped or paired key is an ordinary one again.
     const isOrdinary = named('改键', 'snap').includes(own.按键) && merged.行程设置.type !== '行程设置';
@@ -138,7 +138,7 @@ export function withChanges(
       (includesPair(now.snapKeys, pair) || !(includesPair(before.snapKeys, pair) || isEnded(pair))),
   );
   return {
-    configs: withChangedKeys(read.configs, before.configs, now.configs, changes),
+    configs: mergeKeys(read.configs, before.configs, now.configs, changes),
     settings,
     snapKeys: [...kept, ...made],
   };
