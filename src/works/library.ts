@@ -18,7 +18,7 @@ export const Library = {
   /** Empty, which no reader takes, for a work that is gone. */
   dataOf: async (shelf: Shelf, { id }: Identified): Promise<Uint8Array> =>
     (await IotDb.getBufferFromDb(stores[shelf][1], id)) ?? new Uint8Array(),
-  /** With the data of all works: only for macros, which are small. */
+  /** Includes the data of all works. Use this only for macros and light works: screen works can be gigabytes. */
   list: (shelf: Shelf) => IotDbItems.getAllItems(...stores[shelf]),
   /** False also when that can't be told. The list leaves out works of other companies, and all while no service answers. */
   isFree: async (shelf: Shelf, id: string) =>

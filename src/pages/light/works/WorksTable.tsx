@@ -5,6 +5,7 @@ import { type RowDropdown, useRowDropdown } from '#pages/shared/works/RowMenu';
 import { ListShareDialog, type ShareDialogResult } from '#pages/shared/works/ShareDialog';
 import { type PreviewReader, usePreview } from '#pages/shared/works/usePreview';
 import { WorkTitle } from '#pages/shared/works/WorkTitle';
+import { iotManager } from '#services/iot/iotManager';
 import type { WorkEntry } from '#services/kv/items';
 import { appStore } from '#store';
 import { deleteWork, describeWork, loadPictures } from '#store/works/storedWorks';
@@ -90,7 +91,15 @@ export function WorksTable({
       key: 'thumbnail',
       title: getString(headers.picture),
       width: '170px',
-      render: (_, work) => <Thumbnail key={work.id} shelf={shelf} work={work} previewOf={previewOf} />,
+      render: (_, work) => (
+        // Read it again in a new session of the local services: the last one may have ended before it was read.
+        <Thumbnail
+          key={`${iotManager.sessionId} ${work.id}`}
+          shelf={shelf}
+          work={work}
+          previewOf={previewOf}
+        />
+      ),
     },
     {
       key: 'title',

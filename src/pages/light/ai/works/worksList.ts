@@ -3,7 +3,7 @@ import { sleep, tryAwait } from '#base/waiting';
 import type { LightFrame } from '#devices/types';
 import { getString } from '#i18n/text';
 import { idToWidthAndHeight } from '#services/cloud/shareKinds';
-import type { ImageLikeItem, WorkEntry } from '#services/kv/items';
+import type { ImageLikeItem } from '#services/kv/items';
 import { notify } from '#services/notify';
 import { appStore } from '#store';
 import { Library } from '#works/library';
@@ -29,9 +29,9 @@ function readCard(item: ImageLikeItem): ListedWork | undefined {
   return { id, name, colorMap, thumbnailDataUrl };
 }
 
-const libraryWorks = async () => (appStore.isUseIotSDK ? Library.entries('light') : []);
+const libraryWorks = async () => (appStore.isUseIotSDK ? Library.list('light') : []);
 
-const holds = (items: readonly WorkEntry[], id: string) => items.some((item) => item.id === id);
+const holds = (items: readonly ImageLikeItem[], id: string) => items.some((item) => item.id === id);
 
 /** The light works of the current device, from the local services' library and from the browser's database. */
 export class WorksList {
@@ -54,21 +54,17 @@ export class WorksList {
     this.#loading = new AbortController();
     const { signal } = this.#loading;
     const deviceId = appStore.getCurrentDeviceId();
-    const isOwn = ({ width }: WorkEntry) =>
+    const isOwn = ({ width }: ImageLikeItem) =>
       deviceId !== undefined && width === idToWidthAndHeight(deviceId).width;
     this.#set(this.#entries.filter(({ item }) => isOwn(item)));
 
     const [library, [browser]] = await Promise.all([libraryWorks(), tryAwait(listLocalAiEffects())]);
     if (!browser && library.length === 0) return;
-    const items: (WorkEntry & Partial<ImageLikeItem>)[] = [
-      ...library,
-      ...(browser ?? []).filter(({ id }) => !holds(library, id)),
-    ];
+    const items = [...library, ...(browser ?? []).filter(({ id }) => !holds(library, id))];
     const entries: Entry[] = [];
-    for (const found of items.filter(isOwn).sort((a, b) => b.create_at - a.create_at)) {
+    for (const item of items.filter(isOwn).sort((a, b) => b.create_at - a.create_at)) {
       // Reading a long animation takes as long as a redraw.
       await sleep(0);
-      const item = { ...found, data: found.data ?? (await Library.dataOf('light', found)) };
       if (signal.aborted) return;
       const work = readCard(item);
       if (!work) continue;
