@@ -1,5 +1,7 @@
 import { errorText } from '#base/errors';
 import { tryAwait } from '#base/waiting';
+import type { DJ } from '#devices/dj';
+import type { TextKey } from '#i18n/text';
 import { notify, notifyOnFailure } from '#services/notify';
 import type { AppStore } from '../index';
 import { copyFrames, setKeyColours } from './frames';
@@ -75,17 +77,22 @@ export const workOperations = (store: AppStore, editorOf: EditorOf): LightWorkOp
 });
 
 /** What the lists of works can do with a light work. */
-export const storedLightOperations = (store: AppStore): StoredLightOperations => ({
-  async handleWriteLightEffect(kind, data) {
+export const storedLightOperations = (store: AppStore): StoredLightOperations => {
+  const withWindowLocked = async (
+    failure: TextKey,
+    use: (operations: Awaited<ReturnType<typeof lightWorks>>, record: DJ) => Promise<void>,
+  ) => {
     const record = store.getCurrentDevice();
     store.isLoading = true;
-    await notifyOnFailure('写入失败', async () =>
-      (await lightWorks()).writeLightWork(store, record, kind, await data),
-    );
+    await notifyOnFailure(failure, async () => use(await lightWorks(), record));
     store.isLoading = false;
-  },
-  async handleEditLightWork(key) {
-    const record = store.getCurrentDevice();
-    await notifyOnFailure('加载失败', async () => (await lightWorks()).editLightWork(store, record, key));
-  },
-});
+  };
+  return {
+    handleWriteLightEffect: (kind, data) =>
+      withWindowLocked('写入失败', async ({ writeLightWork }, record) =>
+        writeLightWork(store, record, kind, await data),
+      ),
+    handleEditLightWork: (key) =>
+      withWindowLocked('加载失败', ({ editLightWork }, record) => editLightWork(store, record, key)),
+  };
+};
