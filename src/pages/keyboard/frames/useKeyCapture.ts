@@ -66,10 +66,13 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
     window.addEventListener('keydown', press);
     window.addEventListener('keyup', release);
     window.addEventListener('blur', forget);
+    // A modifier that is held comes before the key that is clicked.
+    window.addEventListener('pointerdown', settle, true);
     return () => {
       window.removeEventListener('keydown', press);
       window.removeEventListener('keyup', release);
       window.removeEventListener('blur', forget);
+      window.removeEventListener('pointerdown', settle, true);
     };
   }, [isListening]);
 }
