@@ -18,7 +18,12 @@ export function completeStrokes(): void {
     // What is sent from here comes by once more.
     if (!isHalf || !isTrusted) return;
     event.stopImmediatePropagation();
-    for (const half of ['keydown', 'keyup']) target?.dispatchEvent(new KeyboardEvent(half, event));
+    for (const half of ['keydown', 'keyup']) {
+      const copy = new KeyboardEvent(half, event);
+      // Macros take their delays from it, and a busy page gets the real event late.
+      Object.defineProperty(copy, 'timeStamp', { value: event.timeStamp });
+      target?.dispatchEvent(copy);
+    }
   };
   for (const type of ['keydown', 'keyup'] as const) window.addEventListener(type, complete, true);
 }
