@@ -30,9 +30,8 @@ const requests: readonly (readonly [(record: DJ) => DeviceCallState, ...Effect[]
   // A layer may come at any time, and holds nobody up who draws or records a macro.
   [(record) => record.layerLoading, 'locksKeys'],
   [(record) => runningIf(awaitsLayer(record)), 'locksKeys'],
-  // These two lock the window with messages of their own.
-  [(record) => record.读取设备状态事件, 'slows'],
-  [(record) => record.恢复默认状态事件, 'slows'],
+  [(record) => record.读取设备状态事件, 'locks', 'slows'],
+  [(record) => record.恢复默认状态事件, 'locks', 'slows'],
   [(record) => record.灯效编辑.读取自定义层, 'locks', 'slows'],
   [(record) => record.灯效编辑.写入自定义层, 'locks', 'slows', 'holds'],
   [(record) => record.灯效编辑.写入动态灯效, 'locks', 'slows', 'holds'],
@@ -65,7 +64,12 @@ export const blocksUnload = hasRequestThat('holds');
 export function mustWaitForDevice(store: AppStore): boolean {
   const record = store.getCurrentDevice();
   const showsKeys = store.currentHomePageIndex === HomePageIndex.键盘设置页;
-  return record.isAway || locksWindow(record) || (showsKeys && locksKeyPage(record));
+  return (
+    record.isAway ||
+    store.isInitializingDevice ||
+    locksWindow(record) ||
+    (showsKeys && locksKeyPage(record))
+  );
 }
 
 /** Locks the window for a moment after an action. A lock that the device or somebody else needs is left alone. */

@@ -30,7 +30,7 @@ export function Footer() {
     if (isLocked || !appStore.isNewcomer) return;
     setTimeout(() => {
       // Once a lock that came meanwhile has gone, the time begins anew.
-      appStore.isNewcomer &&= appStore.isLoading || appStore.isInitializingDevice;
+      appStore.isNewcomer &&= appStore.isLoading;
     }, SURPRISE);
   });
   return (

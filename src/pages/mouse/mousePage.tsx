@@ -30,9 +30,5 @@ export function change<Group extends object>(group: Group, settings: Partial<Gro
   if (isFinal) syncNowBus.next();
 }
 
-/** Changes whenever a device operation begins or ends, after which the record may hold anything. */
-export const operationMark = (mouse: DJ) =>
-  `${appStore.isLoading} ${appStore.isInitializingDevice} ${mouse.恢复默认状态事件}`;
-
-/** Runs when the page opens and around every device operation. */
-export const useRepair = (mouse: DJ, repair: () => void) => useEffectOn(operationMark(mouse), repair);
+/** Runs when the page opens and around every device operation, after which the record may hold anything. */
+export const useRepair = (repair: () => void) => useEffectOn(appStore.isLoading, repair);

@@ -97,7 +97,7 @@ function StageEditors({ index, stage, hasAxes, actions: { rules, edit } }: Stage
 /** All stages beside the editors of the active one. No entry of the navigation leads here. */
 export const Mouse_DPI设置 = mousePage(({ mouse }) => {
   const actions = useStages(mouse);
-  useRepair(mouse, () => {
+  useRepair(() => {
     const dpiList = fitted(mouse.鼠标设置.dpiList, actions.rules);
     if (dpiList.length !== mouse.鼠标设置.dpiList.length) change(mouse.鼠标设置, { dpiList });
   });

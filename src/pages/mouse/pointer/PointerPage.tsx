@@ -10,7 +10,7 @@ import { sensorOptions } from './sensorOptions';
 function ReportRateCard({ mouse }: MouseProps) {
   const rates = appStore.reportRateOptionList;
   const choose = (reportRate: number) => change(mouse.其他设置, { reportRate });
-  useRepair(mouse, () => {
+  useRepair(() => {
     const highest = rates.at(-1);
     if (highest && !rates.includes(mouse.其他设置.reportRate)) choose(highest);
   });

@@ -38,7 +38,7 @@ function useUsableStage(mouse: DJ): void {
   useEffectOn(dpiList, () => {
     hasProfilesStages.current = true;
   });
-  useRepair(mouse, () => activate(existingStage(mouse.鼠标设置)));
+  useRepair(() => activate(existingStage(mouse.鼠标设置)));
 }
 
 function stageActions(mouse: DJ) {

@@ -8,7 +8,7 @@ import type { MouseRemapState } from '#store/mouse/remap';
 import { DksComboCell } from '#ui/keyboard/cells/DksComboCell';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 import { NumberStepper } from '#ui/kit/page/NumberStepper';
-import { type MouseProps, operationMark } from '../mousePage';
+import type { MouseProps } from '../mousePage';
 import { FireKeyPicker } from './FireKeyPicker';
 import { Panel } from './panelParts';
 import styles from './panels.module.css';
@@ -68,7 +68,7 @@ const DisableCard = () => (
 export function FireKeyPanel({ mouse }: MouseProps) {
   const state = appStore.state_鼠标改键;
   const [isPicking, setIsPicking] = useState(false);
-  usePrefill(mouse, (config) => Object.assign(state.火力键, fireChoiceOf(config)), operationMark(mouse));
+  usePrefill(mouse, (config) => Object.assign(state.火力键, fireChoiceOf(config)), appStore.isLoading);
   return (
     <>
       <Panel isCovered={isPicking}>

@@ -13,7 +13,7 @@ function selectedConfig(mouse: DJ): KeyConfig | undefined {
 }
 
 /** Lets a panel start from the selected button's action: when it opens, for another button, and when `mark` changes. */
-export const usePrefill = (mouse: DJ, prefill: (config: KeyConfig | undefined) => void, mark?: string) =>
+export const usePrefill = (mouse: DJ, prefill: (config: KeyConfig | undefined) => void, mark?: boolean) =>
   useEffectOn(`${selectedButton()} ${baseLayer(mouse)?.profile} ${mark}`, () =>
     prefill(selectedConfig(mouse)),
   );
