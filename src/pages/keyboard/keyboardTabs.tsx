@@ -3,16 +3,10 @@ import { KeyboardPageSubpage } from '#store/navigation';
 import { PageLoadingFallback } from '#ui/kit/page/PageLoadingFallback';
 import { CustomKeysPanel } from './custom/CustomKeysPanel';
 import type { PageTab } from './frames/TabbedPanel';
-import { OtherSettingsPanel } from './other/OtherSettingsPanel';
+import { OtherSettingsPanel, offeredSettings } from './other/OtherSettingsPanel';
 import { AdvancedPanel, MagneticPanel } from './panels';
 
 const loading = <PageLoadingFallback />;
-
-const hasOtherSettings = (store: AppStore) =>
-  store.support24g() ||
-  store.supportBluetooth() ||
-  store.isSupportReportRate() ||
-  Boolean(store.getCurrentDevice().deviceType.other?.deBounce);
 
 /** The tabs that make sense for the current keyboard. */
 export function keyboardTabs(store: AppStore = appStore): PageTab[] {
@@ -34,7 +28,7 @@ export function keyboardTabs(store: AppStore = appStore): PageTab[] {
   tabs[KeyboardPageSubpage.其他设置] = {
     label: '其他设置',
     panel: <OtherSettingsPanel />,
-    enabled: debug || hasOtherSettings(store),
+    enabled: debug || Object.values(offeredSettings(store)).some(Boolean),
   };
   tabs[KeyboardPageSubpage.高级设置_Nomag] = {
     label: '高级键',

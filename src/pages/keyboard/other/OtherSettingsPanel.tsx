@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { getString, type TextKey } from '#i18n/text';
-import { appStore } from '#store';
+import { type AppStore, appStore } from '#store';
 import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { ScrollBox } from '#ui/kit/layout/ScrollBox';
 import { QuantizedSlider } from '#ui/kit/sliders';
@@ -168,25 +168,28 @@ function SleepTimes() {
   );
 }
 
+/** The settings for which the panel has a tab. Low-power mode alone gets none. */
+export const offeredSettings = (store: AppStore) => ({
+  hasDebounce: Boolean(store.getCurrentDevice().deviceType.other?.deBounce),
+  hasReportRate: store.isSupportReportRate(),
+  hasSleepTimes: store.support24g() || store.supportBluetooth(),
+});
+
 /** The column's content, or nothing where none of it is offered. */
 const column = (...rows: readonly (ReactNode | false)[]) =>
   rows.some(Boolean) && <div className={styles.otherSettingsColumn}>{rows}</div>;
 
 /** What of the keyboard isn't about its keys. */
 export function OtherSettingsPanel() {
-  const { deBounce, isSupportLowPowerMode } = options() ?? {};
+  const { hasDebounce, hasReportRate, hasSleepTimes } = offeredSettings(appStore);
   return (
     <ScrollBox className={styles.otherSettings}>
       {column(
-        Boolean(deBounce) && <Debounce key="debounce" />,
-        appStore.isSupportReportRate() && <ReportRate key="rate" />,
-        Boolean(isSupportLowPowerMode) && <LowPower key="power" />,
+        hasDebounce && <Debounce key="debounce" />,
+        hasReportRate && <ReportRate key="rate" />,
+        Boolean(options()?.isSupportLowPowerMode) && <LowPower key="power" />,
       )}
-      {column(
-        (appStore.support24g() || appStore.supportBluetooth()) && (
-          <SleepTimes key={`sleep ${appStore.getCurrentDeviceIdAddr()}`} />
-        ),
-      )}
+      {column(hasSleepTimes && <SleepTimes key={`sleep ${appStore.getCurrentDeviceIdAddr()}`} />)}
     </ScrollBox>
   );
 }
