@@ -131,7 +131,6 @@ it.each<[string, leave: () => void, comeBack: () => void]>([
 
 it('tells of no setting that was never read, and of none that a reset takes back', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  page.close();
   page.open(async (device) => {
     controls.dropReplies(keyboard, Number.POSITIVE_INFINITY);
     return resolveQuickly(device);

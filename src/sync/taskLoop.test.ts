@@ -67,7 +67,6 @@ it.each([
   ['bluetoothKeyboard', 'bluetoothKeyboard'],
   ['busyReceiver', 'busyReceiverKeyboard'],
 ])('%s: changes reach its keyboard without a cable', async (receiver, keyboard) => {
-  page.close();
   // One layer will do: over the air each takes long.
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   const record = await page.plug(receiver);
@@ -90,7 +89,6 @@ it.each([
   // Between the receiver's last status and the frame.
   ['receiver', 'receiverKeyboard', 125],
 ])('%s: a change waits for %s that dozes off after %i ms', async (plug, keyboard, time) => {
-  page.close();
   page.open((device) =>
     resolveQuickly(Object.assign(device, { layer: 1 })).then(
       (dev) => dev && Object.assign(dev, { SEND_TIME: 100 }),
@@ -133,7 +131,6 @@ it('makes a pass each second, and at once when something is asked for, but never
 });
 
 it('a device that leaves while it is read is gone, and one that came back at once is there', async () => {
-  page.close();
   page.open(resolveDeviceHandler);
   const { store, deviceTaskMap } = page;
   await plugIn();
@@ -161,7 +158,6 @@ it('a device that leaves while it is read is gone, and one that came back at onc
 });
 
 it('what was selected on a keyboard that comes back as a stranger is not selected on the next one', async () => {
-  page.close();
   let isKnown = true;
   page.open(async (device) => (isKnown ? resolveQuickly(device) : undefined));
   const { store } = page;
@@ -178,7 +174,6 @@ it('what was selected on a keyboard that comes back as a stranger is not selecte
 
 it('a device that cannot be read leaves a message and nothing else', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  page.close();
   page.open(async (device) => {
     const dev = await resolveQuickly(device);
     return dev && Object.assign(dev, { getUSBVersion: () => Promise.reject(new Error('no')) });
@@ -201,7 +196,6 @@ it('a task that fails does not hold the others up', async () => {
 });
 
 it('a device in its boot loader is there, but not read', async () => {
-  page.close();
   page.open(async (device) => {
     const dev = await resolveQuickly(device);
     return dev && Object.assign(dev, { getDeviceIsBoot: async () => true });

@@ -12,7 +12,6 @@ const page = simulatedPage();
 
 /** The time until a device that is new here can be used, with all the pauses that the real ones need. */
 async function connect(name: string, kind: string, options = {}): Promise<number> {
-  page.close();
   page.open(resolveDeviceHandler);
   page.run();
   const start = Date.now();

@@ -74,7 +74,9 @@ export class SimulatedPage {
   #resolve: DeviceResolver = resolveQuickly;
   #stopListening = () => {};
 
+  /** Closes the last page first. */
   open(resolve: DeviceResolver = resolveQuickly): void {
+    this.close();
     this.#resolve = resolve;
     this.store = createAppStore();
     this.deviceTaskMap = new Map();
@@ -119,7 +121,6 @@ export class SimulatedPage {
   /** The keyboard after a loss of power, on a new page that has the stored copy or nothing. */
   async restart(name: string, isStored: boolean): Promise<DJ> {
     controls.unplug(name);
-    this.close();
     if (!isStored) localStorage.clear();
     this.open();
     return this.plug(name);

@@ -66,7 +66,6 @@ it.each(changesOfConnection)(
   'used by %s, then by %s, then as before: nothing is lost',
   { timeout: 60_000 },
   async (first, second) => {
-    page.close();
     page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
     controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
     controls.plug(`${name}Bluetooth`);
@@ -96,7 +95,6 @@ it.each(changesOfConnection)(
 );
 
 it('what waits for a sleeping keyboard is not given up for a device of another model', async () => {
-  page.close();
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
   controls.plug(`${name}Bluetooth`);
@@ -117,7 +115,6 @@ it('what waits for a sleeping keyboard is not given up for a device of another m
 });
 
 it('a calibration that waits when the cable comes is told of, and never starts', async () => {
-  page.close();
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
   page.run();
@@ -307,7 +304,6 @@ it.each([
 });
 
 it('two keyboards of one model, each on its own connection, stay apart', async () => {
-  page.close();
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   controls.plug('desk', 'receiver', { mouse: undefined, hasScreen: false });
   const relayed = await chooseOn('24g');

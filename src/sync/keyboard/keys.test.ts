@@ -242,7 +242,6 @@ it('a pair, a hold/tap key or an Fn key that the keyboard has no name for is ref
 
 it('an applied configuration reaches light keys too, which whole layers leave out', async () => {
   const matrix = keyMatrix('29 04 0D.01.00.00');
-  page.close();
   page.open(async (device) => {
     const dev = await resolveQuickly(device);
     return dev && Object.assign(dev, { defaultMatrix: matrix });

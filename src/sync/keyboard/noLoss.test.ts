@@ -225,7 +225,6 @@ it('after its arrival, a keyboard that never tells an Fn layer holds nobody up',
 });
 
 it('a travel that is written by radio outlasts a walk through all layers with the keyboard’s own key', async () => {
-  page.close();
   page.open(resolveDeviceHandler);
   const radio = 'bluetoothKeyboard';
   await page.plug(radio);
@@ -256,7 +255,6 @@ it('a layer that is left while its stored copy is checked goes behind the lock',
   const radio = 'bluetoothKeyboard';
   await page.plug(radio);
   controls.unplug(radio);
-  page.close();
   page.open(resolveDeviceHandler);
   const record = await page.plug(radio);
   page.run();
@@ -269,7 +267,6 @@ it('a layer that is left while its stored copy is checked goes behind the lock',
 });
 
 it('keys that may have been changed by cable meanwhile go behind the lock', async () => {
-  page.close();
   page.open(resolveDeviceHandler);
   const radio = await page.plug('bluetoothKeyboard');
   const wired = await page.plug('twin', name);
@@ -599,7 +596,6 @@ it.each([
   const fine = `fine ${lost.length}`;
   await page.plug(fine, name, { versions: { usb: 0x400, rf: 0x500 } });
   controls.unplug(fine);
-  page.close();
   page.open(async (device) => {
     const dev = await resolveQuickly(device);
     for (const question of dev ? lost : []) {

@@ -55,7 +55,6 @@ it('takes back a setting that is refused in three passes, but not one that the k
 });
 
 it('sends no block of settings before it was read, and then keeps the others in it', async () => {
-  page.close();
   page.open(async (device) => {
     const dev = await resolveQuickly(device);
     if (dev?.type === 'keyboard') {
@@ -102,7 +101,6 @@ it('asks again for what the keyboard reported when the answer gets lost', async 
 });
 
 it("gives an effect the model's start values once, and never in place of the user's", async () => {
-  page.close();
   page.open((device) => {
     device.other = { ...device.other, defaultLightValues: { lightSpeed: 1, lightBright: 2 } };
     return resolveQuickly(device);

@@ -481,7 +481,6 @@ it.each([
 it('keeps its countdown and macros when the keyboard behind the same receiver is reset', {
   timeout: 30_000,
 }, async () => {
-  page.close();
   // Over the air a keyboard with all its layers takes minutes.
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   const mouse = new Pan1080Mouse({ name: 'beside', id: mouseModel('MP10')!.id });

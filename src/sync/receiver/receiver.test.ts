@@ -6,7 +6,6 @@ import { fastForwardUntil, resolveQuickly, simulatedPage } from '#tests/support/
 const page = simulatedPage();
 
 it('a receiver joins behind its keyboard and mouse, with its own versions', { timeout: 30_000 }, async () => {
-  page.close();
   // One layer will do: over the air each takes long.
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   const { store } = page;
