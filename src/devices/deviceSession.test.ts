@@ -11,7 +11,7 @@ vi.stubGlobal('navigator', { hid: simulator.webHid, userAgent: 'Linux' });
 // The manager asks the browser for its devices, so it has to be there first.
 const { deviceManager } = await import('./deviceManager');
 const { ChecksumMode, DeviceSession } = await import('./deviceSession');
-const { announcedDevices } = await import('./registries');
+const { announcedDevices, dongleSessions } = await import('./registries');
 
 const statusEvents: string[] = [];
 deviceStatusBus.subscribe(({ type, deviceType: { type: kind, id }, battery }) => {
@@ -280,9 +280,10 @@ describe('behind a receiver', () => {
     ['the notice to fetch', 0xfc],
   ])('gives no answer in place of a wrong one when %s is refused', async (_, refused) => {
     const [keyboard] = await plug('receiver');
-    const send = keyboard.dongle!.sendFeature.bind(keyboard.dongle);
+    const receiver = dongleSessions.get(keyboard.deviceType.devAddr)!;
+    const send = receiver.sendFeature.bind(receiver);
     const sends = vi
-      .spyOn(keyboard.dongle!, 'sendFeature')
+      .spyOn(receiver, 'sendFeature')
       .mockImplementation(async (id, data) => data[0] !== refused && send(id, data));
     const ask = () => within(1000, keyboard.commonMsg([132], ChecksumMode.Bit7));
     expect(await ask()).toBeUndefined();

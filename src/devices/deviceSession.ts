@@ -41,7 +41,7 @@ export class DeviceSession extends HidHandle {
   /** Percent. */
   battery = 0;
   /** The receiver that relays the commands, or whose own session this is. */
-  readonly dongle: DongleSession | undefined;
+  private readonly dongle: DongleSession | undefined;
 
   #isDestroyed = false;
   /** The device is busy with itself. */
