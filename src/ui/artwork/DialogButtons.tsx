@@ -7,7 +7,6 @@ const draw = (look: 'cancel' | 'confirm' | 'close', { className = '', ...props }
   <button type="button" {...props} className={`${styles[look]} ${className}`} />
 );
 
-/** The row of a dialog's closing buttons. */
 export function DialogButtonRow({ className = '', ...props }: ComponentProps<'div'>) {
   return <div {...props} className={`${styles.row} ${className}`} />;
 }
@@ -20,7 +19,7 @@ export function DialogConfirmButton(props: ButtonProps) {
   return draw('confirm', props);
 }
 
-/** The round button in a dialog's upper right corner; its content is the mark. */
+/** Round button in the dialog's upper right corner. Pass its icon as children. */
 export function DialogCloseButton(props: ButtonProps) {
   return draw('close', props);
 }

@@ -2,7 +2,7 @@ import { type ReactNode, type SVGProps, useId } from 'react';
 import { palette } from './palette';
 import { pictograms } from './pictograms';
 
-/** A larger drawing that fills an empty place of a page; it scales with its width. */
+/** Scales a drawing to `width` pixels. `box` is its own size: [width, height] of the view box. */
 function Illustration({
   width,
   box,
@@ -29,16 +29,16 @@ function Illustration({
   );
 }
 
-/** A face whose corners are rounded by a stroke of its own colour. */
+/** A polygon whose corners are rounded by an outline in the fill colour. */
 function Face({ points, fill, ...props }: SVGProps<SVGPolygonElement>) {
   return <polygon points={points} fill={fill} stroke={fill} strokeWidth={4} {...props} />;
 }
 
-/** A star with four points around a centre. */
+/** Path data of a four-pointed star around (x, y). */
 const star = (x: number, y: number, r: number) =>
   `M${x} ${y - r}q0 ${r} ${r} ${r}q${-r} 0 ${-r} ${r}q0 ${-r} ${-r} ${-r}q${r} 0 ${r} ${-r}z`;
 
-/** Nothing here yet: an open, empty box. */
+/** Shown in place of an empty table or list. */
 export function EmptyBox({ width = 190 }: { width?: number }) {
   return (
     <Illustration width={width} box={[190, 189]}>
@@ -54,7 +54,7 @@ export function EmptyBox({ width = 190 }: { width?: number }) {
   );
 }
 
-/** A table that could not be drawn. */
+/** Shown in place of a table that failed to render. */
 export function BrokenTable({ width = 160 }: { width?: number }) {
   const red = '#E74C3C';
   return (
@@ -73,7 +73,7 @@ export function BrokenTable({ width = 160 }: { width?: number }) {
   );
 }
 
-/** Waiting for an idea: a brush and sparkles on a round ground. */
+/** Shown while the AI page waits for the user's first prompt. */
 export function BrushAndSparkles({ width = 56 }: { width?: number }) {
   return (
     <Illustration width={width} box={[56, 56]}>
@@ -89,7 +89,7 @@ export function BrushAndSparkles({ width = 56 }: { width?: number }) {
   );
 }
 
-/** The user's own works: folders one behind the other. */
+/** Icon of the user's own works. */
 export function LayeredFolder({ width = 20 }: { width?: number }) {
   const id = useId();
   return (

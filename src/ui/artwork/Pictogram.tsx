@@ -4,16 +4,16 @@ import { type PictogramName, pictograms } from './pictograms';
 
 export interface PictogramProps {
   readonly name: PictogramName;
-  /** Pixels of its square. */
+  /** Width and height in pixels. */
   readonly size?: number;
-  /** The colour of the text around it, unless given. */
+  /** Defaults to the colour of the surrounding text. */
   readonly color?: string;
-  /** Width of the strokes in pixels, whatever the size. */
+  /** Stroke width in pixels, independent of `size`. */
   readonly stroke?: number;
   readonly style?: CSSProperties;
 }
 
-/** A pictogram beside a text or inside a button of a page; it never takes the pointer from them. */
+/** An icon in a text or button. Clicks pass through to the element around it. */
 export function Pictogram({ name, size = 24, color = 'currentColor', stroke, style }: PictogramProps) {
   const { fill, line }: Glyph = pictograms[name];
   const width = ((stroke ?? (size < 20 ? 1.5 : 2)) * 24) / size;

@@ -8,7 +8,7 @@ export const escapeText = (text: string) => text.replace(/[&<>"]/g, (character) 
 /** At most three decimals: finer steps are invisible and bloat the markup. */
 export const round = (value: number) => Math.round(value * 1000) / 1000;
 
-/** One element; attributes that are undefined are left out, children are markup already. */
+/** Returns an element's markup. Undefined attributes are left out; children are inserted without escaping. */
 export function tag(name: string, attributes: Attributes, ...children: string[]): string {
   const written = Object.entries(attributes)
     .filter(([, value]) => value !== undefined)
@@ -29,12 +29,12 @@ export interface TextLine {
   readonly fill: string;
   readonly font?: FontStyle;
   readonly y: number;
-  /** Left end of the line; or `centre`, on which later texts stay centred too, in every font. */
+  /** Left end of the line. With `centre` instead, the text stays centred in any font and after it is replaced. */
   readonly x?: number;
   readonly centre?: number;
 }
 
-/** One line of text, whose only tspan widgets rewrite. */
+/** One line of text in a single tspan, whose content widgets replace. */
 export function textLine({ id, text, size, fill, font = 'regular', x, y, centre }: TextLine): string {
   const [family, weight] = fonts[font];
   return tag(
@@ -53,15 +53,15 @@ export function textLine({ id, text, size, fill, font = 'regular', x, y, centre 
   );
 }
 
-/** The elements that code reaches, read from the markup itself: whatever carries an id beginning with "#". */
+/** Maps each id that begins with "#" to its element's tag name. Widgets find elements by these ids. */
 function reachable(markup: string): TemplateElements {
   const found = markup.matchAll(/<([a-zA-Z]+)(?: [^<>]*?)? id="#([^"]+)"/g);
   return Object.fromEntries([...found].map(([, name, id]) => [id!, name!]));
 }
 
 /**
- * Numbers the definitions of a template. Drawings name theirs `__id__` and a word; a word means one definition
- * within its variant, so the same drawing can stand in every variant.
+ * Replaces ids like `__id__glow` with numbered ones that are unique in the template. Without this, the variants of a
+ * template would share their gradients and clip paths.
  */
 function numberDefinitions(variants: string[]): string[] {
   let next = 0;
@@ -76,7 +76,7 @@ function numberDefinitions(variants: string[]): string[] {
 
 export const svgNamespace = 'http://www.w3.org/2000/svg';
 
-/** An SVG template: state id → drawing. All variants lie on top of each other in one frame. */
+/** Builds an SVG template from one drawing for each state. The drawings overlap; widgets show one at a time. */
 export function svgTemplate<State extends string>(
   width: number,
   height: number,
@@ -103,7 +103,7 @@ export function css(style: Readonly<Record<string, string | number | undefined>>
     .join('; ');
 }
 
-/** Family and weight belong together; the names are those that the page's style sheet declares. */
+/** The font names are those that `ui/kit/theme/fonts.ts` registers. */
 export const fontCss = (font: FontStyle) => ({
   fontFamily: `'${fonts[font][0]}'`,
   fontWeight: `${fonts[font][1]}`,
@@ -115,7 +115,6 @@ export interface HtmlState {
   readonly content: string;
 }
 
-/** An HTML template: state id → box and content. */
 export function htmlTemplate<State extends string>(
   states: Readonly<Record<State, HtmlState>>,
 ): SvgTemplateRecord {

@@ -4,8 +4,8 @@ import { palette } from './palette';
 import type { SvgTemplateRecord } from './templateRecord';
 
 /*
- * A device with the mark of its connection, in the 48 pixels of the device card. Where a mark overlaps its
- * device, the device leaves room for it.
+ * Icons of a device with a mark for its connection: cable, Bluetooth or 2.4 GHz receiver ("wifi"). The device's outline
+ * is cut out around the mark.
  */
 
 const keys = [
@@ -28,7 +28,7 @@ const devices = {
 type Device = keyof typeof devices;
 type Connection = 'usb' | 'bt' | 'wifi';
 
-/** The marks, about 14 pixels large around a centre, each with the room it needs. */
+/** Each mark is about 14 pixels wide and centred on (x, y). `room` is the area cut out of the device. */
 const marks: Record<Connection, (x: number, y: number) => { glyph: Glyph; room: string }> = {
   usb: (x, y) => ({
     glyph: { line: `${box(x - 7, y - 3.5, 14, 7, 3.5)}M${x - 3} ${y}h6` },

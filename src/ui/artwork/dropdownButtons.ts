@@ -8,7 +8,7 @@ const { teal, snow, ink } = palette;
 
 const title = (text: string, fill: string, centre: number, y: number) =>
   textLine({ id: 'title', text, size: 16, fill, centre, y });
-/** Of the digit on a square of 42: it looks centred a little left of the middle. */
+/** Centre of the digit in the 42 px square: slightly left of the middle, where it looks centred. */
 const digitX = 20.94;
 
 const option = (ground: string, sample: string) =>
@@ -29,7 +29,7 @@ const language = (colour: string, open: boolean) =>
   title('中文简体', colour, 69, 19.476) +
   triangle(126, 12, open, colour);
 
-/** The square option of the layer list. */
+/** An option in the list of onboard layers. */
 export const menuDropdownSquare = {
   menu_dropdown_square: svgTemplate(42, 42, { default: option(snow, '4'), hover: option(teal, '3') }),
 } satisfies TemplateMap;

@@ -7,7 +7,7 @@ export type FunctionKeyIcon = keyof typeof functionGlyphs;
 
 const sprite = (ink: string) => glyphSprite(functionGlyphs, { size: 32, ink });
 
-/** The icons of device functions, in the colours of the three looks of a function key. */
+/** Icons of the function keys (特殊按键), in one template for each state of such a key. */
 export const functionKeyIconTemplates = {
   特殊按键_default: sprite(palette.grey),
   特殊按键_hover: sprite(palette.ink),

@@ -1,17 +1,14 @@
 import { type Attributes, round, svgTemplate, tag } from './composer';
 
-/**
- * A pictogram on a grid of 24 units, without colours. All its strokes are alike, so one path holds them all;
- * what is cut out of a filled shape is a real hole, through which the ground shows.
- */
+/** A pictogram as SVG path data on a grid of 24 × 24 units, without colours. */
 export interface Glyph {
   /** Stroked with round ends and joins. */
   readonly line?: string;
   /** Filled by the even-odd rule: a shape inside another one is a hole. */
   readonly fill?: string;
-  /** What shows through the holes where the drawing gives the paper a colour of its own. */
+  /** Background that shows through the holes; drawn only if `GlyphPlace` has a `paper` colour. */
   readonly paper?: string;
-  /** Area that the shapes above leave free, for `top` or as a seam. */
+  /** Area that is cut out of the shapes above, for example to make room for `top`. */
   readonly gap?: string;
   readonly top?: Glyph;
 }
@@ -30,11 +27,11 @@ export const disc = (x: number, y: number, r: number) =>
 export interface GlyphPlace {
   readonly ink: string;
   readonly paper?: string;
-  /** Pixels that the 24 units take. */
+  /** Width and height in pixels; 24 if missing. */
   readonly size?: number;
   readonly x?: number;
   readonly y?: number;
-  /** Width of the strokes in pixels, whatever the size. */
+  /** Stroke width in pixels, independent of `size`. */
   readonly stroke?: number;
   readonly id?: string;
 }
@@ -61,7 +58,7 @@ function shapes(glyph: Glyph, ink: string, paper: string | undefined, stroke: nu
   );
 }
 
-/** The drawing of a glyph in its colours, in a group of its own. */
+/** Returns the markup of the glyph, as one `<g>` element. */
 export function drawGlyph(glyph: Glyph, place: GlyphPlace): string {
   const { ink, paper, size = 24, x = 0, y = 0, stroke = 2, id } = place;
   const scale = size / 24;

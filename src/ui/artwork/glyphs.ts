@@ -1,8 +1,8 @@
 import { box, disc, type Glyph } from './glyph';
 
 /*
- * The pictograms of the application, all in one hand: round ends, corners of two units, ink between 2 and 22.
- * Entries marked "Tabler" are, or begin with, paths of the Tabler icon set (see glyphs.LICENSE.txt).
+ * Icons on a grid of 24 × 24 units. Draw new ones in the same style: round line ends, and a margin of 2 units. Entries
+ * marked "Tabler" are, or begin with, paths of the Tabler icon set (see glyphs.LICENSE.txt).
  */
 
 export const speaker =
@@ -15,7 +15,7 @@ const pencil = 'M4 20h4L18.5 9.5a2.828 2.828 0 1 0-4-4L4 16zM13.5 6.5l4 4';
 const trash = 'M4 7h16M5 7l1 12a2 2 0 0 0 2 2h8a2 2 0 0 0 2-2l1-12M9 7V4a1 1 0 0 1 1-1h4a1 1 0 0 1 1 1v3';
 export const ring = disc(12, 12, 9);
 
-/** Actions: the icon buttons. */
+/** `iconButtons.ts` finds the glyph of a button here by the button's name. */
 export const actionGlyphs = {
   ColorPickerPen: {
     line: 'M11 7l6 6M4 16L15.7 4.3a1 1 0 0 1 1.4 0l2.6 2.6a1 1 0 0 1 0 1.4L8 20H4z', // Tabler
@@ -54,7 +54,7 @@ export const actionGlyphs = {
   返回: { line: 'M8 13L3.5 8.5L8 4M3.5 8.5H15a5 5 0 0 1 0 10H8' },
 } as const satisfies Record<string, Glyph>;
 
-/** Pages of the side navigation: solid shapes, which hold their own beside the white labels. */
+/** Icons of the side navigation: mostly filled shapes, which stand out beside the white labels. */
 export const pageGlyphs = {
   键盘设置: {
     fill:
@@ -116,7 +116,7 @@ export const pageGlyphs = {
 
 const star = 'M12 3.5l2.6 5.3l5.9.86l-4.25 4.14l1 5.85L12 16.9l-5.25 2.75l1-5.85L3.5 9.66l5.9-.86z';
 
-/** The presets of magnetic switches. */
+/** Icons of the magnetic switch presets. */
 export const modeGlyphs = {
   舒适模式: {
     fill: `${disc(12, 12, 10)}M15.2 14.286a1 1 0 0 0-1.414.014a2.5 2.5 0 0 1-3.572 0a1 1 0 0 0-1.428 1.4a4.5 4.5 0 0 0 6.428 0a1 1 0 0 0-.014-1.414${disc(9, 10, 1.15)}${disc(15, 10, 1.15)}`, // Tabler
@@ -141,7 +141,6 @@ const letters = 'M3.5 3.5v8H5a4 4 0 0 0 0-8zM12.5 11.5v-8H15a2.4 2.4 0 0 1 0 4.8
 const sliders =
   'M4 10a2 2 0 1 0 4 0a2 2 0 0 0-4 0m2-6v4m0 4v8M12 4v10m0 4v2M13.95 15.6A2 2 0 1 0 12 18M16 7a2 2 0 1 0 4 0a2 2 0 0 0-4 0m2-3v1m0 4';
 
-/** Device functions, mouse buttons and editor tools. */
 export const functionGlyphs = {
   fn: { line: 'M4.5 18V6h7M4.5 12h5.5M14 18v-7.5M14 13.5a2.75 2.75 0 0 1 5.5 0V18' },
   上一曲: { line: 'M21 5v14l-8-7zM10 5v14l-8-7z' }, // Tabler
@@ -214,7 +213,7 @@ export const functionGlyphs = {
 const mouseBody = box(5, 2, 14, 20, 7);
 const paper = box(6, 3, 12, 18, 6);
 
-/** The button of a recorded mouse event, cut out of a solid mouse. */
+/** A mouse with one button marked, for mouse events in a recorded macro. */
 export const mouseButtonGlyphs = {
   鼠标右键: { paper, fill: `${mouseBody}M12.9 3.8a5.3 5.3 0 0 1 4.4 5.2v1.2h-4.4z` },
   鼠标左键: { paper, fill: `${mouseBody}M11.1 3.8a5.3 5.3 0 0 0-4.4 5.2v1.2h4.4z` },
@@ -226,7 +225,6 @@ export const mouseButtonGlyphs = {
 const hand =
   'M8 10l4-7.5a2.8 2.8 0 0 1 2.8 2.8V9h4.1a2.2 2.2 0 0 1 2.2 2.5l-1.1 6.7A2.2 2.2 0 0 1 17.8 20H5a2 2 0 0 1-2-2v-6a2 2 0 0 1 2-2z';
 
-/** Connections and ratings. */
 export const statusGlyphs = {
   bt: { line: 'M7 8l10 8l-5 4V4l5 4l-10 8' }, // Tabler
   wifi: {
@@ -237,7 +235,7 @@ export const statusGlyphs = {
   leaf: {
     fill: 'M3.055 14.328l-.018-.168l-.004-.043a11 11 0 0 1-.047-1.12C3.004 6.707 7.276 3 15.986 3H20a1 1 0 0 1 1 1l-.002 2.057C20.5 14.758 16.258 19 9 19H6.369a16 16 0 0 0-.375 2.11a1 1 0 1 1-1.988-.22q.174-1.568.58-2.947l-.118-.146l-.208-.28l-.157-.229l-.182-.293l-.098-.171l-.065-.122a6 6 0 0 1-.397-.941l-.072-.237l-.085-.327l-.057-.268l-.043-.242zm8.539-4.242c-2.845 1.265-4.854 3.13-6.108 5.583q.098.2.218.4l.185.281l.07.097q.12.164.258.329l.197.224h.649c1.037-2.271 2.777-3.946 5.343-5.086a1 1 0 0 0-.812-1.828', // Tabler
   },
-  /** The language button's globe. */
+  /** Icon of the language button. */
   globe: {
     line: 'M3 12a9 9 0 1 0 18 0a9 9 0 0 0-18 0m.6-3h16.8M3.6 15h16.8M11.5 3a17 17 0 0 0 0 18m1-18a17 17 0 0 1 0 18',
   }, // Tabler

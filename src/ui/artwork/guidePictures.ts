@@ -4,15 +4,12 @@ import wordsFont from './guideWords.woff2?inline';
 import { palette } from './palette';
 import { type PictogramName, pictograms } from './pictograms';
 
-/*
- * The pictures of the install guide: what the screen shows at each step, reduced to the one control that counts,
- * with the pointer on it.
- */
+/* Pictures of the install guide: simplified screens, with the pointer on the control to click. */
 
 const { teal, tealDark, grey, silver, snow, white, ink, alarm } = palette;
 /**
- * A picture can't use the page's fonts. It brings the characters of its Chinese words along; whoever changes the
- * words makes the font anew, as a subset of the interface's family.
+ * An SVG image can't use the page's fonts, so it embeds one with only the characters of its Chinese words. After
+ * changing the words, make the file again, as a subset of the interface's font.
  */
 const fontFace = `@font-face { font-family: GuideWords; src: url(${wordsFont}) }`;
 const family = "GuideWords, 'Segoe UI', 'Helvetica Neue', Arial, 'Microsoft YaHei UI', sans-serif";
@@ -62,7 +59,7 @@ const icon = (name: PictogramName, x: number, y: number, size: number, colour: s
     line ? tag('path', { d: line, stroke: colour, 'stroke-width': 2, 'stroke-linecap': 'round' }) : '',
   );
 };
-/** Lines of text that nobody has to read. */
+/** Draws grey bars in place of text. */
 const lines = (x: number, y: number, ...widths: number[]) =>
   widths.map((width, index) => rect(x, y + 20 * index, width, 8, '#E6E6E6', 4)).join('');
 
@@ -164,6 +161,6 @@ function address(drawing: string, bringsFont: boolean): string {
   return `data:image/svg+xml,${encodeURIComponent(picture)}`;
 }
 
-/** Addresses of the seven pictures in the order of the steps. */
+/** Data URLs of the seven pictures, in the order of the steps. */
 export const IotGuideScreenshots = steps(chinese).map((drawing) => address(drawing, true));
 export const IotGuideScreenshotsEn = steps(english).map((drawing) => address(drawing, false));

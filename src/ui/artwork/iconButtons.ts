@@ -13,7 +13,7 @@ interface IconButton {
   readonly size: 16 | 24 | 32;
   readonly rest: string;
   readonly states: `${IconState} ${IconState} ${IconState}`;
-  /** The hover colour stays while the button is held. */
+  /** Whether the hover colour stays while the button is pressed. */
   readonly keepsHover?: true;
   readonly gradient?: true;
 }
@@ -35,7 +35,7 @@ function iconButton(name: string, { glyph, size, rest, states, keepsHover, gradi
   const stroke = size === 16 ? 1.5 : 2;
   const variant = (state: IconState) => {
     if (state === 'hover' && glows) {
-      // The gradient runs over the 24 units of the glyph, inside its scaled group.
+      // 24 for every button size: the gradient is drawn in the glyph's own units, a grid of 24.
       return drawGlyph(drawing, { ink: 'url(#__id__glow)', size, stroke }) + gradient(24);
     }
     const lit = state === 'hover' || (state === 'press' && keepsHover);
@@ -70,7 +70,7 @@ const buttons = {
 
 export type IconButtonName = keyof typeof buttons;
 
-/** The clickable icons of the pages; all states of one share its drawing. */
+/** Templates of the icon buttons. The states of a button differ only in colour. */
 export const iconButtonTemplates = Object.fromEntries(
   Object.entries<IconButton>(buttons).map(([name, button]) => [
     `iconButton_${name}`,

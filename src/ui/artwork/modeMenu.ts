@@ -8,7 +8,10 @@ const { teal, blue, grey, white, ink } = palette;
 
 export type ModeIcon = keyof typeof modeGlyphs;
 
-/** The icon's group spans its whole frame, since the button anchors the sprites at the group's drawn corner. */
+/**
+ * The empty rectangle makes the icon's group as large as its 24 px frame: `MenuButton` places the icons at the corner
+ * of the group's bounding box.
+ */
 const item = (ground: string, colour: string, iconX = 16, textX = 44) =>
   ground +
   tag(

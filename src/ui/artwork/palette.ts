@@ -1,33 +1,31 @@
-/** The colours of the artwork. Each carries one meaning wherever it stands. */
 export const palette = {
-  /** Hover, chosen, on. */
+  /** Controls that are hovered, selected or switched on. */
   teal: '#74EBD5',
   tealDark: '#58BAA8',
-  /** The chosen item under the pointer, the lift side, a dislike. */
+  /** Hovered menu entries, lift travel of magnetic switches, dislikes. */
   blue: '#71A4F1',
   blueDark: '#5582C7',
-  /** The far end of the gradients that start in teal. */
+  /** End colour of gradients that start with teal; glow around keys. */
   lilac: '#9FACE6',
-  /** Text and glyphs on light grounds and on teal; the ground of the dark panels. */
+  /** Text and icons on light backgrounds and on teal; faces of keys. */
   ink: '#3E3E3E',
-  /** A key's face under the pointer, or under the colour of its state. */
+  /** Face of a key that is hovered or has a coloured overlay for its state. */
   inkLight: '#575757',
-  /** What the keyboard ignores of a key's travel. */
+  /** Dead zone: the part of a key's travel that the keyboard ignores. */
   deadZone: '#525252',
-  /** Glyphs at rest on light panels. */
+  /** Idle icons on light panels. */
   grey: '#989898',
-  /** Frames at rest, off, disabled. */
+  /** Idle borders; controls that are switched off or disabled. */
   silver: '#D5D5D5',
-  /** The outline of a key, and a switch type without a colour of its own. */
+  /** Outline of a key; switch types without a colour of their own. */
   rim: '#CFCFCF',
-  /** The empty part of sliders and gauges. */
   track: '#D9D9D9',
   snow: '#F9F9F9',
   white: '#FFFFFF',
-  /** Disabled key. */
+  /** Disabled keys, rapid-trigger travel. */
   yellow: '#FAFF00',
-  /** System key, selection, empty battery. */
+  /** System keys, selected keys, press travel, empty battery. */
   red: '#FE4545',
-  /** Hints and a running recording. */
+  /** Hint texts; the button that stops a recording. */
   alarm: '#FF5555',
 } as const;

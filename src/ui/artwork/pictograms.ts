@@ -1,16 +1,12 @@
 import { box, disc, type Glyph } from './glyph';
 import { actionGlyphs, functionGlyphs, pageGlyphs, ring, speaker } from './glyphs';
 
-/*
- * Pictograms that pages set beside their own texts, in the hand of the templates' glyphs. Most are paths of the
- * Tabler icon set (see glyphs.LICENSE.txt).
- */
+/* Icons for `Pictogram`. Most paths come from the Tabler icon set (see glyphs.LICENSE.txt). */
 
 const sparkles =
   'M16 18a2 2 0 0 1 2 2a2 2 0 0 1 2-2a2 2 0 0 1-2-2a2 2 0 0 1-2 2m0-12a2 2 0 0 1 2 2a2 2 0 0 1 2-2a2 2 0 0 1-2-2a2 2 0 0 1-2 2M9 18a6 6 0 0 1 6-6a6 6 0 0 1-6-6a6 6 0 0 1-6 6a6 6 0 0 1 6 6';
 
 export const pictograms = {
-  // Marks and arrows
   cross: { line: 'M18 6L6 18M6 6l12 12' },
   check: { line: 'M5 12l5 5L20 7' },
   plus: { line: 'M12 5v14m-7-7h14' },
@@ -22,17 +18,14 @@ export const pictograms = {
   arrowUp: { line: 'M12 5v14m6-8l-6-6l-6 6' },
   rotate: { line: 'M19.95 11a8 8 0 1 0-.5 4m.5 5v-5h-5' },
   dots: pageGlyphs.更多,
-  // The window's own buttons
   minimize: { line: 'M5 18h14' },
   maximize: { line: box(5, 5, 14, 14, 2) },
-  // Messages
   info: { line: `${ring}M12 9h.01M11 12h1v4h1` },
   question: actionGlyphs.问号,
   success: { line: `${ring}M9 12l2 2l4-4` },
   warning: {
     line: 'M12 9v4m-1.637-9.409L2.257 17.125a1.914 1.914 0 0 0 1.636 2.871h16.214a1.914 1.914 0 0 0 1.636-2.87L13.637 3.59a1.914 1.914 0 0 0-3.274 0M12 16h.01',
   },
-  // Files and lists
   save: actionGlyphs.保存,
   download: actionGlyphs.写入,
   trash: functionGlyphs.删除所有帧,
@@ -46,13 +39,11 @@ export const pictograms = {
   star: {
     line: 'M12 17.75l-6.172 3.245l1.179-6.873l-5-4.867l6.9-1l3.086-6.253l3.086 6.253l6.9 1l-5 4.867l1.179 6.873z',
   },
-  // Accounts
   user: { line: 'M8 7a4 4 0 1 0 8 0a4 4 0 0 0-8 0M6 21v-2a4 4 0 0 1 4-4h4a4 4 0 0 1 4 4v2' },
   eye: { line: 'M10 12a2 2 0 1 0 4 0a2 2 0 0 0-4 0M21 12q-3.6 6-9 6t-9-6q3.6-6 9-6t9 6' },
   eyeOff: {
     line: 'M10.585 10.587a2 2 0 0 0 2.829 2.828M16.681 16.673A8.7 8.7 0 0 1 12 18q-5.4 0-9-6q1.908-3.18 4.32-4.674m2.86-1.146A9 9 0 0 1 12 6q5.4 0 9 6q-1 1.665-2.138 2.87M3 3l18 18',
   },
-  // Light, sound and screen
   bulb: {
     line: 'M3 12h1m8-9v1m8 8h1M5.6 5.6l.7.7m12.1-.7l-.7.7M9 16a5 5 0 1 1 6 0a3.5 3.5 0 0 0-1 3a2 2 0 0 1-4 0a3.5 3.5 0 0 0-1-3m.7 1h4.6',
   },
@@ -73,7 +64,6 @@ export const pictograms = {
   },
   play: { line: 'M7 4v16l13-8z', fill: 'M7 4v16l13-8z' },
   pause: { fill: box(6, 4, 4, 16, 1.5) + box(14, 4, 4, 16, 1.5) },
-  // Devices and conversations
   keyboard: {
     line: `${box(2, 6, 20, 12, 2)}M6 10v.01M10 10v.01M14 10v.01M18 10v.01M6 14v.01M18 14v.01M10 14h4`,
   },

@@ -14,8 +14,8 @@ const entry = (ground: string | undefined, label: string, icon: string) =>
   drawGlyph(pageGlyphs.键盘设置, { id: '#icon', ink: icon, x: 17, y: 13 });
 
 /**
- * The entry puts a sprite where the ink of its placeholder begins, at (19, 17), not where the placeholder's
- * frame does. Drawing the glyphs back by that difference centres them on the label.
+ * `MenuButton` places an icon where the sample icon's drawn area begins, at (19, 17), not at its 24 px frame, which
+ * begins at (17, 13). Shifting the glyphs back by the difference aligns them with the label.
  */
 const offset = { x: -2, y: -4 };
 const sprite = (colour: string) => glyphSprite(pageGlyphs, { ink: colour, ...offset });

@@ -10,7 +10,6 @@ const { teal, blue, grey, snow, white, ink, red } = palette;
 const bar = (index: number) =>
   tag('rect', { x: 4 + 4.4 * index, y: 11, width: 3.4, height: 10, rx: 1, fill: teal });
 
-/** A battery lying on its side. */
 const battery = (colour: string) =>
   tag('rect', {
     x: 2,
@@ -25,7 +24,7 @@ const battery = (colour: string) =>
 
 const level = (fifths: number) => battery(snow) + [0, 1, 2, 3, 4].slice(0, fifths).map(bar).join('');
 
-/** Saving power: the leaf grows out of the battery, whose outline is open around it. */
+/** Power-saving icon: a leaf over a battery, whose outline is cut out around the leaf. */
 const leaf = (bars: number[]) =>
   tag('g', { 'clip-path': 'url(#__id__leaf)' }, battery(teal), ...bars.map(bar)) +
   tag(
@@ -50,7 +49,7 @@ const thumb = (glyph: Glyph, colour: string, down: boolean) => {
 };
 
 export const _ = {
-  /** The button of a recorded mouse event. */
+  /** Icons of the mouse buttons in a recorded macro. */
   icon_macro_mouse: glyphSprite(mouseButtonGlyphs, { size: 32, ink, paper: white }),
 } satisfies TemplateMap;
 

@@ -34,7 +34,6 @@ const gradientBar =
     ),
   );
 
-/** The tabs for dark and for light grounds differ in the colour of the text and in its baseline. */
 function secondaryTab(baseline: number, hover: string, rest: string) {
   const texts = (x: number, fill: string, abbreviation: string, font: 'regular' | 'medium' = 'regular') =>
     textLine({ id: 'text_cn', text: '动态键程', size: 18, fill, font, x, y: baseline }) +
@@ -70,7 +69,7 @@ export const tabTemplates = {
   }),
   tab_二级标签页_黑底白字: secondaryTab(20.848, white, white),
   tab_二级标签页_白底黑字: secondaryTab(18.848, ink, grey),
-  /** Numbered pages. */
+  /** Tabs with a number (数字标签 = number label). */
   数字标签: htmlTemplate({
     hover: numberTab(blue, white),
     current: numberTab(teal, white),

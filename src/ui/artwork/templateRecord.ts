@@ -1,17 +1,17 @@
-/** Element id → tag name. The names document the element's kind; only the ids are looked up. */
+/** Element id → tag name. Code looks up the ids only; the tag names are for readers. */
 export type TemplateElements = Readonly<Record<string, string>>;
 
 /**
- * One design template: markup that holds a drawing per visual state, and the index of what code finds in it.
- * Both are composed from one source (see `composer.ts`), so they always name the same states and elements.
+ * Markup with one drawing for each visual state of a widget, and an index of the elements that widgets look up.
+ * `composer.ts` makes both from the same source, so they always match.
  */
 export interface SvgTemplateRecord {
   readonly type: 'svg' | 'html';
-  /** One outer element whose children are the state variants; nothing precedes it. */
+  /** One root element, whose children are the drawings of the states. */
   readonly str: string;
-  /** State id → the elements of that variant that code reaches, without their leading "#". */
+  /** State id → elements in its drawing that widgets look up; their ids are without the leading "#". */
   readonly id: Readonly<Record<string, TemplateElements>>;
 }
 
-/** Registered name → record. The name is the template's identity and decides how its clones are cached. */
+/** Template name → template. The name also decides whether `getComponent` reuses an existing instance. */
 export type TemplateMap<Name extends string = string> = Readonly<Record<Name, SvgTemplateRecord>>;

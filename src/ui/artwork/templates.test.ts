@@ -3,10 +3,6 @@ import { artworkFamilies } from '#tests/support/artwork';
 import { describeStates, inspectTemplate } from '#tests/support/inspectTemplate';
 import type { SvgTemplateRecord } from './templateRecord';
 
-/**
- * What widgets and pages rely on, written as it was designed: names (in braces: one template for each word),
- * size, then every state in order with its colours in the order of drawing.
- */
 const pages =
   '键盘设置 Fn层设置 宏编辑 屏幕设置 灯光设置 社区共享 个人中心 更多 耳机设置 高级模式 改键设置 DPI设置 性能设置 本地配置 游戏 配置中心 场景预设 指针设置 灯光协同';
 const modes = '舒适模式 灵敏模式 自定义模式 游戏模式';
@@ -14,6 +10,10 @@ const functions =
   'fn 上一曲 下一曲 播放暂停 停止 静音 音量加 音量减 播放器 计算器 邮件 我的电脑 搜索 主页 亮度加 亮度减 刷新 放大 缩小 麦克风开关 鼠标右键 鼠标左键 鼠标滚轮点击 鼠标前进 鼠标后退 鼠标滚轮向上 鼠标滚轮向下 选择照片 加帧 减帧 复制上一帧 撤回 恢复 清空当前帧 删除所有帧 画笔 画笔颜色 橡皮擦 按键层切换 枪械切换加 枪械切换减 枪械切换循环 DPI加 DPI减 DPI Profile加 Profile减 右键瞬狙 倒计时';
 const every = (ids: string, colours: string) => ids.split(' ').map((id) => `${id}: ${colours}`);
 
+/**
+ * The templates that widgets and pages rely on: name (one template for each word in braces), size in pixels, then the
+ * states in order, each with its elements and with its colours in drawing order.
+ */
 const designs: [names: string, size: string, ...states: string[]][] = [
   ['iconButton_ColorPickerPen', '24', 'default: 989898', 'press: 989898', 'hover: 74EBD5'],
   ['iconButton_恢复出厂', '16', 'default: 989898', 'press: 989898', 'hover: 74EBD5'],

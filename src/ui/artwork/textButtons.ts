@@ -11,7 +11,7 @@ interface Look {
   readonly width?: number;
 }
 
-/** A box around one centred text; the states differ in ground and text colour only. */
+/** Draws a centred text in a box. The states differ only in their background and text colours. */
 function textButton<State extends string>(
   look: Look,
   states: Record<State, readonly [ground: string, text: string]>,
@@ -58,7 +58,7 @@ const dragStates = {
 } as const;
 
 export const textButtonTemplates = {
-  /** The standard button: a held mouse button counts as its current state. */
+  /** Standard button (普通 = ordinary). It has no `press` state: while pressed, widgets show `current`. */
   普通: textButton(confirm, {
     default: confirmRest,
     hover: confirmHover,

@@ -3,7 +3,7 @@ import { palette } from './palette';
 
 const { teal, silver, snow, white } = palette;
 
-/** Two unshifted shadows under the switch's knob: a tight one for its edge, a wide one that lifts it. */
+/** Two shadows of the switch's knob: a narrow one as its outline, a wide one that makes it look raised. */
 const knobShadow = tag(
   'defs',
   {},

@@ -27,8 +27,7 @@ function sample(name: string, [size, font, colour]: Style) {
   return htmlTemplate({
     default: {
       style: { display: 'inline-flex', justifyContent: 'center', alignItems: 'center', gap: 10 },
-      // In em: the text widget scales all styles with the window through the size of the box, as far as they stay
-      // readable.
+      // Sizes are in em because the text widget scales all styles through the box's font size.
       content: tag(
         'div',
         {
@@ -41,7 +40,7 @@ function sample(name: string, [size, font, colour]: Style) {
   });
 }
 
-/** The text styles of the interface, each a sample whose look is the style. */
+/** Templates of the interface's text styles. The text in each is a sample, which widgets replace. */
 export const typographyTemplates = Object.fromEntries(
   Object.entries(styles).map(([name, style]) => [name, sample(name, style)]),
 ) as Record<TypographyStyle, ReturnType<typeof sample>>;

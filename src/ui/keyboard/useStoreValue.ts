@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { onEveryFrame } from '#store/frameTicker';
 
-/** Follows one value of the store or of what is read with it: the caller renders again only when it changes. */
+/** Reads a value from the store at every redraw. The component renders again only when the value has changed. */
 export const useStoreValue = <T extends string | number | boolean | undefined>(read: () => T): T =>
   useSyncExternalStore(onEveryFrame, read);

@@ -12,11 +12,11 @@ import type { WidgetRef } from './runtime/widgetHooks';
 type PointerHandler = MouseEventHandler<HTMLDivElement>;
 
 export interface FlexBoxProps extends AriaAttributes {
-  /** A number of pixels at the normal root font size, "full", "auto" or any CSS size. */
+  /** Pixels (at a root font size of 16 px), "full", "auto" or any CSS size. */
   readonly w?: number | string;
   readonly h?: number | string;
   readonly type?: '左右' | '左右___主轴居中' | '上下' | '上下___交叉轴居左';
-  /** Sizes and display in here have no effect: they come from `w` and `h` alone. */
+  /** Sizes, minimum sizes and `display` in here are ignored: `w` and `h` set the size. */
   readonly style?: CSSProperties;
   readonly divRef?: WidgetRef;
   readonly id?: string;
@@ -26,7 +26,7 @@ export interface FlexBoxProps extends AriaAttributes {
   readonly role?: AriaRole;
   readonly onFocus?: FocusEventHandler;
   readonly onBlur?: FocusEventHandler;
-  /** Only a pointer gets here: a control is a `Pressable`. */
+  /** Mouse and touch only: use a `Pressable` for anything that has to work with the keyboard, too. */
   readonly onClick?: PointerHandler;
   readonly onMouseDown?: PointerHandler;
   readonly onMouseUp?: PointerHandler;
@@ -37,7 +37,7 @@ export interface FlexBoxProps extends AriaAttributes {
   readonly children?: ReactNode;
 }
 
-/** A number grows with the root's font size but never falls below itself. */
+/** Returns the CSS length and the minimum: a number scales with the root font size, but never gets smaller. */
 function size(value: number | string | undefined): readonly [length?: string, minimum?: number] {
   if (typeof value === 'number') return [`${value / 16}rem`, value];
   if (value === 'full') return ['100%'];
@@ -65,7 +65,7 @@ export function flexBoxStyle({
   }
 }
 
-/** The one layout container: a row or column of boxes and widgets. */
+/** A flex row (左右) or column (上下); 主轴居中 also centres along the main axis, 交叉轴居左 aligns the items left. */
 export const FlexBox = memo(function FlexBox({ w, h, type, style, divRef, ...element }: FlexBoxProps) {
   return <div ref={divRef} style={flexBoxStyle({ w, h, type, style })} {...element} />;
 });

@@ -3,7 +3,7 @@ import { classNames } from './classNames';
 import { moveFocusByArrows } from './focus/keys';
 import styles from './pressable.module.css';
 
-/** The attribute by which each role tells that it is on. */
+/** The ARIA attribute that shows `isOn`, for each role. */
 const stateAttributes = {
   button: 'aria-pressed',
   tab: 'aria-selected',
@@ -17,9 +17,9 @@ const stateAttributes = {
 
 export interface PressableProps extends Omit<ComponentProps<'button'>, 'role' | 'type'> {
   readonly role?: keyof typeof stateAttributes;
-  /** Its name, where it shows no text that says it. */
+  /** Accessible name; needed if the button shows no text, or none that says what it does. */
   readonly label?: string;
-  /** Selected, checked or latched, as fits the role. A button without it has no state. */
+  /** Whether the control is selected, checked or pressed, depending on its role. Omit it for plain buttons. */
   readonly isOn?: boolean;
 }
 
@@ -31,8 +31,8 @@ function moveInGroup({ currentTarget, nativeEvent }: KeyboardEvent, role: string
 }
 
 /**
- * Anything that acts on a click, Enter or Space: a button with no look of its own, laid out as a flex row. The arrow
- * keys lead from a tab, radio button or option to its neighbours; of a row of tabs, Tab stops only at the current one.
+ * A button without a look of its own, laid out as a flex row. Arrow keys move the focus between the tabs, radio buttons
+ * or options of a group; the Tab key stops only at the current tab.
  */
 export function Pressable(props: PressableProps) {
   const { role = 'button', label, isOn, disabled, className, onClick, onKeyDown, ...button } = props;
@@ -43,7 +43,7 @@ export function Pressable(props: PressableProps) {
       role={role}
       aria-label={label}
       {...{ [stateAttributes[role]]: isOn }}
-      // Not `disabled`: it would lose the focus, and the card around it would never hear of a click to explain.
+      // Not `disabled`: that would drop the focus, and hide clicks from parents that explain why the button is off.
       aria-disabled={disabled || undefined}
       tabIndex={disabled || (role === 'tab' && isOn === false) ? -1 : undefined}
       className={classNames(styles.pressable, className)}

@@ -8,25 +8,25 @@ import { appStore } from '#store';
 const storageKey = 'currentLanguage';
 const automaticKey = '自动识别语言';
 
-/** Where the storage is full, an old choice must not come back in place of the new one. */
+/** Stores the value. If the storage is full, removes the old one: otherwise it would be back at the next start. */
 export function remember(key: string, value: string | undefined): void {
   if (!value || !safeLocalStorage.setItem(key, value)) safeLocalStorage.removeItem(key);
 }
 
-/** Whether the language goes by the system or the browser. */
+/** Whether the interface follows the language of the system or browser. */
 export const isLanguageAutomatic = () => safeLocalStorage.getItem(automaticKey) === 'true';
 
 export const setLanguageAutomatic = (isAutomatic: boolean) => remember(automaticKey, `${isAutomatic}`);
 
-/** As long as the user has not chosen a language. */
+/** Follows the language of the system or browser from now on, unless the user has chosen a language. */
 export const startAutomatically = () => {
   if (safeLocalStorage.getItem(automaticKey) !== 'false') setLanguageAutomatic(true);
 };
 
-/** A choice left over from earlier counts only once the start has gone by it; else it would come back unasked. */
+/** Whether the stored language counts. One from an earlier start doesn't, until the start-up code has accepted it. */
 let isChoiceValid = false;
 
-/** Keeps the language that the application starts with from now on; nothing forgets it. */
+/** Stores the language for this and later starts. */
 export function persistLanguage(code: string | undefined): void {
   isChoiceValid = true;
   remember(storageKey, code);
@@ -38,7 +38,7 @@ export function getPersistedLanguage(): LanguageCode | undefined {
 }
 
 /**
- * The texts alone, for views that don't change the language.
+ * Like `useLanguageStrings`, but only with the texts. Agreed interface, unused here.
  * @public
  */
 export const useStrings = () => ({ getString, strings: getCurrentStrings() });
@@ -47,7 +47,7 @@ function chosenLanguage(): string {
   return getPersistedLanguage() ?? (appStore.languageCode || 'cn');
 }
 
-/** Texts and language of a view; keeps the store in step with a choice made in another window. */
+/** Language and texts for a view. Also updates the store if another window has changed the language. */
 export function useLanguageStrings() {
   const [currentLanguage, setCurrentLanguage] = useState(chosenLanguage);
   const [isLoading, setIsLoading] = useState(false);
@@ -81,13 +81,13 @@ export function useLanguageStrings() {
     strings: getCurrentStrings(),
     getString,
     anyText,
-    /** Fetches a language's texts without switching to it. Nothing in the application calls it. */
+    /** Loads the texts of a language without switching to it. Agreed interface, unused here. */
     async loadLanguage(code: string) {
       setIsLoading(true);
       await loadLanguagePack(code);
       setIsLoading(false);
     },
-    /** Nothing in the application calls it. */
+    /** Agreed interface, unused here. */
     getCachedLanguages: () => [...languagePackCache.keys()],
   };
 }

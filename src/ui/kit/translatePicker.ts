@@ -1,8 +1,8 @@
 import { getString } from '#i18n/text';
 
 /**
- * A `ref` for the element around a picker of react-colorful, whose two sliders speak English and take no names. The
- * library writes the first one's value anew at each change.
+ * Pass this as `ref` to the element around a react-colorful picker: it translates the picker's two sliders, whose names
+ * and values are English. The library writes the first slider's value again at each change.
  */
 export function translatePicker(container: HTMLElement | null) {
   const [square, hue] = container?.querySelectorAll('.react-colorful [role="slider"]') ?? [];

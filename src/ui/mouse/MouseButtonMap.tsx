@@ -30,7 +30,7 @@ function lookOf({ spot, config, isSelected }: SpotProps, isHovered: boolean, isP
 function Spot(props: SpotProps) {
   const { layout, spot, config, isSelected, onClick } = props;
   const ref = useButtonRef();
-  /** Where the pointer came in, or the spot's corner when the keyboard's focus did. */
+  /** Position of the tooltip: where the pointer entered the spot, or the spot's corner if it has keyboard focus. */
   const [entry, setEntry] = useState<{ x: number; y: number }>();
   const look = lookOf(props, entry !== undefined, usePressed(ref));
   const { back, clor, border } = layout[look];
@@ -74,12 +74,11 @@ function Spot(props: SpotProps) {
 }
 
 interface MouseButtonMapProps {
-  /** The catalogue's `mouseLayout`. */
+  /** `mouseLayout` of the mouse in the catalogue. */
   readonly layout: string | undefined;
   readonly configs: readonly KeyConfig[];
-  /** The selected button. */
   readonly value?: MouseKey | null;
-  /** Draws a numbered spot on each button; without it there is only the picture. */
+  /** Whether to draw a numbered spot on each button, not just the picture. */
   readonly isLight?: boolean;
   readonly onClick?: (spot: MouseButtonSpot) => void;
 }

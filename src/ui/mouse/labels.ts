@@ -3,7 +3,7 @@ import type { KeyActionCode } from '#keys/actionCodes';
 import type { KeyConfig } from '#keys/keyConfigs';
 import { describeKeyConfig, type KeyCellLabel } from '#ui/keyboard/labels/describeKeyConfig';
 
-/** The label of a button's action, with the raw bytes of a function that has parameters. */
+/** Describes a button's action. `value` holds the action's four bytes if they contain parameters, as for a fire key. */
 export function describeMouseKeyConfig(
   ...button: Parameters<typeof describeKeyConfig>
 ): KeyCellLabel & { readonly value?: KeyActionCode } {
@@ -12,11 +12,11 @@ export function describeMouseKeyConfig(
   return config?.type === 'ConfigFunction' ? { ...label, value: config.value } : label;
 }
 
-/** What a button does, in the user's language; empty where there are no words for it. */
+/** Returns what a button does, in the user's language, or an empty text if there is no name for it. */
 export function actionName(config: KeyConfig | undefined): string {
   const text = (config && describeKeyConfig(config.original, config).text) ?? '';
   if (config?.type !== 'ConfigControlRecoil') return anyText(text);
-  // The label ends in the gun's number, so no language has an entry for the whole of it.
+  // Translate only the part before the gun's number: the language tables have no entry for the whole label.
   const [mode = ''] = text.split('_');
   const translated = anyText(mode);
   const isSourceLanguage = translated === mode;

@@ -12,13 +12,13 @@ import thumbPad from './pictures/thumbPad.svg';
 
 interface MouseSpotColors {
   readonly back: string;
-  /** Of the number. */
+  /** Colour of the number. */
   readonly clor: string;
   readonly border: string;
 }
 
 export interface MouseButtonSpot {
-  /** The button's name, a source text. */
+  /** Name of the button: a Chinese source text to translate. */
   readonly code: string;
   readonly value: MouseKey;
   /** Top left corner of the circle, in pixels of the unscaled picture. */
@@ -26,7 +26,7 @@ export interface MouseButtonSpot {
   readonly y: number;
   /** The number printed in the circle. */
   readonly order: number;
-  /** It can't be given another action. */
+  /** Whether the button can't be remapped. */
   readonly isFixed: boolean;
 }
 
@@ -36,7 +36,7 @@ export interface MouseLayout extends Readonly<Record<SpotLook, MouseSpotColors>>
   readonly mouse_url: string;
   readonly mouse_w: number;
   readonly mouse_h: number;
-  /** Despite its name the diameter of a spot. */
+  /** Diameter of a spot in pixels, despite the name. */
   readonly radius: number;
   /** Font size of a spot's number. */
   readonly size: number;
@@ -53,10 +53,10 @@ const looks: Readonly<Record<SpotLook, MouseSpotColors>> = {
   disableBk: look('#FE4545'),
 };
 
-/** A name is given where the picture calls the button otherwise than `MouseKeyNames` does. */
+/** `name` replaces the button's usual name from `MouseKeyNames`. */
 type SpotRow = readonly [order: number, button: keyof typeof MouseKey, x: number, y: number, name?: string];
 
-/** No firmware has a slot for them. */
+/** Buttons that can't be remapped, because no firmware has a slot for them. */
 const fixedButtons: readonly MouseKey[] = [MouseKey.PageUp, MouseKey.PageDown];
 
 const layout = (
@@ -97,7 +97,7 @@ const defaultLayout = layout(classic, [28, 18], [
   [1, 'Left', 75, 81], [2, 'Right', 206, 81], [5, 'Middle', 141, 90], [3, 'Forward', 30, 189], [4, 'Back', 30, 249],
 ]);
 
-/** By the names that the catalogue's `mouseLayout` uses. */
+/** Layouts by their name in the catalogue (`mouseLayout`). */
 // biome-ignore format: a table
 export const MouseLayoutTable: ReadonlyMap<string, MouseLayout> = new Map(Object.entries({
   VandryMouselayout5: defaultLayout,
@@ -149,6 +149,6 @@ export const MouseLayoutTable: ReadonlyMap<string, MouseLayout> = new Map(Object
   ]),
 }));
 
-/** A name that the table lacks, or none, gives the plain five-button mouse. */
+/** Returns the plain five-button mouse if the name is unknown or missing. */
 export const getMouseLayout = (name?: string): MouseLayout =>
   MouseLayoutTable.get(name ?? '') ?? defaultLayout;

@@ -6,13 +6,13 @@ import { cellTemplates } from './templates';
 
 export interface AdvancedKeyCellProps {
   readonly keyCode?: string | null;
-  /** Only told as a hint. */
+  /** Shown only as a tooltip. */
   readonly text?: string;
   readonly style?: CSSProperties;
   readonly onClick?: () => void;
 }
 
-/** The key that an advanced-key editor works on. */
+/** Shows the key that is being edited in an advanced-key editor. */
 export function AdvancedKeyCell({ keyCode, text, style, onClick }: AdvancedKeyCellProps) {
   const { multilingualKeyCodeToDisplayText_wrap: legends } = useKeyDisplayText();
   return (

@@ -12,17 +12,17 @@ import { CELL_SIDE, cellTemplates, pointerState } from './templates';
 
 export interface CharacterKeyCellProps {
   readonly keyCode?: string;
-  /** Instead of the key's legend. */
+  /** Replaces the key's legend. */
   readonly text?: string;
   readonly disabled?: boolean;
   readonly press?: boolean;
   readonly wrap?: boolean;
-  /** Above the dim layer. */
+  /** Whether the cell stays above the overlay that dims the page. */
   readonly isHighlight?: boolean;
   readonly width?: number | string;
   readonly height?: number | string;
   readonly notSqure?: boolean;
-  /** Characters that a cell which isn't square has room for. */
+  /** Width in characters, for cells that aren't square. */
   readonly textLength?: number;
   readonly textOverflow?: CSSProperties['textOverflow'];
   readonly onClick?: () => void;
@@ -30,7 +30,7 @@ export interface CharacterKeyCellProps {
 
 const chinese = /[\u4e00-\u9fa5]/;
 
-/** Characters of a Chinese text are wider than the "0" that the unit `ch` is measured by. */
+/** Returns the CSS width for a number of characters. Chinese ones are wider than `ch`, the width of a "0". */
 const widthFor = (length: number, text: string) =>
   `${Number(((chinese.test(text) ? length * 1.2 : length) + 1).toFixed(2))}ch`;
 
@@ -42,12 +42,12 @@ function cellSize({ width, height, notSqure, textLength, text = '' }: CharacterK
     minWidth: ownWidth,
     ...(notSqure
       ? { height: 'auto', minHeight: 'auto', aspectRatio: 'auto' }
-      : // The legend needs the whole width, or "L-Ctrl" would break after its hyphen.
+      : // No padding: otherwise "L-Ctrl" would break after its hyphen.
         { height: height ?? CELL_SIDE, minHeight: height ?? CELL_SIDE, aspectRatio: '1 / 1', padding: 0 }),
   };
 }
 
-/** A legend that doesn't wrap gets smaller until it stays inside a square cell. */
+/** Shrinks the legend of a square cell until it fits on one line. */
 function fontSize({ wrap, notSqure, width }: CharacterKeyCellProps, label: string): string {
   if (wrap || notSqure || width !== undefined) return '0.75rem';
   const side = clamp(0.04 * window.innerWidth, 40, 56);
@@ -59,7 +59,7 @@ const textStyle = ({ wrap, textOverflow, width = 'auto' }: CharacterKeyCellProps
   textAlign: 'center',
   height: 'auto',
   whiteSpace: wrap && !textOverflow ? 'pre-wrap' : 'nowrap',
-  // Only sideways: the tail of a g reaches below its line.
+  // Clip only horizontally: the tail of a "g" reaches below its line.
   ...(textOverflow && { maxWidth: width, minWidth: 0, overflowX: 'clip', textOverflow }),
 });
 
@@ -115,7 +115,7 @@ const TextCell = memoWidget(function TextCell(props: CharacterKeyCellProps) {
   );
 });
 
-/** One key to pick, or any short text. */
+/** A button for one key, or for any short text. */
 export function CharacterKeyCell({ keyCode, text, ...cell }: CharacterKeyCellProps) {
   return (
     <TextCell {...cell} text={text || (keyCode && getKeyLegendTable(appStore.keyboardLanguage)[keyCode])} />

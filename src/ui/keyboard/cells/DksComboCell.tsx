@@ -6,14 +6,14 @@ import { FittedTextCell } from './FittedTextCell';
 import { cellTemplates } from './templates';
 
 export interface DksComboCellProps {
-  /** The chosen keys. */
+  /** Names of the chosen keys. */
   readonly text?: string;
   readonly isSelected?: boolean;
   readonly disabled?: boolean;
   readonly onClick?: () => void;
 }
 
-/** One place for a combination of keys. A click on it asks for them. */
+/** One key combination of a DKS key (动态键程, dynamic keystroke). A click highlights the keys to choose from. */
 export const DksComboCell = memoWidget(function DksComboCell({
   text,
   isSelected = false,

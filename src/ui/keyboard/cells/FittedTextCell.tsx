@@ -14,24 +14,24 @@ import { pointerState } from './templates';
 
 interface FittedTextCellProps {
   readonly template: BoundTemplate;
-  /** Else it follows the pointer. */
+  /** State of the template; follows the pointer by default. */
   readonly state?: string;
   readonly label: string;
-  /** Font size to start from; else that of the template's text. */
+  /** Largest font size, in pixels; defaults to that of the template's text. */
   readonly startSize?: number;
-  /** Of the label; else that of the template's text. */
+  /** Colour of the label; defaults to that of the template's text. */
   readonly colour?: string;
   readonly title?: string;
   readonly style?: CSSProperties;
   readonly onClick?: () => void;
 }
 
-/** Rather than become smaller than this, a word breaks: the name of a macro may be one long word. */
+/** Below this font size, in pixels, words break instead of shrinking further: a macro's name may be one long word. */
 const READABLE = 10;
 
 const textOf = ({ id }: TemplateStateGroup<unknown>) => id['text'] ?? id['title'];
 
-/** A template whose text gives way to a label that always fits: the label lies over the cell's first rectangle. */
+/** Replaces the text of a template with a label that wraps and shrinks to fit the template's first rectangle. */
 export const FittedTextCell = memoWidget(function FittedTextCell(props: FittedTextCellProps) {
   const { template, label, startSize, colour, title, style, onClick } = props;
   const ref = useWidgetRef();

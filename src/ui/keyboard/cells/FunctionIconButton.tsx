@@ -20,7 +20,7 @@ function frameOf({ page, disabled, isCurrent }: IconButtonProps, hovered: boolea
   return { look: hovered ? 'current' : 'default' };
 }
 
-/** A square button for one function of the device. */
+/** Square button for a device function. Its name is drawn over the content below and takes no space. */
 export const FunctionIconButton = memoWidget(function FunctionIconButton(props: IconButtonProps) {
   const { style, icon, name, showsName } = useIconButton(props, frameOf);
   return (

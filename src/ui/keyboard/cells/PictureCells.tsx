@@ -16,15 +16,14 @@ interface PictureCellProps {
 
 interface PictureProps extends PictureCellProps {
   readonly template: BoundTemplate;
-  /** Nothing keeps the text of the drawing. */
+  /** Replaces the template's text; without it, that text stays. */
   readonly text?: string;
-  /** Pixels by which the text stands below its place in the drawing. */
+  /** Distance in pixels by which the text is moved down. */
   readonly lowered?: number;
   readonly scale?: number;
   readonly cursor?: 'pointer';
 }
 
-/** A drawing with one centred text. */
 const Picture = memoWidget(function Picture({
   template,
   text,
@@ -59,11 +58,11 @@ const Picture = memoWidget(function Picture({
 });
 
 interface TravelCellProps extends PictureCellProps {
-  /** A travel with its unit. */
+  /** A travel with its unit, such as "0.7mm". */
   readonly text: string;
 }
 
-/** Keeps the texts of the drawings at 10 px. */
+/** Lowest scale: it shrinks the 14 px texts of the templates to 10 px. */
 const SMALLEST_SCALE = 0.72;
 
 function TravelPicture(props: PictureProps) {
@@ -77,13 +76,13 @@ const travelCell = (template: BoundTemplate) => (props: TravelCellProps) => (
   <TravelPicture template={template} {...props} />
 );
 
-/** The travels along the stroke of a dynamic key: two that the user sets, and the ends of the stroke. */
+/** Travels of a dynamic keystroke, for pressing and lifting: the points that the user sets, and the longest travel. */
 export const PressCustomValueCell = travelCell(cellTemplates.cell_磁轴_下压_自定义值);
 export const LiftCustomValueCell = travelCell(cellTemplates.cell_磁轴_抬起_自定义值);
 export const PressMaxValueCell = travelCell(cellTemplates.cell_磁轴_下压_最大值);
 export const LiftMaxValueCell = travelCell(cellTemplates.cell_磁轴_抬起_最大值);
 
-/** The drawn cap has room for two characters; longer words stand below it. */
+/** The key in the drawing has room for two characters. Longer words are drawn below it. */
 const areWordsShort = () => getString('按住').length <= 2 && getString('单击').length <= 2;
 const BELOW_CAP = 33;
 
@@ -107,7 +106,7 @@ const actionLabel = (template: BoundTemplate, source: TextKey) => (props: Pictur
   <ActionPicture template={template} source={source} {...props} />
 );
 
-/** What a key does when it is held, and when it is tapped. */
+/** Drawings of a key labelled "hold" (按住) or "tap" (单击). */
 export const HoldLabelCell = actionLabel(cellTemplates.cell_高级键_按住, '按住');
 export const TapLabelCell = actionLabel(cellTemplates.cell_高级键_单击, '单击');
 
@@ -115,6 +114,6 @@ const slotIcon = (template: BoundTemplate) => (props: PictureCellProps) => (
   <Picture template={template} cursor="pointer" {...props} />
 );
 
-/** The two keys of a pair. */
+/** Icons for the two keys of a SnapKey pair. */
 export const SnapKeySlot1Icon = slotIcon(cellTemplates.cell_高级键_SnapKey_按键1);
 export const SnapKeySlot2Icon = slotIcon(cellTemplates.cell_高级键_SnapKey_按键2);

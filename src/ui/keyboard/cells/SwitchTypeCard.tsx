@@ -13,7 +13,6 @@ import styles from './switchTypeCard.module.css';
 import { cellTemplates, pointerState } from './templates';
 
 export interface SwitchTypeCardProps {
-  /** The switch type. */
   readonly type: string;
   readonly displayText?: string;
   readonly number?: number | string;
@@ -21,7 +20,6 @@ export interface SwitchTypeCardProps {
   readonly onClick?: () => void;
 }
 
-/** One type of magnetic switch. */
 export function SwitchTypeCard({ type, displayText = '', number = '', press, onClick }: SwitchTypeCardProps) {
   const ref = useButtonRef();
   const picture = useWidgetRef();
@@ -33,7 +31,7 @@ export function SwitchTypeCard({ type, displayText = '', number = '', press, onC
     onInit(container) {
       const component = cellTemplates.cell_磁轴轴体(container);
       for (const { id } of component.arr) {
-        // A text of the drawing could not wrap.
+        // SVG text can't wrap, so the name is an HTML element below.
         id['name']?.remove();
         if (id['fill']) SvgToolkit.svg_fillRect(id['fill'], colorIntToHex(appStore.轴体颜色字典[type] ?? 0));
       }

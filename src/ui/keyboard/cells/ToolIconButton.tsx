@@ -17,7 +17,7 @@ function frameOf({ page, disabled, isCurrent }: IconButtonProps, hovered: boolea
   return { look: 'hover', border: palette.snow, background: palette.white };
 }
 
-/** A square button for one tool of an editor. Its name always has its place below. */
+/** Square button for an editor tool. The space for the name below it is always reserved. */
 export function ToolIconButton(props: IconButtonProps) {
   const { style, icon, name, showsName } = useIconButton(props, frameOf);
   return (

@@ -1,8 +1,8 @@
 const SMALLEST = 6;
 
 /**
- * The largest font size up to `startSize` at which the element's text stays within the given size, found once for
- * each key of the cache. The search leaves the element at the last size that it tried.
+ * Returns the largest font size, up to `startSize`, at which the element's text fits. The cache keeps one result per
+ * `key`. Set the returned size afterwards: the search leaves the element at the last size that it tried.
  */
 export function fitFontSize(
   element: HTMLElement,

@@ -10,13 +10,13 @@ import { CELL_SIDE, functionIconTemplates } from './templates';
 
 export interface IconButtonProps {
   readonly type: FunctionKeyIcon;
-  /** The page that the button stands on decides its frame. */
+  /** Page that contains the button. It decides the button's colours and border. */
   readonly page: (typeof HomePageIndex)[keyof typeof HomePageIndex];
   readonly isCurrent?: boolean;
   readonly disabled?: boolean;
   readonly onClick?: () => void;
   readonly backgroundColor?: string;
-  /** Else the name only shows under the pointer. */
+  /** Whether the name is always shown, not only while the button is hovered. */
   readonly alwaysShowText?: boolean;
   readonly TextColor?: string;
 }
@@ -25,19 +25,19 @@ type IconLook = 'default' | 'hover' | 'current';
 
 export interface IconFrame {
   readonly look: IconLook;
-  /** Colour; none by default. */
+  /** Border colour; transparent by default. */
   readonly border?: string;
   readonly background?: string;
 }
 
-/** The three looks of all icons, in one container. */
+/** Each template contains all icons in one colour; the button shows one icon of one template. */
 const buildSprites = (container: Element): Readonly<Record<IconLook, TemplateComponent>> => ({
   default: functionIconTemplates.特殊按键_default(container),
   hover: functionIconTemplates.特殊按键_hover(container),
   current: functionIconTemplates.特殊按键_current(container),
 });
 
-/** What all square buttons with an icon have in common; they differ in their frames and where their names stand. */
+/** Shared by `FunctionIconButton` and `ToolIconButton`, which differ in colours, border and place of the name. */
 export function useIconButton(
   props: IconButtonProps,
   frameOf: (props: IconButtonProps, hovered: boolean) => IconFrame,
@@ -46,7 +46,6 @@ export function useIconButton(
   const ref = useWidgetRef();
   const hovered = useHovered(ref);
   const { look, border = 'transparent', background = backgroundColor } = frameOf(props, hovered);
-  // The buttons of the screen page have a stronger frame.
   const isScreenPage = page === HomePageIndex.屏幕设置页;
 
   useTemplateComponent({
@@ -54,7 +53,7 @@ export function useIconButton(
     onInit(container) {
       const sprites = buildSprites(container);
       for (const { root, arr } of Object.values(sprites)) {
-        // The icon keeps its margin of 10 pixels at every size of the button.
+        // The view box adds a margin of 10 around the icon, which is 32 wide. Both scale with the button.
         root?.setAttribute('viewBox', '0 0 52 52');
         for (const { root: icon } of arr) {
           icon?.setAttribute('x', '10');

@@ -9,9 +9,9 @@ import { baseLayer, fnLayer } from '#store/keyData/layers';
 import { getKeyDisplayText, legendOrName } from '../labels/keyText';
 
 export interface BindingText {
-  /** Empty when the key does what its cap says. */
+  /** Empty if the key does what its legend says. */
   readonly text: string;
-  /** The key has it only together with Fn. */
+  /** Whether the key does this only while Fn is held. */
   readonly needsFn: boolean;
 }
 
@@ -32,7 +32,7 @@ const isOf =
   (config: KeyConfig): config is ConfigOf<Type> =>
     (types as KeyConfigType[]).includes(config.type);
 
-/** What the key does instead of its own character. */
+/** Returns what a remapped key does, or an empty text for other types of configuration. */
 function actionText(config: KeyConfig): string {
   switch (config.type) {
     case 'combo':
@@ -48,7 +48,7 @@ function actionText(config: KeyConfig): string {
   }
 }
 
-/** The keys that work against this one, as its own configuration names them. */
+/** Names of the other keys in the same SnapKey or MDS group. */
 const partnerNames = (configs: readonly KeyConfig[], own: ConfigOf<'ConfigSnap' | 'ConfigMDS'>) =>
   keyNames(
     configs
@@ -112,7 +112,7 @@ const swapped: Readonly<Record<string, string>> = {
   ArrowRight: 'KeyD',
 };
 
-/** Says what a key does on the layer being edited. */
+/** Returns what a key does on the layer that is being edited. */
 export function describeBinding(key: string): BindingText {
   const record = appStore.getCurrentDevice();
   const { isFnLayer } = appStore;

@@ -1,17 +1,20 @@
 import { capturedKeyCode } from '#keys/keyTable';
 import { type AppStore, appStore } from '#store';
 
-/** Whether the keyboard has a switch of that name. The zones of a knob are none. */
+/** Whether the keyboard has a switch for this key. Turning or pressing a knob doesn't count as one. */
 export const isOnBoard = (key: string, store = appStore): boolean =>
   Object.hasOwn(store.keyboardState.keys, key) && !store.knobKeyCodes.includes(key);
 
-/** A board may have both "\" and "#". Only one with a key between Shift and Z was made for a country that types "#". */
+/**
+ * Whether the browser's "Backslash" means `IntlRo`, which types "#" on ISO keyboards. On a keyboard that has a "\" key
+ * as well, this is so only if there is also a key between Shift and Z (`IntlBackslash`).
+ */
 const typesHash = (store: AppStore) =>
   isOnBoard('IntlRo', store) && (isOnBoard('IntlBackslash', store) || !isOnBoard('Backslash', store));
 
 /**
- * The current keyboard's name for the `code` of a key event. Browsers report both "\" and the key left of an ISO or
- * JIS Enter as "Backslash". The result may be a key that the board lacks: a layer or another keyboard can send it.
+ * Returns the current keyboard's name for the `code` of a key event. Browsers report both "\" and the key left of an
+ * ISO or JIS Enter as "Backslash". The keyboard may lack the returned key: a layer or another keyboard can send it.
  */
 export const typedKey = (code: string, store = appStore): string =>
   code === 'Backslash' && typesHash(store) ? 'IntlRo' : capturedKeyCode(code);

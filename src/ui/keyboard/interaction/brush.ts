@@ -3,7 +3,7 @@ import { LightPageSubpage } from '#store/navigation';
 import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
 import { hydrateKeyboard, isExcluded, type KeyExclusion } from './hitAreas';
 
-/** The tabs of effects and of the side light show the picture without letting anybody paint on it. */
+/** Whether the user can paint the keys: not on the tabs for light effects (灯光) and the side light (灯带). */
 export const isPaintable = (): boolean =>
   appStore.current灯光设置页SubpageIndex !== LightPageSubpage.灯光 &&
   appStore.current灯光设置页SubpageIndex !== LightPageSubpage.灯带;
@@ -13,7 +13,10 @@ export function hoverPaintedKey(key: string, entered: boolean): void {
   if (cell) cell.isHover = entered;
 }
 
-/** Gives the key the pen's colour or, once after the pipette was taken up, the pen the key's. Never deselects. */
+/**
+ * Selects the key and paints it in the pen's colour. If the colour picker is on, the pen takes the key's colour
+ * instead, and the picker is turned off.
+ */
 export function applyBrushToKey(key: string, primary: boolean): void {
   const cell = appStore.keyboardState.keys[key];
   if (!primary || !cell) return;
@@ -32,7 +35,7 @@ export function applyBrushToKey(key: string, primary: boolean): void {
 
 export type ColorBrushOptions = KeyExclusion;
 
-/** Lets the user paint the keys of a picture. Answers the function that ends it, or nothing where nobody may. */
+/** Lets the user paint the keys of a picture. Returns a function that ends this, or undefined where painting is off. */
 export function addColorBrushEffects(
   picture: TemplateComponent,
   keysToExclude?: ReadonlySet<string>,

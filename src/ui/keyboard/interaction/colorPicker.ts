@@ -3,13 +3,12 @@ import { hexToRgb, rgbToNum } from '#keys/colour';
 export interface ColorPickerRequest {
   /** "#rrggbb" */
   readonly value: string;
-  /** Where the system's dialog opens, inside the host. */
+  /** Position of the invisible colour input inside `div`. The system's colour dialog opens next to it. */
   readonly position?: Readonly<Partial<Record<'top' | 'left' | 'right' | 'bottom', string>>>;
   readonly div?: HTMLElement;
   readonly onChange: (colour: number) => void;
 }
 
-/** Opens the system's colour dialog. */
 export function openColorPicker({ value, position, div, onChange }: ColorPickerRequest): void {
   const input = Object.assign(document.createElement('input'), { type: 'color', value });
   Object.assign(input.style, {

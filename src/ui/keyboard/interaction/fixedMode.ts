@@ -2,7 +2,7 @@ import type { KeyboardMagnetismMode } from '#devices/dj';
 import { appStore } from '#store';
 import { isOldMagneticFirmware } from './selection';
 
-/** The travels of all keys in one of the keyboard's fixed modes. Millimetres. */
+/** Travels that a fixed mode of the keyboard sets for all keys, in millimetres. */
 export interface FixedTravels {
   readonly press: number;
   readonly lift: number;
@@ -19,8 +19,8 @@ const fixedModes: Readonly<Record<Exclude<KeyboardMagnetismMode, 'custom'>, Fixe
 };
 
 /**
- * What pages show in place of the keys' own travels while old firmware is in a fixed mode. Only shown: in the record
- * they would go out with the next change, and the custom mode has the keys' own travels to bring back.
+ * Returns the travels to show while old firmware is in a fixed mode. Don't store them in the device's record: the next
+ * change would write them over the keys' own travels, which the custom mode uses again.
  */
 export function fixedTravels(): FixedTravels | undefined {
   const mode = isOldMagneticFirmware() ? appStore.getCurrentDevice().磁轴.磁轴键盘模式 : 'custom';

@@ -1,6 +1,6 @@
 /**
- * Keys take strokes from mouse events, and browsers send none while a finger drags: those come from here. A tap needs
- * no help. Answers the function that ends it.
+ * Sends mouse events to the elements under a dragging finger, because browsers send none during a drag by touch. Taps
+ * need no help. Returns a function that ends this.
  */
 export function followFinger(picture: GlobalEventHandlers | null) {
   if (!picture) return undefined;
@@ -40,7 +40,7 @@ export function followFinger(picture: GlobalEventHandlers | null) {
     (event) => {
       const [finger] = event.touches;
       if (!start || !finger) return;
-      // Else the page scrolls. With `touch-action` the browser would swallow a tap right after the stroke.
+      // Keep the page from scrolling. With `touch-action` instead, the browser would ignore a tap right after the drag.
       event.preventDefault();
       if (buttons === 0) {
         goOnto(elementAt(start), start);
@@ -54,7 +54,8 @@ export function followFinger(picture: GlobalEventHandlers | null) {
   );
   picture.addEventListener('touchend', end, options);
   picture.addEventListener('touchcancel', end, options);
-  // Else the keys after the first would hear nothing of the pointer, by which the light editor finds skipped ones.
+  // Browsers send all pointer events of a finger to the element that it touched first. Release it: the light editor
+  // needs the events of the other keys, to find those that a fast drag skipped.
   picture.addEventListener(
     'pointerdown',
     ({ target, pointerId }) => (target as Element).releasePointerCapture(pointerId),

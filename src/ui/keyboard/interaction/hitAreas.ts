@@ -2,13 +2,12 @@ import { numberAttribute } from '#ui/kit/runtime/numberAttribute';
 import { SvgToolkit } from '#ui/kit/runtime/svgToolkit';
 import type { TemplateComponent } from '#ui/kit/runtime/templateComponent';
 
-/** The pointer entered or left the key. */
 export type OnHover = (key: string, entered: boolean) => void;
-/** The key was pressed, or the pointer came onto it with a button held; whether that was the primary one alone. */
+/** Called when a key is pressed, or entered with the primary button down. `primary`: only that button is down. */
 export type OnPress = (key: string, primary: boolean) => void;
 
 export interface KeyExclusion {
-  /** These keys ignore the pointer while `excludeConditions` answers true. */
+  /** These keys ignore the pointer while `excludeConditions` returns true. */
   readonly keysToExclude?: ReadonlySet<string>;
   readonly excludeConditions?: () => boolean;
 }
@@ -19,7 +18,7 @@ export const isExcluded = ({ keysToExclude, excludeConditions }: KeyExclusion, k
 export interface HydrateKeyboardRequest {
   /** A picture whose state "default" holds an element for each key. */
   readonly ui: TemplateComponent;
-  /** Left turn, press and right turn of each knob. */
+  /** Three key codes for each knob: left turn, press, right turn. */
   readonly knobKeyCodes?: readonly string[];
   readonly keysToExclude?: ReadonlySet<string>;
   readonly onHover: OnHover;
@@ -46,7 +45,7 @@ const PRIMARY = 1;
 function hitArea({ x, y, width, height }: Box, key: string, onHover: OnHover, onPress: OnPress) {
   const area = SvgToolkit.svg_create_element('rect', { x, y, width, height, fill: 'transparent' });
   area.style.cursor = 'pointer';
-  // Mouse events, because a tap makes one press of them, and a pointer that touches enters with its button down.
+  // Mouse events, not pointer events: a finger enters with its button already down, so a tap would press the key twice.
   area.addEventListener('mouseenter', ({ buttons }) => {
     onHover(key, true);
     if (buttons === PRIMARY) onPress(key, true);
@@ -56,7 +55,7 @@ function hitArea({ x, y, width, height }: Box, key: string, onHover: OnHover, on
   return area;
 }
 
-/** The rectangles in the first definitions of a picture: the zones of its knobs. */
+/** Returns the rectangles in the picture's first `<defs>`, which are the zones of its knobs. */
 export const getDefRects = ({ root }: TemplateComponent): SVGRectElement[] => [
   ...(root?.querySelector('defs')?.querySelectorAll('rect') ?? []),
 ];
@@ -68,7 +67,7 @@ export function updateKeyboard({ status }: TemplateComponent, visit: (key: strin
   for (const key of Object.keys(status['default']?.id ?? {})) visit(key);
 }
 
-/** The zones in the order of the knobs' key codes, from left to right. */
+/** Returns the zones of the knobs from left to right, in the order of `knobKeyCodes`. */
 function knobZones(rects: readonly SVGRectElement[]): Box[] {
   const places = rects.map((rect) => {
     const [, x = 0, y = 0] = /^translate\((\d+)(?: (\d+))?/.exec(rect.getAttribute('transform') ?? '') ?? [];
@@ -93,7 +92,7 @@ const attributeBox = (rect: Element): Box => ({
 const boundingBox = (element: Element | undefined): Box =>
   element instanceof SVGGraphicsElement ? element.getBBox() : { x: 0, y: 0, width: 0, height: 0 };
 
-/** Lays a hit area over every key of a picture. Answers the function that takes them off. */
+/** Adds a hit area over each key of a picture. Returns a function that removes them all. */
 export function hydrateKeyboard(request: HydrateKeyboardRequest): () => void {
   const { ui, knobKeyCodes = [], keysToExclude, onHover, onCurrent } = request;
   const zones = knobZones(getDefRects(ui));
@@ -111,11 +110,12 @@ export function hydrateKeyboard(request: HydrateKeyboardRequest): () => void {
   };
 }
 
-/** Lays a hit area over a picture of one key, if there is something to lay it over. */
+/** Adds a hit area to the picture of one key. Returns a function that removes it. */
 export function hydrateKeyBox({ ui, keyCode, isKnobRect, onHover, onSelect }: HydrateKeyBoxRequest) {
   const face = isKnobRect ? getDefRects(ui)[0] : ui.status['default']?.id['g_baseRect_and_keyCodeText'];
   if (!face) return () => {};
-  // The legend stays within the cap, so the cap's own size will do: to ask for the drawn one costs a layout per key.
+  // Read the size from the cap's attributes, as the legend never exceeds the cap. `getBBox` costs a layout for each
+  // key.
   const cap = face instanceof SVGRectElement ? face : face.querySelector('rect');
   const area = hitArea(cap ? attributeBox(cap) : boundingBox(face), keyCode, onHover, onSelect);
   ui.root?.append(area);

@@ -4,7 +4,7 @@ import { getClipPathId, getDefRects, hydrateKeyBox, hydrateKeyboard, updateKeybo
 import { addKeySelectionAndMappingEffects } from './keyBox';
 import { KeyBindingTip } from './keyTip';
 
-/** What makes pictures of keyboards answer to the pointer. */
+/** Agreed interface, of which pages use only `KeyTip`. */
 export const KeyboardSvgInteraction = {
   openColorPicker,
   hydrateKeyboard,

@@ -6,10 +6,13 @@ import { hydrateKeyBox, hydrateKeyboard, isExcluded, type KeyExclusion } from '.
 import { KeyBindingTip } from './keyTip';
 import { isLockedKnob, isPointerTaken, toggleKeySelection } from './selection';
 
-/** Marks the key as hovered and says what it does, above the element that `anchor` answers. */
+/**
+ * Updates a key's hover state, and shows or hides the tip that says what the key does. The tip stands above the element
+ * that `anchor` returns.
+ */
 function hoverKey(key: string, entered: boolean, anchor: () => Element | null | undefined): void {
   const cell = appStore.keyboardState.keys[key];
-  // Whatever has changed since the key was entered: it may even be another keyboard's by now.
+  // Always handle leaving: the conditions checked below may have changed since the pointer entered the key.
   if (!entered) {
     if (cell) cell.isHover = false;
     KeyBindingTip.hide();
@@ -27,11 +30,11 @@ export interface KeyBoxOptions extends KeyExclusion {
   readonly ui: TemplateComponent;
   readonly keyCode: string;
   readonly isKnobRect?: boolean;
-  /** Switches off hovering or selecting altogether. */
+  /** Turns off hovering ("hover") or selecting ("current"). */
   readonly excludeEffectType?: 'hover' | 'current';
 }
 
-/** Makes the picture of one key answer to the pointer. Answers the function that ends it. */
+/** Lets the user hover and select the picture of one key. Returns a function that ends this. */
 export function createKeyBox(options: KeyBoxOptions): () => void {
   const { ui, keyCode, isKnobRect = false, excludeEffectType } = options;
   const stateRoot = (state: string) => ui.status[state]?.root;
@@ -56,12 +59,12 @@ export function createKeyBox(options: KeyBoxOptions): () => void {
   });
   return () => {
     release();
-    // A key that goes away under the pointer is never left.
+    // The browser sends no `mouseleave` for a key that is removed under the pointer.
     if (isHovered) hoverKey(keyCode, false, anchor);
   };
 }
 
-/** Makes the picture of a whole keyboard answer to the pointer. Answers the function that ends it. */
+/** Lets the user hover and select the keys of a keyboard picture. Returns a function that ends this. */
 export function addKeySelectionAndMappingEffects(
   picture: TemplateComponent,
   keysToExclude?: ReadonlySet<string>,
@@ -73,7 +76,7 @@ export function addKeySelectionAndMappingEffects(
   const isKnobOnFnLayer = (key: string) => !!appStore.isFnLayer && appStore.knobKeyCodes.includes(key);
   const isDeaf = (key: string, effect: 'hover' | 'current') =>
     excludeEffectType === effect || isExcluded(limits, key) || isKnobOnFnLayer(key);
-  // The key's element in the last of the layers that show it.
+  // The drawings of the states lie on top of each other: take the key's topmost visible element.
   const anchor = (key: string) =>
     picture.arr.map(({ id }) => id[key]).findLast((element) => element && element.style.display !== 'none');
   return hydrateKeyboard({

@@ -12,7 +12,7 @@ function span(text: string, colour: string): HTMLSpanElement {
   return element;
 }
 
-/** Appends a text whose joined parts stand out from the sign between them. */
+/** Appends a text like "Ctrl + C", with each " + " in a different colour. */
 function appendJoinedKeyText(element: Element, text: string, colour: string): void {
   for (const [index, part] of text.split(keyJoinSeparator).entries()) {
     if (index > 0) element.append(span(keyJoinSeparator, keyJoinSeparatorColor));
@@ -22,7 +22,7 @@ function appendJoinedKeyText(element: Element, text: string, colour: string): vo
 
 const block = (className = '') => Object.assign(document.createElement('div'), { className });
 
-/** Says above the hovered key what the key does. There is one for the whole page. */
+/** Tip above the hovered key that shows what the key does. All pictures share its one element. */
 export const KeyBindingTip = {
   tipElement: undefined as HTMLDivElement | undefined,
 

@@ -11,20 +11,19 @@ const pagesWithoutKnobs: ReadonlySet<number> = new Set([
   KeyboardPageSubpage.磁轴设置,
 ]);
 
-/** A knob has no switch, so the pages about switches leave its zones alone. */
+/** Knobs have no switches, so the pages about switches ignore them. */
 export const isLockedKnob = (key: string): boolean =>
   pagesWithoutKnobs.has(appStore.current键盘设置页SubpageIndex) && appStore.knobKeyCodes.includes(key);
 
-/** A travel wheel keeps the pointer while it is dragged, even across the keyboard. */
+/** While the user drags a wheel that sets a travel, the keys ignore the pointer, even if it crosses them. */
 export const isPointerTaken = (): boolean => appStore.state_行程设置.is滚动行程滚轮;
 
-/** In the fixed modes of old firmware no key has travels of its own. */
+/** In the fixed modes of old firmware, all keys share one set of travels, so none can be selected to change them. */
 const isSelectionLocked = (): boolean =>
   appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.磁轴设置 &&
   isOldMagneticFirmware() &&
   appStore.getCurrentDevice().磁轴.磁轴键盘模式 !== 'custom';
 
-/** Selects a key or, if it is selected, takes it out again. */
 export function toggleKeySelection(key: string, primary: boolean): void {
   const cell = appStore.keyboardState.keys[key];
   if (!primary || !cell || isSelectionLocked() || isLockedKnob(key) || isPointerTaken()) return;

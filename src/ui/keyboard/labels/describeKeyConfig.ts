@@ -8,7 +8,7 @@ type KeyCellMode = '常规' | '已修改' | '固件禁用' | '系统按键';
 /** What a key or mouse button is bound to. */
 export interface KeyCellLabel {
   readonly mode: KeyCellMode;
-  /** A source text of the language tables, or a name that is shown unchanged. */
+  /** Chinese source text to translate, or a name to show unchanged. */
   readonly text?: string;
 }
 
@@ -19,7 +19,7 @@ const colours: ReadonlyMap<string, string> = new Map<KeyCellMode, string>([
   ['系统按键', '#BB4C4C'],
 ]);
 
-/** Only a view that no page shows calls it. */
+/** Used only by `KeyMatrixView`, which no page shows. */
 export const keyCellModeColor = (mode: string): string | undefined => colours.get(mode);
 
 const changed = (text: string | undefined): KeyCellLabel => ({ mode: '已修改', text });
@@ -49,7 +49,7 @@ function configLabel(config: KeyConfig | undefined): KeyCellLabel | undefined {
   }
 }
 
-/** The key's own configuration counts before a magnetic binding, and that before a pair. */
+/** Describes the first of these that the key has: its own configuration, a magnetic switch binding, a SnapKey pair. */
 export function describeKeyConfig(
   code: number,
   config?: KeyConfig,

@@ -1,9 +1,9 @@
 import { DefaultKeyLegends } from '#keys/legends';
 import { appStore } from '#store';
 
-/** What the cap of a key shows in the keyboard's language, on one line. */
+/** Returns a key's legend in the keyboard's language, without line breaks. */
 export const getKeyDisplayText = (key: string): string | undefined =>
   (appStore.keyboardLanguage === 'english' ? DefaultKeyLegends : appStore.keyCodeToDisplayText)[key];
 
-/** For tips, which must name a key even when its cap is blank or unknown. */
+/** For tips, which need a name even for a key without a legend. */
 export const legendOrName = (key: string): string => getKeyDisplayText(key) || key;

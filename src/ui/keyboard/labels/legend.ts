@@ -13,13 +13,13 @@ const SMALLEST = 8;
 const LINE_HEIGHT = 1.2;
 /** Height of a capital letter, as a share of the font size. */
 export const CAPITAL = 0.733;
-/** Free space on either side of a legend. */
+/** Space on the left and right of a legend, in pixels. */
 const PADDING = 3.5;
 
 let canvas: CanvasRenderingContext2D | null | undefined;
 const widths = new Map<string, number>();
 
-/** Width of a text at the normal size. Asking the drawn text itself would force a layout for every key. */
+/** Returns the width of a text at `LEGEND_SIZE`. Measuring the drawn text would cost a layout for each key. */
 function widthOf(text: string): number {
   let width = widths.get(text);
   if (width === undefined) {
@@ -32,14 +32,14 @@ function widthOf(text: string): number {
   return width;
 }
 
-/** The size, `largest` at most, at which every line stays within the width. */
+/** Returns the largest font size, up to `largest`, at which all lines fit the width; at least `SMALLEST`. */
 export function fittingSize(lines: readonly string[], width: number, largest = LEGEND_SIZE): number {
   const room = width - 2 * PADDING;
   const widest = Math.max(...lines.map(widthOf));
   return Math.min(largest, Math.max(SMALLEST, Math.floor((LEGEND_SIZE * room) / widest)));
 }
 
-/** Names of keys are set a little smaller than characters, all alike, as on real caps. */
+/** Whether the legend is a word, such as "Enter". Words get a smaller font than single characters, as on real caps. */
 const isName = (legend: string) => /\p{L}{3}/u.test(legend);
 
 export const legendSize = (lines: readonly string[], width: number): number =>
@@ -51,7 +51,7 @@ export function baselines(count: number, size: number, { y, height }: Omit<Box, 
   return Array.from({ length: count }, (_, line) => Math.round(first + line * size * LINE_HEIGHT));
 }
 
-/** Writes a legend, whose lines are drawn below each other, into the middle of a cap. */
+/** Draws a legend in the middle of a key cap. Line breaks in the legend start a new line. */
 export function drawLegend(text: Element, legend: string, cap: Box): void {
   const lines = legend.split('\n');
   const size = legendSize(lines, cap.width);

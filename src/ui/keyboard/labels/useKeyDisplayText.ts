@@ -7,7 +7,7 @@ export interface KeyDisplayTexts {
   readonly multilingualKeyCodeToDisplayText_wrap: KeyLegends;
 }
 
-/** The legends of the keyboard's language, by page key code name. */
+/** Returns the legends in the keyboard's language, by key name (such as "KeyA"). */
 export function useKeyDisplayText(): KeyDisplayTexts {
   return {
     multilingualKeyCodeDisplayText: appStore.keyCodeToDisplayText,

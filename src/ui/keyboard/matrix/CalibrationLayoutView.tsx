@@ -11,7 +11,7 @@ interface CalibrationLayoutViewProps {
 
 const FULL_TRAVEL = 300;
 
-/** A keyboard that shows how far calibration has got with each key. No page shows it. */
+/** Shows the calibration progress of each key. Agreed interface, unused here. */
 export function CalibrationLayoutView(props: CalibrationLayoutViewProps) {
   const { layouts, calibrationValueList, finishList } = props;
   const { w, h } = getLayoutSize(layouts);

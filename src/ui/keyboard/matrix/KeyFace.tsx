@@ -14,7 +14,6 @@ interface KeyFaceProps {
   readonly children?: ReactNode;
 }
 
-/** A key as a plain rectangle with its legend. */
 export const KeyFace = ({ layoutKey, className, style, children, ...handlers }: KeyFaceProps) => {
   const { code, x, y, w, h } = layoutKey;
   return (

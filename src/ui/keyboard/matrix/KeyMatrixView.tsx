@@ -22,11 +22,11 @@ export interface KeyMatrixViewProps {
   readonly currentSelectedKey?: readonly string[];
   readonly onSingleSelect?: (code: string | undefined) => void;
   readonly onMultiSelect?: (codes: string[]) => void;
-  /** Of the layer on show. */
+  /** Key configurations of the displayed layer. */
   readonly configs?: readonly KeyConfig[];
   readonly magnetismModes?: readonly MagnetKeySetting[];
   readonly snapKeys?: readonly SnapKeyPair[];
-  /** Drawn as system keys. */
+  /** Keys that are drawn as system keys, whatever their configuration. */
   readonly needDisableKeys?: readonly string[];
   readonly needShowMagnetismInfo?: boolean;
   /** Switch types in the order of their numbers. */
@@ -36,7 +36,6 @@ export interface KeyMatrixViewProps {
 
 const systemKey: KeyCellLabel = { mode: '系统按键', text: '系统按键' };
 
-/** What is known about one key. */
 function keyFacts({ code, value, index = 0 }: LayoutKey, props: KeyMatrixViewProps) {
   const { configs = [], magnetismModes = [], snapKeys = [], needDisableKeys = [] } = props;
   const isThis = (key: string) => htmlCodeMapHIDCode(key) === value;
@@ -55,13 +54,13 @@ function switchBadge(type: string | undefined, { axisList, axisColorList }: KeyM
   };
 }
 
-/** A keyboard whose keys are coloured by what they do, to pick keys from. No page shows it. */
+/** A keyboard to pick keys from, coloured by what each key does. Agreed interface, unused here. */
 export function KeyMatrixView(props: KeyMatrixViewProps) {
   const { layouts, selectMethod = '单选', currentSelectedKey = [], needShowMagnetismInfo } = props;
   const [selected, setSelected] = useState<readonly string[]>(currentSelectedKey);
   const [hovered, setHovered] = useState<string>();
   const isDragging = useStroke();
-  // A drag over several keys may come faster than the redraws.
+  // The selection, including changes not rendered yet: a fast drag can cross several keys between two renders.
   const latest = useRef(selected);
   const select = (codes: readonly string[]) => {
     latest.current = codes;

@@ -21,17 +21,16 @@ interface LightPaintLayoutViewProps {
 
 const DARKEST = 0x252525;
 
-/** Any colour from a dark grey up. */
 const randomKeyColor = (): number => Math.round(Math.random() * (0xffffff - DARKEST)) + DARKEST;
 
 /**
- * A keyboard to paint on: a press on a painted key erases it, a stroke paints whatever it meets.
- * No page shows it.
+ * A keyboard to paint on: pressing a painted key erases it, dragging paints each key on the way. Agreed interface,
+ * unused here.
  */
 export function LightPaintLayoutView(props: LightPaintLayoutViewProps) {
   const { layouts, colorKeys, setColorKeys, setColorKeysStart, setColorKeysFinish } = props;
   const isPainting = useStroke(setColorKeysFinish);
-  // A stroke over several keys may come faster than the owner's redraws.
+  // The colours, including changes not rendered yet: a fast drag can cross several keys between two renders.
   const latest = useLatest(colorKeys);
   const change = (keys: FrameKeyColor[]) => {
     latest.current = keys;

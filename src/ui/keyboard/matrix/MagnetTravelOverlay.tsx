@@ -8,7 +8,7 @@ interface MagnetTravelOverlayProps {
   readonly axisColor?: string;
 }
 
-/** The switch under a key and its travels, over the key's face. */
+/** Shows the number of a key's switch type, and its travels in millimetres, over the key. */
 export function MagnetTravelOverlay({ mode, axisIndex, axisColor }: MagnetTravelOverlayProps) {
   const travel = mode?.行程设置.type === '行程设置' ? mode.行程设置 : undefined;
   const figures: [corner: string | undefined, colour: string, value: number | undefined][] = [

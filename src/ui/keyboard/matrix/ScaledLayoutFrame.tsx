@@ -3,14 +3,14 @@ import { useResizeRerender, useWidgetRef } from '#ui/kit/runtime/widgetHooks';
 import styles from './matrix.module.css';
 
 interface ScaledLayoutFrameProps {
-  /** Size of the drawing in layout pixels. */
+  /** Unscaled size of the drawing, in pixels. */
   readonly layoutW: number;
   readonly layoutH: number;
-  /** Of the outer box, which always fills its container. */
+  /** Style of the outer box, which always fills its container. */
   readonly style?: CSSProperties;
-  /** Of the backdrop. */
+  /** Style of the backdrop. */
   readonly bStyle?: CSSProperties;
-  /** Of the box around the drawing. */
+  /** Style of the box around the drawing. */
   readonly cStyle?: CSSProperties;
   readonly children?: ReactNode;
 }

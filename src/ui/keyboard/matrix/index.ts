@@ -4,7 +4,7 @@ import { KeyMatrixView } from './KeyMatrixView';
 import { LightPaintLayoutView } from './LightPaintLayoutView';
 import { VirtualKeyboardView } from './VirtualKeyboardView';
 
-/** Keyboards as grids of plain rectangles. No page shows them. */
+/** Keyboards drawn as plain rectangles. Agreed interface, unused here. */
 export const KeyboardLayouts = {
   getDeviceLayout,
   键盘布局: KeyMatrixView,

@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useLatest } from '#ui/kit/runtime/useLatest';
 
-/** Whether the pointer draws a stroke over the keys. It ends with the button, wherever that is let go. */
+/**
+ * Returns a ref for whether the user drags over the keys. Set it to true when the drag starts; releasing the mouse
+ * button anywhere sets it to false and calls `onEnd`.
+ */
 export function useStroke(onEnd?: () => void) {
   const isDrawing = useRef(false);
   const latest = useLatest(onEnd);

@@ -15,7 +15,7 @@ interface CalibrationKeyBoxProps {
   readonly width: number;
   readonly height: number;
   readonly className?: string;
-  /** How far the key has got, from 0 to 1. */
+  /** Calibration progress, from 0 to 1. */
   readonly share: number;
   readonly isCalibrated: boolean;
 }
@@ -35,7 +35,7 @@ const CalibrationKeyBox = memo((props: CalibrationKeyBoxProps) => {
   );
 });
 
-/** The keyboard while the travel of its switches is measured: each key fills up as it is pressed. */
+/** Keyboard picture for the calibration of key travels: each key fills up while it is pressed. */
 export function CalibrationKeyboard({ layout, width, height }: KeyboardPictureProps) {
   useFrameRateRerender(true);
   useCalibrationKeyCapture();

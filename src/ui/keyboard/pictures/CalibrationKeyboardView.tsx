@@ -8,7 +8,7 @@ import { calibrationFill, calibrationReadings, useCalibrationKeyCapture } from '
 
 interface KeyFill {
   readonly key: string;
-  /** Grows over the key's face. */
+  /** Bar over the key that grows with its calibration progress. */
   readonly rect: SVGRectElement;
   readonly fullHeight: number;
 }
@@ -38,7 +38,7 @@ function ModelCalibration({ build }: { readonly build: BoundTemplate }) {
       });
     },
     onRefresh(fills) {
-      // What was reached stays on the picture after the end.
+      // Keep the last progress on the picture after calibration has ended.
       if (appStore.state_行程校准.磁轴按键校准事件 === 'none_调用结束') return;
       const readings = calibrationReadings();
       for (const { key, rect, fullHeight } of fills) {
@@ -51,5 +51,5 @@ function ModelCalibration({ build }: { readonly build: BoundTemplate }) {
   return <FlexBox divRef={ref} />;
 }
 
-/** Makes the calibration picture of one model out of the drawing of its keyboard. No page shows one. */
+/** Makes the calibration picture of a keyboard model from its template. Agreed interface, unused here. */
 export const CalibrationKeyboardView = (build: BoundTemplate) => () => <ModelCalibration build={build} />;

@@ -5,7 +5,7 @@ interface PictureFrameProps {
   readonly children: ReactNode;
 }
 
-/** Keeps a picture that can't be drawn from taking the page with it: the skeleton stays in its place. */
+/** Shows a skeleton if a keyboard picture fails to render; otherwise the error would take down the whole page. */
 export class PictureFrame extends Component<PictureFrameProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

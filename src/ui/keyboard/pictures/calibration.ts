@@ -3,11 +3,11 @@ import { appStore } from '#store';
 import { isKeyCaptureBypassed } from '#ui/kit/page/keyCapture';
 import { isOldMagneticFirmware } from '../interaction/selection';
 
-/** The reading of a key that is pressed all the way. */
+/** Reading of a fully pressed key. */
 const FULL_TRAVEL = 300;
 
 interface CalibrationFill {
-  /** From 0 to 1. */
+  /** Progress from 0 to 1. */
   readonly share: number;
   readonly isCalibrated: boolean;
 }
@@ -15,11 +15,11 @@ interface CalibrationFill {
 const empty: CalibrationFill = { share: 0, isCalibrated: false };
 const full: CalibrationFill = { share: 1, isCalibrated: true };
 
-/** How far calibration has got with a key. A key that has got there once is remembered until the next start. */
+/** Returns a key's calibration progress. A fully pressed key stays calibrated until the next calibration. */
 export function calibrationFill(key: string, reading: number): CalibrationFill {
   const { state_行程校准, calibratedKeyCodeSet } = appStore;
   if (state_行程校准.磁轴按键校准事件 === 'none_调用结束') return empty;
-  // Old firmware reports a share of the whole travel.
+  // Old firmware reports 0 to 1, newer firmware 0 to `FULL_TRAVEL`.
   const share = isOldMagneticFirmware() ? reading : reading / FULL_TRAVEL;
   if (share >= 1) calibratedKeyCodeSet.add(key);
   if (calibratedKeyCodeSet.has(key)) return full;
@@ -29,7 +29,7 @@ export function calibrationFill(key: string, reading: number): CalibrationFill {
 export const calibrationReadings = (): ReadonlyMap<string, number> =>
   new Map(appStore.state_行程校准.磁轴按键校准数组.map(({ code, 行程值 }) => [code, 行程值]));
 
-/** While keys are pressed to calibrate them they do nothing else: F5 would reload the page in the middle of it. */
+/** Blocks the normal effect of keys while the calibration dialog is open: F5, for example, would reload the page. */
 export function useCalibrationKeyCapture(): void {
   const isOpen = appStore.state_行程校准.显示行程校准弹窗;
   useEffect(() => {

@@ -14,7 +14,7 @@ import {
 } from './registry';
 import type { KeyboardViewKind } from './viewKind';
 
-/** A later entry replaces the whole set of an earlier one for the same layout. */
+/** If several entries list a layout, the last one replaces the others completely. */
 const perLayoutComponents: ReadonlyMap<KeyLayoutId, PerModelComponentSet> = new Map(
   perModelComponentList.flatMap(({ layouts, ...components }) =>
     layouts.map((layout) => [layout, components] as const),
@@ -26,7 +26,7 @@ export const KeyLayoutLookup = { getKeyLayoutByDeviceId };
 
 type Build = () => Promise<ReactElement | undefined>;
 
-/** Draws the layout of the current keyboard, if that has one of its own. */
+/** Draws the current keyboard from its layout data. Returns undefined without such data, or if drawing fails. */
 const fromLayout =
   (draw: (info: KeyboardUiInfo) => Promise<ReactElement>): Build =>
   async () => {
@@ -70,7 +70,7 @@ const kindsOfPages: Partial<Record<KeyboardViewKind, PictureKind>> = {
   Calibration: 'calibration',
 };
 
-/** The model's own picture, or the default one for what it lacks. */
+/** Returns the picture made for this layout, or a generic one. */
 async function createPerModelComponent(
   kind: PictureKind,
   layout: KeyLayoutId | undefined,
@@ -80,7 +80,10 @@ async function createPerModelComponent(
   return <Picture />;
 }
 
-/** The state of the keys may still be that of another keyboard, or of a generic one until the layout is known. */
+/**
+ * Creates the keys' state again if it still belongs to another keyboard, or to the generic one that is used until the
+ * layout is loaded.
+ */
 async function renewKeyboardState(): Promise<void> {
   const keys = new Set([...layoutKeys(appStore.keyLayout), ...appStore.knobKeyCodes]);
   const known = Object.keys(appStore.keyboardState.keys);
@@ -89,7 +92,7 @@ async function renewKeyboardState(): Promise<void> {
   appStore.state_lightCustomizationPage.syncCurrentFrameToKeyboardColors();
 }
 
-/** The picture of the current keyboard. Never fails: without one it answers the skeleton. */
+/** Loads the picture of the current keyboard. Returns a skeleton if loading fails, and never rejects. */
 export async function loadKeyboardPictureComponent(kind: KeyboardViewKind): Promise<ReactElement> {
   try {
     const deviceId = appStore.getCurrentDeviceId();
@@ -97,7 +100,7 @@ export async function loadKeyboardPictureComponent(kind: KeyboardViewKind): Prom
     const family = kindsOfPages[kind] ?? 'keyMappings';
     const picture = (await builders[family]()) ?? (await createPerModelComponent(family, layout));
     await renewKeyboardState();
-    // A picture is built for one keyboard: another one starts afresh.
+    // The key makes React build a new picture for another keyboard instead of updating the old one.
     return <PictureFrame key={`${family} ${deviceId}`}>{picture}</PictureFrame>;
   } catch (error) {
     console.error('[KeyboardPicture] There is no picture', error);

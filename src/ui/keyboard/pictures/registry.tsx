@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import type { KeyLayoutId } from '#devices/types';
 
 /**
- * Fetches the component that draws one model for one kind of page. It is fetched before it is drawn: what suspends a
- * view is only drawn between redraws, and while the pointer moves there may be no time for a whole keyboard.
+ * Loads the component that draws one model's picture. Not a `React.lazy` component: React renders those at low
+ * priority, and constant redraws while the pointer moves could delay a whole keyboard.
  */
 type PerModelKeyboardComponent = () => Promise<ComponentType>;
 
@@ -21,7 +21,7 @@ interface PerModelEntry extends PerModelComponentSet {
 
 const modelPictures = () => import('./light/modelPictures');
 
-/** Pictures drawn for single models. They serve where a layout has no picture of its own. */
+/** Pictures made for single models, used only if a keyboard can't be drawn from layout data. */
 export const perModelComponentList: readonly PerModelEntry[] = [
   {
     layouts: ['Common83_tovenQX518'],
@@ -35,7 +35,7 @@ export const perModelComponentList: readonly PerModelEntry[] = [
 
 const genericPictures = () => import('./genericPictures');
 
-/** The generic keyboard that comes closest to the current one. */
+/** Pictures of the generic keyboard that is closest in size to the current one. */
 export const defaultPerModelComponents: Required<PerModelComponentSet> = {
   keyMappings: async () => (await genericPictures()).GenericKeyMappings,
   lightSettings: async () => (await genericPictures()).GenericLightSettings,

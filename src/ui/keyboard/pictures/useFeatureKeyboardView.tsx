@@ -8,7 +8,7 @@ class DeviceIdIsUndefinedError extends Error {
   override message = 'Device ID is undefined!';
 }
 
-/** The picture of the current keyboard for one kind of page; a skeleton until it is there. */
+/** Returns the picture of the current keyboard. While it loads: a skeleton, or nothing for calibration. */
 export function useFeatureKeyboardView(
   kind: KeyboardViewKind,
   deviceId: number | undefined,
@@ -41,5 +41,5 @@ interface PictureRequest {
   readonly deviceId: number | undefined;
 }
 
-/** The same for a view that shows the picture only at times. */
+/** `useFeatureKeyboardView` as a component, for views that show the picture only sometimes. */
 export const KeyboardPicture = ({ kind, deviceId }: PictureRequest) => useFeatureKeyboardView(kind, deviceId);

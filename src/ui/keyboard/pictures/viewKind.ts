@@ -1,7 +1,6 @@
 import { createContext } from 'react';
 import type { KeyboardUiInfoKey } from '#profiles/layouts';
 
-/** The page that asks for a picture of the keyboard. */
 export const KeyboardViewKind = {
   KeyboardSettings: 'KeyboardSettings',
   FnSettings: 'FnSettings',
@@ -12,10 +11,12 @@ export const KeyboardViewKind = {
 } as const;
 export type KeyboardViewKind = (typeof KeyboardViewKind)[keyof typeof KeyboardViewKind];
 
-/** Light pictures below a true value leave the store alone: they only show what their owner paints on them. */
+/**
+ * If true, light pictures inside ignore the colours, hovering and selection in the store. The component around them
+ * paints their keys.
+ */
 export const IsolatedKeyboardPreviewContext = createContext(false);
 
-/** What a generic picture is drawn from, beside what it reads from the store. */
 export interface KeyboardPictureProps {
   readonly layout: Readonly<Record<string, KeyboardUiInfoKey>>;
   readonly width: number;

@@ -5,12 +5,10 @@ import { NormalButton, type StateButtonProps, SvgStateButton } from './StateButt
 
 type ActionButtonProps = Pick<StateButtonProps, 'text' | 'onClick' | 'disabled' | 'style'>;
 
-/** The confirming action of a dialog; looks like the standard button. */
 export const ConfirmButton = ({ text, onClick, disabled }: ActionButtonProps) => (
   <NormalButton text={text} onClick={onClick} disabled={disabled} />
 );
 
-/** Stands beside the confirming button without competing with it. */
 export const CancelButton = ({ text, onClick, disabled }: ActionButtonProps) => (
   <NormalButton
     text={text}
@@ -23,7 +21,7 @@ export const CancelButton = ({ text, onClick, disabled }: ActionButtonProps) => 
   />
 );
 
-/** A plain action of a page: write, read, save, sign in. */
+/** White button for ordinary page actions: write, read, save, sign in. */
 export const SecondaryButton = ({
   style,
   ...button
@@ -39,7 +37,7 @@ export const SecondaryButton = ({
 
 const { 拖选: choice } = bindTemplates({ 拖选: textButtonTemplates.拖选 });
 
-/** Small enough for nearly every name, so that the tiles of a grid look alike. */
+/** In pixels. Nearly every text fits at this size, so the tiles of a grid look alike. */
 const TILE_TEXT_SIZE = 14;
 
 type OptionButtonProps = Pick<
@@ -54,11 +52,11 @@ type OptionButtonProps = Pick<
   | 'customizedCurrentTextColor'
   | 'customizedCurrentBackgroundColor'
 > & {
-  /** For a grid of tiles: a long text wraps or shrinks, and the button keeps `w`. */
+  /** Keeps the button exactly `w` wide, as in a grid of tiles: a long text wraps or shrinks. */
   readonly keepsWidth?: boolean;
 };
 
-/** One of several options side by side, of which one is chosen. It grows beyond `w`, so that all have one text size. */
+/** One of several options side by side. A long text makes the button wider than `w`, so that all have one font size. */
 export const OptionButton = ({ disabled, w, keepsWidth, style, ...option }: OptionButtonProps) => (
   <SvgStateButton
     {...option}

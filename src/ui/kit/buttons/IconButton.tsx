@@ -22,18 +22,18 @@ import { writeStyle } from '../runtime/write';
 import { isFullSizeLanguage, shrunkTextShare } from '../text/textSize';
 
 export interface IconButtonProps {
-  /** Source text of the label, looked up here. */
+  /** Untranslated: the button looks up the translation. */
   readonly text?: TextKey;
-  /** Its name, where neither the text nor the icon says enough; shown as it is. */
+  /** Accessible name, already translated; needed if neither the text nor the icon says enough. */
   readonly label?: string;
-  /** In pixels. */
+  /** Font size in pixels. */
   readonly textSize?: number;
   readonly textColor?: string;
   readonly disabled?: boolean;
   readonly visibility?: 'visible' | 'hidden';
-  /** Latches the icon: lit while true, at rest while false, whatever the pointer does. */
+  /** Keeps the icon lit (true) or unlit (false), whatever the pointer does. */
   readonly on?: boolean;
-  /** Only the icon shows in windows narrower than this many pixels. */
+  /** In windows narrower than this many pixels, only the icon is shown. */
   readonly hideTextBelowWidth?: number;
   readonly wrap?: boolean;
   readonly style?: CSSProperties;
@@ -44,7 +44,7 @@ export interface IconButtonProps {
   readonly onClick?: (event: MouseEvent) => void;
 }
 
-/** In languages that shrink labels, one without a size of its own still gets a smaller one than the page's. */
+/** Font size in pixels of labels without `textSize`, in languages whose labels are shrunk. */
 const shrunkDefaultSize = 12;
 
 function labelSize(textSize: number | undefined): number | undefined {
@@ -62,7 +62,7 @@ function ground(props: IconButtonProps, hovered: boolean): CSSProperties {
   };
 }
 
-/** What an icon without a text is called. Most are named by their own text. */
+/** Accessible name of an icon without text. Most icon types are text keys themselves. */
 function nameOf(icon: IconButtonName): TextKey {
   switch (icon) {
     case 'ColorPickerPen':
@@ -139,7 +139,6 @@ function IconButton(props: IconButtonProps & TemplateProps & { readonly type: Ic
   );
 }
 
-/** An icon that acts on a click, with a label if it has a text; `type` names the icon. */
 export const SvgIconButton = createTemplateFamilyComponent(memoWidget(IconButton))(
   stripTemplatePrefix(bindTemplates(iconButtonTemplates), 'iconButton_'),
 );

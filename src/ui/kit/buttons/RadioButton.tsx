@@ -11,11 +11,11 @@ const { radioButton } = bindTemplates({ radioButton: toggleTemplates.radioButton
 
 interface RadioButtonProps {
   readonly isSelected?: boolean;
-  /** Source text of the label, looked up here. */
+  /** Untranslated: the button looks up the translation. */
   readonly text?: TextKey;
-  /** Shown as it is, in place of `text`: a number with its unit, for example. */
+  /** Shown as is, in place of `text`: for example, a number with its unit. */
   readonly value?: string;
-  /** Its name, where it shows no text. */
+  /** Accessible name, for a button without text. */
   readonly label?: string;
   readonly disabled?: boolean;
   readonly textColor?: string;

@@ -11,17 +11,17 @@ import { fitText } from '../text/fitText';
 import { narrowWindow } from '../text/textSize';
 
 export interface StateButtonProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text?: string;
-  /** Its name, where the text alone doesn't say what it does. */
+  /** Accessible name; defaults to `text`. */
   readonly label?: string;
   readonly isCurrent?: boolean;
   readonly disabled?: boolean;
   readonly onClick?: () => void;
-  /** In pixels. */
+  /** In pixels. Without a width, the button is as wide as its text. */
   readonly w?: number;
   readonly h?: number;
-  /** Of a text that has room; 16 unless given. */
+  /** Largest font size in pixels, 16 by default. The text shrinks if it doesn't fit. */
   readonly textSize?: number;
   readonly style?: CSSProperties;
   readonly customizedTextColor?: string;
@@ -34,7 +34,7 @@ export interface StateButtonProps {
 
 type Ids = Readonly<Record<string, string | undefined>>;
 
-/** Each template has some of these states, so each situation names its next best look. */
+/** Returns the template state to draw in each situation. Not every template has all states, hence the fallbacks. */
 const situations = {
   disabled: ({ disable, disabled, default: rest }: Ids) => disable ?? disabled ?? rest,
   currentHovered: ({ current_hover, current, hover, default: rest }: Ids) =>
@@ -65,7 +65,7 @@ function customColours(props: StateButtonProps, situation: Situation) {
   }
 }
 
-/** Draws a button of any state-button template. One held down looks like the current one. */
+/** A button drawn from a template. While pressed, it looks like the current one of its group. */
 export const SvgStateButton = memoWidget(function SvgStateButton(props: StateButtonProps & TemplateProps) {
   const { text = '', isCurrent = false, disabled = false, onClick, w, h, style } = props;
   const ref = useButtonRef();
@@ -129,7 +129,7 @@ interface NormalButtonProps
     StateButtonProps,
     'text' | 'label' | 'onClick' | 'disabled' | 'w' | 'h' | 'textSize' | 'style'
   > {
-  /** Keeps the button's place, without the button. */
+  /** Hides the button, but keeps its space. */
   readonly hidden?: boolean;
   readonly backgroundColor?: string;
   readonly defaultTextColor?: string;
@@ -142,7 +142,6 @@ interface NormalButtonProps
 
 const { 普通: standard } = bindTemplates({ 普通: textButtonTemplates.普通 });
 
-/** The standard button of dialogs and pages. */
 export function NormalButton({ hidden = false, style, backgroundColor, ...props }: NormalButtonProps) {
   return (
     <SvgStateButton

@@ -9,7 +9,7 @@ interface TextButtonProps {
   readonly onMouseDown?: () => void;
 }
 
-/** A plain text to click, for dark grounds. */
+/** A button that is only text, for dark backgrounds. */
 export function Button_Text({ text, icon, onClick, onMouseDown }: TextButtonProps) {
   return (
     <Pressable className={styles.button} onClick={onClick} onMouseDown={onMouseDown}>

@@ -11,9 +11,9 @@ import { writeStyle } from '../runtime/write';
 const template = bindTemplates({ switch: toggleTemplates.switch }).switch;
 
 interface ToggleSwitchProps {
-  /** What it switches; a `<label>` around it names it as well. */
+  /** Accessible name; not needed inside a `<label>`. */
   readonly label?: string;
-  /** The switch keeps none of its own: it shows what its owner passes. */
+  /** The switch has no state of its own: it always shows this value. */
   readonly value?: boolean;
   readonly onChange?: (value: boolean) => void;
   readonly onClick?: () => void;
@@ -23,7 +23,7 @@ interface ToggleSwitchProps {
 
 const glide: KeyframeAnimationOptions = { duration: 160, easing: 'ease-out' };
 
-/** Moves the knob over from where the other state draws it, and fades the track along. */
+/** Animates the knob from its position in the other state, and the track from its colour there. */
 function slideKnob({ status }: TemplateComponent, on: boolean) {
   const [to, from] = (on ? ['on', 'off'] : ['off', 'on']).map((state) => status[state]?.root);
   const [knob, oldKnob] = [to, from].map((root) => root?.querySelector('circle'));

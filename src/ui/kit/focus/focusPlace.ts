@@ -3,10 +3,10 @@ interface Surrounding {
   readonly neighbours: readonly (Element | null)[];
 }
 
-/** Where a control stands, from the inside out. */
+/** A control and its ancestors, innermost first. If the control is gone, the focus returns to what is left of these. */
 export type FocusPlace = readonly Surrounding[];
 
-/** Where each menu and dialog got the focus from. */
+/** For each open menu and dialog: what had the focus before it opened. */
 export const lenders = new WeakMap<Element, FocusPlace>();
 
 export function focusPlace(control = document.activeElement): FocusPlace {
@@ -18,11 +18,11 @@ export function focusPlace(control = document.activeElement): FocusPlace {
   return place;
 }
 
-/** The element only holds the focus until the next Tab, which leads to the first control in it. */
+/** Focuses an element that is no control itself: the next Tab press moves on to the first control inside. */
 function holdFocus(element: HTMLElement): void {
   element.tabIndex = -1;
   element.focus({ preventScroll: true });
-  // Else a click on its ground would bring the focus there as well.
+  // Remove the tab index afterwards: otherwise, a click on the element's background would focus it again.
   element.addEventListener('blur', () => element.removeAttribute('tabindex'), { once: true });
 }
 
@@ -30,14 +30,14 @@ const isThere = (element: Element | null): element is HTMLElement =>
   element instanceof HTMLElement && element.isConnected;
 
 /**
- * Brings the focus back to a place. Where the control has gone, the row after its own or what is left around it holds
- * the focus, and no other control: the key that has deleted a row may still be held down.
+ * Returns the focus to a control. If that is gone, the next row or the nearest remaining ancestor gets the focus, but
+ * no other control: the key that deleted a row may still be held down, and would press it.
  */
 export function returnFocus(place: FocusPlace): void {
   const left = place.findIndex(({ element }) => isThere(element));
   const [gone, around] = [place[left - 1], place[left]];
   if (!around) {
-    // A dialog may have been opened from a menu, which closed with that.
+    // The whole menu or dialog is gone, too: return to what had the focus before it opened.
     const lender = place.flatMap(({ element }) => lenders.get(element) ?? []);
     if (lender.length > 0) returnFocus(lender);
     return;

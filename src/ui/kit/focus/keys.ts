@@ -1,10 +1,10 @@
 /**
- * Acts on a key as the browser's own controls do: after all listeners, and only if none of them has cancelled it. So
- * an editor that captures the window's keys keeps them, wherever the focus is.
+ * Acts on a key like the browser's own controls: after all listeners, and only if none of them called `preventDefault`.
+ * So editors that capture all keys of the window keep them, wherever the focus is.
  */
 export function asDefaultAction(event: KeyboardEvent, action: () => void): void {
   const act = (arrived: KeyboardEvent) => {
-    // Another event comes only if ours was stopped on its way up.
+    // If `event` was stopped before it reached the window, the next key press arrives here: ignore it.
     if (arrived !== event || event.defaultPrevented) return;
     event.preventDefault();
     action();
@@ -12,10 +12,10 @@ export function asDefaultAction(event: KeyboardEvent, action: () => void): void 
   window.addEventListener('keydown', act, { once: true });
 }
 
-/** Alt and an arrow, for one, belong to the browser. */
+/** Shortcuts with these keys belong to the browser, such as Alt+Left. */
 export const hasModifier = ({ altKey, ctrlKey, metaKey }: KeyboardEvent) => altKey || ctrlKey || metaKey;
 
-/** Moves the focus round the enabled items of a group by the arrow keys, Home and End. */
+/** Arrow keys, Home and End move the focus within the group. It skips disabled items and wraps round at the ends. */
 export function moveFocusByArrows(event: KeyboardEvent, group: Element, itemSelector: string): void {
   if (hasModifier(event)) return;
   const items = [...group.querySelectorAll<HTMLElement>(`:is(${itemSelector}):not([aria-disabled="true"])`)];

@@ -1,4 +1,4 @@
-/** Takes the focus from a control that got it from the pointer. A dialog or menu around it keeps the keys. */
+/** Removes the focus from a clicked control. A dialog or menu around it gets the focus, so that its keys still work. */
 export function releaseClickedFocus(control: HTMLElement): void {
   if (!control.matches(':hover:not(:focus-visible)')) return;
   const holder = control.closest<HTMLElement>('dialog, [role="menu"]');

@@ -1,20 +1,20 @@
 import { useLayoutEffect } from 'react';
 import { useLatest } from '../runtime/useLatest';
 
-/** In the order of opening. */
+/** The `onEscape` handlers of all open layers, in the order of opening. */
 const open: { current: (() => void) | undefined }[] = [];
 
 function closeTopmost(event: KeyboardEvent): void {
-  // While an input method composes, Escape only ends that.
+  // While an input method is composing, Escape only cancels the composition.
   if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return;
   const close = open.at(-1)?.current;
   if (!close) return;
-  // An editor behind would take it for a key to bind.
+  // Otherwise, an editor behind the layer would bind Escape to a key.
   event.stopPropagation();
   close();
 }
 
-/** Escape closes what was opened last, and only that. Without `onEscape` it closes nothing, neither behind it. */
+/** Escape calls only the handler of the layer that was opened last. If that has none, Escape closes nothing at all. */
 export function useEscape(onEscape: (() => void) | undefined): void {
   const latest = useLatest(onEscape);
   useLayoutEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** For a button that gives way to a field. After a key has ended the field, the button has the focus again. */
+/** For a button that is replaced by an input: if a key ended the editing, the button gets the focus back. */
 export function useFocusAfterEdit(isOpen: boolean) {
   const button = useRef<HTMLButtonElement>(null);
   const takesFocus = useRef(false);

@@ -2,9 +2,9 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import type { ElementRef } from '../runtime/widgetHooks';
 import { focusPlace, lenders, returnFocus } from './focusPlace';
 
-/** Brings the focus into the element while it is drawn, and gives it back to where it came from. */
+/** Moves the focus into the element when it is mounted, and back to where it was when it is unmounted. */
 export function useRestoreFocus(ref: ElementRef): void {
-  // Before the first drawing, in which a field may take the focus for itself.
+  // Remember this during the first render: afterwards, an input inside may take the focus.
   const [lender] = useState(() => focusPlace());
   useLayoutEffect(() => {
     if (ref.current) lenders.set(ref.current, lender);
@@ -12,7 +12,7 @@ export function useRestoreFocus(ref: ElementRef): void {
   }, []);
   useEffect(
     () => () => {
-      // What opened in its place has the focus by now, and keeps it.
+      // If something else has the focus by now, such as a dialog that opened next, leave it there.
       if (document.activeElement === document.body) returnFocus(lender);
     },
     [],

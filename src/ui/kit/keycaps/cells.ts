@@ -12,7 +12,7 @@ const stroke = (colour: string, width: number) => ({
   'stroke-linejoin': 'round',
 });
 
-/** A key cap seen from the front and above, 62 × 40, around the cell's middle line. */
+/** A key cap seen from the front and above, 62 × 40 px, in the middle of an 80 px wide cell. */
 const keyCap = (y: number) =>
   tag('path', {
     transform: `translate(9 ${y})`,
@@ -23,7 +23,7 @@ const keyCap = (y: number) =>
 const bar = (y: number, colour: string) =>
   tag('rect', { x: 30, y: y - 1.5, width: 20, height: 3, rx: 1.5, fill: colour });
 
-/** An arrow on the cell's middle line from one height to another. */
+/** A vertical arrow in the middle of an 80 px wide cell. */
 const arrow = (from: number, to: number, colour: string) => {
   const back = to > from ? -4 : 4;
   return tag('path', {
@@ -35,13 +35,13 @@ const arrow = (from: number, to: number, colour: string) => {
 const value = (text: string, fill: string) =>
   textLine({ id: 'text', text, size: 14, font: 'medium', fill, centre: 40, y: 76 });
 
-/** A travel that the user sets: the bar above the key is where the travel starts. */
+/** A travel set by the user: the bar above the key marks the start of the travel. */
 function customValue(arrowHead: string) {
   const cell = (text: string) => keyCap(22) + bar(3.5, teal) + arrowHead + value('0.7mm', text);
   return svgTemplate(80, 80, { default: cell(ink), hover: cell(teal), press: cell(ink) });
 }
 
-/** The longest travel: the bar below the key is where it ends. */
+/** The maximum travel: the bar below the key marks its end. */
 const maximumValue = (arrowHead: string) =>
   svgTemplate(80, 80, {
     default: keyCap(1) + bar(58, blue) + arrowHead + value('3.5mm', ink),
@@ -89,7 +89,10 @@ const character = (backgroundColor: string, border: string, color: string = ink)
   content: tag('div', { id: '#text', style: css({ color, ...fontCss('regular'), fontSize: 18 }) }, 'A'),
 });
 
-/** The cells of the travel, switch and advanced-key panels and of the key pickers. */
+/**
+ * Cells of the key pickers and of the panels for travels, switch types and advanced keys.
+ * 下压: press, 抬起: lift, 自定义值: custom value, 最大值: maximum, 动态键程: dynamic keystroke, 基本字符: basic character.
+ */
 export const keyCellTemplates = {
   cell_磁轴_下压_自定义值: customValue(arrow(8.5, 18, teal)),
   cell_磁轴_抬起_自定义值: customValue(arrow(18, 8.5, teal)),

@@ -4,7 +4,7 @@ import type { TemplateMap } from '#ui/artwork/templateRecord';
 
 const { teal, grey, white, ink, inkLight, rim, yellow, red } = palette;
 
-/** What the state of a key means is said by a colour laid over its face. */
+/** Translucent colours over a key's face that show the key's state. */
 const overlays = { changed: teal, disabled: yellow, systemKey: red } as const;
 const overlayOf = (state: string): string | undefined => overlays[state as keyof typeof overlays];
 const faceOf = (state: string) => (state === 'invalid' ? grey : overlayOf(state) ? inkLight : ink);
@@ -41,7 +41,7 @@ function keyBox(state: string): string {
       'g',
       { id: '#g_switchPath_and_switchNumberText' },
       tag('path', { d: 'M0 6a6 6 0 0 1 6 -6h9v10a5 5 0 0 1 -5 5h-10z', fill: rim }),
-      // One digit stands in the middle of the badge; a second one follows it.
+      // Centres a single digit in the badge; a second digit extends to the right.
       textLine({ id: 'text_switchNumber', text: '1', size: 12, fill: ink, x: 4.17, y: 12 }),
     ),
     travel('text_travelPress', red, 3, 39.5),
@@ -61,8 +61,8 @@ function veilOf(state: string, faint: number): [veil: number, outline: string, o
 }
 
 /**
- * One of the three upright slices of a round knob. The clipping rectangle is the zone's hit area: it is the first
- * rectangle of the definitions and the only one outside the overlay.
+ * One of the three vertical slices of a round knob. The clipping rectangle is also read as the slice's hit area, so it
+ * has to be the first rectangle in `defs`.
  */
 function knobZone(state: string, left: number, width: number, faint: number): string {
   const [veil, outline, opacity] = veilOf(state, faint);

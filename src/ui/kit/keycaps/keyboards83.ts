@@ -6,7 +6,7 @@ interface Model {
   readonly layoutId: string;
   readonly width: number;
   readonly height: number;
-  /** What single caps have of their own. */
+  /** Properties that differ for single keys, by key code. */
   readonly styles: Readonly<Record<string, Partial<KeyCap>>>;
 }
 
@@ -27,11 +27,11 @@ const models = {
 
 const PITCH = 46;
 
-/** The caps of a layout, from the last to the first. Here each has its rim, one pixel around what can be clicked. */
+/** The keys of a layout, from last to first. Each is drawn one pixel larger on all sides than its clickable area. */
 function capsOf({ layoutId, styles }: Model): KeyCap[] {
   const keys = Object.entries(handMadeLayouts[layoutId]!.layout).filter(([, { type }]) => type === 'key');
   const top = Math.min(...keys.map(([, { y }]) => y));
-  // The arrows stand a little lower than their rows.
+  // The arrow keys are slightly lower than the rest of their row.
   const row = (y: number) => Math.floor((y - top) / PITCH);
   return keys
     .sort(([, a], [, b]) => row(b.y) - row(a.y) || b.x - a.x)
@@ -48,7 +48,7 @@ function capsOf({ layoutId, styles }: Model): KeyCap[] {
 
 export type Keyboard83Name = keyof typeof models;
 
-/** The template of one picture, drawn when it is asked for: a keyboard has 415 keys, 83 for each state. */
+/** Draws the template of one keyboard. Call this only when needed: the template has 415 keys, 83 for each state. */
 export function keyboard83Template<Name extends Keyboard83Name>(name: Name): TemplateMap<Name> {
   const model: Model = models[name];
   return { [name]: lightKeyboard(model.width, model.height, capsOf(model)) } as TemplateMap<Name>;

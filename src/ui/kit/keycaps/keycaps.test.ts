@@ -15,7 +15,7 @@ const records: Readonly<Record<string, SvgTemplateRecord>> = {
   ...keyboard83Templates,
 };
 
-/** Name, size, then the states whose colours and elements the widgets count on. */
+/** After name and size: states with the ids of their elements and the colours that the widgets rely on. */
 const designs: [name: string, size: string, ...states: string[]][] = [
   ['cell_磁轴_下压_自定义值', '80×80', 'default text: 3E3E3E 74EBD5', 'hover text: 3E3E3E 74EBD5'],
   ['cell_磁轴_抬起_自定义值', '80×80', 'press text: 3E3E3E 74EBD5'],
@@ -71,7 +71,7 @@ describe('key cap templates', () => {
 });
 
 describe('pictures of whole keyboards', () => {
-  /** The faces of a layer as readers of the picture find them: the first rectangle of each key's group. */
+  /** Position and size of each key's face, which is the first rectangle in the key's group. */
   function faces(record: SvgTemplateRecord, state: string) {
     const layer =
       record.str.split(/(?=<svg id=")/).find((text) => text.startsWith(`<svg id="${state}"`)) ?? '';

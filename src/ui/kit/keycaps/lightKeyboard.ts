@@ -8,7 +8,7 @@ export interface KeyCap {
   readonly width: number;
   readonly height: number;
   readonly legend: string;
-  /** Legends with many signs stand closer together, in em. */
+  /** Letter spacing in em; negative to fit long legends. */
   readonly spacing?: number;
   readonly legendSize?: number;
 }
@@ -20,7 +20,6 @@ interface Look {
 
 const { ink, inkLight, white, grey, lilac } = palette;
 
-/** How a key looks in each state: selected keys are outlined, hovered ones lighter. */
 const looks = {
   default: { face: ink },
   hover: { face: inkLight },
@@ -29,7 +28,7 @@ const looks = {
   disable: { face: grey },
 } as const satisfies Record<string, Look>;
 
-/** A soft light around a shape, kept outside it. Its region is the shape's box and five pixels around. */
+/** A glow around a shape, but not over it. It reaches at most 5 px beyond the given box. */
 function glow(name: string, x: number, y: number, width: number, height: number): string {
   return tag(
     'filter',
@@ -57,7 +56,7 @@ function keyGroup(key: KeyCap, index: number, { face, outlined }: Look): string 
   return tag(
     'g',
     { id: `#${code}`, filter: `url(#__id__${code})` },
-    // Readers take a missing x as 0.
+    // An x of 0 can be left out: code that reads the picture takes a missing x as 0.
     tag('rect', { x: x || undefined, y, width, height, rx: 6, fill: face }),
     outlined ? tag('rect', outline) : '',
     tag(
@@ -92,9 +91,8 @@ function knob(centre: number, { face, outlined }: Look): string {
 }
 
 /**
- * The picture of a whole keyboard with a knob in its upper right corner, every key in every state. The keys must
- * stand two groups deep with their face as the first rectangle: that is how colours are read from and written to
- * the picture.
+ * A whole keyboard with a knob in the upper right corner, in all states. Each key has to be a group two levels deep,
+ * with its face as the first rectangle: that is where colours are read and written.
  */
 export function lightKeyboard(width: number, height: number, keys: readonly KeyCap[]) {
   const glows =

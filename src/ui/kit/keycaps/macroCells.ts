@@ -8,7 +8,7 @@ const { teal, tealDark, silver, snow, white, ink } = palette;
 
 const tile = (fill: string) => tag('rect', { width: 70, height: 70, rx: 12, fill });
 
-/** The key goes down to its rest, or comes up from it; only one of the two marks shows. */
+/** Marks for "key down" and "key up"; the macro editor shows only one of them. */
 const marks = (y: number, colour: string) => {
   const look = {
     fill: colour,
@@ -23,10 +23,6 @@ const marks = (y: number, colour: string) => {
   );
 };
 
-/**
- * Everything stands in one named group at the start of the variant: the editor adds the picture of the recorded
- * mouse button there.
- */
 const keyTile = (colour: string) =>
   tag(
     'g',
@@ -56,7 +52,7 @@ const line = (id: string | undefined, text: string, y: number) =>
 const divider = (colour: string, width: number) =>
   tag('path', { d: 'M6 34.75H64', stroke: colour, 'stroke-width': width });
 
-/** The events of a macro. */
+/** Events of a macro: 按键 is a key, 鼠标 a mouse button, 延迟 a delay, 坐标 a pointer position. */
 export const macroCellTemplates = {
   cell_macro_按键: svgTemplate(70, 70, { default: keyTile(ink), hover: keyTile(white) }),
   cell_macro_按键_鼠标: svgTemplate(70, 70, { default: mouseTile(ink), hover: mouseTile(white) }),

@@ -4,14 +4,14 @@ import type { TemplateMap } from '#ui/artwork/templateRecord';
 
 const { teal, grey } = palette;
 
-/** A box in isometric view: half the width and half the height of its top face, and its depth. */
+/** A box in isometric view; `half` is half the width of its base. */
 interface Block {
   readonly x: number;
-  /** Height of the top face's centre. */
+  /** Centre of the top face. */
   readonly y: number;
   readonly half: number;
   readonly depth: number;
-  /** How much narrower the top is than the bottom. */
+  /** How much narrower the top is than the base, on each side. */
   readonly taper?: number;
   readonly top: string;
   readonly left: string;
@@ -54,7 +54,7 @@ const back =
   rhombus(100, 60, '#57B9A7') +
   rhombus(100, 46, '#3D3D3D');
 
-/** The cap goes down until it rests on the housing, after 14 pixels. */
+/** When pressed, the cap moves down by 14 px, until it rests on the housing. */
 const cap =
   block({ x, y: 47, half: 62, taper: 12, depth: 28, top: '#F4F6F6', left: '#B9BDBD', right: '#D5D8D8' }) +
   rhombus(47, 38, '#FFFFFF');
@@ -103,7 +103,7 @@ const gauge =
     )
     .join('');
 
-/** How far a magnetic switch is pressed: the switch itself, and a gauge of 5 pixels for each 0.1 mm. */
+/** Pictures for the press test (按压测试) of magnetic switches: the switch, and a gauge with 5 px for each 0.1 mm. */
 export const pressTestTemplates = {
   按压测试图2: svgTemplate(187, 178, { default: picture(0), press: picture(14) }),
   按压测试图_带刻度: svgTemplate(79, 177, { default: gauge }),

@@ -7,7 +7,7 @@ import styles from './dialog.module.css';
 import { Layer } from './Layer';
 
 interface DialogProps extends Omit<ComponentProps<'dialog'>, 'ref' | 'open' | 'role'> {
-  /** An alert lies above everything else. */
+  /** An `alertdialog` is drawn above everything else. */
   readonly role?: 'dialog' | 'alertdialog';
   /** How dark the page behind gets, from 0 to 1. */
   readonly dim?: number;
@@ -15,7 +15,7 @@ interface DialogProps extends Omit<ComponentProps<'dialog'>, 'ref' | 'open' | 'r
   readonly onClickBeside?: () => void;
 }
 
-/** Holds the focus and keeps the page behind out of reach, as long as it is drawn. `DialogFrame` gives it the usual look. */
+/** Takes the focus and blocks the page behind while mounted. Has no look of its own: see `DialogFrame`. */
 export function Dialog({
   role = 'dialog',
   dim = 0.5,
@@ -30,7 +30,8 @@ export function Dialog({
   useRestoreFocus(ref);
   useEscape(onEscape);
 
-  // The backdrop doesn't hold the dialog, so a text selection that ends beside it is no click on it.
+  // Listen on the backdrop, not on a parent of the dialog: that would also get a click when the user selects text in
+  // the dialog and releases the button outside.
   useEffect(() => {
     backdrop.current?.addEventListener('click', () => clickBeside.current?.());
     backdrop.current?.addEventListener('mousedown', (event) => event.preventDefault());

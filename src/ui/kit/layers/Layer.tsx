@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 
-/** The theme gives them their order. */
+/** The `--layer-…` variables in theme.css set the order of these layers. */
 type LayerName = 'floating' | 'dialog' | 'popover' | 'lock' | 'window-buttons' | 'toast' | 'alert';
 
 const modalLayers = new Set<Element>();
@@ -9,8 +9,8 @@ const modalLayers = new Set<Element>();
 const heightOf = (element: Element) => Number(getComputedStyle(element).zIndex) || 0;
 
 /**
- * Takes focus and pointer from all that lies under the topmost modal layer. `showModal` would take them from what lies
- * above it as well, and cover it: the toasts, the lock and the buttons of the window.
+ * Makes everything below the topmost modal layer inert. `showModal` isn't used because it would also block and cover
+ * what has to stay usable above: toasts, the lock and the window buttons.
  */
 function updateInert(): void {
   const bottomUp = [...document.body.children].sort((a, b) => heightOf(a) - heightOf(b));
@@ -20,12 +20,12 @@ function updateInert(): void {
 
 interface LayerProps {
   readonly name: LayerName;
-  /** Nothing under it can be reached. */
+  /** Blocks everything below the layer. */
   readonly isModal?: boolean;
   readonly children?: ReactNode;
 }
 
-/** Draws over the page, where no scrolling, moving or scaled parent clips or shifts it. Its children place themselves. */
+/** Draws its children directly in the body, where no parent clips, scrolls or scales them. They position themselves. */
 export function Layer({ name, isModal = false, children }: LayerProps) {
   const ref = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {

@@ -23,18 +23,18 @@ export type Anchor = ElementRef | { readonly x: number; readonly y: number };
 export interface PopoverProps extends Omit<ComponentProps<'div'>, 'ref'> {
   readonly anchor: Anchor;
   readonly placement?: Placement;
-  /** From the anchor, in pixels. */
+  /** Distance from the anchor, in pixels. */
   readonly gap?: number;
-  /** Without room on its side it is pushed inward, over the anchor, instead of going to the other side. */
+  /** If there is too little room, the popover covers the anchor instead of moving to the other side. */
   readonly keepsSide?: boolean;
-  /** Is given `--offset`: where along the popover's edge it has to stand to point at the anchor. */
+  /** The arrow gets the CSS variable `--offset`: where along the popover's edge it has to be to point at the anchor. */
   readonly arrowRef?: ElementRef;
-  /** Asked for by Escape, and by a press that is neither on the popover nor on its anchor. */
+  /** Called on Escape, and on a press outside the popover and its anchor. */
   readonly onClose?: () => void;
   readonly ref?: WidgetRef;
 }
 
-/** What is kept free at the window's edges, and between an arrow and the corners. */
+/** Minimum distance from the window's edges, and of the arrow from the popover's corners, in pixels. */
 const padding = 8;
 
 const referenceOf = (anchor: Anchor): ReferenceElement | null =>
@@ -51,7 +51,7 @@ function usePlace(ref: WidgetRef, props: PopoverProps): void {
       shift({ padding, crossAxis: true }),
       tip && arrow({ element: tip, padding }),
     ];
-    // Straight to the page: an anchor that moves with every frame redraws nothing.
+    // Write the position directly to the element: an anchor that moves with every frame causes no renders.
     return autoUpdate(reference, box, async () => {
       writeStyle(box, { '--anchor-width': `${reference.getBoundingClientRect().width}px` });
       const { x, y, middlewareData } = await computePosition(reference, box, {
@@ -66,7 +66,7 @@ function usePlace(ref: WidgetRef, props: PopoverProps): void {
   useLayoutEffect(() => {
     let stop: (() => void) | undefined;
     let isDrawn = true;
-    // An anchor that is drawn together with the popover may get its ref after it.
+    // Wait a moment: the `ref` of an anchor that is mounted together with the popover may still be empty.
     queueMicrotask(() => {
       if (isDrawn) stop = follow();
     });
@@ -77,7 +77,7 @@ function usePlace(ref: WidgetRef, props: PopoverProps): void {
   }, ['current' in anchor ? anchor : `${anchor.x} ${anchor.y}`, placement, gap, keepsSide]);
 }
 
-/** Layers that were opened later, such as a submenu or a question, count as parts of the popover. */
+/** Whether a press was in the popover or in a layer that was opened later, such as a submenu. */
 function isPartOf(box: Element, target: Node): boolean {
   const follows = box.compareDocumentPosition(target) & Node.DOCUMENT_POSITION_FOLLOWING;
   return box === target || follows !== 0;
@@ -97,7 +97,7 @@ function Dismissal({ box, anchor, onClose }: { box: WidgetRef; anchor: Anchor; o
   return null;
 }
 
-/** A box that stays beside its anchor and within the window, as long as it is drawn. Its look is its owner's. */
+/** A box that stays next to its anchor and within the window. Has no look of its own. */
 export function Popover(props: PopoverProps) {
   const { anchor, placement, gap, keepsSide, arrowRef, onClose, ref, className, ...element } = props;
   const own = useWidgetRef();

@@ -13,7 +13,7 @@ import scrolling from './scrollBox.module.css';
 function ProgressMask({ progress }: { readonly progress: number }) {
   const percent = Math.floor(progress * 100);
   const mask = useRef<HTMLDivElement>(null);
-  // The button that started it is inert for as long, and would lose the focus for good.
+  // Give the focus back at the end: the button that started the progress is inert until then, and loses it.
   useRestoreFocus(mask);
   return (
     <div ref={mask} tabIndex={-1} className={styles.progressMask} role="status">
@@ -33,7 +33,7 @@ interface PageLayoutProps<Key> {
   /** Covers the page and shows `maskProgress`, from 0 to 1. */
   readonly showMask?: boolean;
   readonly maskProgress?: number;
-  /** Locks the window while something of unknown length runs. */
+  /** Locks the whole window, for operations without a known progress. */
   readonly showMaskNoProgress?: boolean;
   readonly overflow?: CSSProperties['overflow'];
   readonly children?: ReactNode;

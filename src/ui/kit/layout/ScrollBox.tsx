@@ -3,7 +3,7 @@ import { classNames } from '../classNames';
 import styles from './scrollBox.module.css';
 
 interface ScrollBoxProps {
-  /** Darkens the thumb; see `useScrollbarHovered`. */
+  /** Darkens the scrollbar's thumb; see `useScrollbarHovered`. */
   readonly $isScrollbarHovered?: boolean;
   readonly ref?: Ref<HTMLDivElement>;
   readonly inert?: boolean;
@@ -13,7 +13,6 @@ interface ScrollBoxProps {
   readonly children?: ReactNode;
 }
 
-/** Scrolls what it holds vertically, with the slim scrollbar of the interface. */
 export const ScrollBox = ({ $isScrollbarHovered, className, ...box }: ScrollBoxProps) => (
   <div
     {...box}

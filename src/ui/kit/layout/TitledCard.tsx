@@ -7,10 +7,10 @@ import { GradientTitle } from '../tabs/GradientTitle';
 import { Tooltip } from '../tooltip/Tooltip';
 import styles from './scrollBox.module.css';
 
-/** A page that is short of room may set a lower one. */
+/** Pages with little room set a lower `--card-header-height`. */
 const headerHeight = 'var(--card-header-height, 80px)';
 
-/** A question mark that explains itself under the pointer, after a tap, or while it has the focus. */
+/** A question mark with a tooltip, shown on hover, on tap and on keyboard focus. */
 export function HelpMark({ text }: { readonly text: string | readonly string[] }) {
   const ref = useWidgetRef();
   const [isShown, setShown] = useState(false);
@@ -23,7 +23,7 @@ export function HelpMark({ text }: { readonly text: string | readonly string[] }
       onPointerEnter={show}
       onPointerLeave={hide}
     >
-      {/* A finger has left by the time of its click. */}
+      {/* On touch screens, the pointer leaves before the click arrives: show the tooltip again. */}
       <SvgIconButton type="问号" onClick={show} />
       <Tooltip
         visible={isShown && text.length > 0}
@@ -37,9 +37,9 @@ export function HelpMark({ text }: { readonly text: string | readonly string[] }
 }
 
 interface TitledCardProps {
-  /** Shown as it is, like all texts of the card. */
+  /** Shown as is, like all texts of the card: pass translated text. */
   readonly title: string;
-  /** Explains the card while the pointer is over a question mark. */
+  /** Shows a question mark beside the title, with `titletooltip` as its tooltip. */
   readonly showQ?: boolean;
   readonly titletooltip?: string | readonly string[];
   readonly titleRightBtn?: boolean;
@@ -51,7 +51,6 @@ interface TitledCardProps {
   readonly children?: ReactNode;
 }
 
-/** A group of settings under a title. */
 export function TitledCard({
   title,
   showQ = false,

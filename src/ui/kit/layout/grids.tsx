@@ -8,7 +8,7 @@ interface GridProps {
   readonly children?: ReactNode;
 }
 
-/** Tiles of one width: the effect buttons of the light pages. */
+/** A grid of equally wide tiles, for the effect buttons of the light pages. */
 export function WorksGrid({ children }: GridProps) {
   const ref = useRef<HTMLDivElement>(null);
   return (
@@ -23,13 +23,12 @@ interface MacroGridProps extends GridProps {
   readonly autoScroll?: boolean;
 }
 
-/** The events of a macro. */
 export function MacroGrid({ autoScroll = false, children }: MacroGridProps) {
   const ref = useRef<HTMLDivElement>(null);
   const followed = useRef<number>(undefined);
 
-  // Counted in the page, because the children are new objects at every redraw; and moving only for a new cell
-  // leaves the user free to look back.
+  // Scroll only when the number of cells changes, so that the user can scroll back. Count the elements in the page:
+  // `children` is a new object at every render.
   useLayoutEffect(() => {
     const grid = ref.current;
     const cells = autoScroll ? grid?.childElementCount : undefined;
@@ -50,16 +49,14 @@ export function MacroGrid({ autoScroll = false, children }: MacroGridProps) {
 }
 
 interface CellGridProps extends GridProps {
-  /** Outweighs the grid's own tracks and gaps. */
+  /** This class can override the grid's own columns and gaps. */
   readonly className?: string;
 }
 
-/** Key and function cells that share the width. */
 export const KeyCellGrid = ({ className, children }: CellGridProps) => (
   <div className={classNames(styles.keyCellGrid, className)}>{children}</div>
 );
 
-/** The small cells of the key-combination picker. */
 export const CompactCellGrid = ({ className, children }: CellGridProps) => (
   <ScrollBox className={classNames(styles.compactCellGrid, className)}>{children}</ScrollBox>
 );
@@ -67,11 +64,10 @@ export const CompactCellGrid = ({ className, children }: CellGridProps) => (
 interface TableRowGridProps extends GridProps {
   readonly columns: readonly { readonly width: string }[];
   readonly className?: string;
-  /** Can't change the tracks or the row's own size. */
+  /** Can't override the columns or the row's size. */
   readonly style?: CSSProperties;
 }
 
-/** One row of a table, its cells on the widths of the columns. */
 export const TableRowGrid = ({ columns, className, style, children }: TableRowGridProps) => (
   // biome-ignore lint/a11y: a row is a grid of its own, and only the controls in its cells take the focus
   <div

@@ -6,19 +6,18 @@ type FitMode = 'multi-line' | 'single-line';
 interface FitOptions {
   readonly maxSizePx: number;
   readonly minSizePx?: number;
-  /** Line height as a share of the font size; without it the element keeps its own. */
+  /** Line height as a multiple of the font size; defaults to the element's own line height. */
   readonly lineHeightRatio?: number;
   readonly mode?: FitMode;
 }
 
 interface FittedText<Element extends HTMLElement> {
-  /** For the element that holds the text. */
   readonly ref: RefObject<Element | null>;
   readonly fontSizePx: number;
   readonly inlineStyle: CSSProperties;
 }
 
-/** Browsers round sizes, so an excess of one pixel is none. */
+/** In pixels. Browsers round sizes, so even a text that fits may seem one pixel too large. */
 const tolerance = 1;
 
 function isTextOverflowing(element: HTMLElement, mode: FitMode): boolean {
@@ -35,10 +34,10 @@ function textStyle(size: number, lineHeightRatio: number | undefined) {
   };
 }
 
-/** Halving steps of the search; more than a hundredth of a pixel isn't visible. */
+/** Steps of the binary search: enough for a hundredth of a pixel, which nobody can see. */
 const steps = 16;
 
-/** Leaves the element at the largest size that fits and answers it. */
+/** Sets the element to the largest font size at which the text fits, and returns that size. */
 function fitFontSize(element: HTMLElement, text: string, options: FitOptions): number {
   const { maxSizePx, minSizePx = 8, lineHeightRatio, mode = 'multi-line' } = options;
   const overflowsAt = (size: number) => {
@@ -58,7 +57,7 @@ function fitFontSize(element: HTMLElement, text: string, options: FitOptions): n
   return best;
 }
 
-/** Shrinks a text until it fits into its element, before it is painted and again when the element changes size. */
+/** Shrinks a text until it fits its element, before it is painted and whenever the element's size changes. */
 export function useAutoFitFontSize<Element extends HTMLElement = HTMLDivElement>(
   text: string,
   options: FitOptions,
@@ -80,7 +79,7 @@ export function useAutoFitFontSize<Element extends HTMLElement = HTMLDivElement>
     refit();
     const observer = new ResizeObserver(refit);
     observer.observe(element);
-    // The letters of another language may arrive after its texts.
+    // Measure again when fonts have loaded: those of a new language may arrive after its texts.
     const refitInFont = () => {
       fitted = '';
       refit();

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 
-/** A thin scrollbar is easier to catch when it answers a little before the pointer reaches it. */
+/** In pixels. Reacting slightly before the pointer reaches the thin scrollbar makes it easier to hit. */
 const margin = 2;
 
 function isOnScrollbar(element: HTMLElement, { clientX, clientY }: PointerEvent): boolean {
@@ -10,7 +10,6 @@ function isOnScrollbar(element: HTMLElement, { clientX, clientY }: PointerEvent)
   return clientX >= right - scrollbar - margin && clientX <= right && clientY >= top && clientY <= bottom;
 }
 
-/** True while the pointer is over the element's vertical scrollbar. */
 export function useScrollbarHovered(ref: RefObject<HTMLElement | null>): boolean {
   const [hovered, setHovered] = useState(false);
   useEffect(() => {

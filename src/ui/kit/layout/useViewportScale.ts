@@ -4,11 +4,11 @@ import { clamp } from '#base/numbers';
 interface ScaleOptions {
   readonly minScale?: number;
   readonly maxScale?: number;
-  /** Of what is scaled, where all of it has to stay in the window. */
+  /** Unscaled height of the content in pixels. If given, the scale is limited so that all of it fits the window. */
   readonly height?: number;
 }
 
-/** The window that layers over the whole window are designed for. */
+/** The window size, in pixels, at which overlays over the whole window have their original size. */
 const design = { width: 1920, height: 1080 };
 
 export function viewportScale(
@@ -23,7 +23,7 @@ export function viewportScale(
   return clamp(height ? Math.min(fitting, innerHeight / height) : fitting, minScale, maxScale);
 }
 
-/** The factor by which layers over the whole window grow and shrink with it. */
+/** Returns the factor by which overlays grow and shrink with the window. */
 export function useViewportScale({ minScale, maxScale, height }: ScaleOptions = {}): number {
   const [scale, setScale] = useState(1);
   useLayoutEffect(() => {

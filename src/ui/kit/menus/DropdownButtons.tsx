@@ -16,12 +16,12 @@ const scaleWithWindow = ({ root }: TemplateComponent) =>
 
 interface DropdownButtonProps {
   readonly text: string;
-  /** Only looks it: a click is still reported, and the owner answers it with the reason. */
+  /** Only looks disabled: `onClick` is still called, so that the owner can show the reason. */
   readonly disabled?: boolean;
   readonly onClick?: () => void;
 }
 
-/** Shows the custom layer of the light page and opens the choice of another. */
+/** Shows the selected custom layer of the light page, and opens the list of layers. */
 export const LayerSelectDropdownButton = memoWidget(function LayerSelectDropdownButton({
   text,
   label = text,
@@ -56,7 +56,6 @@ export const LayerSelectDropdownButton = memoWidget(function LayerSelectDropdown
 
 const longestName = 10;
 
-/** Shows the interface language in the header and opens the list of the others. */
 export const LanguageDropdownButton = memoWidget(function LanguageDropdownButton({
   text,
   isCurrent = false,

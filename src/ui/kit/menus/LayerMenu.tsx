@@ -45,7 +45,7 @@ interface LayerMenuProps {
   readonly options: readonly { readonly text: string; readonly onClick: (layer: number) => void }[];
 }
 
-/** The custom layers of the light page, from 1; its owner places it in a `Menu`. */
+/** Menu items for the custom layers of the light page, numbered from 1. Place them in a `Menu`. */
 export const Menu_LightSettingLayerDropDown = ({ maxLayer, options }: LayerMenuProps) => (
   <FlexBox type="上下" style={{ background: 'var(--color-background-white)' }}>
     {Array.from({ length: maxLayer }, (_, index) => index + 1).map((layer) => (

@@ -14,7 +14,7 @@ interface MenuProps extends Omit<PopoverProps, 'ref' | 'role'> {
   readonly onClose: () => void;
 }
 
-/** A popover with `MenuItem`s, which takes the focus while it is drawn. Choosing an item doesn't close it by itself. */
+/** A popover for `MenuItem`s that takes the focus while open. Choosing an item doesn't close it: the owner has to. */
 export function Menu({ label, className, ...popover }: MenuProps) {
   const ref = useWidgetRef();
   const [isOpenedByKey] = useState(() => document.activeElement?.matches(':focus-visible'));
@@ -27,7 +27,7 @@ export function Menu({ label, className, ...popover }: MenuProps) {
 
   const pressKey = (event: KeyboardEvent<HTMLElement>) => {
     const { key, target, currentTarget, nativeEvent } = event;
-    // React hands on the keys of a submenu as well.
+    // React also passes on keys pressed in a submenu: ignore them.
     if (!(target instanceof Node && currentTarget.contains(target))) return;
     if (key !== 'Tab') return moveFocusByArrows(nativeEvent, currentTarget, items);
     event.preventDefault();
@@ -47,7 +47,7 @@ export function Menu({ label, className, ...popover }: MenuProps) {
   );
 }
 
-/** An action; with `isOn`, one of several choices. */
+/** A plain action or, if `isOn` is set, one of several choices. */
 export const MenuItem = ({ className, ...item }: Omit<PressableProps, 'role'>) => (
   <Pressable
     {...item}

@@ -11,7 +11,7 @@ import { persistLanguage, setLanguageAutomatic } from '../language';
 
 const automatic = 'auto';
 
-/** The next start goes by the stored choice only if it finds this mark. */
+/** Creates a marker file: without it, the next start of the desktop edition ignores the stored language. */
 export async function markAsChosen() {
   try {
     await shellBridge?.languageMarker.create();
@@ -22,7 +22,7 @@ export async function markAsChosen() {
 
 export const offeredLanguages = () => appStore.languageOptions.map(({ languageCode }) => languageCode);
 
-/** The wanted language, or the one that stands in for it where it isn't offered. */
+/** Returns the wanted language or, if that isn't offered, the best replacement. */
 export function chooseOfferedLanguage(
   wanted: LanguageCode,
   offered: readonly string[],
@@ -34,17 +34,17 @@ export function chooseOfferedLanguage(
   return languages.includes('en') ? 'en' : (languages[0] ?? 'cn');
 }
 
-/** The language of the browser, as far as it is offered. */
+/** The browser's language or, if that isn't offered, the best replacement. */
 export const languageOfBrowser = (): string =>
   chooseOfferedLanguage(detectBrowserLanguage(), offeredLanguages(), undefined);
 
 let choices = 0;
 
-/** Switches to the system's language as soon as the system has told it. */
+/** Switches to the system's language, once the desktop process has reported it. */
 async function followSystem(getSystemLocale: () => Promise<string>) {
   const choice = ++choices;
   const [locale] = await tryAwait(getSystemLocale());
-  // The user may have picked a language while the system was asked.
+  // The user may have picked another language in the meantime.
   if (choice !== choices || locale === undefined) return;
   const code = chooseOfferedLanguage(
     localeToLanguageCode(locale),
@@ -55,7 +55,7 @@ async function followSystem(getSystemLocale: () => Promise<string>) {
   persistLanguage(code);
 }
 
-/** Carries out the choice of an entry; answers the language that is in force now. */
+/** Stores the chosen menu entry. Returns the language to show, which the caller has to set in the store. */
 export function chooseLanguage(code: string): string {
   if (code !== automatic || !appStore.autoLanguage) {
     choices++;

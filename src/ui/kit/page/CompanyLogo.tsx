@@ -7,7 +7,7 @@ interface CompanyLogoProps {
   readonly className?: string;
 }
 
-/** A device of another company may find no logo here; that of the build stands in. */
+/** The logo of the current device's company or, if that is missing, of the company that the build is for. */
 export function CompanyLogo({ file, className }: CompanyLogoProps) {
   const [missing, setMissing] = useState<string>();
   const folder = companyDir(appStore.getCurrentDevice().deviceType.company);

@@ -7,30 +7,28 @@ import { Dialog } from '../layers/Dialog';
 import styles from './dialogFrame.module.css';
 
 interface DialogFrameProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly title?: ReactNode;
-  /** The name of a dialog without a title. */
+  /** Accessible name of a dialog without a title. */
   readonly label?: string;
-  /** Stands before the title. */
   readonly icon?: ReactNode;
   readonly tone?: 'light' | 'dark';
-  /** Of the card, in pixels; that of its content without it. */
+  /** Card width in pixels; defaults to the content's width. */
   readonly width?: number;
   /** How dark the page behind gets, from 0 to 1. */
   readonly dim?: number;
-  /** Called by the cross and by Escape; a dialog without it has no cross. */
+  /** Called by the close button and by Escape. Without it, there is no close button. */
   readonly onClose?: () => void;
-  /** Lets a click beside the card close the dialog as well. */
+  /** Whether a click outside the card also closes the dialog. */
   readonly isDismissible?: boolean;
   /** Buttons, in a row at the lower right. */
   readonly actions?: ReactNode;
-  /** Of the card. */
   readonly className?: string;
   readonly style?: CSSProperties;
   readonly children?: ReactNode;
 }
 
-/** A card over the dimmed page; it shows as long as it is drawn. */
+/** A modal dialog on a card over the dimmed page, open while mounted. */
 export function DialogFrame({
   title,
   label,

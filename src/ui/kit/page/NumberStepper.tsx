@@ -7,24 +7,24 @@ import { useDraftInput } from '../typing/useDraftInput';
 import styles from './numberStepper.module.css';
 
 interface NumberStepperProps {
-  /** Its name; a `<label>` around it names it as well. */
+  /** Accessible name; not needed inside a `<label>`. */
   readonly label?: string;
   readonly value: number;
   readonly onChange: (value: number) => void;
   readonly range?: Range;
-  /** A typed number lay outside the range; `onChange` gets the nearest one inside. */
+  /** Called if a typed number is outside the range; `onChange` then gets the nearest allowed one. */
   readonly onOutOfRange?: (typed: number) => void;
-  /** Distance of the arrows' steps, and the grid of typed values; it may depend on the value. */
+  /** Amount by which the arrows change the value. Typed values are rounded to its multiples. */
   readonly step?: number | ((value: number) => number);
   readonly disabled?: boolean;
   /** Left margin in pixels. */
   readonly left?: number;
-  /** Without it the box has room for four digits. */
+  /** Defaults to room for four digits. */
   readonly width?: CSSProperties['width'];
   readonly style?: CSSProperties;
 }
 
-/** A box for a whole number, with arrows. */
+/** An input for a whole number, with buttons to raise and lower it. */
 export function NumberStepper({
   label,
   value,
@@ -61,7 +61,7 @@ export function NumberStepper({
     onStep(text, direction) {
       const from = readWhole(text) ?? value;
       const distance = stepAt(from) ?? 1;
-      // From between two steps, such as an end of the range, to the next one.
+      // From a value between two steps, such as an end of the range, go to the next step.
       const steps = direction > 0 ? Math.floor(from / distance) + 1 : Math.ceil(from / distance) - 1;
       return change(withinRange(steps * distance, range));
     },

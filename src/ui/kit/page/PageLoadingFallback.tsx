@@ -4,10 +4,10 @@ import { appStore } from '#store';
 import { FlexBox } from '../FlexBox';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 
-/** True while a message locks the whole window. */
+/** Whether a lock with a message covers the whole window. */
 export const LockScreenContext = createContext(false);
 
-/** Stands in for a page or dialog that is still loading. A lock already says to wait, so it shows nothing then. */
+/** Shown while a page or dialog is loading. Stays empty under a lock, which already shows a spinner. */
 export function PageLoadingFallback() {
   const isLocked = useContext(LockScreenContext);
   if (appStore.debug || isLocked) return null;

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
 interface ParentAnimating {
-  /** Panels inside ignore clicks on their tabs and don't slide meanwhile. */
+  /** While true, panels inside ignore clicks on their tabs and don't slide. */
   readonly isParentAnimating: boolean;
   readonly setIsParentAnimating: (isAnimating: boolean) => void;
 }

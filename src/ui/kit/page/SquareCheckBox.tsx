@@ -4,11 +4,11 @@ import styles from './squareCheckBox.module.css';
 
 interface SquareCheckBoxProps {
   readonly checked?: boolean;
-  /** A `CheckMarkIcon` while checked. */
+  /** Pass a `CheckMarkIcon` while checked. */
   readonly children?: ReactNode;
 }
 
-/** Only the look: its owner takes the clicks, on the box and on the text beside it. */
+/** Only draws the box: the owner handles clicks on it and on its text. */
 export const SquareCheckBox = ({ checked = false, children }: SquareCheckBoxProps) => (
   <div className={classNames(styles.box, checked && styles.checked)}>{children}</div>
 );

@@ -9,7 +9,6 @@ interface TickBoxProps {
   readonly onChange: (checked: boolean) => void;
 }
 
-/** A check box with its text. A click on either changes it. */
 export const TickBox = ({ label, checked, onChange }: TickBoxProps) => (
   <Pressable role="checkbox" isOn={checked} className={styles.tickBox} onClick={() => onChange(!checked)}>
     <SquareCheckBox checked={checked}>{checked && <CheckMarkIcon />}</SquareCheckBox>

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { notify } from '#services/notify';
 
-/** Marks a view whose key presses are typing, never keys to bind. */
+/** Marks an element in which keys are for typing, even while an editor captures all keys. */
 export const keyCaptureBypassAttribute = 'data-advanced-key-capture-bypass';
 
-/** Milliseconds for which Escape is held to get out of a view that captures every key. */
+/** How long Escape has to be held to leave the key capture, in milliseconds. */
 const HOLD = 1000;
 
 const controlKeys = /^(Tab|Shift|Enter| |Arrow\w+|Home|End|Page\w+)$/;
@@ -13,10 +13,10 @@ let capturingViews = 0;
 let holding: ReturnType<typeof setTimeout> | undefined;
 let hasLeft = false;
 
-/** True from a held Escape until a press of the pointer, or of a key that works no control. */
+/** True after Escape was held, until the user clicks or presses a key that operates no controls, such as a letter. */
 export const hasLeftKeyCapture = () => hasLeft;
 
-/** The key is the page's, although a view captures the keys. */
+/** Whether a key press is meant for the page, although an editor captures all keys. */
 export const isKeyCaptureBypassed = (event: KeyboardEvent): boolean =>
   (hasLeft && controlKeys.test(event.key)) ||
   event
@@ -46,13 +46,13 @@ function watchEscape(): void {
   window.addEventListener('keydown', press, first);
   window.addEventListener('keyup', release, first);
   window.addEventListener('pointerdown', captureAgain, first);
-  // Only somebody who came here by the keys needs to know.
+  // Show the hint only to users who came here with the keyboard.
   if (document.activeElement?.matches(':focus-visible')) notify('info', '按住Esc一秒后可用Tab键选择控件');
 }
 
 /**
- * For a view that captures every key, Tab and Enter too, and would so trap whoever has no pointer. Escape held for a
- * second hands the keys that work controls back to the page: see `isKeyCaptureBypassed`.
+ * For editors that capture all keys, even Tab and Enter, and would trap users without a pointer. Holding Escape for a
+ * second gives the keys that operate controls back to the page: see `isKeyCaptureBypassed`.
  */
 export function useKeyCaptureExit(isCapturing = true): void {
   useEffect(() => {

@@ -5,7 +5,7 @@ import { useRerender } from '#store/useRerender';
 
 export type LazyView<Props = object> = ComponentType<Props & { readonly fallback?: ReactNode }>;
 
-/** The code of a view, and how far its loading has come. */
+/** The code of a view, and the state of its loading. */
 interface Source<Props> {
   readonly load: () => Promise<ComponentType<Props>>;
   loading?: Promise<void>;
@@ -21,10 +21,10 @@ async function fetchInto<Props>(source: Source<Props>): Promise<void> {
   }
 }
 
-/** Those of all views that can be drawn so far. */
+/** The loaders of all lazy views that are defined so far. */
 const loads: (() => Promise<unknown>)[] = [];
 
-/** Loads the views that nobody has opened yet, one after the other, and those that are in them. */
+/** Loads the code of all lazy views, one after the other. Those inside a view are added once its code has loaded. */
 export async function loadViews(): Promise<void> {
   for (const load of loads) await tryAwait(importWithRetry(load));
 }
@@ -51,9 +51,8 @@ function DrawnWhenLoaded<Props extends object>({ source, fallback, viewProps }: 
 }
 
 /**
- * A view whose code is loaded the first time it is drawn; `fallback` keeps its place until then. The lazy views of
- * React itself come last among the renders of a page: on a slow machine, the redraws under a moving pointer keep
- * them off the screen for as long as it moves.
+ * A view whose code is loaded when it is first shown; until then, `fallback` takes its place. Not `React.lazy`: React
+ * renders those with low priority, so on a slow machine they would stay hidden while the pointer moves.
  */
 export function lazyView<Props extends object>(load: () => Promise<ComponentType<Props>>): LazyView<Props> {
   const source: Source<Props> = { load };

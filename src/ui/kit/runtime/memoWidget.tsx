@@ -13,7 +13,7 @@ const readSurroundings = () => ({
 });
 let known: ReturnType<typeof readSurroundings> | undefined;
 
-/** All that widgets go by beside their properties; the same object for as long as none of it changes. */
+/** What widgets depend on besides their properties. Returns the same object until something in it changes. */
 function surroundings(): object {
   const now = readSurroundings();
   if (!known || !shallowEqual(known, now)) known = now;
@@ -22,7 +22,7 @@ function surroundings(): object {
 
 const isHandler = (name: string, value: unknown) => typeof value === 'function' && name.startsWith('on');
 
-/** Runs for every widget at every redraw, so it copies nothing. */
+/** Compares without copying anything, because this runs for every widget at every redraw. */
 function looksSame<Props extends object>(drawn: Props, next: Props): boolean {
   for (const name in drawn) if (!(name in next)) return false;
   for (const name in next) {
@@ -34,7 +34,7 @@ function looksSame<Props extends object>(drawn: Props, next: Props): boolean {
   return true;
 }
 
-/** The latest properties, with handlers that pass each call on to those that are the latest by then. */
+/** Returns the latest properties, with handlers replaced by functions that always call the latest handler. */
 function withLatestHandlers<Props extends object>(latest: RefObject<Props>): Props {
   const props = { ...latest.current };
   for (const name in props) {
@@ -48,8 +48,8 @@ function withLatestHandlers<Props extends object>(latest: RefObject<Props>): Pro
 }
 
 /**
- * Spares a widget the redraws of its owner that change nothing for it. Its properties have to be plain data, but for
- * handlers such as `onClick`: those may be new functions each time, and the latest ones are called.
+ * Skips redraws that change nothing for the widget. Its properties have to be plain data, except for `on…` handlers:
+ * new functions there cause no redraw, but the latest ones are called.
  */
 export function memoWidget<Props extends object>(Widget: ComponentType<Props>) {
   return function Memo(props: Props): ReactElement {

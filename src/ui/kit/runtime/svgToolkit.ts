@@ -5,9 +5,8 @@ import { writeAttribute, writeText } from './write';
 const tspansOf = (text: Element) => [...text.getElementsByTagName('tspan')];
 
 /**
- * Moves the anchor of a text without moving the text: each line's x goes from its left end to the point at the
- * given share of its drawn width. Nothing in the application calls it: its own drawings say where their texts are
- * anchored.
+ * Changes the `text-anchor` of a text without moving the text: each line's x moves from its left end by a share of the
+ * line's width. Only for the `svg_text_…` functions below, an agreed interface that is unused here.
  */
 function anchor(text: Element, name: 'start' | 'middle' | 'end', share: number) {
   for (const line of tspansOf(text)) {
@@ -24,7 +23,6 @@ export interface Box {
   h: number;
 }
 
-/** The element operations that template widgets share. A missing element is the caller's fault and throws. */
 export const SvgToolkit = {
   svg_create_element<Tag extends keyof SVGElementTagNameMap>(
     tag: Tag,
@@ -43,7 +41,7 @@ export const SvgToolkit = {
     const rect = element.getElementsByTagName('rect')[0];
     if (rect) writeAttribute(rect, 'fill', colour);
   },
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   svg_setTransformX: (element: Element, x: number) =>
     writeAttribute(element, 'transform', `translate(${x}, 0)`),
   svg_setTransformY: (element: Element, y: number) =>
@@ -64,11 +62,11 @@ export const SvgToolkit = {
   },
   setFill: (element: Element, colour: string) => writeAttribute(element, 'fill', colour),
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   div_flex_center(element: HTMLElement) {
     Object.assign(element.style, { display: 'flex', justifyContent: 'center', alignItems: 'center' });
   },
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   pointer_click(element: HTMLElement | SVGElement, handler: (event: MouseEvent) => void) {
     element.style.cursor = 'pointer';
     element.onclick = handler;
@@ -79,7 +77,7 @@ export const SvgToolkit = {
     else if (element instanceof HTMLElement) element.style.display = 'flex';
   },
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getRect(element: Element, reference?: Element): Box {
     const { x, y, width, height } = element.getBoundingClientRect();
     const origin = reference ? reference.getBoundingClientRect() : { x: -window.scrollX, y: -window.scrollY };

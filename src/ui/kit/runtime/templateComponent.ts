@@ -3,13 +3,13 @@ import { SvgToolkit } from './svgToolkit';
 
 export type TemplateElement = SVGGraphicsElement | HTMLElement;
 
-/** One visual state of a live instance. */
+/** One visual state of a drawn template, such as "hover". */
 export interface TemplateStateGroup<Ext = object> {
-  /** Null when the markup lacks the state. */
+  /** Null if the template lacks the state. */
   readonly root: SVGSVGElement | HTMLDivElement | null;
-  /** The elements that code reaches, without the "#" of their ids; only those that were found. */
+  /** Elements by their id, without the "#" in front; missing ones are left out. */
   readonly id: Record<string, TemplateElement>;
-  /** What the last `map` made for this state. */
+  /** What the last call of `map` returned for this state. */
   readonly ext: Ext;
 }
 
@@ -19,11 +19,14 @@ interface ComponentFactory {
   cloneNode(): TemplateElement | null;
 }
 
-/** Templates say the weight twice, in the family's name and as a weight; each further name is one more font to load. */
+/**
+ * Replaces "…-Regular" and "…-Medium" by the plain family name: `font-weight` gives the weight anyway, and each further
+ * family name would load another font.
+ */
 const withOneFamily = (markup: string) =>
   markup.replace(/Source Han Sans SC-(Regular|Medium)/g, 'Source Han Sans SC');
 
-/** Parsed once and cloned for every instance: a keyboard picture asks a hundred times for the same markup. */
+/** Parsed templates, to be cloned: a keyboard picture needs the same one about a hundred times. */
 const parsed = new WeakMap<SvgTemplateRecord, Element | null>();
 
 function parse(record: SvgTemplateRecord): Element | null {
@@ -31,10 +34,10 @@ function parse(record: SvgTemplateRecord): Element | null {
   if (element === undefined) {
     const scratch = document.createElement('template');
     scratch.innerHTML = withOneFamily(record.str);
-    // Clones within one document are made more than twice as fast as imports from another.
+    // Move the element into the page's document: cloning there is more than twice as fast as importing every time.
     element = scratch.content.firstElementChild && document.adoptNode(scratch.content.firstElementChild);
-    // A picture that paints as one is left alone while others on the page change; that takes most of the paint
-    // off a keyboard under the pointer.
+    // An isolated picture isn't repainted when others change: much less to paint when the pointer moves over a
+    // keyboard.
     if (element instanceof SVGElement) element.style.isolation = 'isolate';
     parsed.set(record, element);
   }
@@ -44,7 +47,7 @@ function parse(record: SvgTemplateRecord): Element | null {
 const definitionReference = /url\(["']?#(__id__\d+)/;
 let definitionCounter = 0;
 
-/** Clones would otherwise paint with the clip paths and filters of the first one on the page. */
+/** Gives each clone its own ids: otherwise it would use the clip paths and filters of the first clone on the page. */
 function renameDefinitions(clone: Element): void {
   const renamed = new Map<string, string>();
   for (const element of clone.querySelectorAll('*')) {
@@ -80,14 +83,14 @@ const hide = (element: TemplateElement | null) => {
   if (element && element.style.display !== 'none') element.style.display = 'none';
 };
 
-/** The live instance of a template: all its states lie in one container, and one of them shows. */
+/** A drawn template: its container holds the elements of all states, and one state is visible. */
 export class TemplateComponent<Ext = object> {
   readonly root: TemplateElement | null;
   status: Readonly<Record<string, TemplateStateGroup<Ext>>>;
-  /** The states in the record's order, as first built. */
+  /** All states in the template's order. `map` doesn't change these. */
   arr: TemplateStateGroup<unknown>[];
   private help: Readonly<Record<string, string | undefined>> | undefined;
-  /** The root that `show` left showing. Each redraw asks for it again, and a set of icons has dozens of others. */
+  /** The visible element. Remembered so that redraws without a change needn't hide all other states again. */
   private shown: TemplateElement | null | undefined;
 
   constructor(clone: () => TemplateElement | null, record: SvgTemplateRecord, container?: Element) {
@@ -107,7 +110,7 @@ export class TemplateComponent<Ext = object> {
     if (container && this.root) container.append(this.root);
   }
 
-  /** Shows the one state whose id `pick` answers; an id that the template lacks shows nothing. */
+  /** Shows the state that `pick` returns, and hides all others. Shows nothing if the template lacks that state. */
   show(
     pick: (ids: Readonly<Record<string, string | undefined>>) => string | undefined,
   ): TemplateStateGroup<Ext> | undefined {
@@ -121,7 +124,7 @@ export class TemplateComponent<Ext = object> {
     return group;
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   hideAll(): void {
     for (const { root } of this.arr) hide(root);
   }
@@ -157,10 +160,10 @@ function findElements(root: Element | null, wanted: Readonly<Record<string, stri
 
 const instances = new WeakMap<Element, TemplateComponent>();
 
-/** Several pictures with these names lie in one container, and the widget switches between them. */
+/** Templates with these names get a new instance at every call: their widgets draw several into one container. */
 const isBuiltAnew = (name: string) => name.startsWith('Keyboard') || name.includes('特殊按键');
 
-/** The instance in a container. Each container keeps its first one, whatever template is asked for later. */
+/** Returns the container's instance: the first one built there, whatever `record` is, unless `isBuiltAnew`. */
 export function getComponent(container: Element, record: SvgTemplateRecord, name: string): TemplateComponent {
   let instance = instances.get(container);
   if (!instance || isBuiltAnew(name)) {
@@ -175,7 +178,7 @@ export function disposeComponent(container: Element): void {
   instances.delete(container);
 }
 
-/** Builds its template into a container, or answers what is already there. */
+/** Draws its template into a container, or returns the instance that is already there. */
 export type BoundTemplate = (container: Element) => TemplateComponent;
 
 export function bindTemplates<Name extends string>(map: TemplateMap<Name>): Record<Name, BoundTemplate> {

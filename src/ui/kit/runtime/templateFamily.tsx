@@ -1,15 +1,12 @@
 import type { ComponentType } from 'react';
 import type { BoundTemplate } from './templateComponent';
 
-/** What a widget of a template family is given beside its own properties. */
+/** Passed to the widgets of a template family, in addition to their own properties. */
 export interface TemplateProps {
   readonly template: BoundTemplate;
 }
 
-/**
- * Turns a widget that draws any template of one form into a family: a component that draws the template named by
- * its `type`. The widget outlives a change of type, and so keeps the focus.
- */
+/** Returns a component that draws the template named by its `type`. When `type` changes, the widget keeps the focus. */
 export function createTemplateFamilyComponent<Props extends object>(
   Widget: ComponentType<Props & TemplateProps>,
 ) {
@@ -22,7 +19,7 @@ type WithoutPrefix<Name extends string, Prefix extends string> = Name extends `$
   ? Rest
   : Name;
 
-/** Drops the prefix from the names under which pages ask for a template; its registered name stays. */
+/** Removes a common prefix from template names, so that pages can use the short ones. */
 export function stripTemplatePrefix<Name extends string, Prefix extends string>(
   templates: Readonly<Record<Name, BoundTemplate>>,
   prefix: Prefix,

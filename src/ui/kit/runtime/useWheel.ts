@@ -3,8 +3,8 @@ import { useLatest } from './useLatest';
 import type { ElementRef } from './widgetHooks';
 
 /**
- * Takes the wheel over an element; the action answers false for a turn that it leaves to the page. React's own wheel
- * listeners are passive, and can't keep the page from scrolling.
+ * Handles the mouse wheel over an element; the handler returns false to let the page scroll. React's own wheel
+ * listeners are passive, so they can't prevent scrolling.
  */
 export function useWheel(ref: ElementRef, onWheel: (event: WheelEvent) => unknown): void {
   const latest = useLatest(onWheel);

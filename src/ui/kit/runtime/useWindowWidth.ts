@@ -3,12 +3,12 @@ import { narrowWindow } from '../text/textSize';
 
 let width = globalThis.innerWidth;
 
-// Added before any subscriber, so that each of them finds the new width.
+// Added before all subscribers, so that they read the new width.
 globalThis.addEventListener?.('resize', () => {
   width = globalThis.innerWidth;
 });
 
-/** The window's inner width without asking the window, which is too slow for every widget at every redraw. */
+/** The window's inner width, cached: reading `innerWidth` for every widget at every redraw is too slow. */
 export const windowWidth = () => width;
 
 export const isNarrowWindow = () => width <= narrowWindow;
@@ -18,7 +18,7 @@ function subscribe(changed: () => void) {
   return () => window.removeEventListener('resize', changed);
 }
 
-/** The window's inner width; a change redraws the caller. */
+/** Like `windowWidth`, but also renders the caller again when the width changes. */
 export const useWindowWidth = () => useSyncExternalStore(subscribe, windowWidth);
 
 export const useIsNarrowWindow = () => useWindowWidth() <= narrowWindow;

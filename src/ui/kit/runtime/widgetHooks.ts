@@ -15,16 +15,16 @@ export const useButtonRef = () => useRef<HTMLButtonElement>(null);
 
 interface TemplateWidget<State> {
   readonly ref: ElementRef;
-  /** For a widget whose template may change: another one is built in the place of the last. */
+  /** Pass this if the widget's template may change: the new one then replaces the old one. */
   readonly template?: BoundTemplate;
-  /** Builds the template into the container and answers what the widget needs to refresh it. */
+  /** Draws the template into the container, and returns what `onRefresh` needs. */
   onInit(container: HTMLElement): State;
-  /** Runs after every redraw: shows the state that is due and writes texts and sizes into it. */
+  /** Called after every render, to show the right state and to update its texts and sizes. */
   onRefresh(state: State): void;
   onCleanup?(state: State): void;
 }
 
-/** Keeps a live template in step with the redraws of the calling component. */
+/** Draws a template into the element, and refreshes it after every render of the calling component. */
 export function useTemplateComponent<State>({
   ref,
   template,
@@ -47,8 +47,8 @@ export function useTemplateComponent<State>({
     disposeComponent(container);
   };
 
-  // Before painting, so that a widget never shows all its states at once. A suspended view that comes back runs
-  // its layout effects again; built anew, widgets would take the places of what has moved for those of the drawing.
+  // A layout effect, so that the states of a template are never painted all at once. React repeats it when a suspended
+  // view returns: keep the drawing then, because `onInit` would read positions of elements that have been moved.
   useLayoutEffect(() => {
     const container = ref.current;
     if (!container) return;
@@ -62,7 +62,6 @@ export function useTemplateComponent<State>({
   useEffect(() => end, []);
 }
 
-/** True while the pointer is over the element. */
 export function useHovered(ref: ElementRef): boolean {
   const [hovered, setHovered] = useState(false);
   useEffect(() => {
@@ -80,7 +79,6 @@ export function useHovered(ref: ElementRef): boolean {
   return hovered;
 }
 
-/** True while the primary button is held down on the element. */
 export function usePressed(ref: ElementRef): boolean {
   const [pressed, setPressed] = useState(false);
   useEffect(() => {
@@ -91,7 +89,7 @@ export function usePressed(ref: ElementRef): boolean {
     const leave = () => setPressed(false);
     element.addEventListener('mousedown', press);
     element.addEventListener('mouseleave', leave);
-    // In the capture phase: some widgets keep the release from reaching the document.
+    // Listen in the capture phase: some widgets stop the event before it reaches the document.
     document.addEventListener('mouseup', release, true);
     return () => {
       element.removeEventListener('mousedown', press);
@@ -107,7 +105,7 @@ export interface Size {
   readonly height: number;
 }
 
-/** Redraws the widget after a change of its element's size, and answers that size without a forced layout. */
+/** Renders the widget again when its element's size changes. Returns the size without forcing a layout. */
 export function useResizeRerender(ref: ElementRef): Size | undefined {
   const [size, setSize] = useState<Size>();
   useLayoutEffect(() => {
@@ -134,7 +132,7 @@ interface KeyListener {
   readonly deps?: readonly unknown[];
 }
 
-/** Takes over every key of the window while it is enabled, except in views that keep their keys. */
+/** Captures all keys of the window while enabled, except those that `isKeyCaptureBypassed` leaves to the page. */
 export function useWindowKeyListener({ enabled = true, deps = [], ...options }: KeyListener): void {
   const latest = useLatest(options);
   useEffect(() => {

@@ -2,8 +2,8 @@ import type { CSSProperties } from 'react';
 import { cssName } from '#ui/artwork/composer';
 
 /**
- * Writes that leave the page alone when it already shows the value. Widgets refresh up to 60 times a second, and
- * every write, equal or not, costs the browser a style pass.
+ * These functions write to the page only if a value has changed: widgets refresh up to 60 times a second, and even
+ * writing an equal value makes the browser calculate styles again.
  */
 
 export function writeAttribute(element: Element, name: string, value: string | number): void {
@@ -20,10 +20,10 @@ interface WrittenStyle {
   last: string | undefined;
 }
 
-/** What was last written, because the browser answers styles in its own notation ("#fff" as "rgb(...)"). */
+/** The last written values. Reading them from the element wouldn't do: browsers return "#fff" as "rgb(...)". */
 const writtenStyles = new WeakMap<Element, Map<string, WrittenStyle>>();
 
-/** CSS properties by their CSS names; undefined gives a property back to the markup's own value. */
+/** Values by CSS property name, such as "font-size"; undefined restores the value from the template. */
 export type StyleValues = Readonly<Record<string, string | number | undefined>>;
 
 export function writeStyle(element: ElementCSSInlineStyle & Element, properties: StyleValues): void {
@@ -46,7 +46,7 @@ export function writeStyle(element: ElementCSSInlineStyle & Element, properties:
   }
 }
 
-/** As `writeStyle`, and gives back every property that an earlier look set and this one doesn't name. */
+/** Like `writeStyle`, but also restores all properties that were written earlier and aren't in `properties`. */
 export function replaceStyle(element: ElementCSSInlineStyle & Element, properties: StyleValues): void {
   const earlier = [...(writtenStyles.get(element)?.keys() ?? [])].map((name) => [name, undefined]);
   writeStyle(element, { ...Object.fromEntries(earlier), ...properties });
@@ -56,7 +56,7 @@ const withoutUnit = new Set(
   'flex flexGrow flexShrink fontWeight lineHeight opacity order zIndex zoom'.split(' '),
 );
 
-/** A component's style entries as CSS properties. */
+/** Converts a React style to CSS property names, and adds "px" where React would. */
 export function cssValues(style: CSSProperties | undefined): StyleValues {
   return Object.fromEntries(
     Object.entries(style ?? {}).map(([name, value]) => [

@@ -4,7 +4,6 @@ import styleSheet from './skeleton.css?inline';
 
 const styleSheetId = 'skeleton-styles';
 
-/** Adds the animations to the document; once is enough. */
 function injectSkeletonStyles(): void {
   if (document.getElementById(styleSheetId)) return;
   const element = document.createElement('style');
@@ -13,7 +12,7 @@ function injectSkeletonStyles(): void {
   document.head.append(element);
 }
 
-/** Corner radius, and the size of a text bar whose own isn't a number. */
+/** Corner radius, and the size in pixels of a text's lines if `width` or `height` isn't a number. */
 const variants = {
   circular: { radius: '50%', width: 40, height: 40 },
   avatar: { radius: '50%', width: 40, height: 40 },
@@ -30,16 +29,15 @@ export interface SkeletonProps {
   readonly animation?: 'pulse' | 'wave' | false;
   readonly borderRadius?: CSSProperties['borderRadius'];
   readonly style?: CSSProperties;
-  /** Bars of a text. */
+  /** Number of lines, for the variant `text`. */
   readonly lines?: number;
-  /** In percent. */
+  /** In percent of the available width. */
   readonly lastLineWidth?: number;
   /** Gives the placeholder the size of these elements, which stay invisible. */
   readonly children?: ReactNode;
   readonly className?: string;
 }
 
-/** Stands where something is still loading. */
 export const Skeleton = memo(function Skeleton({
   width = 100,
   height = 20,
@@ -83,7 +81,6 @@ export const Skeleton = memo(function Skeleton({
   return <FlexBox w={width} h={height} {...bar} />;
 });
 
-/** Stands for the picture of a keyboard. */
 export const KeyboardSkeleton = memo(function KeyboardSkeleton(props: SkeletonProps) {
   return (
     <Skeleton animation="wave" {...props} variant="rectangular" width={932} height={299} borderRadius={12} />
@@ -96,7 +93,7 @@ interface ListItemSkeletonProps {
   readonly style?: CSSProperties;
 }
 
-/** Stands for an entry of a list. No page shows it. */
+/** Agreed interface, unused here. */
 export const ListItemSkeleton = memo(function ListItemSkeleton({
   showAvatar = true,
   showSecondaryText = true,
@@ -113,7 +110,6 @@ export const ListItemSkeleton = memo(function ListItemSkeleton({
   );
 });
 
-/** Stands for a picture. */
 export const SkeletonImage = ({ width, height }: Pick<SkeletonProps, 'width' | 'height'>) => (
   <Skeleton width={width} height={height} />
 );

@@ -18,11 +18,10 @@ export interface DeadZoneSliderProps extends SliderName {
 }
 
 interface VariantProps extends TemplateProps {
-  /** The end of the travel where the zone lies; its value grows away from there. */
+  /** The end of the travel where the dead zone is; the value grows away from there. */
   readonly end: 'top' | 'bottom';
 }
 
-/** The slider of one dead zone. */
 export function DeadZoneSlider({
   template,
   end,
@@ -37,7 +36,7 @@ export function DeadZoneSlider({
 }: DeadZoneSliderProps & VariantProps) {
   const ref = useWidgetRef();
   const range = { min, max, step };
-  // The owner may answer late or round differently; under the pointer the slider shows what it reported.
+  // While dragging, show the value that was reported: the owner may return it late, or rounded differently.
   const [reported, setReported] = useState(value);
   const report = (raw: number) => {
     const next = toStep(raw, range);

@@ -12,7 +12,6 @@ export interface HorizontalSliderProps extends ValueSliderProps {
   readonly showTextAlways?: boolean;
 }
 
-/** The plain slider from left to right. */
 export const HorizontalSlider = memoWidget(function HorizontalSlider({
   template,
   str = '',

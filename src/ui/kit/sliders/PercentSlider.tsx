@@ -7,7 +7,7 @@ import { SliderBox } from './SliderBox';
 import { useValueSlider, type ValueSliderProps } from './useValueSlider';
 
 export interface PercentSliderProps extends Omit<ValueSliderProps, 'onChange'> {
-  /** Every value on the way; the end of a drag adds none. */
+  /** Called for every value during a drag, but not again at its end. */
   readonly onChange?: (value: number) => void;
 }
 

@@ -6,7 +6,7 @@ import { type Range, tidy } from './geometry';
 import styles from './slider.module.css';
 
 export interface SliderName {
-  /** What the slider sets. */
+  /** Accessible name: what the slider sets. */
   readonly label?: string;
 }
 
@@ -18,15 +18,15 @@ interface SliderBoxProps extends SliderName {
   readonly scale?: number;
   readonly isVertical?: boolean;
   readonly value: number;
-  /** The value as it is shown, with its unit. */
+  /** The value with its unit, for screen readers. */
   readonly valueText?: string;
   readonly range: Range;
   readonly disabled?: boolean;
 }
 
 /**
- * The box that a slider's pointer is measured in. It covers exactly the scaled picture, so the thumb stays under
- * the pointer. Along the track it takes the room that its owner gives, and that of the template where it gives none.
+ * The area in which the pointer is measured. It covers exactly the scaled picture, so that the thumb stays under the
+ * pointer. Along the track it fills its parent, or has the template's size if the parent sets none.
  */
 export function SliderBox(props: SliderBoxProps) {
   const { divRef, scale = 1, isVertical, label, value, valueText, range, disabled } = props;
@@ -53,6 +53,6 @@ export function SliderBox(props: SliderBoxProps) {
   );
 }
 
-/** The picture is larger than its box and scaled about its centre, which brings its edges onto those of the box. */
+/** Scales a picture about its centre. It is drawn at the box's size divided by `scale`, so it then fills the box. */
 export const scalePicture = (root: TemplateElement | null, scale: number) =>
   root && writeStyle(root, { transform: scale === 1 ? undefined : `scale(${scale})` });

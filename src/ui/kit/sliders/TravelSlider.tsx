@@ -15,13 +15,13 @@ export interface TravelSliderProps extends SliderName {
   readonly min?: number;
   readonly max?: number;
   readonly step?: number;
-  /** What the bottom of the travel takes away from the range. */
+  /** Dead zone at the bottom of the travel, which can't be selected. Same unit as the travel. */
   readonly deadzone?: number;
   readonly 隐藏死区?: boolean;
   readonly disabled?: boolean;
   /** Text beside the thumb, at most two lines. */
   readonly str?: string;
-  /** Committed once, at the end of a drag or of a run of arrow keys. */
+  /** `committed` is true once, at the end of a drag or of a series of arrow keys. */
   readonly onChange?: (value: number, committed: boolean) => void;
   readonly onIncreaseButtonClick?: () => void;
   readonly onDecreaseButtonClick?: () => void;
@@ -33,7 +33,7 @@ type ButtonId = (typeof buttonIds)[number];
 const buttonAt = (target: EventTarget | null): ButtonId | undefined =>
   buttonIds.find((id) => target instanceof Element && target.closest(`[id*="${id}"]`));
 
-/** Without a selected key there is nothing to set: the keyboard picture then asks for one. */
+/** Without a selected key there is nothing to set: highlight the keyboard picture, so that the user selects one. */
 function askForKey() {
   if (appStore.当前选中按键_多键.length === 0 || !appStore.当前选中按键_单键) {
     appStore.isHighlightKeyboard = true;
@@ -41,16 +41,16 @@ function askForKey() {
 }
 
 interface VariantProps extends TemplateProps {
-  /** Of the template, in pixels. */
+  /** Template size in pixels. */
   readonly size: { readonly width: number; readonly height: number };
   readonly isPress: boolean;
-  /** Press and lift have a slider each. */
+  /** Whether press and lift travel are set separately, each with its own slider. */
   readonly isSetApart: boolean;
 }
 
 /**
- * The slider of a key's press or lift travel. On both the thumb goes down as the travel grows; they differ
- * in the side of the thumb that is filled and in the side of the track where texts and buttons stand.
+ * Sets the press or lift travel of keys. On both sliders, the thumb moves down as the travel grows. They differ in the
+ * filled part of the track, and in the side where texts and buttons are.
  */
 export const TravelSlider = memoWidget(function TravelSlider(props: TravelSliderProps & VariantProps) {
   const {
@@ -94,7 +94,7 @@ export const TravelSlider = memoWidget(function TravelSlider(props: TravelSlider
       return true;
     },
     onMove({ y }) {
-      // The keyboard picture lies on the way of the drag and would select keys.
+      // Keep the keyboard picture from selecting keys while the slider is dragged.
       appStore.state_行程设置.is滚动行程滚轮 = true;
       props.onChange?.(toTravelStep(travelAt(y), range), false);
     },
@@ -124,14 +124,14 @@ export const TravelSlider = memoWidget(function TravelSlider(props: TravelSlider
     scales: [0.6, 0.8],
     state: disabled ? 'disabled' : dragging ? 'drag' : 'default',
     side: isPress ? 'left' : 'right',
-    // Never quite at the top, where the thumb would leave no fill.
+    // At the very top, the thumb would hide the filled part: stop slightly below.
     fraction: clamp(fractionOf(travelDistance, range), 0.1 / max, 1),
     text: { str, x: isPress ? -5 : 5, y: hasTwoLines ? -2 : 5 },
     deadZone: ({ height }) =>
       props.隐藏死区 || deadzone === 0 ? undefined : [height * fractionOf(limit, range), height],
     placeOthers({ id }, { moved, fontSize }) {
       const anchor = moved + (props.isSetApart ? fontSize * lineHeight : 0) + (hasTwoLines ? -10 : 0);
-      // A value grows by four times what its font does, and pushes the buttons out.
+      // The value gets wider by four times the increase in font size: move the buttons outwards.
       const growth = (fontSize - templateTextSize) * 4;
       const x = isPress ? -10 - growth : 14 + growth;
       const enlarged = `scale(${fontSize / templateTextSize})`;

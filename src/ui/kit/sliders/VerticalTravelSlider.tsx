@@ -9,18 +9,18 @@ import { useSliderInput } from './useSliderInput';
 import { useVerticalPicture } from './useVerticalPicture';
 
 export interface VerticalDeadZoneSliderProps extends DeadZoneSliderProps {
-  /** What the end of the travel takes away from the range. */
+  /** Size of the dead zone (死区) at the bottom of the track, which the value can't enter. */
   readonly 死区Value?: number;
   readonly 隐藏死区?: boolean;
   readonly disabled?: boolean;
 }
 
 interface VariantProps extends TemplateProps {
-  /** The value grows downwards. */
+  /** Whether the value grows downwards. */
   readonly topToBottom: boolean;
 }
 
-/** A vertical slider that keeps its value out of a dead zone at the bottom of its track. */
+/** A vertical slider whose value can't enter the dead zone at the bottom of the track. */
 export function VerticalTravelSlider(props: VerticalDeadZoneSliderProps & VariantProps) {
   const {
     template,

@@ -6,7 +6,7 @@ export interface Range {
   readonly step: number;
 }
 
-/** Where a value lies on the track, 0 to 1. An empty range has everything at its start. */
+/** Position of a value on the track, from 0 to 1. The only value of an empty range is at 0. */
 export function fractionOf(value: number, { min, max }: Omit<Range, 'step'>): number {
   const fraction = (value - min) / (max - min);
   return Number.isNaN(fraction) ? 0 : clamp(fraction, 0, 1);
@@ -14,18 +14,18 @@ export function fractionOf(value: number, { min, max }: Omit<Range, 'step'>): nu
 
 export const rawValue = (fraction: number, { min, max }: Omit<Range, 'step'>) => min + fraction * (max - min);
 
-/** The nearest whole multiple of the step, counted from zero; a range that ends between two steps keeps its ends. */
+/** Rounds to a multiple of the step, counted from zero rather than `min`, and clamps the result to the range. */
 export const toStep = (raw: number, { min, max, step }: Range) =>
   clamp(Math.round(raw / step) * step, min, max);
 
-/** Decimals that differences such as 3.3 - 0.4 would lose. */
+/** Removes rounding errors, as in 3.3 - 1.1 = 2.1999999999999997. */
 export const tidy = (value: number) => Number(value.toFixed(6));
 
-/** The deepest travel that the dead zone at the bottom leaves. */
+/** The largest travel that doesn't reach into the dead zone at the bottom. */
 export const travelLimit = ({ min, max }: Omit<Range, 'step'>, deadZone: number) =>
   Math.max(min, tidy(max - deadZone));
 
-/** Travel steps count from the start of the range, and its two ends attract what comes within half a step. */
+/** Rounds to steps counted from `min`. A value less than half a step from an end of the range becomes that end. */
 export function toTravelStep(raw: number, { min, max, step }: Range): number {
   const value = clamp(tidy(min + Math.round((raw - min) / step) * step), min, max);
   if (value - min < step / 2) return min;
@@ -42,7 +42,7 @@ export function toAllowedTravel(raw: number, range: Range, limit: number): numbe
 
 const trackWidth = 12;
 
-/** The part of a vertical track between two heights, its lower end rounded off below the second. */
+/** SVG path of a dead zone on a vertical track. Its lower end is rounded and extends 6 px below `bottom`. */
 export function deadZonePath(x: number, top: number, bottom: number): string {
   const [right, middle, end] = [x + trackWidth, x + 6, bottom + 6];
   return [

@@ -11,7 +11,7 @@ export { QuantizedSlider } from './QuantizedSlider';
 
 const templates = bindTemplates(sliderTemplates);
 
-/** Brightness, speed, DPI and times. */
+/** For brightness, speed, DPI and times. */
 export const Slider = (props: HorizontalSliderProps) => (
   <HorizontalSlider {...props} template={templates.slider} />
 );
@@ -22,7 +22,7 @@ export const VerticalDeadZoneSlider = (props: VerticalDeadZoneSliderProps) => (
 
 const isSetApart = () => appStore.state_行程设置.is单独设置按下抬起行程_非RT;
 
-/** The sliders of the magnetic-switch settings. */
+/** Sliders of the magnetic-switch settings. RT is rapid trigger. */
 export const MagneticSliders = {
   TravelDistanceSettings: {
     Press: (props: TravelSliderProps) => (

@@ -9,19 +9,18 @@ const disc = (cx: number, cy: number, r: number, ring: string, id?: string) =>
   tag('circle', { id, cx, cy, r, fill: white, stroke: ring, 'stroke-width': 2.5 });
 const thumb = (cx: number, cy: number, r: number, ring: string) => disc(cx, cy, r, ring, '#thumb');
 
-/** Covers the light fringe of the track beneath. */
+/** Hides the light edge of the track below. */
 const darkEdge = { stroke: deadZone, 'stroke-width': 0.8 };
 
 const bar = (id: string, x: number, y: number, width: number, height: number, fill: string) =>
   tag('rect', { id: `#${id}`, x, y, width, height, rx: 6, fill, ...(fill === deadZone && darkEdge) });
 
-/** A track from left to right; its thumb carries a text above it. */
 function horizontal(trackY: number, colour: string) {
   const state = (r: number, paint: string) =>
     bar('track', 0, trackY, 360, 12, track) +
     bar('fill', 0, trackY, 180, 12, paint) +
     thumb(180, trackY + 6, r, paint) +
-    // Still 10 px in a narrow window, which scales the slider down.
+    // Still 10 px in a narrow window, where the slider is scaled down to 70 %.
     textLine({ id: 'thumb_text', text: '0.50', size: 14.3, fill: grey, centre: 180, y: 15 });
   return svgTemplate(360, 60, {
     drag: state(thumbRadius.drag, colour),
@@ -37,11 +36,11 @@ interface Vertical {
   readonly thumbY: number;
   /** The side of the track where texts and pointer mark stand. */
   readonly side: 'left' | 'right';
-  /** Of the lines' ends that face the track, so that longer values grow away from it. */
+  /** The texts' end that faces the track: longer texts grow away from the track. */
   readonly textX: number;
   readonly fillFrom?: 'top' | 'bottom';
   readonly deadZones: readonly string[];
-  /** Left edge of both buttons and top edge of each. */
+  /** Left edge (`x`) of both buttons, and the top edge of each. */
   readonly buttons?: { readonly x: number; readonly increase: number; readonly decrease: number };
 }
 
@@ -53,7 +52,7 @@ interface Paint {
 }
 
 const all = (colour: string): Paint => ({ fill: colour, ring: colour, mark: colour, text: colour });
-/** Stands on cards and on dark panels, and is read on both. */
+/** For sliders on light cards and on dark panels: the text takes the colour of its surroundings. */
 const readable = (colour: string): Paint => ({ ...all(colour), text: 'currentColor' });
 const onDark: Paint = { fill: deadZone, ring: deadZone, mark: white, text: white };
 
@@ -71,7 +70,7 @@ function pointerMark({ trackX, thumbY, side }: Vertical, fill: string): string {
   });
 }
 
-/** A disc with its sign cut out, in one path: code colours the whole button by its fill. */
+/** A disc with its sign cut out. It has to be a single path, because code colours the whole button by its `fill`. */
 function stepButton(id: 'increase' | 'decrease', x: number, y: number): string {
   const disc = `M${x} ${y + 6}a6 6 0 1 0 12 0a6 6 0 1 0 -12 0Z`;
   const minus = `M${x + 3} ${y + 5.25}h6v1.5h-6Z`;
@@ -182,9 +181,9 @@ export const sliderTemplates = {
   ),
 };
 
-/** A group, because the quantized slider moves its thumb as a whole. */
+/** The thumb is in a group because `QuantizedSlider` moves it by a `transform`. */
 const quantizedState = (r: number, paint: string) => {
-  // Marks stand with their middle on the value they mark.
+  // The group around these marks is shifted by half a mark, so that each has its centre on its value.
   const marks = Array.from({ length: 8 }, (_, index) =>
     tag('rect', { x: (index + 1) * 40, y: 19, width: 6, height: 20, rx: 2, fill: track }),
   );

@@ -12,15 +12,15 @@ interface BoxPoint {
 }
 
 interface SliderInput {
-  /** Answers whether the press starts a drag. */
+  /** Returns whether the press starts a drag. */
   onPress(point: BoxPoint, event: PointerEvent): boolean;
   onMove(point: BoxPoint): void;
-  /** Also when the system breaks the drag off: else the slider would show a value that was never committed. */
+  /** Also called if the system interrupts the drag: otherwise the slider would show an uncommitted value. */
   onRelease(point: BoxPoint): void;
-  /** The slider goes away in the middle of a drag: nothing may be committed any more. */
+  /** Called if the slider is unmounted during a drag: nothing may be committed any more. */
   onAbort?(): void;
   readonly keys: SliderKeys;
-  /** Enclosing elements see nothing of the press and the release. */
+  /** Hides presses and releases from parent elements. */
   readonly contained?: boolean;
 }
 
@@ -51,7 +51,7 @@ function trackPointer(
       const box = element.getBoundingClientRect();
       const point = pointIn(box, event);
       if (!input().onPress(point, event)) return;
-      // Captured, the pointer drags on outside the box and hovers and selects nothing on its way.
+      // Capture the pointer: the drag continues outside the box, and other elements aren't hovered or selected.
       element.setPointerCapture(event.pointerId);
       drag = { pointer: event.pointerId, box, point };
       setDragging(true);
@@ -70,8 +70,7 @@ function trackPointer(
     },
     mousedown: contain,
     mouseup: contain,
-    // Only the Tab key brings the keyboard here: after a drag the user tries the very keys that were set, and the
-    // arrows among them must not move the slider.
+    // Give up the focus after a click: users then try the keys they have set, and arrow keys would move the slider.
     focus: () => releaseClickedFocus(element),
   };
 
@@ -87,7 +86,7 @@ function trackPointer(
   };
 }
 
-/** Follows presses, drags and arrow keys on a slider; answers whether it is being dragged. */
+/** Handles pointer and keys on a slider. Returns whether it is being dragged. */
 export function useSliderInput(ref: WidgetRef, input: SliderInput): boolean {
   const [dragging, setDragging] = useState(false);
   const latest = useLatest(input);

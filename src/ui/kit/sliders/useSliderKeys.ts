@@ -8,16 +8,16 @@ export interface SliderKeys {
   readonly value: number;
   readonly range: Range;
   readonly disabled?: boolean;
-  /** The down arrow raises the value, because that is where the thumb goes. */
+  /** Whether the thumb moves down as the value grows. The down arrow then raises the value. */
   readonly growsDown?: boolean;
-  /** The nearest value that the slider offers. */
+  /** Returns the nearest allowed value. */
   settle(raw: number): number;
   onStep(value: number): void;
-  /** Once after a run of steps: each commit is a write to the device. */
+  /** Called once after a series of key presses, because each commit is written to the device. */
   onCommit?(value: number): void;
 }
 
-/** Milliseconds without a key that end a run; longer than a held key takes to repeat. */
+/** Milliseconds without a key press that end a series. Has to be longer than the delay before a held key repeats. */
 const pause = 600;
 
 function targetOf(key: string, value: number, { range: { min, max, step }, growsDown }: SliderKeys) {
@@ -38,7 +38,7 @@ export function useSliderKeys(ref: ElementRef, keys: SliderKeys): void {
   const latest = useLatest(keys);
 
   useLayoutEffect(() => {
-    // The owner may show a step only at its next redraw, so the run counts on from its own last value.
+    // The value after the last key press: the owner may update `value` only at its next redraw.
     let run: { readonly value: number; readonly timer: ReturnType<typeof setTimeout> } | undefined;
     const endRun = () => {
       if (!run) return;
@@ -64,11 +64,11 @@ export function useSliderKeys(ref: ElementRef, keys: SliderKeys): void {
     const { signal } = listeners;
     ref.current?.addEventListener('keydown', pressKey, { signal });
     ref.current?.addEventListener('blur', endRun, { signal });
-    // Before the press can select other keys or another device, which would get the value.
+    // Commit before the press selects other keys or another device, which would get the value.
     window.addEventListener('pointerdown', endRun, { signal, capture: true });
     return () => {
       listeners.abort();
-      // What it was for is gone, as with a drag that is cut short.
+      // Don't commit after unmounting: what was edited may be gone.
       clearTimeout(run?.timer);
     };
   }, []);

@@ -15,11 +15,11 @@ export interface ValueSliderProps extends SliderName {
   readonly max?: number;
   readonly step?: number;
   readonly disabled?: boolean;
-  /** Committed once, at the end of a drag or of a run of arrow keys. */
+  /** `committed` is true once, at the end of a drag or of a series of arrow keys. */
   readonly onChange?: (value: number, committed: boolean) => void;
 }
 
-/** The parts that every slider from left to right has: it reports while dragged and commits at the end. */
+/** What all horizontal sliders have in common: input, size, and drawing the track. */
 export function useValueSlider(
   { label, value, min = 0, max = 2, step = 0.01, disabled = false, onChange }: ValueSliderProps,
   ownScale?: number,
@@ -47,11 +47,11 @@ export function useValueSlider(
       onCommit: (next) => onChange?.(next, true),
     },
   });
-  /** Of the track, in pixels of the picture. */
+  /** Track width, in pixels of the unscaled picture. */
   const width = (useResizeRerender(ref)?.width ?? templateWidth * scale) / scale;
   const state = disabled ? 'disable' : dragging ? 'drag' : 'default';
 
-  /** Shows the state that is due, as wide as the box and filled up to the value, which lies at `x`. */
+  /** Draws the current state, as wide as the box and filled up to the value. Returns the value's position as `x`. */
   function show<Ext>(component: TemplateComponent<Ext>) {
     scalePicture(component.root, scale);
     const group = component.show(() => state);

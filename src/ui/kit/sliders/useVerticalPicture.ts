@@ -8,15 +8,15 @@ import { deadZonePath } from './geometry';
 import { scalePicture } from './SliderBox';
 
 export const templateTextSize = 12;
-/** In shares of the font size. */
+/** As a multiple of the font size. */
 export const lineHeight = 1.25;
 
-/** Where things are now, in pixels of the picture. */
+/** Current positions, in pixels of the unscaled picture. */
 interface Place {
   readonly height: number;
-  /** Of the thumb's middle. */
+  /** Centre of the thumb. */
   readonly y: number;
-  /** How far the thumb is from where the template has it. */
+  /** Distance of the thumb from its place in the template. */
   readonly moved: number;
   readonly fontSize: number;
 }
@@ -24,37 +24,36 @@ interface Place {
 interface VerticalPicture {
   readonly ref: WidgetRef;
   readonly template: BoundTemplate;
-  /** Of the template, in pixels. */
+  /** Template size in pixels. */
   readonly size: Size;
-  /** In a narrow window and in a wide one. */
   readonly scales: readonly [narrow: number, wide: number];
   readonly state: 'default' | 'drag' | 'disabled';
-  /** Texts stand left of a track that is filled from the top, and right of one that is filled from the bottom. */
+  /** The side of the track with the texts. `left` also fills the track from the top, `right` from the bottom. */
   readonly side: 'left' | 'right';
   /** Where the thumb stands, 0 to 1 from the top. */
   readonly fraction: number;
-  /** At most two lines, and how far the first is moved from its place beside the thumb. */
+  /** At most two lines. `x` and `y` move them from their place beside the thumb. */
   readonly text: { readonly str: string; readonly x: number; readonly y: number };
-  /** Top and bottom of the dead zone; nothing where there is none. */
+  /** Returns the top and bottom of the dead zone, or undefined if there is none. */
   readonly deadZone?: (place: Place) => readonly [top: number, bottom: number] | undefined;
-  /** Moves what only one slider has. */
+  /** Moves elements that not all sliders have, such as buttons. */
   readonly placeOthers?: (group: TemplateStateGroup, place: Place) => void;
 }
 
-/** Learnt from the template before anything is moved. */
+/** Reads positions in the template, before any element is moved. */
 const readPicture = ({ id }: TemplateStateGroup) => ({
   thumbY: numberAttribute(id['thumb'], 'cy'),
   trackX: numberAttribute(id['track'], 'x'),
   textX: numberAttribute(id['text']?.firstElementChild, 'x'),
 });
 
-/** Draws a slider from top to bottom, as high as its box; answers the box's properties. */
+/** Draws a vertical slider as high as its box. Returns properties for `SliderBox`. */
 export function useVerticalPicture(picture: VerticalPicture) {
   const { ref, template, size, scales, state, side, fraction, text } = picture;
   const isNarrow = useIsNarrowWindow();
   const scale = scales[isNarrow ? 0 : 1];
   const height = (useResizeRerender(ref)?.height ?? size.height * scale) / scale;
-  // Texts keep a readable size on the screen while the picture around them is scaled down.
+  // Keep texts readable when the picture is scaled down.
   const fontSize = (isNarrow ? 10 : templateTextSize) / scale;
 
   useTemplateComponent({

@@ -6,11 +6,11 @@ import { holdKeys } from './holdKeys';
 import styles from './loadingSpinner.module.css';
 
 interface LoadingSpinnerProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text?: string;
-  /** Covers the whole window and takes all input. */
+  /** Covers the whole window and blocks its input. */
   readonly shouldLockScreen?: boolean;
-  /** What can be done about a lock that may last. */
+  /** Buttons for a lock that may last, such as one to add another device. */
   readonly children?: ReactNode;
 }
 
@@ -32,8 +32,8 @@ function LockControls({ children }: Pick<LoadingSpinnerProps, 'children'>) {
 }
 
 function ScreenLock({ text, children }: Pick<LoadingSpinnerProps, 'text' | 'children'>) {
-  // The keys are held back rather than the page made inert: the focus has to be where it was when the lock ends.
-  // A plain effect would hold them a moment longer than the lock shows, and a key pressed then would be lost.
+  // Block the keys instead of making the page inert, which would lose the focus. This needs a layout effect: a plain
+  // one ends slightly later than the lock disappears, and a key pressed in between would be lost.
   useLayoutEffect(holdKeys, []);
   return (
     <Layer name="lock" isModal={Boolean(children)}>

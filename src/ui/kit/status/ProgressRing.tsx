@@ -38,7 +38,7 @@ export function ProgressRing({
           stroke={color}
           strokeDasharray={`${round} ${round}`}
           strokeDashoffset={round * (1 - shown / 100)}
-          // A round end would show as a dot where nothing is done yet.
+          // At 0 %, a round end would be visible as a dot.
           strokeLinecap={shown > 0 ? 'round' : 'butt'}
           transform={`rotate(-90 ${centre} ${centre})`}
           style={{ transition: 'stroke-dashoffset 0.3s ease, stroke 0.3s ease' }}

@@ -17,12 +17,12 @@ import styles from './statusIcons.module.css';
 const { batteryIcon, wirelessIcon, ...deviceIcons } = bindTemplates(statusIconTemplates);
 
 interface StatusIconProps extends TemplateProps {
-  /** The state to show; nothing leaves the icon as it is. */
+  /** The template's state to show; undefined keeps the last one. */
   readonly state: string | undefined;
   readonly style?: CSSProperties;
-  /** Name bubble, shown while the pointer or the focus is on the icon. */
+  /** Tooltip, shown on hover and on keyboard focus. */
   readonly bubble?: string;
-  /** Its name, where the bubble doesn't say it. */
+  /** Accessible name; defaults to `bubble`. */
   readonly label?: string;
   readonly disabled?: boolean;
   readonly onClick?: () => void;
@@ -81,7 +81,7 @@ export function batteryState(level: number): string {
 interface BatteryIconProps {
   /** A level in percent, or -1 while the device saves power. */
   readonly status?: number;
-  /** Level where `status` is absent. */
+  /** Level in percent, used if `status` is missing. */
   readonly battery?: number;
   readonly visibility?: CSSProperties['visibility'];
 }

@@ -1,10 +1,10 @@
 /**
- * Marks the root element while a press lasts that began before the window was locked: locks let that through, and no
- * other. `:active` comes too late for a finger, and may outlast it.
+ * Set on the root element during a press that began before the window was locked: the lock lets only this press
+ * through. `:active` wouldn't do: on touch screens it starts too late, and may last too long.
  */
 const mark = 'data-early-press';
 
-/** Milliseconds; a finger's click comes a moment after its release, or not at all. */
+/** Milliseconds to wait for the click, which touch screens send shortly after the release, or not at all. */
 const clickDelay = 300;
 
 let ending: ReturnType<typeof setTimeout> | undefined;
@@ -15,12 +15,12 @@ function begin(press: PointerEvent): void {
   clearTimeout(ending);
   const page = document.documentElement;
   const isLocked = document.querySelector('.screen-lock') !== null;
-  // A second finger would get through beside the first.
+  // Block a second finger: otherwise it would get through the lock together with the first one.
   if (isLocked && page.hasAttribute(mark)) {
     press.preventDefault();
     press.stopImmediatePropagation();
   }
-  // The release of another button may go to the browser's menu.
+  // Only for the primary button: the browser's menu may swallow the release of other buttons.
   page.toggleAttribute(mark, !isLocked && press.button === 0);
 }
 
@@ -29,7 +29,7 @@ function release(): void {
   ending = setTimeout(end, clickDelay);
 }
 
-// Before any lock shows, and ahead of all other listeners.
+// Registered at start-up and in the capture phase, so that these listeners run before all others.
 globalThis.addEventListener?.('pointerdown', begin, true);
 globalThis.addEventListener?.('pointerup', release, true);
 globalThis.addEventListener?.('pointercancel', end, true);

@@ -1,21 +1,19 @@
 const keyEvents = ['keydown', 'keyup'] as const;
 
 /**
- * Moving the focus, reloading, changing tabs and the like. Enter and space press the focused control whatever is held
- * with them.
+ * Keys that move the focus, reload, change tabs and so on. Not Enter and Space: they always press the focused control.
  */
 function isForBrowser({ key, ctrlKey, metaKey, altKey }: KeyboardEvent): boolean {
   if (/^(Tab|F\d+|Browser\w+)$/.test(key)) return true;
   return (ctrlKey || metaKey || altKey) && key !== 'Enter' && key !== ' ';
 }
 
-/** The lock's own controls are worked by keys too. */
 const isForLock = ({ target }: KeyboardEvent) =>
   target instanceof Element && target.closest('.screen-lock') !== null;
 
 /**
- * What is typed into a box has yet to be taken over, and a quick user types the next value while the last one is being
- * written: its first digits must not get lost. Only a form could be sent twice.
+ * Typing into inputs isn't blocked: quick users enter the next value while the last one is being written to the device.
+ * Only Enter in a form is blocked, because it would send the form twice.
  */
 const isForBox = ({ key, target }: KeyboardEvent) =>
   (target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement) &&
@@ -27,7 +25,7 @@ function holdKey(event: KeyboardEvent): void {
   event.stopImmediatePropagation();
 }
 
-/** Keeps the keys from the page, but not from the browser, until the returned function is called. */
+/** Blocks all keys for the page, but not for the browser, until the returned function is called. */
 export function holdKeys(): () => void {
   const held = new AbortController();
   const options = { capture: true, signal: held.signal };

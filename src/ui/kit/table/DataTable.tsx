@@ -21,22 +21,22 @@ import { validateTableData } from './validate';
 export interface DataTableColumn<Row extends object = Record<string, unknown>> {
   /** The row's field that the column shows. */
   readonly key: string;
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly title?: string;
-  /** A grid track: "170px", "1fr". */
+  /** Width of a grid column, such as "170px" or "1fr". */
   readonly width: string;
   render?(value: unknown, row: Row): ReactNode;
 }
 
 export interface DataTableProps<Row extends object> {
   readonly columns: readonly DataTableColumn<Row>[];
-  /** All rows, or those of the current page when the server pages. */
+  /** All rows or, if `currentPageFromServer` is set, only those of the current page. */
   readonly dataSource: readonly Row[];
   readonly pageSize?: number;
   readonly style?: CSSProperties;
   readonly headerStyle?: CSSProperties;
   readonly rowStyle?: CSSProperties;
-  /** Called for pages that the user goes to, not for those that the table corrects. */
+  /** Called when the user changes the page, not when the table corrects the page number. */
   readonly onPageChange?: (page: number) => void;
   readonly totalPagesFromServer?: number;
   readonly currentPageFromServer?: number;
@@ -45,11 +45,11 @@ export interface DataTableProps<Row extends object> {
   readonly overlayLoading?: boolean;
   readonly skeletonRowCount?: number;
   readonly useGlobalLoadingOverlay?: boolean;
-  /** For many columns: they stand closer, and their titles may take two lines. */
+  /** For tables with many columns: smaller gaps, and titles that may take two lines. */
   readonly isDense?: boolean;
 }
 
-/** Rows of this page size carry pictures; all others hold text alone. */
+/** Tables with this page size have pictures in their rows, all others only text. */
 const picturePageSize = 6;
 
 const iconColumns: ReadonlySet<string> = new Set([
@@ -80,7 +80,7 @@ function cellContent<Row extends object>(column: DataTableColumn<Row>, row: Row)
 }
 
 function isServerBusy(): boolean {
-  // The list of animations shows on its own which of its works are loading.
+  // The list of animations has loading indicators of its own.
   const showsAnimations = appStore.current社区分享SubpageIndex === CommunitySubpage.动画分享;
   return appStore.isWaitingServerResponse && !showsAnimations;
 }
@@ -93,7 +93,6 @@ interface RowsProps<Row extends object>
   readonly isCovered: boolean;
 }
 
-/** Header and scrolling body. */
 function Rows<Row extends object>({
   columns,
   rows,
@@ -134,7 +133,7 @@ function Rows<Row extends object>({
       className={styles.content}
       style={style}
     >
-      {/* As wide as the rows, which a scrollbar narrows. */}
+      {/* As wide as the rows, which are narrower if there is a scrollbar. */}
       <FlexBox w={bodyWidth ? `${bodyWidth}px` : 'full'} h={28} className={styles.header} style={headerStyle}>
         <TableRowGrid columns={columns} style={gap}>
           {columns.map(({ key, title = '' }) => (
@@ -180,7 +179,7 @@ const NoRows = () => (
   </FlexBox>
 );
 
-/** The current page, kept within what there is; the caller hears of none of these corrections. */
+/** The current page, limited to existing pages. Such corrections don't call `onPageChange`. */
 function useCurrentPage(totalPages: number, fromServer: number | undefined) {
   const [page, setPage] = useState(fromServer || 1);
   const [followed, setFollowed] = useState(fromServer);
@@ -235,7 +234,7 @@ function Table<Row extends object>({
         page={page}
         totalPages={totalPages}
         isBusy={isBusy}
-        // The caller may have left out every row of one of the server's pages.
+        // Keep the pager if there are other pages: the caller may have filtered out all rows of this page.
         isHidden={isEmpty && totalPages <= 1}
         isDimmed={overlayLoading}
         onChange={(next) => {
@@ -247,7 +246,6 @@ function Table<Row extends object>({
   );
 }
 
-/** The paged table of all lists of works. */
 export const DataTable = <Row extends object>(props: DataTableProps<Row>) => (
   <DataTableErrorBoundary onRetry={props.onRetry}>
     <Table {...props} />

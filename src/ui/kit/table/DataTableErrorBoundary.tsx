@@ -6,7 +6,7 @@ import { FlexBox } from '../FlexBox';
 import styles from './dataTable.module.css';
 
 interface BoundaryProps {
-  /** Offers to try again, and fetches the data anew when the user does. */
+  /** Called when the user clicks the retry button. Without it, there is no such button. */
   readonly onRetry?: () => void;
   readonly children: ReactNode;
 }

@@ -16,7 +16,7 @@ interface BoxProps {
   readonly children: ReactNode;
 }
 
-/** Acts as soon as the pointer goes down; a click without a pointer comes from the keyboard. */
+/** Acts as soon as the mouse button is pressed. Clicks with `detail` 0 come from the keyboard. */
 const Box = ({ label, isCurrent = false, disabled, onPress, children }: BoxProps) => (
   <Pressable
     className={styles.box}
@@ -33,9 +33,9 @@ const Box = ({ label, isCurrent = false, disabled, onPress, children }: BoxProps
 interface PagerProps {
   readonly page: number;
   readonly totalPages: number;
-  /** Takes no input. */
+  /** Whether input is blocked. */
   readonly isBusy: boolean;
-  /** Keeps its place only. */
+  /** Hides the pager, but keeps its space. */
   readonly isHidden: boolean;
   readonly isDimmed: boolean;
   readonly onChange: (page: number) => void;
@@ -46,7 +46,7 @@ export function Pager({ page, totalPages, isBusy, isHidden, isDimmed, onChange }
 
   const go = (next: number) => {
     if (isBusy || !(next >= 1 && next <= totalPages)) return;
-    // Also after another way of changing the page: a number left behind would change it again on leaving the box.
+    // Clear the input after every change of page: a number left in it would change the page again on blur.
     setJumpText('');
     onChange(next);
   };

@@ -10,13 +10,12 @@ const allItems: readonly RowAction[] = ['download', 'share', 'report', 'rename',
 interface RowDropdownMenuProps {
   readonly isOpen: boolean;
   readonly onClose: () => void;
-  /** The button that the menu stays centred under, or its upper left corner in the window. */
+  /** The button above the menu, or the menu's upper left corner in the window. */
   readonly position: Anchor;
   readonly onSelect: (item: RowAction) => void;
   readonly menuItems?: readonly RowAction[];
 }
 
-/** The actions on one row of a list. */
 export const RowDropdownMenu = ({
   isOpen,
   onClose,

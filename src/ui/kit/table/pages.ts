@@ -3,18 +3,18 @@ import { plainNumber } from '../typing/numbers';
 
 export type PageItem =
   | { readonly type: 'page'; readonly page: number }
-  /** The pages between, which the entry stands for. */
+  /** The hidden pages that the ellipsis stands for. */
   | { readonly type: 'ellipsis'; readonly range: readonly [first: number, last: number] };
 
-/** So many pages are listed in full. */
+/** Up to this number of pages, all are listed. */
 const mostListed = 9;
-/** Length of the run at either end, up to where a window around the current page would touch it. */
+/** Number of pages listed in a row when the current page is near the start or end. */
 const endRun = 7;
 
 const listPages = (first: number, last: number): PageItem[] =>
   Array.from({ length: last - first + 1 }, (_, index) => ({ type: 'page', page: first + index }));
 
-/** The entries of a pager: the pages around the current one, the first and the last. */
+/** Lists the first and last page, the pages around the current one, and an ellipsis for each gap. */
 export function buildPageItems(current: number, total: number): PageItem[] {
   if (total <= mostListed) return listPages(1, total);
   let [first, last] = [current - 2, current + 2];
@@ -29,11 +29,11 @@ export function buildPageItems(current: number, total: number): PageItem[] {
   return items;
 }
 
-/** The page behind an entry; an ellipsis leads to the middle of what it hides. */
+/** The page that a click on an entry opens. For an ellipsis, that is the middle one of the hidden pages. */
 export const pageOf = (item: PageItem): number =>
   item.type === 'page' ? item.page : Math.floor((item.range[0] + item.range[1]) / 2);
 
-/** What the jump box shows after typing: a number of a page, or what it showed before. */
+/** Returns the new text of the "jump to page" input: an existing page, or `before` if the text isn't a number. */
 export function typedPage(text: string, before: string, total: number): string {
   if (text === '') return '';
   const number = Number(plainNumber(text));

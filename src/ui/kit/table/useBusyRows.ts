@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Keeps a row's actions off while one of them runs. The other rows stay usable. */
+/** Tracks the rows with a running action, so that only their buttons are disabled. */
 export function useBusyRows() {
   const [busy, setBusy] = useState<readonly string[]>([]);
   return {

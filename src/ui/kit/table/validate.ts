@@ -1,8 +1,8 @@
 const kindOf = (value: unknown) => (value === null ? 'null' : Array.isArray(value) ? 'array' : typeof value);
 
 /**
- * Throws for what can't be drawn. Rows come from files and servers, and one broken row would otherwise show up as
- * a failure far away from its cause.
+ * Throws if the table can't be drawn. Rows come from files and servers: without this check, a broken row would cause an
+ * error far from its source.
  */
 export function validateTableData(dataSource: unknown, columns: readonly unknown[]): void {
   const refuse = (reason: string) => {

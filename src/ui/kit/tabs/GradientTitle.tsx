@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { FlexBox } from '../FlexBox';
 
 interface GradientTitleProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text: string;
   readonly fontSize?: number;
   readonly color?: string;
@@ -10,7 +10,7 @@ interface GradientTitleProps {
   readonly textStyle?: CSSProperties;
 }
 
-/** The title of a section, led by a bar in the colours of the interface. */
+/** The title of a section, with a coloured bar in front. */
 export const GradientTitle = ({
   text,
   fontSize = 18,

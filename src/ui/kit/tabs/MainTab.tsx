@@ -12,7 +12,7 @@ import styles from './mainTabRow.module.css';
 
 const { tab_主标签页 } = bindTemplates({ tab_主标签页: tabTemplates.tab_主标签页 });
 
-/** Window width below which a font size holds. */
+/** Window widths, and the font size used below each, in pixels. */
 const fontSizes = [
   [768, 14],
   [1280, 16],
@@ -23,7 +23,7 @@ const largestFont = 22;
 const fontSize = () => fontSizes.find(([width]) => windowWidth() < width)?.[1] ?? largestFont;
 
 interface MainTabProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text: string;
   readonly isCurrent?: boolean;
   readonly onClick?: () => void;
@@ -32,7 +32,7 @@ interface MainTabProps {
   readonly hideShadow?: boolean;
 }
 
-/** A tab at the head of a page; the current one is joined to the page below. */
+/** A tab above a page. The current one is joined to the page. */
 export const MainTab = memoWidget(function MainTab({
   text,
   isCurrent = false,
@@ -81,13 +81,13 @@ export const MainTab = memoWidget(function MainTab({
 });
 
 interface MainTabRowProps {
-  /** Those of the tabs in it. */
+  /** Texts of all tabs in the row: the font size depends on them. */
   readonly texts: readonly string[];
   readonly inert?: boolean;
   readonly children: ReactNode;
 }
 
-/** Holds a page's tabs, and makes their texts smaller where a long language wouldn't fit the window. */
+/** The tabs of a page. The font shrinks if long texts don't fit the window. */
 export function MainTabRow({ texts, ...row }: MainTabRowProps) {
   const { ref, inlineStyle } = useAutoFitFontSize(texts.join(), {
     maxSizePx: fontSize(),

@@ -4,7 +4,7 @@ import { FlexBox } from '../FlexBox';
 const places = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 
 interface PlainLabelProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text: string;
   readonly style?: CSSProperties;
   readonly textStyle?: CSSProperties;
@@ -16,7 +16,6 @@ interface PlainLabelProps {
   readonly className?: string;
 }
 
-/** A text beside a setting. */
 export const PlainLabel = ({
   text,
   style,

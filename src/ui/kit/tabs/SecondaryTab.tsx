@@ -16,10 +16,10 @@ const { tab_二级标签页_黑底白字: template } = bindTemplates({
 });
 
 const lineLimits = { Chinese: 5, Japanese: 5, Korean: 6, Other: 16 };
-/** Pixels that the column leaves for a name. */
+/** Maximum width of a name, in pixels. */
 const room = 112;
 
-/** What a state's name element shows, so that it is drawn and measured only when that changes. */
+/** What is drawn in the name element of a state. The name is only drawn and measured again when `look` changes. */
 interface DrawnName {
   readonly x: number;
   readonly y: number;
@@ -38,14 +38,14 @@ function drawName(element: TemplateElement, drawn: DrawnName, text: string, grow
   };
   draw(font.fontSize);
   if (drawn.width > room) draw((font.fontSize * room) / drawn.width);
-  // Unseen, but without a space the words on both sides of a line's end are one for those who hear or search them.
+  // Add invisible spaces between the lines: otherwise screen readers and text search would join the words.
   for (const line of element.children) line.append(' ');
-  // In a view that isn't laid out there is nothing to measure yet.
+  // The width is 0 if the view isn't laid out yet: draw the name again next time.
   if (drawn.width > 0 || !text) drawn.look = look;
 }
 
 interface SecondaryTabProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text: string;
   readonly isCurrent?: boolean;
   /** Short form, below the name. */
@@ -62,7 +62,7 @@ export const SecondaryTab = memoWidget(function SecondaryTab({
 }: SecondaryTabProps) {
   const ref = useButtonRef();
   const hovered = useHovered(ref);
-  // Right below the name stands the abbreviation, so longer names grow away from it.
+  // The abbreviation is directly below the name, so names with several lines have to grow upwards.
   const growsUp =
     abbreviation !== '' || appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.高级设置;
   const linesAbove = growsUp ? Math.max(0, wrapLines(text, lineLimits).length - 1) : 0;
@@ -93,7 +93,7 @@ export const SecondaryTab = memoWidget(function SecondaryTab({
       role="tab"
       label={`${text} ${abbreviation}`.trim()}
       isOn={isCurrent}
-      // The padding takes in the marked name, which moves right, so that the focus ring clears it.
+      // The name of the current tab is shifted to the right: the padding keeps it within the focus ring.
       style={{ margin: '0 1px 0 14px', padding: `${top}px 14px 6px 6px`, borderRadius: 6 }}
       onClick={onClick}
     />

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { Pressable } from '../Pressable';
 
 interface UnderlineTabProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text: string;
   readonly isCurrent?: boolean;
   readonly style?: CSSProperties;
@@ -14,7 +14,6 @@ interface UnderlineTabProps {
   readonly onClick?: () => void;
 }
 
-/** A tab of a horizontal row: a text over a short bar. */
 export function UnderlineTab({
   text,
   isCurrent = false,

@@ -1,22 +1,22 @@
 import { SvgToolkit } from '../runtime/svgToolkit';
 import { detectScript } from '../text/detectScript';
 
-/** Most characters in a line, by the script of its first one. */
+/** Maximum number of characters in a line, depending on the script of the line's first character. */
 type LineLimits = Readonly<Record<ReturnType<typeof detectScript>, number>>;
 
 /** Scripts that are written without spaces, and may break between any two characters. */
 const unspaced = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}]/u;
 
-/** A word may exceed its line by this much; its owner draws it smaller. Beyond that it couldn't be read. */
+/** A word may exceed the line's limit by this factor, and callers shrink it. Longer words are broken. */
 const longestWord = 1.5;
 
 const kana = /[\p{Script=Hiragana}\p{Script=Katakana}]/u;
 
-/** Japanese may break anywhere, but a label that breaks within a word is hard to read. */
+/** Returns the start of the Japanese word at a position: labels that break within a word are hard to read. */
 const japaneseWordStart = (text: string, at: number) =>
   new Intl.Segmenter('ja', { granularity: 'word' }).segment(text).containing(at)?.index;
 
-/** Where the first line ends, in a text that is longer than a line. */
+/** Returns the length of the first line of a text that needs more than one. */
 function lineEnd(text: string, limit: number): number {
   const firstSpace = text.indexOf(' ');
   if (unspaced.test(text)) {
@@ -31,7 +31,7 @@ function lineEnd(text: string, limit: number): number {
   return word <= limit * longestWord ? word : limit;
 }
 
-/** Breaks a name at its line feeds, and what is still too long between its words. */
+/** Splits a text at its line feeds, and wraps lines that are still too long, between words if possible. */
 export function wrapLines(text: string, limits: LineLimits): string[] {
   const lines: string[] = [];
   for (const paragraph of text.split('\n')) {
@@ -55,13 +55,12 @@ interface LineStyle {
   readonly growsUp?: boolean;
 }
 
-/** The font of names in languages that take little width, and in those that take much. */
+/** Font of tab and menu names, in pixels. Chinese, Japanese and Korean names are short, so they get larger letters. */
 export const nameFont = (languageCode: string, largeSize = 18) =>
   ['cn', 'tw', 'jp', 'kr'].includes(languageCode)
     ? { fontSize: largeSize, lineHeight: 20 }
     : { fontSize: 12, lineHeight: 15 };
 
-/** Replaces the lines of an SVG text. */
 export function drawLines(text: Element, lines: readonly string[], style: LineStyle): void {
   const { x, y, fontSize, lineHeight, growsUp = false } = style;
   const top = growsUp ? y - (lines.length - 1) * lineHeight : y;

@@ -11,11 +11,11 @@ interface FittedProps {
   readonly lineHeight?: number;
   readonly wraps?: boolean;
   readonly className?: string;
-  /** The same text with markup. */
+  /** `text` with markup, shown in its place. */
   readonly children?: ReactNode;
 }
 
-/** A text that shrinks until it fits its box. */
+/** Shrinks a text until it fits its element. */
 export const Fitted = memo(
   ({ text, max, min, lineHeight = 1.5, wraps, className, children }: FittedProps) => {
     const { ref, inlineStyle } = useAutoFitFontSize<HTMLSpanElement>(text, {

@@ -4,7 +4,7 @@ import styles from './hint.module.css';
 
 interface HintProps {
   readonly text: TextKey;
-  /** It has to be followed before anything can be done, so it stands out. */
+  /** Highlights the hint, because the user has to follow it before doing anything else. */
   readonly isDue?: boolean;
 }
 

@@ -13,7 +13,7 @@ import { writeStyle } from '../runtime/write';
 import { isFullSizeLanguage, shrunkTextShare, textScale } from './textSize';
 
 export interface TextProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text?: string | number;
   readonly style?: CSSProperties;
   readonly wrap?: boolean;
@@ -73,7 +73,6 @@ function StyledText(props: TextProps & TemplateProps) {
   return <FlexBox divRef={ref} style={{ whiteSpace: wrap ? 'pre-wrap' : 'nowrap', ...style }} />;
 }
 
-/** Draws a text in the style of its template; with `onClick` it is a button. */
 const SvgTextButton = ({ onClick, ...text }: TextProps & TemplateProps) =>
   onClick ? (
     <Pressable onClick={() => onClick()}>
@@ -83,7 +82,7 @@ const SvgTextButton = ({ onClick, ...text }: TextProps & TemplateProps) =>
     <StyledText {...text} />
   );
 
-/** A text in one of the interface's styles, chosen by `type`. */
+/** A text in one of the interface's styles: 正文内容 is body text, 辅助内容 smaller text, 小标题 a subheading. */
 export const TypographyText = createTemplateFamilyComponent(memoWidget(SvgTextButton))(
   bindTemplates(typographyTemplates),
 );

@@ -6,6 +6,6 @@ const scripts = [
 
 export type Script = (typeof scripts)[number][0] | 'Other';
 
-/** The script of a text's first character: it decides how many characters make a line. */
+/** Returns the script of the first character, which decides how many characters fit in a line. */
 export const detectScript = (text: string): Script =>
   scripts.find(([, characters]) => characters.test(text.charAt(0)))?.[0] ?? 'Other';

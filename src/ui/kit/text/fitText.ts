@@ -6,14 +6,14 @@ interface Fit {
   readonly wraps: boolean;
 }
 
-/** From the best look to the last resort: one readable line, then several lines, shrinking down to 6 px. */
+/** Tried from first to last: one line of at least 12 px, then several lines of at least 6 px. */
 const attempts: readonly Fit[] = [
   ...[16, 15, 14, 13, 12].map((size) => ({ size, wraps: false })),
   ...[14, 13, 12, 11, 10, 9, 8, 7, 6].map((size) => ({ size, wraps: true })),
 ];
 const lastResort = attempts.at(-1)!;
 
-/** Text and place → fit. Measuring forces a layout, and the same labels come back on every redraw. */
+/** Cached by text and available size: measuring forces a layout, and the same labels return at every redraw. */
 const known = new Map<string, Fit>();
 const mostRemembered = 1000;
 
@@ -33,8 +33,8 @@ function measure(element: HTMLElement, height: number, largest: number): Fit {
 }
 
 /**
- * Sets the best font size, `largest` at most, at which the element's text stays within its box and the given height.
- * Without a fixed width or height the box grows with its text and there is nothing to fit.
+ * Sets the best font size, up to `largest`, at which the text fits its element and the given height. Without a fixed
+ * width or height, the element grows with its text, and nothing has to be fitted.
  */
 export function fitText(
   element: HTMLElement,
@@ -46,7 +46,7 @@ export function fitText(
   let fit = width === undefined && height === undefined ? { size: largest, wraps: false } : known.get(key);
   if (!fit) {
     fit = leftToRight(element, () => measure(element, height ?? Number.POSITIVE_INFINITY, largest));
-    // An element that isn't laid out yet fits anything.
+    // Don't cache the result for an element without layout, where everything seems to fit.
     if (element.clientWidth > 0) {
       if (known.size >= mostRemembered) known.clear();
       known.set(key, fit);

@@ -1,9 +1,9 @@
 let arrivals = 0;
 
-// Another language brings other characters, whose font loads only when they are first drawn.
+// Browsers load a font only when its characters are first drawn, such as after a change of language.
 globalThis.document?.fonts.addEventListener('loadingdone', () => {
   arrivals += 1;
 });
 
-/** Changes whenever fonts have arrived: what was measured before may be wider now. */
+/** Changes when fonts have loaded: texts that were measured before may have another width now. */
 export const fontsVersion = () => arrivals;

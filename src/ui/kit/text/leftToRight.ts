@@ -1,6 +1,6 @@
 /**
- * Measures with the element's lines running from the left. A Persian or Arabic line that is too long leaves its box
- * at the left, where `scrollWidth` doesn't count it.
+ * Measures a text as if it ran from left to right. Persian and Arabic lines that are too long leave their box on the
+ * left, where `scrollWidth` doesn't count them.
  */
 export function leftToRight<Result>(element: HTMLElement, measure: () => Result): Result {
   element.style.unicodeBidi = 'normal';

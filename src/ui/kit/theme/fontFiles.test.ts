@@ -7,7 +7,7 @@ import { commonFiles, type FontFile, filesOfLanguage, urlOf } from './fontFiles'
 
 type Range = readonly [first: number, last: number];
 
-/** The "cmap" table of a WOFF2 file. */
+/** Reads the "cmap" table of a WOFF2 file, which lists the characters that the font has. */
 function characterMap(font: Buffer): Buffer {
   let at = 48;
   const readLength = (high = 0): number => {
@@ -27,7 +27,7 @@ function characterMap(font: Buffer): Buffer {
   return brotliDecompressSync(font.subarray(at, at + font.readUInt32BE(20))).subarray(start);
 }
 
-/** From the first subtable, which has format 4 in all these fonts. */
+/** Reads the ranges of characters from the first subtable, which has format 4 in all these fonts. */
 function glyphRanges(font: Buffer): Range[] {
   const map = characterMap(font);
   const table = map.subarray(map.readUInt32BE(8));
@@ -50,7 +50,7 @@ function drawnBy(file: FontFile, weight: 400 | 500): (code: number) => boolean {
 }
 
 const everywhere = `←↑→↓▲▼${languageCodes.map(languageCodeToDisplayName).join('')}`;
-/** Emoji come from the system, and marks of direction have no picture. */
+/** Characters that need no font: emoji come from the system, and direction marks are invisible. */
 const undrawn = /\n|\p{Bidi_Control}|\p{Extended_Pictographic}\ufe0f/gu;
 
 it.each(languageCodes)('the fonts of %s have all its characters, without those of another', async (code) => {

@@ -21,7 +21,7 @@ const only = (characters: string) =>
 
 const han = 'U+3000-9FFF,U+F900-FAFF,U+FE10-FE6F,U+FF00-FFEF';
 
-/** Over a megabyte. Also the last resort of every language, for signs and for the Chinese that users write. */
+/** More than 1 MB. Also used as the last fallback in all languages, for symbols and for Chinese texts of users. */
 export const simplifiedChinese: FontFile = [
   'noto-sans-sc',
   'chinese-simplified',
@@ -37,9 +37,9 @@ const latin: FontFile = [
 /** Chinese and Japanese give these marks the width of a character. */
 const wideMarks: FontFile = ['noto-sans-sc', 'latin', only('—‘’“”…')];
 
-/** Small files that any language may need. Where two have a character, the later one draws it. */
+/** Small files that any language may need. If several have a character, the last one draws it. */
 export const commonFiles: readonly FontFile[] = [
-  // Signs on key caps and buttons, full-width marks and the names in the list of languages: none is worth a large file.
+  // The Chinese and Korean parts draw only a few symbols and language names: otherwise, these would load a large file.
   ['noto-sans-sc', '87', only('✓')],
   ['noto-sans-sc', '102', only('▲')],
   ['noto-sans-sc', '104', only('↓')],
@@ -67,7 +67,7 @@ const ownFiles: Readonly<Record<string, readonly FontFile[]>> = {
   cn: [simplifiedChinese, wideMarks],
   tw: [
     ['noto-sans-tc', 'chinese-traditional', han],
-    // The large file lacks these.
+    // Characters that are missing in the large file above.
     ['noto-sans-tc', '46', only('糍')],
     ['noto-sans-tc', '115', only('；')],
     ['noto-sans-tc', '118', only('（）！？')],
@@ -78,6 +78,6 @@ const ownFiles: Readonly<Record<string, readonly FontFile[]>> = {
   kr: [['noto-sans-kr', 'korean', 'U+3130-318F,U+AC00-D7AF'], latin],
 };
 
-/** The files that go before all others in a language: the same character has other shapes in other countries. */
+/** Files that take priority in a language: many characters look different in Chinese, Japanese and Korean. */
 export const filesOfLanguage = (languageCode: string): readonly FontFile[] =>
   ownFiles[languageCode] ?? [latin];

@@ -5,21 +5,21 @@ import { commonFiles, type FontFile, filesOfLanguage, simplifiedChinese, urlOf }
 const family = 'Source Han Sans SC';
 const anyWeight = '100 900';
 
-/** Every name under which pages ask for the interface's family, a file's weight, and the weights it stands for. */
+/** Names under which pages use the font, the weight of the file, and the CSS weights that use this file. */
 const names = [
   [family, 400, '100 400'],
-  // Bold texts take the medium file, not a smeared one.
+  // Bold texts use the medium file: otherwise, the browser would thicken the letters itself.
   [family, 500, '500 900'],
   [`${family}-Regular`, 400, anyWeight],
   [`${family}-Medium`, 500, anyWeight],
 ] as const;
 
-/** Those of the Chinese font, which the widgets are drawn for. An Arabic line would be half as high again. */
+/** Line metrics of the Chinese font, which widgets are designed for. Arabic lines would otherwise be 50 % higher. */
 const lineMetrics = { ascentOverride: '116%', descentOverride: '28.8%', lineGapOverride: '0%' };
 
 const faces = new Map<FontFile, FontFace[]>();
 
-/** Of the faces that have a character, browsers take the one added last. They load none before it is needed. */
+/** Adds the file's fonts last, because browsers use the last one that has a character. They load only when needed. */
 function prefer(file: FontFile): void {
   const [, , unicodeRange] = file;
   const ofFile =
@@ -37,7 +37,7 @@ function prefer(file: FontFile): void {
 
 let chosenFor: string | undefined;
 
-/** The fonts of the language before stay behind the new ones: its texts show until the new table is there. */
+/** The fonts of the previous language stay as a fallback: its texts are shown until the new ones have loaded. */
 export function chooseFonts(languageCode: string): void {
   if (languageCode === chosenFor) return;
   if (chosenFor === undefined) for (const file of [simplifiedChinese, ...commonFiles]) prefer(file);
@@ -48,13 +48,12 @@ export function chooseFonts(languageCode: string): void {
 const patience = 1500;
 
 /**
- * Widgets fit their texts to what they measure, so the first of them waits for the fonts of the language, and none has
- * to be fitted twice. On a slow line it waits no longer than a while: the Chinese ones are large, and Chinese
- * characters are equally wide in every font.
+ * Waits for the fonts of the language before the first widgets are drawn: they measure their texts, and would have to
+ * do it again. The wait is limited: Chinese fonts are large, but Chinese characters are equally wide in all fonts.
  */
 export async function loadFonts(languageCode = 'cn'): Promise<void> {
   chooseFonts(languageCode);
-  // Only the one name that templates are drawn in: every further one costs a third of a second to unpack.
+  // Load only the family name that templates use: unpacking takes a third of a second for each name.
   const loaded = ['400', '500'].map((weight) =>
     document.fonts.load(`${weight} 16px "${family}"`, `Aa0${languageCodeToDisplayName(languageCode)}`),
   );

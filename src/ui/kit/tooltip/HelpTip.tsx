@@ -11,7 +11,7 @@ interface HelpTipProps {
   readonly width?: number;
 }
 
-/** A question mark that explains what stands beside it. */
+/** A question mark that shows or hides an explanation when clicked. */
 export const HelpTip = memoWidget(function HelpTip({ text, position = 'bottom', width = 200 }: HelpTipProps) {
   const [isOpen, setIsOpen] = useState(false);
   const ref = useWidgetRef();

@@ -3,7 +3,7 @@ import { lazyView } from '../runtime/lazyView';
 
 export const loadHints = () => tryAwait(import('../layers/Popover'));
 
-/** For what explains a thing that is pointed at: the first view doesn't need it, nor any page to go on working. */
+/** Popover for tooltips, loaded on demand: start-up doesn't need it. If this fails, only the tooltips are missing. */
 export const HintPopover = lazyView(async () => {
   const [module] = await loadHints();
   return module?.Popover ?? (() => null);

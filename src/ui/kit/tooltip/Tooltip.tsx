@@ -8,14 +8,14 @@ export type TooltipSide = 'top' | 'bottom' | 'left' | 'right';
 
 interface TooltipProps {
   readonly visible: boolean;
-  /** The element that the tooltip explains and stays beside. */
+  /** The explained element; the tooltip stays beside it. */
   readonly triggerRef: RefObject<HTMLElement | null>;
-  /** Shown as it is; a list makes a paragraph of each entry. */
+  /** Shown as is: pass translated text. A list becomes one paragraph for each entry. */
   readonly text: string | readonly string[];
   readonly position?: TooltipSide;
   readonly width?: number | string;
   readonly maxWidth?: number | string;
-  /** Also called by Escape, and when the keyboard leaves the trigger. */
+  /** Also called on Escape, and when the keyboard focus leaves the trigger. */
   readonly onClickOutside?: () => void;
 }
 
@@ -33,7 +33,7 @@ function Bubble({
   const close = useLatest(onClickOutside);
   useEffect(() => {
     const trigger = triggerRef.current;
-    // The bubble may lie over what the keyboard goes on to. A click takes the focus away, too.
+    // Close when the focus moves on: the tooltip may cover the next control. Not on hover: clicks move the focus, too.
     const leave = () => trigger?.matches(':hover') || close.current?.();
     trigger?.addEventListener('focusout', leave);
     return () => trigger?.removeEventListener('focusout', leave);
@@ -65,9 +65,8 @@ function Bubble({
   );
 }
 
-/** The hint bubble of the interface. Its owner decides when it shows. */
 export const Tooltip = memo(function Tooltip({ visible, ...bubble }: TooltipProps) {
-  // Ahead of the click: on a slow line it would show after the user has gone on.
+  // Load the popover early: on a slow connection, the tooltip would otherwise appear too late.
   useEffect(() => void loadHints(), []);
   return visible && <Bubble {...bubble} />;
 });

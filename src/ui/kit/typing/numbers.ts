@@ -11,8 +11,7 @@ export const withinRange = (value: number, range: Range | undefined) =>
 const numberOrNone = (number: number) => (Number.isFinite(number) ? number : undefined);
 
 /**
- * A number as the readers know it, from the digits and marks of Arabic, Persian, Chinese and Japanese keyboards.
- * Normalising narrows the full-width ones.
+ * Converts digits and marks from Arabic, Persian, Chinese and Japanese keyboards. `normalize` does the full-width ones.
  */
 export const plainNumber = (text: string) =>
   text
@@ -22,34 +21,36 @@ export const plainNumber = (text: string) =>
     .replace(/[٬،、]/g, ',')
     .replace(/[ー−]/g, '-');
 
-/** For a box that leaves out whatever else is typed. */
+/** For inputs that drop everything but digits. */
 export const digitsOf = (text: string) => plainNumber(text).replace(/\D/g, '');
 
-/** For a box that refuses a text with anything else. Copied numbers often come with a blank. */
+/**
+ * Returns undefined if a text has more than digits. Spaces at its ends are ignored, as copied numbers often have some.
+ */
 export function digitsOnly(text: string): string | undefined {
   const plain = plainNumber(text).trim();
   return /^\d*$/.test(plain) ? plain : undefined;
 }
 
-/** The number at the start of a text. Half the world writes a decimal comma. */
+/** Reads the number at the start of a text, with a decimal point or comma. */
 export const readDecimal = (text: string) =>
   numberOrNone(Number.parseFloat(plainNumber(text).replace(',', '.')));
 
-/** What parts the thousands differs between languages. After a lone zero it is a decimal point. */
+/** The thousands separator depends on the language. After a single zero, the mark is a decimal point. */
 const thousandsMark = /(?<=\d)(?<!\b0)[,.\s'’](?=\d{3}(?!\d))/g;
 
-/** For boxes that show no fractions: a mark before three digits only parts the thousands. */
+/** For inputs without decimals: a mark before three digits only separates thousands. */
 export const readGrouped = (text: string) => readDecimal(plainNumber(text).replace(thousandsMark, ''));
 
-/** The whole number at the start of a text. */
+/** Reads the number at the start of a text, without its decimals. */
 export function readWhole(text: string): number | undefined {
   const number = readGrouped(text);
   return number === undefined ? undefined : Math.trunc(number);
 }
 
-/** The nearest multiple of the step within the range. */
+/** Returns the nearest multiple of the step within the range. */
 export function onGrid(value: number, range?: Range, step?: number): number {
   const allowed = withinRange(value, range);
-  // Once more, because the nearest multiple may lie outside.
+  // Limit it again: the nearest multiple may be outside the range.
   return step ? withinRange(Math.round(allowed / step) * step, range) : allowed;
 }

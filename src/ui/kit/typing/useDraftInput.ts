@@ -5,29 +5,29 @@ import { type InputFilter, useFilteredInput } from './useFilteredInput';
 
 type Shown = string | number;
 
-/** Marks what may be pressed beside an open box without ending the typing. */
+/** Marks elements that can be pressed without ending the typing in an input. */
 export const keepsTypingAttribute = 'data-keeps-typing';
 
 interface Typing {
-  /** What the box shows while nobody types in it. */
+  /** Shown while nobody is typing. */
   readonly value: Shown;
   readonly accept?: InputFilter;
   /**
-   * Takes what was typed, once, on Enter or when the box is left. Answers what the box shows until its owner is drawn
-   * again; undefined for a text without sense, which brings the old value back.
+   * Called once, on Enter or when the input loses the focus. Returns what to show until the next redraw; undefined
+   * rejects the text and restores the old value.
    */
   readonly onCommit: (text: string, isByKey: boolean) => Shown | undefined;
-  /** The old value came back: for a box that has already reported others. */
+  /** Called when the old value is restored, so that owners can undo values that they took over during the typing. */
   readonly onCancel?: () => void;
-  /** Takes a step by an arrow key from the shown text, and answers what the box then shows. */
+  /** Called for the up and down arrow keys, with the shown text. Returns the new text. */
   readonly onStep?: (text: string, direction: 1 | -1) => Shown;
-  /** For a box that is there only to be typed in: it has ended, by Enter or Escape if `isByKey`. */
+  /** For inputs that exist only while editing: called at the end. `isByKey` is true after Enter or Escape. */
   readonly onClose?: (isByKey: boolean) => void;
 }
 
 interface Draft {
   readonly text: string;
-  /** Those that the typing began under, for a box may show something else by the time it ends. None once it has. */
+  /** Properties from when the typing began: by its end, the input may show another value. Undefined after the end. */
   readonly typing?: Typing;
 }
 
@@ -35,18 +35,18 @@ const asTyped: InputFilter = (typed) => typed;
 
 const directions: Readonly<Record<string, 1 | -1>> = { ArrowUp: 1, ArrowDown: -1 };
 
-/** A dialog or lock that opens by itself only borrows the focus, in the middle of a number maybe. */
+/** Whether the focus went to a dialog or lock that opened by itself: the focus will return, so the typing goes on. */
 const isBorrowed = ({ currentTarget: box, relatedTarget: taker }: FocusEvent) =>
   taker?.closest('[aria-modal], .screen-lock')?.contains(box) === false;
 
 /**
- * How every box takes a typed value: Enter and leaving the box commit it, to what it was typed for; Escape brings the
- * old one back.
+ * Input behaviour shared by the whole application: Enter or leaving the input commits the typed text, to what was
+ * edited when the typing began. Escape restores the old value.
  */
 export function useDraftInput(typing: Typing) {
   const { value, onClose } = typing;
   const input = useRef<HTMLInputElement>(null);
-  // Not a state: an ending may take the focus away, which ends the typing again before the next redraw.
+  // A ref, not a state: `end` may remove the focus, and is then called again before the next render.
   const draft = useRef<Draft>(onClose && { text: `${value}`, typing });
   const rerender = useRerender();
   const put = (next: Draft | undefined) => {
@@ -84,21 +84,21 @@ export function useDraftInput(typing: Typing) {
   }, []);
 
   useLayoutEffect(() => {
-    // A box that is switched off by itself, as with another profile, has lost what it was typed for. It loses the focus
-    // too, but React reports no blur then.
+    // If the input is disabled while typing, for example by a change of profile, the typed text has lost its target:
+    // cancel. React reports no blur in this case.
     if (input.current?.disabled) end('Escape');
   });
 
   useEffect(() => {
     if (!isTyping) return;
-    // The browser takes the focus away only after the press has acted, and from a press on a scrollbar not at all.
+    // End the typing on the press itself: the browser moves the focus too late, and never for a scrollbar.
     const press = ({ target }: Event) => {
       const box = input.current;
       if (!(target instanceof Element) || box?.parentElement?.contains(target) || box?.closest('[inert]'))
         return;
       if (target.hasAttribute(keepsTypingAttribute)) return;
       box?.blur();
-      // It may not have got the focus back.
+      // `blur` does nothing if the input has lost the focus before, such as to a dialog.
       end();
     };
     document.addEventListener('pointerdown', press, true);
@@ -108,7 +108,7 @@ export function useDraftInput(typing: Typing) {
   useEffect(() => {
     if (!shown || shown.typing) return;
     if (document.activeElement === input.current) input.current?.select();
-    // The store's value arrives with the next redraw, or another one if the change was refused.
+    // Show the committed text until the next redraw, which brings the store's value: the old one if it was rejected.
     const stop = onEveryFrame((isFull) => isFull && put(undefined));
     requestRerender();
     return stop;
@@ -122,13 +122,13 @@ export function useDraftInput(typing: Typing) {
       ...listeners,
       onKeyDown(event: KeyboardEvent) {
         const { key } = event;
-        // While an input method composes, these keys are its own.
+        // While an input method is composing, it needs these keys itself.
         if (event.nativeEvent.isComposing) return;
         const direction = directions[key];
         if (direction && typing.onStep) step(direction);
         else if ((key !== 'Enter' && key !== 'Escape') || !draft.current?.typing) return;
         else end(key);
-        // Else Enter would go on to press what gets the focus next, and Escape close the dialog around the box.
+        // Otherwise Enter would press the next focused control, and Escape would close the dialog around the input.
         event.preventDefault();
       },
       onBlur: (event: FocusEvent) => isBorrowed(event) || end(),

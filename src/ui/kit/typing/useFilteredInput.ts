@@ -2,12 +2,12 @@ import { type ChangeEvent, type CompositionEvent, useRef } from 'react';
 
 type Box = HTMLInputElement;
 
-/** What a box shows after a keystroke; undefined refuses that. */
+/** Returns the input's text after a keystroke, or undefined to reject the keystroke. */
 export type InputFilter = (typed: string, before: string) => string | undefined;
 
 /**
- * For a box that checks each keystroke. While an input method composes, the box holds letters that only stand for the
- * text to come: to change them breaks the composition off, and leaves them in place of that text.
+ * For inputs that check each keystroke. While an input method is composing, the text isn't checked: changing it would
+ * end the composition and leave unfinished letters.
  */
 export function useFilteredInput(text: string, filter: InputFilter, onChange: (text: string) => void) {
   const beforeComposing = useRef(text);

@@ -7,7 +7,7 @@ import { fitKeyBox, fitKnobZone, writeKeyBox, writeRing } from './drawing';
 
 export interface KeyMappingsKeyBoxProps {
   readonly keyCode: string;
-  /** Its lines are drawn below each other. */
+  /** Legend of the key. Line breaks start a new line. */
   readonly keyCodeDisplayText: string;
   readonly x: number;
   readonly y: number;
@@ -28,12 +28,12 @@ export interface KeyMappingsKeyBoxProps {
   readonly isHovered: boolean;
   readonly switchNumber?: number;
   readonly switchColor?: string;
-  /** Millimetres. */
+  /** Travels in millimetres, here and in the next three properties. */
   readonly travelPress: number;
   readonly travelLift: number;
   readonly rtPress: number;
   readonly rtLift: number;
-  /** Decimals. */
+  /** Number of decimals of the travels. */
   readonly travelPrecision: number;
   readonly showTravelPressValue: boolean;
   readonly showTravelLiftValue: boolean;
@@ -71,7 +71,7 @@ function templateOf(props: KeyMappingsKeyBoxProps) {
   return props.isKnobRectRightKey ? templates.KnobRectRight_KeyMappings_RT : undefined;
 }
 
-/** One key cap or one zone of a knob. */
+/** Draws a key, or one zone of a knob: left turn, press or right turn. */
 export function KeyMappingsKeyBox(props: KeyMappingsKeyBoxProps) {
   const { keyCode, x, y, w, h, type, isFnLayer, isForceSystemKey, isNonModifiableKnobKey } = props;
   const ref = useWidgetRef();
@@ -94,7 +94,8 @@ export function KeyMappingsKeyBox(props: KeyMappingsKeyBoxProps) {
       return { component, release };
     },
     onRefresh(drawn) {
-      // A hovered cap differs only by its ring, and showing another state would have the browser lay it out anew.
+      // Don't switch a hovered key to its hovered state: only its ring differs, which `writeRing` draws, and switching
+      // would cost a layout.
       const state = resolveKeyBoxState({ ...props, isHovered: isKnobZone && props.isHovered });
       const group = drawn?.component.show((states) => states[state]);
       if (!group || isKnobZone) return;

@@ -16,11 +16,14 @@ import type { KeyboardPictureProps } from '../viewKind';
 import { KeyMappingsKeyBox, type KeyMappingsKeyBoxProps } from './KeyMappingsKeyBox';
 
 export interface KeyMappingsRtKeyboardProps extends KeyboardPictureProps {
-  /** Only "keyMappingsRt" tells which switch is under a key. */
+  /** Only "keyMappingsRt" shows the switch types and travels of the keys. */
   readonly type: 'keyMappingsRt' | 'firmwareUpgrade';
 }
 
-/** Gives the store a fresh state for the keys of the current layout, and answers the one in force. */
+/**
+ * Creates the keys' state in the store again when the layout changes, and keeps the selection. Returns the current
+ * state.
+ */
 function useKeyboardStateLoader(): KeyboardViewState {
   const { keyLayout } = appStore;
   useEffect(() => {
@@ -50,7 +53,7 @@ function legendOf(key: string, displayText: readonly string[] = []): string {
   return `${legend.slice(0, half)}\n${legend.slice(half)}`;
 }
 
-/** What of a key never changes while its keyboard is shown. */
+/** Returns the properties of a key that don't change while its keyboard is shown. */
 function fixedPart([key, { x, y, width, height, type, displayText }]: [string, KeyboardUiInfoKey]) {
   const { knobKeyCodes } = appStore;
   const { nonModifiableKnobKeyCodes, forceSystemKeyCodes } =
@@ -78,7 +81,7 @@ const UNKNOWN_SWITCH_COLOUR = 0xffea29;
 type FixedPart = ReturnType<typeof fixedPart>;
 type ChangingPart = Omit<KeyMappingsKeyBoxProps, keyof FixedPart>;
 
-/** Reads what is the same for all keys, and returns the function that tells how one of them looks now. */
+/** Reads once what is the same for all keys. Returns a function that reads how a single key looks now. */
 function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: string) => ChangingPart {
   const settings = new Map<string, MagnetKeySetting>();
   for (const setting of appStore.getCurrentDevice().磁轴.所有按键) settings.set(setting.按键, setting);
@@ -88,7 +91,7 @@ function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: stri
   const isFnLayer = !!appStore.isFnLayer;
   const { travelPrecision, supportedSwitchTypes, 轴体颜色字典: colours } = appStore;
   const markable = markableKeys(appStore);
-  // Most keyboards have one type of switch under all their keys.
+  // Keep the last badge: most keyboards have the same switch type under all keys.
   let badge: { readonly type: string; readonly number: number; readonly colour: string } | undefined;
 
   return (key) => {
@@ -124,13 +127,17 @@ function readKeys({ keys }: KeyboardViewState, isAboutKeys: boolean): (key: stri
   };
 }
 
-/** Returns the same element for as long as the key looks the same, so that React passes over it. */
+/**
+ * Returns a function that draws the key. While the key's look stays the same, it returns the same element, so that
+ * React skips the key.
+ */
 function keyDrawer(fixed: FixedPart) {
   let drawn: { readonly look: ChangingPart; readonly element: ReactElement } | undefined;
   return (lookOf: (key: string) => ChangingPart): ReactElement => {
     const look = lookOf(fixed.keyCode);
     if (!drawn || !shallowEqual(drawn.look, look)) {
-      // The size of the values follows their decimals, which a keyboard only tells once it is read.
+      // Build the key again when the number of decimals changes: it decides the font size of the travels, and is known
+      // only after the keyboard has been read.
       const key = `${fixed.keyCode} ${look.travelPrecision}`;
       drawn = { look, element: <KeyMappingsKeyBox key={key} {...fixed} {...look} /> };
     }
@@ -138,13 +145,13 @@ function keyDrawer(fixed: FixedPart) {
   };
 }
 
-/** The keyboard as the pages about keys show it: what each key is, whether it was changed, its switch and travel. */
+/** Keyboard picture of the key settings: shows how each key is remapped, its switch type and its travels. */
 export function KeyMappingsRtKeyboard({ layout, width, height, type }: KeyMappingsRtKeyboardProps) {
   useFrameRateRerender();
   const lookOf = readKeys(useKeyboardStateLoader(), type === 'keyMappingsRt');
   const drawers = useMemo(() => Object.entries(layout).map(fixedPart).map(keyDrawer), [layout]);
   const boxes = drawers.map((draw) => draw(lookOf));
-  // While no key changes, React doesn't even go through them.
+  // While no key changes, return the same picture, so that React skips all keys at once.
   const last = useRef<{ readonly boxes: readonly ReactElement[]; readonly picture: ReactElement }>(undefined);
   if (!last.current || boxes.some((box, at) => box !== last.current?.boxes[at])) {
     last.current = {

@@ -5,27 +5,27 @@ import { writeAttribute, writeStyle, writeText } from '#ui/kit/runtime/write';
 import { CAPITAL, drawLegend } from '../../labels/legend';
 import type { KeyMappingsKeyBoxProps } from './KeyMappingsKeyBox';
 
-/** Left and upper edge of the face in the template. */
+/** x and y of the key's face in the template. */
 const FACE = 1;
-/** What the ring is wider than the face. */
+/** How much wider and higher the ring is than the face, in pixels. */
 const RING = 3.7;
 const LIFT_COLOUR = '#00B2FF';
 
 type Size = Pick<KeyMappingsKeyBoxProps, 'w' | 'h'>;
 
-/** The face, not the outline around it, takes the key's place. */
+/** Sizes the picture so that the key's face fills the key's box, and the outline reaches beyond it. */
 function place({ root }: TemplateComponent, { w, h }: Size, margin: number) {
   if (!root) return;
   writeAttribute(root, 'width', w + 2 * margin);
   writeAttribute(root, 'height', h + 2 * margin);
-  // The key's box paints as one already, and each further layer is searched at every move of the pointer.
+  // Remove `isolation`: the box around the key has it already, and each extra layer slows down finding the element
+  // under the pointer.
   writeStyle(root, { display: 'block', margin: `${-margin}px`, isolation: undefined });
 }
 
-/** Free space between the values and the edge of the face. */
+/** Space between a travel value and the edge of the face, in pixels. */
 const VALUE_MARGIN = 3;
 
-/** The corner of the face that a value stands in. */
 const valueCorners = {
   text_travelPress: ['left', 'bottom'],
   text_travelLift: ['right', 'bottom'],
@@ -43,7 +43,7 @@ function fitValue(
   if (!line) return;
   const inset = FACE + VALUE_MARGIN;
   writeAttribute(text, 'font-size', `${size}px`);
-  // Its colour is made for a dark face, which that of a changed key isn't.
+  // A dark outline keeps the text readable on the bright face of a changed key.
   writeAttribute(text, 'stroke', palette.ink);
   writeAttribute(text, 'stroke-width', 3);
   writeAttribute(text, 'stroke-linejoin', 'round');
@@ -53,10 +53,9 @@ function fitValue(
   writeAttribute(line, 'y', end === 'top' ? inset + Math.round(size * CAPITAL) : FACE + key.h - VALUE_MARGIN);
 }
 
-/** Their faces are too bright for white legends. */
+/** States in which the key's face is too bright for a white legend. */
 const brightStates = ['changed', 'disabled'];
 
-/** Gives the picture of a key the size and the legend of one key. */
 export function fitKeyBox(component: TemplateComponent, key: KeyMappingsKeyBoxProps): void {
   const { w, h, keyCodeDisplayText, travelPrecision } = key;
   const valueSize = (8 * 4) / (travelPrecision + 2);
@@ -75,7 +74,7 @@ export function fitKeyBox(component: TemplateComponent, key: KeyMappingsKeyBoxPr
     if (legend) drawLegend(legend, keyCodeDisplayText, { x: FACE, y: FACE, width: w, height: h });
     for (const [name, corner] of Object.entries(valueCorners))
       if (id[name]) fitValue(id[name], corner, key, valueSize);
-    // The template's blue can hardly be read on a dark cap; this is the one that the page explains.
+    // The template's blue is hard to read on a dark key, so use the theme's `--color-travel-lift`.
     if (id['text_travelLift']) writeAttribute(id['text_travelLift'], 'fill', LIFT_COLOUR);
   }
   for (const state of brightStates) {
@@ -84,13 +83,12 @@ export function fitKeyBox(component: TemplateComponent, key: KeyMappingsKeyBoxPr
   }
 }
 
-/** Gives the picture of a knob's zone the size of one zone. */
 export function fitKnobZone(component: TemplateComponent, { w, h }: Size): void {
   place(component, { w, h }, 0);
   for (const { root } of component.arr) {
     for (const rect of root?.querySelectorAll('rect') ?? []) {
       const inset = Number(rect.getAttribute('x') ?? 0);
-      // The knob goes on a little below the next zone, else a seam would show at fractional zoom factors.
+      // Let the knob's zones overlap by 1 px: otherwise a gap shows between them at fractional zoom factors.
       const overlap = rect.closest('clipPath') ? 1 : 0;
       writeAttribute(rect, 'width', w - 2 * inset + overlap);
       writeAttribute(rect, 'height', h - 2 * inset);
@@ -117,7 +115,7 @@ export function writeKeyBox({ id }: TemplateStateGroup, key: KeyMappingsKeyBoxPr
   writeValue('text_rtLift', key.rtLift, key.showRTLiftValue);
 }
 
-/** The ring says in every state whether the key is hovered or selected. */
+/** Shows with the ring whether the key is hovered or selected, whichever state of the template is shown. */
 export function writeRing(
   { id }: TemplateStateGroup,
   { isHovered, isSelected }: Pick<KeyMappingsKeyBoxProps, 'isHovered' | 'isSelected'>,

@@ -73,7 +73,7 @@ const KeyFace = ({ cap, fill, outline }: { cap: Cap; fill: string; outline?: str
   );
 };
 
-/** Every key in every look, all hidden. Drawn once: what changes on a redraw is written into it. */
+/** Draws each key once for each look, all hidden. `refreshKey` then shows one look and sets its colour. */
 const Faces = memo(({ caps }: { caps: readonly Cap[] }) => (
   <>
     <defs>
@@ -88,7 +88,7 @@ const Faces = memo(({ caps }: { caps: readonly Cap[] }) => (
         </feMerge>
       </filter>
     </defs>
-    {/* One light for all keys, on a layer of its own: else every change of a key has the browser blur it again. */}
+    {/* One glow for all keys. `willChange` keeps the browser from blurring it again whenever a key changes. */}
     <g style={{ willChange: 'transform' }}>
       <g id="lightSettingsKeyboardGlow" filter="url(#lightSettingsKeyShadow)">
         {caps.map(({ key, x, y, width, height }) => (
@@ -145,7 +145,7 @@ interface LiveKey {
   colour?: number;
 }
 
-/** The groups of each key, one per look. */
+/** Finds the groups of each key, one for each look. */
 function findKeys(root: SVGSVGElement, caps: readonly Cap[]): ReadonlyMap<string, LiveKey> {
   const layers = looks.map(([look]) => root.querySelector(`:scope > [id="${look}"] > g`)?.children ?? []);
   return new Map(
@@ -154,8 +154,8 @@ function findKeys(root: SVGSVGElement, caps: readonly Cap[]): ReadonlyMap<string
 }
 
 /**
- * Only what this picture itself has to change is written: the light editor and previews paint on it, too. Hidden
- * looks get their colour when they are shown, since an animation changes every key in every redraw.
+ * Writes only what has changed, because the light editor and previews also paint on the picture. Only the visible look
+ * gets a colour, because an animation changes all keys at every redraw.
  */
 function refreshKey(key: LiveKey, look: KeyLook, colour: number | undefined) {
   if (key.shown === look && key.colour === colour) return;
@@ -172,7 +172,7 @@ function refreshKey(key: LiveKey, look: KeyLook, colour: number | undefined) {
   key.colour = colour;
 }
 
-/** The keyboard as the light pages show it: a canvas whose keys take colours. */
+/** Keyboard picture of the light pages. In the light editor, the user can paint its keys. */
 export function LightSettingsKeyboard({ layout, width, height }: KeyboardPictureProps) {
   useFrameRateRerender();
   const isIsolated = useContext(IsolatedKeyboardPreviewContext);

@@ -13,7 +13,7 @@ import { keyLook, showsKeyColours } from './keyLook';
 import { useRegisteredPicture } from './registeredPicture';
 
 interface LightPictureOptions {
-  /** Asked once, when the picture is set up. */
+  /** Called once, when the picture is mounted. */
   readonly getColorBrushOptions?: () => ColorBrushOptions;
 }
 
@@ -32,7 +32,7 @@ function ModelLightKeyboard({ build, options }: ModelLightKeyboardProps) {
     onInit(container) {
       const picture = build(container);
       const { keysToExclude, excludeConditions } = options.getColorBrushOptions?.() ?? {};
-      // Every layer draws the knob, and the last one would cover the others.
+      // Each state's drawing contains the knob, and the drawings lie on top of each other: show only one knob.
       for (const [state, { root: layer }] of Object.entries(picture.status)) {
         const knob = layer?.querySelector<SVGElement>('[id="Knob"]');
         if (knob && state !== 'default') writeStyle(knob, { display: 'none' });
@@ -62,6 +62,6 @@ function ModelLightKeyboard({ build, options }: ModelLightKeyboardProps) {
   return <FlexBox divRef={ref} />;
 }
 
-/** Makes the light picture of one model out of the drawing of its keyboard. */
+/** Makes the light picture of a keyboard model from its template. */
 export const createLightSettingsKeyboard = (build: BoundTemplate, options: LightPictureOptions = {}) =>
   memo(() => <ModelLightKeyboard build={build} options={options} />);

@@ -4,7 +4,7 @@ import type { KeyCellState } from '#store/selection';
 
 export type KeyLook = 'default' | 'hover' | 'current' | 'current_hover' | 'disable';
 
-/** Keys show their own colours only where the user paints them. */
+/** Whether keys show the colours that the user painted: only in the light editor (灯光编辑). */
 export const showsKeyColours = (): boolean =>
   appStore.currentHomePageIndex === HomePageIndex.灯光设置页 &&
   appStore.current灯光设置页SubpageIndex === LightPageSubpage.灯光编辑;

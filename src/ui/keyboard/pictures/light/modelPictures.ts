@@ -2,7 +2,7 @@ import { type Keyboard83Name, keyboard83Template } from '#ui/kit/keycaps/keyboar
 import { type BoundTemplate, bindTemplates } from '#ui/kit/runtime/templateComponent';
 import { createLightSettingsKeyboard } from './createLightSettingsKeyboard';
 
-/** The drawing is made with the first picture of it. */
+/** Builds the template only when the picture is first shown. */
 function picture(name: Keyboard83Name) {
   let build: BoundTemplate | undefined;
   return createLightSettingsKeyboard((container) => {

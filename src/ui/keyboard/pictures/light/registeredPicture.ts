@@ -3,14 +3,14 @@ import { appStore } from '#store';
 
 type Picture = SVGSVGElement | HTMLElement;
 
-/** Light pictures on the page. The light editor reads and paints the one that came last. */
+/** Mounted light pictures. The light editor reads and paints the last one. */
 const shown: Picture[] = [];
 
 function showLatest(): void {
   appStore.state_lightCustomizationPage.keyboardSvg = shown.at(-1) ?? null;
 }
 
-/** Hands the element to the light editor for as long as the calling component shows it. */
+/** Makes the picture available to the light editor while the calling component is mounted. */
 export function useRegisteredPicture(element: () => Picture | null, isIsolated: boolean): void {
   useLayoutEffect(() => {
     const picture = isIsolated ? null : element();
@@ -21,7 +21,7 @@ export function useRegisteredPicture(element: () => Picture | null, isIsolated: 
       showLatest();
     };
   }, [isIsolated]);
-  // A reset of the page states empties the editor, while the picture stays on the page.
+  // Repeat this after each render: resetting the page's state clears `keyboardSvg` while the picture is still shown.
   useLayoutEffect(() => {
     if (!isIsolated) showLatest();
   });
