@@ -1,6 +1,6 @@
 import type { Interceptor } from '@connectrpc/connect';
 
-/** The library names itself in a header of its own, which a service would have to permit to the page. */
+/** Removes a header that Connect adds: otherwise every service would have to allow it (CORS). */
 export const withoutLibraryName: Interceptor = (next) => (request) => {
   request.header.delete('x-user-agent');
   return next(request);

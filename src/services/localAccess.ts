@@ -2,15 +2,15 @@ import { pollUntil, tryAwait } from '#base/waiting';
 import { PlatformUtil } from './build/platform';
 import { isDesktopBuild } from './platform/desktop';
 
-/** WebKit lets no page that came by https call a service on this computer, and can't be told to. */
+/** Safari doesn't let HTTPS pages call services on this computer, and has no setting to allow it. */
 export const canReachServices = !(
   globalThis.location?.protocol === 'https:' && PlatformUtil.getBrowserType() === 'Safari'
 );
 
-/** The second is what the first browsers that ask call it. */
+/** The first Chromium versions with this permission know it by the second name. */
 const permissionNames = ['loopback-network', 'local-network-access'];
 
-/** Undefined where the browser never asks, and where no answer would help. */
+/** Returns undefined if the browser never asks for this permission, or can't grant it (on an insecure page). */
 async function findPermission(): Promise<PermissionStatus | undefined> {
   if (isDesktopBuild || !globalThis.isSecureContext) return undefined;
   for (const name of permissionNames) {
@@ -21,34 +21,37 @@ async function findPermission(): Promise<PermissionStatus | undefined> {
   return undefined;
 }
 
-/** Windows takes two seconds to refuse a connection where nothing listens, without any question. */
+/**
+ * Milliseconds after which a pending call counts as waiting for the user's permission. Has to exceed the 2 s that
+ * Windows needs to refuse a connection when no service listens.
+ */
 const QUESTION_TIME = 3000;
 
 /**
- * Chromium asks the visitor of a public site whether the page may reach services on this computer. The first call
- * that finds one opens the question, and all calls are held back until it is answered.
+ * Chromium asks the user whether a public site may call services on this computer. The permission prompt opens with the
+ * first call that finds a service, and blocks all calls until it is answered.
  */
 class LocalAccess {
-  /** The user has refused. Further calls would fail, or open the question again that was just closed. */
+  /** Whether the user refused or dismissed the prompt. Further calls would fail, or open the prompt again. */
   isBlocked = false;
   private permission: PermissionStatus | undefined;
   private readonly isReady = this.followPermission();
-  /** Calls get through, whatever the browser says: the page was served from this computer. */
+  /** Whether calls are known to get through. A page served from this computer needs no permission. */
   private isExempt = false;
-  /** The calls without an answer, and whether the browser seems to hold them back. */
+  /** Pending calls, and whether each seems to wait for the permission prompt. */
   private readonly openCalls = new Map<Promise<unknown>, boolean>();
 
-  /** The question may be open. */
+  /** Whether the permission prompt may be open. */
   get mayBeAsking(): boolean {
     return this.permission?.state === 'prompt' && !this.isExempt;
   }
 
-  /** Nothing goes on before the user has answered the question. */
+  /** Whether a pending call seems to wait for the permission prompt. */
   get isAsking(): boolean {
     return this.mayBeAsking && [...this.openCalls.values()].includes(true);
   }
 
-  /** Makes a call to a local service, and watches how it fares. */
+  /** Makes a call to a local service, and notes whether the browser lets it through. */
   async pass<Reply>(send: () => Promise<Reply>, signal: AbortSignal): Promise<Reply> {
     await this.isReady;
     const state = this.permission?.state;
@@ -57,7 +60,7 @@ class LocalAccess {
     if (this.mayBeAsking) void this.suspectQuestion(call);
     try {
       const reply = await call;
-      // Unless the user has decided otherwise since.
+      // Ignore the reply if the user has changed the permission since the call was sent.
       if (this.permission?.state === state) this.isExempt = true;
       return reply;
     } catch (failure) {
@@ -69,14 +72,14 @@ class LocalAccess {
   }
 
   private async suspectQuestion(call: Promise<unknown>): Promise<void> {
-    // Counts its looks: a page that was too busy to notice a failure must not take it for a question.
+    // Poll: on a busy page, a single timer could fire before the page has noticed that the call failed.
     const isOver = await pollUntil(() => !this.openCalls.has(call), QUESTION_TIME);
     if (!isOver) this.openCalls.set(call, true);
   }
 
-  /** The user may have refused, or closed the question without an answer. */
+  /** Blocks further calls if this one failed because the user refused or dismissed the permission prompt. */
   private async judgeFailure(wasAsking: boolean): Promise<void> {
-    // Asked anew, since news of a refusal may come after the failure that it causes.
+    // Query the permission again: its change event may arrive only after the call has failed.
     const state = (await findPermission())?.state;
     if (this.isExempt) return;
     if (state === 'denied' || (state === 'prompt' && wasAsking)) this.isBlocked = true;

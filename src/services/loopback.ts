@@ -12,17 +12,17 @@ import { withoutLibraryName } from './libraryHeader';
 import { localAccess } from './localAccess';
 import { callDeadline } from './platform/ports';
 
-/** By their signals, the calls of which something has arrived since their time was last looked at. */
+/** Signals of the calls that received data since their timeout was last checked. */
 const arriving = new WeakSet<AbortSignal>();
 
-/** The service gathers works, which may be hundreds of megabytes, before it sends the first byte. */
+/** Timeout for reading saved works, in milliseconds: the service may first collect hundreds of megabytes. */
 const LIBRARY_DEADLINE = 60_000;
 const { getAllValuesFromDb, getItemFromDb } = IotManager.method;
 const libraryReads = new Set<DescMethod>([getAllValuesFromDb, getItemFromDb]);
 
 /**
- * A call that hangs would hold up every queue behind it; streams are meant to last. The library's own `timeoutMs`
- * isn't used because it adds a header, which a service would have to permit to the page.
+ * Adds a timeout to single calls: a call that hangs would block the queued ones. Connect's own `timeoutMs` isn't used,
+ * because it adds a header that every service would have to allow (CORS).
  */
 const limitCalls: Interceptor = (next) => async (request) => {
   if (request.stream) return next(request);
@@ -31,10 +31,10 @@ const limitCalls: Interceptor = (next) => async (request) => {
   return anySignal([request.signal, overdue.signal], async (signal) => {
     let timer = 0;
     const limit = () => {
-      // While the user is asked, the call waits in the browser; after that, the service has its full time.
+      // While the browser's permission prompt is open, calls wait. Afterwards, the service gets its full time.
       const mayWait = localAccess.mayBeAsking;
       timer = setUnthrottledTimeout(() => {
-        // A library of many megabytes may take longer to arrive.
+        // Extend the timeout while the user is asked, or while data arrives: saved works may have many megabytes.
         if (mayWait || localAccess.mayBeAsking || arriving.delete(signal)) limit();
         else overdue.abort(new ConnectError(`${request.method.name} got no answer`, Code.DeadlineExceeded));
       }, deadline);
@@ -48,19 +48,19 @@ const limitCalls: Interceptor = (next) => async (request) => {
   });
 };
 
-/** A stream may stay silent for long, so only single calls show that the browser holds them back. */
+/** `localAccess` watches only single calls: a stream may receive nothing for long without being blocked. */
 const followAccess: Interceptor = (next) => async (request) => {
   if (localAccess.isBlocked) throw new ConnectError('the browser forbids it', Code.PermissionDenied);
   return request.stream ? next(request) : localAccess.pass(() => next(request), request.signal);
 };
 
-/** Bytes whose way through the library stalls the page. */
+/** Size in bytes from which processing a message noticeably blocks the page. */
 const LARGE = 256 * 1024;
 
 const isLarge = (value: unknown): value is Uint8Array<ArrayBuffer> =>
   value instanceof Uint8Array && value.length > LARGE;
 
-/** What has arrived is read in one go, which takes long for megabytes. */
+/** Pauses while a large reply arrives, so that the page can redraw: Connect reads all available data in one go. */
 const fetchGently: typeof fetch = async (address, options) => {
   const noteArrival = () => options?.signal && arriving.add(options.signal);
   const reply = await fetch(address, options);
@@ -78,19 +78,21 @@ const fetchGently: typeof fetch = async (address, options) => {
   return new Response(reply.body?.pipeThrough(pieces), reply);
 };
 
-/** Appends a field to the message that is sent; fields may stand in any order. A blob leaves the page's thread at once. */
+/**
+ * Appends a field to the encoded message: Protobuf allows any order. As a blob, the bytes are sent without blocking the
+ * page.
+ */
 const sendWith =
   (fieldNumber: number, bytes: Uint8Array<ArrayBuffer>): typeof fetch =>
   async (address, options) => {
     const body = options?.body as Uint8Array<ArrayBuffer>;
     const start = new BinaryWriter().tag(fieldNumber, WireType.LengthDelimited).uint32(bytes.length).finish();
-    // A byte of flags comes first, then the message's length.
+    // gRPC-Web puts a byte of flags and the message's length (32 bits) before the message.
     const head = new DataView(body.buffer, body.byteOffset);
     head.setUint32(1, head.getUint32(1) + start.length + bytes.length);
     return fetch(address, { ...options, body: new Blob([body, start, await blobOf(bytes)]) });
   };
 
-/** Base address of a local device service. */
 export function loopbackAddress(port: number): string {
   return `http://127.0.0.1:${port}`;
 }
@@ -102,7 +104,7 @@ const transportOf = (port: number, send = fetch) =>
     fetch: send,
   });
 
-/** Megabytes go past the library, which copies a message several times while the page stands still. */
+/** Sends large fields without Connect's encoder, which would copy them several times and block the page meanwhile. */
 export function loopbackTransport(port: number): Transport {
   const usual = transportOf(port, fetchGently);
   return {
@@ -120,10 +122,10 @@ export function loopbackTransport(port: number): Transport {
   };
 }
 
-/** Milliseconds to wait for a service after so many failures in a row: 500, 1000, 1500 and on, up to 4000. */
+/** Milliseconds to wait before a retry, by the number of failures in a row. */
 export const retryPause = (failures: number) => Math.min(500 * failures, 4000);
 
-/** Undefined, and a line in the log, when the call fails. */
+/** Returns undefined, and logs a warning, if the call fails. */
 export async function replyOf<Reply>(name: string, call: Promise<Reply>): Promise<Reply | undefined> {
   const [reply, failure] = await tryAwait(call);
   if (failure) console.warn(`[Services] ${name}: ${errorText(failure)}`);

@@ -1,4 +1,4 @@
-/** Service calls that do nothing, so no page makes them: the sync engine does their work by itself. */
+/** Agreed interface, unused here: the sync engine does this work itself. */
 export const NoopServiceBridge = {
   changeWirelessLoopStatus(_status: 'start' | 'stop'): void {},
   HIDAttachSwich(_value: unknown): void {},

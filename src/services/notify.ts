@@ -2,18 +2,18 @@ import { errorText } from '#base/errors';
 import type { TextKey } from '#i18n/text';
 import { messageBus, type ToastType } from './streams';
 
-/** A message in the user's language. A detail, such as the server's reason, follows it after a colon. */
+/** Shows a translated message as a toast, followed by a colon and the detail, if any. */
 export const notify = (type: ToastType, text: TextKey, detail?: string): void =>
   messageBus.next({ type, message: detail === undefined ? text : [text, ': ', detail] });
 
 /** A broken server may answer with a whole error page. */
 const shortened = (reason: string) => (reason.length > 200 ? `${reason.slice(0, 200)}…` : reason);
 
-/** A server's reason as the message; in the user's language where that has it. */
+/** Shows a server's error text, translated if the language pack has it. */
 export const notifyServerReason = (reason: string, prefix?: string): void =>
   messageBus.next({ type: 'error', message: prefix ? [prefix, shortened(reason)] : shortened(reason) });
 
-/** What failed, and the server's reason if it gave one. */
+/** Shows what failed, followed by the server's reason, if any. */
 export const notifyFailure = (
   failure: TextKey,
   reason: string | undefined,
@@ -22,8 +22,8 @@ export const notifyFailure = (
   messageBus.next({ type: 'error', message: reason ? [failure, colon, shortened(reason)] : failure });
 
 /**
- * For work that tells its own outcome, but may not get that far: code that loads on demand doesn't arrive when the
- * connection is down. Returns undefined then.
+ * Runs work that shows its own result. If it throws, for example because code that is loaded on demand can't be
+ * fetched, shows `failure` and returns undefined.
  */
 export async function notifyOnFailure<T>(failure: TextKey, work: () => Promise<T>): Promise<T | undefined> {
   try {

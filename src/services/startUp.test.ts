@@ -17,7 +17,7 @@ const tools = createProcessTools({ platform: 'mac', openPath: async () => '' });
 const folder = await mkdtemp(join(tmpdir(), 'start-up-'));
 const ports = { ...servicePorts };
 
-/** A program in the place of a service: it tells its version or runs a stand-in. */
+/** Writes a shell script in place of a service's program: it prints its version or runs `script`. */
 async function deliver(name: string, script: string) {
   const path = join(folder, 'app', 'iot_manager', name);
   const lines = [
@@ -45,13 +45,13 @@ afterAll(async () => {
     try {
       process.kill(Number(id));
     } catch {
-      // Ended by the test.
+      // The test has already ended this process.
     }
   }
   await rm(folder, { recursive: true, force: true });
 });
 
-// The macOS road needs lsof, which most Unix systems have.
+// The macOS code path needs lsof, which most Unix systems have.
 const withLsof = it.skipIf(spawnSync('lsof', ['-v']).error);
 
 withLsof(
@@ -80,7 +80,7 @@ withLsof(
       pathSeparator: '/',
     } as const;
 
-    // A service that an earlier run has left behind.
+    // Start a service, as if an earlier run had left it running.
     expect(await tools.openExe(join(info.applicationPath, 'iot_manager', 'iot_manager_rs'))).toBe(true);
     await vi.waitFor(async () => expect(await tools.isProcessRunning(ports.iotManager)).toBe(true), 10_000);
 

@@ -10,7 +10,7 @@ export interface ToastOptions {
 
 export interface ToastMessage {
   type: ToastType;
-  /** Source texts, each looked up in the current language when shown. */
+  /** Source texts, each translated when the toast is shown. */
   message: string | string[];
   options?: ToastOptions;
 }

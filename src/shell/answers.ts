@@ -7,7 +7,7 @@ export interface Answers {
   commands: Commands;
 }
 
-/** Connects every role to its answer. Nobody but the sender that `isPage` accepts gets one. */
+/** Registers a handler for every message. Only senders that `isPage` accepts get a reply. */
 export function answerPage(
   ipcMain: IpcMain,
   isPage: (event: IpcMainEvent | IpcMainInvokeEvent) => boolean,
@@ -26,7 +26,7 @@ export function answerPage(
   }
   for (const [role, answer] of Object.entries(blocking)) {
     ipcMain.on(role, (event) => {
-      // Whoever is refused stands still too, until there is some value.
+      // Set a value for rejected senders too: they would be blocked until they get one.
       event.returnValue = isPage(event) ? Reflect.apply(answer, undefined, []) : null;
     });
   }

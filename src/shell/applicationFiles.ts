@@ -18,7 +18,7 @@ export function readInfo(applicationPath: string, userDataPath: string): ShellIn
 
 function readText(path: string): string {
   try {
-    // Without the mark that some editors on Windows put before the text: it would make the whole file unreadable.
+    // `TextDecoder` drops the byte order mark of some Windows editors, with which the JSON couldn't be parsed.
     return new TextDecoder().decode(readFileSync(path));
   } catch (error) {
     console.error('[Shell] A file of the application is missing:', error);
@@ -26,7 +26,7 @@ function readText(path: string): string {
   }
 }
 
-/** Remembers a choice of language in the first folder that can be written; a mark in any of them counts. */
+/** Remembers that the user chose a language: creates a file in the first writable folder, and looks for it in all. */
 export function languageMarker(folders: string[]) {
   const places = folders.map((folder) => join(folder, 'clickLanguage'));
   return {
@@ -36,7 +36,7 @@ export function languageMarker(folders: string[]) {
         try {
           return await writeFile(place, '');
         } catch {
-          // The next folder is there for this.
+          // This folder isn't writable: try the next one.
         }
       }
     },

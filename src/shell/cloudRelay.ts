@@ -13,8 +13,8 @@ type Handler = (request: Request) => Promise<Response>;
 const services = Object.keys(relayBases) as CloudService[];
 
 /**
- * The reply as the page gets it. It comes from the page's own origin, so with the server's content type a
- * downloaded file could run as a script of the page.
+ * Replaces the server's content type. The page receives the reply from its own origin, so a downloaded file could
+ * otherwise run as a script of the page.
  */
 function asPlainBytes({ status, headers, body }: Response): Response {
   const passed = new Headers({
@@ -22,12 +22,12 @@ function asPlainBytes({ status, headers, body }: Response): Response {
     'x-content-type-options': 'nosniff',
   });
   const length = headers.get('content-length');
-  // A compressed body has been inflated by now, and no longer has the announced length.
+  // A compressed body is already decompressed here, so the server's content length is wrong.
   if (length && !headers.has('content-encoding')) passed.set('content-length', length);
   return new Response(body, { status, headers: passed });
 }
 
-/** Passes the page's cloud requests on to the fixed bases, and everything else to `otherwise`. */
+/** Relays the page's requests for `relayBases` to the cloud servers, and passes all others to `otherwise`. */
 export function relayCloud(bases: CloudBases, fetchOutside: FetchOutside, otherwise: Handler): Handler {
   const accountCookies = new CookieJar();
 
@@ -40,7 +40,7 @@ export function relayCloud(bases: CloudBases, fetchOutside: FetchOutside, otherw
     if (isAccount)
       headers.set('cookie', accountCookies.header(request.headers.get(storedCookieHeader) ?? ''));
     const body = request.body && (await request.arrayBuffer());
-    // A redirect would take the request, and a password in it, away from the fixed bases.
+    // Don't follow redirects: they could send the request, and a password in it, to another server.
     const options = { method, headers, body, signal, redirect: 'error' } as const;
     const reply = await fetchOutside(bases[service] + path, options);
     if (isAccount) accountCookies.store(reply.headers.getSetCookie());
@@ -48,7 +48,7 @@ export function relayCloud(bases: CloudBases, fetchOutside: FetchOutside, otherw
   }
 
   return async (request) => {
-    // Parsing has resolved every "..", so what follows a base stays below it.
+    // `URL` has already resolved every "..", so the path can't leave its base.
     const { pathname, search } = new URL(request.url);
     const service = services.find((name) => pathname.startsWith(`${relayBases[name]}/`));
     if (!service || !isOwnAddress(request.url)) return otherwise(request);

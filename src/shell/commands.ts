@@ -3,14 +3,14 @@ import { execFile } from 'node:child_process';
 export interface Command {
   file: string;
   args: string[];
-  /** Values for a script: they arrive as data and can't change what it does. */
+  /** Environment variables. Unlike text that is inserted into a script, they can't change what the script does. */
   values?: Record<string, string>;
 }
 
-/** Runs a program without a shell and answers what it prints; rejects when it fails. */
+/** Runs a program without a shell and returns its output. Rejects if the program fails. */
 export type RunCommand = (command: Command) => Promise<string>;
 
-/** Generous, since PowerShell alone may need many seconds to start on a busy computer. */
+/** Timeout in milliseconds. PowerShell alone may need many seconds to start on a busy computer. */
 const commandDeadline = 30_000;
 
 export const runCommand = ({ file, args, values }: Command, deadline = commandDeadline): Promise<string> =>
@@ -20,7 +20,7 @@ export const runCommand = ({ file, args, values }: Command, deadline = commandDe
       env: { ...process.env, ...values },
       maxBuffer: 10 * 1024 * 1024,
       timeout: deadline,
-      // A program that hangs may well ignore the polite signal.
+      // A program that hangs may ignore SIGTERM.
       killSignal: 'SIGKILL',
       windowsHide: true,
     } as const;

@@ -1,18 +1,18 @@
 import build from '../../company/build.json' with { type: 'json' };
 
 /**
- * For the page in both editions. It has the devices in reach and shows texts of strangers, so markup that slips in
- * runs no script and loads nothing from elsewhere, and no text is compiled.
+ * Content security policy of the page in both editions. The page controls devices and shows texts of other users:
+ * markup injected through them can't run scripts or load anything from other sites.
  */
 export const pagePolicy = [
   "default-src 'self'",
   "script-src 'self'",
-  // Drawings and toasts bring their own styles.
+  // Drawings and toasts have inline styles.
   "style-src 'self' 'unsafe-inline'",
   "img-src 'self' data: blob:",
   "media-src 'self' data: blob:",
   "font-src 'self' data:",
-  // The local services and the stand-ins are on the loopback address.
+  // The local services, real or simulated, use the loopback address.
   `connect-src 'self' data: blob: http://127.0.0.1:* ${Object.values(build.hosts)
     .map((host) => `https://${host}:*`)
     .join(' ')}`,
@@ -23,5 +23,5 @@ export const pagePolicy = [
   "form-action 'none'",
 ].join('; ');
 
-/** For `sandbox.html` alone: it compiles programs from outside, and in return reaches nothing. */
+/** Policy of `sandbox.html`, which runs AI-generated programs: it may compile code, but can't connect to anything. */
 export const sandboxPolicy = "default-src 'none'; script-src 'unsafe-inline' 'unsafe-eval'; worker-src blob:";

@@ -3,21 +3,21 @@ function pairOf(text: string): [name: string, value: string] {
   return [name.trim(), value.join('=').trim()];
 }
 
-/** When a cookie with these attributes ends; NaN when it has no end. */
+/** Returns when a cookie expires, in milliseconds since 1970; NaN if it has no expiry date. */
 function endOf(attributes: string[]): number {
   const values = new Map(attributes.map(pairOf).map(([name, value]) => [name.toLowerCase(), value]));
   const maxAge = values.get('max-age');
   return maxAge ? Date.now() + Number(maxAge) * 1000 : Date.parse(values.get('expires') ?? '');
 }
 
-/** Where the next cookie begins in a joined line. Dates have a comma too, but no name and "=" after it. */
+/** Separates the cookies in a joined header. Dates contain a comma too, but no name and "=" follow it. */
 const nextCookie = /,\s*(?=[^\s;,=]+=)/;
 
 /** The cookies of one service, in memory only. */
 export class CookieJar {
   readonly #cookies = new Map<string, { value: string; end: number }>();
 
-  /** Takes the "Set-Cookie" headers of a reply, which may come joined to one. */
+  /** Stores the cookies of a reply's "Set-Cookie" headers, which may be joined into one header. */
   store(headers: string[]): void {
     for (const cookie of headers.flatMap((header) => header.split(nextCookie))) {
       const [pair = '', ...attributes] = cookie.split(';');
@@ -26,7 +26,7 @@ export class CookieJar {
     }
   }
 
-  /** The "Cookie" header. The jar wins by name: in the middle of a sign-in the stored session is still the old one. */
+  /** Returns the "Cookie" header. The jar's cookies override `stored`, which is outdated during a sign-in. */
   header(stored: string): string {
     const merged = new Map(stored.split(';').map(pairOf));
     for (const [name, { value, end }] of this.#cookies) {

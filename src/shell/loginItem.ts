@@ -1,10 +1,10 @@
 import type { PlatformName } from '#services/platform/shellBridge';
 import type { ShellRuntime } from './runtime';
 
-/** Start at login, which leaves the window in the tray. */
+/** Starts the application when the user logs in, with the window hidden in the tray. */
 export function createLoginItem({ app }: ShellRuntime, platform: PlatformName) {
   const supported = platform !== 'linux';
-  // Windows tells by the argument who started the application, and finds the entry by it again.
+  // On Windows, `--hidden` marks a start at login. `getLoginItemSettings` finds the entry only by the same arguments.
   const item = { path: app.getPath('exe'), args: ['--hidden'] };
   return {
     isSet: () => supported && app.getLoginItemSettings(item).openAtLogin,

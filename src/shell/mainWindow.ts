@@ -9,7 +9,7 @@ import { baseSize, centred, defaultBounds, defaultSize, isWithinReach } from './
 export interface MainWindowOptions {
   mac: boolean;
   preload: string;
-  /** Stays in the tray until somebody asks for it. */
+  /** Whether the window stays in the tray until the user opens it. */
   hidden: boolean;
 }
 
@@ -31,7 +31,7 @@ export function createMainWindow(runtime: ShellRuntime, { mac, preload, hidden }
 
   window.on('hide', () => notify(window, 'windowHidden', true));
   window.on('show', () => notify(window, 'windowShown', true));
-  // A hidden window gets ready again after each reload: that is no reason to come out of the tray.
+  // `once`, because a hidden window emits this event again after each reload, and has to stay in the tray then.
   window.once('ready-to-show', () => {
     notify(window, 'windowReady', true);
     if (!hidden) window.show();
@@ -53,7 +53,7 @@ export function notify<Role extends keyof Notices>(
   if (window && !window.isDestroyed()) window.webContents.send(role, payload);
 }
 
-/** The window shows nothing but the application; the rest of the web belongs into the browser. */
+/** Keeps the window on the application's page: links to other sites open in the system's browser. */
 function keepToOwnPage({ shell }: ShellRuntime, contents: WebContents) {
   const openOutside = (address: string) => {
     if (!address.startsWith('https://')) return;
@@ -69,7 +69,7 @@ function keepToOwnPage({ shell }: ShellRuntime, contents: WebContents) {
     openOutside(navigation.url);
   });
 
-  // The page reaches the local services on the loopback interface and copies texts; it asks for nothing else.
+  // The only permissions that the page needs: to call the local services, and to copy texts.
   const granted = new Set(['loopback-network', 'local-network-access', 'clipboard-sanitized-write']);
   contents.session.setPermissionCheckHandler((_, permission) => granted.has(permission));
   contents.session.setPermissionRequestHandler((_, permission, answer) => answer(granted.has(permission)));
@@ -81,7 +81,7 @@ export function showWindow(runtime: ShellRuntime, window: BrowserWindow | undefi
   if (mac && window.isMinimized()) window.restore();
   window.show();
   if (mac) window.focus();
-  // A hidden window stays where it was when its display is unplugged.
+  // If its display was unplugged, a hidden window is still at its old position, where nobody can see it.
   const bounds = window.getBounds();
   const { workArea } = runtime.screen.getDisplayMatching(bounds);
   if (!isWithinReach(bounds, workArea)) void restoreDefaultWindowSize(runtime, window);
@@ -89,11 +89,11 @@ export function showWindow(runtime: ShellRuntime, window: BrowserWindow | undefi
 
 export function toggleDevTools(contents: WebContents) {
   if (contents.isDevToolsOpened()) contents.closeDevTools();
-  // Docked tools would take the space of a page that can't be resized.
+  // Don't dock the tools: the window can't be resized, so they would cover part of the page.
   else contents.openDevTools({ mode: 'detach', activate: true });
 }
 
-/** Brings the window back to the size that it starts with, in the middle of the display it is on. */
+/** Restores the window's initial size, and centres it on its current display. */
 export async function restoreDefaultWindowSize({ screen }: ShellRuntime, window: BrowserWindow) {
   try {
     const { workArea } = screen.getDisplayMatching(window.getBounds());
@@ -101,7 +101,7 @@ export async function restoreDefaultWindowSize({ screen }: ShellRuntime, window:
       window.unmaximize();
       await sleep(50);
     }
-    // Setting the size that the system still believes to be in force would do nothing.
+    // Set another size first: the system ignores a size that it believes the window to have already.
     window.setBounds(centred({ width: 1000, height: 700 }, workArea));
     await sleep(50);
     window.setBounds(defaultBounds(screen.getPrimaryDisplay().size, workArea));

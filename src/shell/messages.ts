@@ -1,14 +1,14 @@
-// Every message between the page and the shell. A role's name is its channel.
+// All messages between the page and the desktop process. The name of each is its IPC channel.
 
 import type { ProcessTools, ShellInfo, ShellReadings, UpdateRequest } from '#services/platform/shellBridge';
 
-/** Page to shell; the page stands still until the answer is there. */
+/** From the page to the desktop process. The page is blocked until the reply arrives. */
 export interface BlockingRequests {
   getInfo(): ShellInfo;
   getScaleFactor(): number;
 }
 
-/** Page to shell, answered. */
+/** From the page to the desktop process, with a reply. */
 export interface Requests extends ProcessTools, ShellReadings {
   getSystemLocale(): Promise<string>;
   getOpenAtLogin(): Promise<boolean>;
@@ -23,7 +23,7 @@ export interface Requests extends ProcessTools, ShellReadings {
   installUpdate(request: UpdateRequest): Promise<boolean>;
 }
 
-/** Page to shell, one way. */
+/** From the page to the desktop process, without a reply. */
 export interface Commands {
   setTrayLabels(labels: [show: string, hide: string, quit: string]): void;
   setToolTip(text: string): void;
@@ -32,12 +32,12 @@ export interface Commands {
   exit(): void;
 }
 
-/** Shell to page, one way. */
+/** From the desktop process to the page, without a reply. */
 export interface Notices {
   windowHidden: true;
   windowShown: true;
   windowReady: true;
-  /** When, in milliseconds. */
+  /** Time of the event, in milliseconds since 1970. */
   systemResumed: number;
   quitRequested: true;
   /** From 0 to 1. */

@@ -5,12 +5,12 @@ import { pagePolicy, sandboxPolicy } from './contentPolicy';
 import { resolveWithin } from './processLimits';
 
 /**
- * The page has an address of its own: a secure one, without which it may not talk to the local services, and
- * one from which no other file of the computer can be reached.
+ * The page has its own scheme instead of `file:`. Only a secure origin may call the local services, and the page can't
+ * read other files of the computer this way.
  */
 export const pageScheme: CustomScheme = {
   scheme: 'studio',
-  // Streams are what the handler answers with: sounds need to know.
+  // `stream` is needed to play sounds, since the handler's responses are streams.
   privileges: { standard: true, secure: true, supportFetchAPI: true, stream: true, codeCache: true },
 };
 
@@ -40,7 +40,7 @@ const contentTypes: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
-/** Answers with the files of the built page and of the company folder, which lies beside it. */
+/** Returns a handler for requests of the page. It serves the built page and the company folder, and no other files. */
 export function servePageFiles(applicationPath: string): (request: Request) => Promise<Response> {
   const build = join(applicationPath, 'dist');
   const company = join(applicationPath, 'company');
@@ -60,7 +60,7 @@ export function servePageFiles(applicationPath: string): (request: Request) => P
         return new Response(await readFile(real), { headers });
       }
     } catch {
-      // Missing, or no sound address: not found either way.
+      // The file is missing or the address is malformed: reply with status 404.
     }
     return new Response(null, { status: 404 });
   };

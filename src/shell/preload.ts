@@ -15,7 +15,7 @@ const tell =
   (...values: Parameters<Commands[Role]>) =>
     ipcRenderer.send(role, ...values);
 
-/** The page never gets the event itself, which leads back to the shell. */
+/** Passes only the payload: the event object would give the page access to all IPC messages. */
 const hear =
   <Role extends keyof Notices>(role: Role) =>
   (listener: (payload: Notices[Role]) => void): Unsubscribe => {

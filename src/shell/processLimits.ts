@@ -6,14 +6,11 @@ import type { ProcessTools } from '#services/platform/shellBridge';
 export interface ServiceFolders {
   /** The services as delivered with the application. */
   delivered: string;
-  /** The copy in the user-data folder, from which they run. */
+  /** The copy in the user-data folder, from which the services run. */
   workingCopy: string;
 }
 
-/**
- * The process tools as the page gets them: enough to keep the local services running, and nothing else of the
- * computer. What is out of bounds answers like a failure.
- */
+/** Restricts the page's process tools to the folders and ports of the local services. All other calls fail. */
 export function limitProcessTools(
   tools: ProcessTools,
   { delivered, workingCopy }: ServiceFolders,
@@ -46,7 +43,7 @@ export function limitProcessTools(
     copyResource: (source, target) => fromDelivered(source, target, tools.copyResource),
     async deleteResource(path) {
       if ((await inCopy(path)) === undefined) return;
-      // A link is deleted itself, not what it points to.
+      // Resolve links in the parent folder only: a link is deleted itself, not its target.
       await tools.deleteResource(join(await resolveLinks(dirname(path)), basename(path)));
     },
     async createFolder(path) {
@@ -60,12 +57,12 @@ export function limitProcessTools(
 }
 
 /**
- * The real place of a path that lies in one of the folders, both as it is written and once links are followed; else
- * undefined. Only that place has been checked, so callers use it in place of the path.
+ * Resolves all links in a path. Returns undefined if the path or the result is outside of `folders`. Callers have to
+ * use the result, since only that was checked.
  */
 export async function resolveWithin(path: unknown, folders: string[]): Promise<string | undefined> {
-  // The text comes first: merely looking at a path such as \\host\share makes the system sign in to that host.
-  // After a link, ".." leads somewhere else than the path suggests.
+  // Check the text before accessing the path: the mere access to \\host\share makes Windows sign in to that host.
+  // Reject "..": after a link, it leads to another folder than the text suggests.
   if (typeof path !== 'string' || !isAbsolute(path) || path.split(/[\\/]/).includes('..')) return undefined;
   const folder = folders.find((one) => contains(one, path));
   if (folder === undefined) return undefined;
@@ -78,7 +75,7 @@ function contains(folder: string, path: string): boolean {
   return below !== '..' && !below.startsWith(`..${sep}`) && !isAbsolute(below);
 }
 
-/** The real place of a path; what doesn't exist yet lies below its real parent. */
+/** Resolves all links in a path. The last parts of the path needn't exist yet. */
 async function resolveLinks(path: string): Promise<string> {
   try {
     return await realpath(path);

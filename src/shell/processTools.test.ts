@@ -37,7 +37,7 @@ afterEach(async () => {
 const toolsOn = (platform: PlatformName, run?: (command: Command) => Promise<string>) =>
   createProcessTools({ platform, run, openPath: async () => '' });
 
-/** Writes files given as paths below the test's folder; a text that begins with "#!" becomes a program. */
+/** Writes files, given by their paths below the test's folder. A text that begins with "#!" becomes a program. */
 async function write(files: Record<string, string>) {
   for (const [name, text] of Object.entries(files)) {
     const path = join(folder, name);
@@ -47,7 +47,7 @@ async function write(files: Record<string, string>) {
   }
 }
 
-/** Another process; answers the first thing that it prints. */
+/** Starts another process. Returns it with the first text that it prints. */
 async function startProcess(script: string): Promise<[ChildProcess, string]> {
   const child = spawn(process.execPath, ['-e', script], { stdio: ['ignore', 'pipe', 'inherit'] });
   children.push(child);
@@ -99,7 +99,7 @@ describe('ports on Windows', () => {
     '  UDP    [::]:6015              *:*                                    14',
   ].join('\r\n');
 
-  /** Answers by program; a missing answer is a program that fails. */
+  /** Simulates commands: returns the given output of a program, and fails for all other programs. */
   const runner = (answers: Record<string, string | ((command: Command) => string | undefined)>) =>
     vi.fn(async (command: Command) => {
       const answer = answers[command.file];
@@ -184,7 +184,7 @@ describe('files', () => {
   });
 
   it('replace on Windows what can only be renamed, as a program that runs', async () => {
-    // A folder is such a file, too: no other one can take its place, and it isn't deleted like one.
+    // A folder behaves like a running program here: it can be renamed, but neither overwritten nor deleted like a file.
     await write({ 'app/service.exe': 'new', 'copy/service.exe/runs': '' });
     const [app, copy] = [join(folder, 'app'), join(folder, 'copy')];
     await toolsOn('win64').copyFile(join(app, 'service.exe'), join(copy, 'service.exe'));
@@ -198,7 +198,7 @@ describe('files', () => {
     const [app, copy] = [join(folder, 'app'), join(folder, 'copy')];
     await chmod(join(app, 'rs'), 0o555);
     await chmod(join(copy, 'rs'), 0o555);
-    // Shows a write into the old file also for root, whom no mode stops.
+    // This second link to the old file shows whether the file was overwritten. Its mode alone wouldn't stop root.
     await link(join(copy, 'rs'), join(folder, 'running'));
     expect(await tools.checkFilesConsistency(app, copy)).toBe(false);
     await tools.copyResource(app, copy);
@@ -240,7 +240,7 @@ it('limits the page to the local services', async () => {
   await symlink(join(folder, 'app'), join(workingCopy, 'side'));
   await symlink(workingCopy, join(folder, 'in'));
   const escapes = ['../../secret', 'out/secret', 'side/../secret'].map((path) => `${workingCopy}/${path}`);
-  // The last would turn out to be inside, but only by looking at a place outside.
+  // The last path is a link from outside into the working copy. To follow the link would mean to read outside.
   for (const path of [...escapes, join(folder, 'in/rs')]) {
     expect(await tools.getExeVersion(path)).toBeUndefined();
     expect(await tools.openExe(path)).toBe(false);

@@ -7,10 +7,10 @@ import { powershell, type RunCommand, runCommand } from './commands';
 
 export interface ProcessToolsOptions {
   platform: PlatformName;
-  /** Opens a path with the system's default handler; answers an error text, empty on success. */
+  /** Opens a path with the system's default program. Returns an error text, which is empty on success. */
   openPath: (path: string) => Promise<string>;
   run?: RunCommand;
-  /** Processes that the application itself consists of: they are never ended. */
+  /** IDs of the application's own processes, which are never ended. */
   ownProcesses?: () => number[];
 }
 
@@ -41,8 +41,9 @@ export function createProcessTools({
   async function copyFile(source: string, target: string): Promise<void> {
     if (!windows && !mac) return;
     const [fresh, old] = [`${target}.${randomUUID()}`, `${target}.${randomUUID()}`];
-    // On Windows a copied file would keep marks of its source that stop the next version from replacing it. Without the
-    // flush, a power cut could leave a file of zeros, which passes for whole by its size.
+    // On Windows, write a new file instead of copying: a copy would keep attributes, such as read-only, that block the
+    // next update. Flush it: after a power cut, it could otherwise contain only zeros, which a check of its size
+    // doesn't notice.
     const writeTo = async (path: string) => {
       if (!windows) return fs.copyFile(source, path);
       const bytes = await fs.readFile(source);
@@ -51,14 +52,15 @@ export function createProcessTools({
     };
     try {
       await writeTo(fresh);
-      // This never leaves half a file.
+      // Renaming replaces the old file in one step, so that there is never half a file.
       await fs.rename(fresh, target).catch(async () => {
-        // Windows refuses it while a virus scanner reads the new file or the old program runs. That one can be renamed.
+        // Windows refuses the rename while the old program runs or a virus scanner reads the new file. The old file can
+        // still be moved away.
         await settled(fs.rename(target, old));
         await writeTo(target);
       });
     } catch {
-      // On a full disk the old program is better than half of the new one.
+      // Writing failed, for example because the disk is full: restore the old file.
       await settled(fs.rename(old, target));
     }
     await Promise.all([fresh, old].map((path) => settled(fs.unlink(path))));
@@ -84,7 +86,7 @@ export function createProcessTools({
       needed.map((path) => haveSameSize(join(source, path), join(target, path))),
     );
     if (windows) {
-      // Old managers, and what `copyFile` couldn't delete.
+      // Delete old IoT managers, and temporary files that `copyFile` couldn't delete.
       const stray = present.filter((path) =>
         /^iot_manager_rs(?!\.exe$)|\.[\da-f-]{36}$/.test(basename(path)),
       );
@@ -114,7 +116,7 @@ export function createProcessTools({
   };
 }
 
-/** The result, or nothing when the operation fails. */
+/** Returns the operation's result, or undefined if it fails. */
 async function settled<T>(operation: Promise<T>): Promise<T | undefined> {
   try {
     return await operation;
@@ -146,13 +148,13 @@ async function createFolder(path: string): Promise<boolean> {
   return (await settled(fs.stat(path)))?.isDirectory() ?? false;
 }
 
-/** Paths of all files below a folder, through links too. */
+/** Lists all files below a folder, and follows links. */
 async function getAllFiles(folder: string): Promise<string[]> {
   const names = await fs.readdir(folder);
   const lists = await Promise.all(
     names.map(async (name) => {
       const path = join(folder, name);
-      // A file that was deleted while a scanner reads it keeps its name, and tells nothing.
+      // `stat` can fail: on Windows, a deleted file stays in the list while a virus scanner reads it.
       return (await settled(fs.stat(path)))?.isDirectory() ? getAllFiles(path) : [path];
     }),
   );
@@ -165,7 +167,7 @@ async function openExe(path: string, options: OpenExeOptions = {}): Promise<bool
   return new Promise((resolve) => {
     const output = startLogListener ? 'pipe' : 'ignore';
     const child = spawn(path, [], { detached, windowsHide: true, stdio: ['ignore', output, output] });
-    // Unread output would stop the program once the pipe is full.
+    // Read the output: otherwise the program would block once the pipe is full.
     child.stdout?.resume();
     child.stderr?.resume();
     child.once('error', () => resolve(false));
@@ -184,7 +186,7 @@ function endProcess(pid: number): boolean {
   }
 }
 
-/** Listeners only: whoever merely talks to the port, the application included, shows up under it too. */
+/** Returns only processes that listen on the port. `lsof` also lists clients, such as this application. */
 async function findMacHolders(run: RunCommand, port: number): Promise<number[]> {
   const output = await settled(run({ file: 'lsof', args: ['-nP', `-i:${port}`, '-Fpn'] }));
   const holders = new Set<number>();
@@ -215,7 +217,7 @@ async function findNetstatHolders(run: RunCommand, port: number): Promise<number
     const [protocol = '', local = '', foreign = ''] = fields;
     const pid = Number(fields.at(-1));
     if (fields.length < 4 || !/^(TCP|UDP)/.test(protocol) || !(pid > 0)) return [];
-    // A listener has no other side; the word for its state depends on the language of the system.
+    // Recognise a listener by its missing foreign address: the state is translated on some systems.
     return Number(local.split(':').at(-1)) === port && /:[0*]$/.test(foreign) ? [pid] : [];
   });
   return [...new Set(holders)];

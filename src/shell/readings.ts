@@ -1,12 +1,11 @@
 import type { FileSystemSize, PlatformName, ShellReadings } from '#services/platform/shellBridge';
 import { powershell, type RunCommand, runCommand } from './commands';
 
-/** What the page reads of the computer by fixed commands. */
 export function createReadings(platform: PlatformName, run: RunCommand = runCommand): ShellReadings {
   const windows = platform === 'win32' || platform === 'win64';
   return {
     async getLocalDateText() {
-      // The user's own calendar may count other years: keyboards know only the common one.
+      // Use the invariant culture: the user's own calendar may count other years, which keyboards don't know.
       const command = windows
         ? powershell("(Get-Date).ToString('yyyy,MM,dd,HH,mm,ss', [cultureinfo]::InvariantCulture)")
         : { file: 'date', args: ['+%Y,%m,%d,%H,%M,%S'] };
@@ -33,7 +32,10 @@ export function createReadings(platform: PlatformName, run: RunCommand = runComm
   };
 }
 
-/** The page asks every 3 s, mostly while people play, and a PowerShell takes half a second of processor time. */
+/**
+ * Caches the result for a minute: the page polls every 3 s, mostly during games, and a PowerShell takes half a second
+ * of CPU time.
+ */
 function onceAMinute<T>(read: () => Promise<T>): () => Promise<T> {
   let answer: Promise<T> | undefined;
   return () => {
@@ -52,7 +54,7 @@ function parseDf(output: string): FileSystemSize[] {
   for (const line of output.split('\n')) {
     const [, device, blocks, available] = /^(\/dev\/\S+)\s+(\d+)\s+\d+\s+(\d+)/.exec(line) ?? [];
     if (!device) continue;
-    // The volumes of one macOS container each report the whole of its space.
+    // All volumes of a macOS container report the size of the whole container, so count each container once.
     const container = device.replace(/^(\/dev\/disk\d+)s.*/, '$1');
     sizes.set(`${container} ${blocks}`, { size: Number(blocks) * 1024, available: Number(available) * 1024 });
   }

@@ -13,7 +13,7 @@ const done: Answer = (response) =>
 
 const reports = [1, 2, 3].map((byte) => Uint8Array.of(byte));
 
-/** A service that gives the second report the answer under test. */
+/** Starts a service that replies to the second report with `second`, and accepts all others. */
 async function service(second: Answer) {
   const seen: (number[] | 'answered')[] = [];
   const server = await localServer(0, async (request, response) => {

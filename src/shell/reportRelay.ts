@@ -8,14 +8,17 @@ import type { ShellBridge } from '#services/platform/shellBridge';
 
 const isMessageList = listOf((value) => value instanceof Uint8Array);
 
-/** In gRPC-Web a flag byte and the length stand before a message. */
+/** gRPC-Web puts a byte of flags and the message's length (32 bits) before the message. */
 function enveloped(message: Uint8Array): Buffer {
   const head = Buffer.alloc(5);
   head.writeUInt32BE(message.length, 1);
   return Buffer.concat([head, message]);
 }
 
-/** The reply has no fields, so all text in its body is the trailer. A call that fails at once may have headers only. */
+/**
+ * Returns the error text of a failed call. The reply message is always empty, so all text in the body is the gRPC
+ * trailer. An early failure may be reported in the headers instead.
+ */
 async function failureOf(reply: IncomingMessage): Promise<string | undefined> {
   const trailer = (await buffer(reply)).toString('latin1');
   const field = (name: string) => reply.headers[name] ?? new RegExp(`${name}: *(.*)`, 'i').exec(trailer)?.[1];
@@ -24,9 +27,8 @@ async function failureOf(reply: IncomingMessage): Promise<string | undefined> {
 }
 
 /**
- * Makes the HID service's `SendFeatureReport` calls for the page. Light sync needs 233 a second for each keyboard.
- * A request through the browser passes three processes and is too slow for that; even one from a worker takes time
- * on the page's thread.
+ * Makes the HID service's `SendFeatureReport` calls for the page. Light sync needs 233 calls a second for each
+ * keyboard, and requests through the browser are too slow for that.
  */
 export function createReportRelay(port: number, deadline = callDeadline): ShellBridge['sendFeatureReports'] {
   const options = {
@@ -47,7 +49,7 @@ export function createReportRelay(port: number, deadline = callDeadline): ShellB
   };
   return async (messages) => {
     if (!isMessageList(messages)) throw new Error('Feature reports must be encoded messages');
-    // One deadline for all: the keyboard's other commands wait meanwhile, and with them those of every device.
+    // Use one timeout for all reports together, since the commands of all devices wait meanwhile.
     const limit = new AbortController();
     const timer = setTimeout(() => limit.abort(new Error('SendFeatureReport got no answer')), deadline);
     await tryEach(messages, (message) => send(message, limit.signal)).finally(() => clearTimeout(timer));

@@ -1,9 +1,9 @@
 import type * as Electron from 'electron';
 
-/** Asks a server of the web. */
+/** Sends a request to a server on the internet. */
 export type FetchOutside = (address: string, options?: RequestInit) => Promise<Response>;
 
-/** The parts of the desktop platform that the shell uses: handed in, so that tests can stand in for them. */
+/** The parts of Electron that the desktop process uses. Passed as a parameter, so that tests can replace them. */
 export type ShellRuntime = Pick<
   typeof Electron,
   | 'app'

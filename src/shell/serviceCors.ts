@@ -5,7 +5,10 @@ import { pageOrigin } from './pageFiles';
 
 type Reply = Pick<OnHeadersReceivedListenerDetails, 'method' | 'responseHeaders'>;
 
-/** The calls carry no credentials, so the wildcards count. The status of a call comes in headers of its own. */
+/**
+ * CORS headers. Wildcards are valid because the calls carry no credentials. gRPC-Web may report errors in headers, so
+ * all are exposed.
+ */
 const permissions = {
   'access-control-allow-origin': [pageOrigin],
   'access-control-allow-methods': ['POST'],
@@ -15,9 +18,9 @@ const permissions = {
   'access-control-max-age': ['7200'],
 };
 
-/** A service's reply as if it knew the page's origin. */
+/** Replaces the CORS headers of a service's reply, so that the desktop page may read it. */
 export function permitPage({ method, responseHeaders = {} }: Reply): HeadersReceivedResponse {
-  // Two values for one of these headers would fail the check, even equal ones.
+  // Drop the service's own CORS headers: a header with two values fails the browser's check, even if both are the same.
   const others = Object.entries(responseHeaders).filter(([name]) => !/^access-control-/i.test(name));
   return {
     responseHeaders: { ...Object.fromEntries(others), ...permissions },
@@ -26,8 +29,8 @@ export function permitPage({ method, responseHeaders = {} }: Reply): HeadersRece
 }
 
 /**
- * For the services that the page calls directly: the local ones and the assistant's. A service that permits web pages
- * need not permit the page's own scheme, so the shell does it in its place.
+ * Lets the page call the local services and the AI service directly, even if they permit only web origins, and not the
+ * page's own scheme.
  */
 export function permitServices({ webRequest }: Session): void {
   const local = Object.values(servicePorts).map((port) => `http://127.0.0.1:${port}/*`);

@@ -25,16 +25,16 @@ import { fills, isWithinReach } from './windowGeometry';
 export interface ShellOptions {
   platform?: PlatformName;
   run?: RunCommand;
-  /** In place of the build's settings: the origin of the cloud's stand-in, and the key that verifies updates. */
+  /** For tests: these replace the cloud's hosts and the update key of company/build.json. */
   cloudStandIn?: string;
   updatePublicKey?: string;
-  /** In place of the HID service's fixed port. */
+  /** For tests: replaces the fixed port of the HID service. */
   hidPort?: number;
 }
 
 const hostPlatforms: Partial<Record<NodeJS.Platform, PlatformName>> = { darwin: 'mac', win32: 'win64' };
 
-/** The desktop process: one instance, one window, one tray icon, and answers to the page's few questions. */
+/** Runs the desktop process: one instance with one window and a tray icon. Also handles the page's calls. */
 export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const { app, ipcMain, Menu, net, powerMonitor, protocol, screen, shell } = runtime;
   const { platform = hostPlatforms[process.platform] ?? 'linux', run } = options;
@@ -43,22 +43,25 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
     return;
   }
   protocol.registerSchemesAsPrivileged([pageScheme]);
-  // Lights go on following the music while the window is hidden.
+  // Don't slow the timers of a hidden window: lights go on following the music.
   app.commandLine.appendSwitch('disable-background-timer-throttling');
-  // Macros lie in local storage, which else reaches the disk once a minute. A system that shuts down doesn't wait for it.
+  // Write local storage to the disk soon, not only once a minute: otherwise macros could be lost when the system shuts
+  // down.
   app.commandLine.appendSwitch('enable-aggressive-domstorage-flushing');
 
   const mac = platform === 'mac';
   const applicationPath = app.getAppPath();
   const userDataPath = app.getPath('userData');
   const cloud = cloudBases(true, options.cloudStandIn);
-  // Node's own `fetch` knows neither the proxy nor the certificates of the system. The page's cookies stay out of it.
+  // Unlike Node's `fetch`, `net.fetch` uses the system's proxy and certificates. Cookies of the page aren't sent.
   const fetchOutside: FetchOutside = (address, options) =>
     net.fetch(address, { ...options, credentials: 'omit', cache: 'no-store' });
   const loginItem = createLoginItem(runtime, platform);
   let window: BrowserWindow | undefined;
   let staysInTray = false;
-  /** The page has told its first setting, so it answers. One that fails to start never does. */
+  /**
+   * Whether the page is running, known from its first `setStayInTray`. Before that, it can't handle a request to quit.
+   */
   let isPageUp = false;
   let isQuitting = false;
   let tray: ReturnType<typeof createTray> | undefined;
@@ -66,9 +69,9 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const openWindow = (hidden: boolean) => {
     const preload = join(applicationPath, 'shell', 'preload.cjs');
     window = createMainWindow(runtime, { mac, preload, hidden });
-    // By Alt+F4 or from the taskbar: the page's own cross doesn't come here.
+    // Emitted when the system closes the window (Alt+F4, taskbar), but not by the page's own close button.
     window.on('close', (closing) => {
-      // Good for this one time: a page that writes firmware refuses to quit.
+      // Reset the flag: the page may prevent this quit, and the next close may be an ordinary one.
       const quits = isQuitting;
       isQuitting = false;
       if (quits || !staysInTray) return;
@@ -87,7 +90,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
   const show = () => showWindow(runtime, window, mac);
   const openTray = () => {
     const quit = () => {
-      // Without a living page nobody else would end the application.
+      // Ask the page to quit: it refuses while it writes firmware. If it has crashed or never started, exit directly.
       if (window && isPageUp && !window.webContents.isCrashed()) notify(window, 'quitRequested', true);
       else app.exit();
     };
@@ -119,14 +122,14 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       notify(window, 'systemResumed', Date.now());
     });
     if (app.isPackaged) {
-      // Text fields on macOS take their shortcuts for copying and pasting from the menu.
+      // On macOS, the shortcuts for copy and paste work only with an edit menu.
       Menu.setApplicationMenu(
         mac ? Menu.buildFromTemplate([{ role: 'appMenu' }, { role: 'editMenu' }]) : null,
       );
     }
   });
 
-  // `npm run desktop` gives the switch. An application that was handed out never goes by it.
+  // Set by `npm run desktop`. A packaged application ignores the switch.
   const hasStandIns = !app.isPackaged && app.commandLine.hasSwitch('stand-ins');
   const tools = hasStandIns
     ? standInTools
@@ -148,7 +151,6 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       blocking: {
         getInfo: () => readInfo(applicationPath, userDataPath),
         getScaleFactor() {
-          // The page has the scale of the display that its window is on.
           const { scaleFactor } = displayOfWindow();
           console.log('[Shell] Scale factor:', scaleFactor);
           return scaleFactor;
@@ -157,7 +159,8 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
       requests: {
         ...limitProcessTools(tools, folders),
         ...createReadings(platform, run),
-        // An installer replaces the application's folder, and on macOS a new file there breaks the signature.
+        // Prefer the user-data folder: an installer replaces the application's folder, and on macOS a new file in it
+        // breaks the signature.
         ...languageMarker([userDataPath, applicationPath]),
         sendFeatureReports: createReportRelay(options.hidPort ?? servicePorts.commonHid),
         installUpdate: createUpdater({
@@ -175,7 +178,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
         },
         async maximizeWindow() {
           if (!window || window.isMaximized()) return;
-          // macOS maximises only what can be resized.
+          // macOS maximises only resizable windows.
           if (mac) window.setResizable(true);
           window.maximize();
           if (mac) window.setResizable(false);
@@ -187,7 +190,7 @@ export function startShell(runtime: ShellRuntime, options: ShellOptions = {}) {
           if (!window) return false;
           const bounds = window.getBounds();
           const { workArea } = displayOfWindow();
-          // Hidden on a display that is gone, it will get its size back, too.
+          // A hidden window whose display was unplugged counts too: it gets its default size back when it is shown.
           return window.isMaximized() || fills(bounds, workArea) || !isWithinReach(bounds, workArea);
         },
         async toggleDevTools() {

@@ -3,10 +3,7 @@ import type { ProcessTools } from '#services/platform/shellBridge';
 const yes = async () => true;
 const nothing = async () => undefined;
 
-/**
- * The process tools while stand-ins run in place of the local services. Every program counts as started, no port is
- * freed, and a working copy of the real services stays as it is.
- */
+/** Process tools for a run with simulated services. They change nothing, and report success. */
 export const standInTools: ProcessTools = {
   isProcessRunning: async () => false,
   killProcessOnPortUsingCommandLine: yes,

@@ -3,8 +3,8 @@ import type { Rectangle, Size } from 'electron';
 export const baseSize: Size = { width: 1595, height: 830 };
 
 /**
- * The base size, scaled down where it would fill more than three quarters of the display's height. On a display that is
- * narrow for its height, the buttons of the window would still lie outside.
+ * The base size, scaled down to fit the display's width and 75% of its height. Otherwise, the window's buttons could be
+ * off-screen.
  */
 function scaledSize(display: Size): Size {
   const scale = Math.min(
@@ -29,17 +29,17 @@ export function centred({ width, height }: Size, area: Rectangle): Rectangle {
   };
 }
 
-/** The default size in the middle of a work area that may belong to another display. */
+/** Centres the default size for `display` in `workArea`, which may belong to another display. */
 export function defaultBounds(display: Size, workArea: Rectangle): Rectangle {
   return centred(scaledSize(display), workArea);
 }
 
-/** A window without a frame can fill the screen without the system calling it maximised. */
+/** Whether a window fills the work area. `isMaximized` may still be false if the window has no frame. */
 export function fills(window: Size, workArea: Size): boolean {
   return Math.abs(window.width - workArea.width) <= 2 && Math.abs(window.height - workArea.height) <= 2;
 }
 
-/** Whether more of a window than a sliver lies in a work area. */
+/** Whether a window overlaps the work area by more than 20 pixels in both directions, so that the user can reach it. */
 export function isWithinReach(window: Rectangle, area: Rectangle): boolean {
   const width = Math.min(window.x + window.width, area.x + area.width) - Math.max(window.x, area.x);
   const height = Math.min(window.y + window.height, area.y + area.height) - Math.max(window.y, area.y);

@@ -6,10 +6,10 @@ import { withoutLibraryName } from '../libraryHeader';
 
 export type AiServiceClient = Client<typeof AiService>;
 
-/** The builds of `npm start` and of the tests name the stand-in. */
+/** `npm start` and the tests build the page with the address of a simulated AI service. */
 const endpoint: string = import.meta.env?.VITE_AI_STAND_IN ?? `https://${buildHosts.ai}`;
 
-/** Calls have no time limit, since a model may think for minutes: callers end them with their `signal`. */
+/** Calls have no timeout, since the AI model may need minutes: callers cancel them with their `signal`. */
 export const createAiServiceClient = (baseUrl = endpoint): AiServiceClient =>
   createClient(AiService, createGrpcWebTransport({ baseUrl, interceptors: [withoutLibraryName] }));
 
@@ -17,13 +17,13 @@ let shared: AiServiceClient | undefined;
 
 export const getAiServiceClient = (): AiServiceClient => (shared ??= createAiServiceClient());
 
-/** The service refused the call by itself. Else something on the way did, and its words are for developers. */
+/** Whether the AI service itself reported the error. Network and proxy errors have texts for developers only. */
 export const isServiceError = (error: unknown): boolean =>
   ConnectError.from(error).metadata.has('grpc-status');
 
 const MOST_DECODINGS = 2;
 
-/** The service's own words for a failed call. Gateways on the way may have percent-encoded them again. */
+/** Returns the error text of a failed call, decoded: gateways may have percent-encoded it again. */
 export function decodeServerError(error: unknown): string {
   let text = ConnectError.from(error).rawMessage;
   for (let count = 0; count < MOST_DECODINGS; count++) {

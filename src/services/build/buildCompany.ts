@@ -3,32 +3,30 @@ import { isDesktopBuild } from '../platform/desktop';
 
 export { isDesktopBuild };
 
-/** The company that this build is made for. */
 export const BuildCompany = { currentCompany: build.currentCompany } as const;
 
 /** The company id of the web edition that all companies share. */
 export const webCompanyKey = 'vandry-web';
 
-/** Hosts of the cloud services. */
 export const buildHosts = build.hosts;
 
-/** Companies whose models only the builds of such companies recognise. */
+/** Models of these companies are recognised only by builds for one of these companies. */
 export const ExclusiveCompanies: readonly string[] =
   build.deviceSet === 'all-devices' ? [] : build.exclusiveCompanies;
 
 export const isExclusiveCompanyBuild = ExclusiveCompanies.includes(BuildCompany.currentCompany);
 
-/** Shown names of models that no build recognises. */
+/** Display names of models that no build recognises. */
 export const HiddenDisplayNames: ReadonlySet<string> = new Set(build.hiddenDisplayNames);
 
 export const NoAiAssistantCompanies: ReadonlySet<string> = new Set(build.noAiAssistantCompanies);
 
-/** The views of generated light effects keep the raw text of the reply to themselves. */
+/** Whether the page hides the AI service's raw reply when it generates a light effect. */
 export const hideAiRawResponse = build.hideAiRawResponse;
 
 /**
- * Address of a company's folder, relative to the page. The desktop edition carries one company and shows no
- * other, whatever device is connected.
+ * Returns the path of a company's folder, relative to the page. The desktop edition always uses its own company's
+ * folder, whatever device is connected.
  */
 export function companyDir(company?: string): string {
   const shown = isDesktopBuild ? undefined : company;

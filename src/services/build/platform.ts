@@ -1,6 +1,6 @@
 import type { PlatformName } from '../platform/shellBridge';
 
-/** The part of the navigator that tells the version of Windows; not every browser has it. */
+/** `userAgentData` reports the version of Windows. Firefox and Safari lack it. */
 interface NavigatorWithHints {
   userAgentData?: {
     getHighEntropyValues(hints: string[]): Promise<{ platformVersion?: string }>;
@@ -19,7 +19,7 @@ export function detectPlatform(agent: string): PlatformName {
   return lower.includes('windows') ? 'win32' : 'other';
 }
 
-/** Leading number of the Windows platform version; NaN where the browser won't tell. */
+/** Returns the major number of the Windows platform version; NaN if the browser doesn't report it. */
 async function windowsPlatformVersion(): Promise<number> {
   try {
     const { userAgentData } = globalThis.navigator as NavigatorWithHints;
@@ -53,12 +53,11 @@ const browsers: [name: string, marks: RegExp][] = [
   ['Safari', /safari/],
 ];
 
-/** Fixed when the page loads. */
 const platform = detectPlatform(userAgent());
 
 export const Platform = { platform, isBelowWin10, isWin11 } as const;
 
-/** The same detector for callers that expect nothing, not "other", on an unknown system. */
+/** `getPlatform` returns undefined, not "other", for an unknown system. */
 export const PlatformUtil = {
   getPlatform(): Exclude<PlatformName, 'other'> | undefined {
     const name = detectPlatform(userAgent());

@@ -7,7 +7,7 @@ import { Platform } from './platform';
 export interface CompanyConfig {
   company?: string;
   displayName?: string;
-  /** Full title of the application, in place of the display name with " Driver". */
+  /** Full title of the application. Defaults to the display name followed by " Driver". */
   productName?: string;
   /** Chinese names of the offered languages, in menu order. */
   language?: string | string[];
@@ -33,7 +33,7 @@ export const builtInVersionInfo = {
 
 export type VersionInfo = typeof builtInVersionInfo;
 
-/** A damaged installation still has to show a window, so a bad file counts as absent. */
+/** Returns an empty record if the file is damaged: the application still has to open a window. */
 function parseRecord<T extends object>(name: string, text: string): Partial<T> {
   const record = parseJson(text);
   if (isRecord(record)) return record as Partial<T>;
@@ -59,7 +59,7 @@ export function readVersionInfo(info: ShellInfo | undefined, config: CompanyConf
   };
 }
 
-/** Empty in the web edition, which has no such file. */
+/** Empty in the web edition, which doesn't read CONFIG.json. */
 export const companyConfig = readCompanyConfig(shellBridge?.info);
 
 const versionInfo = readVersionInfo(shellBridge?.info, companyConfig);
@@ -72,7 +72,6 @@ export const { IOTVersion, IOTMacVersion, WebIOTVersion, WebIOTMacVersion } = ve
 const { IotManagerVersion, IotManagerMacVersion, WebIotManagerVersion, WebIotManagerMacVersion } =
   versionInfo;
 
-/** Version of the IoT manager delivered in the application folder. */
 export function getAppDirectoryIotManagerVersion(): string {
   return Platform.platform === 'mac' ? IotManagerMacVersion : IotManagerVersion;
 }

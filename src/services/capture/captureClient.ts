@@ -8,7 +8,7 @@ import { colourGridOf } from './colourGrid';
 
 type ThumbnailRequest = MessageInitShape<typeof StreamScreenThumbnailsRequestSchema>;
 
-/** The service that captures the screens, with at most one stream open. Nothing here rejects. */
+/** Client of the local service that captures screens. Its methods never reject, and it opens one stream at most. */
 export class ScreenCaptureClient {
   static #instance: ScreenCaptureClient | undefined;
 
@@ -17,7 +17,7 @@ export class ScreenCaptureClient {
     return ScreenCaptureClient.#instance;
   }
 
-  /** The colours of the latest thumbnail. Empty before the first; it outlasts its stream. */
+  /** Colours of the latest thumbnail, see `colourGridOf`. Kept after the stream has ended. */
   outputs: readonly number[] = [];
   readonly #client: Client<typeof ScreenService>;
   #stream: AbortController | undefined;
@@ -50,7 +50,7 @@ export class ScreenCaptureClient {
     } catch (failure) {
       if (!signal.aborted) console.warn(`[Services] StreamScreenThumbnails: ${errorText(failure)}`);
     }
-    // An aborted stream ends late, when its successor may be open already.
+    // Skip this for a stream that was stopped: a new one may already be open.
     if (!signal.aborted) this.stopStreamScreenThumbnails();
   }
 }

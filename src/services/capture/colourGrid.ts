@@ -1,8 +1,8 @@
-/** The size of the grid of colours that a keyboard takes as one frame. */
+/** Size of the colour grid that a keyboard accepts as one frame of light sync. */
 export const COLUMNS = 21;
 export const ROWS = 6;
 
-/** Red, green and blue of each RGBA pixel, weighted by its alpha: what is transparent stays dark. */
+/** Returns red, green and blue of each RGBA pixel, multiplied by its alpha: transparent pixels become black. */
 export function colourGridOf(pixels: ArrayLike<number>): number[] {
   const grid: number[] = [];
   for (let at = 0; at + 3 < pixels.length; at += 4) {

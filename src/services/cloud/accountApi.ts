@@ -8,9 +8,9 @@ import { forgetSession, storedSession, withoutAttributes } from './session';
 import { accountApiBase, exchange, reportFailure } from './transport';
 
 export interface AccountReply<Data = unknown> {
-  /** 0 for success, else the server's own code or -1. Absent when the body had none, which is a failure too. */
+  /** 0 for success, otherwise the server's own code or -1. Undefined counts as a failure too. */
   errCode?: number;
-  /** A refused registration may name a message for each field of the form. */
+  /** A rejected registration may have one message for each field of the form. */
   errMsg?: string | Record<string, string>;
   data?: Data;
   response?: HttpReply;
@@ -25,11 +25,13 @@ function readMessage(errMsg: unknown): AccountReply['errMsg'] {
   return Object.fromEntries(Object.entries(errMsg).map(([field, text]) => [field, textOr(text, '')]));
 }
 
-/** A browser sends its own cookies. The desktop process has lost its cookies after a restart and needs ours. */
+/**
+ * The desktop process loses its cookies when it restarts, so the page sends the stored session. Browsers keep cookies.
+ */
 async function sessionHeaders(): Promise<Record<string, string>> {
   if (!isDesktopBuild) return {};
   const session = (await storedSession()) ?? '';
-  // A stored text that no header can carry would fail every call, the next sign-in too.
+  // Ignore a damaged session: an invalid header would make every call fail, even the next sign-in.
   return { [storedCookieHeader]: /^[ -~]*$/.test(session) ? session : '' };
 }
 
@@ -55,17 +57,17 @@ async function postAccount(path: string, company: string, body: object = {}): Pr
 
 const fieldOf = ({ data }: AccountReply, name: string) => (isRecord(data) ? data[name] : undefined);
 
-/** An empty cookie leaves the stored one as it is. */
+/** Stores the user and the session; an empty `cookie` keeps the stored session. Returns false if a write fails. */
 async function storeSession(user: UserRecord, cookie: string): Promise<boolean> {
   const session = withoutAttributes(cookie.slice(Math.max(0, cookie.indexOf(SESSION_COOKIE))));
   if (session && !(await SessionStore.setUserSessionPath([session]))) return false;
   if (await SessionStore.setSessionUser([user])) return true;
-  // Otherwise whoever was stored before would go on with this user's session.
+  // Delete both: otherwise the previously stored user would be combined with the new user's session.
   await forgetSession();
   return false;
 }
 
-/** The calls of the account service; none rejects. */
+/** Calls of the account service; none rejects. */
 export const AccountApi = {
   postAccount,
 

@@ -28,7 +28,7 @@ const titles = ({ data }: ApiResult<SharedListPage>) => data?.data.map(({ bit_im
 
 let cloud: CloudStandIn;
 let db: IotManagerStandIn;
-/** The statuses, with an error's text in place of "error". */
+/** The published statuses. For an error, its text. */
 let events: string[];
 const log = vi.spyOn(console, 'warn').mockReturnValue();
 
@@ -230,7 +230,7 @@ describe('the community', () => {
     const endless = new Uint8Array(MAX_WORK_BYTES + 1);
     const { md5 } = cloud.community.add({ title: '', screen_type: 'GIF', data: endless });
     expect(await CommunityApi.downloadImageBymd5(md5)).toBeUndefined();
-    // Without an announced length.
+    // Again, but without a content length.
     cloud.hinder({ reply: { body: ' '.repeat(endless.length) } });
     expect(await CommunityApi.downloadImageBymd5(md5)).toBeUndefined();
   });

@@ -30,7 +30,7 @@ const withUser = (call: (session: string, userId: number) => Promise<ApiResult>)
     return user ? call(session, user.id) : failure(cloudErrors.noSession);
   });
 
-/** The calls of the community service; none rejects. Ratings, reports and uploads always go out with `companyKey`. */
+/** Calls of the community service; none rejects. Ratings, reports and uploads send `companyKey`, not `_company`. */
 export const CommunityApi = {
   idToWidthAndHeight,
 
@@ -75,10 +75,10 @@ export const CommunityApi = {
   addBitImageDownloadTime: (bit_image_id: number) =>
     postCommunity('/add_bit_image_download_count', { bit_image_id }),
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getImageByMd5: (company: string, md5: string) => postCommunity('/get_image_by_md5', { md5, company }),
 
-  /** `replyCode` of a failed result tells which `ShareRefusal` it was. */
+  /** If the service rejects the upload, `replyCode` of the result returns the reason, see `ShareRefusal`. */
   shareBitImage: (
     _company: string,
     title: string,

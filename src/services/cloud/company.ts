@@ -3,5 +3,5 @@ import { BuildCompany, isDesktopBuild, isExclusiveCompanyBuild, webCompanyKey } 
 /** False for the web edition that all companies share. */
 export const hasOwnCommunity = isDesktopBuild || isExclusiveCompanyBuild;
 
-/** The company that cloud requests and saved works carry. */
+/** Company that is sent with cloud requests and stored with saved works. */
 export const companyKey: string = hasOwnCommunity ? BuildCompany.currentCompany : webCompanyKey;

@@ -1,7 +1,7 @@
 import { readBody } from '#base/download';
 import { type ZipEntry, zipEntries } from '#base/zip';
 
-/** Null when the package has it, but damaged: nothing may be written in its place. */
+/** Null if the package contains the image, but damaged. An upgrade with this image is refused. */
 type FirmwareFile = Uint8Array | null;
 
 /** The images of a device's chips; `fw` is the main one. */
@@ -14,7 +14,10 @@ export interface FirmwarePackage {
   fwFlash?: FirmwareFile;
 }
 
-/** More than any chip holds. A few kilobytes may claim to be gigabytes. */
+/**
+ * Maximum size of an unpacked image, in bytes: more than any chip holds. A damaged or hostile package of a few
+ * kilobytes could unpack to gigabytes.
+ */
 const MAX_SIZE = 64 * 1024 * 1024;
 
 function imageOf(entries: ZipEntry[], member: string): FirmwareFile | undefined {
@@ -37,8 +40,8 @@ async function inflate(body: Uint8Array): Promise<Uint8Array> {
 }
 
 /**
- * Throws unless the body is one whole stream and nothing else. Some platforms overlook what follows a stream: one that
- * is still whole without its last byte had something there.
+ * Throws unless the body is exactly one deflate stream. Some platforms ignore extra bytes after the stream, so this
+ * also checks that the stream is incomplete without its last byte.
  */
 async function inflateExactly(body: Uint8Array): Promise<Uint8Array> {
   const image = await inflate(body);
@@ -50,7 +53,7 @@ async function inflateExactly(body: Uint8Array): Promise<Uint8Array> {
   return image;
 }
 
-/** Several images come as a ZIP archive, a single one as raw deflate. Throws when the body is neither. */
+/** Several images come as a ZIP archive, a single image as raw deflate. Throws if the body has another format. */
 export async function unpackFirmware(body: Uint8Array, imageCount: number): Promise<FirmwarePackage> {
   if (imageCount <= 1) return { fw: await inflateExactly(body) };
   const entries = zipEntries(body);

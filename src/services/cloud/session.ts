@@ -6,7 +6,7 @@ export function withoutAttributes(cookie: string): string {
   return pair;
 }
 
-/** The session cookie that sign-in stored. It is read for each call: another edition may have changed it. */
+/** Returns the stored session cookie. Don't cache it: another edition of the application may change it. */
 export async function storedSession(): Promise<string | undefined> {
   const [cookie] = await SessionStore.getUserSessionPath();
   return cookie ? withoutAttributes(cookie) : undefined;

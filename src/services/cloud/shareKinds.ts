@@ -1,6 +1,6 @@
 import { hasOwnCommunity } from './company';
 
-/** The kinds of work. A kind word may go on with ":" and a company, see `shareKindFor`. */
+/** Kinds of shared works. Where a kind is sent or stored, ":" and a company may follow it, see `shareKindFor`. */
 export const ShareKind = {
   PNG: 'PNG',
   GIF: 'GIF',
@@ -10,7 +10,7 @@ export const ShareKind = {
   keyboard_light_svg: 'keyboard_light_svg',
   keyboard_light_png: 'keyboard_light_png',
   keyboard_light_gif: 'keyboard_light_gif',
-  // The community knows these too; the application neither makes nor reads them.
+  // Kinds that exist in the community, but that this application neither creates nor reads.
   audio: 'audio',
   audio_md5: 'audio_md5',
   audio_admin: 'audio_admin',
@@ -24,12 +24,12 @@ export const ShareKind = {
 
 export type ShareKind = keyof typeof ShareKind;
 
-/** The longest animation for the largest screen has 27 MB when nothing in it repeats. No other work is as large. */
+/** Maximum size of a work, in bytes. The largest possible work is an animation of 27 MB for the largest screen. */
 export const MAX_WORK_BYTES = 32 * 2 ** 20;
 
 /**
- * The kind word of an upload or a list query. In the community that all companies share it is tagged with the
- * company. The word "undefined" asks for no kind in particular.
+ * Returns the kind to send with an upload or a list query. In the community that all companies share, the company is
+ * appended to the kind. The text "undefined" stands for any kind.
  */
 export function shareKindFor(kind: ShareKind, company: string): string;
 export function shareKindFor(kind: string, company: string): string | undefined;
@@ -39,7 +39,7 @@ export function shareKindFor(kind: string, company: string): string | undefined 
   return company === 'test' ? ShareKind.GIF : undefined;
 }
 
-/** Works made for a device carry its ID where pictures carry their size. */
+/** Splits a device ID into the fields `width` and `height`. All works except screen pictures store the ID there. */
 export const idToWidthAndHeight = (deviceId: number) => ({
   width: deviceId & 0xffff,
   height: deviceId >>> 16,

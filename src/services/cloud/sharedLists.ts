@@ -2,7 +2,7 @@ import { isRecord, readNumber, textOr } from '#base/unknownData';
 
 export interface SharedListQuery {
   company: string;
-  /** From 1. */
+  /** Counted from 1. */
   page: number;
   per_page: number;
   /** Newest first; otherwise by popularity. */
@@ -10,10 +10,10 @@ export interface SharedListQuery {
   screen_type?: string;
 }
 
-/** A shared work as the community lists it. */
+/** A shared work of any kind, not only a picture. */
 export interface BitImage {
   id: number;
-  /** Names its file. */
+  /** Name of the work's file on the server. */
   md5: string;
   title: string;
   description: string;
@@ -42,7 +42,7 @@ export interface SharedListPage {
   totle_count: number;
 }
 
-/** Anybody can name a work, and a title of megabytes would stall the list. */
+/** Maximum length of names and descriptions: any user can upload a text of megabytes, which would freeze the list. */
 const MAX_TEXT = 5000;
 
 const words = (value: unknown) => textOr(value, '').slice(0, MAX_TEXT);
@@ -82,7 +82,7 @@ function readEntry(entry: unknown): SharedImageEntry | undefined {
   );
 }
 
-/** The data of a list reply, with every field of its type. Entries that name no work are left out. */
+/** Reads the data of a list reply. Invalid fields get default values, and entries without a valid work are left out. */
 export function readListPage(page: unknown): SharedListPage | undefined {
   if (!isRecord(page)) return undefined;
   // Some servers write null for an empty list.

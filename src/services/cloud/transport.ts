@@ -15,15 +15,15 @@ export const { community: communityApiBase, download: downloadBase, account: acc
 const TIME_OUT = 8000;
 
 export interface PostOptions extends Pick<RequestInit, 'credentials'> {
-  /** Milliseconds for the whole exchange. */
+  /** Milliseconds for the request and its complete reply. */
   timeout: number;
   headers?: Record<string, string>;
 }
 
-/** A reply of any status, or none. */
+/** A reply with any HTTP status, or no reply. */
 type Exchange = { response: HttpReply; text: string } | { response?: undefined };
 
-/** Requests and failures hold passwords and sessions, so nothing else of them is logged. */
+/** Logs only the code and the path: requests and error texts may contain passwords or sessions. */
 function logFailure(code: string | number, url: string) {
   console.warn(`[Cloud] ${code} ${url.replace(/^\w+:\/\/[^/]+/, '')}`);
 }
@@ -34,7 +34,7 @@ async function readReply(reply: Response, url: string) {
   return { response: { status: reply.status, data: parseJson(text) ?? text }, text };
 }
 
-/** Posts a form as it is and anything else as JSON. Sends no cookies unless the options ask for it. */
+/** Posts a `FormData` as is, and any other body as JSON. Cookies are sent only if the options set `credentials`. */
 export async function exchange(url: string, body: object, options: PostOptions): Promise<Exchange> {
   const { timeout, headers, credentials = 'omit' } = options;
   const signal = AbortSignal.timeout(timeout);
@@ -50,13 +50,13 @@ export async function exchange(url: string, body: object, options: PostOptions):
   }
 }
 
-/** Publishes the failure and returns it. */
+/** Publishes the failure on `httpStatusBus` and returns it. */
 export function reportFailure(errorMessage: string, response?: HttpReply): ApiResult<never> {
   httpStatusBus.next({ status: 'error', errorMessage });
   return failure(errorMessage, response);
 }
 
-/** A body that is no envelope counts as a refusal. */
+/** Unwraps the service's reply, an object with `code`, `data` and `err_message`. Any other body counts as a failure. */
 function openEnvelope(response: HttpReply): ApiResult & { code?: number; err_message?: string } {
   const envelope = isRecord(response.data) ? response.data : {};
   if (envelope.code !== 0) return reportFailure(textOr(envelope.err_message, cloudErrors.server), response);
@@ -65,11 +65,11 @@ function openEnvelope(response: HttpReply): ApiResult & { code?: number; err_mes
   return { errCode: 0, code: 0, data: envelope.data, err_message, response };
 }
 
-/** The service's own words if it gave any. A page or code from whatever stands before it means nothing to the user. */
+/** Returns the service's error text, if any. The error page of a proxy would mean nothing to the user. */
 const reasonOf = ({ data }: HttpReply): string =>
   isRecord(data) ? textOr(data.err_message, cloudErrors.server) : cloudErrors.server;
 
-/** An error page of whatever stands before the service may have the word too. */
+/** Whether an error text is about the session. Ignores HTML, since a proxy's error page may contain the word too. */
 const tellsOfSession = (text: string) => text.includes('session') && !/^\s*</.test(text);
 
 function resultOf(outcome: Exchange): ApiResult {
@@ -78,7 +78,7 @@ function resultOf(outcome: Exchange): ApiResult {
   if (isInRange(response)) return openEnvelope(response);
   if (tellsOfSession(text)) return reportFailure(cloudErrors.sessionExpired);
   if (response.status !== 500) return reportFailure(reasonOf(response), response);
-  // The event has the text with an ASCII comma, the result the one with a full-width comma.
+  // The event's text has an ASCII comma, unlike `cloudErrors.server`. The language pack has both.
   httpStatusBus.next({ status: 'error', errorMessage: '服务器内部错误, 请稍后重试' });
   return failure(cloudErrors.server);
 }
@@ -96,10 +96,10 @@ export const postCommunity = (path: string, body: object) =>
 export const postVersionApi = (path: string, body: object) =>
   postJson(versionApiBase + path, body, { timeout: TIME_OUT });
 
-/** Bytes in a millisecond on the slowest line that an upload should get through. */
+/** Slowest connection on which an upload should succeed, in bytes per millisecond. */
 const UPLOAD_PACE = 50;
 
-/** Publishes neither "pending" nor a closing "settled", so an upload doesn't keep the user waiting. */
+/** Doesn't publish "pending", so the page shows no loading state during an upload. */
 export async function postCommunityForm(path: string, form: FormData): Promise<ApiResult> {
   const sizes = [...form.values()].map((value) => (value instanceof Blob ? value.size : 0));
   const timeout = sizes.reduce((time, size) => time + Math.ceil(size / UPLOAD_PACE), TIME_OUT);
@@ -112,12 +112,12 @@ export async function postCommunityForm(path: string, form: FormData): Promise<A
   return resultOf(outcome);
 }
 
-/** Milliseconds without a single byte after which a download has failed. */
+/** Timeout of a download that receives no more data, in milliseconds. */
 const SILENCE = 30_000;
 
 /**
- * Has no other time-out, since a large file on a slow line takes long, and publishes no events. New firmware may lie under
- * the path of the last, so the browser has to ask whether its own copy is still good.
+ * Downloads a file. It publishes no events, and has no overall timeout, since a large file may take long. By default,
+ * the browser checks whether its cached copy is current: new firmware may replace a file of the same path.
  */
 export async function downloadBytes(
   url: string,
@@ -129,7 +129,7 @@ export async function downloadBytes(
   const silence = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const onBytes = (received: number) => {
-    // A reply needn't tell its length.
+    // Count the received bytes: the reply may lack a content length.
     if (received > most) throw new Error('The file is too long');
     clearTimeout(timer);
     timer = setTimeout(() => silence.abort(), SILENCE);

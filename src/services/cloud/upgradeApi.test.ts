@@ -10,7 +10,7 @@ import { refuseIfAppTooOld, UpgradeApi } from './upgradeApi';
 
 const image = (seed: number) => Uint8Array.from({ length: 3000 }, (_, index) => (index * seed) % 251);
 
-/** As long and as irregular as the real ones. On a short body, or a plain one, a lenient reader fails by luck. */
+/** Random images as long as real ones: a lenient reader may reject a short or regular image by mere chance. */
 function realImages(): Uint8Array[] {
   let state = 1;
   const byte = () => {
@@ -22,11 +22,11 @@ function realImages(): Uint8Array[] {
 const [fw, fwRF] = [image(1), image(2)];
 const six = { fw, fwRF, fwOled: image(3), fwMled: image(4), fwNordic: image(5), fwFlash: image(6) };
 
-/** Stored, not deflated, so that only the checksum can tell. */
+/** An archive with a flipped bit in an image. Stored uncompressed, so that only the checksum reveals the damage. */
 const flipped = zipSync({ 'firmwareRFFile.bin': fwRF, 'firmwareFile.bin': fw }, { level: 0 });
 flipped[1000]! ^= 1;
 
-/** Under another name it would count as missing. */
+/** An archive with a flipped bit in the name of an image, which would otherwise count as missing. */
 const renamed = Buffer.from(zipSync({ 'firmwareRFFile.bin': fwRF, 'firmwareFile.bin': fw }));
 renamed[renamed.lastIndexOf('RFFile')]! ^= 1;
 

@@ -10,14 +10,14 @@ import type { FirmwarePackage } from './firmwarePackage';
 import { downloadBase, downloadBytes, postVersionApi } from './transport';
 
 export interface FirmwareVersionInfo {
-  /** Where the package lies below `downloadBase`. */
+  /** Path of the package below `downloadBase`. */
   file_path: string;
-  /** The versions of its images, see `versionTokens`. */
+  /** Versions of the images in the package, see `versionTokens`. */
   version_str: string;
   lowest_app_version_str?: string;
 }
 
-/** The main firmware's version, then one token with a tag such as "rfv" for each further image. */
+/** Splits a text such as "v305_rfv2": first the main firmware's version, then the tagged versions of other images. */
 export const versionTokens = (versionText: string) => versionText.split('_').filter(Boolean);
 
 function readVersionInfo(info: unknown): FirmwareVersionInfo | undefined {
@@ -27,21 +27,23 @@ function readVersionInfo(info: unknown): FirmwareVersionInfo | undefined {
   return { file_path, version_str, lowest_app_version_str: textOr(lowest_app_version_str, undefined) };
 }
 
-/** Ask before the download. True, with an error toast, when the package needs a newer application. */
+/** Returns true, and shows an error, if the package needs a newer application. Call this before the download. */
 export function refuseIfAppTooOld({ lowest_app_version_str: lowest = '' }: FirmwareVersionInfo): boolean {
-  // The web edition has no version file: its version is the one it was built with.
+  // `APPVersion` is empty in the web edition, which has no version file.
   const own = APPVersion || builtInVersionInfo.APPVersion;
   const isTooOld = /^\d+(\.\d+)*$/.test(lowest) && compareIotManagerVersion(lowest, own) > 0;
   if (isTooOld) notify('error', '当前固件版本过低');
   return isTooOld;
 }
 
-/** Any host does: only the path counts, and the desktop page's `downloadBase` has none. */
+/**
+ * Stands in for `downloadBase` to resolve paths: `URL` needs a host, which `downloadBase` lacks in the desktop edition.
+ */
 const downloads = 'https://host/downloads/';
 
 /**
- * The service may name a path that is encoded already, or that has a query. Undefined when it would lead out of the
- * downloads, also where a server takes an encoded slash for a plain one.
+ * Returns the address of a package. Its path may already be percent-encoded or have a query. Returns undefined if the
+ * path leaves the downloads, even if only on servers that decode slashes first.
  */
 function packageAddress(path: string): string | undefined {
   const { href } = new URL(downloads + path);
@@ -50,14 +52,13 @@ function packageAddress(path: string): string | undefined {
   return `${downloadBase}/${href.slice(downloads.length)}`;
 }
 
-/** The calls of the version service and its downloads. */
 export const UpgradeApi = {
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getAppVersion: (company: string) => postVersionApi('/get_app_version', { company }),
 
   getIotVersion: (sys_type: string) => postVersionApi('/get_iot_version', { sys_type }),
 
-  /** `isRefusal` of the result tells "there is no firmware" from a failed query. */
+  /** On failure, `isRefusal` of the result is true if there is no firmware, and false if the query failed. */
   getFwVersion: async (dev_id: number) =>
     checked(await postVersionApi('/get_fw_version', { dev_id }), readVersionInfo),
 
@@ -70,10 +71,7 @@ export const UpgradeApi = {
     return unpackFirmware(body, versionTokens(info.version_str).length);
   },
 
-  /**
-   * Replaces the files of the desktop application. On false they are as they were.
-   * Nothing in the application calls it.
-   */
+  /** Agreed interface, unused here. Updates the desktop application; returns false if its files are unchanged. */
   async upgradeSoftware(
     platform: PlatformName,
     packagePath: string,

@@ -15,7 +15,7 @@ import { keyboardFilters } from './filters';
 
 const me = 2n ** 60n + 1n;
 
-/** A stream that the test feeds and breaks. */
+/** A stream that yields the items, and throws the errors, which the test pushes. */
 class Feed<T> {
   private readonly queue: (T | Error)[] = [];
   private wake = () => {};
@@ -118,7 +118,7 @@ describe('monitoring', () => {
     feed.push(create(MonitoringResponseSchema));
     feed.push(events([EventType.CONNECT, 'a'], [EventType.CONNECT, 'b'], [EventType.CONNECT]));
     await pass(0);
-    // Without a session nobody could ask them who they are.
+    // Events are kept until the session starts, since devices can't be identified before.
     expect(received).not.toHaveBeenCalled();
     feed.push(session());
     await pass(0);
@@ -127,7 +127,7 @@ describe('monitoring', () => {
     expect(received.mock.calls[0]![0]).toHaveLength(3);
 
     const paths = () => [...connection.ALL_HID_DEVICES.keys()];
-    // The neighbour differs only below the precision of a double.
+    // `me - 1n` is another client's ID. As a double, it would equal `me`.
     feed.push(events([EventType.LOCKED, 'a', me], [EventType.LOCKED, 'b', me - 1n]));
     await pass(0);
     expect(paths()).toEqual(['a']);
@@ -289,7 +289,7 @@ describe('input reports', () => {
     await pass(0);
     expect(got).toEqual(['a:5,1']);
 
-    // A new session and a listener that joins before the stream is open again.
+    // A new session starts, and a listener is added before the stream is open again.
     monitoring[0]!.feed.push(session('s2'));
     await pass(60);
     listen('e');
@@ -343,7 +343,7 @@ describe('input reports', () => {
     connection.stopListenToReports('a', second);
     expect(await report()).toEqual([3, 1, 1]);
 
-    // The old stream knows nothing of an interface that has come back.
+    // The open stream doesn't deliver reports of an interface that has reconnected.
     monitoring[0]!.feed.push(events([EventType.DISCONNECT, 'a'], [EventType.CONNECT, 'a']));
     await pass(0);
     connection.listenToReports('a', second);

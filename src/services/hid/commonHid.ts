@@ -19,10 +19,10 @@ import { type InputReportCallback, LockResult } from './transport';
 
 export type DeviceEventHandler = (events: DeviceEvent[]) => void;
 
-/** Retries for which the interfaces still count as there. */
+/** Number of failed retries after which all interfaces are reported as disconnected. */
 const silentRetries = 3;
 
-/** The application's one client of the common HID service. */
+/** Client of the local HID service, through which several programs can share the same devices. */
 export class CommonHidConnection {
   private static instance: CommonHidConnection | undefined;
 
@@ -38,25 +38,25 @@ export class CommonHidConnection {
 
   clientId: bigint | undefined;
   sessionId: string | undefined;
-  /** The interfaces that this client may use now, by path. */
+  /** Connected interfaces by path. An interface is removed when another client locks it. */
   readonly ALL_HID_DEVICES = new Map<string, HidDevice>();
   listenStatus: 'stop' | 'ing' | 'start' = 'stop';
-  /** The service has stayed away for longer than a hiccup. It is still being tried. */
+  /** Set after `silentRetries` failed retries. Further retries follow until the service replies. */
   isUnreachable = false;
   private deviceAbortController: AbortController | undefined;
   private startMonitoringRetryCount = 0;
   private startMonitoringRetryTimer: number | undefined;
 
-  /** By path. Several sessions may be open on one device, and each hears every report. */
+  /** Report callbacks by path. Several sessions may use the same device, and each receives all of its reports. */
   private readonly ___onRecvs = new Map<string, Set<InputReportCallback>>();
-  /** Paths that the open stream serves. It doesn't serve an interface that has left and come back. */
+  /** Paths that the open stream covers. An interface that reconnects needs a new stream. */
   private streamedPaths = new Set<string>();
   private reportStreamFailures = 0;
-  /** Set while the shared stream of input reports is considered open. */
+  /** Set while the shared stream of input reports is open. */
   private ___reportsSteamAbort: AbortController | undefined;
   private ___refreshReportsTimer: number | undefined;
   private ___addReportsTimer: number | undefined;
-  /** Paths for the re-open that waits for the service to let go of the last stream. */
+  /** Paths for the next stream of reports. Set while the service closes the previous stream. */
   private reopeningPaths: string[] | undefined;
 
   startDeviceMonitoring(filters: readonly HidInterfaceFilter[], onEvents: DeviceEventHandler): void {
@@ -89,7 +89,7 @@ export class CommonHidConnection {
     try {
       for await (const { response } of this.CLIENT.startDeviceMonitoring(request, { signal })) {
         if (signal.aborted) return;
-        // The service tells anew what is there: what left while it was away would stay for ever.
+        // The service lists only interfaces that are connected now, so first report all earlier ones as disconnected.
         if (!isAnswered) this.reportAllGone(onEvents);
         isAnswered = true;
         if (response.case === 'clientInfo') {
@@ -97,16 +97,16 @@ export class CommonHidConnection {
         } else if (response.case === 'deviceEventList') {
           told.push(...response.value.events);
         }
-        // Without a session no device can be asked who it is, and none is told a second time.
+        // Keep events until the session starts: devices can't be identified before, and events aren't sent again.
         if (this.sessionId === undefined || told.length === 0) continue;
         const events = told.splice(0);
         for (const event of events) this.trackDevice(event);
         guarded(() => onEvents(events));
       }
     } catch {
-      // Broken off or ended in order, as by a service that is updated: either way the session is over.
+      // Nothing to do: the session is over, whether the stream failed or the service closed it.
     }
-    // The end of a stream that was given up says nothing about its successor.
+    // Retry only if the stream wasn't stopped on purpose: a new one may already be open.
     if (!signal.aborted) this.monitoringFailed(filters, onEvents);
   }
 
@@ -179,7 +179,7 @@ export class CommonHidConnection {
     return true;
   }
 
-  /** In their order, each after the one before has ended. One that fails doesn't stop the rest. */
+  /** Sends the reports one after another, even if one fails. Rejects at the end with the first failure. */
   async sendFeatureReports(
     path: string,
     reportId: number,
@@ -256,7 +256,7 @@ export class CommonHidConnection {
     }
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   async getVersion(): Promise<VersionResponse | undefined> {
     try {
       return await this.CLIENT.getVersion({});
@@ -265,7 +265,7 @@ export class CommonHidConnection {
     }
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   async shutdown(): Promise<boolean> {
     try {
       await this.CLIENT.shutdown({});
@@ -275,7 +275,7 @@ export class CommonHidConnection {
     }
   }
 
-  /** Input reports of one path by a stream of the caller's own. Nothing in the application calls it. */
+  /** Agreed interface, unused here: `listenToReports` shares one stream instead. */
   getListenToReportsStream(
     path: string,
     options?: CallOptions,
@@ -286,10 +286,10 @@ export class CommonHidConnection {
     return this.CLIENT.listenToReports({ path, exclusive, sessionId }, options);
   }
 
-  /** Registrations in quick succession share one re-open of the stream. */
+  /** Listeners that are added in quick succession reopen the shared stream only once. */
   listenToReports(path: string, callback: InputReportCallback): void {
     this.addOnRecvCallback(path, callback);
-    // A re-open leaves a gap, in which the other sessions would miss their replies.
+    // Don't reopen the stream without need: other sessions would miss replies in between.
     if (this.streamedPaths.has(path)) return;
     clearUnthrottledTimeout(this.___addReportsTimer);
     this.___addReportsTimer = setUnthrottledTimeout(() => this.reopenReports(), 100);
@@ -310,12 +310,12 @@ export class CommonHidConnection {
     if (callbacks?.size === 0) this.___onRecvs.delete(path);
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   clearOnRecvCallbacks(): void {
     this.___onRecvs.clear();
   }
 
-  /** Streams belong to the session they were opened in. */
+  /** Reopens the stream of input reports if there are listeners: a stream ends with the session that opened it. */
   refreshListenManyReportsIfNeeded(delay = 150): void {
     if (this.___onRecvs.size === 0) return;
     clearUnthrottledTimeout(this.___refreshReportsTimer);
@@ -323,7 +323,7 @@ export class CommonHidConnection {
   }
 
   private reopenReports(): void {
-    // Read now: a listener that joined since the timer was set must not be lost.
+    // Read the paths only now, to include listeners that were added after the timer was set.
     const paths = [...this.___onRecvs.keys()];
     if (paths.length > 0) void this.listenManyReports(paths);
   }
@@ -359,7 +359,7 @@ export class CommonHidConnection {
         for (const callback of [...(this.___onRecvs.get(path) ?? [])]) guarded(() => callback(data));
       }
     } catch {
-      // Broken or ended: either way the listeners hear nothing any more.
+      // Nothing to do: the stream is reopened below, whether it failed or the service closed it.
     }
     if (signal.aborted) return;
     this.stopListenManyReports();
@@ -374,7 +374,7 @@ export class CommonHidConnection {
   }
 }
 
-/** A whole report: its ID, then the data filled with zeros. */
+/** Returns a report: first its ID, then the data, padded with zeros to `reportCount` bytes. */
 function frame(reportId: number, reportCount: number, data: ArrayLike<number>): Uint8Array<ArrayBuffer> {
   const report = new Uint8Array(reportCount + 1);
   report[0] = reportId;
@@ -382,7 +382,7 @@ function frame(reportId: number, reportCount: number, data: ArrayLike<number>): 
   return report;
 }
 
-/** A fault of a listener must not pass for a failure of the stream. */
+/** Logs errors of a listener: otherwise they would count as a failure of the stream. */
 function guarded(deliver: () => void): void {
   try {
     deliver();

@@ -1,6 +1,5 @@
-/** One report of an HID interface. */
 export interface ReportDescriptor {
-  /** 0 where the interface numbers no reports. */
+  /** 0 if the interface has no report IDs. */
   reportId: number;
   /** Data bytes without the report ID; 64 when absent. */
   reportCount?: number;
@@ -11,7 +10,6 @@ export interface ReportDescriptor {
 export type HidInterfaceKind =
   'keyboard' | 'mouse' | 'dongle' | 'ble' | 'vendor' | 'bootKeyboard' | 'bootMouse' | 'bootDongle';
 
-/** One HID interface to open. */
 export interface HidInterfaceFilter {
   type: HidInterfaceKind;
   vendorId: number;
@@ -170,7 +168,7 @@ export const vendorFilters = [...keyboardFilters, ...mouseFilters, ...dongleFilt
     vendorId,
     productId,
     usage: 0x0001,
-    // This receiver alone describes its vendor interface with another page.
+    // Only this receiver's vendor interface has another usage page.
     usagePage: vendorId === 0x3151 && productId === 0x4017 ? 0xfffe : 0xffff,
     interfaceNumber: 1,
     reports: [{ reportId: 0, type: 'input' }],

@@ -130,7 +130,7 @@ describe('both transports', () => {
       report(5, 4);
       expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 2]);
     }
-    // Each listener goes by itself, so that other handles on the path keep theirs.
+    // Listeners are removed one by one, so that other handles on the same path keep theirs.
     expect(stop.mock.calls).toEqual(listen.mock.calls.slice(0, 2));
   });
 });

@@ -6,23 +6,23 @@ import { WebHidTransport } from './webTransport';
 
 export { type HidTransport, type InputReportCallback, LockResult } from './transport';
 
-/** How an HID interface is reached: through the common HID service or through the browser. */
+/** How to reach an HID interface: through the local HID service ("proto") or through the browser ("web"). */
 export type HidDeviceRef =
   | { type: 'proto'; device: HidDevice }
-  /** `onSilence` looks after a device that doesn't answer. */
+  /** `onSilence` runs if the browser doesn't complete a call to the device in time. */
   | { type: 'web'; device: HIDDevice; onSilence?: () => Promise<void> };
 
-/** An interface that was found: its filter with the path under which it is addressed. */
+/** A connected HID interface: the filter that it matched, and its path. */
 export interface HidInterfaceRecord extends HidInterfaceFilter {
   devicePath: string;
   productName?: string;
 }
 
-/** One opened HID interface; sessions, listeners and device classes derive from it. */
+/** An open HID interface. The sessions of keyboards, mice and receivers derive from this class. */
 export class HidHandle {
   readonly deviceInfo: HidInterfaceRecord;
   readonly hid: HidTransport;
-  /** The browser's device; none when the common HID service carries the reports. */
+  /** Undefined if the local HID service carries the reports. */
   readonly device: HIDDevice | undefined;
   private readonly ___onRecvCallbacks: InputReportCallback[] = [];
 

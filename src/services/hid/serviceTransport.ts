@@ -2,12 +2,11 @@ import { commonHid } from './commonHid';
 import type { ReportDescriptor } from './filters';
 import { type HidTransport, type InputReportCallback, LockResult, reportLength } from './transport';
 
-/** Reports by way of the common HID service. */
 export class ServiceHidTransport implements HidTransport {
   readonly hidType = 'proto';
   readonly devicePath: string;
   readonly reports: readonly ReportDescriptor[];
-  /** Follows the lock; the service refuses requests of others while it is held. */
+  /** Whether requests ask for exclusive access. Set while this client has the lock and the service rejects others. */
   isExclusive: boolean;
   private listener: InputReportCallback | undefined;
 

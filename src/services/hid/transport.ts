@@ -6,18 +6,18 @@ export enum LockResult {
   LOCKED_BY_OTHER = 2,
 }
 
-/** Gets an input report, report ID first. */
+/** Called with an input report, whose first byte is the report ID. */
 export type InputReportCallback = (report: Uint8Array) => void;
 
-/** Carries the reports of one interface; the callers pass only report IDs and bytes. */
+/** Exchanges reports with one HID interface, through the local HID service or through the browser. */
 export interface HidTransport {
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   readonly hidType: 'proto' | 'web';
   readonly reports: readonly ReportDescriptor[];
   lockDevice(): Promise<LockResult>;
   unlockDevice(): Promise<boolean>;
   sendFeature(reportId: number, data: ArrayLike<number>): Promise<boolean>;
-  /** In their order, each after the one before has ended. One that fails doesn't stop the rest. */
+  /** Sends the reports one after another, even if one fails. Rejects at the end with the first failure. */
   sendFeatures(reportId: number, reports: readonly ArrayLike<number>[]): Promise<void>;
   getFeature(reportId: number): Promise<Uint8Array | undefined>;
   write(reportId: number, data: ArrayLike<number>): Promise<boolean>;
@@ -30,7 +30,7 @@ const fitting = {
   output: ['output', 'out-input', 'all'],
 } satisfies Record<string, ReportDescriptor['type'][]>;
 
-/** Length of the report that serves a transfer, or nothing when the interface has none. */
+/** Returns the length of a report without its ID; undefined if the interface has no such report for this transfer. */
 export function reportLength(
   reports: readonly ReportDescriptor[],
   reportId: number,

@@ -4,7 +4,6 @@ import { callDeadline } from '../platform/ports';
 import type { ReportDescriptor } from './filters';
 import { type HidTransport, type InputReportCallback, LockResult, reportLength } from './transport';
 
-/** Reports by way of the browser's own HID access. */
 export class WebHidTransport implements HidTransport {
   readonly hidType = 'web';
   readonly device: HIDDevice;
@@ -12,14 +11,14 @@ export class WebHidTransport implements HidTransport {
   private ___webHidCallBack: ((event: HIDInputReportEvent) => void) | undefined;
   private readonly onSilence: (() => Promise<void>) | undefined;
 
-  /** A call that gets no answer fails once `onSilence` has looked after it. */
+  /** `onSilence` runs if the browser doesn't complete a call within `callDeadline`. Then the call fails. */
   constructor(device: HIDDevice, reports: readonly ReportDescriptor[], onSilence?: () => Promise<void>) {
     this.device = device;
     this.reports = reports;
     this.onSilence = onSilence;
   }
 
-  /** Browsers know no exclusive locks. */
+  /** WebHID has no exclusive locks. */
   async lockDevice(): Promise<LockResult> {
     return LockResult.FAILED;
   }
@@ -63,7 +62,7 @@ export class WebHidTransport implements HidTransport {
     this.___webHidCallBack = undefined;
   }
 
-  /** A call that hangs would hold up every queue behind it. */
+  /** Rejects if a call takes longer than `callDeadline`: a call that hangs would block the queued ones. */
   private async inTime<Answer>(call: Promise<Answer>): Promise<Answer> {
     let timer: number | undefined;
     const silence = new Promise<void>((resolve) => {
@@ -79,7 +78,7 @@ export class WebHidTransport implements HidTransport {
     }
   }
 
-  /** The data filled with zeros to the length of its report; nothing when no report can carry it. */
+  /** Pads the data with zeros to the report's length. Returns undefined if no report can hold the data. */
   private frame(transfer: 'feature' | 'output', reportId: number, data: ArrayLike<number>) {
     const length = reportLength(this.reports, reportId, transfer);
     if (length === undefined || data.length > length) return undefined;

@@ -19,12 +19,12 @@ export enum InitResult {
 
 type Timer = ReturnType<typeof setTimeout>;
 
-/** Milliseconds for the first message of a client session. */
+/** Maximum wait for the first message of a client session, in milliseconds. */
 const SESSION_LIMIT = 5000;
 
 const OLDER_DRIVER_CHECK_INTERVAL = 5000;
 
-/** The page's one link to the IoT manager service, from the files on disk to the client session. */
+/** Connects the page to the IoT manager service. The desktop edition also installs and starts the service here. */
 export class IotManagerConnection extends IotManagerCalls {
   private static instance: IotManagerConnection | undefined;
 
@@ -33,7 +33,6 @@ export class IotManagerConnection extends IotManagerCalls {
     return IotManagerConnection.instance;
   }
 
-  /** Watched by the page's status views. */
   connectionStatus: ConnectionStatus | undefined;
   initialState: 'unstarted' | 'ing' | 'finished' = 'unstarted';
   clientId: bigint | undefined;
@@ -41,13 +40,13 @@ export class IotManagerConnection extends IotManagerCalls {
     CLIENT_ALREADY_CONNECTED: new Error('客户端已连接, 请勿重复调用'),
   };
 
-  /** Present while the stream that carries the session is held. */
+  /** Set while the stream of the client session is open. */
   private abortController: AbortController | undefined;
   private timeoutId: Timer | undefined;
   private port3814CheckIntervalId: Timer | undefined;
-  /** From a lost session until there is a new one. */
+  /** Set from the start of `reconnect` until a new session is open. */
   private isReconnecting = false;
-  /** Whether the latest start-up got as far as asking for a client session. */
+  /** Whether the latest start-up got as far as requesting a client session. */
   private clientChecked = false;
   private readonly files: ServiceFiles | undefined;
 
@@ -64,7 +63,7 @@ export class IotManagerConnection extends IotManagerCalls {
     return this.files?.isUpdating ?? false;
   }
 
-  /** A call while a start-up runs, or after one, answers success at once. */
+  /** Returns SUCCESS immediately if a start-up is running or has succeeded before. */
   initialization(isReconnect = false): Promise<InitResult> {
     return this.startUp(() =>
       this.files ? this.initializeForDesktop(this.files, isReconnect) : this.initializeForWeb(isReconnect),
@@ -76,7 +75,7 @@ export class IotManagerConnection extends IotManagerCalls {
     this.initialState = 'ing';
     this.clientChecked = false;
     const result = await start().catch(() => InitResult.FAILED);
-    // The session may have broken off while the start-up went on.
+    // Without `abortController`, the session was lost again during the start-up.
     if (result === InitResult.SUCCESS && this.abortController) {
       this.initialState = 'finished';
       this.startPort3814Check();
@@ -84,18 +83,18 @@ export class IotManagerConnection extends IotManagerCalls {
     }
     this.initialState = 'unstarted';
     this.stopPort3814Check();
-    // Where no service was found there is nothing to connect to again.
+    // Don't report a disconnect if no service was found: the page would try to reconnect.
     if (this.clientChecked) this.reportDisconnected();
     return InitResult.FAILED;
   }
 
-  /** Settles after three start-ups at most. If they fail, the service is waited for in the background. */
+  /** Tries up to three start-ups. If all fail, goes on waiting for the service in the background. */
   async reconnect(): Promise<void> {
     if (this.isReconnecting) return;
     this.isReconnecting = true;
     this.connectionStatus = 'reconnecting';
     this.stopPort3814Check();
-    // Else two clients that take the session from each other would do so without a pause.
+    // Pause first: two clients that keep taking the session from each other would otherwise do so nonstop.
     if (this.initialState === 'unstarted') await sleep(retryPause(1));
     for (let run = 0; run < 3; run += 1) {
       if ((await this.initialization(true)) === InitResult.SUCCESS) return this.reportReconnected();
@@ -104,7 +103,7 @@ export class IotManagerConnection extends IotManagerCalls {
     void this.waitForService();
   }
 
-  /** Starts and ends no program, because each try could make the system or the browser ask the user. */
+  /** Waits for the service without starting it again: the system or browser might ask the user each time. */
   private async waitForService(): Promise<void> {
     for (let failures = 1; this.initialState !== 'finished'; failures += 1) {
       await sleep(retryPause(failures));
@@ -127,16 +126,16 @@ export class IotManagerConnection extends IotManagerCalls {
     if (!isReconnect) await files.killPortsForDesktop();
     const ready = await files.prepare(getAppDirectoryIotManagerVersion(), isReconnect);
     if (!ready || !(await files.launch())) return InitResult.FAILED;
-    // It may take seconds until the program that was just started answers.
+    // The program that was just started may take seconds to reply.
     for (let run = 0; run < 8 && !(await this.hasClient()); run += 1) await sleep(500);
     return this.sendDeviceFilter();
   }
 
   private async initializeForWeb(isReconnect: boolean): Promise<InitResult> {
     const version = await this.getVersion();
-    // To start a service that may run already would help nothing, and open a second question.
+    // The browser blocks all calls, so the service may well be running. Starting it would only open another prompt.
     if (localAccess.isBlocked) return InitResult.FAILED;
-    // The desktop edition starts its own again as often as a page ends it.
+    // When reconnecting, accept the desktop edition's service too: it would restart whenever a page ends it.
     if (isReconnect ? !version : version?.usageEnvironment !== 'Web') {
       if (version) await this.killProcessOnPortUsingIotManager(this.PORT);
       openLink('iotmanager://');
@@ -168,7 +167,7 @@ export class IotManagerConnection extends IotManagerCalls {
     return connected ?? failure === this.ERROR_RECORDS.CLIENT_ALREADY_CONNECTED;
   }
 
-  /** Opens the client session; rejects with CLIENT_ALREADY_CONNECTED while its stream is held. */
+  /** Opens a client session; returns false if that fails. Rejects with CLIENT_ALREADY_CONNECTED if one is open. */
   async checkClient(): Promise<boolean> {
     if (this.abortController) throw this.ERROR_RECORDS.CLIENT_ALREADY_CONNECTED;
     const controller = new AbortController();
@@ -191,16 +190,16 @@ export class IotManagerConnection extends IotManagerCalls {
         }
         clearTimeout(this.timeoutId);
         established = true;
-        // A reconnection has more to do, and says itself when it is done.
+        // A reconnection isn't complete yet: `reportReconnected` sets its status.
         if (!this.isReconnecting) this.connectionStatus = 'connected';
         complete(true);
       }
     } catch {
-      // Broken off or ended in order, as by a service that is updated: either way the session is over.
+      // Nothing to do: the session is over, whether the stream failed or the service closed it.
     }
     this.abortController = undefined;
     clearTimeout(this.timeoutId);
-    // A running start-up goes on with its tries and settles the state at its end.
+    // A running start-up retries by itself, and sets the state when it ends.
     if (this.initialState !== 'ing') {
       this.initialState = 'unstarted';
       this.stopPort3814Check();
@@ -209,7 +208,7 @@ export class IotManagerConnection extends IotManagerCalls {
     complete(false);
   }
 
-  /** Frees the port on which an older driver would take the devices away. */
+  /** Regularly ends the older driver if it is running, since it would take over the devices. */
   startPort3814Check(): void {
     const { desktop } = this;
     if (!desktop || this.port3814CheckIntervalId !== undefined) return;
@@ -231,14 +230,14 @@ export class IotManagerConnection extends IotManagerCalls {
       : this.killProcessOnPortUsingIotManager(port, force);
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   async checkUpdateForDesktop(): Promise<boolean> {
     const version = await this.getVersion();
     if (!version) throw new Error('[IotManager] checkUpdateForDesktop | the service answered no version');
     return compareIotManagerVersion(version.baseVersion, getAppDirectoryIotManagerVersion()) < 0;
   }
 
-  /** True also when no service answers. */
+  /** Also returns true if no service replies. */
   async checkUpdateForWeb(): Promise<boolean> {
     const version = await this.getVersion();
     return !version || compareIotManagerVersion(version.baseVersion, getWebIotManagerVersion()) < 0;

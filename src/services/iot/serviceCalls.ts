@@ -23,7 +23,7 @@ import {
 } from '../hid/filters';
 import { loopbackAddress, loopbackTransport } from '../loopback';
 
-/** One wrapper for each call of the IoT manager service; a failure becomes a neutral answer. */
+/** Calls of the IoT manager service. Failed calls return false or undefined; only `controlService` rejects. */
 export class IotManagerCalls {
   readonly PORT: number;
   readonly ADDR: string;
@@ -38,7 +38,7 @@ export class IotManagerCalls {
     this.CLIENT = createClient(IotManager, this.TRANSPORT);
   }
 
-  /** Rejects with the reason when the service refuses. */
+  /** Returns the process ID; undefined without a session. Rejects with the reason if the service refuses. */
   async controlService(
     request: Pick<MessageInitShape<typeof ControlServiceRequestSchema>, 'service' | 'start' | 'processId'>,
   ): Promise<number | undefined> {
@@ -49,7 +49,7 @@ export class IotManagerCalls {
     return processId;
   }
 
-  /** Answers the process ID, by which the service is stopped again. */
+  /** Returns the process ID, which `stopService` needs. */
   startService(service: ServiceType): Promise<number | undefined> {
     return neutral(undefined, () => this.controlService({ service, start: true }));
   }
@@ -94,7 +94,7 @@ export class IotManagerCalls {
     return neutral(undefined, () => this.CLIENT.getVersion({}));
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   controlFeature(feature: FeatureType, start: boolean): Promise<boolean> {
     return this.confirmed((sessionId) => this.CLIENT.controlFeature({ feature, start, sessionId }));
   }
@@ -105,7 +105,7 @@ export class IotManagerCalls {
     );
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   controlAllDeviceLoopCheckStatus(isStart: boolean): Promise<boolean> {
     return this.confirmed((sessionId) => this.CLIENT.controlAllDeviceLoopCheckStatus({ isStart, sessionId }));
   }
@@ -118,7 +118,7 @@ export class IotManagerCalls {
     return neutral(false, async () => (await this.CLIENT.killProcessOnPort({ port, force })).success);
   }
 
-  /** Tells the service every interface that the application works with. */
+  /** Sends the service the filters of all HID interfaces that the application uses, except boot loaders. */
   updateDeviceFilter(): Promise<boolean> {
     const filters = [
       ...this.___filtersToIotDeviceFilters(IotDeviceType.Keyboard, keyboardFilters),

@@ -3,12 +3,11 @@ import type { ServicePorts } from '../platform/ports';
 import type { PlatformName, ShellBridge } from '../platform/shellBridge';
 import { compareIotManagerVersion } from './version';
 
-/** What the start-up needs of the desktop process. */
 export type DesktopAccess = Pick<ShellBridge, 'info' | 'tools'>;
 
-/** The local services on disk: delivered with the application, run from a copy in the user-data folder. */
+/** Program files of the local services: delivered with the application, but run from a copy in the user-data folder. */
 export class ServiceFiles {
-  /** While the working copy is being replaced. */
+  /** Whether the working copy is being replaced by a newer version. */
   isUpdating = false;
 
   constructor(
@@ -33,7 +32,7 @@ export class ServiceFiles {
     return `${folder}${this.desktop.info.pathSeparator}${name}`;
   }
 
-  /** Makes the working copy complete and current. */
+  /** Copies the services to the working copy if it is incomplete or outdated. Returns false if that fails. */
   async prepare(expectedVersion: string, isReconnect: boolean): Promise<boolean> {
     const { tools } = this.desktop;
     if (!(await tools.checkFilesConsistency(this.getAppFilePath(), this.getUserFilePath()))) {
@@ -61,7 +60,7 @@ export class ServiceFiles {
   async copyIotManagerToUserDirectory(workingCopy: string, delivered: string): Promise<boolean> {
     const { tools } = this.desktop;
     for (let attempt = 0; attempt < 4; attempt += 1) {
-      // A running service keeps its own file from being replaced.
+      // Stop the services first: the file of a running program may be locked.
       await this.killPortsForDesktop();
       if (attempt === 0 && !(await tools.createFolder(workingCopy))) return false;
       await tools.copyResource(delivered, workingCopy);
@@ -72,7 +71,7 @@ export class ServiceFiles {
 
   async killPortsForDesktop(): Promise<boolean> {
     const { iotManager, ...others } = this.ports;
-    // The IoT manager would start the others again.
+    // Stop the IoT manager before the other services: it would start them again.
     const first = await this.freePort(iotManager);
     const rest = await Promise.all(Object.values(others).map((port) => this.freePort(port)));
     return first && rest.every(Boolean);
@@ -90,7 +89,7 @@ export class ServiceFiles {
       await sleep(500);
       started &&= await this.openIotManagerPlugin(this.getExePath('common_hid_rs'));
     }
-    // Started is not yet listening.
+    // The services need a moment until they accept calls.
     if (started) await sleep(mac ? 2000 : 300);
     return started;
   }

@@ -1,4 +1,4 @@
-/** 1 when a is the later version, -1 when b is, else 0; a part that is missing or no number counts as 0. */
+/** Returns 1 if `a` is newer, -1 if `b` is newer, otherwise 0. Missing or non-numeric parts count as 0. */
 export function compareIotManagerVersion(a: string, b: string): -1 | 0 | 1 {
   const [left, right] = [a, b].map((text) =>
     text.split('.').map((part) => (/^\d+$/.test(part) ? Number(part) : 0)),

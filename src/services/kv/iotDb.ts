@@ -22,7 +22,7 @@ const pathOf = (store: StoreName) => `web_driver/iot_db/${store}`;
 /** Keys are JSON too, so a text key is stored with its quotation marks. */
 const toJson = (value: unknown) => new TextEncoder().encode(JSON.stringify(value));
 
-/** A damaged entry becomes null: it keeps its place in the list and doesn't hide the others. */
+/** Parses each entry. A damaged one becomes null, so that keys and values still match by position. */
 const parseAll = (entries: Uint8Array[] | undefined): unknown[] | undefined =>
   entries?.map((entry) => parseJson(entry) ?? null);
 
@@ -33,8 +33,8 @@ const insertDb = (store: StoreName, key: string, value: unknown) =>
   insertBufferToDB(store, key, toJson(value));
 
 /**
- * The key-value store of the IoT manager. Other programs write to it too, so what is read has to be checked.
- * Nothing here rejects: a failure, or a missing session, is false, undefined or an empty list.
+ * Key-value store of the IoT manager. Other programs write to it too, so validate what you read. No call rejects: on
+ * failure, or without a session, it returns false, undefined or an empty list.
  */
 export const IotDb = {
   DBPATH,
@@ -57,12 +57,15 @@ export const IotDb = {
   getAllValuesFromDb: async (store: StoreName) =>
     parseAll(await iotManager.getAllValuesFromDb(pathOf(store))),
 
-  /** They share the memory of the reply, since copies of long animations would stall the page. */
+  /** The returned buffers share the reply's memory: copying long animations would freeze the page. */
   getAllBufferFromDb: async (store: StoreName): Promise<Uint8Array[]> =>
     (await iotManager.getAllValuesFromDb(pathOf(store))) ?? [],
 };
 
-/** The buffers of a store by their keys. They are paired by position, so the caller keeps writes away meanwhile. */
+/**
+ * Returns the buffers of a store by their keys. Prevent writes meanwhile: keys and buffers are read one after the
+ * other, and matched by position.
+ */
 export async function buffersByKey(store: StoreName): Promise<Map<unknown, Uint8Array>> {
   const keys = await IotDb.getAllKeysFromDb(store);
   const buffers = await IotDb.getAllBufferFromDb(store);

@@ -3,16 +3,16 @@ import { isRecord, numberOr, textOr } from '#base/unknownData';
 import { BuildCompany, isDesktopBuild, webCompanyKey } from '../build/buildCompany';
 import { buffersByKey, IotDb, type StoreName } from './iotDb';
 
-/** A work as lists have it: without its data, since that of all works together may be gigabytes. */
+/** A saved work without its data. Lists load only this, since the data of all works may have gigabytes. */
 export interface WorkEntry {
   id: string;
   title: string;
   describe?: string;
-  /** Kind of work; shares made in the browser carry ":" and the company behind it. */
+  /** Kind of work, see `ShareKind`. Works shared from the browser have ":" and their company appended. */
   screen_type: string;
   create_at: number;
   company: string;
-  /** Screen works: pixels. All others: the device id, as `idToWidthAndHeight` splits it. */
+  /** For screen works in pixels. Other works store their device ID in both fields, see `idToWidthAndHeight`. */
   width: number;
   height: number;
 }
@@ -25,10 +25,10 @@ export interface ImageLikeItem extends WorkEntry {
 
 type Identified = Pick<WorkEntry, 'id'>;
 
-/** Other programs write to the store too, and a title of megabytes would freeze the page that shows it. */
+/** Maximum length of a title: other programs write to the store too, and a title of megabytes would freeze the page. */
 const MAX_TITLE = 256;
 
-/** An operation takes several calls: a listing in the middle of a write would come out empty or mispaired. */
+/** Runs one operation on a store at a time: lists read during a write would lack works or mix up their data. */
 const queue = new KeyedQueue();
 
 function readEntry(metadata: unknown): WorkEntry | undefined {
@@ -47,21 +47,21 @@ function readEntry(metadata: unknown): WorkEntry | undefined {
   };
 }
 
-/** The applications of all companies on a computer share the store. */
+/** The desktop edition lists only its own company's works: all companies' applications share the store. */
 const isListed = ({ company }: WorkEntry) =>
   !isDesktopBuild || (company === BuildCompany.currentCompany && company !== webCompanyKey);
 
-/** The works that have both parts, in the order of their metadata. */
+/** Returns the works that have both metadata and data, in the order of their metadata. */
 function entriesOf(records: readonly unknown[] = [], payloadIds: Iterable<unknown> = []): WorkEntry[] {
   const ids = new Set(payloadIds);
   return records.flatMap((record) => {
     const entry = readEntry(record);
-    // A second record with this id gets no data.
+    // `ids.delete` is true only once for each ID, which also leaves out duplicate records.
     return entry && ids.delete(entry.id) && isListed(entry) ? [entry] : [];
   });
 }
 
-/** One write that leaves the payload alone, so a failure can't lose the work. False when it isn't stored. */
+/** Changes only the metadata, so a failure can't damage the work. Returns false if the work isn't stored. */
 const changeTexts = (
   { id }: Identified,
   texts: Partial<Pick<WorkEntry, 'title' | 'describe'>>,
@@ -72,7 +72,7 @@ const changeTexts = (
     return isRecord(metadata) && IotDb.insertDb(metadataStore, id, { ...metadata, ...texts });
   });
 
-/** Works, each kept under its id in a metadata store and in a data store. */
+/** Saved works. Each has an entry in a metadata store and one in a data store, both under the work's ID. */
 export const IotDbItems = {
   getAllItems: (metadataStore: StoreName, dataStore: StoreName): Promise<ImageLikeItem[]> =>
     queue.run(metadataStore, async () => {
@@ -100,7 +100,8 @@ export const IotDbItems = {
         (await IotDb.insertDb(metadataStore, id, metadata)) &&
         (await IotDb.insertBufferToDB(dataStore, id, data));
       if (isSaved) return true;
-      // The old data keeps its own title. Of a new work nothing stays, since a write may have landed with only its reply lost.
+      // Undo: restore the old metadata, or delete a new work. A failed write may have been stored, with only its reply
+      // lost.
       if (former) await IotDb.insertDb(metadataStore, id, former);
       else if (isReplaced === false) {
         await IotDb.deleteItemFromDb(metadataStore, id);

@@ -1,7 +1,6 @@
 import { isRecord, readNumber, textOr } from '#base/unknownData';
 import { DBPATH, IotDb } from './iotDb';
 
-/** The signed-in user. */
 export interface UserRecord {
   id: number;
   name: string;
@@ -10,7 +9,7 @@ export interface UserRecord {
   company: string;
 }
 
-/** Takes these five fields only: whatever else the server knows of a user must not be stored or passed on. */
+/** Keeps only these five fields: other data that the server sends about a user must not be stored or passed on. */
 export function readUserRecord(user: unknown, defaultCompany = ''): UserRecord | undefined {
   if (!isRecord(user)) return undefined;
   const id = readNumber(user.id);
@@ -32,7 +31,7 @@ async function listUnder(key: string): Promise<unknown[]> {
   return Array.isArray(list) ? list : [];
 }
 
-/** Who is signed in, shared by all editions on a computer. The session text is a secret: never log or show it. */
+/** The signed-in user and session, shared by all editions on a computer. Never log or show the session. */
 export const SessionStore = {
   getSessionUser: async (): Promise<UserRecord[]> =>
     (await listUnder(USER)).flatMap((user) => readUserRecord(user) ?? []),

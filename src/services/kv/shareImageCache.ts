@@ -9,15 +9,15 @@ export interface SharedPayload {
 
 const queue = new SerialQueue();
 
-/** Files that were downloaded from the community before. */
+/** Caches files that were downloaded from the community. */
 export const ShareImageCache = {
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   async getAllShareImageList(): Promise<SharedPayload[]> {
     const files = await queue.run(() => buffersByKey(DBPATH.IMG_SHARE));
     return [...files].flatMap(([md5, data]) => (typeof md5 === 'string' ? [{ md5, data }] : []));
   },
 
-  /** For lists: nothing ever leaves the cache, so all of it may be gigabytes. */
+  /** Reads a single file. Entries are never deleted, so the whole cache may have gigabytes. */
   getShareImage: (md5: string) => IotDb.getBufferFromDb(DBPATH.IMG_SHARE, md5),
 
   addShareImageToDB: ({ md5, data }: SharedPayload) =>

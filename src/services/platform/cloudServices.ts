@@ -1,4 +1,4 @@
-// Where the cloud's services are. The page and the desktop process both need to know.
+// Addresses of the cloud services, for both the page and the desktop process.
 
 import build from '../../../company/build.json';
 
@@ -6,7 +6,7 @@ export type CloudService = 'community' | 'communityFiles' | 'version' | 'downloa
 
 export type CloudBases = Record<CloudService, string>;
 
-/** Origin of the cloud's stand-in in the builds of `npm start` and the tests; undefined in a release. */
+/** Origin of the simulated cloud in the builds of `npm start` and the tests; undefined in a release. */
 const cloudStandIn: string | undefined = import.meta.env?.VITE_CLOUD_STAND_IN;
 
 /** Desktop builds and exclusive companies have their own accounts and community; other web builds share one. */
@@ -24,7 +24,7 @@ export function cloudBases(hasOwnCommunity: boolean, standIn = cloudStandIn): Cl
   };
 }
 
-/** The servers don't answer the desktop page's origin, so it asks the desktop process at these paths of its own. */
+/** The cloud servers reject the desktop page's origin (CORS), so the desktop process relays requests to these paths. */
 export const relayBases: CloudBases = {
   community: '/cloud/community',
   communityFiles: '/cloud/communityFiles',
@@ -33,16 +33,16 @@ export const relayBases: CloudBases = {
   account: '/cloud/account',
 };
 
-/** A page can't set "Cookie": the relay takes the stored session from this header. */
+/** Header that carries the stored session cookie to the relay: a page can't set "Cookie" itself. */
 export const storedCookieHeader = 'x-stored-cookie';
 
-/** The address of a file by the names on its path, which a server gave; undefined when it would lead out of the base. */
+/** Builds a file's address from path segments sent by a server; undefined if they name no file below `base`. */
 export function fileAddress(base: string, names: string[]): string | undefined {
   if (!names.at(-1) || names.includes('.') || names.includes('..')) return undefined;
   try {
     return [base, ...names.map(encodeURIComponent)].join('/');
   } catch {
-    // Half of a surrogate pair can't be encoded.
+    // `encodeURIComponent` throws for half of a surrogate pair.
     return undefined;
   }
 }

@@ -1,6 +1,6 @@
 import { type ShellBridge, shellBridgeName } from './shellBridge';
 
-/** The way to the desktop process; none in the web edition. */
+/** Calls to the desktop process; undefined in the web edition. */
 export const shellBridge: ShellBridge | undefined = Reflect.get(globalThis, shellBridgeName);
 
 export const isDesktopBuild = shellBridge !== undefined;

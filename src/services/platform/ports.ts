@@ -1,4 +1,4 @@
-/** Loopback ports of the local services; no other port is ever freed for the page. */
+/** Loopback ports of the local services. The desktop process ends programs on these ports only. */
 export const servicePorts = {
   iotManager: 6015,
   olderDriver: 3814,
@@ -10,5 +10,5 @@ export const servicePorts = {
 
 export type ServicePorts = typeof servicePorts;
 
-/** Milliseconds after which a single call has failed. A service that works answers within a few. */
+/** Timeout of a single call, in milliseconds. A healthy service replies within a few milliseconds. */
 export const callDeadline = 10_000;

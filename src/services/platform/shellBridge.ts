@@ -1,14 +1,13 @@
-// What the page may ask of the desktop process. The preload script puts one object of this shape into the
-// page; both sides compile against these types.
+// What the page can call in the desktop process. The preload script adds a `ShellBridge` object to the page.
 
-/** Name of the object in the page's global scope. */
+/** Name of the `ShellBridge` object in the page's global scope. */
 export const shellBridgeName = 'desktopShell';
 
 export type PlatformName = 'mac' | 'linux' | 'win64' | 'win32' | 'other';
 
 export type Unsubscribe = () => void;
 
-/** Facts that are there before the page runs its first line. */
+/** Available before any script of the page runs. */
 export interface ShellInfo {
   /** Text of the company's CONFIG.json, empty when it can't be read. */
   companyConfig: string;
@@ -20,19 +19,19 @@ export interface ShellInfo {
 }
 
 export interface FileSystemSize {
-  /** Bytes. */
+  /** In bytes, like `available`. */
   size: number;
   available: number;
 }
 
 export interface OpenExeOptions {
-  /** Default true: the executable outlives the application. */
+  /** Whether the program keeps running after the application quits. Default true. */
   detached?: boolean;
-  /** Default false: its output goes nowhere; true reads and drops it. */
+  /** Whether to read the program's output through a pipe. It is discarded either way. Default false. */
   startLogListener?: boolean;
 }
 
-/** None of these rejects: failures are false, nothing or silence. */
+/** None of these calls rejects: after a failure they return false or undefined. */
 export interface ProcessTools {
   killProcessOnPortUsingCommandLine(port: number): Promise<boolean>;
   /** Whether anything listens on a local port. */
@@ -44,27 +43,29 @@ export interface ProcessTools {
   deleteResource(path: string): Promise<void>;
   /** Creates a folder with its missing parents; false when it can't be created. */
   createFolder(path: string): Promise<boolean>;
-  /** Whether every executable of the source tree exists in the target tree, with the same size. */
+  /**
+   * Whether `target` has all program files of `source`, in the same size. On Windows, also deletes old leftovers there.
+   */
   checkFilesConsistency(source: string, target: string): Promise<boolean>;
   getExeVersion(path: string): Promise<string | undefined>;
 }
 
 export interface ShellReadings {
-  /** Local time as "year,month,day,hour,minute,second"; nothing when the system doesn't answer. */
+  /** Local time as "year,month,day,hour,minute,second"; undefined if the system's command fails. */
   getLocalDateText(): Promise<string | undefined>;
-  /** Every mounted file system; rejects when they can't be read. */
+  /** All mounted disks, cached for a minute. Rejects if they can't be read. */
   getFileSystemSizes(): Promise<FileSystemSize[]>;
 }
 
 interface ShellWindow {
   hide(): Promise<void>;
   maximize(): Promise<void>;
-  /** Back to the size the application starts with. */
+  /** Restores the window's initial size, centres it on its display, and shows it if it was hidden. */
   restoreDefaultSize(): Promise<void>;
   coversWorkArea(): Promise<boolean>;
   toggleDevTools(): Promise<void>;
   setZoom(factor: number): void;
-  /** Ends the application at once. */
+  /** Quits immediately: the page's `beforeunload` handler can't stop it. */
   exit(): void;
 }
 
@@ -72,11 +73,11 @@ interface ShellEvents {
   onHidden(listener: () => void): Unsubscribe;
   onShown(listener: () => void): Unsubscribe;
   onReady(listener: () => void): Unsubscribe;
-  /** The system woke from sleep. */
+  /** Called when the computer wakes from sleep. */
   onResumed(listener: () => void): Unsubscribe;
-  /** The tray's quit item was chosen. */
+  /** Called when the user chooses "Quit" in the tray menu. */
   onQuit(listener: () => void): Unsubscribe;
-  /** How far `installUpdate` has come, from 0 to 1. */
+  /** Called with the progress of `installUpdate`, from 0 to 1. */
   onUpdateProgress(listener: (fraction: number) => void): Unsubscribe;
 }
 
@@ -86,16 +87,16 @@ interface LanguageMarker {
   create(): Promise<void>;
 }
 
-/** The older local driver, installed together with an update of the application. */
+/** An update of the older local driver, which is installed together with an update of the application. */
 export interface DriverUpdateRequest {
-  /** Below the download base; the file is raw deflate. */
+  /** Path below the download base. The file is compressed as raw deflate. */
   path: string;
   serverVersion: string;
 }
 
 export interface UpdateRequest {
   platform: PlatformName;
-  /** A whole address, or a path below the download base. */
+  /** Full URL, or a path below the download base. */
   packagePath: string;
   driver?: DriverUpdateRequest;
 }
@@ -108,19 +109,18 @@ export interface ShellBridge {
   readonly tools: ProcessTools;
   readonly readings: ShellReadings;
   getSystemLocale(): Promise<string>;
-  /** Labels of the tray menu in its order: show, hide, quit. */
   setTrayLabels(labels: [show: string, hide: string, quit: string]): void;
   setToolTip(text: string): void;
   getOpenAtLogin(): Promise<boolean>;
   setOpenAtLogin(enabled: boolean): void;
-  /** Whether a window that the system is told to close only hides. It doesn't until the page says so. */
+  /** Sets whether closing the window through the system (Alt+F4, taskbar) only hides it. Off by default. */
   setStayInTray(enabled: boolean): void;
   getScaleFactor(): number;
   /**
-   * Sends encoded `FeatureReportRequest`s to the HID service, each after the one before has ended. One that fails
-   * doesn't stop the rest; the first failure rejects at the end. What isn't sent within `callDeadline` is dropped.
+   * Sends encoded `FeatureReportRequest`s to the HID service one after another, even if one fails. Rejects at the end
+   * with the first failure. Messages that aren't sent within `callDeadline` are dropped.
    */
   sendFeatureReports(messages: Uint8Array[]): Promise<void>;
-  /** False leaves the application as it was. */
+  /** Returns false if the update fails; the application's files are then unchanged. */
   installUpdate(request: UpdateRequest): Promise<boolean>;
 }

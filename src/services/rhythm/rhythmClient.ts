@@ -9,10 +9,10 @@ import {
 import { loopbackTransport, replyOf } from '../loopback';
 import { servicePorts } from '../platform/ports';
 
-/** The fields to change; the others stay as the service has them. */
+/** Fields to change. The service keeps its current values for missing ones. */
 export type PartialConfiguration = MessageInitShape<typeof ConfigurationSchema>;
 
-/** The service that analyses the sound. No single call rejects. */
+/** Client of the local service that analyses sound. Failed calls return an empty result instead of rejecting. */
 export class RhythmServiceClient {
   static #instance: RhythmServiceClient | undefined;
 
@@ -39,7 +39,7 @@ export class RhythmServiceClient {
     return (await replyOf('Configure', this.#client.configure(fields)))?.success ?? false;
   }
 
-  /** Failures are thrown at whoever reads the stream. */
+  /** Reading the stream throws if it fails. */
   getStream(options: CallOptions) {
     return this.#client.streamData({}, options);
   }

@@ -11,7 +11,7 @@ interface Sensor {
   Value: number;
 }
 
-/** The fields read of what the system-information service tells about a piece of hardware. */
+/** A piece of hardware as the service describes it, with only the fields that are used here. */
 export interface HardwareNode {
   HardwareType: number;
   Sensors?: Sensor[];
@@ -31,7 +31,10 @@ const SensorType = {
 
 const gibibyte = 2 ** 30;
 
-/** Which node and which sensors are read, and the reading. */
+/**
+ * Readings of a processor, each with the index of its sensor: load (占用率), clock rate (主频), temperature (温度), fan speed
+ * (风扇转速) and power (功耗).
+ */
 const processorReading = () => ({
   index: 0,
   占用率Index: 0,
@@ -46,7 +49,7 @@ const processorReading = () => ({
   功耗: 0,
 });
 
-/** Keeps one current reading for each kind of hardware, for keyboards that show them on their screen. */
+/** Reads the computer's sensors for keyboards that show the readings on their screen. */
 export class SystemInfoMonitor {
   private static instance: SystemInfoMonitor | undefined;
 
@@ -60,6 +63,7 @@ export class SystemInfoMonitor {
   TRANSPORT: Transport = loopbackTransport(this.PORT);
   CLIENT: Client<typeof SystemInfo> = createClient(SystemInfo, this.TRANSPORT);
 
+  // 内存 memory, 主板 mainboard, 硬盘 disk, 网络 network. Memory sizes (总容量 total, 已用容量 used) are in bytes.
   all_CPU信息: HardwareNode[] = [];
   current_CPU信息 = processorReading();
   all_GPU信息: HardwareNode[] = [];
@@ -74,7 +78,7 @@ export class SystemInfoMonitor {
   all_网络信息: HardwareNode[] = [];
   current_网络信息 = { index: 0, upload: 0, download: 0 };
 
-  /** Without readings of the desktop process the disk totals stay 0. */
+  /** In the web edition `readings` is undefined, and the disk totals stay 0. */
   constructor(private readonly readings: ShellReadings | undefined = shellBridge?.readings) {}
 
   async getSystemInfo(): Promise<void> {
@@ -128,7 +132,7 @@ export class SystemInfoMonitor {
     const sensors = this.all_硬盘信息[current.index]?.Sensors;
     if (!sensors) return;
     current.temperature = nth(sensors, SensorType.temperature, current.temperatureIndex);
-    // Nobody waits for the totals: the next refresh shows them.
+    // Don't wait for the disk totals: the next refresh shows them.
     void this.readDiskTotals().catch(() => {});
   }
 

@@ -80,7 +80,7 @@ async function files(folder = settings.applicationPath): Promise<Record<string, 
   return found;
 }
 
-/** The shares of the entries that are unpacked, beginning with none. */
+/** Expected progress while the entries are unpacked. */
 const unpacking = (from: number, to: number) => {
   const count = Object.keys(packaged).length + 1;
   return Array.from({ length: count }, (_, done) => from + ((to - from) * done) / count);

@@ -14,7 +14,7 @@ export interface UpdateSettings {
   applicationPath: string;
   downloadBase: string;
   fetchOutside: FetchOutside;
-  /** The maker's key, see `requireSignature`. Without one nothing is installed. */
+  /** Key that verifies updates, see `requireSignature`. If it is empty, no update is installed. */
   publicKey: string;
   stopOlderDriver(): Promise<unknown>;
   onProgress: Progress;
@@ -22,7 +22,7 @@ export interface UpdateSettings {
 
 const VERSION_FILE = 'APPVersion.json';
 
-/** The version file has to be read before the package is known to be the maker's. */
+/** Maximum size of the version file, in bytes. It is read before the package's signature is verified. */
 const MAX_VERSION_FILE = 65_536;
 
 function readVersions(entries: ZipEntry[]) {
@@ -34,13 +34,13 @@ function readVersions(entries: ZipEntry[]) {
   return { versions, version: versions.APPVersion };
 }
 
-/** An update replaces these whole, and without one of them nobody could start the application again. */
+/** The application can't start without these files, and an update deletes the old ones. */
 const vitalFiles = ['dist/index.html', 'shell/main.cjs', 'shell/preload.cjs', 'package.json'];
 
 function requireVitalFiles(entries: ZipEntry[]): void {
   const missing = vitalFiles.find((file) => !entries.some(({ name }) => name === file));
   if (missing) throw new Error(`The package lacks ${missing}`);
-  // Which company it is may change with an update.
+  // Accept any company: an update may change it.
   if (!entries.some(({ name }) => /^company\/.*[^/]$/.test(name)))
     throw new Error('The package lacks a company');
 }
@@ -110,7 +110,7 @@ async function install({ platform, packagePath, driver }: UpdateRequest, setting
   onProgress(1);
 }
 
-/** Returns the shell's answer to an update request: false leaves the application as it was. */
+/** Returns a function that installs an update. After a failure, it returns false and the application is unchanged. */
 export function createUpdater(settings: UpdateSettings): (request: UpdateRequest) => Promise<boolean> {
   let isRunning = false;
   return async (request) => {

@@ -17,7 +17,7 @@ export interface SignedFile {
   signature: Uint8Array;
 }
 
-/** The signature lies beside its file. */
+/** Downloads a file and its signature, whose address ends with ".sig". */
 export async function downloadSigned(
   fetchOutside: FetchOutside,
   address: string,

@@ -3,16 +3,19 @@ import { mkdir, mkdtemp, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { tryAwait } from '#base/waiting';
 
-/** These are replaced whole, so that no file of the old version stays in them. Elsewhere a package adds its files. */
+/**
+ * These folders and files are replaced as a whole, so that no old files remain in them. Elsewhere, an update only adds
+ * or replaces single files.
+ */
 const ownParts = ['company', 'dist', 'shell', 'APPVersion.json', 'CurrentCompany.json', 'package.json'];
 
 const MODE_BITS = 0o777;
 
-/** The files of a new version, put together beside the running one and then swapped in. */
+/** Collects the files of a new version in a temporary folder, then swaps them with the installed ones. */
 export class Staging {
   readonly #replaced = new Set(ownParts);
   readonly #folders: string[] = [];
-  /** The renames of a swap that is under way. */
+  /** Completed renames of a running `swap`, which are undone if it fails. */
   readonly #moves: [from: string, to: string][] = [];
 
   private constructor(
@@ -20,7 +23,7 @@ export class Staging {
     private readonly folder: string,
   ) {}
 
-  /** Inside the application folder, since a rename needs both ends on one file system. */
+  /** Creates the temporary folder inside the application folder: files can't be renamed across file systems. */
   static async open(application: string): Promise<Staging> {
     return new Staging(application, await mkdtemp(join(application, '.update-')));
   }
@@ -30,19 +33,19 @@ export class Staging {
     this.#folders.push(path);
   }
 
-  /** What the old file allowed, the new one allows too: a service has to stay a program. */
+  /** Adds a file with the permissions of the installed one, so that a service stays executable. */
   async addFile(path: string, content: Uint8Array | string, ownMode = 0): Promise<void> {
     const file = join(this.folder, 'new', path);
     const [old] = await tryAwait(stat(join(this.application, path)));
     const mode = ownMode | (old?.isFile() ? old.mode & MODE_BITS : 0);
     await mkdir(dirname(file), { recursive: true });
-    // An existing file would keep its mode.
+    // Delete an earlier file of the same path: it would keep its mode.
     await rm(file, { force: true });
     await writeFile(file, content, mode === 0 ? {} : { mode });
     if (!ownParts.some((part) => path.startsWith(`${part}/`))) this.#replaced.add(path);
   }
 
-  /** All or nothing: after a failure the old files are back in their places. */
+  /** Installs all files or none: after a failure, the old files are moved back. */
   async swap(): Promise<void> {
     try {
       for (const path of this.#replaced) {
@@ -60,9 +63,9 @@ export class Staging {
   }
 
   async close(): Promise<void> {
-    // A swap that couldn't be undone has left the only copy of some old files here.
+    // If a failed swap couldn't be undone, keep the folder: it has the only copy of some old files.
     if (this.#moves.length > 0) return;
-    // Windows doesn't delete a program that still runs; that is no failure of the update.
+    // Ignore a failure: Windows can't delete a program that is still running.
     await rm(this.folder, { recursive: true, force: true }).catch(() => {});
   }
 
