@@ -20,7 +20,7 @@ import type { IotManagerStandIn } from './services/iotManager';
 import type { RhythmStandIn } from './services/rhythm';
 import type { ScreenCaptureStandIn } from './services/screenCapture';
 
-/** Milliseconds from a new report rate to the restart. */
+/** Delay between a new report rate and the restart of the device, in milliseconds. */
 const RESTART_DELAY = 150;
 
 /** The devices a simulator has, plugged in or not, by name. */
@@ -54,7 +54,7 @@ export class Shelf {
     }, RESTART_DELAY);
   }
 
-  /** Whoever pulls the cable meanwhile. */
+  /** Cancels a pending restart, which would plug the device in again after its cable was unplugged. */
   stopRestart(device: VirtualDevice): void {
     clearUnthrottledTimeout(this.#restarts.get(device));
   }
@@ -110,8 +110,8 @@ export interface Services {
 export type ServiceName = keyof Services;
 
 /**
- * What a test does to the simulated devices. Arguments and results are plain data, so that the same
- * operations work from another process.
+ * Operations for tests on the simulated devices and services. Arguments and results are plain data, so that other
+ * processes can call them too.
  */
 export function createControls(shelf: Shelf, services: Services) {
   const { bus } = shelf;
@@ -130,9 +130,9 @@ export function createControls(shelf: Shelf, services: Services) {
       })),
 
     /**
-     * Plugs in a device by its name; a kind that isn't there yet is made first. Whatever sits behind a receiver can be
-     * plugged in by a cable too, under its own name, and paired with the computer, with "Bluetooth" appended. It
-     * uses one connection at a time: the cable, else what `radio` says.
+     * Plugs in a device, and creates it first if no device has this name. A device behind a receiver also has a
+     * charging cable, which is plugged in by the device's name, and a Bluetooth connection, called like the device with
+     * "Bluetooth" appended. The device uses the cable if it's plugged in, otherwise the connection chosen with `radio`.
      */
     plug: (
       name: string,
@@ -154,9 +154,9 @@ export function createControls(shelf: Shelf, services: Services) {
       if (wired) device.powerCycle();
       if (isChargingCable) device.setOnCable(false);
     },
-    /** The device's switch between receiver and Bluetooth. Nothing leaves the bus. */
+    /** Sets the device's switch between receiver and Bluetooth. No HID interface disconnects. */
     radio: (name: string, radio: Radio) => shelf.device(name).setRadio(radio),
-    /** Takes the supply away and gives it back: what was not committed is gone. */
+    /** Cuts the device's power and restores it: changes that weren't saved are lost. */
     powerCycle: (name: string) => {
       const ports = shelf.find(name)?.ports.filter((port) => bus.port(port.path) === port) ?? [];
       bus.detach(ports);
@@ -164,16 +164,16 @@ export function createControls(shelf: Shelf, services: Services) {
       bus.attach(ports);
     },
 
-    /** Holds the key of a slot down to a depth; 0 lets it go. */
+    /** Presses the key in this slot down to a depth and holds it; 0 releases it. */
     press: (name: string, slot: number, millimetres: number) => {
       const { switches } = shelf.keyboard(name);
       if (!switches) throw new Error(`${name} has no magnetic switches`);
       switches.press(slot, millimetres);
     },
-    /** Switches something with the keys on the device. */
+    /** Changes a setting as if the user pressed the device's own keys for it. */
     switch: (name: string, what: HandSwitch, value: number) => shelf.device(name).switchByHand(what, value),
     reset: (name: string) => shelf.device(name).resetByHand(),
-    /** Any other report of the device's own, such as busy [0x0f, 1, 0] and idle [0x0f, 0, 0]. */
+    /** Sends an event report with these bytes, such as [0x0f, 1, 0] for busy or [0x0f, 0, 0] for idle. */
     emit: (name: string, payload: number[]) => shelf.device(name).emit(...payload),
     sleep: (name: string, asleep = true) => shelf.device(name).setAsleep(asleep),
     battery: (name: string, percentage: number) => shelf.device(name).setBattery(percentage),
@@ -181,7 +181,7 @@ export function createControls(shelf: Shelf, services: Services) {
     dropReplies: (name: string, count: number) => {
       shelf.device(name).dropReplies = count;
     },
-    /** The application is told nothing of these. */
+    /** Loses the next `count` writes without an error, as happens over radio. */
     loseWrites: (name: string, count: number) => {
       shelf.device(name).loseWrites = count;
     },
@@ -189,28 +189,28 @@ export function createControls(shelf: Shelf, services: Services) {
       shelf.device(name).failSends = count;
     },
 
-    /** Faults of a receiver: never ready to send, and replies that take so many milliseconds. */
+    /** Makes a receiver never ready for commands (`canSend` false), or its replies late (in milliseconds). */
     hinderReceiver: (name: string, canSend: boolean, replyDelay = 0) => {
       const receiver = shelf.device(name);
       if (!(receiver instanceof VirtualReceiver)) throw new Error(`${name} is no receiver`);
       Object.assign(receiver, { canSend, replyDelay });
     },
 
-    /** What a screen of this size shows as a frame or layer: 0xRRGGBB, row by row. */
+    /** Returns the pixels of a frame or layer on a screen of this size, as 0xRRGGBB row by row. */
     screenPixels: (name: string, width: number, height: number, frame = 0) =>
       shelf.screen(name).pixels(width, height, frame),
-    /** Faults of a screen: so many announcements find it busy, and an erase takes so many milliseconds. */
+    /** Makes a screen reject the next `busy` pictures as "not ready". `eraseTime` is in milliseconds. */
     hinderScreen: (name: string, busy: number, eraseTime?: number) => {
       Object.assign(shelf.screen(name), { busy }, eraseTime !== undefined && { eraseTime });
     },
 
-    /** Leaves a chip in its boot loader, as an upgrade that broke off does. */
+    /** Leaves a chip stuck in its boot loader, as an interrupted upgrade does. */
     strand: (name: string, chip: Chip = 'usb') => shelf.bootLoaders(name).strand(chip),
-    /** What goes wrong in the device's firmware upgrades from now on. */
+    /** Sets the faults of all later firmware upgrades of the device. Without `faults`, upgrades succeed again. */
     hinderUpgrade: (name: string, faults: UpgradeFaults = {}) => {
       shelf.bootLoaders(name).faults = faults;
     },
-    /** The image that a chip was given last. */
+    /** Returns the firmware image that was last sent to a chip, even if the transfer failed. */
     flashed: (name: string, chip: Chip = 'usb') => [...(shelf.bootLoaders(name).images.get(chip) ?? [])],
 
     log: (name: string): LoggedFrame[] => shelf.device(name).log,
@@ -218,16 +218,16 @@ export function createControls(shelf: Shelf, services: Services) {
       shelf.device(name).log.length = 0;
     },
 
-    /** Breaks off the sessions of a service, which itself goes on. */
+    /** Ends a service's open streams with an error, as in a crash. The service itself keeps running. */
     killStreams: (service: 'hid' | 'iot' | 'rhythm' | 'capture') => services[service].killStreams(),
-    /** Ends them in order, as a service does that quits or is updated. */
+    /** Ends a service's open streams without an error, as when it quits or is updated. */
     endSessions: (service: 'hid' | 'iot') => services[service].killStreams(true),
     stopService: (service: ServiceName) => services[service].stop(),
     startService: (service: ServiceName) => services[service].start(),
     startServiceLate: (service: 'rhythm' | 'capture', milliseconds: number) =>
       services[service].startLate(milliseconds),
     openStreams: () => ({ rhythm: services.rhythm.openStreams, capture: services.capture.openStreams }),
-    /** A steady level in all bands, 0 for silence; without one the tones play again. */
+    /** Sets the simulated sound to a steady level from 0 to 1. Without `level`, the test tones play again. */
     holdSound: (level?: number) => {
       services.rhythm.steadyLevel = level;
     },
@@ -242,7 +242,7 @@ export function createControls(shelf: Shelf, services: Services) {
 
 export type Controls = ReturnType<typeof createControls>;
 
-/** The same operations from another process. */
+/** The controls as another process calls them: all results are promises. */
 export type RemoteControls = {
   [Name in keyof Controls]: (
     ...args: Parameters<Controls[Name]>

@@ -13,7 +13,7 @@ import { RhythmStandIn } from './services/rhythm';
 import { ScreenCaptureStandIn } from './services/screenCapture';
 import { SystemInfoStandIn } from './services/systemInfo';
 
-/** Where the application looks for each service. */
+/** Default ports, on which the application looks for its services. */
 export const fixedPorts = { ...servicePorts, cloud: CLOUD_PORT, ai: AI_PORT, controls: CONTROL_PORT };
 
 export type SimulatorPorts = typeof fixedPorts;
@@ -21,20 +21,20 @@ export type SimulatorPorts = typeof fixedPorts;
 export interface SimulatorOptions {
   /** Devices plugged in from the start: kinds, or devices made with `deviceKinds`. */
   devices?: readonly (DeviceKind | Pluggable)[];
-  /** Listen on free ports in place of the fixed ones of the services. */
+  /** Use free ports instead of `fixedPorts`, so that several simulators can run at the same time. */
   freePorts?: boolean;
 }
 
 export type Simulator = Awaited<ReturnType<typeof startSimulator>>;
 
-/** Simulated devices with no service running, for tests that reach them through the platform's HID access. */
+/** Creates the simulator without starting its services. Tests reach the devices directly or through `webHid`. */
 export function createSimulator({ devices = [], freePorts }: SimulatorOptions = {}, ports?: SimulatorPorts) {
   const portOf = (name: keyof SimulatorPorts) => ports?.[name] ?? (freePorts ? 0 : fixedPorts[name]);
   const shelf = new Shelf(new HidBus());
   const systemInfo = new SystemInfoStandIn(portOf('systemInfo'));
   const services = {
     hid: new CommonHidStandIn(shelf.bus, portOf('commonHid')),
-    // Starts the system information when it is asked to.
+    // Starts and stops the system information service when the application requests it.
     iot: new IotManagerStandIn({ port: portOf('iotManager'), systemInfo }),
     cloud: new CloudStandIn(portOf('cloud')),
     rhythm: new RhythmStandIn(portOf('musicRhythm')),
@@ -53,13 +53,13 @@ export function createSimulator({ devices = [], freePorts }: SimulatorOptions = 
     ai: new AiStandIn(portOf('ai')),
     /** Takes the place of `navigator.hid`. */
     webHid: webHidOf(shelf.bus),
-    /** The devices themselves, to look into their memory. */
+    /** Direct access to a simulated device, so that tests can check its memory. */
     device: (name: string) => shelf.device(name),
     keyboard: (name: string) => shelf.keyboard(name),
     mouse: (name: string) => shelf.mouse(name),
     screen: (name: string) => shelf.screen(name),
     bootLoaders: (name: string) => shelf.bootLoaders(name),
-    /** Shelves a device that is made by hand, to be plugged in by its name. */
+    /** Adds a device without plugging it in. `controls.plug` connects it by its name. */
     add: (pluggable: Pluggable) => shelf.add(pluggable),
   };
 }

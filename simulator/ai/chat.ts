@@ -3,7 +3,7 @@ import type { AiResponseV2Schema } from '#services/generated/aimsg_pb';
 
 export type ChatEvent = MessageInitShape<typeof AiResponseV2Schema>;
 
-/** The words of a message that lead to a tool call, in the order in which the calls are to run. */
+/** Words in a chat message that trigger tool calls, in the order in which the calls have to run. */
 const wishes: [words: RegExp, tool: string, args: object][] = [
   [/steady|常亮/i, 'setLightType', { lightType: 'LightAlwaysOn' }],
   [/breath|呼吸/i, 'setLightType', { lightType: 'LightBreath' }],
@@ -19,7 +19,7 @@ const wishes: [words: RegExp, tool: string, args: object][] = [
   [/reverse|反向/i, 'setLightOption', { option: 1 }],
 ];
 
-/** Text in pieces, then the tool calls, the last one first: nothing promises their order. */
+/** Returns text in pieces, then tool calls in reverse order, so that the application has to sort them. */
 export function chatAnswer(message: string, turn: number): ChatEvent[] {
   const calls = wishes.filter(([words]) => words.test(message));
   const text = `I am a scripted stand-in. ${calls.length > 0 ? 'I will change the light.' : 'Try "make it red".'}`;

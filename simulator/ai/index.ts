@@ -13,12 +13,12 @@ export const AI_PORT = 3897;
 
 export const aiOrigin = (port = AI_PORT) => `http://127.0.0.1:${port}`;
 
-/** The reason that the stand-in gives for a failure. */
+/** Error text for failed requests: "The service is busy, please try again later". */
 export const BUSY = '服务繁忙，请稍后再试';
 
-/** Fails as the message asks. Silence lasts until the caller gives up. */
+/** Fails if the message contains "#error". With "#silence", hangs until the caller cancels. */
 async function misbehave(message: string, { signal }: HandlerContext): Promise<void> {
-  // The status message is encoded once more on the wire, as behind a gateway.
+  // Percent-encoded once more than usual, as behind some gateways: the application has to decode it.
   if (message.includes('#error')) throw new ConnectError(encodeURIComponent(BUSY), Code.Unavailable);
   if (!message.includes('#silence')) return;
   if (!signal.aborted) await once(signal, 'abort');
@@ -36,20 +36,21 @@ function effectAnswer({ message, supportDynamic, maxFrames = 1 }: KeyboardEffect
 }
 
 /**
- * Stands in for the AI service. There is no model behind it: words of the user's text choose a scripted answer
- * (programs.ts, chat.ts), and these marks in the text make it misbehave.
+ * Stands in for the AI service, without an AI model: words in the user's text select a scripted answer (programs.ts,
+ * chat.ts), and these marks in the text trigger faults.
  *
- *   both:    #error (the call fails), #silence (it never ends); the chat's answer comes first
- *   effects: #fenced, #empty, #fail2 (the first two programs throw), #frames255
- *   chat:    #mute (no answer comes first), #refuse (an "error" event)
+ *   both:    #error (the request fails), #silence (it never ends); in the chat, after the answer
+ *   effects: #fenced (the program comes in a Markdown code block), #empty, #fail2 (the first two programs throw),
+ *            #frames255 (the program has up to 255 frames)
+ *   chat:    #mute (no answer), #refuse (an "error" event after the answer)
  */
 export class AiStandIn extends StandIn {
   readonly effectRequests: KeyboardEffectRequest[] = [];
   readonly chatRequests: AiRequestV2[] = [];
-  /** The next requests get these in place of the scripted answers. A promise keeps its answer back. */
+  /** Replies to the next requests, instead of the scripted ones. A promise delays its reply until it resolves. */
   readonly nextEffects: (string | Promise<string>)[] = [];
   readonly nextChats: (ChatEvent | Promise<ChatEvent>)[][] = [];
-  /** Milliseconds before a program, and between two events of the chat. */
+  /** Delay before an effect program and before each chat event, in milliseconds. */
   pauses = { effect: 0, chat: 0 };
 
   constructor(port = AI_PORT) {

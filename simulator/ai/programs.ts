@@ -1,4 +1,7 @@
-/** Each is the body of a function of `x` and `y`, from 0 to 1 across the keyboard, and of `t`, from 0 to 1 in time. */
+/**
+ * Effects, and the words that select them. `colour` is the body of a function of `x` and `y`, from 0 to 1 across the
+ * keyboard, and `t`, from 0 to 1 over the animation.
+ */
 const effects = [
   {
     words: /fire|flame|lava|火|焰|熔/i,
@@ -26,7 +29,7 @@ const aurora = {
   colour: 'return mixColor(0x00ff80, 0x8000ff, 0.5 + 0.5 * Math.sin((x + y * 0.2 - t) * TURN));',
 };
 
-/** A program that paints every pixel of every frame, as a model's do. A word of the prompt chooses it. */
+/** Returns a program that draws every frame, as an AI model would write it. Words in the prompt select the effect. */
 export function programFor(prompt: string, mostFrames: number): string {
   const { frames, colour } = effects.find(({ words }) => words.test(prompt)) ?? aurora;
   const wanted = Number(/#frames(\d+)/.exec(prompt)?.[1] ?? frames);

@@ -9,7 +9,7 @@ export interface Account {
   password: string;
 }
 
-/** The account that `npm start` offers, and that tests get when they name none. */
+/** The account that `npm start` creates. `Accounts.add` uses its fields as defaults. */
 export const demoAccount = { name: 'Demo', email: 'demo@example.com', password: 'demo1234' };
 
 const COOKIE = 'vdsessionTest';
@@ -23,12 +23,12 @@ const withCookie = (reply: object, cookie: string) =>
 const sessionIn = (cookies: unknown) =>
   new RegExp(`(?:^|; )${COOKIE}=([^;]+)`).exec(String(cookies))?.[1] ?? '';
 
-/** The account service. An account holds for every company. */
+/** Stands in for the account service. An account is valid for every company. */
 export class Accounts {
   readonly all: Account[] = [];
   /** The latest verification code by e-mail address, until it is used. */
   readonly verifyCodes = new Map<string, string>();
-  /** Takes the place of the e-mail. */
+  /** Called with each new verification code, instead of sending an e-mail. */
   onVerifyCode: (email: string, code: string) => void = () => {};
   readonly #sessions = new Map<string, Account>();
 
@@ -49,7 +49,6 @@ export class Accounts {
     this.#sessions.clear();
   }
 
-  /** Who is signed in with these cookies. */
   bySession(cookies: unknown): Account | undefined {
     return this.#sessions.get(sessionIn(cookies));
   }
@@ -76,7 +75,7 @@ export class Accounts {
       if (!account || account.password !== body.password)
         return refused(3, 'Wrong e-mail address or password');
       const { password: _, ...user } = account;
-      // A server tells more of a user than the application may keep.
+      // Real servers also send fields that the application must not store, such as `lastAddress`.
       const reply = done({ user: { ...user, company: body.company, lastAddress: '127.0.0.1' } });
       return withCookie(reply, this.openSession(account));
     },

@@ -12,11 +12,11 @@ export interface Work {
   height: number;
   download_times: number;
   create_at: { secs_since_epoch: number };
-  /** A work without one is listed for every company, as one of its own. */
+  /** The company whose users see this work. Without a company, all users see it. */
   company?: string;
   owner?: Account;
   data: Uint8Array;
-  /** 1 or -1 by the id of the account that rated it. */
+  /** Ratings by account ID: 1 for a like, -1 for a dislike. */
   scores: Map<number, number>;
 }
 
@@ -26,7 +26,10 @@ const md5Of = (data: Uint8Array) => createHash('md5').update(data).digest('hex')
 
 const votes = ({ scores }: Work, score: number) => [...scores.values()].filter((one) => one === score).length;
 
-/** Company tags are compared when both words have one. A query without a kind is for screen pictures. */
+/**
+ * Both `screen_type` and `asked` are a kind or "kind:company". Companies only have to match if both name one. If no
+ * kind is asked for, screen pictures match.
+ */
 function isOfKind(work: Work, asked: unknown): boolean {
   if (Array.isArray(asked)) return asked.some((word) => isOfKind(work, word));
   const [kind = '', tag] = work.screen_type.split(':');
@@ -35,12 +38,12 @@ function isOfKind(work: Work, asked: unknown): boolean {
   return askedKind === 'undefined' ? ['PNG', 'GIF'].includes(kind) : kind === askedKind;
 }
 
-/** Some calls carry session and company side by side, others in an object of their own. */
+/** Some requests have `session` and `company` as fields of the body, others inside an object called `session`. */
 const callerOf = (body: Fields): Fields => (body.session instanceof Object ? { ...body.session } : body);
 
 const bitImage = ({ owner, data, scores, ...work }: Work, company: unknown) => ({ company, ...work });
 
-/** The community service. */
+/** Stands in for the community service, where users share and rate their works. */
 export class Community {
   readonly works: Work[] = [];
   readonly reports: unknown[] = [];

@@ -11,25 +11,25 @@ import type { CloudRequest, Fields } from './routes';
 
 export const CLOUD_PORT = 3898;
 
-/** Not "localhost": the page comes from 127.0.0.1, and a browser keeps cookies from another site back. */
+/** 127.0.0.1 like the page, not "localhost": browsers don't send the session cookie to another site. */
 export const cloudOrigin = (port = CLOUD_PORT) => `http://127.0.0.1:${port}`;
 
-/** The `define` option of a build that talks to this stand-in and to that of the AI service. */
+/** Vite's `define` option for builds that use the simulated cloud and AI service. */
 export const standInBuildSetting = {
   'import.meta.env.VITE_CLOUD_STAND_IN': JSON.stringify(cloudOrigin()),
   'import.meta.env.VITE_AI_STAND_IN': JSON.stringify(aiOrigin()),
 };
 
 export interface CloudFault {
-  /** Hits the requests whose path contains this; all when absent. */
+  /** Affects only requests whose path contains this text; by default, all requests. */
   path?: string;
-  /** Hits only so many requests; otherwise it lasts until `mend`. */
+  /** Number of requests to affect; by default, all until `mend` is called. */
   times?: number;
   /** Milliseconds before the answer. */
   delay?: number;
   /** The connection breaks without a reply. */
   dead?: boolean;
-  /** In place of the real reply. A body that isn't a text goes out as JSON. */
+  /** Replaces the real reply. A body that isn't a string is sent as JSON. */
   reply?: { status?: number; body?: unknown; headers?: Record<string, string> };
 }
 
@@ -45,7 +45,7 @@ async function readFields(request: Request): Promise<Fields> {
 
 function fileReply(file: Uint8Array | undefined): Response {
   if (!file) return new Response('Not found', { status: 404 });
-  // For a file as old as this, a browser may take its own copy without a question.
+  // With such an old date, browsers may reuse a cached file without asking the server for a newer one.
   const headers = { 'content-length': `${file.length}`, 'last-modified': new Date(0).toUTCString() };
   return new Response(new Uint8Array(file), { headers });
 }
@@ -75,7 +75,7 @@ export class CloudStandIn extends StandIn {
     );
   }
 
-  /** Makes the cloud dead, slow or hostile. Where several faults fit a request, the latest holds. */
+  /** Adds a fault. If several faults match a request, the latest one applies. */
   hinder(fault: CloudFault): void {
     this.#faults.unshift({ ...fault });
   }
@@ -84,7 +84,7 @@ export class CloudStandIn extends StandIn {
     this.#faults = [];
   }
 
-  /** Keeps back the answers to requests whose path contains `path`, so that a test can act in between. */
+  /** Delays replies to requests whose path contains `path` until `release`, so that a test can act in between. */
   hold(path: string): { reached: Promise<unknown>; release(): void } {
     const gate = new EventEmitter();
     this.#holds.set(path, gate);

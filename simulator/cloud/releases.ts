@@ -15,7 +15,7 @@ const members = {
 export interface FirmwareRelease {
   /** Such as "v305", or "v305_rfv201" for a package of several images. */
   version: string;
-  /** The images by chip, or the bytes of a ready package, which may be a damaged one. */
+  /** Images by chip, or the bytes of a finished package, for example of a damaged one. */
   images: Partial<Record<keyof typeof members, Uint8Array>> | Uint8Array;
   lowestAppVersion?: string;
 }
@@ -30,17 +30,17 @@ function pack({ version, images }: FirmwareRelease): Uint8Array {
 
 const answer = (release: unknown) => (release ? accepted(release) : refused(1, 'No version found'));
 
-/** The version service and its downloads. */
+/** Stands in for the service that reports new versions and offers their files. */
 export class Releases {
-  /** By their path below the download base. */
+  /** Files by their path below `/download/`. */
   readonly files = new Map<string, Uint8Array>();
-  /** The answers about the application by company, and about the local services by system type. */
+  /** Version replies: for the application by company, for the local services by operating system. */
   readonly appVersions = new Map<unknown, object>();
   readonly iotVersions = new Map<unknown, object>();
   readonly #firmware = new Map<unknown, object>();
   readonly #keys = generateKeyPairSync('ed25519');
 
-  /** What a build needs as `updatePublicKey` to accept the files of `addSigned`. */
+  /** A build that has this as its `updatePublicKey` accepts the files of `addSigned`. */
   get publicKey(): string {
     return this.#keys.publicKey.export({ format: 'der', type: 'spki' }).toString('base64');
   }
@@ -53,7 +53,7 @@ export class Releases {
     this.#firmware.set(deviceId, { file_path, version_str, lowest_app_version_str });
   }
 
-  /** Offers an application package or a driver, with its signature beside it. */
+  /** Offers an application package or a driver for download, with its signature at `<path>.sig`. */
   addSigned(path: string, file: Uint8Array, version: string): void {
     const digest = createHash('sha256').update(file).digest('hex');
     this.files.set(path, file);

@@ -2,13 +2,11 @@ import { KeyTable } from '#keys/keyTable';
 import { profiles } from '#profiles/data/vd6602/link75';
 import { readFamily } from '#profiles/loader';
 
-/** Slots of a keyboard's layers, and bytes of one layer. */
+/** Number of slots in a keyboard's layer, and length of a layer in bytes. */
 export const SLOTS = 128;
 export const LAYER_LENGTH = 4 * SLOTS;
 
-/**
- * A small board of 75 percent with a knob, slot by slot in columns from the function row down; "-" is an empty slot.
- */
+/** Keys of a 75 % keyboard with a knob in slot order: column by column, each from the top; "-" is an empty slot. */
 const smallBoardKeys = `
   Escape Backquote Tab CapsLock ShiftLeft ControlLeft
   Digit1 KeyQ KeyA - F1 Digit2
@@ -35,7 +33,7 @@ function cellOf(key: string): readonly number[] {
   return code < 256 ? [0, 0, code, 0] : [code >>> 24, (code >> 16) & 255, (code >> 8) & 255, code & 255];
 }
 
-/** A layer from key names in slot order. */
+/** Builds a layer from key names in slot order; "-" is an empty slot. */
 export function layerOf(keys: string): Uint8Array {
   const layer = new Uint8Array(LAYER_LENGTH);
   for (const [slot, key] of keys.trim().split(/\s+/).entries())
@@ -47,7 +45,7 @@ export const smallBoard = layerOf(smallBoardKeys);
 
 const hazel = readFamily(profiles).profile('Link75_04')!;
 
-/** Hazel80, the usual keyboard with ordinary switches. */
+/** Factory data of Hazel80, the default keyboard without magnetic switches. */
 export const ordinaryKeyboard = {
   id: hazel.deviceId,
   matrix: hazel.base,

@@ -1,4 +1,4 @@
-/** Every report of the devices carries this many bytes after its report ID. */
+/** Bytes of a report without its report ID. Over Bluetooth, one more byte comes before them. */
 export const REPORT_LENGTH = 64;
 
 /** Data bytes of a paged write, behind its 8-byte header. */
@@ -21,7 +21,7 @@ export function layOut(...parts: readonly ReportPart[]): Uint8Array {
   return report;
 }
 
-/** Bytes `page * length` onward of a table, with zeros behind its end. */
+/** Returns one page of a table, with zeros after the table's end. */
 export function pageOf(table: Uint8Array, page: number, length = REPORT_LENGTH): Uint8Array {
   const part = new Uint8Array(length);
   part.set(table.subarray(page * length, (page + 1) * length));
@@ -35,15 +35,15 @@ export function storePage(table: Uint8Array, page: number, frame: Uint8Array): v
     table.set(frame.subarray(8, 8 + Math.min(PAGE_LENGTH, table.length - start)), start);
 }
 
-/** Puts a page of [command, slot, page, length, last] into the slot; the last one clears what is behind it. */
+/** Stores a page of a macro or recoil table. The frame's header is [command, slot, page, length, isLast]. */
 export function storeSlot(slot: Uint8Array, frame: Uint8Array): void {
   const page = frame[2]!;
   storePage(slot, page, frame);
-  // Data that fills its last page brings no end of its own.
+  // Clear the rest: data that fills its last page has no end mark, so older bytes would be read as part of it.
   if (frame[4] === 1) slot.fill(0, (page + 1) * PAGE_LENGTH);
 }
 
-/** The value of a key, made at its first use. */
+/** Returns the map's value for `key`, and creates it on first use. */
 export function entry<Key, Value>(values: Map<Key, Value>, key: Key, make: () => Value): Value {
   const value = values.get(key) ?? make();
   values.set(key, value);

@@ -13,38 +13,38 @@ import { type ReceiverOptions, VirtualReceiver } from './receiver';
 import type { VirtualDevice } from './virtualDevice';
 import { Yc500Keyboard, type Yc500Options } from './yc500/yc500Keyboard';
 
-/** A device with what it shows on the bus when it is plugged in. */
+/** A device, and the HID interfaces that it has while plugged in. */
 export interface Pluggable {
-  /** By which it is plugged in; the device's own unless told. */
+  /** Name for `controls.plug`; by default, the device's own name. */
   name?: string;
   device: VirtualDevice;
   ports: HidPort[];
-  /** Lives on the cable: unplugged, it forgets what was not committed. */
+  /** The device is powered by its cable: unplugging it loses changes that weren't saved. */
   wired?: boolean;
-  /** The device has a battery and uses its radio while this cable is out. */
+  /** The device has a battery, and uses its radio while this cable is unplugged. */
   isChargingCable?: boolean;
-  /** The other connections of the devices behind a receiver. */
+  /** Charging cables and Bluetooth connections of the devices behind a receiver. */
   besides?: Pluggable[];
-  /** Its firmware can be replaced. */
+  /** Boot loaders of the device; undefined if its firmware can't be upgraded. */
   boot?: BootBuild;
 }
 
 interface ProductOptions {
-  /** USB product of another model; its identity goes with it. */
+  /** USB product ID. To simulate another model, set its `id` as well. */
   productId?: number;
 }
 
 export interface ModelMouseOptions extends Pan1080Options {
-  /** The shown name of a mouse of the catalogue. */
+  /** Display name of a mouse in the catalogue. */
   model?: string;
-  /** With "24g" the name is that of a plain receiver, and the mouse behind it has "Mouse" appended. */
+  /** With "24g", `name` is the receiver's name, and the mouse behind it is called `name` + "Mouse". */
   connect?: 'usb' | '24g' | 'bt';
   /** The interface that reports events has no product name. */
   hidesEventName?: boolean;
 }
 
 export interface ConnectedYc500Options extends Yc500Options, ProductOptions {
-  /** With "24g" the name is that of a plain receiver, and the keyboard behind it has "Keyboard" appended. */
+  /** With "24g", `name` is the receiver's name, and the keyboard behind it is called `name` + "Keyboard". */
   connect?: 'usb' | '24g' | 'bt';
 }
 
@@ -76,7 +76,7 @@ function bluetoothOnly(device: VirtualDevice, productId: number): Pluggable {
   return bluetooth(device, productId);
 }
 
-/** Its own name stands for its cable, and with "Bluetooth" appended for its pairing with the computer. */
+/** Returns the charging cable of a device behind a receiver, called like the device, and its Bluetooth connection. */
 function otherConnections(device: VirtualDevice): Pluggable[] {
   const productId = SupportedDevices.find(({ id }) => id === device.id)?.pid ?? 0;
   return [
@@ -104,7 +104,7 @@ const receiver = (
   return { ...wired(device, productId, 'Receiver', boot), besides: device.paired.flatMap(otherConnections) };
 };
 
-/** The models that can be plugged in. Each is called by its kind unless it is given a name. */
+/** Creates simulated devices by kind. A device's default name is its kind, but for `modelMouse` the model's name. */
 export const deviceKinds = {
   magneticKeyboard: ({ productId = 0x5029, ...options }: KeyboardOptions & ProductOptions = {}) =>
     wired(
@@ -131,7 +131,7 @@ export const deviceKinds = {
       }),
       0x5027,
     ),
-  /** No model of the catalogue is a plain one, so the application doesn't recognise it. */
+  /** The application doesn't recognise this keyboard: the catalogue has no model with the plain legacy protocol. */
   legacyKeyboard: (options: KeyboardOptions = {}) =>
     wired(
       new LegacyKeyboard({ name: 'legacyKeyboard', ...options }),
@@ -178,7 +178,7 @@ export const deviceKinds = {
     return hidesEventName ? { ...plugged, ports: [commands!, { ...events!, productName: '' }] } : plugged;
   },
   receiver: (options: ReceiverOptions = {}) => receiver({ name: 'receiver', id: 2726, ...options }, 0x503f),
-  /** The application builds no record for it. */
+  /** The application doesn't recognise this device; tests use it directly. */
   audio: (options: AudioOptions = {}) => wired(new VirtualAudioDevice(options), 0x4026, 'Audio'),
   ch585Receiver: (options: ReceiverOptions = {}) =>
     receiver(

@@ -5,7 +5,7 @@ import type { Habits } from './habits';
 import type { KeyboardOptions } from './keyboard';
 import type { VirtualDevice } from './virtualDevice';
 
-/** A command with its check byte. */
+/** Pads a command to 64 bytes and adds its check byte. */
 function framed(bytes: readonly number[], checkAt = 7): Uint8Array {
   const frame = new Uint8Array(64);
   frame.set(bytes);
@@ -100,7 +100,7 @@ describe('keyboard', () => {
     expect(board.switches?.table(0).slice(4, 6)).toEqual(Uint8Array.of(200, 0));
     expect(ask(board, 134)[1]).toBe(3);
 
-    // A mark saves all that waited of its own kind, and nothing of the other.
+    // Saving the switches doesn't save the layers, and the other way round.
     const afterLossOfPower = (value: number, ...marked: number[]) => {
       tell(board, 10, 0, 2, 0, 0, 0, 0, 0, 0, 0, value, 0);
       tell(board, 101, 0, 0, 2, 0, 0, 0, 0, value, 0);
@@ -138,7 +138,7 @@ describe('keyboard', () => {
     expect(isThere()).toBe(false);
     vi.advanceTimersByTime(1000);
     expect(isThere()).toBe(true);
-    // Whoever pulls the cable meanwhile has it out.
+    // Unplugging the cable during the restart cancels the restart.
     tell(board, 3, 0, 5);
     vi.advanceTimersByTime(200);
     controls.unplug('board');
@@ -170,7 +170,7 @@ describe('keyboard', () => {
     const { board } = keyboard();
     tell(board, 101, 8, 0, 5, 0, 0, 0, 0, 1, 2, 3, 4);
     expect([1, 3, 5, 7].map((page) => ask(board, 229, 10, 1, page - 1)[5])).toEqual([1, 2, 3, 4]);
-    // The last page of a table of one byte a slot ends with the table.
+    // The table has 128 bytes, so its third page ends after 16.
     tell(board, 101, 7, 1, 2, 1, 0, 0, 0, ...Array<number>(16).fill(0x82));
     expect(ask(board, 229, 7, 1, 1).slice(47)).toEqual([0, ...Array<number>(16).fill(0x82)]);
     tell(board, 4, 1);
@@ -251,7 +251,7 @@ describe('roads to a device', () => {
     await port!.open();
     let inputs: number[] = [];
     port!.addEventListener('inputreport', ({ data }) => inputs.push(data.getUint8(0)));
-    /** What is told by itself, and upon a question. */
+    /** Returns what the device reports by itself when it falls asleep, and what it replies when polled. */
     const told = async (habits: Habits) => {
       device('bluetoothKeyboard').habits = habits;
       controls.sleep('bluetoothKeyboard', false);
@@ -279,7 +279,7 @@ describe('roads to a device', () => {
     bluetooth.addEventListener('inputreport', ({ data }) => inputs.push(data.getUint8(0)));
     tell(receiver, 0xf6, 0x05);
 
-    /** Asks by both ways for the debounce time, and presses the mouse's profile key. */
+    /** Reads the debounce time through the receiver and over Bluetooth, and presses the mouse's profile key. */
     const answers = async () => {
       inputs.length = 0;
       tell(receiver, 132);

@@ -1,22 +1,22 @@
-/** What real devices do and the simulated ones don't by themselves. */
+/** Quirks of real devices. Simulated devices have them only if a test sets them. */
 export interface Habits {
-  /** Milliseconds that a report takes to the computer by Bluetooth. */
+  /** Delay of reports from the device to the computer over Bluetooth, in milliseconds. */
   airTime?: number;
-  /** By Bluetooth it tells of its sleep only when it is asked, or just falls silent. */
+  /** How the device reports over Bluetooth that it sleeps: only when polled ("asked"), or not at all ("silent"). */
   nap?: 'asked' | 'silent';
-  /** Milliseconds in which it hears nothing after it has saved something. */
+  /** How long the device ignores commands after saving, in milliseconds. */
   saveTime?: number;
-  /** The same after a factory reset. */
+  /** How long the device ignores commands after a factory reset, in milliseconds. */
   resetTime?: number;
-  /** Whatever it is asked meanwhile, it gives its last reply once more. */
+  /** While the device ignores commands, it answers each with its last reply. */
   repeatsReply?: boolean;
-  /** Milliseconds for which it leaves its cable when it gets another report rate. */
+  /** How long the device disconnects from its cable when its report rate is set, in milliseconds. */
   restartTime?: number;
-  /** Its interfaces have another path each time they come. */
+  /** The HID interfaces get a new path each time the device connects. */
   changesPath?: boolean;
 }
 
-/** The ones that a random history draws from. */
+/** Habits that the random test campaign chooses from. */
 export const habits: readonly Habits[] = [
   { airTime: 15 },
   { airTime: 90 },

@@ -5,7 +5,7 @@ export interface PortChange {
   port: HidPort;
 }
 
-/** Where devices are plugged in: what every host sees of them. */
+/** The HID interfaces that are connected to the simulated computer. */
 export class HidBus {
   readonly #ports = new Map<string, HidPort>();
   #arrivals = 0;

@@ -9,44 +9,46 @@ const SYNC_LENGTH = 378;
 const MACRO_LENGTH = 256;
 const REPEAT_INTERVAL = 4000;
 
-/** Models that leave the factory with a release travel of their own, in millimetres by identity. */
+/** Factory release travel of models that don't have the usual one, in millimetres by device ID. */
 const releaseTravels: Readonly<Record<number, number>> = { 9999: 0.3 };
 
 export interface KeyboardOptions {
   name?: string;
-  /** Identity that the keyboard reports. */
   id?: number;
   versions?: { usb?: number; rf?: number; lights?: number; screen?: number; screenFlash?: number };
-  /** The factory's base layer: 128 cells of 4 bytes. */
+  /** Base layer after a factory reset: 128 slots of 4 bytes. */
   matrix?: ArrayLike<number>;
-  /** The factory's Fn layers by system code (0 Windows, 1 macOS, 2 iOS, 3 Android); the base layer where missing. */
+  /**
+   * Fn layers after a factory reset, by system: 0 Windows, 1 macOS, 2 iOS, 3 Android. Missing layers are copies of the
+   * Windows layer; if that is missing too, of the base layer.
+   */
   fnLayers?: Readonly<Record<number, ArrayLike<number>>>;
   magnetic?: boolean;
-  /** Boards that answer single commands in their own way. */
+  /** Firmware families that handle a few commands differently. */
   family?: 'vd6609' | 'pan1086';
-  /** Finest step of travel as the feature list names it: fixes the unit whatever the version says. */
+  /** Travel resolution: 1 is 0.01 mm, 2 is 0.005 mm, 3 is 0.001 mm. By default, the firmware version decides. */
   precision?: 1 | 2 | 3;
   supportsLightSync?: boolean;
-  /** It doesn't know the question for the version of its radio. */
+  /** The keyboard doesn't support the command that reads its radio chip's version. */
   hidesRadioVersion?: boolean;
-  /** It reports its profile also when the host sets or asks for it, or saves something, and every few seconds while in use. */
+  /** Also reports the profile when the host reads or sets it or saves, and every few seconds while in use. */
   repeatsProfile?: boolean;
-  /** It tells the travels of rapid trigger only while a key uses it. */
+  /** The keyboard ignores reads of the rapid trigger travels while no key uses rapid trigger. */
   withholdsRapidTrigger?: boolean;
-  /** The keyboard was reset on its own, as boards in internet cafés are. */
+  /** The keyboard reports that it has reset itself, as models for internet cafés do for the next guest. */
   cafeReset?: boolean;
-  /** Pictures that the screen answers "not ready" to before it takes one. */
+  /** How many pictures the screen rejects as "not ready" before it accepts one. */
   screenBusy?: number;
 }
 
-/** What survives a loss of power only after a save mark. Each of the two has a mark of its own. */
+/** Changes that a power cut undoes until a write with a save flag. Layers and switches are saved separately. */
 interface Workspace {
-  /** By profile and sub-layer. */
+  /** Layers by "profile/subLayer". */
   layers: Map<string, Uint8Array>;
   switches: SwitchTables;
 }
 
-/** What every write commits at once. */
+/** Factory defaults of the settings that are saved immediately, without a save flag. */
 const factorySettings = () => ({
   profile: 0,
   debounce: 8,
@@ -64,18 +66,18 @@ const factorySettings = () => ({
   animation: new Map<number, { count: number; delay: number; picture: Uint8Array }>(),
 });
 
-/** Takes a page of a layer, or the one cell that the byte at `at` names. */
+/** Writes one slot, whose number is the byte at `at`, or a whole page if that byte is 255. */
 function writeCells(layer: Uint8Array, frame: Uint8Array, at: number): void {
   const slot = frame[at]!;
   if (slot === 255) storePage(layer, frame[at + 1]!, frame);
   else if (4 * slot < layer.length) layer.set(frame.subarray(8, 12), 4 * slot);
 }
 
-/** The keyboard that most families are built on. */
+/** Simulates the common keyboard firmware. Other families change parts of it. */
 export class VirtualKeyboard extends VirtualDevice {
   readonly screen: Screen;
   readonly switches: MagneticSwitches | undefined;
-  /** Red, green and blue of every place, as light synchronisation sent them last. */
+  /** Colours that light sync last sent: red, green and blue for 21 columns of 6 rows. */
   syncColours = new Uint8Array(SYNC_LENGTH);
   settings = factorySettings();
   readonly #options: KeyboardOptions;
@@ -119,7 +121,7 @@ export class VirtualKeyboard extends VirtualDevice {
     return new MagneticSwitches(board);
   }
 
-  /** The cells of a base layer as the keyboard holds them now. */
+  /** Returns a profile's layer with 4 bytes for each slot, including changes that aren't saved yet. */
   layer(profile: number, subLayer = 0): Uint8Array {
     return entry(this.#workspace.layers, `${profile}/${subLayer}`, () =>
       subLayer === 0 ? this.factoryLayer.slice() : new Uint8Array(this.factoryLayer.length),
@@ -207,7 +209,7 @@ export class VirtualKeyboard extends VirtualDevice {
     this.restart?.();
   }
 
-  /** Light writes use byte 7 for the colour. */
+  /** Light writes have their check byte at 8, because byte 7 belongs to the colour. */
   protected override checkByteAt(code: number): number {
     return code === 7 || code === 8 ? 8 : 7;
   }

@@ -2,20 +2,19 @@ import { SLOTS } from './boards';
 import { entry, pageOf, storePage, wordBytes } from './bytes';
 import type { VirtualDevice } from './virtualDevice';
 
-/** Tables of values per slot, by profile and code. */
+/** Tables with a value for each slot, by "profile/code". */
 export type SwitchTables = Map<string, Uint8Array>;
 
-/** What the switches need of their keyboard. */
 export interface SwitchBoard {
   readonly device: VirtualDevice;
-  /** The tables that wait for a save mark. */
+  /** The current tables, including changes that aren't saved yet. */
   tables(): SwitchTables;
   profile(): number;
   commit(): void;
   firmwareVersion(): number;
-  /** In millimetres, where the model leaves the factory with another than the usual one. */
+  /** Factory release travel in millimetres, for models that don't have the usual one. */
   releaseTravel?: number | undefined;
-  /** Finest step of travel as the feature list names it. */
+  /** Travel resolution: 1 is 0.01 mm, 2 is 0.005 mm, 3 is 0.001 mm. By default, the firmware version decides. */
   precision?: 1 | 2 | 3 | undefined;
 }
 
@@ -27,12 +26,12 @@ const PRESSED_TRAVEL = 254;
 
 const twoByteCodes = [0, 1, 2, 3, 4, 6];
 
-/** Factory travels in millimetres; every other table starts with zeros. */
+/** Factory travels in millimetres by table code: 0 press, 1 release, 6 dead zone. All other tables start with zeros. */
 const factoryTravel: Readonly<Record<number, number>> = { 0: 2, 1: 2.8, 6: 0.3 };
 
 /** The per-key settings and the measured travel of a keyboard with magnetic switches. */
 export class MagneticSwitches {
-  /** Calibrations in the order in which they were switched. */
+  /** Calibrations that the host switched on or off, in order. */
   readonly calibrations: { kind: 'minimum' | 'maximum'; on: boolean }[] = [];
   readonly #board: SwitchBoard;
   /** Travel of the pressed keys in device units, by slot. */
@@ -52,7 +51,6 @@ export class MagneticSwitches {
     );
   }
 
-  /** Device units in a millimetre. */
   get unitsPerMillimetre(): number {
     const { precision } = this.#board;
     if (precision) return { 1: 100, 2: 200, 3: 1000 }[precision];
@@ -61,7 +59,7 @@ export class MagneticSwitches {
     return version < 0x0500 ? 100 : 200;
   }
 
-  /** The table that a read of this code gets, for the current profile unless another is named. */
+  /** Returns the table that the host reads with this code. */
   table(code: number, profile = this.#board.profile()): Uint8Array {
     if (code === PRESSED_TRAVEL) {
       const travels = new Uint8Array(2 * SLOTS);
@@ -71,7 +69,7 @@ export class MagneticSwitches {
     return entry(this.#board.tables(), `${profile}/${code}`, () => this.factoryTable(code));
   }
 
-  /** One key down to a depth; 0 lets it go. */
+  /** Presses a key down to this depth and holds it; 0 releases it. */
   press(slot: number, millimetres: number): void {
     const travel = Math.round(millimetres * this.unitsPerMillimetre);
     if (travel > 0) this.#pressed.set(slot, travel);
@@ -103,7 +101,7 @@ export class MagneticSwitches {
     const at = frame[3]!;
     if (frame[2] === 1) storePage(this.table(code), at, frame);
     else if (at < SLOTS && code === KEY_FLAGS) {
-      // One key's four flags lie in four planes, which are read together.
+      // The table has four planes of 128 slots. Each of a key's four flags goes into its own plane.
       for (let plane = 0; plane < 4; plane++) this.table(ALL_FLAGS)[SLOTS * plane + at] = frame[8 + plane]!;
     } else if (at < SLOTS) {
       const width = this.widthOf(code);

@@ -5,7 +5,7 @@ import { type BootBuild, bootBuilds } from './boot/builds';
 import { deviceKinds, type Pluggable } from './deviceKinds';
 import type { KeyboardOptions } from './keyboard';
 
-/** What the boards of a device class answer in their own way. */
+/** Options of device classes whose firmware differs from the common one. */
 const traits: Readonly<Record<string, KeyboardOptions>> = {
   'vd5088-precision': { precision: 1 },
   pan1086: { family: 'pan1086' },
@@ -13,10 +13,10 @@ const traits: Readonly<Record<string, KeyboardOptions>> = {
   vd6609: { family: 'vd6609' },
 };
 
-/** By device class or by chip. */
+/** Boot loaders by device class or by chip. */
 const boots: Readonly<Record<string, BootBuild>> = { ...bootBuilds, 'vd5088-yc3121': bootBuilds.yc3121 };
 
-/** A keyboard as it leaves the factory, by its shown name or its profile. Throws for one without factory data. */
+/** Creates a keyboard with its factory settings, by display name or profile name. Throws if it has no factory data. */
 export async function modelKeyboard(name: string): Promise<Pluggable> {
   const shown = SupportedDevices.find(({ displayName }) => displayName === name);
   const profile = await (shown ? loadProfileOfModel(shown.name) : loadProfile(name));

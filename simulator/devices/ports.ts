@@ -4,7 +4,7 @@ import { emptyReport, TransportError, type VirtualDevice } from './virtualDevice
 
 type InputListener = (reportId: number, data: Uint8Array) => void;
 
-/** One HID interface as the host sees it. Reports go without their report ID. */
+/** A HID interface as the computer sees it. The `data` of a report doesn't include its report ID. */
 export interface HidPort {
   path: string;
   readonly vendorId: number;
@@ -24,7 +24,7 @@ export type PortFilter = Partial<
   Pick<HidPort, 'vendorId' | 'productId' | 'usagePage' | 'usage' | 'interfaceNumber'>
 >;
 
-/** Whether a filter names this interface; what a filter leaves open fits all. */
+/** Returns a function that checks whether a filter matches this interface. Omitted fields match everything. */
 export const fits = (port: HidPort) => (filter: PortFilter) =>
   (filter.vendorId ?? port.vendorId) === port.vendorId &&
   (filter.productId ?? port.productId) === port.productId &&
@@ -40,7 +40,7 @@ export interface PortIds {
 
 const BLUETOOTH_REPORT = 6;
 
-/** What an interface answers to a kind of report that it doesn't have. */
+/** Default functions of an interface, for the kinds of report that it doesn't support. */
 const unsupported = (path: string) => ({
   setFeature: (reportId: number): void => {
     throw new TransportError(`${path} has no feature report ${reportId}`);
@@ -68,9 +68,9 @@ function inputListeners(device: VirtualDevice, reportId: number) {
   };
 }
 
-/** The interface that takes commands as feature reports. */
+/** Creates the HID interface that accepts commands as feature reports. */
 export function commandPort(device: VirtualDevice, ids: PortIds, path: string): HidPort {
-  // The report that a read fetches. It stays, so a read without a fresh reply sees the old one.
+  // The report that the host reads. Reading doesn't clear it, so a host that reads too early gets the old reply.
   let register: Uint8Array | undefined = emptyReport();
   const refused = unsupported(path);
   return {
@@ -96,7 +96,7 @@ export function commandPort(device: VirtualDevice, ids: PortIds, path: string): 
   };
 }
 
-/** A wired device or a receiver: the command interface and the one that reports events. */
+/** Creates the two USB interfaces of a wired device or a receiver: one for commands, one that reports events. */
 export function usbPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
   const path = `/virtual/${device.name}`;
   const inputs = inputListeners(device, 0);
@@ -114,8 +114,8 @@ export function usbPorts(device: VirtualDevice, ids: PortIds): HidPort[] {
 }
 
 /**
- * A device paired with the computer itself: commands, replies, state and events share report 6. It stays on the bus
- * while the device sleeps or uses another connection.
+ * Creates the HID interface of a Bluetooth device. Commands, replies, state and events share report 6. The interface
+ * stays connected while the device sleeps or uses another connection.
  */
 export function bluetoothPorts(device: VirtualDevice, ids: PortIds, name = device.name): HidPort[] {
   const path = `/virtual/${name}`;

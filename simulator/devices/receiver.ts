@@ -5,19 +5,19 @@ import { emptyReport, type Outcome, reply, VirtualDevice } from './virtualDevice
 
 export interface ReceiverOptions {
   name?: string;
-  /** Identity of the receiver itself. */
+  /** Device ID of the receiver itself. */
   id?: number;
   version?: number;
   radioVersion?: number;
   keyboard?: VirtualDevice;
   mouse?: VirtualDevice;
-  /** Nothing in a screen command tells whom it is for: a receiver with a screen takes its keyboard's too. */
+  /** Screen commands don't name their target, so a receiver with a screen also executes those for its keyboard. */
   hasScreen?: boolean;
   pixelOrder?: ScreenBuild['pixelOrder'];
   screenVersion?: number;
-  /** Milliseconds that a command takes to its device. Any report that comes meanwhile takes its place. */
+  /** Time that a command takes to reach its device, in milliseconds. Any other report sent in that time cancels it. */
   radioTime?: number;
-  /** The first status after a command leaves both devices out, as if they were away. */
+  /** The first status after each relayed command leaves out both devices, as if they were disconnected. */
   isVague?: boolean;
 }
 
@@ -25,19 +25,19 @@ const SELECT = 0xf6;
 const STATUS = 0xf7;
 const FETCH = 0xfc;
 
-/** Keyboards know this question too. Both answer, and the host's next read decides whose reply it gets. */
+/** Both receiver and keyboard reply: a plain read returns the receiver's screen version, `FETCH` the keyboard's. */
 const SCREEN_VERSION = 173;
 
 const KEYBOARD = 0x0a;
 const MOUSE = 0x05;
 
-/** Carries the commands of a keyboard and a mouse over the radio, and holds a reply until it is fetched. */
+/** Simulates a 2.4 GHz receiver: relays commands to a keyboard or mouse, and keeps the reply until it's fetched. */
 export class VirtualReceiver extends VirtualDevice {
   readonly paired: VirtualDevice[];
   readonly screen: Screen | undefined;
-  /** Whether the status says that a command may be sent. */
+  /** Whether the receiver reports that it's ready for a command. */
   canSend = true;
-  /** Milliseconds until the reply of a paired device is there. */
+  /** Delay before a paired device's reply can be fetched, in milliseconds. */
   replyDelay = 0;
   readonly #keyboard: VirtualDevice | undefined;
   readonly #mouse: VirtualDevice | undefined;
@@ -134,9 +134,9 @@ export class VirtualReceiver extends VirtualDevice {
     };
     this.#held = undefined;
     this.#isLeftOut = this.#isVague;
-    // A refusal comes at once.
+    // If sending will fail, don't delay it: the error has to reach the caller.
     if (this.#radioTime === 0 || device?.failSends) arrive();
-    // A hidden page slows the ordinary timers, in tests the simulator's too.
+    // Tests of hidden pages slow down `setTimeout` for the simulator too.
     else this.#onAir = setUnthrottledTimeout(() => arrive(true), this.#radioTime);
     return 'done';
   }

@@ -6,20 +6,20 @@ interface Announcement {
   frames: number;
   delay: number;
   length: number;
-  /** Left, top, right and bottom. */
+  /** Left, top, right and bottom edge in pixels. */
   box: number[];
 }
 
 export interface ScreenBuild {
-  /** So many announcements are answered "not ready". */
+  /** How many of the next pictures are rejected as "not ready". */
   busy?: number;
-  /** Column by column unless told. */
+  /** Whether pixels are sent column by column (default) or row by row. */
   pixelOrder?: 'col' | 'row';
-  /** It has a menu, but neither readings nor languages, and doesn't report the end of an erase. */
+  /** A receiver's screen has a menu, but no readings or languages, and doesn't report the end of an erase. */
   isOfReceiver?: boolean;
 }
 
-/** The low bits that a 16-bit pixel lacks stay 0. */
+/** Converts a 16-bit pixel (RGB565) to 0xRRGGBB. The missing low bits stay 0. */
 const from565 = (high: number, low: number) =>
   ((high & 0xf8) << 16) | ((high & 0x07) << 13) | ((low & 0xe0) << 5) | ((low & 0x1f) << 3);
 
@@ -29,16 +29,16 @@ export class Screen {
   announced: Announcement | undefined;
   /** Pixels by frame number. */
   readonly frames = new Map<number, Uint8Array>();
-  /** Pages that came without an announcement. */
+  /** Number of pages that were ignored because no matching picture was announced before. */
   refusedPages = 0;
   /** Year, month, day, hour, minute and second as set last. */
   clock: number[] = [];
   readings: number[] = [];
   language = 0;
-  /** Whether the pictures are shown in turn, and for how many seconds each. */
+  /** Two values: whether the pictures are shown in turn, and for how many seconds each. */
   menu: number[] = [];
   busy: number;
-  /** Milliseconds. */
+  /** Duration of an erase, in milliseconds. */
   eraseTime = 300;
   readonly #isRowByRow: boolean;
 
@@ -95,7 +95,7 @@ export class Screen {
     );
   }
 
-  /** A frame or layer as 0xRRGGBB, row by row and black around the announced box; undefined for one that wasn't sent. */
+  /** Returns a frame or layer as 0xRRGGBB, row by row and black outside of its box, or undefined if it wasn't sent. */
   pixels(width: number, height: number, frame = 0): number[] | undefined {
     const bytes = this.frames.get(frame);
     if (!bytes || !this.announced) return undefined;

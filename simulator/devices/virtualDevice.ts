@@ -1,26 +1,26 @@
 import { layOut, REPORT_LENGTH, type ReportPart } from './bytes';
 import type { Habits } from './habits';
 
-/** What became of a command: its reply, carried out without a reply, refused, or the reply got lost. */
+/** Result of a command: its reply, "done" without a reply, "ignored", or "lost" if its reply can't be read. */
 export type Outcome = Uint8Array | 'done' | 'ignored' | 'lost';
 
-/** A device carries these out without an answer, by command code. */
+/** Handlers of commands that have no reply, by command code. */
 export type Writes = Readonly<Record<number, (frame: Uint8Array) => void>>;
 
-/** These give the reply that the next read fetches. */
+/** Handlers of commands that have a reply, by command code. The host's next read fetches the reply. */
 export type Reads = Readonly<Record<number, (frame: Uint8Array) => Uint8Array>>;
 
-/** How a host reaches a device. */
+/** By cable, through a 2.4 GHz receiver or over Bluetooth. */
 export type Connection = 'usb' | Radio;
 export type Radio = '24g' | 'bt';
 
 export interface LoggedFrame {
-  /** Milliseconds since 1970, so that logs of several processes compare. */
+  /** Milliseconds since 1970, so that logs of several processes can be compared. */
   at: number;
   /** "set" and "get" are feature reports, "write" an output report, "relay" came through a receiver. */
   kind: 'set' | 'get' | 'write' | 'relay' | 'input';
   bytes: number[];
-  /** Why nothing came of it. */
+  /** Why the report had no effect or no reply. */
   fault?:
     | 'refused'
     | 'wrong check byte'
@@ -37,32 +37,32 @@ const LOG_LENGTH = 20_000;
 
 const connectionOf = { set: 'usb', write: 'bt', relay: '24g' } as const;
 
-/** Transport failure, as the operating system would report it. */
+/** Thrown when a report can't be sent or read, as the operating system would report it. */
 export class TransportError extends Error {}
 
-/** The firmware of one device, whatever road its commands take. */
+/** Simulates the firmware of a device, whichever connection its commands come from. */
 export abstract class VirtualDevice {
-  /** Identity that it reports. */
+  /** Device ID, by which the application recognises the model. */
   id = 0;
-  /** Of its chips' firmware; 0 for a chip that it doesn't have. */
+  /** Firmware version of each chip; 0 if the device doesn't have the chip. */
   readonly versions = { usb: 0, rf: 0, lights: 0, screen: 0, screenFlash: 0 };
-  /** Gets the reports from the cable before the firmware does. */
+  /** Handles commands from the cable before the firmware does. Boot loaders use this. */
   intercept: ((frame: Uint8Array, execute: () => Outcome) => Outcome) | undefined;
   readonly log: LoggedFrame[] = [];
   /** Frames ignored because their check byte was wrong. */
   wrongChecks = 0;
   battery = 100;
   asleep = false;
-  /** So many sends fail in the transport. */
+  /** How many of the next sends fail with a `TransportError`. */
   failSends = 0;
-  /** So many replies never arrive. */
+  /** How many of the next replies get lost. */
   dropReplies = 0;
-  /** So many writes go out without a failure and never arrive: the usual fault of a radio link. */
+  /** How many of the next writes get lost without an error, the usual fault of a radio link. */
   loseWrites = 0;
   habits: Habits = {};
-  /** Until then it hears nothing. */
+  /** The device ignores commands until this time, in milliseconds since 1970. */
   busyUntil = 0;
-  /** Takes it off its cable for a moment. */
+  /** Disconnects the device from its cable for a moment, as some devices do after a new report rate. */
   restart: (() => void) | undefined;
 
   #isOnCable = false;
@@ -75,13 +75,12 @@ export abstract class VirtualDevice {
 
   constructor(readonly name: string) {}
 
-  /** Back to what was last committed, as after taking the supply away. */
+  /** Restores the state that was last saved, as after a power cut. */
   abstract powerCycle(): void;
 
-  /** Undoes every change made since the factory. */
   abstract factoryReset(): void;
 
-  /** What its own keys can switch. */
+  /** Settings that the device's own keys can change. */
   protected readonly handSwitches: Partial<Record<HandSwitch, (value: number) => void>> = {};
 
   switchByHand(what: HandSwitch, value: number): void {
@@ -95,19 +94,18 @@ export abstract class VirtualDevice {
     this.beBusy(this.habits.resetTime);
   }
 
-  /** The keys on the device for a factory reset. */
+  /** Simulates a factory reset with the device's own keys. */
   resetByHand(): void {
     this.reset();
     this.emit(0x0d, 0, 0);
   }
 
-  /** Adds commands; a later meaning of a code replaces the earlier one. */
+  /** Adds command handlers, which replace earlier ones. If a code is in both lists, its write runs before its read. */
   serve(writes: Writes, reads: Reads): void {
     for (const [code, write] of Object.entries(writes)) this.#writes.set(Number(code), write);
     for (const [code, read] of Object.entries(reads)) this.#reads.set(Number(code), read);
   }
 
-  /** Forgets all other commands. */
   protected keepCommands(codes: readonly number[]): void {
     for (const code of this.servedCodes.filter((served) => !codes.includes(served))) {
       this.#writes.delete(code);
@@ -115,18 +113,17 @@ export abstract class VirtualDevice {
     }
   }
 
-  /** Codes of the commands it knows. */
   protected get servedCodes(): number[] {
     return [...this.#writes.keys(), ...this.#reads.keys()];
   }
 
   record(kind: LoggedFrame['kind'], bytes: Uint8Array, fault?: LoggedFrame['fault']): void {
-    // The application may stay connected for days.
+    // Limit the log's size: the application may stay connected for days.
     if (this.log.length >= LOG_LENGTH) this.log.splice(0, LOG_LENGTH / 2);
     this.log.push({ at: Date.now(), kind, bytes: [...bytes], ...(fault && { fault }) });
   }
 
-  /** One command as it arrives from the host. On the air it can't be refused any more. */
+  /** Handles a command from the host. `isOnAir`: a receiver has already accepted it, so sending can't fail. */
   receive(kind: 'set' | 'write' | 'relay', frame: Uint8Array, isOnAir = false): Outcome {
     if (this.failSends > 0 && !isOnAir) {
       this.failSends--;
@@ -163,7 +160,7 @@ export abstract class VirtualDevice {
   }
 
   protected beBusy(milliseconds: number | undefined): void {
-    // Tests turn the clock back. Whoever has no such habit mustn't be deaf until it has caught up.
+    // Without a duration, don't set `busyUntil` to now: after a test turns the clock back, the device would seem busy.
     if (milliseconds) this.busyUntil = Date.now() + milliseconds;
   }
 
@@ -183,7 +180,7 @@ export abstract class VirtualDevice {
     return 7;
   }
 
-  /** Reports something that happened on the device itself. */
+  /** Sends an event report about a change on the device itself, such as a key press. */
   emit(...payload: number[]): void {
     const bytes = Uint8Array.from(payload);
     for (const listener of this.#eventListeners) listener(bytes);
@@ -194,23 +191,23 @@ export abstract class VirtualDevice {
     return () => this.#eventListeners.delete(listener);
   }
 
-  /** The one that it uses, whatever others lead to it. A cable goes first. */
+  /** The connection in use. A cable has priority over the radio. */
   get connection(): Connection {
     return this.#isOnCable ? 'usb' : (this.#radio ?? 'usb');
   }
 
-  /** Whether it takes commands by this connection now. */
+  /** Whether the device accepts commands over this connection now. */
   listensTo(connection: Connection): boolean {
     return !this.asleep && connection === this.connection;
   }
 
-  /** Its own switch; a device that lives on its cable has none. */
+  /** Sets the device's switch between receiver and Bluetooth. Devices without a radio don't have it. */
   setRadio(radio: Radio): void {
     this.#radio = radio;
     this.#tellState();
   }
 
-  /** Wakes it. */
+  /** Plugging the charging cable in or out also wakes the device. */
   setOnCable(isOnCable: boolean): void {
     this.#isOnCable = isOnCable;
     this.setAsleep(false);
@@ -236,7 +233,7 @@ export abstract class VirtualDevice {
   }
 }
 
-/** A reply that echoes its command. */
+/** Builds a reply: first the command's code, then the given bytes at their offsets. */
 export const reply = (frame: Uint8Array, ...parts: readonly ReportPart[]) =>
   layOut([0, [frame[0] ?? 0]], ...parts);
 

@@ -2,10 +2,10 @@ import { entry } from './bytes';
 import type { HidBus } from './hidBus';
 import { fits, type HidPort } from './ports';
 
-// The platform's types tell the listeners of each event apart, which a class of plain events can't declare.
+// Leaves out the listener methods: a subclass of `EventTarget` can't implement their types, which depend on the event.
 type Plain<Target> = Omit<Target, 'addEventListener' | 'removeEventListener'>;
 
-/** A port as the page platform offers it. */
+/** Simulates a browser's `HIDDevice` for one HID interface. */
 class WebHidDevice extends EventTarget implements Plain<HIDDevice> {
   oninputreport: null = null;
   opened = false;
@@ -50,7 +50,7 @@ class WebHidDevice extends EventTarget implements Plain<HIDDevice> {
     this.#stopInput = undefined;
   }
 
-  /** The permission was taken back. The browser says nothing of it, and never answers what is asked from then on. */
+  /** Simulates a revoked permission: browsers don't report it, and later transfers never finish. */
   cutOff(): void {
     this.#isCutOff = this.opened;
     this.#stopInput?.();
@@ -72,7 +72,7 @@ class WebHidDevice extends EventTarget implements Plain<HIDDevice> {
   receiveFeatureReport(reportId: number): Promise<DataView> {
     return this.#transfer(() => {
       const report = this.port.getFeature(reportId);
-      // The platform puts the report ID first only where reports are numbered.
+      // Browsers put the report ID before the data only if it isn't 0.
       const bytes = reportId === 0 ? report : Uint8Array.of(reportId, ...report);
       return new DataView(bytes.buffer);
     });
@@ -96,16 +96,16 @@ const bytesOf = (data: BufferSource) =>
     ? new Uint8Array(data.buffer, data.byteOffset, data.byteLength)
     : new Uint8Array(data);
 
-/** A device has several interfaces, and the user permits them together. */
+/** The name of an interface's device. Users permit access to a device with all its interfaces. */
 const deviceNameOf = ({ path }: HidPort) => path.split('/')[2] ?? '';
 
 class WebHid extends EventTarget implements Plain<HID> {
   onconnect: null = null;
   ondisconnect: null = null;
-  /** Name of the device that the user picks when the page asks; an empty one closes the list. Without it, all that match. */
+  /** Name of the device that the user picks in the dialog; "" cancels. If undefined, all matches are picked. */
   choice: string | undefined;
   readonly #devices = new Map<HidPort, WebHidDevice>();
-  /** Names of devices; without it, the page may use all. */
+  /** Names of the devices that the page may use; if undefined, all. */
   #allowed: Set<string> | undefined;
 
   constructor(private readonly bus: HidBus) {
@@ -115,7 +115,7 @@ class WebHid extends EventTarget implements Plain<HID> {
       if (kind === 'left') void device.close();
       const event = new Event(kind === 'arrived' ? 'connect' : 'disconnect');
       if (this.#isAllowed(port)) this.dispatchEvent(Object.assign(event, { device }));
-      // A device that comes back is a new object to the page.
+      // After a reconnect, browsers create a new `HIDDevice`.
       if (kind === 'left') this.#devices.delete(port);
     });
   }
@@ -153,5 +153,5 @@ class WebHid extends EventTarget implements Plain<HID> {
 
 export type SimulatedHid = HID & Pick<WebHid, 'allow' | 'choice'>;
 
-/** The HID access of a page platform that sees this bus. Every device is permitted until a test allows only some. */
+/** Creates a replacement for `navigator.hid`. The page may use all devices until a test calls `allow`. */
 export const webHidOf = (bus: HidBus) => new WebHid(bus) as Plain<WebHid> as SimulatedHid;

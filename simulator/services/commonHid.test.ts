@@ -26,7 +26,7 @@ const start = async () => {
 
 type Client = Awaited<ReturnType<typeof start>>['client'];
 
-/** Opens a session and gives its notices one by one, as "event path". */
+/** Opens a monitoring session. `notices` waits for its next events, as "type path lockedByClientId". */
 async function monitor(client: Client, productId = 0x5029) {
   const stream = client.startDeviceMonitoring({ filters: [{ vendorId: 0x3151, productId }] });
   const replies = stream[Symbol.asyncIterator]();
@@ -89,7 +89,7 @@ it('carries reports with their ID first, refuses what it does not know, and ends
 
   const reports = client.listenManyReports({ paths: ['gone', EVENTS], sessionId })[Symbol.asyncIterator]();
   const report = reports.next();
-  // The stream has no sign of being open, so the event is repeated until it arrives.
+  // Nothing shows when the stream is open, so trigger the event again until one arrives.
   const repeat = setInterval(() => remote.switch('magneticKeyboard', 'light', 5), 20);
   expect((await report).value).toMatchObject({ path: EVENTS });
   clearInterval(repeat);

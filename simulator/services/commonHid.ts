@@ -27,11 +27,11 @@ interface Client {
 
 const LOCKED_BY_OTHER = 'Device is already locked by another client';
 
-/** Stands in for the service that owns the HID interfaces of the computer. */
+/** Stands in for the local service through which the application uses HID devices. */
 export class CommonHidStandIn extends StandIn {
   readonly #bus: HidBus;
   readonly #clients = new Map<string, Client>();
-  /** The client that holds the exclusive lock, by path. */
+  /** ID of the client that has locked an interface, by the interface's path. */
   readonly #locks = new Map<string, bigint>();
   readonly #reportStreams = new Set<Mailbox<InputReportWithPath>>();
 
@@ -48,14 +48,17 @@ export class CommonHidStandIn extends StandIn {
     return grpcWebServer(this.port, (router) => this.routes(router));
   }
 
-  /** Ends every open stream: with an error, as a crash does, or in order, as an update does. The service itself goes on. */
+  /**
+   * Ends all open streams: with an error, as in a crash, or without one (`inOrder`), as in an update. The service
+   * itself keeps running.
+   */
   killStreams(inOrder = false): void {
     const failure = inOrder ? undefined : new ConnectError('The session broke off', Code.Unavailable);
     for (const client of this.#clients.values()) client.notices.end(failure);
     for (const reports of this.#reportStreams) reports.end(failure);
   }
 
-  /** The calls by themselves, for a client in the same process. */
+  /** Registers the service's calls. Tests in the same process use this instead of the server. */
   routes(router: ConnectRouter): void {
     const monitor = (filters: readonly DeviceFilter[], signal: AbortSignal) => this.#monitor(filters, signal);
     const listen = (paths: readonly string[], sessionId: string, signal: AbortSignal) => {
@@ -98,7 +101,7 @@ export class CommonHidStandIn extends StandIn {
       },
       getVersion: () => ({ baseVersion: '1.0.0', gitHash: '0000000', fullVersion: '1.0.0-0000000' }),
       shutdown: () => {
-        // The answer goes out first.
+        // Stop only after the reply has been sent.
         setTimeout(() => this.stop(), 50);
         return { message: 'Shutting down' };
       },
@@ -108,7 +111,7 @@ export class CommonHidStandIn extends StandIn {
 
   async *#monitor(filters: readonly DeviceFilter[], signal: AbortSignal): AsyncGenerator<MonitoringResponse> {
     const client: Client = {
-      // Above what a plain number holds exactly, as the real ones are.
+      // Larger than `Number.MAX_SAFE_INTEGER`, like the IDs of the real service.
       id: randomBytes(8).readBigUInt64BE() | (1n << 63n),
       sessionId: randomUUID(),
       filters,
@@ -138,7 +141,7 @@ export class CommonHidStandIn extends StandIn {
       });
       if (stop) stops.set(path, stop);
     }
-    // An interface that comes back has to be listened to anew.
+    // Stop listening to a disconnected interface: clients have to listen to it again after it reconnects.
     const stopWatching = this.#bus.onChange(({ kind, port }) => {
       if (kind === 'left') stops.get(port.path)?.();
     });

@@ -35,7 +35,7 @@ export function remoteControls(port = CONTROL_PORT): RemoteControls {
       async (...args: unknown[]) => {
         const response = await fetch(`http://127.0.0.1:${port}/${String(name)}`, {
           method: 'POST',
-          // Plain text, so that a page needs no leave to ask.
+          // Plain text, so that browsers send no CORS preflight request first.
           headers: { 'content-type': 'text/plain' },
           body: JSON.stringify(args),
         });

@@ -3,7 +3,10 @@ import { Readable } from 'node:stream';
 import { buffer } from 'node:stream/consumers';
 import { pipeline } from 'node:stream/promises';
 
-/** Serves a function from request to response. `Response.error()` and a rejection give the client a network error. */
+/**
+ * Turns a function from `Request` to `Response` into a listener for Node's HTTP server. If the function rejects or
+ * returns `Response.error()`, the client gets a network error.
+ */
 export function fetchListener(answer: (request: Request) => Promise<Response>): RequestListener {
   return async (incoming, outgoing) => {
     const gone = new AbortController();
@@ -23,7 +26,7 @@ export function fetchListener(answer: (request: Request) => Promise<Response>): 
       outgoing.writeHead(reply.status, [...reply.headers].flat());
       await pipeline(Readable.from(reply.body ?? []), outgoing);
     } catch {
-      // After a connection that merely closes, a browser would send the request again.
+      // Send an invalid reply: if the connection just closed, browsers would send the request again.
       if (!outgoing.headersSent) outgoing.socket?.end('no reply\r\n\r\n');
     }
   };

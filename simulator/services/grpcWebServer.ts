@@ -4,7 +4,7 @@ import { type LocalServer, localServer } from './localServer';
 
 const corsHeaders = {
   'access-control-allow-methods': cors.allowedMethods.join(','),
-  // Those of the protocol itself; a service needn't permit any other.
+  // Only the headers that gRPC-Web needs: a real service may reject requests with any others.
   'access-control-allow-headers': 'content-type,x-grpc-web',
   'access-control-expose-headers': cors.exposedHeaders.join(','),
   'access-control-max-age': '7200',
@@ -18,7 +18,7 @@ export async function grpcWebServer(
   const answer = connectNodeAdapter({ routes });
   return localServer(port, (request, response) => {
     for (const [name, value] of Object.entries(corsHeaders)) response.setHeader(name, value);
-    // By name, as a service with a list of origins does: the desktop page's is no web address.
+    // Return the request's own origin instead of "*", as a service with a list of permitted origins does.
     response.setHeader('access-control-allow-origin', request.headers.origin ?? '*');
     if (request.method === 'OPTIONS') response.writeHead(204).end();
     else answer(request, response);

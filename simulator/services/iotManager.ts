@@ -18,9 +18,9 @@ export interface IotManagerOptions {
   /** 0 takes a free port. */
   port?: number;
   version?: string;
-  /** "Web" for an instance that was started for the web edition. */
+  /** "Web" if the service was started for the web edition. */
   environment?: string;
-  /** Started and stopped on request, as the real service does. */
+  /** The system information service, which clients start and stop through this service. */
   systemInfo?: SystemInfoStandIn;
 }
 
@@ -31,11 +31,11 @@ interface StoredItem {
 
 const done = { success: true, message: 'OK' };
 
-/** Stands in for the service that holds the client session and the key-value store. */
+/** Stands in for the local service that manages client sessions and the key-value store, and starts other services. */
 export class IotManagerStandIn extends StandIn {
-  /** The interfaces that the latest client works with. */
+  /** The device filters that a client sent last. */
   filters: IotDeviceFilter[] = [];
-  /** Ports it was asked to free. */
+  /** Ports that clients asked to free with `killProcessOnPort`. */
   readonly freedPorts: number[] = [];
   readonly #sessions = new Map<string, Mailbox<ClientMonitoringResponse>>();
   readonly #stores = new Map<string, Map<string, StoredItem>>();
@@ -59,7 +59,7 @@ export class IotManagerStandIn extends StandIn {
     await Promise.all([super.stop(), this.#options.systemInfo?.stop()]);
   }
 
-  /** Breaks the sessions off or ends them in order; the service itself goes on. */
+  /** Ends all sessions: with an error, or without one (`inOrder`). The service itself keeps running. */
   killStreams(inOrder = false): void {
     const failure = inOrder ? undefined : new ConnectError('The session broke off', Code.Unavailable);
     for (const session of this.#sessions.values()) session.end(failure);
@@ -71,7 +71,7 @@ export class IotManagerStandIn extends StandIn {
     this.#refusedWrites = { first, last: first + count - 1 };
   }
 
-  /** The calls by themselves, for a client in the same process. */
+  /** Registers the service's calls. Tests in the same process use this instead of the server. */
   readonly routes = (router: ConnectRouter): void => {
     const { version = '0.1.6', environment = 'Web', systemInfo } = this.#options;
     const inSession =
@@ -94,7 +94,7 @@ export class IotManagerStandIn extends StandIn {
       }),
       killProcessOnPort: ({ port }) => {
         this.freedPorts.push(port);
-        // The answer goes out first.
+        // Stop only after the reply has been sent.
         if (port === this.port) setTimeout(() => this.stop(), 50);
         return done;
       },
@@ -151,7 +151,7 @@ export class IotManagerStandIn extends StandIn {
     const notices = new Mailbox<ClientMonitoringResponse>(signal);
     this.#sessions.set(sessionId, notices);
     try {
-      // Above what a plain number holds exactly, as the real ones are.
+      // Larger than `Number.MAX_SAFE_INTEGER`, like the IDs of the real service.
       const clientId = randomBytes(8).readBigUInt64BE() | (1n << 63n);
       yield create(ClientMonitoringResponseSchema, { clientInfo: { clientId, sessionId } });
       yield* notices;
@@ -168,7 +168,6 @@ export class IotManagerStandIn extends StandIn {
     return done;
   }
 
-  /** A store keeps the order in which its keys came. */
   #store(dbPath: string): Map<string, StoredItem> {
     const store = this.#stores.get(dbPath) ?? new Map<string, StoredItem>();
     this.#stores.set(dbPath, store);

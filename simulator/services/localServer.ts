@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 
 export interface LocalServer {
   readonly port: number;
-  /** Ends the open calls too. */
+  /** Also closes all open connections. */
   close(): Promise<void>;
 }
 
@@ -25,8 +25,8 @@ async function listen(server: Server, port: number): Promise<LocalServer> {
 }
 
 /**
- * Takes a free port for a service that stops and starts. In between the port drops every connection, and no other
- * process can take it.
+ * Reserves a free port for a service that tests stop and start again. While the service is stopped, the port closes
+ * every connection, and no other process can take it.
  */
 export async function holdFreePort(): Promise<LocalServer> {
   const server = createServer();

@@ -1,11 +1,11 @@
-/** Hands what arrives now and then to one reader that waits for it. */
+/** A queue for one reader, which waits for new items with `for await`. */
 export class Mailbox<Item> implements AsyncIterable<Item> {
   readonly #items: Item[] = [];
   #over = false;
   #failure: Error | undefined;
   #wake = () => {};
 
-  /** Ends in order when the signal fires. */
+  /** Aborting the signal ends the queue without an error. */
   constructor(signal: AbortSignal) {
     if (signal.aborted) this.#over = true;
     signal.addEventListener('abort', () => this.end(), { once: true });

@@ -9,7 +9,7 @@ import { StreamingService } from './streamingService';
 
 const FRAME_PERIOD = 20;
 
-/** Three tones that wander over the bands, and a beat twice a second. */
+/** Returns a level from 0 to 1 for each band: three tones that move across the bands, with two beats a second. */
 function tones(seconds: number, bands: number, gain: number): number[] {
   const beat = 0.55 + 0.45 * Math.exp(-5 * ((2 * seconds) % 1));
   const places = [0.7, 1.1, 1.9].map((speed, tone) => 0.5 + 0.45 * Math.sin(speed * seconds + 2 * tone));
@@ -21,9 +21,9 @@ function tones(seconds: number, bands: number, gain: number): number[] {
 
 /** Stands in for the service that analyses the computer's sound. */
 export class RhythmStandIn extends StreamingService<{ spectrumData: number[] }> {
-  /** Undefined until it is configured for the first time. */
+  /** Undefined until a client calls `configure`. */
   configuration: Configuration | undefined;
-  /** The level of all bands, in place of the tones; 0 is silence. */
+  /** Level of all bands, from 0 (silence) to 1, instead of the test tones. */
   steadyLevel: number | undefined;
 
   protected override routes(router: ConnectRouter): void {

@@ -9,19 +9,19 @@ const screens = [
   { id: 2, name: 'Display 2', width: 1280, height: 1024, isPrimary: false },
 ];
 
-/** Slanted bands of all hues, which drift another way on each screen. */
+/** Returns red, green and blue of a moving rainbow, whose direction differs between the two displays. */
 function driftingColour(screenId: number, x: number, y: number, seconds: number): number[] {
   const phase = x / 300 + y / 500 + (screenId % 2 ? seconds : -seconds);
   return [0, 1, 2].map((third) => Math.round(127.5 * (1 + Math.cos(phase + (third * 2 * Math.PI) / 3))));
 }
 
-/** Stands in for the service that captures the screens. */
+/** Stands in for the local service that captures the computer's displays. */
 export class ScreenCaptureStandIn extends StreamingService<{ pixels: Uint8Array }> {
-  /** What each stream so far was opened with. */
+  /** Requests of all streams that were opened so far. */
   readonly requests: StreamScreenThumbnailsRequest[] = [];
-  /** Red, green and blue of a screen's pixel; a test may put a picture of its own here. */
+  /** Returns red, green and blue of a pixel. Tests replace this function to show a picture of their own. */
   colourAt = driftingColour;
-  /** Those that are plugged in. */
+  /** Displays of the simulated computer; tests can remove some. */
   screens = screens;
 
   protected override routes(router: ConnectRouter): void {

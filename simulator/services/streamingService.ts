@@ -4,7 +4,7 @@ import type { LocalServer } from './localServer';
 import { Mailbox } from './mailbox';
 import { StandIn } from './standIn';
 
-/** A stand-in whose streams deliver a frame at a steady pace for as long as they are open. */
+/** A simulated service whose streams send data at a fixed interval while they are open. */
 export abstract class StreamingService<Frame> extends StandIn {
   readonly #streams = new Set<Mailbox<Frame>>();
   #lateStart: NodeJS.Timeout | undefined;
@@ -24,13 +24,13 @@ export abstract class StreamingService<Frame> extends StandIn {
     await super.stop();
   }
 
-  /** Doesn't listen for so long from now on, like a program that is still starting. */
+  /** Stops the service and starts it again after this time, like a program that takes long to start. */
   async startLate(milliseconds: number): Promise<void> {
     await this.stop();
     this.#lateStart = setTimeout(() => this.start(), milliseconds);
   }
 
-  /** Breaks the streams off; the service itself goes on. */
+  /** Ends all streams with an error. The service itself keeps running. */
   killStreams(): void {
     for (const stream of this.#streams)
       stream.end(new ConnectError('The stream broke off', Code.Unavailable));
@@ -41,7 +41,7 @@ export abstract class StreamingService<Frame> extends StandIn {
     if (signal.aborted) return stream;
     const timer = setInterval(() => stream.push(frameAt(performance.now() / 1000)), period);
     this.#streams.add(stream);
-    // The signal fires at every end of a call, also after a failure.
+    // The signal is aborted at the end of every call, whether it succeeded or failed.
     signal.addEventListener('abort', () => {
       clearInterval(timer);
       this.#streams.delete(stream);

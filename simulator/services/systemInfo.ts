@@ -5,7 +5,10 @@ import { StandIn } from './standIn';
 
 const sensor = (SensorType: number, SensorName: string, Value: number) => ({ SensorType, SensorName, Value });
 
-/** A computer with one piece of hardware of each kind. */
+/**
+ * Sample readings. `HardwareType`: 0 mainboard, 1 its sensor chip, 2 CPU, 3 memory, 6 GPU, 7 disk, 8 network.
+ * `SensorType`: 2 power, 3 clock, 4 temperature, 5 load, 12 gigabytes, 14 throughput.
+ */
 const computer = [
   {
     HardwareType: 0,
@@ -39,9 +42,9 @@ const computer = [
   },
 ];
 
-/** Stands in for the service that reads the hardware of the computer. */
+/** Stands in for the local service that reads the computer's hardware sensors. */
 export class SystemInfoStandIn extends StandIn {
-  /** What it tells; a test may change it. */
+  /** The service's reply; tests can change it. */
   json = JSON.stringify(computer);
 
   constructor(port = 3850) {

@@ -8,7 +8,7 @@ export interface AudioOptions {
   id?: number;
 }
 
-/** Takes frames of A5 5A, control, length, parameter, data and an end mark in place of a check byte. */
+/** Frames consist of A5 5A, control, length, parameter, data and an end mark, without a check byte. */
 export class VirtualAudioDevice extends VirtualDevice {
   volume = 0;
   readonly #id: number;

@@ -8,19 +8,21 @@ import { type BootBuild, type Chip, VERSION_MARK } from './builds';
 export interface UpgradeFaults {
   /** The commands that enter a boot loader have no effect. */
   ignoresEntry?: boolean;
-  /** So many start frames are neither taken nor answered. */
+  /** How many of the next start frames the chip ignores. */
   silentStarts?: number;
-  /** The transport refuses the packet or page with this index. */
+  /** Index of the packet or page that fails with a transport error. */
   failingPacket?: number;
-  /** One bit of the image arrives flipped. */
+  /** Flips one bit of the received image, so that its checksum is wrong. */
   wrongSum?: boolean;
-  /** The chip confirms its image and doesn't start: the main one stays off the bus, the radio in its boot loader. */
+  /**
+   * The chip accepts the image but doesn't start it: the main chip stays disconnected, the radio in its boot loader.
+   */
   neverReturns?: boolean;
 }
 
 const GUARD = [0x55, 0xaa, 0x55, 0xaa];
 const CONFIRMED = 0x55;
-/** Milliseconds from the reason for a restart to the other interfaces. */
+/** Delay before the device switches between its normal interfaces and its boot loader's, in milliseconds. */
 const RESTART_TIME = 200;
 
 const IDENTITY = 0x8f;
@@ -33,9 +35,9 @@ const isChecked = (frame: Uint8Array) => frame[7] === 255 - (sumOf(frame.subarra
 /** The boot loaders of a wired device's chips. A chip stays in its boot loader until it has confirmed an image. */
 export class BootLoaders {
   faults: UpgradeFaults = {};
-  /** What each chip was given last, confirmed or not. Where no length is told, with the zeros of the last packet. */
+  /** The image last sent to each chip, accepted or not. If the protocol has no image length, it ends with padding. */
   readonly images = new Map<Chip, Uint8Array>();
-  /** Packets or pages of the transfer that began last. */
+  /** Number of packets or pages received in the latest transfer. */
   received = 0;
   readonly waiting = new Set<Chip>();
   readonly #device: VirtualDevice;
@@ -59,7 +61,7 @@ export class BootLoaders {
       usage: 1,
       usagePage: 0xff01,
       interfaceNumber: 0,
-      // The new firmware starts once the confirmation has been fetched.
+      // The new firmware starts after the host has read the confirmation.
       getFeature: (reportId) => {
         if (!this.waiting.has('usb')) this.#restartSoon();
         return port.getFeature(reportId);
@@ -75,7 +77,7 @@ export class BootLoaders {
     });
   }
 
-  /** Leaves a chip in its boot loader, as an upgrade that broke off does. */
+  /** Leaves a chip stuck in its boot loader, as an interrupted upgrade does. */
   strand(chip: Chip): void {
     this.waiting.add(chip);
     this.#restart();
@@ -138,7 +140,7 @@ export class BootLoaders {
     this.images.set(chip, this.#transfer.data);
   }
 
-  /** Ends the transfer; true when it has brought an image with this count and sum, which the chip then runs. */
+  /** Ends the transfer. Returns true, and the chip runs the new image, if packet count and checksum match. */
   #finish(chip: Chip, count: number, sum: number): boolean {
     const transfer = this.#transfer;
     this.#transfer = undefined;
@@ -150,7 +152,7 @@ export class BootLoaders {
     return true;
   }
 
-  /** The main chip and the radio take the same frames. */
+  /** Handles the upgrade commands that the main chip and the radio chip share. */
   #loadChip(frame: Uint8Array): Outcome | undefined {
     const chip = (['usb', 'rf'] as const).find((one) => this.waiting.has(one));
     if (!chip || frame[0] !== 0xba) return undefined;
@@ -193,7 +195,7 @@ export class BootLoaders {
     const page = word(frame, 1) + 65536 * word(frame, 4);
     if (page >= transfer.count) return 'done';
     this.#store(transfer.data, frame.subarray(8, 8 + frame[3]!), page * PAGE_LENGTH);
-    // Nothing checks the resources.
+    // The screen's resources have no checksum: accept them once all pages have arrived.
     if (this.received === transfer.count) this.#finish('screenFlash', transfer.count, sumOf(transfer.data));
     return 'done';
   }

@@ -1,18 +1,18 @@
 import { wordBytes } from '../bytes';
 
-/** What the boot loaders of a family of devices are like. */
+/** Properties of a device family's boot loaders. */
 export interface BootBuild {
-  /** USB product of the main chip's boot loader. */
+  /** USB product ID of the main chip's boot loader. */
   productId: number;
-  /** It has the vendor ID of the oldest boot loaders, and both collections that they are known by. */
+  /** The main boot loader has the vendor ID and the two HID interfaces of the oldest boot loaders. */
   hasTwoInterfaces?: boolean;
   /** Bytes before the image in a firmware file for the main chip. */
   header: number;
-  /** The main boot loader takes count and sum as 32 bits from byte 8 on. */
+  /** The main boot loader reads packet count and checksum as 32-bit numbers from byte 8 on. */
   hasWideFrames?: boolean;
-  /** The answer to the identity question tells whether the radio is in its boot loader. */
+  /** The reply with the device ID also shows whether the radio chip is in its boot loader. */
   tellsRadioBoot?: boolean;
-  /** The chips beside the main one that can be written. */
+  /** Chips other than the main one whose firmware can be upgraded. */
   chips: readonly Chip[];
 }
 
@@ -38,10 +38,10 @@ export const bootBuilds = {
   ch585Receiver: { productId: 0x503e, header: SHORT, chips: ['screen'] },
 } satisfies Record<string, BootBuild>;
 
-/** An image that begins with these bytes, "FW", has its version behind them. */
+/** Test images start with these bytes ("FW"), followed by their version. */
 export const VERSION_MARK = [0x46, 0x57];
 
-/** The file that the maker would deliver for a chip, and the image in it. Its last packet is a short one. */
+/** Creates a firmware file like the maker's, with a header before the image. By default, the last packet isn't full. */
 export function firmwareFile(build: BootBuild, chip: Chip, version: number, length = 1000) {
   const header = { usb: build.header, rf: LONG, screen: LONG, screenFlash: 0 }[chip];
   const file = new Uint8Array(header + length).fill(0xee);

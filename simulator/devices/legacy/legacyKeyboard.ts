@@ -2,23 +2,23 @@ import { entry, longBytes, pageOf, storePage, storeSlot, word, wordBytes } from 
 import { type KeyboardOptions, VirtualKeyboard } from '../keyboard';
 import { reply } from '../virtualDevice';
 
-/** Bytes that a layer write announces and brings: the last two slots are left out. */
+/** Length of a layer write in bytes: the last two of the 128 slots aren't sent. */
 const LAYER_WRITE = 504;
 const PICTURE_WRITE = 384;
 
-/** Takes a page of [command, layer, length (2 bytes), page], unless it announces another length. */
+/** Stores a page with the header [command, layer, length (2 bytes), page]. Ignores it if the length is wrong. */
 function storeAnnounced(table: Uint8Array, length: number, frame: Uint8Array): void {
   if (word(frame, 2) === length) storePage(table.subarray(0, length), frame[4]!, frame);
 }
 
-/** A keyboard with the older command numbering. It has one Fn layer for all systems, and no save mark for keys. */
+/** Simulates older firmware with its own command codes. All systems share its Fn layers, and keys are saved at once. */
 export class LegacyKeyboard extends VirtualKeyboard {
   readonly #layers = new Map<string, Uint8Array>();
   readonly #optionBlocks = new Map<number, Uint8Array>();
 
   constructor(options: KeyboardOptions = {}) {
     super({ ...options, versions: { usb: 0x0210, ...options.versions } });
-    // The main light is the same everywhere. The switches and the screen are for the YC500.
+    // All families share only the main light's commands (7 and 135). `inheritedCommands` adds more for the YC500.
     this.keepCommands([7, 135, ...this.inheritedCommands]);
     this.serve(
       {
@@ -44,7 +44,7 @@ export class LegacyKeyboard extends VirtualKeyboard {
     );
   }
 
-  /** Further commands that mean here what they mean on the common keyboard. */
+  /** More commands that work as on the common keyboard. */
   protected get inheritedCommands(): readonly number[] {
     return [];
   }
@@ -57,12 +57,12 @@ export class LegacyKeyboard extends VirtualKeyboard {
     return this.switches ? 4 : 1;
   }
 
-  /** The layer that a command's profile byte names. */
+  /** Splits a command's profile byte, which counts the sub-layers of magnetic keyboards as profiles. */
   protected address(byte: number): [profile: number, subLayer: number] {
     return [Math.trunc(byte / this.subLayers), byte % this.subLayers];
   }
 
-  /** Kept apart from the common keyboard's layers, which wait for a save mark. */
+  /** Separate from the common keyboard's layers, which lose unsaved changes in a power cut. */
   override layer(profile: number, subLayer = 0): Uint8Array {
     return entry(this.#layers, `${profile}/${subLayer}`, () => super.layer(profile, subLayer).slice());
   }

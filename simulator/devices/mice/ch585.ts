@@ -6,7 +6,7 @@ import { type MouseOptions, RATE_1000, VirtualMouse } from './mouse';
 const PROFILE = 2;
 const RATE = 8;
 
-/** Settings of one value by the command that writes them; the one that reads them is 128 above. */
+/** Factory settings, by the command that writes each. Add 128 for the command that reads the setting. */
 const factoryValues: Readonly<Record<number, number>> = {
   [PROFILE]: 0,
   4: 8,
@@ -24,7 +24,7 @@ const factoryValues: Readonly<Record<number, number>> = {
 };
 const twoByteValues = [6, 7];
 
-/** Where the block of all parameters holds them. Bytes 28 and 41 can only be read. */
+/** Byte offsets in the block of all settings, with the command that writes each setting alone. */
 const blockPlaces: Readonly<Record<number, number>> = {
   8: PROFILE,
   9: 4,
@@ -46,13 +46,13 @@ const RATES_AT = 20;
 
 /** A mouse on the CH585 chip, with one command for each setting. */
 export class Ch585Mouse extends VirtualMouse {
-  /** Single settings by the command that writes them. */
+  /** Current settings, by the command that writes each. */
   readonly values = new Map<number, number>();
   /** Codes of the report rate by profile. */
   readonly rates = new Uint8Array(8);
-  /** Off, effect, speed, brightness, option and colour. */
+  /** Off flag, effect, speed, brightness, option, red, green and blue. */
   light = new Uint8Array(8);
-  /** The pairings that were cleared last: Bluetooth and receiver. */
+  /** Flags of the last request to clear pairings: Bluetooth and receiver. */
   clearedPairings: number[] = [];
 
   constructor(options: MouseOptions = {}) {

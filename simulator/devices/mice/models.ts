@@ -7,17 +7,16 @@ import { Pan1080Mouse, type Pan1080Options } from './pan1080';
 
 const mice = SupportedDevices.filter(({ type, isBoot }) => type === 'mouse' && !isBoot);
 
-/** The models with factory data of their own. */
+/** Display names of the mice that have their own factory data. */
 export const mouseModelNames: readonly string[] = mice
   .filter(({ name }) => ch585Profiles.has(name) || pan1080Profiles.has(name))
   .map(({ displayName }) => displayName)
   .sort();
 
-/** The catalogue's entry of a mouse, by its shown name. */
 export const mouseModel = (model: string): DeviceCatalogueEntry | undefined =>
   mice.find(({ displayName }) => displayName === model);
 
-/** The firmware of a model as it leaves the factory. */
+/** Creates a mouse with the factory settings of its model. `own` overrides them. */
 export function factoryMouse(entry: DeviceCatalogueEntry, own: Pan1080Options = {}): VirtualMouse {
   const pan1080 = pan1080Profiles.get(entry.name);
   const options = {

@@ -5,12 +5,12 @@ export interface MouseOptions {
   name?: string;
   id?: number;
   version?: number;
-  /** The factory's buttons: 16 cells of 4 bytes. */
+  /** Button actions after a factory reset: 16 slots of 4 bytes. */
   matrix?: ArrayLike<number>;
-  /** The factory's DPI of each stage, and the stage that is active. */
+  /** DPI of each stage after a factory reset, and the index of the active stage. */
   dpi?: readonly number[];
   stage?: number;
-  /** For a while after its profile key it gives the DPI stages of the profile before. */
+  /** For a short time after its profile key was pressed, the mouse still returns the previous profile's DPI stages. */
   bringsStagesLate?: boolean;
 }
 
@@ -42,7 +42,7 @@ const stageColours = [
 
 const SLOT_LENGTH = 256;
 
-/** Hosts leave a mouse 300 ms to end its reports, 100 ms of calm and 100 ms more before they ask for DPI stages. */
+/** How long `bringsStagesLate` lasts, in milliseconds. The application waits that long before it reads DPI stages. */
 const LATE_STAGES = 500;
 
 export const RATE_1000 = 1;
@@ -50,11 +50,11 @@ export const RATE_1000 = 1;
 interface DpiBlock {
   stage: number;
   count: number;
-  /** X, y and colour of 8 stages as they travel. */
+  /** Eight stages as in the command: all DPIs on x, then all DPIs on y, then all colours. */
   stages: Uint8Array;
 }
 
-/** A family's codes of the writes that both families lay out alike. Their reads are 128 above. */
+/** Write commands whose codes differ between the mouse families. Add 128 for the matching read command. */
 interface SharedCodes {
   dpi: number;
   macro: number;
@@ -62,14 +62,14 @@ interface SharedCodes {
   reset: number;
 }
 
-/** What the firmware of both families keeps. A mouse saves every write at once. */
+/** Simulates what both mouse families have in common. A mouse saves every write immediately. */
 export abstract class VirtualMouse extends VirtualDevice {
   readonly #dpi = new Map<number, DpiBlock>();
   readonly #matrices = new Map<number, Uint8Array>();
   readonly #macros = new Map<number, Uint8Array>();
   readonly #recoilTables = new Map<number, Uint8Array>();
   readonly #options: MouseOptions;
-  /** The profile that its key has left, and when. */
+  /** The profile before the last press of the profile key, and the time of that press. */
   #left = { profile: 0, at: 0 };
 
   constructor(options: MouseOptions, codes: SharedCodes) {
@@ -82,7 +82,7 @@ export abstract class VirtualMouse extends VirtualDevice {
         [codes.dpi]: (frame) =>
           this.#dpi.set(frame[1]!, { stage: frame[2]!, count: frame[3]!, stages: frame.slice(8, 64) }),
         [codes.macro]: (frame) => storeSlot(this.macro(frame[1]!), frame),
-        // Bytes behind the announced length don't count.
+        // Clear the bytes after the announced length: they aren't part of the table.
         [codes.recoil]: (frame) =>
           storeSlot(this.recoilTable(frame[1]!), frame.slice().fill(0, 8 + frame[3]!)),
         [codes.reset]: () => this.reset(),
@@ -100,10 +100,9 @@ export abstract class VirtualMouse extends VirtualDevice {
     );
   }
 
-  /** The onboard profile that it is on. */
   abstract get profile(): number;
 
-  /** The code of the report rate that it runs at. */
+  /** Code of the current report rate, such as 1 for 1000 Hz, 8 for 125 Hz or 0x81 for 8000 Hz. */
   abstract get rateCode(): number;
 
   protected abstract switchProfile(profile: number): void;
@@ -123,7 +122,7 @@ export abstract class VirtualMouse extends VirtualDevice {
     return entry(this.#matrices, profile, () => Uint8Array.from(this.#options.matrix ?? factoryMatrix));
   }
 
-  /** What the button in a slot does. */
+  /** Returns the four bytes of a button's action. */
   cell(slot: number, profile = this.profile): number[] {
     return [...this.matrix(profile).subarray(4 * slot, 4 * slot + 4)];
   }
@@ -168,7 +167,7 @@ export abstract class VirtualMouse extends VirtualDevice {
       this.switchProfile(profile);
       this.emit(0x01, profile, 0);
     },
-    /** Halves 1000 Hz so many times. */
+    /** Sets the report rate to 1000 Hz, halved this many times. */
     rate: (halvings: number) => {
       this.switchRate(RATE_1000 << halvings);
       this.emit(0x02, this.rateCode, 0);

@@ -5,7 +5,7 @@ import { type MouseOptions, RATE_1000, VirtualMouse } from './mouse';
 export interface Pan1080Options extends MouseOptions {
   /** Only the 8 kHz mice have a radio chip with a version of its own. */
   radioVersion?: number;
-  /** It has reset itself for the next guest of an internet café, and says so once. */
+  /** The mouse reports once that it has reset itself, as models for internet cafés do for the next guest. */
   cafeReset?: boolean;
 }
 
@@ -16,17 +16,17 @@ const EFFECT_AT = 24;
 const factoryBlock = () =>
   layOut(
     [PROFILE_AT, [0, RATE_1000, 4]],
-    // Flags, then the times of buttons and wheel.
+    // Two bytes of flags, three delays for buttons and wheel, two constants.
     [12, [0, 0, 1, 10, 10, 255, 8]],
     [EFFECT_AT, [1, 0, 4, 7, 255, 0, 0]],
     [40, [120, 1800, 120, 1800].flatMap(wordBytes)],
-    // Sensitivity, lift-off and angle snapping, two battery colours, charging light.
+    // Sensitivity on x and y, lift-off distance, angle snapping, two battery colours, charging light.
     [50, [100, 100, 1, 0, 0, 255, 0, 255, 0, 0, 1]],
   );
 
 /** A mouse on the PAN1080 chip, which keeps nearly every setting in one block. */
 export class Pan1080Mouse extends VirtualMouse {
-  /** The option block, at the offsets at which it travels. All profiles share it. */
+  /** Settings that all profiles share, at the same offsets as in the commands that read and write them. */
   block = factoryBlock();
   countdown = 10;
   cafeReset: boolean;

@@ -1,6 +1,6 @@
 import { LAYER_LENGTH, layerOf } from '../boards';
 
-/** A board of 75 percent with a knob, in columns of six from the function row down. */
+/** Keys of a 75 % keyboard with a knob in slot order. Each line is a column from the top; "-" is an empty slot. */
 const keys = `
   Escape Backquote Tab CapsLock ShiftLeft ControlLeft
   F1 Digit1 KeyQ KeyA IntlBackslash -
@@ -19,7 +19,7 @@ const keys = `
   AudioVolumeMute Home PageUp PageDown - ArrowRight
   AudioVolumeDown AudioVolumeUp`;
 
-/** Keys with an Fn action, and its four bytes. */
+/** Keys that have an Fn action, each followed by the action's four bytes. */
 const fnActions = `
   Escape 10.2.0.0  F1 3.0.112.0  F2 3.0.111.0  F3 0.0.227.7  F4 0.0.227.43  F5 0.0.227.55  F6 0.0.70.0
   F7 3.0.182.0  F8 3.0.205.0  F9 3.0.181.0  F10 3.0.226.0  F11 3.0.234.0  F12 3.0.233.0

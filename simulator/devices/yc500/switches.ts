@@ -4,14 +4,17 @@ import { MagneticSwitches, type SwitchBoard } from '../magneticSwitches';
 
 const ALL_FLAGS = 10;
 
-/** Press at 2.0 mm, release at 2.8 mm, a dead zone of 0.3 mm; every other table starts with zeros. */
+/**
+ * Factory bytes by table code; all other tables start with zeros. Travels count from 0.1 mm, so 19 is 2.0 mm to press
+ * and 27 is 2.8 mm to release. The dead zone counts down from 39, so 36 is 0.3 mm.
+ */
 const factoryBytes: Readonly<Record<number, number>> = { 0: 19, 1: 27, 6: 36 };
 
-/** What the sensor of a key at rest reads, and how much less for every millimetre. */
+/** Sensor value of a released key, and how much it drops for each millimetre of travel. */
 const RESTING = 2400;
 const PER_MILLIMETRE = 125;
 
-/** Switches with one byte for every value, in tenths of a millimetre. They tell what the calibration has measured. */
+/** Switches with one byte per value, in tenths of a millimetre. The host can read what a calibration measured. */
 export class Yc500Switches extends MagneticSwitches {
   /** The deepest press of each slot since the calibration began, in millimetres. */
   readonly #deepest = new Map<number, number>();
@@ -40,7 +43,7 @@ export class Yc500Switches extends MagneticSwitches {
     return 10;
   }
 
-  /** Top dead zones, switch types and live travels have higher codes, and don't exist here. */
+  /** This firmware has no tables with higher codes, such as top dead zones: they read as zeros. */
   override table(code: number, profile?: number): Uint8Array {
     return code > ALL_FLAGS ? new Uint8Array(SLOTS) : super.table(code, profile);
   }

@@ -8,21 +8,20 @@ import { yc500Board, yc500Fn } from './board';
 import { Yc500Switches } from './switches';
 
 export interface Yc500Options extends KeyboardOptions {
-  /** A fast USB controller sits in front of the YC500, which tells its own version as the radio's. */
+  /** An extra USB controller adds high report rates. The YC500's version is then read as the radio chip's. */
   highRate?: boolean;
 }
 
 const CUSTOM_MODE = 3;
 const MAC_FLAG = 2;
 
-/** Takes the one cell of [command, layer, slot]. */
+/** Stores one slot of a layer from a frame that starts with [command, layer, slot]. */
 function storeCell(layer: Uint8Array, frame: Uint8Array): void {
   if (frame[2]! < SLOTS) layer.set(frame.subarray(8, 12), 4 * frame[2]!);
 }
 
-/** A keyboard on the YC500 controller. */
 export class Yc500Keyboard extends LegacyKeyboard {
-  /** 0 comfort, 1 sensitive, 2 gaming, 3 each key as it is set. */
+  /** 0 comfort, 1 sensitive, 2 gaming, 3 separate settings for each key. */
   magnetismMode = CUSTOM_MODE;
 
   constructor({ highRate, ...options }: Yc500Options = {}) {
