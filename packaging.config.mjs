@@ -7,22 +7,22 @@ const company = `company/company_${currentCompany}`;
 const { displayName } = read(`${company}/CONFIG.json`);
 const productName = `${displayName} Driver`;
 
-/** For electron-builder; `npm run package` builds the folder that is packed. */
+/** Configures electron-builder. `npm run package` builds the folder that it packs. */
 export default {
   appId: `devicestudio.${currentCompany}`,
   productName,
-  // Applications of two companies must share no folder: `name` decides where one is installed, `productName` where it
-  // keeps its data.
+  // Applications of different companies must not share folders: `name` decides the installation folder, `productName`
+  // the data folder.
   extraMetadata: {
     name: `device-studio-${currentCompany.toLowerCase()}`,
     productName,
     author: displayName,
     version: read('APPVersion.json').APPVersion,
   },
-  // For macOS it needs 512 pixels a side.
+  // macOS needs an icon of at least 512 × 512 pixels.
   icon: `${company}/icon.png`,
   directories: { app: '.cache/package', output: 'release' },
-  // Updates replace single files, and the services are started from their folder.
+  // No archive: updates replace single files, and the device services are started from their folder.
   asar: false,
   // Everything is bundled. Without the second pattern, the project's own node_modules would be packed.
   npmRebuild: false,

@@ -5,25 +5,24 @@ import { defineConfig, type Plugin } from 'vite';
 import { sandboxWorker } from './scripts/sandboxWorkerPlugin.ts';
 import { pagePolicy } from './src/shell/contentPolicy.ts';
 
-/** What lies beside the page as it is. */
 const filesBesidePage: Plugin = {
   name: 'files-beside-page',
   writeBundle({ dir }) {
-    // An update replaces the company's pictures and settings without a new build.
+    // Copied, not bundled: an update replaces the company's pictures and settings without a new build.
     cpSync('company', join(dir!, 'company'), { recursive: true });
     copyFileSync('APPVersion.json', join(dir!, 'APPVersion.json'));
     copyFileSync('src/ui/artwork/glyphs.LICENSE.txt', join(dir!, 'assets/icons.LICENSE'));
-    // The list of all packages has only the texts that they bring.
+    // Add the licences of packages that don't contain their licence text.
     appendFileSync(join(dir!, 'assets/packages.LICENSE'), readFileSync('scripts/packages.LICENSE.txt'));
-    // It also leaves out what only a worker uses.
+    // Vite's licence list leaves out packages that are used only in workers.
     copyFileSync('node_modules/gifenc/LICENSE.md', join(dir!, 'assets/gifenc.LICENSE'));
   },
 };
 
-/** Nobody knows which server the web edition gets, so the page carries its policy itself. */
+/** Puts the content policy into the page itself: the web edition can't rely on its server to send one. */
 const contentPolicy: Plugin = {
   name: 'content-policy',
-  // The development server works with inline scripts.
+  // The development server needs inline scripts, which the policy forbids.
   apply: 'build',
   transformIndexHtml: (html) =>
     html.replace(
@@ -32,7 +31,7 @@ const contentPolicy: Plugin = {
     ),
 };
 
-/** The test build's page gets what browser tests reach it by. */
+/** Adds functions to the test build's page that let browser tests reach its store, cloud and AI code. */
 const testHandles: Plugin = {
   name: 'test-handles',
   apply: (_, { mode }) => mode === 'test',
@@ -55,7 +54,7 @@ export default defineConfig({
     license: { fileName: 'assets/packages.LICENSE' },
     chunkSizeWarningLimit: 1500,
     rolldownOptions: {
-      // Long tables in the terminal on a busy machine.
+      // Turn off warnings about slow plugins: on a busy machine they fill the terminal with tables.
       checks: { bundlerTimings: false },
     },
   },

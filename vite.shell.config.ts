@@ -1,12 +1,12 @@
 import { defineConfig } from 'vite';
 
-/** The desktop process and the script that it puts before the page. */
+/** Builds the desktop edition's main process and its preload script. */
 export default defineConfig({
   publicDir: false,
-  // The application is handed out without node_modules.
+  // Bundle all packages: the packaged application has no node_modules.
   ssr: { noExternal: true, external: ['electron'] },
   build: {
-    // For Node.js, with its own modules left out.
+    // Build for Node.js, whose built-in modules aren't bundled.
     ssr: true,
     outDir: '.cache/desktop/shell',
     emptyOutDir: true,
@@ -14,7 +14,7 @@ export default defineConfig({
     rolldownOptions: {
       input: { main: 'src/shell/main.ts', preload: 'src/shell/preload.ts' },
       external: ['electron'],
-      // In its sandbox the preload script has no other module format.
+      // A sandboxed preload script has to be CommonJS.
       output: { format: 'cjs', entryFileNames: '[name].cjs' },
     },
   },

@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
-/** On a fresh clone the runner takes the largest files for the slowest. These are small, and run longest. */
+/** Small files that run longest. Without earlier timings, Vitest would start the largest files first. */
 const slowFiles = /\/tests\/browser\/(together|languages|app\/firmware)|campaign\.test|\/profiles\.test/i;
 
 class SlowestFirst extends BaseSequencer {
@@ -21,9 +21,9 @@ export default defineConfig({
           name: 'unit',
           include: ['src/**/*.test.ts', 'simulator/**/*.test.ts', 'scripts/**/*.test.ts'],
           setupFiles: ['tests/support/memoryStorage.ts'],
-          // Some drive whole devices, which takes a busy machine a while.
+          // Some tests drive whole simulated devices, which is slow on a busy machine.
           testTimeout: 30_000,
-          // Many wait for a device's pauses, and leave the processor to others.
+          // More workers than processors: many tests mostly wait for a device's pauses.
           pool: 'threads',
           maxWorkers: '125%',
         },
@@ -36,9 +36,9 @@ export default defineConfig({
           testTimeout: 120_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },
-          // Each file has a Chromium of several processes beside it.
+          // Fewer workers than processors: each one also runs a Chromium with several processes.
           maxWorkers: '75%',
-          // Nothing in these modules remembers the last file, and to load the simulator takes each one two seconds.
+          // Load modules once for all test files: they keep no state of a file, and loading the simulator takes 2 s.
           isolate: false,
           sequence: { groupOrder: 1 },
         },

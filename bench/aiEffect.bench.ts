@@ -3,10 +3,10 @@ import { modelKeyboard } from '#simulator/devices/models';
 import { withApplication } from './liveApplication';
 
 const RUNS = 3;
-/** Milliseconds, which don't count. A model takes far longer, and the sandbox starts meanwhile. */
+/** The AI model's simulated response time in milliseconds, not part of the results. The sandbox starts meanwhile. */
 const THINKING = 1000;
 
-/** Both set every pixel of every frame. In the second, the program's own arithmetic takes most of the time. */
+/** Both programs set every pixel of every frame. The second one spends most of its time on its own arithmetic. */
 const programs = {
   'a colour per column': `for (let frame = 0; frame < 255; frame++) {
     emitFrame(5, ({ setPixel }) => {
@@ -17,7 +17,7 @@ const programs = {
   'a sine per pixel': programFor('#frames255', 255),
 };
 
-/** Runs in the page: presses the button, and watches the drawing until the generation has ended. */
+/** Runs in the page. Returns a generation's duration and the longest gap between two frames, in milliseconds. */
 async function timeGeneration(button: HTMLElement) {
   const start = performance.now();
   let [last, gap] = [start, 0];
@@ -32,7 +32,7 @@ async function timeGeneration(button: HTMLElement) {
 
 const listed = (values: number[]) => `${values.map(Math.round).join(', ')} ms`;
 
-/** Programs of 255 frames for a full-size keyboard, through the modal. */
+/** Measures how long the AI dialog takes to run programs of 255 frames for a full-size keyboard. */
 export async function measure(): Promise<Record<string, string>> {
   return withApplication([await modelKeyboard('Fir104')], async ({ page, simulator, control }) => {
     await control('button', 'AI Light Effects').click();

@@ -11,7 +11,7 @@ import { DeviceLoop } from '#sync/taskLoop';
 const DEVICES = 4;
 const RUNS = 500;
 
-/** What the task loop costs every second while the user changes nothing. */
+/** Measures one pass of the task loop over idle keyboards. The application makes one every second. */
 export async function measure(): Promise<Record<string, string>> {
   const simulator = createSimulator();
   const store = createAppStore();
@@ -23,7 +23,7 @@ export async function measure(): Promise<Record<string, string>> {
   });
   loop.listen();
 
-  // Reading takes seconds, nearly all of them pauses between reports.
+  // Skip all pauses: reading a keyboard takes seconds, nearly all of them pauses between reports.
   const realTimeout = globalThis.setTimeout;
   globalThis.setTimeout = ((work: () => void) => setImmediate(work)) as never;
   for (let number = 0; number < DEVICES; number++) {

@@ -7,7 +7,7 @@ const changes = ['KeyA', 'KeyS', 'KeyD', 'KeyF', 'KeyG', 'KeyH', 'KeyJ', 'KeyK',
 
 const KEY_WRITE = 10;
 
-/** Runs in the page, so that the time which the driver needs to aim doesn't count. */
+/** Runs in the page, so that the time which Playwright needs to reach the button doesn't count. */
 const watchNextClick = () => ({
   ofNextClick: new Promise<{ click: number; unlock: number }>((resolve) => {
     let click = 0;
@@ -25,7 +25,7 @@ const watchNextClick = () => ({
 
 const tabs = ['Magnetic Switch Settings', 'Advanced Key Settings', 'Custom Keys'];
 
-/** The key settings of a full-size keyboard: a redraw, and the way of a change from the click to the keyboard. */
+/** Measures redraws of the key settings, and how long a changed key takes from the click to the keyboard. */
 export const measure = (): Promise<Record<string, string>> =>
   withApplication([KEYBOARD], async ({ page, simulator, control }) => {
     const redraws: Record<string, string> = {};
@@ -47,7 +47,7 @@ export const measure = (): Promise<Record<string, string>> =>
       if (!write) throw new Error(`The change of ${key} didn't reach the keyboard`);
       toKeyboard.push(write.at - click);
       toUnlock.push(unlock - click);
-      // Every click comes at another point of the loop's pause.
+      // Let the next click fall at a different point of the task loop's pause.
       await sleep(370);
     }
     return {

@@ -6,14 +6,14 @@ import { withSite } from './liveApplication';
 const ROUNDS = 75;
 const MOVES_PER_ROUND = 4;
 
-// A text: tsx would add calls to a function that the page can't resolve.
+// A string, not a function: tsx would add calls to a helper that doesn't exist in the page.
 const countFrames = `
   if (window.frameCount === undefined) {
     window.frameCount = 0;
     (function next() { window.frameCount++; requestAnimationFrame(next); })();
   }`;
 
-/** Milliseconds that the page's main thread works for a redraw while the pointer goes over the keys. */
+/** Returns the main thread's work per redraw in milliseconds, for each round of pointer moves over the keys. */
 async function worksPerRedraw(page: Page, start = '[data-key="KeyQ"], rect.KeyQ'): Promise<number[]> {
   const meter = await meterOf(page);
   const read = async () => ({
@@ -44,7 +44,7 @@ export async function workPerRedraw(page: Page, start?: string): Promise<string>
   return `${share(0.5)}, 95th percentile ${share(0.95)}`;
 }
 
-/** A redraw against that of the hundred plain keys, measured the same way right before it: the machine's load changes. */
+/** Compares a redraw with one of 100 plain keys, measured right before it because the machine's load changes. */
 export async function againstPlainKeys(page: Page, start?: string): Promise<string> {
   const plainKeys = await page.context().newPage();
   await plainKeys.goto(new URL('gallery/redraw.html', page.url()).href);
@@ -54,7 +54,7 @@ export async function againstPlainKeys(page: Page, start?: string): Promise<stri
   return `${work.toFixed(2)} ms, ${(work / plain).toFixed(2)} times the hundred keys' ${plain.toFixed(2)} ms (at most 1.0)`;
 }
 
-/** A redraw of a full-size keyboard in every kind of picture. */
+/** Measures a full-size keyboard's pictures for key settings, lights and calibration: their start and their redraws. */
 export async function measure(): Promise<Record<string, string>> {
   return withSite(async ({ browser, baseUrl }) => {
     const results: Record<string, string> = {};

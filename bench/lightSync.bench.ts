@@ -12,7 +12,7 @@ const SYNC_COLOUR = 0x0f;
 
 const sum = (figures: readonly number[]) => figures.reduce((total, figure) => total + figure, 0);
 
-/** A frame is whole when the keyboard takes its packets in their order, with no other report between them. */
+/** A frame is whole when the keyboard accepts its seven packets in order, with no other report between them. */
 function countFrames(log: readonly LoggedFrame[]) {
   const order = log.map(({ bytes, fault }) => (bytes[0] === SYNC_COLOUR && !fault ? bytes[2] : '?')).join('');
   // The log may begin and end in the middle of a frame.
@@ -22,9 +22,9 @@ function countFrames(log: readonly LoggedFrame[]) {
 }
 
 /**
- * A minute of rhythm mode in the desktop edition, then a while with a second keyboard. What the page needs without a
- * keyboard to feed is taken off its time, and shown by itself. The desktop platform is the tests' stand-in, so a
- * message to the desktop process may cost the page more or less than in the real one.
+ * Measures light sync with music in the desktop edition: a minute with one keyboard, then 15 s with two. The page's
+ * time without light sync is subtracted, and reported separately. Electron is simulated, so messages to the desktop
+ * process may take more or less time than in reality.
  */
 export async function measure(): Promise<Record<string, string>> {
   return withDevices([KEYBOARD], async ({ browser, siteFolder }, simulator) => {
@@ -54,13 +54,13 @@ export async function measure(): Promise<Record<string, string>> {
     };
     const heap = async () => `${((await meter.heap()) / 2 ** 20).toFixed(2)} MB`;
     const music = app.control('button', 'Music');
-    /** Until the pointer counts as resting, the whole window is drawn at its full rate. */
+    /** Waits until the pointer counts as resting: before that, the whole window redraws at its full rate. */
     const rest = () => sleep(6000);
 
     await rest();
     const idle = await watch(15);
     await music.click();
-    // The heap also holds compiled code, which has to come to its size first.
+    // Wait until the compiled code, which is part of the heap, has reached its final size.
     await sleep(30_000);
     const heapBefore = await heap();
     const one = await watch(60);

@@ -3,7 +3,7 @@ import { toasts, withStore } from '#tests/support/page';
 import { againstPlainKeys, workPerRedraw } from './keyboardPicture.bench';
 import { withApplication } from './liveApplication';
 
-/** How often the picture's colours change within three seconds in which the pointer rests, per second. */
+/** Returns how many times per second the picture's colours change, measured over three seconds. */
 const picturesPerSecond = (page: Page) =>
   page.evaluate(`new Promise((done) => {
     let count = 0;
@@ -14,7 +14,7 @@ const picturesPerSecond = (page: Page) =>
     setTimeout(() => done(Math.round(count / 3)), 3000);
   })`);
 
-/** 255 frames in which every key changes its colour. */
+/** Fills the editor with 255 frames in which every key changes its colour. */
 const fillFrames = (page: Page) =>
   withStore(page, ({ state_lightCustomizationPage: editor, keyboardState }) => {
     editor.totalFrames = Array.from({ length: editor.MAX_FRAMES }, (_, frame) => ({
@@ -27,7 +27,7 @@ const fillFrames = (page: Page) =>
     editor.selectFrame(0);
   });
 
-/** The light editor on a full-size keyboard. 60 frames a second leave 16 ms for a redraw. */
+/** Measures the light editor on a full-size keyboard. At 60 frames a second, a redraw may take 16 ms. */
 export const measure = () =>
   withApplication(['magneticKeyboard'], async ({ page, control, navItem }) => {
     await navItem('Light Settings').click();
@@ -49,7 +49,7 @@ export const measure = () =>
       (store) => void store.state_lightCustomizationPage.previewLightEffectAnimation(true),
     );
     results['255 frames: a redraw of the preview'] = await workPerRedraw(page);
-    // By then a page without input redraws once a second.
+    // After this time without input, the page redraws only once a second.
     await page.waitForTimeout(4500);
     results['255 frames: pictures a second, the pointer at rest'] = `${await picturesPerSecond(page)}`;
     await control('button', 'Preview').click();

@@ -25,7 +25,7 @@ export async function withSite<Result>(measure: (site: Site) => Promise<Result>)
   }
 }
 
-/** The same with simulated devices. */
+/** Runs a measurement with a browser, a fresh build and simulated devices. */
 export async function withDevices<Result>(
   devices: SimulatorOptions['devices'],
   measure: (site: Site, simulator: LivePage['simulator']) => Promise<Result>,

@@ -8,7 +8,7 @@ import { withSite } from './liveApplication';
 const ROUNDS = 20;
 const CELL = '#grid-view-for-macro [aria-haspopup]';
 
-/** Milliseconds of the main thread's work for an action and the two frames after it, the median of all rounds. */
+/** Returns the main thread's work for an action and the two frames after it; the median of all rounds. */
 async function workOf(page: Page, act: () => Promise<unknown>, prepare?: () => Promise<unknown>) {
   const meter = await meterOf(page);
   const workSoFar = async () => {
@@ -25,7 +25,7 @@ async function workOf(page: Page, act: () => Promise<unknown>, prepare?: () => P
   return `${median(works).toFixed(1)} ms`;
 }
 
-/** The editor with a full macro, and the keyboard tester with a long log. */
+/** Measures the macro editor with a full macro, and the keyboard tester with a long log. */
 export async function measure(): Promise<Record<string, string>> {
   return withSite(async ({ browser, baseUrl }) => {
     const page = await browser.newPage({ viewport: desktopView });

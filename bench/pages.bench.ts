@@ -2,7 +2,7 @@ import type { LivePage } from '#tests/support/application';
 import { againstPlainKeys } from './keyboardPicture.bench';
 import { withApplication } from './liveApplication';
 
-/** The pointer goes over the keys where a page shows them, else over what lies below its tabs. */
+/** Where the pointer moves: over the keys if the page shows any, otherwise over the area below its tabs. */
 const KEYS = '[data-key="KeyQ"], rect.KeyQ';
 const MIDDLE = 'main [role="tabpanel"], main #page-layout, main header + div';
 
@@ -28,7 +28,7 @@ async function measurePages(
   return figures;
 }
 
-/** A redraw of every page and tab under a moving pointer, with a keyboard and then with a mouse. */
+/** Measures a redraw of every page and tab under a moving pointer, first with a keyboard, then with a mouse. */
 export const measure = async () => ({
   ...(await withApplication(['magneticKeyboard'], (live) => measurePages(live, 'keyboard'))),
   ...(await withApplication(['mouse'], (live) => measurePages(live, 'mouse'))),

@@ -4,7 +4,7 @@ import { withSite } from './liveApplication';
 
 declare const frames: number[];
 
-/** Main-thread work of one redraw of a hundred keys while the pointer moves over them. */
+/** Measures the main thread's work for a redraw of 100 keys while the pointer moves over them. */
 export async function measure(): Promise<Record<string, string>> {
   return withSite(async ({ browser, baseUrl }) => {
     const page = await browser.newPage({ viewport: desktopView });

@@ -7,7 +7,7 @@ const WATCHED = 5000;
 
 const perSecond = (amount: number) => ((1000 * amount) / WATCHED).toFixed(1);
 
-// Texts: tsx would add calls to a function that the page can't resolve.
+// Strings, not functions: tsx would add calls to a helper that doesn't exist in the page.
 const countCalls = `
   window.askForFrame = window.requestAnimationFrame;
   window.frameCalls = 0;
@@ -17,7 +17,7 @@ const countCalls = `
       work(now);
     });`;
 
-/** The next move of the pointer changes what the page shows of the store; counts the frames until it is there. */
+/** Changes the device's name at the next pointer move, and counts the frames until the page shows it. */
 const watchNextMove = `({
   framesUntilDrawn: new Promise((resolve) => {
     const change = () => {
@@ -37,7 +37,7 @@ const watchNextMove = `({
   }),
 })`;
 
-/** What the key page asks of a computer on which somebody plays a game, and how soon it is back. */
+/** Measures the key page's work while the pointer rests, as during a game, and how soon it redraws after that. */
 export const measure = (): Promise<Record<string, string>> =>
   withApplication(['magneticKeyboard'], async ({ page }) => {
     await page.locator('[data-key="KeyQ"]').waitFor();

@@ -6,7 +6,7 @@ import { withApplication } from './liveApplication';
 
 const FRAMES = 255;
 
-/** Moving waves with some grain, which pack about as badly as filmed pictures do. */
+/** Moving waves with some noise, which compress about as badly as video. */
 const waves =
   (frame: number): Painter =>
   (x, y) => {
@@ -15,7 +15,7 @@ const waves =
     return (level << 16) | ((255 - level) << 8) | ((level * 3) & 255);
   };
 
-/** How long some work takes, and the longest task of the page meanwhile. The browser tells only of those above 50 ms. */
+/** Returns the work's duration and the page's longest task meanwhile. The browser reports only tasks above 50 ms. */
 async function timed(page: Page, work: () => Promise<unknown>) {
   const stalls = await page.evaluateHandle<number[]>(`{
     const stalls = [];
@@ -31,7 +31,7 @@ async function timed(page: Page, work: () => Promise<unknown>) {
   return { duration, stall: `${longest > 0 ? Math.round(longest) : 'below 50'} ms` };
 }
 
-/** The longest animation on the largest screen, from the file to the board and from there into the library. */
+/** Measures importing the longest animation for the largest screen, saving it, and listing it in the library. */
 export async function measure(): Promise<Record<string, string>> {
   const frames = Array.from({ length: FRAMES }, (_, frame) => waves(frame));
   const gif = gifOf(320, 240, frames, [50]);

@@ -6,7 +6,7 @@ import { median } from './figures';
 
 const runs = 5;
 
-/** How soon the built page shows itself, and how much it loads for that. */
+/** Measures how soon the built page appears, and how much it loads until then. */
 export async function measure(): Promise<Record<string, string>> {
   const outDir = '.cache/start-bench';
   await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });

@@ -3,7 +3,7 @@ import { createAppStore } from '#store';
 import { keyIdentity } from '#store/keyData/identity';
 import { addDevice } from '#tests/support/testStore';
 
-/** What one redraw of the keyboard page asks the store, on a keyboard with every key changed. */
+/** Measures the store getters that a redraw of the keyboard page calls, on a keyboard with every key changed. */
 export function measure(): Record<string, string> {
   const store = createAppStore();
   const record = addDevice(store, {});

@@ -20,8 +20,8 @@ import { pressTestTemplates } from '#ui/kit/keycaps/pressTest';
 import { loadFonts } from '#ui/kit/theme/fonts';
 
 /**
- * The contact sheet: every template in every state, at real size, on the ground it stands on.
- * `?family=iconButtons,toggles` shows some families only, `&zoom=2` enlarges them.
+ * Shows every drawing in every state, at its real size and on its usual background. `?family=iconButtons,toggles` shows
+ * only some families, `&zoom=2` enlarges them.
  */
 const query = new URLSearchParams(location.search);
 const chosen = query.get('family')?.split(',');

@@ -5,7 +5,7 @@ import { loadLanguagePack } from '#i18n/loader';
 import { appStore } from '#store';
 import { loadFonts } from '#ui/kit/theme/fonts';
 
-/** No page of the application switches the promotion on: `?language=en&banner=right`. */
+/** Shows the footer with the partner's promotion, which no page turns on. Example: `?language=en&banner=right`. */
 const query = new URLSearchParams(location.search);
 appStore.languageCode = query.get('language') ?? 'cn';
 await Promise.all([loadLanguagePack(appStore.languageCode), loadFonts(appStore.languageCode)]);

@@ -31,11 +31,11 @@ import { ToolIconButton } from '#ui/keyboard/cells/ToolIconButton';
 import { KeyboardLayouts } from '#ui/keyboard/matrix';
 import { loadFonts } from '#ui/kit/theme/fonts';
 
-/** The small widgets of the key pages in all their states, and keyboards as grids. `?language=en&select=拖选`. */
+/** Shows the key pages' small widgets and key grids. With `?language=en&select=拖选`, dragging selects keys. */
 const query = new URLSearchParams(location.search);
 appStore.languageCode = query.get('language') ?? 'cn';
 
-/** What the widgets reported, for the tests that operate them. */
+/** Arguments of the widgets' callbacks, for browser tests. */
 const reports: unknown[] = [];
 const report = (name: string) => () => reports.push(name);
 
@@ -187,7 +187,7 @@ function Cells() {
 await Promise.all([loadFonts(appStore.languageCode), loadLanguagePack(appStore.languageCode)]);
 createRoot(document.getElementById('root')!).render(<Cells />);
 
-/** The way in for the tests that drive this page. */
+/** Browser tests use this object to operate the page. */
 const gallery = { appStore, reports };
 export type CellGallery = typeof gallery;
 Object.assign(window, { gallery });

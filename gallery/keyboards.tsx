@@ -31,8 +31,8 @@ import { loadFonts } from '#ui/kit/theme/fonts';
 import { smallBoard } from './smallBoard';
 
 /**
- * Every keyboard in every kind of picture. `?family=S65&kind=LightEffects` draws a family side by side,
- * `?model=S65_A` one keyboard as its pages show it, `&caps=french` other legends.
+ * Shows keyboards in each kind of picture. `?family=S65&kind=LightEffects` draws a family side by side, `?model=S65_A`
+ * one keyboard as its pages show it, `&caps=french` changes the legends.
  */
 const query = new URLSearchParams(location.search);
 const kind = (query.get('kind') ?? 'KeyboardSettings') as KeyboardViewKind;
@@ -48,7 +48,7 @@ const entryOf = (name: string) =>
     ({ displayName, keyLayout }) => displayName === name || keyLayout?.endsWith(`_${name}`),
   );
 
-/** A connected keyboard that is only a record. */
+/** Adds a keyboard to the store as the current device, without a simulated device behind it. */
 function plugIn(entry: DeviceCatalogueEntry) {
   const record = addDevice(appStore, { ...entry, devAddr: 'gallery' } as Partial<DeviceRecord>);
   appStore.currentDeviceIdAddr = `${entry.id}_gallery`;
@@ -104,7 +104,6 @@ async function loadBoard(id: string): Promise<Board | undefined> {
   return info ? { id, info } : undefined;
 }
 
-/** The pictures read one store, so it knows the keys of all of them. */
 function Family({ boards, ...controls }: ControlsProps & { readonly boards: readonly Board[] }) {
   return (
     <main className="keyboards">
@@ -127,6 +126,7 @@ async function showFamily() {
   const boards = (await Promise.all(members.map(loadBoard))).filter((board) => board !== undefined);
   const zones = members.map((id) => entryOf(id)?.other?.knobKeyCodes ?? []);
   plugIn({ ...entryOf(members[0]!)!, other: { knobKeyCodes: zones.flat() } });
+  // All pictures read the same store, so its keyboard state needs the keys of all boards.
   const keys = boards.flatMap(({ info }) => Object.keys(info.layout));
   appStore.createKeyboardState = () => ({
     keys: Object.fromEntries(keys.map((key) => [key, { isSelected: false, isHover: false, keyColor: 0 }])),
@@ -137,7 +137,7 @@ async function showFamily() {
 
 const SmallCalibration = CalibrationKeyboardView(smallBoard);
 
-/** Further pictures that the tests put on the page. */
+/** More pictures, which browser tests add with `gallery.show` or `?extra=preview`. */
 const extras: Readonly<Record<string, () => ReactElement>> = {
   preview: () => (
     <IsolatedKeyboardPreviewContext value={true}>
@@ -149,7 +149,6 @@ const extras: Readonly<Record<string, () => ReactElement>> = {
   model: () => <Keyboard_83_tovenQX518_LightSettings />,
 };
 
-/** The keyboard as the current device, on the page that its kind of picture belongs to. */
 function Page() {
   useFrameRateRerender();
   const view = useFeatureKeyboardView(kind, appStore.getCurrentDeviceId());
@@ -181,14 +180,14 @@ function showModel(entry: DeviceCatalogueEntry) {
 }
 
 await Promise.all([loadFonts(appStore.languageCode), loadLanguagePack(appStore.languageCode)]);
-/** A layout that no model of the catalogue has can be told by its own name. */
+/** Lets `?model=Common…` show a layout that no model in the catalogue uses. */
 const layoutEntry = (keyLayout: string | null) =>
   keyLayout?.startsWith('Common') ? ({ ...entryOf('S75X_A'), keyLayout } as DeviceCatalogueEntry) : undefined;
 const entry = model === null ? undefined : (entryOf(model) ?? layoutEntry(model));
 const view = entry ? showModel(entry) : model === null ? await showFamily() : <Page />;
 createRoot(document.getElementById('root')!).render(view);
 
-/** The way in for the tests that drive this page. */
+/** Browser tests use this object to operate the page. */
 const gallery = {
   appStore,
   smallBoard,

@@ -22,7 +22,7 @@ function placeCanvas(place: HTMLElement | null) {
   visualizer.init();
 }
 
-/** The controls of the light-sync page, and what its visualiser can show besides a spectrum. */
+/** Shows the controls of the light-sync page, and its visualiser with a picture, GIF or video. */
 function Controls() {
   const [colour, setColour] = useState(0x74ebd5);
   const [tilt, setTilt] = useState(0.5);

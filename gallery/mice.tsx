@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client';
 import { MouseLayoutTable } from '#ui/mouse/layouts';
 import { MouseButtonMap } from '#ui/mouse/MouseButtonMap';
 
-/** Every layout of a mouse with its spots; `?bare` leaves them out. */
+/** Shows every mouse layout with its light spots; `?bare` leaves the spots out. */
 const isLight = !new URLSearchParams(location.search).has('bare');
 
 createRoot(document.getElementById('root')!).render(

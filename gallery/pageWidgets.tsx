@@ -25,13 +25,13 @@ import { UnderlineTab } from '#ui/kit/tabs/UnderlineTab';
 import { loadFonts } from '#ui/kit/theme/fonts';
 import { Tooltip } from '#ui/kit/tooltip/Tooltip';
 
-/** The widgets that pages are built of, in the frame of a page. `?language=en&tab=1` opens another view. */
+/** Shows the widgets that pages are built of, in the frame of a page. `?language=en&tab=1` opens the second tab. */
 const query = new URLSearchParams(location.search);
 appStore.languageCode = query.get('language') ?? 'cn';
 const isChinese = appStore.languageCode === 'cn';
 const text = (chinese: string, english: string) => (isChinese ? chinese : english);
 
-/** What the widgets reported, for the tests that operate them. */
+/** Arguments of the widgets' callbacks, for browser tests. */
 export type Reports = unknown[];
 const reports: Reports = [];
 Object.assign(window, { reports });

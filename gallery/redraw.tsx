@@ -13,7 +13,7 @@ const { KeyBox_KeyMappings_RT } = bindTemplates(keyBoxTemplates);
 const names = Array.from({ length: 100 }, (_, index) => `K${index}`);
 const values = ['text_travelPress', 'text_travelLift', 'text_rtPress', 'text_rtLift'];
 
-/** A key with its texts that lights up under the pointer; like the real ones it redraws only for a change. */
+/** A key with five texts, highlighted under the pointer. Like real keys, it redraws only when something changes. */
 const KeyBox = memo(function KeyBox({ name, travel }: { name: string; travel: number }) {
   const ref = useWidgetRef();
   const hovered = useHovered(ref);
@@ -35,7 +35,7 @@ const KeyBox = memo(function KeyBox({ name, travel }: { name: string; travel: nu
   return <FlexBox divRef={ref} w={42} h={42} />;
 });
 
-/** A hundred keys of which three are held down: what the widgets cost a page at each redraw. */
+/** Redraws 100 keys in every frame, with changing texts on three of them, to measure what the widgets cost. */
 function Keys() {
   useFrameRateRerender(true);
   const live = (performance.now() % 3000) / 1000;
@@ -48,14 +48,14 @@ function Keys() {
   );
 }
 
-/** Milliseconds of work on each frame, from its first callback until the page is free again. */
+/** Duration of each frame in milliseconds, from its first callback until the main thread is free again. */
 const frames: number[] = [];
 Object.assign(window, { frames });
 
 const free = new MessageChannel();
 let start = 0;
 free.port1.onmessage = () => frames.push(performance.now() - start);
-// Asked for before the views ask, so it comes first in every frame.
+// Request frames before the views do: callbacks run in that order, so this one starts each frame.
 requestAnimationFrame(function onFrame() {
   start = performance.now();
   free.port2.postMessage(undefined);

@@ -6,7 +6,7 @@ import type { DeviceRecord } from '#devices/types';
 import { appStore } from '#store';
 import { addDevice } from '#tests/support/testStore';
 
-/** The application with devices that are only records: `?devices=keyboard,mouse&language=en`. */
+/** Opens the application with device records only, without simulated devices: `?devices=keyboard,mouse&language=en`. */
 const query = new URLSearchParams(location.search);
 
 const devices: Readonly<Record<string, Partial<DeviceRecord>>> = {
@@ -21,15 +21,15 @@ for (const [index, name] of (query.get('devices') ?? 'keyboard').split(',').entr
   const fields = devices[name];
   if (fields) addDevice(appStore, { id: 2348 + index, devAddr: name, ...fields }).battery = 70;
 }
-// No task carries changes out, so they count as done.
+// Clear pending key changes: there is no device to write them to, and they would lock the window.
 setInterval(() => {
   for (const record of appStore.deviceDic.values()) record.按键修改动作 = undefined;
 }, 100);
 localStorage.setItem('currentLanguage', query.get('language') ?? 'cn');
-// Tests and designers reach the state of the page through it.
+// Browser tests and benchmarks use the store through `window.appStore`.
 Object.assign(window, { appStore });
 
-// The company's pictures lie beside the application's own page.
+// Resolve addresses from the parent folder, where the company's pictures are.
 document.head.append(Object.assign(document.createElement('base'), { href: '../' }));
 
 await startRenderer({ div: document.getElementById('app') as HTMLDivElement });

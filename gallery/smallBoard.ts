@@ -9,12 +9,12 @@ const faces = keys
     (key, index) => `<g id="#${key}"><rect id="fill" x="${index * 46}" y="60" width="40" height="40"/></g>`,
   )
   .join('');
-/** The zones of the knob, in another order than they stand in. */
+/** The knob's three zones, not from left to right: the application has to sort them by position. */
 const zones = [17, 0, 35].map((x) => `<rect width="17" height="52" transform="translate(${x} 0)"/>`).join('');
 
 const state = (id: string) => `<svg id="${id}" width="230" height="100"><g>${faces}</g></svg>`;
 
-/** The drawing of a keyboard of two keys and a knob, as a model could bring its own. */
+/** A drawing of two keys and a knob, in the format for keyboard models with a drawing of their own. */
 export const smallBoard = bindTemplates({
   KeyboardSmall: {
     type: 'svg',

@@ -3,7 +3,7 @@ import { HidBus } from '#simulator/devices/hidBus';
 import { modelKeyboard } from '#simulator/devices/models';
 import { webHidOf } from '#simulator/devices/webHid';
 
-/** The web edition with a simulated keyboard, which the page may use once the user has chosen it. */
+/** Opens the web edition with a simulated keyboard, which the page can't use until the user has chosen it. */
 const bus = new HidBus();
 const model = new URLSearchParams(location.search).get('model');
 const plugged = model ? await modelKeyboard(model) : deviceKinds.keyboard();
@@ -13,8 +13,8 @@ const hid = webHidOf(bus);
 hid.allow();
 Object.defineProperty(navigator, 'hid', { value: hid });
 
-// The company's pictures lie beside the application's own page.
+// Resolve addresses from the parent folder, where the company's pictures are.
 document.head.append(Object.assign(document.createElement('base'), { href: '../' }));
 
-// Not before, because the application looks for the access while it loads.
+// Import this last: the application uses `navigator.hid` while it loads.
 await import('#app/main');

@@ -12,7 +12,7 @@ import { Buttons, clicks } from './widgets/Buttons';
 import { reports, Sliders } from './widgets/Sliders';
 import { Status } from './widgets/Status';
 
-/** Every widget on its real ground. `?language=en` shows another language. */
+/** Shows the basic widgets on their usual backgrounds. `?language=en` changes the language. */
 function Sheet() {
   useFrameRateRerender();
   return (
@@ -38,7 +38,7 @@ await loadFonts();
 const root = createRoot(document.getElementById('root')!);
 root.render(<Sheet />);
 
-/** The way in for the tests that drive this page. */
+/** Browser tests use this object to operate the page. */
 const gallery = {
   appStore,
   clicks,

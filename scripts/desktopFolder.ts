@@ -2,12 +2,12 @@ import { cpSync, existsSync, readFileSync, renameSync, rmSync, writeFileSync } f
 import { join } from 'node:path';
 import { build } from 'vite';
 
-/** The local device services come from elsewhere, and are put here by hand. */
+/** Folder for the local device services, which aren't part of this project: copy them there by hand. */
 const services = 'iot_manager';
 
 export const hasRealServices = () => existsSync(services);
 
-/** Puts the desktop application together as a plain folder, the way it is installed. */
+/** Builds the desktop application into a folder that Electron can run. */
 export async function buildDesktopFolder(folder: string, define?: Record<string, string>): Promise<void> {
   rmSync(folder, { recursive: true, force: true });
   const page = join(folder, 'dist');
@@ -19,7 +19,7 @@ export async function buildDesktopFolder(folder: string, define?: Record<string,
     build: { outDir: join(folder, 'shell') },
   });
 
-  // An update replaces these two without a new build, so they lie beside the page.
+  // Updates replace the company files and APPVersion.json without a new build, so keep them outside the page's folder.
   for (const part of ['company', 'APPVersion.json']) renameSync(join(page, part), join(folder, part));
   if (hasRealServices()) cpSync(services, join(folder, services), { recursive: true });
   const { name, version, description } = JSON.parse(readFileSync('package.json', 'utf8'));

@@ -1,4 +1,4 @@
-// Makes the files that are derived from others; with --check it only tells whether they are up to date.
+// Generates the service messages and the keyboard catalogue; with --check, only reports whether they are stale.
 import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -33,7 +33,7 @@ const catalogue = 'src/devices/catalogue';
 const models = await keyboardModels();
 if (!isCheck) {
   writeFileSync(join(root, catalogue, 'keyboardModels.ts'), models);
-  // It refuses rows with a class or screen that it doesn't know.
+  // Importing the catalogue validates the new rows: an unknown class or screen throws.
   await import(`../${catalogue}/keyboards.ts`);
 } else if (read(join(root, catalogue), 'keyboardModels.ts') !== models) {
   console.error(`Out of date: ${catalogue}/keyboardModels.ts. Run: npm run generate`);

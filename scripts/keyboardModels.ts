@@ -11,13 +11,13 @@ const filledSlots = (layer: KeyMatrix = []) =>
   ).length;
 
 function volumeKnob(has: (key: string) => boolean): string | undefined {
-  // Beside a calculator key the volume keys are four caps above the keypad.
+  // On boards with a calculator key, the volume keys are ordinary keys above the keypad, not a knob.
   const press = has('LaunchCalculator') ? undefined : presses.find(has);
   const hasKnob = press && has('AudioVolumeDown') && has('AudioVolumeUp');
   return hasKnob ? `AudioVolumeDown,${press},AudioVolumeUp` : undefined;
 }
 
-/** Everything that a keyboard can have in common with others. */
+/** Returns the catalogue's heading for a keyboard. Keyboards with the same heading form one group. */
 function headingOf({ deviceClass, options, base, mac, ios, sideLight, editions }: KeyboardProfile): string {
   const keys = keyNamesOf(base);
   const has = (key: string) => keys.includes(key);
@@ -40,7 +40,7 @@ function headingOf({ deviceClass, options, base, mac, ios, sideLight, editions }
 const rowOf = ({ id, deviceId, base, shownName }: KeyboardProfile) =>
   [deviceId, id, filledSlots(base), ...(shownName === id ? [] : [shownName])].join(' ');
 
-/** The catalogue's rows of all keyboards that differ from their family by their factory data. */
+/** Returns the source text of `src/devices/catalogue/keyboardModels.ts`. */
 export async function keyboardModels(): Promise<string> {
   const groups = new Map<string, string[]>();
   for (const profile of await allProfiles()) {

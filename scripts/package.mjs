@@ -1,8 +1,8 @@
-// Makes an application to hand out, in release/. Arguments go to the packager, such as `--win dir`.
+// Packages the desktop edition into release/. Arguments go to electron-builder, such as `--win dir`.
 import config from '../packaging.config.mjs';
 import { installPackages, runNpm } from './prepare.mjs';
 
-// It brings some 280 packages that nothing else needs, so only this command fetches it.
+// Not in package.json: electron-builder brings some 280 packages, which only this command needs.
 const packager = 'electron-builder@26.18.1';
 
 try {

@@ -1,4 +1,4 @@
-// Runs on a machine with nothing but Node.js, so it uses no package itself.
+// Import only Node.js modules here: this file runs before any package is installed.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
@@ -20,7 +20,7 @@ export function installPackages() {
 }
 
 export function runNpm(args) {
-  // Under `npm start` and `npm test` this names npm's own script; on Windows `npm` itself would need a shell.
+  // `npm_execpath` is the path of npm's own script. Starting `npm` itself would need a shell on Windows.
   const npm = process.env.npm_execpath;
   if (npm) run(process.execPath, [npm, ...args]);
   else run('npm', args);
@@ -36,7 +36,7 @@ export function run(command, args, options = {}) {
   if (status !== 0) throw new Error(`${[command, ...args].join(' ')} ended with ${status}`);
 }
 
-/** Runs the command of an installed package with this Node.js, so that no shell gets to split a path at a blank. */
+/** Runs an installed package's command without a shell, which would split paths at blanks. */
 export function runTool(name, args, options) {
   const folder = join(root, 'node_modules', name);
   const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
@@ -44,7 +44,7 @@ export function runTool(name, args, options) {
   run(process.execPath, [join(folder, script), ...args], options);
 }
 
-/** Without the parts that make a browser's window, these do the same work in far less time. */
+/** These browsers can't open windows, and run the tests much faster. */
 const headlessNames = ['chromium-headless-shell', 'chrome-headless-shell'];
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 const usualPlaces = [
@@ -71,8 +71,8 @@ function findChromium(names) {
 }
 
 /**
- * The path of a Chromium; on Debian as root it is installed when there is none. Only a `whole` browser paints as the
- * user's does.
+ * Returns the path of a Chromium, and installs one if none is found (only on Debian, as root). `whole` excludes
+ * headless shells, which paint differently from a user's browser.
  */
 export function provideChromium({ whole = false } = {}) {
   const names = whole ? browserNames : [...headlessNames, ...browserNames];

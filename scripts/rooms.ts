@@ -3,8 +3,8 @@ import { posix } from 'node:path';
 import { type ESTree, parseSync, Visitor } from 'vite';
 
 /**
- * The folders of src/, from the ground floor up. Each imports only from the floors below, types included; those on one
- * floor know nothing of each other.
+ * The folders ("rooms") of src/. Each may import only from earlier entries, types included; those grouped in an array
+ * may not import each other.
  */
 const floors = [
   'base',
@@ -31,10 +31,10 @@ const isIn = (path: string, folder: string) => `${path}/`.startsWith(`${folder}/
 const roomOf = (path: string) => [...rooms, 'shell'].find((room) => isIn(path, `src/${room}`));
 const floorOf = (path: string) => floors.findIndex((floor) => [floor].flat().includes(roomOf(path) ?? ''));
 
-/** The file of the project that an import names; undefined for a package. */
+/** Returns the path of the project file that an import refers to; undefined for a package. */
 function targetOf(file: string, specifier: string): string | undefined {
   if (specifier.startsWith('.')) return posix.join(posix.dirname(file), specifier);
-  // Patterns may start at the project's root.
+  // Glob patterns may start at the project's root.
   if (/^[/*]/.test(specifier)) return posix.join('.', specifier);
   if (!specifier.startsWith('#')) return undefined;
   return /^#(simulator|tests)\b/.test(specifier) ? specifier.slice(1) : posix.join('src', specifier.slice(1));
@@ -42,14 +42,14 @@ function targetOf(file: string, specifier: string): string | undefined {
 
 const wildcard = /[*?{[(]/;
 
-/** Whether a pattern leaves open which room its files lie in. */
+/** Whether a glob pattern can match files of several rooms. */
 function spansRooms(target: string): boolean {
   const [fixed = '', ...rest] = target.split(wildcard);
   if (rest.length === 0) return false;
   return !fixed.includes('/') || (isIn(target, 'src') && !roomOf(target)) || rest.join().includes('../');
 }
 
-/** Why the file may not import this; undefined when it may. */
+/** Returns why the file may not import the specifier; undefined if it may. */
 function refusal(file: string, specifier: string): string | undefined {
   const target = targetOf(file, specifier);
   const isTest = /\.test\.tsx?$/.test(file);
@@ -102,7 +102,7 @@ function patternOf(node: ESTree.Node | null): string {
 
 const isNamed = (node: ESTree.Node, name: string) => node.type === 'Identifier' && node.name === name;
 
-/** What a call of `import.meta.glob` takes in; nothing for any other call. */
+/** Returns the patterns that a call of `import.meta.glob` includes; an empty list for any other call. */
 function globPatterns({ callee, arguments: [patterns, options] }: ESTree.CallExpression): string[] {
   if (callee.type !== 'MemberExpression' || callee.object.type !== 'MetaProperty') return [];
   if (!isNamed(callee.property, 'glob') || !patterns) return [];
@@ -129,7 +129,7 @@ function importsOf(file: string, text: string): string[] {
   return found;
 }
 
-/** Everything that is against the house rules in a source file, whose path starts at the project's root. */
+/** Returns a file's violations of the rules for imports and names. The path starts at the project's root. */
 export function offences(file: string, text: string): string[] {
   return [
     isIn(file, 'src') && !roomOf(file) && 'lies in no room',

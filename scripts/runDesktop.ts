@@ -6,14 +6,14 @@ import { signInHint, startStandIns } from './serve';
 
 const folder = '.cache/desktop';
 
-/** Runs the desktop edition until it is closed. Without the real services it gets the stand-ins of `npm start`. */
+/** Runs the desktop edition until it is closed, with simulated devices if the real device services are missing. */
 export async function runDesktop(args: string[]): Promise<void> {
   const simulator = hasRealServices() ? undefined : await startStandIns(args);
   try {
     await buildDesktopFolder(folder, simulator && standInBuildSetting);
     if (simulator)
       console.log(`\n  There is no iot_manager folder, so the devices are simulated.\n  ${signInHint}\n`);
-    // Not waited for in one go: the stand-ins live in this process. The first start fetches the platform itself.
+    // Not spawnSync: the simulated services run in this process. Electron's first start downloads its runtime.
     const command = ['node_modules/electron/cli.js', folder, ...(simulator ? ['--stand-ins'] : [])];
     const [status] = await once(spawn(process.execPath, command, { stdio: 'inherit' }), 'exit');
     if (status) throw new Error(`The desktop edition ended with ${status}`);

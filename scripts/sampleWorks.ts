@@ -16,10 +16,10 @@ import { encodeBuffer } from '#works/jsonPayload';
 import { packLightWorkPayload } from '#works/lightPayload';
 import { newSharedConfig, type SharedConfig } from '#works/sharedConfig';
 
-/** A colour for every place at every time; all three run from 0 to 1. */
+/** Returns the colour (0xRRGGBB) at a position and time; all arguments run from 0 to 1. */
 type Pattern = (x: number, y: number, time: number) => number;
 
-/** In 48 steps, so that the palette of a GIF holds them all. */
+/** Returns a colour of the rainbow for `turn` from 0 to 1, in 48 steps so that all fit into a GIF's palette. */
 function hue(turn: number): number {
   const angle = (Math.floor(turn * 48) / 48) * 2 * Math.PI;
   const channel = (third: number) => Math.round(127.5 * (1 + Math.cos(angle - (third * 2 * Math.PI) / 3)));
@@ -51,7 +51,7 @@ function pngOf(width: number, height: number, paint: Painter): Buffer {
     const body = Buffer.concat([Buffer.from(type), ...parts]);
     return Buffer.concat([uint32(body.length - type.length), body, uint32(crc32(body))]);
   };
-  // Each row starts with the number of its filter, which is none.
+  // Each row of a PNG starts with its filter type; 0 is none.
   const rows = pixelsOf(width, height, paint).flatMap((colour, at) => [
     ...(at % width === 0 ? [0] : []),
     ...Object.values(numToRgb(colour)),

@@ -2,7 +2,7 @@ import { build, type Plugin } from 'vite';
 
 const SUFFIX = '?script';
 
-/** A module whose default export is the bundled worker. That worker may import another one in the same way. */
+/** Returns a module that exports the bundled worker's code as a string. Workers may import others the same way. */
 async function scriptModule(id: string, watch: (file: string) => void): Promise<string | undefined> {
   if (!id.endsWith(SUFFIX)) return undefined;
   const entry = id.slice(0, -SUFFIX.length);
@@ -20,8 +20,8 @@ async function scriptModule(id: string, watch: (file: string) => void): Promise<
 }
 
 /**
- * Gives a worker of the sandbox, imported as `./name.worker.ts?script`, as one text. The sandbox may load nothing, and
- * the workers that Vite makes itself are addresses, with imports in development.
+ * Makes `import code from './name.worker.ts?script'` return the bundled worker's code as a string. The sandbox may not
+ * load files, so Vite's own worker imports, which return a URL, don't work there.
  */
 export const sandboxWorker: Plugin = {
   name: 'sandbox-worker',

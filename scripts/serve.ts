@@ -10,7 +10,7 @@ import { mouseModel, mouseModelNames } from '#simulator/devices/mice/models';
 import { modelKeyboard } from '#simulator/devices/models';
 import { addSampleWorks } from './sampleWorks';
 
-/** A new browser would look for devices by itself, where the simulated ones aren't. */
+/** Turns on the local services for new visitors: a browser's own HID access doesn't find simulated devices. */
 const localServices: Plugin = {
   name: 'local-services',
   transformIndexHtml: () => [{ tag: 'script', children: `localStorage['IOTSwitch'] ??= 'true'` }],
@@ -19,25 +19,25 @@ const localServices: Plugin = {
 export const signInHint = `Sign in as ${demoAccount.email} with the password ${demoAccount.password}.`;
 
 /**
- * Starts the stand-ins of the local services and the cloud. Arguments are the models of the keyboards and mice to plug
- * in; without a mouse among them the one with every feature joins them. A receiver with a screen is always there.
+ * Starts the simulated local services, cloud and AI service. Arguments name the keyboards and mice to plug in. Adds the
+ * mouse MC01, which has every feature, if there is no mouse among them, and always a receiver with a screen.
  */
 export async function startStandIns(args: string[]) {
   const models = args.filter((arg) => !arg.startsWith('-'));
   const devices = await Promise.all((models.length > 0 ? models : ['S75X_A']).map(pluggedIn));
   if (!models.some(mouseModel)) devices.push(deviceKinds.modelMouse({ model: 'MC01' }));
-  // Nothing is paired with it, as reading a keyboard by radio would hold up the start. Receivers count their versions
-  // in decimal, so only one of a single digit fits the upgrade offer.
+  // The receiver has no paired devices: reading a keyboard by radio would delay the start. Its version has a single
+  // digit because receivers count in decimal, and `offerUpgrade` in hexadecimal.
   devices.push(deviceKinds.receiver({ version: 5, keyboard: undefined, mouse: undefined }));
   const simulator = await startSimulator({ devices });
   for (const device of devices) offerUpgrade(simulator.cloud, device);
   await prepareCloud(simulator.cloud, devices);
-  // Slow enough to see what the pages show while they wait.
+  // In milliseconds, slow enough to see what the pages show while they wait.
   simulator.ai.pauses = { effect: 3000, chat: 80 };
   return simulator;
 }
 
-/** Serves the web edition beside the stand-ins, until Ctrl+C. */
+/** Serves the web edition and the simulated services until Ctrl+C. */
 export async function serve(args: string[]) {
   const simulator = await startStandIns(args);
   const outDir = '.cache/start';
@@ -62,13 +62,12 @@ export async function serve(args: string[]) {
   process.once('SIGTERM', stop);
 }
 
-/** The community's works are made for the first device. */
 async function prepareCloud(cloud: CloudStandIn, [first]: readonly Pluggable[]) {
   await addSampleWorks(cloud, cloud.accounts.add(demoAccount), first?.device.id ?? 0);
   cloud.accounts.onVerifyCode = (email, code) => console.log(`  Verification code for ${email}: ${code}`);
 }
 
-/** Firmware one step ahead of the device's, long enough to watch it being written. */
+/** Offers firmware one version newer than the device's, large enough that its progress can be watched. */
 function offerUpgrade({ releases }: CloudStandIn, { device, boot }: Pluggable) {
   if (!boot) return;
   const version = device.versions.usb + 1;

@@ -5,11 +5,11 @@ export type Sources = Readonly<Record<string, string>>;
 
 const theme = 'src/ui/kit/theme/theme.css';
 
-/** The sheets that aren't modules. Their class names start with a word of their own. */
+/** Style sheets that aren't CSS modules, and the prefix of their class names. */
 const globalSheets: Readonly<Record<string, string>> = {
-  // index.html uses it before any script has run.
+  // index.html needs these styles before any script has run.
   'src/app/page.css': 'splash',
-  // Added to the document as text.
+  // Skeleton.tsx adds this sheet to the document as text.
   'src/ui/kit/skeletons/skeleton.css': 'skeleton',
 };
 
@@ -35,7 +35,7 @@ function sheetOffences(file: string, sheet: string): string[] {
   ];
 }
 
-/** The compiler takes any name of a module for granted. */
+/** Finds class names that a CSS module doesn't define. The compiler accepts any name. */
 function unknownClasses(file: string, text: string, sources: Sources): string[] {
   return [...text.matchAll(/import (\w+) from '(.*\.module\.css)'/g)].flatMap(([, name, path = '']) => {
     const sheet = path.startsWith('#') ? `src/${path.slice(1)}` : posix.join(posix.dirname(file), path);
@@ -46,7 +46,6 @@ function unknownClasses(file: string, text: string, sources: Sources): string[] 
   });
 }
 
-/** Everything in the sources that is against the rules for styles. */
 export function styleOffences(sources: Sources): string[] {
   const variables = all(sources[theme] ?? '', /(--[\w-]+):/g);
   return Object.entries(sources).flatMap(([file, text]) => {

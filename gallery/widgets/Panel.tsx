@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 interface PanelProps {
   title: string;
-  /** The ground of the settings panels; without it that of the cards. */
+  /** Whether to use the dark background of the settings panels in place of the cards' white one. */
   dark?: boolean;
   wide?: boolean;
   children: ReactNode;

@@ -7,7 +7,7 @@ import { Panel, Row } from './Panel';
 const { TravelDistanceSettings, DeadZone, TopDeadZone, RT_Stab, RT_Press, RT_Release } = MagneticSliders;
 const mm = (value: number) => `${value.toFixed(2)}mm`;
 
-/** What each slider reported: [value, committed]. */
+/** Arguments of each slider's `onChange` calls, by slider name, for browser tests. */
 export const reports: Record<string, [value: number, committed?: boolean][]> = {};
 
 function useReported(name: string, start: number) {

@@ -22,6 +22,6 @@ export const canvasRequest = (javascript: string, fields: Partial<CanvasRequest>
   ...fields,
 });
 
-/** The page's own sandbox, generation and AI works. */
+/** Returns the page's functions for the sandbox, effect generation and saved AI works. */
 export const aiOf = (page: Page): Promise<JSHandle<typeof Ai>> =>
   page.evaluateHandle((): Promise<typeof Ai> => Reflect.get(window, 'loadAi')());

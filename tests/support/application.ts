@@ -9,28 +9,26 @@ export interface LivePage {
   readonly simulator: Simulator;
   /** A key of the keyboard's picture. */
   readonly key: (code: string) => Locator;
-  /** A control by its role and its whole name, in the page or at a place of it. */
+  /** Finds a control by its role and full accessible name, in the page or within the selector `place`. */
   readonly control: (role: Parameters<Page['getByRole']>[0], name: string, place?: string) => Locator;
-  /** The drawn button at the place that shows the text. */
+  /** First button with this text within the selector `place`. */
   readonly shown: (place: string, text: string) => Locator;
   /** Clicks a button or tab. */
   readonly clickOn: (place: string, name: string) => Promise<void>;
-  /** Waits for a message with this text. */
   readonly waitForToast: (text: string) => Promise<void>;
-  /** An entry of the navigation. */
   readonly navItem: (name: string) => Locator;
-  /** Waits until the devices have carried out what was asked, and nothing locks the window. */
+  /** Waits until key changes and requests are carried out and nothing locks the window. */
   readonly waitUntilIdle: () => Promise<void>;
 }
 
-/** Stand-ins of the local services on ports of their own, until the test ends. */
+/** Starts simulated devices and services on free ports until the test ends. */
 export async function testSimulator(options: SimulatorOptions): Promise<Simulator> {
   const simulator = await startSimulator({ ...options, freePorts: true });
   onTestFinished(simulator.stop);
   return simulator;
 }
 
-/** The ways to the controls of a page, in either edition. */
+/** Returns helpers that find and operate the controls of a page, in the web or desktop edition. */
 export const drive = (page: Page, simulator: Simulator): LivePage => ({
   page,
   simulator,
@@ -41,25 +39,24 @@ export const drive = (page: Page, simulator: Simulator): LivePage => ({
     const named = (role: 'button' | 'tab') => page.locator(place).getByRole(role, { name, exact: true });
     return named('button').or(named('tab')).click();
   },
-  // One that is told again while it fades out is there twice for a moment.
+  // A repeated message is shown twice for a moment, while the first one fades out.
   waitForToast: (text) => toasts(page).getByText(text, { exact: true }).first().waitFor(),
   navItem: (name) => page.getByRole('navigation').getByRole('button', { name, exact: true }),
   waitUntilIdle: () => waitUntilIdle(page),
 });
 
-/** Turns to a device by its icon. The one that answers first is shown, and of several that may be any. */
+/** Selects a device in the navigation. Needed with several devices: the page first shows whichever is read first. */
 export async function switchTo({ page }: Pick<LivePage, 'page'>, name: string): Promise<void> {
   await page.getByRole('navigation').getByRole('button', { name, exact: true }).click();
   await page.locator('.device-name', { hasText: name }).waitFor();
 }
 
-/** Waits until the tab has taken its place, since it drops a key that was selected before. */
+/** Opens the tab and waits for its content: opening it deselects the selected key. */
 export async function openMagneticTab({ page }: Pick<LivePage, 'page'>): Promise<void> {
   await page.getByRole('tab', { name: 'Magnetic Switch Settings' }).click();
   await page.getByRole('tab', { name: 'Travel Settings' }).waitFor();
 }
 
-/** The web edition, in English. */
 async function openApplication(browser: TestBrowser, usesServices: boolean, options: PageOptions) {
   const url = inject('baseUrl');
   const localStorage = [{ name: 'IOTSwitch', value: `${usesServices}` }];
@@ -72,7 +69,7 @@ async function openApplication(browser: TestBrowser, usesServices: boolean, opti
 
 type Devices = NonNullable<SimulatorOptions['devices']>;
 
-/** The web edition with simulated devices behind the stand-ins of the local services. */
+/** Opens the web edition, which reaches the simulated devices through simulated local services. */
 export async function openWithDevices(
   browser: TestBrowser,
   devices: Devices,
@@ -85,8 +82,8 @@ export async function openWithDevices(
 }
 
 /**
- * The web edition as a first visitor meets it: no local service runs, and the browser lets the page reach the devices
- * that the user picks (`simulator.webHid`).
+ * Opens the web edition as for a first visitor: no local service runs, and the page may only use devices that the user
+ * picks in the browser (`simulator.webHid`).
  */
 export async function openWithoutServices(
   browser: TestBrowser,

@@ -5,24 +5,24 @@ import { launchChromium } from './chromium';
 import { detourServices } from './detours';
 import { provideHid } from './hidAccess';
 
-/** The size that pages have in the desktop window, its zoom taken off. */
+/** Size of the page in the desktop edition's window, in CSS pixels. */
 export const desktopView = { width: 1699, height: 884 };
 
 export interface PageOptions extends BrowserContextOptions {
-  /** Where the stand-ins of this test listen. Without them no local service answers. */
+  /** Ports of this test's simulated services; services without a port are unreachable. */
   ports?: Partial<SimulatorPorts>;
-  /** Takes the place of the browser's own. */
+  /** Replaces the browser's `navigator.hid`. */
   hid?: HID;
-  /** Files that the site has lost. */
+  /** URL pattern of files that fail to load. */
   missing?: string;
-  /** Waits out the pauses between reports, as a real device needs it. */
+  /** Whether to keep the pauses between reports, which `skipShortPauses` removes otherwise. */
   keepsPauses?: boolean;
 }
 
-/** Browsers refuse to connect to it. */
+/** Browsers refuse to connect to this port. */
 export const DEAD_PORT = 9;
 
-/** Reading a keyboard takes hundreds of reports, each with a pause before it. */
+/** Removes timeouts of up to 10 ms: reading a keyboard takes hundreds of reports, with a pause before each. */
 function skipShortPauses() {
   const { setTimeout } = window;
   Object.assign(window, {
@@ -31,7 +31,7 @@ function skipShortPauses() {
   });
 }
 
-/** Painted without a graphics card, a blurred window takes a fifth of a second, and the next frame waits for it. */
+/** Turns off blurred backgrounds: without a graphics card, each one delays a frame by 200 ms. */
 function leaveOutBlur() {
   const sheet = new CSSStyleSheet();
   sheet.replaceSync('* { backdrop-filter: none !important }');
@@ -86,7 +86,7 @@ export function testBrowser(launch: LaunchOptions = {}) {
       await page.goto(url);
       return page;
     },
-    /** The page errors so far, taken off the list: for tests that provoke them. */
+    /** Returns and clears the page errors so far, for tests that provoke them. */
     takeErrors: () => errors.splice(0),
   };
 }

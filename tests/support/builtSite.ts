@@ -9,7 +9,7 @@ declare module 'vitest' {
   interface ProvidedContext {
     /** Where the built application and the development pages are served. */
     baseUrl: string;
-    /** The folder with its files. */
+    /** Folder of the built files. */
     siteFolder: string;
   }
 }
@@ -20,14 +20,14 @@ async function galleryPages(): Promise<string[]> {
   return files.filter((name) => name.endsWith('.html')).map((name) => `gallery/${name}`);
 }
 
-/** As it is shipped: under Vitest's own setting the site would get React's development build, which is far slower. */
+/** Sets NODE_ENV, because Vitest's own value would select React's development build, which is far slower. */
 async function buildForProduction(outDir: string): Promise<void> {
   const { NODE_ENV } = process.env;
   process.env['NODE_ENV'] = 'production';
   try {
     const settings = { mode: 'test', define: standInBuildSetting, logLevel: 'warn' } as const;
     await build({ ...settings, build: { outDir, emptyOutDir: true } });
-    // Built together, they would share their code with the application in a hundred small files, which each test loads.
+    // Build the gallery separately. Otherwise its code and the application's would be split into a hundred small files.
     const rolldownOptions = { input: await galleryPages() };
     await build({ ...settings, build: { outDir, emptyOutDir: false, rolldownOptions } });
   } finally {
@@ -37,7 +37,7 @@ async function buildForProduction(outDir: string): Promise<void> {
 }
 
 export default async function serveBuiltSite(project: Pick<TestProject, 'provide'>) {
-  // A folder of its own, so that two runs at the same time don't take each other's files away.
+  // Use a new folder for each run: runs at the same time would delete each other's files.
   const outDir = await mkdtemp(join(tmpdir(), 'test-site-'));
   await buildForProduction(outDir);
   const server = await preview({ build: { outDir }, preview: { port: 0 }, logLevel: 'warn' });

@@ -20,7 +20,7 @@ export async function testIotDb(): Promise<IotManagerStandIn> {
   return standIn;
 }
 
-/** The cloud's stand-in on a port of its own, until the test ends. */
+/** Starts a simulated cloud on a free port until the test ends. */
 export async function testCloudServer(): Promise<CloudStandIn> {
   const cloud = new CloudStandIn(0);
   await cloud.start();
@@ -28,7 +28,7 @@ export async function testCloudServer(): Promise<CloudStandIn> {
   return cloud;
 }
 
-/** Leads the web edition's cloud calls of a unit test to a stand-in, and keeps its cookie as a browser would. */
+/** Redirects a unit test's cloud requests to a simulated cloud, and keeps its session cookie as a browser would. */
 export async function testCloud(): Promise<CloudStandIn> {
   const cloud = await testCloudServer();
   const { fetch } = globalThis;

@@ -6,7 +6,7 @@ import type { ConnectKind } from '#devices/types';
 import { pendingChanges } from '#store/keyData/pendingChanges';
 import { controls, fastForwardUntil, type SimulatedPage } from './simulatedPage';
 
-/** Brings a device that sits behind a receiver to a connection, by its cable or the switch on it. */
+/** Changes how a wireless device is connected: plugs in its cable, or unplugs it and sets the switch on the device. */
 export async function changeConnection(name: string, connect: ConnectKind): Promise<void> {
   if (connect === 'usb') controls.plug(name);
   else {
@@ -16,7 +16,7 @@ export async function changeConnection(name: string, connect: ConnectKind): Prom
   await deviceManager.autoConnect();
 }
 
-/** The same, until the application has brought the user after it. The page has to run. */
+/** Changes the connection, and waits until the application shows the device there and is idle. Needs `page.run()`. */
 export async function moveTo({ store }: SimulatedPage, name: string, connect: ConnectKind): Promise<void> {
   await changeConnection(name, connect);
   const isThere = () => {
@@ -29,7 +29,7 @@ export async function moveTo({ store }: SimulatedPage, name: string, connect: Co
   await fastForwardUntil(isThere, 300_000);
 }
 
-/** From one connection of a device to another. */
+/** Every possible change of a wireless device's connection: [from, to]. */
 export const changesOfConnection: readonly (readonly [ConnectKind, ConnectKind])[] = [
   ['24g', 'usb'],
   ['24g', 'bt'],

@@ -12,7 +12,7 @@ function redirectServices(detours: Record<string, number>) {
   };
 }
 
-/** Makes the pages of a context look for each local service on another port than its fixed one. */
+/** Redirects a context's requests to local services from their fixed ports to those that `portOf` returns. */
 export async function detourServices(
   context: BrowserContext,
   portOf: (name: keyof SimulatorPorts) => number,

@@ -7,7 +7,7 @@ import { deviceFilters, type HidInterfaceKind } from '#services/hid/filters';
 import { createSimulator } from '#simulator';
 import type { Pluggable } from '#simulator/devices/deviceKinds';
 
-/** Waits for an operation while the clock runs ahead, so that pauses cost a test no time. */
+/** Waits for an operation while advancing the fake clock, so that pauses take no real time. */
 export async function fastForward<T>(operation: Promise<T>): Promise<T> {
   let isOver = false;
   const over = () => {
@@ -20,7 +20,7 @@ export async function fastForward<T>(operation: Promise<T>): Promise<T> {
 
 const connections: Partial<Record<HidInterfaceKind, ConnectKind>> = { ble: 'bt', dongle: '24g' };
 
-/** Any simulated device, and the class under test in charge of it. */
+/** Plugs in a simulated device and opens it with the class under test. */
 export async function openDevice<T>(
   Device: new (device: DeviceRecord) => T,
   pluggable: Pluggable,
@@ -33,7 +33,7 @@ export async function openDevice<T>(
     ({ vendorId, productId, usage }) =>
       vendorId === port.vendorId && productId === port.productId && usage === port.usage,
   )!;
-  /** The device again, as after plugging it in, or the other one behind the receiver. */
+  /** Opens the device again, as after a replug. Behind a receiver, `type` selects the keyboard or the mouse. */
   const open = async (type: 'keyboard' | 'mouse' = 'keyboard') => {
     const device = (await simulator.webHid.getDevices())[0]!;
     await device.open();
@@ -56,7 +56,7 @@ export async function openDevice<T>(
   return { simulator, open, device: await open() };
 }
 
-/** The same for a keyboard, by itself or behind a receiver. */
+/** Plugs in a keyboard, or a receiver with one, and opens it with the class under test. */
 export async function connectKeyboard<T>(
   Device: new (device: DeviceRecord) => T,
   pluggable: Pluggable,
@@ -69,7 +69,7 @@ export async function connectKeyboard<T>(
     board,
     open,
     device,
-    /** The commands that reached the keyboard, without check byte and closing zeros. */
+    /** Commands that were sent to the keyboard, with the check byte set to 0 and trailing zeros removed. */
     commands: () =>
       board.log
         .filter(({ kind }) => kind === 'set' || kind === 'write')

@@ -1,6 +1,6 @@
 import { onTestFinished, vi } from 'vitest';
 
-/** Local storage takes nothing more until the test ends. */
+/** Makes every write to local storage fail until the test ends. */
 export function fillStorage(): void {
   const refusal = vi.spyOn(localStorage, 'setItem').mockImplementation(() => {
     throw new Error('The quota has been exceeded');

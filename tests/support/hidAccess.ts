@@ -1,6 +1,6 @@
 import type { BrowserContext } from 'playwright-core';
 
-/** A device of the simulated access as the page gets to know it. */
+/** What the page learns about a simulated device. */
 interface KnownDevice extends Pick<HIDDevice, 'vendorId' | 'productId' | 'productName' | 'collections'> {
   readonly id: number;
 }
@@ -12,9 +12,9 @@ interface News {
   readonly bytes?: number[];
 }
 
-/** Runs in the page before anything else. Bytes go to the test and back as plain lists. */
+/** Runs in the page before its scripts, and replaces `navigator.hid`. Bytes go to and from the test as plain arrays. */
 function standInForHid() {
-  /** Without a device, the access itself is asked. */
+  /** Calls an operation in the test: of a simulated device, or of the simulated `HID` if `device` is undefined. */
   const ask = (device: Device | undefined, operation: string, ...args: unknown[]) =>
     Reflect.get(window, 'askSimulatedHid')(device?.known.id, operation, ...args);
 
@@ -64,12 +64,12 @@ const bytesOf = ({ buffer, byteOffset, byteLength }: DataView) => [
   ...new Uint8Array(buffer, byteOffset, byteLength),
 ];
 
-/** Gives the pages of a context an HID access that lives in the test, so that devices and permissions outlast a reload. */
+/** Gives pages a simulated `navigator.hid`. Its state is in the test, so devices and permissions survive a reload. */
 export async function provideHid(context: BrowserContext, hid: HID): Promise<void> {
   const devices: HIDDevice[] = [];
   const tell = (news: News) => {
     for (const page of context.pages()) {
-      // A page that is just being loaded misses it, as with a real device.
+      // A page that is still loading misses the event, as with a real device.
       page.evaluate((one) => Reflect.get(window, 'tellOfSimulatedHid')?.(one), news).catch(() => {});
     }
   };

@@ -1,12 +1,12 @@
 import { vi } from 'vitest';
 import { pageVisibilityBus } from '#devices/buses';
 
-/** A browser lets the timers of a hidden page ring once a second, after this time once a minute. */
+/** Browsers run a hidden page's timers once a second, and after this many milliseconds only once a minute. */
 const GRACE = 300_000;
 
 let ordinary: Pick<typeof globalThis, 'setTimeout' | 'setInterval'> | undefined;
 
-/** Rings for the page, at a pace that nobody slows. */
+/** Replaces the worker of `base/unthrottledTimer.ts`, whose timers browsers don't slow down. */
 class SteadyWorker {
   onmessage: ((event: { data: unknown }) => void) | undefined;
   postMessage([data, milliseconds]: [unknown, number]): void {
@@ -14,7 +14,7 @@ class SteadyWorker {
   }
 }
 
-/** What a browser does when the user turns to another tab. The clock has to be the tests' own. */
+/** Hides the page and slows its timers, as a browser does when the user changes tabs. Needs fake timers. */
 export function hidePage(): void {
   if (ordinary) return;
   const { setTimeout, setInterval } = globalThis;

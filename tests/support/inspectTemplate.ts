@@ -1,12 +1,12 @@
 import type { SvgTemplateRecord } from '#ui/artwork/templateRecord';
 
-/** What a template's markup says, read back without a page: for tests. */
+/** What tests read from a template's markup. */
 export interface TemplateReading {
   /** Width × height of the outer element and of every variant; one entry when they agree. */
   readonly sizes: readonly string[];
   /** State id → element ids and colours in the order of their appearance, each once. */
   readonly states: Readonly<Record<string, { readonly elements: string[]; readonly colours: string[] }>>;
-  /** References without a definition in their own variant, and definitions that stand twice. */
+  /** IDs that are referenced but not defined in the same variant, and IDs that are defined twice. */
   readonly faults: readonly string[];
 }
 
@@ -15,7 +15,7 @@ const unique = (values: readonly string[]) => [...new Set(values)];
 
 export function inspectTemplate({ type, str }: SvgTemplateRecord): TemplateReading {
   const element = type === 'svg' ? 'svg' : 'div';
-  // Variants are the elements of that kind with a plain id; what code reaches inside them begins with "#".
+  // Variants are the elements with a plain ID. IDs that begin with "#" mark parts of a variant that code changes.
   const [outer = '', ...variants] = str.split(new RegExp(`(?=<${element} id="[^#])`));
   const sizes = [outer, ...variants].flatMap((text) =>
     [...text.matchAll(/<svg[^>]*? width="([\d.]+)" height="([\d.]+)"/g)].map(([, w, h]) => `${w}×${h}`),
@@ -39,7 +39,7 @@ export function inspectTemplate({ type, str }: SvgTemplateRecord): TemplateReadi
   };
 }
 
-/** One line for each state: its id and the elements that code reaches, then its colours in order of drawing. */
+/** Returns a line for each state: its ID, the elements that code changes, and the colours in order of appearance. */
 export function describeStates(record: SvgTemplateRecord): string[] {
   return Object.entries(inspectTemplate(record).states).map(
     ([id, { elements, colours }]) =>

@@ -4,7 +4,7 @@ import { loadProfile } from '#profiles/families';
 import { modelKeyboard } from '#simulator/devices/models';
 import { connectKeyboard } from './deviceClass';
 
-/** The simulated keyboard of a profile, with the model's own class in charge of it. */
+/** Plugs in the simulated keyboard of a profile and opens it with the model's own class. */
 export async function connectedModel(profileId: string) {
   const profile = await loadProfile(profileId);
   const entry = SupportedDevices.find(({ id }) => id === profile?.deviceId);

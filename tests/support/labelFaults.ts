@@ -1,6 +1,6 @@
-/** What the labels of a page are held against. */
+/** What the texts of a page are checked against. */
 export interface Vocabulary {
-  /** Text keys that are no text of the language. */
+  /** Text keys that must not be visible, because they differ from all texts of the language. */
   readonly rawKeys: ReadonlySet<string>;
   readonly words: ReadonlySet<string>;
   /** Names and unit symbols that are the same in every language. */
@@ -9,19 +9,19 @@ export interface Vocabulary {
 }
 
 /**
- * What is wrong with the texts on show, as "fault: text"; of the topmost dialog, if there is one. Runs in the page,
- * so it holds all the functions that it calls.
+ * Returns the faults of all visible texts as "fault: text"; if a dialog is open, only those of the topmost one. Runs in
+ * the page, so the functions that it calls have to be defined inside it.
  */
 export function labelFaults({ rawKeys, words, names, mayHoldHan }: Vocabulary): string[] {
   type Box = Pick<DOMRect, 'left' | 'right' | 'top' | 'bottom'>;
   const slack = 1.5;
   const smallest = 9.95;
   const noLabels = [
-    // The picture of a keyboard shrinks with the window as a whole.
+    // Texts in a keyboard's picture, which shrinks with the window.
     '[data-key], g[id^="#"]:has(> rect)',
-    // What users have written is cut where its column ends.
+    // Texts of users, which are cut off where their column ends.
     '[dir="auto"][title]',
-    // Panels that have slid out of sight, and the ball that floats over the page.
+    // Panels that have slid out of sight, and the assistant's ball, which floats over the page.
     '[inert], [data-layer="floating"]',
   ].join();
   const faults: string[] = [];
@@ -34,7 +34,7 @@ export function labelFaults({ rawKeys, words, names, mayHoldHan }: Vocabulary): 
     return [...range.getClientRects()].filter(({ width }) => width > 0.5);
   }
 
-  /** A line's box is much higher than its letters. */
+  /** Returns the part of a line's box that its letters fill. */
   const letters = ({ left, right, top, bottom, height }: DOMRect): Box => ({
     left,
     right,
@@ -56,7 +56,10 @@ export function labelFaults({ rawKeys, words, names, mayHoldHan }: Vocabulary): 
     return size * element.currentCSSZoom;
   }
 
-  /** Whether a line leaves its button or a box that hides it. Past what scrolls, it only is out of sight for now. */
+  /**
+   * Returns whether a line is cut off by its button or by a box with hidden overflow, and its visible part. Text that
+   * can be scrolled into view isn't cut off.
+   */
   function follow(line: Box, element: Element): { readonly isCut: boolean; readonly seen: Box } {
     let [seen, scrollsX, scrollsY] = [line, false, false];
     for (let owner: Element | null = element; owner; owner = owner.parentElement) {
@@ -81,14 +84,14 @@ export function labelFaults({ rawKeys, words, names, mayHoldHan }: Vocabulary): 
   function hasCutWord(node: Text, element: Element): boolean {
     const spacedWord = /[\p{sc=Latin}\p{sc=Cyrillic}\p{sc=Arabic}]+/gu;
     const found = [...node.data.matchAll(spacedWord)];
-    // Drawings break their lines themselves.
+    // In drawings, each line is an element of its own: look for a word that continues in the next element.
     if (element instanceof SVGTSpanElement) {
       const last = found.at(-1)?.[0];
       const next = element.nextElementSibling?.textContent?.match(spacedWord)?.[0];
       return !!last && !!next && node.data.endsWith(last) && !words.has(last) && words.has(last + next);
     }
     return found.some(({ 0: word, index }) => {
-      // What follows a hyphen that the browser has put in starts with that hyphen's box.
+      // Skip the first letter after a soft hyphen: its box includes the hyphen at the end of the line before.
       const start = node.data[index - 1] === '\u00ad' ? index + 1 : index;
       return new Set(rectsOf(node, start, index + word.length).map(({ top }) => Math.round(top))).size > 1;
     });

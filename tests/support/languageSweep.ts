@@ -7,12 +7,12 @@ import type { AppStore } from '#store';
 import { labelFaults } from './labelFaults';
 import { waitUntilIdle } from './page';
 
-/** Runs in the page. Resolves when the texts are drawn in their fonts, if the table was loaded before. */
+/** Runs in the page. Resolves when the texts are drawn in their fonts, if the language was loaded before. */
 async function showLanguage(code: string): Promise<void> {
   const frame = () => new Promise(requestAnimationFrame);
   localStorage.setItem('currentLanguage', code);
   (Reflect.get(window, 'appStore') as AppStore).languageCode = code;
-  // A page redraws only once a second while the pointer rests.
+  // Move the pointer: while it rests, the page redraws only once a second.
   document.dispatchEvent(new Event('pointermove'));
   await frame();
   await frame();
@@ -23,7 +23,7 @@ async function showLanguage(code: string): Promise<void> {
   }
 }
 
-/** Runs in the page. A panel that is sliding in is still partly out of sight. */
+/** Runs in the page. Whether all finite animations have ended: a panel that is sliding in is partly out of sight. */
 const isAtRest = () =>
   document
     .getAnimations()
@@ -50,8 +50,8 @@ async function vocabularyIn(page: Page, code: string) {
 }
 
 /**
- * Looks at the views of an open application in every language. Between the looks it is in English. `shown` is a text
- * of the view that is open now, by which the arrival of each table is seen.
+ * Checks the texts of an open application's views in every language, and returns to English after each view. `shown` is
+ * a text that is visible now: its translation shows that a language has been loaded.
  */
 export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
   const vocabularies = new Map<string, Awaited<ReturnType<typeof vocabularyIn>>>();
@@ -62,14 +62,14 @@ export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
     vocabularies.set(code, await vocabularyIn(page, code));
   }
   await page.evaluate(showLanguage, 'en');
-  /** Each fault with the first view that has it. */
+  /** Maps "language fault" to the first view that has the fault. */
   const faults = new Map<string, string>();
 
   const scripts = new Set<Request>();
   page.on('request', (request) => request.resourceType() === 'script' && scripts.add(request));
   page.on('requestfinished', (request) => scripts.delete(request));
 
-  /** Pages and panels fetch their code when they are first drawn, and lists their rows. */
+  /** Waits for the view: pages and panels load their code when they are first drawn, and lists their rows. */
   async function loaded(): Promise<void> {
     await page.mouse.move(0, 0);
     await page.evaluate(showLanguage, 'en');
@@ -83,7 +83,7 @@ export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
     await page.waitForFunction(isAtRest);
   }
 
-  /** `redraw` is for a view that doesn't follow the store. */
+  /** Pass `redraw` for views that don't redraw by themselves when the language changes. */
   async function inEveryLanguage(view: string, redraw?: () => Promise<void>): Promise<void> {
     for (const [code, vocabulary] of vocabularies) {
       await page.evaluate(showLanguage, code);
@@ -95,7 +95,7 @@ export async function languageSweep(page: Page, shown: TextKey = '宏编辑') {
     await page.evaluate(showLanguage, 'en');
   }
 
-  /** Tabs within a tab come later in the page, so the last one that is left is the next. */
+  /** Checks every tab. Nested tabs come later in the page, so the last tab that wasn't checked yet is the next one. */
   async function lookAtTabs(view: string, place = page.locator('body')): Promise<void> {
     const seen = new Set<string>();
     const namesOf = (selected: boolean) =>

@@ -1,6 +1,6 @@
 import type { CDPSession, Page } from 'playwright-core';
 
-/** Runs in the page. Returns the timers and frame requests that are set from now on, for as long as they are pending. */
+/** Runs in the page. Returns a set that always contains the pending timers and frame requests made from now on. */
 function trackTimers(): Set<number | undefined> {
   const pending = new Set<number | undefined>();
   const { setTimeout, setInterval, clearTimeout, requestAnimationFrame, cancelAnimationFrame } = window;
@@ -24,7 +24,7 @@ function trackTimers(): Set<number | undefined> {
     },
     clearTimeout: clear,
     clearInterval: clear,
-    // Frames are numbered apart from timers, so theirs are kept as negative numbers.
+    // Animation frames and timers may have the same ID, so frames are stored as negative numbers.
     requestAnimationFrame(work: FrameRequestCallback) {
       const id = requestAnimationFrame((time) => {
         pending.delete(-id);
@@ -41,7 +41,7 @@ function trackTimers(): Set<number | undefined> {
   return pending;
 }
 
-/** Runs in the page. Passes and requests have timers of their own for a moment, so the fewest in a second count. */
+/** Runs in the page. Returns the lowest number of timers within 1.2 s: the task loop and requests set short ones. */
 async function fewestOf(timers: Set<unknown>): Promise<number> {
   let fewest = timers.size;
   for (const end = performance.now() + 1200; performance.now() < end; ) {
@@ -61,7 +61,7 @@ interface HeapSnapshot {
   strings: string[];
 }
 
-/** The objects of a page by an ID that they keep from one snapshot to the next. */
+/** A page's objects by ID. An object has the same ID in every snapshot. */
 type Objects = Map<number, { name: string; bytes: number }>;
 
 async function takeSnapshot(session: CDPSession): Promise<HeapSnapshot> {
@@ -74,8 +74,8 @@ async function takeSnapshot(session: CDPSession): Promise<HeapSnapshot> {
 }
 
 /**
- * Objects, functions and strings, with their elements and buffers. The heap as a whole says nothing: it grows by
- * megabytes of compiled code, timeline entries and the debugger's records of requests.
+ * Returns the objects, functions and strings, with the sizes of their elements and buffers. The size of the whole heap
+ * is no use: it grows by megabytes of compiled code, timeline entries and the debugger's records of requests.
  */
 function objectsIn({ snapshot: { meta }, nodes, edges, strings }: HeapSnapshot): Objects {
   const field = (node: number, name: string) => nodes[node + meta.node_fields.indexOf(name)]!;
@@ -95,7 +95,7 @@ function objectsIn({ snapshot: { meta }, nodes, edges, strings }: HeapSnapshot):
   return objects;
 }
 
-/** What was made between the first two looks and is still there at the third: its size, and that of each class. */
+/** Returns the size, in total and by class, of objects created between `first` and `second` and still in `third`. */
 export function survivors(first: Objects, second: Objects, third: Objects) {
   const byClass: Record<string, number> = {};
   for (const [id, { name, bytes }] of third) {
@@ -104,12 +104,12 @@ export function survivors(first: Objects, second: Objects, third: Objects) {
   return { bytes: Object.values(byClass).reduce((sum, bytes) => sum + bytes, 0), byClass };
 }
 
-/** Looks at what a page keeps alive. */
+/** Counts what a page keeps in memory, to find leaks. */
 export async function leftoversOf(page: Page) {
   const pending = await page.evaluateHandle(trackTimers);
   const session = await page.context().newCDPSession(page);
 
-  /** Nodes that have left the document count too. */
+  /** Includes nodes that were removed from the document but are still in memory. */
   async function count() {
     const timers = await pending.evaluate(fewestOf);
     await session.send('HeapProfiler.collectGarbage');
@@ -117,7 +117,7 @@ export async function leftoversOf(page: Page) {
     return { nodes, listeners, timers };
   }
 
-  /** Counts until nothing falls any more: the listeners and timers of recent requests would hide as many leaked ones. */
+  /** Counts until no number falls any more: listeners and timers of recent requests could hide a later leak. */
   async function countAtRest() {
     const fewest = await count();
     for (let steady = 1; steady <= 3; steady++) {

@@ -22,7 +22,7 @@ export async function plugMouse(
   const dev = [...deviceTaskMap.values()].find((entry) => entry.dev.deviceType === record.deviceType)?.dev;
   if (dev?.type !== 'mouse' && dev?.type !== 'mousePan1080') throw new Error(`${model} is no mouse`);
   const mouse = simulator.mouse(connect === '24g' ? `${name}Mouse` : name);
-  /** The commands that reached the mouse since the last call, without check byte and closing zeros. */
+  /** Commands sent to the mouse since the last call, with the check byte set to 0 and trailing zeros removed. */
   const commands = () =>
     mouse.log
       .splice(0)

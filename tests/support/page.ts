@@ -3,23 +3,23 @@ import { languageCodes } from '#i18n/codes';
 import { loadLanguagePack } from '#i18n/loader';
 import type { AppStore } from '#store';
 
-/** Runs a function of the page with its store. */
+/** Runs a function in the page, and passes it the page's store. */
 export const withStore = async <Result>(page: Page, action: (store: AppStore) => Result) =>
   (await page.evaluateHandle(() => Reflect.get(window, 'appStore') as AppStore)).evaluate(action);
 
-/** The messages on show. One that is told again while it fades out is there twice for a moment. */
+/** The visible messages. A repeated one is shown twice for a moment, while the first one fades out. */
 export const toasts = (page: Page) =>
   page.locator('[data-sonner-toast]:not([data-removed="true"]) [data-title]');
 
-/** Gets the keys that work controls back from a view that captures all keys. */
+/** Holds Escape for a second: a view that captures all keys then gives them back to the page. */
 export async function holdEscape(page: Page): Promise<void> {
   await page.keyboard.down('Escape');
-  // The page's own timer for the second is older, so it has run by then.
+  // The page's own timer for this second was started earlier, so it has fired by then.
   await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   await page.keyboard.up('Escape');
 }
 
-/** The only name of devices that is translated. */
+/** The only device name that the page translates. */
 const universalDevice = '万能驱';
 
 /**
@@ -29,7 +29,7 @@ const universalDevice = '万能驱';
 function isIdle(translated: readonly string[]): boolean {
   const store = Reflect.get(window, 'appStore') as AppStore | undefined;
   if (!store?.isDeviceConnected || store.初始化设备列表.length > 0) return false;
-  // The page takes up a new device with its next redraw.
+  // The page shows a new device only after its next redraw.
   const shownName = document.querySelector('.device-name')?.textContent ?? '';
   const { displayName = '' } = store.getCurrentDevice().deviceType;
   const names = translated.includes(displayName) ? translated : [displayName];
@@ -46,10 +46,10 @@ function isIdle(translated: readonly string[]): boolean {
   return !isBusy && !document.querySelector('.screen-lock');
 }
 
-/** Waits until key changes and requests are carried out. Plain settings follow with the next pass: poll for them. */
+/** Waits until key changes and requests are carried out. Plain settings may take a second longer: poll for them. */
 export async function waitUntilIdle(page: Page): Promise<void> {
   const packs = await Promise.all(languageCodes.map(loadLanguagePack));
   const names = packs.map((pack) => pack[universalDevice]!);
-  // By default it looks in every frame, and so has the page draw them all.
+  // By default Playwright checks in every animation frame, which would make the page draw them all.
   await page.waitForFunction(isIdle, names, { timeout: 60_000, polling: 50 });
 }

@@ -2,13 +2,13 @@ import { createRequire } from 'node:module';
 import type { Page } from 'playwright-core';
 import { numToRgb } from '#keys/colour';
 
-// Node can't import its names, and benchmarks run without a bundler.
+// Node.js can't import gifenc's exports by name, and benchmarks run without a bundler.
 const { GIFEncoder }: typeof import('gifenc') = createRequire(import.meta.url)('gifenc');
 
 /** The colour of a pixel, 0xRRGGBB. */
 export type Painter = (x: number, y: number) => number;
 
-/** Row by row, as a simulated screen gives them. */
+/** Returns the colours row by row, as simulated screens do. */
 export const pixelsOf = (width: number, height: number, paint: Painter): number[] =>
   Array.from({ length: width * height }, (_, n) => paint(n % width, Math.floor(n / width)));
 
@@ -21,7 +21,7 @@ export function bitmapOf(width: number, height: number, paint: Painter) {
   return { width, height, data };
 }
 
-/** A patch on black, with colours that 16 bits hold exactly. No turn or mirror of it looks the same. */
+/** Paints a patch on black, in colours that 16 bits hold exactly. It looks different when it is turned or mirrored. */
 export const patch =
   (left: number, top: number, width: number, height: number): Painter =>
   (x, y) => {
@@ -29,7 +29,7 @@ export const patch =
     return isInside ? ((x % 16) << 20) | ((y % 8) << 13) | 0x80 : 0;
   };
 
-/** A frame has at most 256 colours. The delays are in milliseconds, and repeat. */
+/** Each frame may have at most 256 colours. Delays are in milliseconds, and repeat if there are more frames. */
 export function gifOf(
   width: number,
   height: number,
@@ -58,7 +58,6 @@ export async function pngOf(page: Page, width: number, height: number, paint: Pa
   return Buffer.from(url.slice(url.indexOf(',') + 1), 'base64');
 }
 
-/** As if it was picked in the system's file chooser. */
 export const chooseFile = (page: Page, type: 'png' | 'gif', buffer: Buffer): Promise<void> =>
   page
     .locator('input[type="file"]')

@@ -1,6 +1,6 @@
 import { createSimulator } from '#simulator';
 
-/** Has to be there before the device manager loads, which listens for devices that are unplugged. */
+/** Import this module before the device manager, which listens to `navigator.hid` as soon as it is loaded. */
 export const simulator = createSimulator();
 
 Object.defineProperty(globalThis, 'navigator', {

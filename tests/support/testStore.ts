@@ -10,11 +10,11 @@ import { plainKey } from '#store/keyData/travel';
 export interface KeyboardFixture {
   store: AppStore;
   record: DJ;
-  /** Ordinary keys of the base and the Fn layer. */
+  /** Remapped keys of the base layer and the Fn layer. */
   base: () => KeyConfig[];
   fn: () => KeyConfig[];
   setting: (key: string) => MagnetKeySetting | undefined;
-  /** Kind and keys of every change that waits, oldest first. */
+  /** Kind and keys of every pending change, oldest first. */
   posted: () => [kind: string, keys: (string | number)[]][];
 }
 
@@ -50,7 +50,7 @@ export function removeDevice(store: AppStore, record: DJ): void {
   store.updateCurrentDevice(record);
 }
 
-/** The keyboard has a magnetic record for each of the given keys unless it lacks magnetic switches. */
+/** Creates a store with a keyboard, and switch settings for the given keys unless `other.noMagneticSwitch` is set. */
 export function keyboardFixture(
   keys: readonly string[] = [],
   other: DeviceModelOptions = {},

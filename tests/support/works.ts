@@ -13,7 +13,7 @@ export const pngBase64 =
   'iVBORw0KGgoAAAANSUhEUgAAAAIAAAABCAIAAAB7QOjdAAAAD0lEQVR4nGP4z8DAwPAfAAcAAf9+CLHQAAAAAElFTkSuQmCC';
 export const png = Uint8Array.from(Buffer.from(pngBase64, 'base64'));
 
-/** Payloads that are no work of any kind. */
+/** Payloads that no kind of work may accept. */
 export const hostilePayloads = (): Uint8Array[] => [
   ...[5, [], null, '<img src=x onerror=alert(1)>', { value: 5, event: [{ type: 'shell' }] }].map(
     encodeBuffer,
@@ -23,7 +23,7 @@ export const hostilePayloads = (): Uint8Array[] => [
   deflateSync(Buffer.from('{"value":[],"event":[]}'.padEnd(MAX_WORK_BYTES + 1)), { level: 1 }),
 ];
 
-/** Puts a work into the library, which needs `testIotDb`. A payload that isn't bytes goes in as JSON. */
+/** Saves a work in the library; call `testIotDb` first. A payload other than bytes is stored as JSON. */
 export async function storeWork(screen_type: string, payload: unknown, fields: Partial<ImageLikeItem> = {}) {
   const data = payload instanceof Uint8Array ? payload : encodeBuffer(payload);
   const work = { ...newWork({ title: 'Work', screen_type, data, width: 0, height: 0 }), ...fields };

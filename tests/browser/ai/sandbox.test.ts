@@ -78,7 +78,7 @@ test('a program that breaks out of its hidden names reaches no network, storage 
   await expect.poll(() => logsOf('return globalThis.outcomes')).toEqual([ways.map(() => 'rejected').join()]);
   expect(hits()).toBe(0);
 
-  // The port does count.
+  // Make sure that the port would have counted a connection.
   await page.evaluate((url) => fetch(url).catch(() => {}), address);
   expect(hits()).toBeGreaterThan(0);
 });

@@ -12,7 +12,7 @@ const MODEL = 'S75X_A';
 const [A, B, C, D, F, G, W, HASH, SHIFT] = [4, 5, 6, 7, 9, 10, 26, 50, 225] as const;
 const NOTHING = [0, 0, 0, 0];
 
-/** What a keyboard holds about the key that has the usage when it leaves the factory. */
+/** Returns functions that read what the keyboard stores now for the key with this factory usage. */
 function memoryOf(keyboard: VirtualKeyboard, usage: number) {
   const factory = keyboard.layer(0).slice();
   const slot = Array.from({ length: 128 }, (_, at) => at).find((at) => {

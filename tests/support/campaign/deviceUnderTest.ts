@@ -10,49 +10,51 @@ import type { SeededRandom } from './seededRandom';
 type Plug = Parameters<typeof controls.plug>;
 
 /**
- * Something that the user does in the application, with the device under test as the current one. A setting tells by its
- * change: one that the page shows already is no choice.
+ * An action of the user on the current device. Returns the values that the device has to get even if the page showed
+ * them before. Settings return none: choosing the current value again does nothing.
  */
 export type Operation = (page: SimulatedPage, random: SeededRandom, record: DJ) => readonly Asked[];
 
 /** A kind of device on one connection. A family joins the campaign with a list of these. */
 export interface DeviceUnderTest {
-  /** What goes into the computer. */
+  /** Arguments of `controls.plug` for the device, or for the receiver that it is behind. */
   plug: Plug;
-  /** The simulated device, where it sits behind what is plugged in. */
+  /** Name of the simulated device if it is behind a receiver. */
   device?: string;
-  /** The identity that it reports. */
+  /** Device ID that the device reports. */
   id: number;
-  /** A device of another model, which is there all the time. */
+  /** A device of another model, which stays plugged in. */
   beside: Plug;
   operations: Readonly<Record<string, Operation>>;
-  /** What else goes wrong on its connection. */
+  /** Faults of this connection, in addition to those that all devices have. */
   mishaps?: Readonly<Record<string, (page: SimulatedPage) => unknown>>;
-  /** Milliseconds after its arrival in which its connection doesn't hear its keys yet. No hand is that quick. */
+  /** Milliseconds after plugging in, in which key presses on the device go unnoticed. No user presses one that soon. */
   deafTime?: number;
-  /** What the device's own keys switch, by its name in `shown`, and how many values each has. */
+  /** Settings that can be switched by keys on the device, by their names in `shown`, and how many values each has. */
   handSwitches: Readonly<Partial<Record<HandSwitch, number>>>;
-  /** The values of `shown` that every onboard layer has for itself: those of its keys and the other ones. */
+  /** Names in `shown` of values that each onboard layer has separately: its keys, and its settings. */
   perLayer: { keys: string; settings: readonly string[] };
   /**
-   * What the record says and what the device's memory says, in one form. `wasElsewhere`: another computer may have
-   * changed what the device doesn't give back, so that it is no fault not to know it.
+   * Return the device's state in the same form: `shown` from its record, `held` from the simulated device's memory.
+   * After use on another computer (`wasElsewhere`), `shown` accepts any value that can't be read from the device.
    */
   shown(record: DJ, wasElsewhere?: boolean): unknown;
   held(device: string): { profile: number };
-  /** Opens what is read only while the user looks at it. */
+  /** Opens the page whose data is read only while it is displayed. */
   open?(page: SimulatedPage): void;
-  /** A failed write left something that no record can express and `held` leaves out. The user must have been told. */
+  /**
+   * Whether a failed write left the device in a state that no record can express, such as half a pair of keys. `held`
+   * leaves it out, and the user must have seen a message.
+   */
   isTorn?(device: string): boolean;
-  /** Brings an onboard layer on show. */
   chooseLayer(page: SimulatedPage, layer: number): readonly Asked[];
 }
 
-/** What the pages of every device offer. */
+/** Operations that the pages offer for every device. */
 export const commonOperations = ({ perLayer }: DeviceUnderTest): Readonly<Record<string, Operation>> => ({
   wholeLayer: (_page, _random, record) => {
     if (baseLayer(record)) {
-      // A configuration brings settings of its own, even where they are the same.
+      // Clone the settings: a configuration replaces them by new objects, even if the values are equal.
       record.磁轴.所有按键 = deepClone(record.磁轴.所有按键);
       enqueueKeyChange(record, '配置修改', []);
     }

@@ -11,13 +11,13 @@ import { type SimulatedPage, simulator, slotOf } from '../simulatedPage';
 import type { DeviceUnderTest, Operation } from './deviceUnderTest';
 import type { SeededRandom } from './seededRandom';
 
-/** Few, so that changes meet, and spread over the pages of the tables. */
+/** Only a few keys, so that several changes hit the same one. They lie on different pages of the device's tables. */
 const keys = ['KeyA', 'KeyD', 'KeyB', 'KeyM', 'KeyP'];
-/** Never changed, but carried along by every write of whole tables. */
+/** Adds keys that are never changed, but are rewritten with every whole table. */
 const watched = [...keys, 'KeyQ', 'Enter'];
 const targets = ['KeyX', 'KeyY', 'KeyZ'];
 const travels = [0.5, 1.2, 1.9, 3];
-/** By their codes. */
+/** Switch types in the order of their codes. */
 const switchTypes = ['高特', '磁玉', '磁玉pro', '磁玉gaming', '天王', '万磁王'];
 
 function selectSeveral({ store, select }: SimulatedPage, random: SeededRandom): string[] {
@@ -44,7 +44,7 @@ const onFnLayer =
 
 const isFree = (record: DJ, key: string) => !isPaired(record, 'SnapKey', key);
 
-/** The page refuses to bind a key that is half of a pair. */
+/** Does nothing for a key that is half of a pair, because the page doesn't let the user bind it. */
 const binding =
   (bind: (page: SimulatedPage, random: SeededRandom) => void): Operation =>
   (page, random, record) => {
@@ -72,7 +72,7 @@ function chooseLayer({ store }: SimulatedPage, layer: number) {
   return [];
 }
 
-/** What every keyboard offers. */
+/** Operations that every keyboard supports. */
 export const keyOperations: Readonly<Record<string, Operation>> = {
   remap,
   macro,
@@ -83,7 +83,7 @@ export const keyOperations: Readonly<Record<string, Operation>> = {
     const isSet = findConfig(fnLayer(record)?.configs ?? [], keyIdentity(key)!) !== undefined;
     page.select(key);
     page.store.恢复按键_Fn层设置页();
-    // Until it is read back, the page shows what a base layer would have.
+    // Expect the factory value: until the layer is read back, the page shows a base layer's default.
     return isSet ? [{ restored: `fn.${key}` }] : [];
   }),
   disable: (page, random) => {
@@ -172,7 +172,7 @@ const MACRO = 9;
 const byKey = <T>(describe: (key: string) => T) =>
   Object.fromEntries(watched.map((key) => [key, describe(key)]));
 
-/** The record doesn't know the slot of a macro, so the first key that it plays stands for it. */
+/** Returns the action's bytes as text. A macro is identified by its first key: the record doesn't know its slot. */
 function shownAction(key: string, config: KeyConfig | undefined): string {
   if (!config) return `0 0 ${keyIdentity(key)?.original} 0`;
   if (config.type !== 'ConfigMacro') return configToMatrix(config).join(' ');
@@ -238,7 +238,8 @@ function held(name: string, told?: Memory) {
     isSwapped: settings.options[4] === 1,
     light: settings.light[0],
     fn: byKey((key) => action(keyboard.fnLayer(0, 0), key)),
-    // The page carries the types along to the next layer, which gets each with the next change of its key.
+    // Accept the type of any layer: after a change of the layer, the page writes each key's type only with its next
+    // change.
     types: byKey((key) => {
       const onLayer = (layer: number) => switchTypes[switches!.table(252, layer)[memory.slotOf(key)]!];
       return switches && expect.toBeOneOf([0, 1, 2, 3].map(onLayer));
@@ -265,7 +266,7 @@ function held(name: string, told?: Memory) {
   };
 }
 
-/** A key that is bound to another, which isn't bound to it. */
+/** Whether a key is paired with a key that isn't paired with it. */
 function isHalfPair(switches: MagneticSwitches, slot: number): boolean {
   const [modes, partners] = [switches.table(7), switches.table(9)];
   const isBound = (key: number) => (modes[key]! & 127) === optionCodes.snap;
@@ -278,7 +279,7 @@ function hasHalfPair(name: string): boolean {
   return switches?.table(7).some((_, slot) => isHalfPair(switches, slot)) ?? false;
 }
 
-/** What the keyboards of the common family share; they measure in hundredths. */
+/** Shared by all keyboards of the campaign; the YC500 ones override `held`, because they store travels differently. */
 export const commonKeyboard = {
   id: 9999,
   beside: ['keyboard'],

@@ -1,9 +1,12 @@
 import { expect } from 'vitest';
 
-/** A value of its own in what `shown` and `held` answer, such as "keys.KeyA.actions.0". */
+/** Path of a single value in the result of `shown` and `held`, such as "keys.KeyA.actions.0". */
 type Place = string;
 
-/** What an operation was about: the device has to get it even if the page showed it before. An empty place is all. */
+/**
+ * A place that an operation sets, even if the page showed that value before; "" stands for all places. With `restored`,
+ * the device has to get its factory value there.
+ */
 export type Asked = Place | { restored: Place };
 
 function* placesIn(value: unknown, place: Place = ''): Generator<[Place, unknown]> {
@@ -21,17 +24,19 @@ const lies = (place: Place, within: Place) => !within || place === within || pla
 interface Wish {
   place: Place;
   value: unknown;
-  /** The onboard layer that it is about, where each has a value of its own. */
+  /** Onboard layer of the value; undefined if all layers share it. */
   layer: unknown;
 }
 
-/** What the user asked for last, by what the page showed right after each operation. */
+/** Remembers the values that the user chose last: those that the page showed right after each operation. */
 export class Ledger {
   readonly #wishes = new Map<string, Wish>();
 
   readonly #factory: ReadonlyMap<Place, unknown>;
 
-  /** From a device that is as good as new. `perLayer` are the places of which every onboard layer has its own. */
+  /**
+   * `held` is a device's state with factory settings. `perLayer` lists places that each onboard layer has separately.
+   */
   constructor(
     held?: unknown,
     private readonly perLayer: readonly Place[] = [],
@@ -40,8 +45,8 @@ export class Ledger {
   }
 
   /**
-   * Notes what an operation changed, and the places that it was about even if they had that value before. Of one that
-   * the page wouldn't have let the user do, only that nobody knows what became of it.
+   * Notes the values that an operation changed, and those in `about` even if unchanged. `isBinding` is false if the
+   * page would have blocked the operation: then its result is unknown, and the places are forgotten.
    */
   note(before: unknown, after: unknown, about: readonly Asked[], isBinding = true): void {
     const [old, now] = [new Map(placesIn(before)), new Map(placesIn(after))];
@@ -50,7 +55,7 @@ export class Ledger {
       if (restored.some((one) => lies(place, one))) now.set(place, value);
     }
     const layer = now.get('profile');
-    // The page goes on showing the last layer's keys until it has those of the new one.
+    // After a layer change, note only the new layer's number: the page still shows the old layer's keys.
     const hasMoved = old.get('profile') !== layer;
     const named = about.map((one) => (typeof one === 'string' ? one : one.restored));
     if (!hasMoved) this.#dropUnseen(now, named);
@@ -58,7 +63,7 @@ export class Ledger {
       if (hasMoved && place !== 'profile') continue;
       const isAsked = old.get(place) !== now.get(place) || named.some((one) => lies(place, one));
       const key = this.#keyOf(place, layer);
-      // Between two layers nobody knows which of them got it.
+      // Forget the place on all layers: during a layer change, either layer may have got the value.
       if (isAsked && !isBinding) this.forget(place);
       else if (!now.has(place)) this.#wishes.delete(key);
       else if (isAsked)
@@ -68,8 +73,8 @@ export class Ledger {
   }
 
   /**
-   * An operation takes the place of what was asked for its key or table before. Of that the page shows no change if it
-   * hadn't read it.
+   * Drops what the user chose before for the same keys or tables, if the page shows something else now. `note` doesn't
+   * see this as a change if the page hadn't read the earlier value.
    */
   #dropUnseen(now: ReadonlyMap<Place, unknown>, named: readonly Place[]): void {
     const things = named.map((place) => place.split('.', 2).join('.'));
@@ -81,7 +86,7 @@ export class Ledger {
     }
   }
 
-  /** A pair ends with what one of its keys gets later, even if the page hadn't read it and shows no change of the other. */
+  /** Forgets a key whose partner was bound anew later: this ended the pair, even if the page doesn't show it yet. */
   #partPairs(): void {
     for (const { place, value, layer } of [...this.#wishes.values()]) {
       const [, key, part] = place.split('.');
@@ -91,7 +96,7 @@ export class Ledger {
     }
   }
 
-  /** Forgets what is said about a place, or everything. */
+  /** Forgets what the user chose for a place on any layer, or everything. */
   forget(within: Place = ''): void {
     for (const [key, { place }] of this.#wishes) if (lies(place, within)) this.#wishes.delete(key);
   }

@@ -80,8 +80,8 @@ const byName = <Name extends number, T>(names: readonly Name[], describe: (name:
   Object.fromEntries(names.map((name, at) => [name, describe(name, at)]));
 
 /**
- * The first key that a macro plays stands for its slot. Of one that was read only the slot is known, and of a PAN1080's
- * after a time on another computer: whatever that holds is right.
+ * Returns the action's bytes as text. A macro is identified by its first key. That comes from the device's memory if
+ * the record knows only the macro's slot, and on a PAN1080 after use on another computer.
  */
 function shownAction(
   original: MouseKey,
@@ -148,7 +148,7 @@ function held(device: string) {
   };
 }
 
-/** A mouse with a light and the family's buttons. */
+/** The model must have a light and its family's usual buttons. */
 export function mouseSubject(model: string, connect: ModelMouseOptions['connect']): DeviceUnderTest {
   const name = `${model}${connect}`;
   const device = connect === '24g' ? `${name}Mouse` : name;

@@ -15,15 +15,15 @@ import { type Asked, Ledger } from './ledger';
 import { SeededRandom } from './seededRandom';
 
 const STEPS = 22;
-/** Milliseconds between two steps: most come in the middle of what the last one set off. */
+/** Milliseconds between two steps. Most pauses are so short that a step interrupts what the last one started. */
 const PAUSES = [0, 15, 40, 110, 250, 600, 1100, 2500, 8000];
-/** Longer than the way of one frame: a shorter absence is a write lost in silence. */
+/** Minimum milliseconds for which a device is asleep: during a shorter sleep, a write could get lost unnoticed. */
 const SHORTEST_ABSENCE = 700;
 
-/** The question whether a Bluetooth device is awake. */
+/** Command by which the application polls whether a Bluetooth device is awake. */
 const POLL = 0x77;
 
-/** Milliseconds in which the page has to notice that an operation met a device asleep. */
+/** Milliseconds in which the page has to notice that the device fell asleep before an operation. */
 const NAP = 4000;
 
 const wait = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
@@ -35,20 +35,20 @@ const isAtWork = (value: unknown, depth = 3): boolean =>
 
 /** One random history of a device. */
 class Run {
-  /** What happened, for the message of a failure. */
+  /** Steps and pauses so far, for failure messages. */
   readonly history: string[] = [];
   readonly #name: string;
   #asked = new Ledger();
-  /** What the page has stored on another computer, where the user takes the device now and then. */
+  /** Local storage of another computer, to which the user takes the device now and then. */
   #otherStorage: (readonly [name: string, text: string])[] = [];
   #isOutOfDate = false;
   #wasElsewhere = false;
   #hasLostPower = false;
-  /** What the last comparison found on each onboard layer: a failure may have torn any of them. */
+  /** Result of the last comparison of each onboard layer. A failed write may leave any layer half changed. */
   readonly #compared = new Map<number, { isTorn: boolean; failures: number }>();
-  /** Failures that the page doesn't tell of, or no longer since it was loaded anew. */
+  /** Failures without a message, and those whose messages were lost with a reload of the page. */
   #earlierFailures = 0;
-  /** Failures and resets that the ledger knows of. */
+  /** Number of failures and resets after which the ledger has been cleared. */
   #heededSetbacks = 0;
 
   constructor(
@@ -60,7 +60,7 @@ class Run {
     this.#name = subject.device ?? subject.plug[0];
   }
 
-  /** The device on the connection that it uses. */
+  /** The device's record for the connection that it currently uses. */
   get #record(): DJ | undefined {
     return this.page.store
       .getCurrentDeviceList()
@@ -76,7 +76,7 @@ class Run {
   async play(): Promise<void> {
     const { page, subject, random, habits } = this;
     if (habits) {
-      // Such a device needs the pauses around every report.
+      // Open the page anew with real pauses between reports, which devices with habits need.
       page.close();
       page.open(resolveDeviceHandler);
     }
@@ -94,12 +94,12 @@ class Run {
       const pause = random.pick(PAUSES);
       this.history.push(String(pause));
       await wait(pause);
-      // The next reset or reading would hide a lost write, and over the radio one reading outlasts many steps.
+      // Compare in between, too: a later reset or reading would hide a lost write. This also lets slow readings end.
       if (random.below(5) === 0) await this.#compareAtRest();
     }
   }
 
-  /** The record equals the device, on every layer; what the device hasn't committed, the user was told of. */
+  /** Checks that the record equals the device's memory, also after a power cycle and on every onboard layer. */
   async check(): Promise<void> {
     const { page, subject } = this;
     const record = await this.#compareAtRest();
@@ -128,8 +128,8 @@ class Run {
   }
 
   /**
-   * The half of a change that was reported as failed goes with the power, and nothing tells of that. Nor does a device
-   * tell that it was on another computer.
+   * Reads the device again if it has changed without reporting it: on another computer, or through a power cycle, which
+   * drops the half of a failed change.
    */
   async #readIfOutOfDate(): Promise<void> {
     if (this.#isOutOfDate || (this.#hasLostPower && this.#failures > 0)) {
@@ -164,7 +164,7 @@ class Run {
     return this.#failures + vi.mocked(this.#device.factoryReset).mock.calls.length;
   }
 
-  /** Nothing tells which of the changes so far a failure was about, and a reset has undone them all. */
+  /** Clears the ledger after a failure, which may concern any earlier change, and after a reset, which undoes all. */
   #heedSetbacks(): void {
     if (this.#setbacks > this.#heededSetbacks) this.#asked.forget();
     this.#heededSetbacks = this.#setbacks;
@@ -177,19 +177,19 @@ class Run {
     );
     this.history.push(name);
     const record = await this.#use();
-    // While the user has the mouse in his hand, the keyboard dozes off.
+    // A wireless keyboard may fall asleep while the user works with the mouse, right before the next operation.
     const isNapping = this.#isWireless && this.habits?.nap && random.below(4) === 0;
     if (isNapping) await this.#fallAsleep();
-    // It would take back what is on its way.
+    // Skip this while the device is locked: a reset or reading would undo changes that are still being written.
     if (name === 'readOrReset' && this.#isLocked(record)) return;
-    // The window is locked by then, and what the layer on show plays may have gone from the device.
+    // Skip this during a factory reset: it locks the window, and may have deleted macros that the shown layer plays.
     if (name === 'wholeLayer' && isAtWork(record.恢复默认状态事件)) return;
     this.#ask(record, () => operation(page, random, record));
     if (name === 'readOrReset') this.#forgetTypes();
     if (isNapping) await wait(NAP);
   }
 
-  /** Each layer of a keyboard has switch types of its own, and only what the page had stored tells the newest. */
+  /** Forgets the expected switch types: each layer has its own, and only the page's stored copy has the newest. */
   #forgetTypes(): void {
     this.#asked.forget('types');
   }
@@ -202,8 +202,8 @@ class Run {
   }
 
   /**
-   * The page takes nothing from the user, or still shows another layer than the device is on. An operation mustn't do
-   * harm even so, but may be lost.
+   * Whether the page blocks operations, or still shows another layer than the device uses. An operation may get lost
+   * then, but must do no harm.
    */
   #isLocked(record: DJ): boolean {
     const { isSleep, 恢复默认状态事件, 读取设备状态事件, 按键层切换事件, fn层切换事件 } = record;
@@ -277,7 +277,7 @@ class Run {
     otherInUse: () => this.#switchTo(this.random.pick(this.page.store.getCurrentDeviceList())),
   };
 
-  /** The other devices behind its receiver. */
+  /** Other devices behind the same receiver. */
   get #siblings() {
     const plug = simulator.device(this.subject.plug[0]);
     return plug instanceof VirtualReceiver ? plug.paired.filter(({ name }) => name !== this.#name) : [];
@@ -287,7 +287,7 @@ class Run {
     return this.#device.connection !== 'usb';
   }
 
-  /** What has to be pulled to lose the connection that it uses. */
+  /** Name of what has to be unplugged to end the device's current connection. */
   get #plug(): string {
     return this.subject.device ? this.#plugOf(this.#device.connection) : this.subject.plug[0];
   }
@@ -296,7 +296,7 @@ class Run {
     return { usb: this.#name, bt: `${this.#name}Bluetooth`, '24g': this.subject.plug[0] }[connection];
   }
 
-  /** By its cable or its own switch. The connection that it leaves may stay. */
+  /** Changes the connection, by the cable or the switch on the device. The old connection may stay available. */
   async #move(to: Connection): Promise<void> {
     if (!this.subject.device) return;
     await this.#leave();
@@ -319,7 +319,7 @@ class Run {
     await fastForwardUntil(() => this.#record !== undefined);
   }
 
-  /** What is under way may go with the page, or stay behind with the connection, and nobody is left to tell of it. */
+  /** Compares the device first, or counts a failure: leaving may interrupt a write without a message. */
   async #leave(): Promise<void> {
     if (this.random.below(2)) await this.#compareAtRest();
     else this.#earlierFailures++;
@@ -329,11 +329,11 @@ class Run {
     await this.#touch(() => controls.switch(this.#name, what, this.random.below(count)));
     this.#asked.forget(what);
     if (what !== 'profile') return;
-    // One that still waits has lost its layer.
+    // Settings that are still pending may be written to the wrong layer now.
     for (const setting of this.subject.perLayer.settings) this.#asked.forget(setting);
   }
 
-  /** A key wakes the device. */
+  /** Presses a key on the device, which wakes it. */
   async #touch(press: () => void): Promise<void> {
     const { deafTime } = this.subject;
     if (deafTime) await wait(deafTime);
@@ -361,20 +361,20 @@ class Run {
     controls.sleep(this.#name, false);
   }
 
-  /** Returns as soon as the device is announced, so that its first reading has its share of the faults. */
+  /** Returns as soon as the page has a record of the device, so that faults can hit its first reading, too. */
   async #plugIn(plug: string): Promise<void> {
     const isThere = controls.devices().some(({ name, plugged }) => name === plug && plugged);
     const gone = isThere ? [] : this.page.store.getCurrentDeviceList();
     controls.plug(plug);
     this.#mend();
     await deviceManager.autoConnect();
-    // Nobody looks for a device on the radio while the page is hidden.
+    // Show the page: while it is hidden, it doesn't look for wireless devices.
     if (this.#isWireless) showPage();
     await fastForwardUntil(() => this.#record !== undefined && !gone.includes(this.#record));
   }
 
   async #use(): Promise<DJ> {
-    // It may be restarting.
+    // Wait for the device: it may be restarting.
     await fastForwardUntil(() => this.#record !== undefined).catch(() => {});
     const record = this.#record;
     if (!record) throw new Error(`The device is gone after ${this.history.join(' ')}`);
@@ -386,12 +386,12 @@ class Run {
     return this.page.store.handleSwitchDevice(recordKey(record));
   }
 
-  /** Waits until nothing that locks the window is left and the device has been left alone for a while. */
+  /** Waits until nothing locks the window any more, and the device has got no commands for a while. */
   async #settle(): Promise<void> {
     const { store } = this.page;
     const isBusy = (one: DJ) =>
       this.#isBeingRead(one) || one.isSleep || pendingChanges(one).length > 0 || isAtWork(one);
-    // On a connection that it doesn't use the device sleeps.
+    // Ignore the device's records for other connections: on these it always counts as asleep.
     const isLocked = () =>
       store
         .getCurrentDeviceList()
@@ -399,15 +399,15 @@ class Run {
     const quiet = this.#patience;
     for (let waited = 0, frames = -1; frames !== this.#frames || isLocked(); waited += quiet) {
       if (waited > 900_000) throw new Error(`A lock stays after ${this.history.join(' ')}`);
-      // What waited for a device that has just woken is yet to come.
+      // Wait once more after a lock: changes that were pending while the device slept are only sent now.
       frames = isLocked() ? -1 : this.#frames;
       await wait(quiet);
     }
   }
 
   /**
-   * Longer than another device's turn after a reset and a mouse's pause after its profile key, or than a question that
-   * got no answer waits for its next try: it is asked ever more rarely.
+   * Milliseconds without a command after which the device counts as idle. This is longer than the pauses after another
+   * device's reset or a mouse's profile key, and than the delay before a failed reading is retried, which grows.
    */
   get #patience(): number {
     const log = this.#device.log.filter(({ bytes }) => bytes[0] !== POLL);
@@ -419,7 +419,7 @@ class Run {
     return this.page.toasts.length > 0 || log.some(({ fault }) => fault) ? 20_000 : 5000;
   }
 
-  /** Commands so far, without the polls of a Bluetooth device. A sibling's count too: its turn holds up the pass. */
+  /** Number of commands so far, except Bluetooth polls, with those to other devices behind the same receiver. */
   get #frames(): number {
     return [this.#device, ...this.#siblings]
       .flatMap(({ log }) => log)
@@ -428,17 +428,17 @@ class Run {
 }
 
 function drawHabits(seed: number): Habits {
-  // Not the dice of the history, which another habit would change for every seed.
+  // Use separate random numbers: otherwise a new habit would change the history of every seed.
   const random = new SeededRandom(~seed);
-  // There the page goes on while the device stores something, and only its next command waits.
+  // Sometimes simulate Windows, where the page goes on while the device saves, and only its next command waits.
   if (random.below(4) === 0) vi.spyOn(Platform, 'platform', 'get').mockReturnValue('win32');
   return Object.assign({}, ...random.several(knownHabits, 1 + random.below(2)));
 }
 
 /**
- * Random operations of the user, mixed with everything that goes wrong with a device. The seeds take turns on the
- * subjects. `CAMPAIGN_SEEDS=2000` runs more of them, `-t 'seed 17 '` one. Of the first `seeds`, which every test run
- * plays, a third has devices with habits, and behind them all have.
+ * Plays random operations of the user, mixed with everything that can go wrong with a device. The seeds alternate
+ * between the subjects. `CAMPAIGN_SEEDS=2000` plays more seeds, `-t 'seed 17 '` a single one. Every test run plays the
+ * first `seeds`, a third of them with habits of real devices; all later ones have habits.
  */
 export function campaign(subjects: Readonly<Record<string, DeviceUnderTest>>, seeds: number): void {
   const page = simulatedPage();

@@ -1,4 +1,4 @@
-/** Chance that comes out the same for the same seed. */
+/** Random choices that are the same for the same seed. */
 export class SeededRandom {
   #state: number;
 
@@ -18,7 +18,7 @@ export class SeededRandom {
     return choices[this.below(choices.length)]!;
   }
 
-  /** So many different ones. */
+  /** Returns `count` different choices, or all if there are fewer. */
   several<T>(choices: readonly T[], count: number): T[] {
     const left = [...choices];
     return Array.from({ length: count }, () => left.splice(this.below(left.length), 1)).flat();

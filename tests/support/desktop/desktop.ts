@@ -23,19 +23,19 @@ export interface DesktopOptions {
   platform?: PlatformName;
   display?: Partial<Display>;
   locale?: string;
-  /** Text of the company's CONFIG.json in place of the delivered one. */
+  /** Replaces the text of the company's CONFIG.json. */
   companyConfig?: string;
-  /** The key that verifies updates, in place of the build's. */
+  /** Replaces the build's public key for verifying updates. */
   updatePublicKey?: string;
   isSecond?: boolean;
   startedAtLogin?: boolean;
   /** As `npm run desktop` on a fresh clone: no `iot_manager` folder, and every service counts as started. */
   hasStandIns?: boolean;
-  /** What a system command prints; nothing makes it fail. */
+  /** Returns what a system command prints; undefined makes it fail. */
   answerCommand?: (command: Command) => string | undefined;
   openPath?: StandInOptions['openPath'];
   context?: PageOptions;
-  /** The built page, where there is no test run to provide it. */
+  /** Folder of the built page. Only benchmarks set it: tests get it from Vitest. */
   siteFolder?: string;
 }
 
@@ -51,12 +51,12 @@ export const sharingCompany = JSON.stringify({
   newSingleDriver: false,
 });
 
-/** A computer with free ports, on which every program has the version of the delivered services. */
+/** Returns a command's output on a computer with free ports and the delivered version of every service. */
 const answerCommand = ({ values }: Command) => (values?.['EXE_PATH'] ? '0.1.6\r\n' : '');
 
 /**
- * Starts the desktop edition: the real shell and the real preload script on a stand-in of the platform, the
- * built page in Chromium. Everything ends with the test.
+ * Starts the desktop edition: the real desktop process and preload script run on a simulated Electron, the built page
+ * runs in Chromium. Everything ends with the browser context.
  */
 export async function startDesktop(browser: Pick<TestBrowser, 'newContext'>, options: DesktopOptions = {}) {
   const { platform = 'win64', locale = 'en-US', isSecond = false, startedAtLogin = false } = options;
@@ -70,7 +70,7 @@ export async function startDesktop(browser: Pick<TestBrowser, 'newContext'>, opt
   const context = await browser.newContext({
     userAgent: userAgents[platform],
     locale,
-    // Pages have the size of their window.
+    // The simulated window sets the page's size.
     viewport: null,
     ...options.context,
   });
@@ -103,13 +103,13 @@ export async function startDesktop(browser: Pick<TestBrowser, 'newContext'>, opt
 }
 
 interface LiveDesktop extends LivePage {
-  /** What lies around the page. */
+  /** The simulated Electron with its windows and records. */
   readonly desktop: Awaited<ReturnType<typeof startDesktop>>;
 }
 
 /**
- * The desktop edition in English, with sign-in and sharing and with simulated devices. Stand-ins that run already may
- * take their place: then nothing is waited for, since their devices needn't work.
+ * Opens the desktop edition in English, with sign-in, sharing and simulated devices. If `devices` is a running
+ * simulator, this doesn't wait until its devices are read, since they may be broken.
  */
 export async function openDesktop(
   browser: Pick<TestBrowser, 'newContext'>,

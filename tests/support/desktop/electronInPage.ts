@@ -1,9 +1,9 @@
-// Takes the place of the desktop platform's module for the preload script when it runs in a test page.
+// Replaces the module `electron` for the preload script in a test page.
 
 type Listener = (event: unknown, ...values: unknown[]) => void;
 type Wire = (role: string, values: unknown[]) => Promise<unknown>;
 
-/** Exposed by the test; also there in frames, which must get no answer. */
+/** Sends a message to the shell. The test exposes this in iframes, too, where the shell must not reply. */
 const wire = Reflect.get(window, 'shellWire') as Wire;
 const listeners = new Map<string, Set<Listener>>();
 

@@ -30,12 +30,12 @@ export interface StandInOptions {
   locale: string;
   applicationPath: string;
   userDataPath: string;
-  /** Another instance runs already. */
+  /** Whether another instance is already running. */
   isSecond: boolean;
   startedAtLogin: boolean;
-  /** Started by `npm run desktop` beside stand-ins of the services; else it is a packaged application. */
+  /** Whether `npm run desktop` started the application with simulated services. Otherwise it counts as packaged. */
   hasStandIns: boolean;
-  /** Opens a path by its default handler; answers an error text, empty on success. */
+  /** Opens a path in its default application; returns an error text, empty on success. */
   openPath: (path: string) => string;
 }
 
@@ -43,13 +43,13 @@ type PageHandler = (request: Request) => Promise<Response>;
 type Handler = (event: object, ...values: unknown[]) => unknown;
 
 /**
- * Stands in for the desktop platform: a page of Chromium for each window, and records of everything else.
- * Tests look at the records and play the user and the system.
+ * Simulates Electron: opens a Chromium page for each window, and records all other calls of the shell. Tests read the
+ * records, and use the returned functions to act as the user and the system.
  */
 export async function standInRuntime(options: StandInOptions) {
   const { context } = options;
   const displays = [displayAt(0, options.display)];
-  /** The one below the middle of a window, else the main one. */
+  /** Returns the display that contains the middle of a window, or the main display. */
   const displayOf = ({ x, width }: Rectangle) => {
     const middle = x + width / 2;
     return (
@@ -77,19 +77,19 @@ export async function standInRuntime(options: StandInOptions) {
     get tray() {
       return trays.at(-1)!;
     },
-    /** Switches that the shell gave the page platform. */
+    /** Command-line switches that the shell set for Chromium. */
     switches: [] as string[],
-    /** Addresses that went to the browser. */
+    /** Addresses that the shell opened in the system's browser. */
     addresses: [] as string[],
-    /** Paths that went to their default handler. */
+    /** Paths that the shell opened in their default application. */
     paths: [] as string[],
     loginItem: undefined as Settings | undefined,
     applicationMenu: undefined as MenuItemConstructorOptions[] | null | undefined,
-    /** How the application ended; its page stays for the test to look at. */
+    /** How the application ended. Its page stays open, so that tests can look at it. */
     ended: undefined as 'quit' | 'exit' | undefined,
   };
 
-  // Chromium doesn't know the page's own scheme, so the files come over the loopback interface.
+  // The tests' Chromium doesn't know the application's own URL scheme, so serve its files over HTTP.
   const server = createServer(fetchListener(answer));
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -146,7 +146,7 @@ export async function standInRuntime(options: StandInOptions) {
     isPackaged: !options.hasStandIns,
     commandLine: {
       appendSwitch: (name: string) => record.switches.push(name),
-      // Also the packaged application is given "stand-ins", which it has to ignore.
+      // The packaged application gets the switch "stand-ins", too, and has to ignore it.
       hasSwitch: (name: string) => name === 'stand-ins' || (name === 'hidden' && options.startedAtLogin),
     },
     requestSingleInstanceLock: () => !options.isSecond,
@@ -186,7 +186,7 @@ export async function standInRuntime(options: StandInOptions) {
     },
     nativeImage: { createFromPath: (path: string) => ({ resize: () => path }) },
     net: {
-      // As the platform does it: several lines of a header come as one, also those of "Set-Cookie".
+      // Join repeated headers into one, as Electron does even with "Set-Cookie".
       async fetch(address: string, options: RequestInit) {
         const { body, status, headers } = await fetch(address, options);
         const cookies = headers.getSetCookie().join(', ');
@@ -214,7 +214,7 @@ export async function standInRuntime(options: StandInOptions) {
     },
   };
 
-  // Documents only; whatever goes to the local services takes the direct way.
+  // Intercept only documents: requests to the local services go there directly.
   const isDocument = ({ hostname, pathname }: URL) => hostname !== '127.0.0.1' || pathname.endsWith('.html');
   await context.route(isDocument, async (route) => {
     const address = route.request().url();
@@ -232,17 +232,17 @@ export async function standInRuntime(options: StandInOptions) {
   });
 
   return Object.assign(record, {
-    // The shell uses nothing that isn't here.
+    // The cast is safe because the shell uses nothing that is missing here.
     runtime: runtime as unknown as ShellRuntime,
     ready: () => app.emit('ready'),
     resume: () => powerMonitor.emit('resume'),
-    /** Plugs in another display, to the right of the main one. */
+    /** Plugs in another display, to the right of the main one. Returns its work area. */
     plugDisplay(display: Partial<Display>) {
       const second = displayAt(options.display.width, { ...options.display, ...display });
       displays[1] = second;
       return second.workArea;
     },
-    /** Visible windows would be moved by the system, hidden ones stay where they are. */
+    /** Doesn't move any window. A real system would move the visible ones, but not the hidden ones. */
     unplugDisplay: () => displays.pop(),
     secondInstance: () => app.emit('second-instance'),
     /** A click on the application in the dock. */
@@ -265,7 +265,7 @@ class StandInTray extends EventEmitter {
   setToolTip(text: string) {
     this.toolTip = text;
   }
-  /** A click on the icon, or on the item of its menu that bears the label. */
+  /** Clicks the icon, or the item with this label in its menu. */
   click(label?: string) {
     if (label === undefined) return this.emit('click');
     const item = this.menu.find((entry) => entry.label === label);
@@ -274,7 +274,7 @@ class StandInTray extends EventEmitter {
   }
 }
 
-/** The frame of a window that is only just opening isn't known yet. */
+/** Returns undefined for a window that is just opening: Playwright doesn't know its frame yet. */
 function frameOf(route: Route): Frame | undefined {
   try {
     return route.request().frame();
@@ -285,7 +285,7 @@ function frameOf(route: Route): Frame | undefined {
 
 let preload: Promise<string> | undefined;
 
-/** The preload script in one piece, with a small module in place of the platform's. */
+/** Bundles the preload script, with electronInPage.ts in place of the module `electron`. */
 async function bundlePreload(): Promise<string> {
   const here = import.meta.dirname;
   const result = await build({

@@ -9,7 +9,7 @@ export interface WindowHost {
   preload: string;
   /** The display that a window is on. */
   displayOf(bounds: Rectangle): { scaleFactor: number; workArea: Rectangle };
-  /** Where an address of the page's own scheme is really served, and back. */
+  /** Converts an address of the application's own URL scheme to the HTTP address that serves it, and back. */
   toServer(address: string): string;
   toScheme(address: string): string;
   /** Carries a message of the page to the shell. */
@@ -19,7 +19,7 @@ export interface WindowHost {
 type OpenHandler = (details: { url: string }) => unknown;
 type PermissionCheck = (contents: unknown, permission: string) => boolean;
 
-/** A window of the application: its state is what the shell asked for, its page a real one. */
+/** A simulated window with a real page. Its fields hold what the shell has set. */
 export class StandInWindow extends EventEmitter {
   isShown = false;
   isMaximised = false;
@@ -43,7 +43,7 @@ export class StandInWindow extends EventEmitter {
   readonly webContents = Object.assign(new EventEmitter(), {
     send: (role: string, ...values: unknown[]) => {
       const notice = [role, values] as const;
-      // A page on its way out hears nothing.
+      // Ignore errors: the page may be closing.
       this.page?.evaluate((args) => Reflect.get(window, 'shellNotice')?.(...args), notice).catch(() => {});
     },
     setWindowOpenHandler: (handler: OpenHandler) => {
@@ -54,7 +54,7 @@ export class StandInWindow extends EventEmitter {
         this.mayUse = check;
       },
       setPermissionRequestHandler: () => {},
-      // The page has a web address here, which the stand-ins permit themselves.
+      // The shell adds CORS headers here. The page doesn't need them: simulated services accept its HTTP address.
       webRequest: { onHeadersReceived: () => {} },
     },
     invalidate: () => {},
@@ -103,7 +103,7 @@ export class StandInWindow extends EventEmitter {
     this.isLoading = false;
   }
 
-  /** What the shell gets with a message from a frame. */
+  /** Returns the event object that the shell gets with a message from an iframe or the page. */
   eventFrom(frame: Frame | undefined) {
     return { sender: this.webContents, senderFrame: { parent: frame?.parentFrame() ?? null } };
   }
@@ -119,7 +119,7 @@ export class StandInWindow extends EventEmitter {
     return !isPrevented;
   }
 
-  /** Asks the shell for another window. */
+  /** Passes an address to the shell as `window.open` does. */
   openWindow(address: string) {
     this.openHandler({ url: address });
   }
@@ -138,7 +138,7 @@ export class StandInWindow extends EventEmitter {
     });
   }
 
-  /** The picture goes to a file; the page's own way of taking one would undo the zoom. */
+  /** Saves a screenshot to a file. Playwright's own function would undo the zoom. */
   async screenshot(path: string) {
     const { data } = await this.emulation!.send('Page.captureScreenshot', { format: 'png' });
     await writeFile(path, Buffer.from(data, 'base64'));
@@ -158,7 +158,7 @@ export class StandInWindow extends EventEmitter {
     this.isShown = false;
     this.emit('hide');
   }
-  /** As the system does it, for Alt+F4 for example. */
+  /** Closes the window as the system does, for example on Alt+F4. */
   close() {
     let isPrevented = false;
     const preventDefault = () => {
@@ -189,7 +189,7 @@ export class StandInWindow extends EventEmitter {
   setBounds(bounds: Rectangle) {
     this.bounds = { ...bounds };
     this.moves.push(this.bounds);
-    // A page on its way out has no size.
+    // Ignore errors: the page may be closing.
     this.emulate().catch(() => {});
   }
   setSize(width: number, height: number) {

@@ -1,5 +1,5 @@
-// Part of the page in the test build (see vite.config.ts). Browser tests ask the store whether the devices have settled,
-// and call the cloud and the sandbox as no page does.
+// Part of the page in the test build (see vite.config.ts). Gives browser tests the store, and direct access to the code
+// for the cloud and the AI sandbox.
 
 import { appStore } from '#store';
 
