@@ -77,7 +77,6 @@ class Run {
     const { page, subject, random, habits } = this;
     if (habits) {
       // Open the page anew with real pauses between reports, which devices with habits need.
-      page.close();
       page.open(resolveDeviceHandler);
     }
     await page.plug(...subject.beside);
