@@ -1,6 +1,6 @@
 /**
- * Does the work with a signal that aborts with the first of these, for the same reason, and lets go of them afterwards.
- * Firefox has `AbortSignal.any` only since version 124, and its last one for Windows 7 is 115.
+ * Runs `work` with a signal that aborts, with the same reason, as soon as one of `signals` does. Replaces
+ * `AbortSignal.any`, which Firefox only has since version 124: its last version for Windows 7 is 115.
  */
 export async function anySignal<Result>(
   signals: readonly (AbortSignal | undefined)[],

@@ -2,7 +2,7 @@ import { sleep } from './waiting';
 
 const PIECE = 2 ** 20;
 
-/** The page stands still while the browser copies the bytes of a blob, so megabytes go in piece by piece. */
+/** Builds a blob from pieces of 1 MB, with pauses: copying many megabytes at once would block the page. */
 export async function blobOf(bytes: Uint8Array<ArrayBuffer>, type?: string): Promise<Blob> {
   const pieces: Blob[] = [];
   for (let at = 0; at < bytes.length; at += PIECE) {

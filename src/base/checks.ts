@@ -1,24 +1,21 @@
 import { isRecord } from './unknownData';
 
-/** Tells whether a value from outside, such as parsed JSON, has a type. */
+/** Whether a value from outside, such as parsed JSON, has type `T`. */
 export type Check<T> = (value: unknown) => value is T;
 
-/** One check for each field; optional fields can't be forgotten. */
+/** One check for each field. `Required` makes the compiler demand checks of optional fields, too. */
 export type FieldChecks<T> = { readonly [Name in keyof Required<T>]: Check<T[Name]> };
 
 export const isText = (value: unknown): value is string => typeof value === 'string';
 
 export const isBoolean = (value: unknown): value is boolean => typeof value === 'boolean';
 
-/** Not NaN or infinite. */
 export const isNumber = (value: unknown): value is number => Number.isFinite(value);
 
 export const isInteger = (value: unknown): value is number => Number.isInteger(value);
 
-/** An integer from 0 on. */
 export const isCount = (value: unknown): value is number => isInteger(value) && value >= 0;
 
-/** Both limits are allowed. */
 export const integerIn =
   (min: number, max: number): Check<number> =>
   (value): value is number =>
@@ -41,13 +38,13 @@ export const listOf =
   (value) =>
     Array.isArray(value) && value.every(check);
 
-/** Further fields are let through. */
+/** Accepts records that have more fields than the listed ones. */
 export function recordOf<T>(fields: FieldChecks<T>): Check<T> {
   const checks = Object.entries<Check<unknown>>(fields);
   return (value): value is T => isRecord(value) && checks.every(([name, check]) => check(value[name]));
 }
 
-/** Checks a union of records by the check that their `type` names. */
+/** For a union of records: the record's `type` selects the check. */
 export function byType<T extends { type: string }>(checks: Readonly<Record<T['type'], Check<T>>>): Check<T> {
   const known = new Map<unknown, Check<T>>(Object.entries(checks));
   return (value): value is T => isRecord(value) && (known.get(value['type'])?.(value) ?? false);

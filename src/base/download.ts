@@ -1,8 +1,8 @@
 export type Progress = (fraction: number) => void;
 
 /**
- * Reads the body of a reply. Progress is told only when the reply announces its length. `onBytes` hears how many came so
- * far, and ends the download by throwing.
+ * Reads the body of a reply. `onProgress` is only called if the reply has a Content-Length. `onBytes` gets the number
+ * of bytes received so far, and can cancel the download by throwing.
  */
 export async function readBody(
   reply: Response,
@@ -15,7 +15,7 @@ export async function readBody(
     transform(chunk, next) {
       received += chunk.length;
       onBytes?.(received);
-      // A body that travels compressed is longer than announced.
+      // Content-Length counts the compressed bytes, so a decompressed body can be longer.
       if (total > 0) onProgress?.(Math.min(received / total, 1));
       next.enqueue(chunk);
     },

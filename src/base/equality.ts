@@ -1,6 +1,6 @@
 const ownProperty = Object.prototype.propertyIsEnumerable;
 
-/** Structural equality of plain data; members compare by name, whatever their order. */
+/** Compares plain data by content. The order of properties doesn't matter, and NaN equals NaN. */
 export const deepEqual = (a: unknown, b: unknown): boolean => {
   if (a === b) return true;
   if (typeof a === 'number' && typeof b === 'number') return Number.isNaN(a) && Number.isNaN(b);
@@ -17,18 +17,18 @@ export const deepEqual = (a: unknown, b: unknown): boolean => {
   );
 };
 
-/** Two records of one shape hold the very same values. Cheap enough for every redraw. */
+/** Compares records that have the same properties, each by `===`. Runs on every redraw, so keep it fast. */
 export function shallowEqual<Shape extends object>(a: Shape, b: Shape): boolean {
   for (const name in b) if (a[name] !== b[name]) return false;
   return true;
 }
 
-/** A copy through JSON text: it holds what a stored or shared record would hold. */
+/** Copies by way of JSON, as storing and loading would: functions are lost, and NaN becomes null. */
 export const deepClone = <T>(value: T): T => JSON.parse(JSON.stringify(value)) as T;
 
 type Items = number | string | ArrayLike<number | string>;
 
-/** Lists with equal elements in the same order; also two single values. */
+/** Compares two lists, also typed arrays, or two single values. */
 export const arrayEquals = (a: Items, b: Items): boolean => {
   if (typeof a !== 'object' || typeof b !== 'object') return a === b;
   if (a.length !== b.length) return false;
@@ -36,6 +36,5 @@ export const arrayEquals = (a: Items, b: Items): boolean => {
   return true;
 };
 
-/** The first name whose value is the given one. */
 export const findKeyByValue = <K extends string, V>(table: Readonly<Record<K, V>>, value: V): K | undefined =>
   (Object.keys(table) as K[]).find((name) => table[name] === value);

@@ -1,10 +1,10 @@
 import { sleep, tryAwait } from './waiting';
 
-/** Milliseconds. A computer that wakes up has its network back within seconds. */
+/** How long to retry, in milliseconds: a computer that wakes up has its network back within seconds. */
 const PATIENCE = 10_000;
 const PAUSE = 500;
 
-/** Loads code that the page does without until then. The site may be out of reach for a moment. */
+/** Loads code on demand, and retries if that fails: the site may be unreachable for a moment. */
 export async function importWithRetry<Code>(load: () => Promise<Code>): Promise<Code> {
   for (let waited = 0; ; waited += PAUSE) {
     const [code, failure] = await tryAwait(load());

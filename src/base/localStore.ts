@@ -2,14 +2,11 @@ import { errorText } from './errors';
 import { parseJson } from './unknownData';
 
 interface TextStorage extends Pick<Storage, 'getItem' | 'removeItem'> {
-  /** False when the storage is full: the old text stays. It never throws, so whoever only remembers something goes on. */
+  /** Returns false, and keeps the old text, if the storage is full. Never throws. */
   setItem(key: string, text: string): boolean;
 }
 
-/**
- * A browser may forbid storage, and then throws at its mere name. Texts are kept in memory in that case, for as long
- * as the page lives.
- */
+/** Keeps the texts in memory if the browser forbids storage: then even reading `window.localStorage` throws. */
 function storageOrMemory(name: 'localStorage' | 'sessionStorage'): TextStorage {
   const texts = new Map<string, string>();
   const memory: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
@@ -40,11 +37,11 @@ function storageOrMemory(name: 'localStorage' | 'sessionStorage'): TextStorage {
   };
 }
 
-/** In place of `localStorage` and `sessionStorage`, for plain texts whose changes aren't announced. */
+/** For plain texts. These never throw, unlike `localStorage`, and send no events, unlike `LocalStore`. */
 export const safeLocalStorage = storageOrMemory('localStorage');
 export const safeSessionStorage = storageOrMemory('sessionStorage');
 
-/** Names of the values that the application keeps under a fixed key. */
+/** Keys of local storage. The names are agreed; most of them are unused here. */
 const WebLoaclKey = {
   ALL_MACROS: 'ALL_MACROS',
   DebugDevice: 'DebugDevices',
@@ -60,10 +57,9 @@ const WebLoaclKey = {
   DISABLE_COMPATIBILITY_PROMOPT: 'DISABLE_COMPATIBILITY_PROMOPT',
 } as const;
 
-/** Detail of the window event "local-storage-update". */
 interface LocalStorageUpdate {
   key: string;
-  /** As passed by the writer; null after a removal. */
+  /** The new value as passed to `setLocalStorage`; null after a removal. */
   value: unknown;
 }
 
@@ -77,18 +73,18 @@ const announce = (detail: LocalStorageUpdate) => {
   globalThis.dispatchEvent?.(new CustomEvent('local-storage-update', { detail }));
 };
 
-/** JSON values in local storage; every change is announced before the call returns, also one that isn't kept. */
+/** Stores JSON values. Each write dispatches "local-storage-update", even if the storage was full. */
 export const LocalStore = {
   WebLoaclKey,
 
-  /** False when the storage is full: the old value stays. */
+  /** Returns false, and keeps the old value, if the storage is full. */
   setLocalStorage(key: string, value: unknown): boolean {
     const isStored = safeLocalStorage.setItem(key, JSON.stringify(value));
     announce({ key, value });
     return isStored;
   },
 
-  /** Null when nothing is stored or the text isn't JSON. Anything may be stored: callers check what they get. */
+  /** Returns null if nothing is stored or the text isn't JSON. Check the result: it can be any JSON value. */
   getLocalStorage(key: string): unknown {
     return parseJson(safeLocalStorage.getItem(key) ?? 'null') ?? null;
   },

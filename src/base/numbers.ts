@@ -1,6 +1,6 @@
-/** The value within the bounds. Where the bounds cross, the lower one wins. */
+/** Returns `low` if the limits cross (`low` > `high`). */
 export const clamp = (value: number, low: number, high: number) => Math.max(low, Math.min(high, value));
 
-/** 0 for no values. */
+/** Returns 0 for an empty list. */
 export const mean = (values: readonly number[]) =>
   values.reduce((sum, value) => sum + value, 0) / values.length || 0;

@@ -1,4 +1,4 @@
-/** Runs pieces of work one after the other, in the order in which they came. A failure doesn't stop the next. */
+/** Runs async functions one after the other, in the order of the calls. A failure doesn't stop the next one. */
 export class SerialQueue {
   #last: Promise<unknown> = Promise.resolve();
   #open = 0;
@@ -7,7 +7,7 @@ export class SerialQueue {
     return this.#open === 0;
   }
 
-  /** Work must not await another turn of the same queue: that one only starts after it. */
+  /** Inside `work`, never await another `run` of the same queue: it would only start after `work` has ended. */
   run<T>(work: () => Promise<T>): Promise<T> {
     const result = this.#last.then(work);
     const end = () => void this.#open--;
@@ -17,7 +17,7 @@ export class SerialQueue {
   }
 }
 
-/** One queue for each key, kept only while it has work. */
+/** One queue for each key; a queue without work is deleted. */
 export class KeyedQueue {
   readonly #queues = new Map<string, SerialQueue>();
 
@@ -30,7 +30,7 @@ export class KeyedQueue {
     return result;
   }
 
-  /** What comes from now on doesn't wait for the work that is left. */
+  /** Starts a new queue for the key: later work doesn't wait for what is still running or queued. */
   startAnew(key: string): void {
     this.#queues.delete(key);
   }

@@ -1,4 +1,4 @@
-/** Delivers published values to its observers; it keeps no value for those who come later. */
+/** Passes each value to all current observers. Later observers don't get earlier values. */
 export class Subject<T> {
   private readonly observers = new Set<(value: T) => void>();
 
@@ -6,7 +6,7 @@ export class Subject<T> {
     this.observers.add(observer);
   }
 
-  /** Walks the live set: an observer that joins during a delivery still gets the value. */
+  /** An observer that subscribes while a value is being delivered still gets that value. */
   next(value: T): void {
     for (const observer of this.observers) observer(value);
   }
@@ -15,7 +15,7 @@ export class Subject<T> {
     this.observers.delete(observer);
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   clearSubscribe(): void {
     this.observers.clear();
   }

@@ -6,15 +6,14 @@ export const isRecord = (value: unknown): value is Record<string, unknown> =>
 export const textOr = <T>(value: unknown, otherwise: T): string | T =>
   typeof value === 'string' ? value : otherwise;
 
-/** Only finite numbers pass. */
 export const numberOr = <T>(value: unknown, otherwise: T): number | T =>
   typeof value === 'number' && Number.isFinite(value) ? value : otherwise;
 
-/** Some servers write their numbers as texts. */
+/** Also accepts a number in a text, as some servers send it. */
 export const readNumber = (value: unknown): number | undefined =>
   numberOr(typeof value === 'string' && value.trim() ? Number(value) : value, undefined);
 
-/** Bytes are read as UTF-8. Undefined when the text isn't JSON. */
+/** Returns undefined if the text isn't JSON. */
 export function parseJson(json: string | Uint8Array): unknown {
   try {
     return JSON.parse(typeof json === 'string' ? json : new TextDecoder().decode(json));

@@ -1,13 +1,13 @@
 /**
- * Timers that keep their pace while nobody looks at the page. A browser lets the ordinary ones of a hidden page ring
- * once a second, and after some minutes once a minute: a firmware upgrade would take days. It doesn't slow
- * those of a worker, so in a hidden page a worker rings as well, and the first ring counts.
+ * Timers that stay precise while the page is hidden. There, browsers run ordinary timers only once a second, and after
+ * some minutes once a minute: a firmware upgrade would take days. Timers in a worker aren't slowed down, so a hidden
+ * page also starts each timer in a worker, and the first of the two to fire counts.
  */
 
 interface Waiting {
   readonly ring: () => void;
   readonly timer: ReturnType<typeof setTimeout>;
-  /** By `performance.now`. */
+  /** When the timer is due, in the time of `performance.now()`. */
   readonly end: number;
 }
 
@@ -16,12 +16,12 @@ let newest = 0;
 
 const program = 'onmessage = ({ data: [id, milliseconds] }) => setTimeout(postMessage, milliseconds, id)';
 
-/** False where workers are forbidden; the ordinary timers have to do there. */
+/** False if the browser forbids workers: then only the ordinary timers run. */
 let worker: Worker | false | undefined;
 
 function startWorker(): Worker | false {
   try {
-    // Not a file of its own, which a page that has lost its server couldn't load any more.
+    // The worker is inlined: a separate file couldn't be loaded while the site is unreachable.
     const started = new Worker(URL.createObjectURL(new Blob([program], { type: 'text/javascript' })));
     started.onmessage = ({ data }: MessageEvent<number>) => waiting.get(data)?.ring();
     return started;
@@ -40,7 +40,7 @@ globalThis.document?.addEventListener('visibilitychange', () => {
   for (const [id, { end }] of waiting) askWorker(id, end - performance.now());
 });
 
-/** As `setTimeout`; what it answers is for `clearUnthrottledTimeout`. */
+/** Like `setTimeout`, but pass the result to `clearUnthrottledTimeout`. */
 export function setUnthrottledTimeout(work: () => void, milliseconds: number): number {
   const id = ++newest;
   const ring = () => {

@@ -4,10 +4,10 @@ export function sleep(milliseconds: number): Promise<void> {
   return new Promise((resolve) => setUnthrottledTimeout(resolve, milliseconds));
 }
 
-/** Milliseconds of work after which the page gets its turn. */
+/** How long work may block the page before it pauses, in milliseconds. */
 const TURN = 8;
 
-/** To be awaited between the steps of long work, so that the page can answer meanwhile. */
+/** Returns a function to call and await between the steps of long work, so that the page stays responsive. */
 export function pauses(): () => Promise<void> | undefined {
   let start = performance.now();
   const pause = async () => {
@@ -17,7 +17,7 @@ export function pauses(): () => Promise<void> | undefined {
   return () => (performance.now() - start < TURN ? undefined : pause());
 }
 
-/** [result, nothing] or [nothing, failure], so that callers branch instead of catching. */
+/** Returns [result, undefined] or [undefined, failure], so that callers need no try/catch. */
 export async function tryAwait<T>(
   operation: PromiseLike<T>,
 ): Promise<[result: T, failure: undefined] | [result: undefined, failure: NonNullable<unknown>]> {
@@ -28,7 +28,7 @@ export async function tryAwait<T>(
   }
 }
 
-/** Works on one item after the other, also past one that fails. Rejects at the end, with the first failure. */
+/** Handles the items one after the other, and goes on after a failure. At the end it rejects with the first failure. */
 export async function tryEach<T>(items: Iterable<T>, work: (item: T) => Promise<unknown>): Promise<void> {
   let firstFailure: unknown;
   for (const item of items) {
@@ -40,7 +40,7 @@ export async function tryEach<T>(items: Iterable<T>, work: (item: T) => Promise<
 
 const LOOK_INTERVAL = 50;
 
-/** Looks again and again until something is found; undefined when the time is up. */
+/** Calls `find` until it returns a result. Returns undefined after `limit` milliseconds. */
 export async function pollUntil<T>(find: () => T | false | undefined, limit: number): Promise<T | undefined> {
   for (let waited = 0; ; waited += LOOK_INTERVAL) {
     const found = find();

@@ -1,16 +1,16 @@
-// fflate's own reader of archives neither verifies checksums nor tells links from files, and what is read here
-// gets flashed or installed.
+// Reads ZIP archives whose content gets flashed or installed. fflate's own reader can't be used for that: it neither
+// verifies checksums nor recognises links.
 
 import { inflateSync } from 'fflate';
 
 export interface ZipEntry {
-  /** A folder's ends with "/". */
+  /** Path in the archive; that of a folder ends with "/". */
   name: string;
   size: number;
   isLink: boolean;
-  /** Who may read, write and run it, as a Unix mode; 0 when the archive doesn't say. */
+  /** Unix permissions; 0 if the archive has none. */
   mode: number;
-  /** Throws when the content is damaged. */
+  /** Throws if the content is damaged. */
   read(): Uint8Array;
 }
 
@@ -31,7 +31,7 @@ const crcTable = Uint32Array.from({ length: 256 }, (_, byte) => {
 export const crc32 = (bytes: Uint8Array): number =>
   ~bytes.reduce((crc, byte) => crcTable[(crc ^ byte) & 255]! ^ (crc >>> 8), ~0) >>> 0;
 
-/** The entries of a ZIP archive in its own order. Throws when the bytes are no archive. */
+/** Throws if the bytes aren't a ZIP archive, or its directory is damaged. */
 export function zipEntries(archive: Uint8Array): ZipEntry[] {
   const view = new DataView(archive.buffer, archive.byteOffset, archive.length);
   const word = (at: number) => view.getUint16(at, true);
@@ -48,7 +48,7 @@ export function zipEntries(archive: Uint8Array): ZipEntry[] {
     return content;
   }
 
-  // The record that ends the archive may be followed by a comment.
+  // Search backwards for the end record (at least 22 bytes): a comment may follow it.
   let end = archive.length - 22;
   while (end >= 0 && long(end) !== END_MARK) end--;
   if (end < 0) throw new Error('Not a ZIP archive');
@@ -62,7 +62,7 @@ export function zipEntries(archive: Uint8Array): ZipEntry[] {
     const entry = next;
     const [header, nameLength] = [long(entry + 42), word(entry + 28)];
     const name = textAt(entry + 46, nameLength);
-    // No checksum covers the names, but each stands there twice.
+    // No checksum covers the names, but the archive has each name twice, so compare the two.
     if (long(entry) !== ENTRY_MARK || textAt(header + 30, word(header + 26)) !== name)
       throw new Error(DAMAGED);
     next = entry + 46 + nameLength + word(entry + 30) + word(entry + 32);

@@ -1,11 +1,11 @@
 interface Language {
-  /** The company configuration names its languages in Chinese. The first name is the usual one. */
+  /** Chinese names that stand for the language in company configurations; the first is the usual one. */
   readonly configNames: readonly string[];
   readonly displayName: string;
   readonly dateLocale: string;
 }
 
-/** In the order in which the web edition offers them. */
+/** The order is that of the web edition's language menu. */
 const languages = {
   cn: { configNames: ['中文简体'], displayName: '中文简体', dateLocale: 'zh-cn' },
   en: { configNames: ['英语'], displayName: 'English', dateLocale: 'en' },
@@ -50,10 +50,10 @@ export const languageCodeToDisplayName = (code: string): string =>
 export const toDateLocale = (code: string): string =>
   languages[isLanguageCode(code) ? code : 'cn'].dateLocale;
 
-/** The language as the platform knows it, to which "bm" is Bambara, not Malay. */
+/** Returns the standard tag, for `Intl` and the `lang` attribute: there, Malay is "ms", and "bm" is Bambara. */
 export const toLanguageTag = (code: string): string => (code === 'bm' ? 'ms' : toDateLocale(code));
 
-/** Languages by the first part of a locale. Malay is left out: as a locale, "bm" is Bambara. */
+/** Language codes by the first part of a locale. Malay is left out: in a locale, "bm" is Bambara. */
 const codesByLocale = new Map<string, LanguageCode>(
   languageCodes
     .filter((code) => code !== 'tw' && code !== 'bm')
@@ -62,13 +62,13 @@ const codesByLocale = new Map<string, LanguageCode>(
 
 const withoutRegion = (tag: string) => codesByLocale.get(tag.split(/[-_]/)[0] ?? '') ?? 'en';
 
-/** Language for a locale of the operating system. */
+/** For the operating system's locale. Only Taiwan gets Traditional Chinese. */
 export function localeToLanguageCode(locale: string): LanguageCode {
   const tag = locale.toLowerCase().replace('_', '-');
   return tag === 'zh-tw' || tag === 'zh-hant-tw' ? 'tw' : withoutRegion(tag);
 }
 
-/** Language for the preferred language of a browser, which tells Hong Kong apart as well. */
+/** For the browser's preferred language. Taiwan and Hong Kong get Traditional Chinese. */
 export function detectBrowserLanguage(preferred = navigator.language): LanguageCode {
   const tag = preferred.toLowerCase();
   const code = withoutRegion(tag);

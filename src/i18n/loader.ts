@@ -2,14 +2,14 @@ import { errorText } from '#base/errors';
 import { importWithRetry } from '#base/importWithRetry';
 import { isLanguageCode } from './codes';
 
-/** Shown texts by text key. */
+/** All texts in one language, by their key, which is mostly the Chinese text. */
 export type LanguagePack = Readonly<Record<string, string>>;
 
-/** Tables loaded so far, by language code. */
+/** By language code. */
 export const languagePackCache = new Map<string, LanguagePack>();
 
 async function load(code: string): Promise<LanguagePack> {
-  // Codes come from outside, too, and no other text may choose what is imported.
+  // The code may come from outside. Check it, because it selects the file to import.
   if (!isLanguageCode(code)) throw new Error(`'${code}' is no language`);
   const tables: Record<string, LanguagePack> = await importWithRetry(
     () => import(`./JSON/strings_json_${code}.ts`),
@@ -19,7 +19,7 @@ async function load(code: string): Promise<LanguagePack> {
   return pack;
 }
 
-/** Never fails: without the table asked for it answers the Chinese one, else an empty one. */
+/** Never rejects: if the table can't be loaded, returns the Chinese one if that is cached, otherwise an empty one. */
 export async function loadLanguagePack(code: string): Promise<LanguagePack> {
   const cached = languagePackCache.get(code);
   if (cached) return cached;

@@ -1,9 +1,6 @@
 import { isLanguageCode, type LanguageCode } from './codes';
 
-/**
- * Texts that store operations need at once, before the table of a language is loaded. A new macro is named with
- * 新的宏 and a number, and finds the numbers in use by that same text: each language table carries it unchanged.
- */
+/** Texts that the store needs even before the language's table is loaded. The tables in `JSON/` have the same texts. */
 const texts = {
   新的宏: {
     cn: '新的宏',

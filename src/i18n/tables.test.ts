@@ -30,14 +30,14 @@ describe.each(languageCodes)('table %s', async (code) => {
 
   it('keeps the form that views rely on', () => {
     expect(pack['50']).toMatch(/^ (50|۵۰|٥٠) $/);
-    // The fourth line, less its number, is also a message of its own.
+    // `wirelessWriteNotice` shows the fourth line without its number.
     expect(pack['弹窗_屏幕设置画板提示文本']?.split('\n')[3]).toMatch(/^4\. ?\S/);
     for (const key of shownInRows) {
       expect(pack[key]?.split('\n'), key).toHaveLength(source[key].split('\n').length);
     }
-    // One of these three tabs is found and hidden by its text.
+    // These are tabs of one page, which uses their texts as React keys.
     expect(new Set([pack.行程设置, pack.轴体设置, pack.模拟测试]).size).toBe(3);
-    // Macro numbers are found with this text as a pattern.
+    // The names of new macros start with this text.
     expect(pack.新的宏).not.toMatch(/[\\^$.*+?()[\]{}|]/);
   });
 });

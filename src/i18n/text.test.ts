@@ -3,7 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 beforeEach(() => vi.resetModules());
 afterEach(() => vi.doUnmock('./JSON/strings_json_en'));
 
-/** The texts of a page that has just started, in Chinese. */
+/** Imports the modules anew, as a page does at its start. The language is Chinese until `select` is called. */
 async function startPage() {
   const loader = await import('./loader');
   const text = await import('./text');

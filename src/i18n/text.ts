@@ -7,12 +7,12 @@ let currentLanguage = () => 'cn';
 let lastShown: LanguagePack | undefined;
 let requested: string | undefined;
 
-/** Ties the texts to the place where the application keeps its current language. */
+/** Sets the function that returns the current language. Until then, the language is Chinese. */
 export function followLanguage(languageCode: () => string): void {
   currentLanguage = languageCode;
 }
 
-/** Table of the current language. While it loads, the one shown before stays, so that views can ask at any time. */
+/** Returns the texts in the current language or, while these are being loaded, in the previous one. */
 export function getCurrentStrings(): LanguagePack {
   const code = currentLanguage();
   const pack = languagePackCache.get(code);
@@ -21,7 +21,7 @@ export function getCurrentStrings(): LanguagePack {
     lastShown = pack;
     return pack;
   }
-  // Views ask on every redraw: one load for each change of language.
+  // This runs on every redraw: load the table only once after a change of language.
   if (requested !== code) {
     requested = code;
     void loadLanguagePack(code).then((loaded) => {
@@ -31,25 +31,24 @@ export function getCurrentStrings(): LanguagePack {
   return lastShown ?? languagePackCache.get('cn') ?? {};
 }
 
-/** Own entries only: words from outside may be names that every object has. */
+/** Reads own properties only: `key` may come from outside and be a word such as "constructor". */
 function entry(key: string): string | undefined {
   const strings = getCurrentStrings();
   const text = Object.hasOwn(strings, key) ? strings[key] : undefined;
   return typeof text === 'string' && text ? text : undefined;
 }
 
-/** Text of the interface. `fallback` stands in where the current language lacks the key. */
+/** Returns the translated text. If there is none, returns `fallback`, or the key itself. */
 export const getString = (key: TextKey, fallback?: string): string => entry(key) ?? (fallback || key);
 
-/** For texts known only while the program runs: messages of servers, effect ids, words of the AI service. */
+/** Like `getString`, for keys that the compiler can't check: server messages, effect IDs, words of the AI service. */
 export const anyText = (text: string): string => entry(text) ?? text;
 
-/** Message of a toast. The parts of a list are looked up one by one, so that names and numbers can stand between texts. */
+/** Translates a message. The parts of a list are translated one by one, so it can also contain names and numbers. */
 export const toastText = (message: string | readonly string[]): string =>
   typeof message === 'string' ? anyText(message) : message.map(anyText).join('');
 
-/** Lines of a text that is shown in rows. */
 export const textLines = (key: TextKey): string[] => getString(key).split('\n');
 
-/** Says why a keyboard without a cable takes no pictures: the last note of the drawing board, less its number. */
+/** Message that pictures can only be sent by cable: line 4 of the drawing board's help, without its number. */
 export const wirelessWriteNotice = (): string => textLines('弹窗_屏幕设置画板提示文本')[3]?.slice(2) ?? '';

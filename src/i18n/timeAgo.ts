@@ -8,7 +8,7 @@ const units = [
   ['minute', 60],
 ] as const;
 
-/** How long ago a moment was, in the words of a language. The platform knows them all, so nothing has to load. */
+/** Returns a text such as "3 days ago". `moment` and `now` are in milliseconds since 1970. */
 export function timeAgo(moment: number, languageCode: string, now = Date.now()): string {
   const seconds = (now - moment) / 1000;
   const [unit, length] = units.find(([, least]) => seconds >= least) ?? ['second', Number.POSITIVE_INFINITY];

@@ -1,22 +1,22 @@
 /**
- * One number that names a key or an action: 0 to 255 is the usage of a plain key, any other value the four
- * bytes of an action, most significant first. Mouse functions have numbers of their own (`MouseKey`).
+ * Names a key or an action by a number: 0 to 255 is the HID usage of a key, -1006 to -970 a mouse function
+ * (`MouseKey`), and any other number the four bytes of an action, most significant first.
  */
 export type PackedKeyCode = number;
 
-/** What one slot of a key matrix does: kind and three arguments. */
+/** The action in one slot of a key matrix: its kind and three arguments. */
 export type KeyActionCode = readonly [number, number, number, number];
 
 /** One layer of a device's actions, four bytes for each slot. */
 export type KeyMatrix = readonly number[];
 
-/** Zeros for a number that doesn't fit into four bytes. */
+/** Returns zeros for a number that doesn't fit into four bytes. */
 export const u32ToBytesBE = (code: PackedKeyCode): [number, number, number, number] =>
   code > 0xffffffff
     ? [0, 0, 0, 0]
     : [(code >>> 24) & 255, (code >>> 16) & 255, (code >>> 8) & 255, code & 255];
 
-/** Signed: a first byte of 128 or more gives a negative number. Zero for a list of any other length. */
+/** Returns a signed number: negative if the first byte is 128 or more. Returns 0 unless there are four bytes. */
 export const bytesToU32BE = (bytes: readonly number[]): PackedKeyCode => {
   const [a, b, c, d, ...rest] = bytes;
   if (a === undefined || b === undefined || c === undefined || d === undefined || rest.length > 0) return 0;
@@ -64,7 +64,7 @@ export const MouseKey = {
 } as const;
 export type MouseKey = (typeof MouseKey)[keyof typeof MouseKey];
 
-/** Two names stand for keys without an action; their cell is empty. */
+/** The four bytes of each mouse function. `Key_1` and `Key_2` have no action. */
 export const MouseKeyCodes: Readonly<Record<MouseKey, readonly number[]>> = {
   [MouseKey.profile_loop]: [8, 0, 3, 0],
   [MouseKey.F9]: [0, 0, 66, 0],
@@ -105,7 +105,7 @@ export const MouseKeyCodes: Readonly<Record<MouseKey, readonly number[]>> = {
   [MouseKey.PageDown]: [0, 0, 78, 0],
 };
 
-/** Source text shown for each mouse function. */
+/** Text of each mouse function, still to be translated. */
 export const MouseKeyNames: Readonly<Record<MouseKey, string>> = {
   [MouseKey.profile_loop]: 'profile_loop',
   [MouseKey.F9]: 'F9',
@@ -236,22 +236,19 @@ const functionCells: NamedCells = {
 
 const CountdownKeyCodes: NamedCells = { 倒计时: [10, 24, 0, 0] };
 
-/** Device and media functions by the name that configurations and pages use. */
+/** The four bytes of device and media functions, by their name in configurations and on pages. */
 export const FunctionKeyCodes: NamedCells = { ...functionCells, ...CountdownKeyCodes };
 
-/** The countdown is left out: devices use its cell for other functions too, so it is never read back by name. */
+/** Without the countdown (倒计时): devices also use its four bytes for other functions. */
 export const functionKeyCodeList: readonly (readonly number[])[] = Object.values(functionCells);
 
 const functionKeyCodeListWithCountdown = Object.values(FunctionKeyCodes);
 
-/** Nothing in the application calls it. */
+/** Agreed interface, unused here. */
 export const getFunctionKeyCodeList = (withCountdown: boolean) =>
   withCountdown ? functionKeyCodeListWithCountdown : functionKeyCodeList;
 
-/**
- * The countdown can be written whatever the device offers, so the map always holds it.
- * Nothing in the application calls it.
- */
+/** Agreed interface, unused here. The result always includes the countdown. */
 export const getFunctionKeyCodeMap = (_withCountdown: boolean) => FunctionKeyCodes;
 
 /** The device functions that keyboard pages offer, in display order. */
@@ -335,7 +332,7 @@ export const GamepadKeyCodes: NamedCells = {
   MENU: [255, 255, 255, 25],
 };
 
-/** The first name of each cell; names without a cell are never found. */
+/** Returns a function that finds the name for the four bytes of an action; the first name if several match. */
 const namesByCell = <K>(entries: readonly (readonly [K, readonly number[]])[]) => {
   const names = new Map<number, K>();
   for (const [name, cell] of entries) {
@@ -355,7 +352,6 @@ const isMouseKey = (code: PackedKeyCode): code is MouseKey => code in MouseKeyCo
 
 const isUsage = (code: PackedKeyCode) => code >= 0 && code <= 255;
 
-/** The action that a code stands for. */
 export const hidToMatrix = (code: PackedKeyCode): KeyActionCode => {
   if (isUsage(code)) return [0, 0, code, 0];
   if (isMouseKey(code)) {
@@ -365,13 +361,13 @@ export const hidToMatrix = (code: PackedKeyCode): KeyActionCode => {
   return u32ToBytesBE(code);
 };
 
-/** The key table's code for an action. */
+/** Returns the code that the key table (`KeyTable`) has for an action. */
 export const matrixToKeyCode = (cell: KeyActionCode): PackedKeyCode =>
   cell[0] === 0 && cell[1] === 0 && cell[3] === 0 ? cell[2] : bytesToU32BE(cell);
 
 /**
- * The code by which configurations name the key whose default action is this cell. Unlike the key table's it
- * prefers a mouse function's number and is never a negative packed one; `sameKey` bridges the two.
+ * Returns the code by which configurations name a key, from the key's default action. The key table has other codes for
+ * mouse functions and for actions whose first byte is 128 or more, so compare codes with `sameKey`.
  */
 export const matrixToHid = (cell: KeyActionCode): PackedKeyCode => {
   const code = matrixToKeyCode(cell);
@@ -381,14 +377,11 @@ export const matrixToHid = (cell: KeyActionCode): PackedKeyCode => {
 const sameAction = (a: PackedKeyCode, b: PackedKeyCode) =>
   matrixToKeyCode(hidToMatrix(a)) === matrixToKeyCode(hidToMatrix(b));
 
-/**
- * Whether two codes name the same key. Some actions have two codes, a mouse function's and the packed bytes,
- * and a plain comparison would take them for two keys.
- */
+/** Use this to compare codes, not `===`: some actions have two codes, a `MouseKey` and their four bytes. */
 export const sameKey = (a: PackedKeyCode, b: PackedKeyCode): boolean =>
   a === b || (!(isUsage(a) && isUsage(b)) && sameAction(a, b));
 
-/** The action in one slot; no action past the end. */
+/** Returns the action of a slot; zeros, which mean no action, for a slot past the end. */
 export const cellAt = (matrix: KeyMatrix, slot: number): KeyActionCode => {
   const at = slot * 4;
   return [matrix[at] ?? 0, matrix[at + 1] ?? 0, matrix[at + 2] ?? 0, matrix[at + 3] ?? 0];

@@ -57,7 +57,7 @@ it.each([
 });
 
 describe('screen data', () => {
-  // Red, green / blue, white on a black border.
+  // A picture of 4 × 4 pixels: red, green, blue and white in the middle, black around them.
   const colours = [0xff0000, 0x00ff00, 0x0000ff, 0xffffff];
   const data = Array.from({ length: 16 }, (_, n) => {
     const [x, y] = [n % 4, Math.floor(n / 4)];

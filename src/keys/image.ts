@@ -9,7 +9,6 @@ export interface ScreenBox {
   bottom: number;
 }
 
-/** Where a picture is drawn. */
 export interface PlacedSize {
   x: number;
   y: number;
@@ -32,17 +31,14 @@ export const pngMark = 'data:image/png;base64,';
 /** @public */
 export const svgMark = 'data:image/svg+xml;base64,';
 
-/** Stands between the header and the picture in the text of a stored light work. */
+/** Separates the parts of a stored light work: frames, picture, and a mark if AI made it. */
 export const jsonImageSourceSeparator = '|||IMG_DATA_START|||';
 
-/**
- * A copy of a loaded file's bytes.
- * @public
- */
+/** @public */
 export const arrayBufferToBuffer = (bytes: ArrayBuffer): Uint8Array<ArrayBuffer> =>
   new Uint8Array(bytes.slice(0));
 
-/** Fits a picture whole and centred into a box. */
+/** Scales a picture so that all of it fits into a box, and centres it there. */
 export const calculateAutoSize = (
   image: { width: number; height: number },
   width: number,
@@ -54,7 +50,7 @@ export const calculateAutoSize = (
   return { x: Math.round((width - w) / 2), y: Math.round((height - h) / 2), w, h };
 };
 
-/** A canvas whose pixels are quick to read back. */
+/** Creates a canvas whose pixels can be read quickly. */
 export const createSurface = (width: number, height: number) => {
   const canvas = document.createElement('canvas');
   canvas.width = width;
@@ -65,24 +61,19 @@ export const createSurface = (width: number, height: number) => {
   return { canvas, context };
 };
 
-/** A black picture as a PNG data URL. */
 export const getBlackPic = (width: number, height: number): string => {
   const { canvas, context } = createSurface(width, height);
   context.fillRect(0, 0, width, height);
   return canvas.toDataURL('image/png');
 };
 
-/**
- * Something to draw from the pixels of a decoded picture.
- * @public
- */
+/** @public */
 export const bitmapToImage = async ({ width, height, data }: Bitmap): Promise<HTMLCanvasElement> => {
   const { canvas, context } = createSurface(width, height);
   context.putImageData(new ImageData(Uint8ClampedArray.from(data), width, height), 0, 0);
   return canvas;
 };
 
-/** Rejects when the source is no picture. */
 export const loadImage = (source: string): Promise<HTMLImageElement> =>
   new Promise((resolve, reject) => {
     const image = new Image();
@@ -91,20 +82,20 @@ export const loadImage = (source: string): Promise<HTMLImageElement> =>
     image.src = source;
   });
 
-/** Like `calculateAutoSize`, whose rounding up would stretch and blur some pictures that already have the size. */
+/** Doesn't scale a picture that already has the right size: `calculateAutoSize` rounds up, which would blur some. */
 export const fitInto = (image: { width: number; height: number }, w: number, h: number): PlacedSize =>
   image.width === w && image.height === h ? { x: 0, y: 0, w, h } : calculateAutoSize(image, w, h);
 
-/** Kept from call to call: hundreds of dropped canvases stall the page when they are collected. */
+/** All calls share one canvas: the garbage collection of hundreds of canvases would block the page. */
 let scratch: ReturnType<typeof createSurface> | undefined;
 
-/** The pixels of a picture at a screen's size, black where it doesn't reach. Rejects when it can't be decoded. */
+/** Scales a picture, a data URL, to a screen's size and fills the rest with black. Rejects if it can't be decoded. */
 export const base64ToCImageData = async (
   source: string,
   width: number,
   height: number,
 ): Promise<ImageData> => {
-  // Image elements would leave their long addresses in the browser's cache, and the page stalls when that is cleared.
+  // Don't use an `Image`: the browser would cache its long data URL, and clearing that cache blocks the page.
   const file = fromBase64(source.slice(source.indexOf(',') + 1));
   const image = await createImageBitmap(new Blob(file && [file]));
   if (scratch?.canvas.width !== width || scratch.canvas.height !== height)
@@ -122,7 +113,7 @@ const colourAt = ({ width, data }: Bitmap, x: number, y: number): number => {
   return rgbToNum(data[at] ?? 0, data[at + 1] ?? 0, data[at + 2] ?? 0);
 };
 
-/** The part of a picture that isn't black; all sides are 0 when there is none. */
+/** Returns the smallest box around all pixels that aren't black; for a black picture, all its sides are 0. */
 export const calculateDataPos = (picture: Bitmap): ScreenBox => {
   const box = { left: picture.width, top: picture.height, right: 0, bottom: 0 };
   for (let y = 0; y < picture.height; y++) {
@@ -139,7 +130,7 @@ export const calculateDataPos = (picture: Bitmap): ScreenBox => {
 
 export const bytesPerPixel: Readonly<Record<ScreenColourMode, number>> = { '16': 2, '24': 3 };
 
-/** The bytes that a device screen takes for the pixels inside a box, high byte first. */
+/** Encodes the pixels inside a box for a device screen, high byte first. */
 export const cImageDataToScreenData = (
   picture: Bitmap,
   { left, top, right, bottom }: ScreenBox,

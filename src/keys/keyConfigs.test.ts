@@ -5,7 +5,7 @@ import { changeArrToConfig, configToMatrix, type KeyConfig, matrixToConfigs } fr
 const A: KeyActionCode = [0, 0, 4, 0];
 const key = { original: 4, index: 0 };
 
-// Cells that a device holds and what a whole layer makes of them.
+// The four bytes in a key's slot, and what `matrixToConfigs` reads from them.
 const cells: [KeyActionCode, Record<string, unknown> | undefined][] = [
   [[0, 0, 0, 0], { type: 'forbidden' }],
   [[0, 0, 3, 0], undefined],

@@ -20,7 +20,7 @@ import {
 } from './actionCodes';
 import type { MacroEvent, MacroType } from './macro';
 
-/** A physical key: the code of its default action and its occurrence among keys with the same one. */
+/** Names a physical key by the code of its default action; `index` counts the keys with the same code, from 0. */
 export interface KeyIdentity {
   original: PackedKeyCode;
   index: number;
@@ -29,7 +29,7 @@ export interface KeyIdentity {
 export interface ComboConfig extends KeyIdentity {
   type: 'combo';
   skey: number;
-  /** A usage, or above 255 the packed bytes of a whole action. */
+  /** HID usage of a key or, above 255, the four bytes of a whole action. */
   key: PackedKeyCode;
   key2: number;
 }
@@ -42,7 +42,7 @@ interface FunctionConfig extends KeyIdentity {
   type: 'ConfigFunction';
   /** A name in `FunctionKeyCodes`. */
   key: string;
-  /** Raw cell of functions that carry parameters (fire key, recoil toggles). */
+  /** The four bytes, for functions with parameters (fire key, recoil toggles). */
   value?: KeyActionCode;
 }
 
@@ -51,7 +51,7 @@ export interface MacroConfig extends KeyIdentity {
   macro: MacroEvent[];
   macroType: MacroType;
   repeatCount: number;
-  /** The device's macro slot, given to the macro before it is written. */
+  /** The macro's slot on the device, assigned before the macro is written. */
   macroIndex?: number;
 }
 
@@ -68,11 +68,11 @@ export interface PairConfig extends KeyIdentity {
 
 interface ModTapConfig extends KeyIdentity {
   type: 'ConfigMT';
-  /** Tapped. */
+  /** The key that a tap sends. */
   keyCode: number;
-  /** Held. */
+  /** The key that is sent while this one is held. */
   keyCode2: number;
-  /** Hold time in milliseconds. */
+  /** How long a press has to last to count as held, in milliseconds. */
   time: number;
 }
 
@@ -97,7 +97,6 @@ interface UnknownConfig extends KeyIdentity {
   value: KeyActionCode;
 }
 
-/** One key whose action differs from the default of its slot. */
 export type KeyConfig =
   | ComboConfig
   | ForbiddenConfig
@@ -117,7 +116,7 @@ export type FnSystem = 'win' | 'mac' | 'ios' | 'android';
 /** The changed keys of one onboard layer and sub-layer. */
 export interface KeyConfigLayer {
   profile: number;
-  /** 0 is the ordinary layer; 1 to 3 hold the further actions of advanced keys. */
+  /** Sub-layer: 0 has the ordinary actions, 1 to 3 have the further actions of advanced keys. */
   sonProfile: number;
   configs: KeyConfig[];
   reportRate?: number;
@@ -125,11 +124,10 @@ export interface KeyConfigLayer {
   fnSys?: FnSystem;
 }
 
-/** Whether two records are about the same physical key. */
 export const samePhysicalKey = (a: KeyIdentity, b: KeyIdentity): boolean =>
   a.index === b.index && sameKey(a.original, b.original);
 
-/** The action that the key left the factory with. */
+/** Gives the key its factory action. */
 export const ownAction = ({ original, index }: Readonly<KeyIdentity>): ComboConfig => ({
   type: 'combo',
   original,
@@ -139,7 +137,7 @@ export const ownAction = ({ original, index }: Readonly<KeyIdentity>): ComboConf
   index,
 });
 
-/** The key switched off. */
+/** Disables the key. */
 export const noAction = ({ original, index }: Readonly<KeyIdentity>): ForbiddenConfig => ({
   type: 'forbidden',
   original,
@@ -167,7 +165,7 @@ const unknown = (key: KeyIdentity, value: KeyActionCode): UnknownConfig => ({
   value,
 });
 
-// A function without a name in our tables stays as raw bytes, so that rewriting a layer keeps it.
+// Functions without a name in our tables are kept as raw bytes: otherwise writing the layer back would delete them.
 const readMouse = (key: KeyIdentity, cell: KeyActionCode): KeyConfig => {
   const name = mouseKeyOfCell(cell);
   return name === undefined ? unknown(key, cell) : { ...key, type: 'ConfigMouse', key: name };
@@ -200,7 +198,7 @@ const readChangedCell = (
   if (kind === 0) return { ...key, type: 'combo', skey: a, key: b, key2: c };
   if (functionNameOfCell(cell) !== undefined) return readFunction(key, cell);
   if (kind === 11) return { ...key, type: 'ConfigFunction', key: '火力', value: cell };
-  // Only mice have recoil tables; on a keyboard these are the pairs numbered 4, 6 and 7.
+  // Only mice have recoil tables. On keyboards, the codes 4, 6 and 7 are the numbers of key pairs.
   const method = device === 'mouse' ? findKeyByValue(recoilCodes, a) : undefined;
   if (kind === 22 && method) {
     return { ...key, type: 'ConfigControlRecoil', method, gunIndex: b, bulletCount: 0, bulletValue: [] };
@@ -211,7 +209,7 @@ const readChangedCell = (
   return unknown(key, cell);
 };
 
-/** The keys whose action differs from the default, in slot order. */
+/** Returns the keys whose action differs from the default, in slot order. */
 export const matrixToConfigs = (
   defaultMatrix: KeyMatrix,
   matrix: KeyMatrix | null | undefined,
@@ -236,10 +234,7 @@ export const matrixToConfigs = (
 
 const functionKinds = new Set([2, 3, 6, 8, 10, 13, 14, 18, 19, 20, 22]);
 
-/**
- * One cell read or restored by itself. Here a chord that a function stands for takes the function's name,
- * while a whole matrix shows it as the keys that it presses.
- */
+/** Converts a single action. Unlike `matrixToConfigs`, it names a chord by its function, such as "Ctrl_C". */
 export const changeArrToConfig = (
   cell: KeyActionCode,
   original: PackedKeyCode,
@@ -264,13 +259,13 @@ export const changeArrToConfig = (
   return undefined;
 };
 
-/** Chords and pairs have one byte for each key; a key without a usage can't take part. */
+/** Chords and pairs have one byte per key, so keys without a one-byte usage become 0. */
 const usage = (code: PackedKeyCode) => (code >= 0 && code <= 255 ? code : 0);
 
 const tableCell = (cell: readonly number[] | undefined): KeyActionCode =>
   cell?.length === 4 ? cellAt(cell, 0) : NO_ACTION;
 
-/** The action that a configuration puts into the key's slot. */
+/** Returns the four bytes for the key's slot. Throws if a macro has no slot yet. */
 export const configToMatrix = (config: KeyConfig): KeyActionCode => {
   switch (config.type) {
     case 'combo':
@@ -304,6 +299,6 @@ export const configToMatrix = (config: KeyConfig): KeyActionCode => {
 export const isSameAction = (a: KeyConfig, b: KeyConfig): boolean =>
   arrayEquals(configToMatrix(a), configToMatrix(b));
 
-/** How a macro key comes from a mouse, which names only the macro's slot. */
+/** True for a macro key that was read from a mouse: mice report the macro's slot, but not its events. */
 export const lacksEvents = (config: KeyConfig): config is MacroConfig =>
   config.type === 'ConfigMacro' && config.macro.length === 0;

@@ -19,7 +19,7 @@ import {
 it('holds every row once', () => {
   expect(KeyTable).toHaveLength(218);
   expect(KeyTable[132]).toEqual({ htmlCode: '', value: '', scanCode: -1, hidCode: -1, keyCode: undefined });
-  // The only name on two rows is that of the two codes of the play key.
+  // All names are unique, except that "MediaPlayPause" has two rows with different codes.
   expect(new Set(KeyTable.map((entry) => entry.htmlCode)).size).toBe(217);
 });
 

@@ -3,13 +3,13 @@ import { bytesToU32BE, hidToMatrix, matrixToKeyCode, type PackedKeyCode } from '
 export type { PackedKeyCode } from './actionCodes';
 
 export interface KeyTableEntry {
-  /** Label shown for the key. */
+  /** The key's label. */
   value: string;
   scanCode: number | undefined;
   hidCode: PackedKeyCode;
   /** The browser's legacy key code. */
   keyCode: number | undefined;
-  /** Page key code name: the browser's `code` for a physical key, else a name of our own. */
+  /** The key's name: `KeyboardEvent.code` if browsers have one for it, otherwise a name of our own. */
   htmlCode: string;
 }
 
@@ -23,8 +23,8 @@ type Row = readonly [
   keyCode?: number,
 ];
 
-// Look-ups take the first row that matches, so the order decides between keys that share a value.
-// "_index1" and "_2" name the second key with the same usage on one keyboard.
+// The order matters: look-ups return the first row that matches.
+// "_index1" and "_2" mark a keyboard's second key with the same usage or action.
 const rows: readonly Row[] = [
   ['Backquote', '`', 41, 53, 192],
   ['Digit1', '1', 2, 30, 49],
@@ -227,15 +227,15 @@ const keysWithCopy =
   LED_Mode NumLock NumpadDivide NumpadMultiply NumpadSubtract NumpadAdd NumpadEnter NumpadDecimal Numpad0 Numpad1
   Numpad2 Numpad3 Numpad4 Numpad5 Numpad6 Numpad7 Numpad8 Numpad9`.split(/\s+/);
 
-/** The name of the first key that does the same. */
+/** Removes the "_index1" that marks a second key with the same action. */
 export const firstKeyName = (htmlCode: string): string => htmlCode.replace(/_index\d$/, '');
 
-/** Nothing may take their place. */
+/** Fn keys can't be remapped. */
 export const fnKeys: readonly string[] = ['Fn', 'r_Fn', 'Fn_index1'];
 
 export const isFnKey = (htmlCode: string | null): boolean => htmlCode !== null && fnKeys.includes(htmlCode);
 
-/** They stand behind all others, where a look-up by a value that they share doesn't find them. */
+/** Second and third keys with the same action. They come last in the table, so that look-ups find the first key. */
 const copies = [...keysWithCopy.map((name) => `${name}_index1`), 'KeyC_index2'].map(
   (htmlCode): KeyTableEntry => ({
     ...entries.find((entry) => entry.htmlCode === firstKeyName(htmlCode))!,
@@ -261,25 +261,25 @@ for (const entry of KeyTable) {
   rowsByHidCode.set(entry.hidCode, [...(rowsByHidCode.get(entry.hidCode) ?? []), entry]);
 }
 
-/** Configurations name some keys by a mouse function; the table knows them by their action. */
+/** Converts mouse functions (`MouseKey`) first: configurations name some keys by them, but the table doesn't. */
 const rowsOf = (code: PackedKeyCode | undefined): readonly KeyTableEntry[] => {
   if (code === undefined) return [];
   return rowsByHidCode.get(code < -1 ? matrixToKeyCode(hidToMatrix(code)) : code) ?? [];
 };
 
-/** Nothing in the application calls it. */
+/** Agreed interface, unused here. */
 export const keyCodeMapHIDCode = (keyCode?: number) => byKeyCode(keyCode)?.hidCode;
-/** Nothing in the application calls it. */
+/** Agreed interface, unused here. */
 export const hidToKeyCode = (code?: PackedKeyCode) => rowsOf(code)[0]?.keyCode ?? 0;
-/** Nothing in the application calls it. */
+/** Agreed interface, unused here. */
 export const scanCodeMapHIDCode = (scanCode?: number) => byScanCode(scanCode)?.hidCode;
 export const hidCodeMapKeyName = (code: PackedKeyCode) => rowsOf(code)[0]?.value;
 export const htmlCodeMapHIDCode = (htmlCode: string) => byHtmlCode(htmlCode)?.hidCode;
 export const htmlCodeMapKeyName = (htmlCode: string) => byHtmlCode(htmlCode)?.value;
-/** Nothing in the application calls it. */
+/** Agreed interface, unused here. */
 export const keyNameMapHtmlCode = (label: string) => byLabel(label)?.htmlCode;
 
-/** The page name of a key; 0 (no key) has none. Among rows with its code, one whose name ends in the index wins. */
+/** Returns a key's name. If several rows have the code, prefers one whose name ends with `index`. */
 export const hidCodeMapHtmlCode = (code: PackedKeyCode, index?: number | string): string | undefined => {
   const rows = rowsOf(code);
   const named =
@@ -287,18 +287,15 @@ export const hidCodeMapHtmlCode = (code: PackedKeyCode, index?: number | string)
   return (named ?? rows[0])?.htmlCode;
 };
 
-/** The occurrence of a key among those with its code, from 0: "_index1" and "_2" both name the second. */
+/** Returns which of several keys with the same code is meant, from 0: "_index1" and "_2" both mark the second. */
 export const getKeyIndex = (htmlCode: string): number =>
   htmlCode.endsWith('_2') ? 1 : Number(/_index(\d)$/.exec(htmlCode)?.[1] ?? 0);
 
-/** The page name of the physical key that a configuration names, so that `getKeyIndex` gives its index. */
+/** Returns the name for which `getKeyIndex` returns `index`; if there is none, the first name with this code. */
 export const htmlCodeOfKey = (original: PackedKeyCode, index: number): string | undefined => {
   const rows = rowsOf(original);
   return (rows.find((entry) => getKeyIndex(entry.htmlCode) === index) ?? rows[0])?.htmlCode;
 };
 
-/**
- * The name of a key that was pressed. The browser's "IntlRo" is the Japanese Ro key; in the table that name
- * belongs to another one.
- */
+/** Converts `KeyboardEvent.code` to a name of the table, where "IntlRo" isn't the Japanese Ro key but another one. */
 export const capturedKeyCode = (code: string): string => (code === 'IntlRo' ? 'R_IntlBackslash' : code);

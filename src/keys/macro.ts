@@ -19,7 +19,7 @@ export interface MacroDelayEvent {
   value: number;
 }
 
-/** A step in the device's terms; a macro alternates an action and the delay after it. */
+/** A step in the format for devices. There, each action is followed by a delay. */
 export type MacroEvent = MacroActionEvent | MacroDelayEvent;
 
 /** A step of the macro editor. */
@@ -33,7 +33,7 @@ export type UiMacroEvent =
 export interface UiMacro {
   id: string;
   name: string;
-  /** Always 1; stored and shared records carry it. */
+  /** Always 1. Unused, but part of the format of stored and shared macros. */
   delay: number;
   loopTime: number;
   type: UiMacroType;
@@ -42,7 +42,7 @@ export interface UiMacro {
 
 export interface RecordedMacroEvent {
   type: 'keyboard' | 'mouse';
-  /** Milliseconds since the previous event; none for the first. */
+  /** Milliseconds since the previous event; undefined for the first one. */
   delay: number | undefined;
   isDown: boolean;
   code: string | undefined;
@@ -54,7 +54,7 @@ export const MacroPlayModeNames: Readonly<Record<MacroType, UiMacroType>> = {
   touch_repeat: '按下播放',
 };
 
-/** Source text, and icon, of each mouse button in the macro editor. */
+/** Text of each mouse button, still to be translated. The macro editor also selects the button's icon by it. */
 export const MacroMouseKeyNames: Readonly<Record<MacroMouseButton, string>> = {
   mouse_left: '鼠标左键',
   mouse_right: '鼠标右键',
@@ -86,7 +86,7 @@ export const mouseEventButtonToMouseKey = (button: number): MacroMouseButton | u
 
 type PageInput = { timeStamp: number } & ({ code: string } | { button: number });
 
-/** What a page's key or mouse event records; `previous` is the time of the event before it, 0 for none. */
+/** Converts a keyboard or mouse event. `previous` is the time stamp of the event before it; 0 if there is none. */
 export const getEvent = (
   event: PageInput,
   direction: 'down' | 'up',
@@ -103,24 +103,21 @@ export const MAX_DELAY = 0xffff;
 export const MAX_LOOPS = 0xffff;
 const LONGEST_SHORT_DELAY = 127;
 
-/** The bytes that a device keeps of the events. */
+/** Number of bytes that the events take on a device. */
 const sizeOf = (events: readonly MacroEvent[]): number =>
   events.reduce((size, event) => {
     const isLong = event.type === 'delay' ? event.value > LONGEST_SHORT_DELAY : event.type === 'mouse_move';
     return size + (isLong ? 3 : 1);
   }, 0);
 
-/** Whether a list is more than a recording takes; what it takes always fits the device. */
+/** Whether a recording would get too long. Up to this limit, a macro always fits the device's slot. */
 export const checkUiMacroListIsFull = (events: readonly UiMacroEvent[]) =>
   sizeOf(uiMacroEventListToMacroList(events)) > 248;
 
-/**
- * Whether a macro is too long to share. A list that passes may still be too long for the device.
- * Nothing in the application calls it.
- */
+/** Agreed interface, unused here. A macro that is short enough to share may still be too long for a device. */
 export const checkIsSharedMacroLengthFull = (events: readonly MacroEvent[]) => sizeOf(events) > 256;
 
-/** What a device keeps for one macro: two bytes of repeat count, then the events. */
+/** Size of a macro slot on a device: two bytes for the repeat count, then the events. */
 export const MACRO_BYTES = 256;
 
 export const fitsMacroSlot = (events: readonly MacroEvent[]) => 2 + sizeOf(events) <= MACRO_BYTES;
@@ -153,10 +150,7 @@ export const uiMacroEventListToMacroList = (events: readonly UiMacroEvent[]): Ma
     }
   });
 
-/**
- * Exactly one delay after each action, without which devices refuse a macro. The editor keeps this shape, but macros
- * from elsewhere need not have it.
- */
+/** Puts exactly one delay after each action, as the device's format demands. Shared macros may have none or several. */
 export function inPairs(events: readonly MacroEvent[]): MacroEvent[] {
   const pairs: { action: MacroActionEvent; delay: number }[] = [];
   for (const event of events) {
@@ -167,7 +161,6 @@ export function inPairs(events: readonly MacroEvent[]): MacroEvent[] {
   return pairs.flatMap(({ action, delay }) => [action, { type: 'delay', value: clamp(delay, 1, MAX_DELAY) }]);
 }
 
-/** The editor's form of a stored or shared macro. */
 export const macroListToUiEvents = (events: readonly MacroEvent[] | null | undefined): UiMacroEvent[] =>
   (events ?? []).map((event): UiMacroEvent => {
     switch (event.type) {
@@ -195,19 +188,19 @@ export const macroListToUiEvents = (events: readonly MacroEvent[] | null | undef
 export const POINTER_MOVE = 249;
 const PRESSED = 128;
 
-/** The byte that stands for a key or button. Keys without one become 0, which the device skips. */
+/** Returns the byte for a key or button in a macro. A key with a longer code becomes 0, which devices skip. */
 const codeByte = (event: Extract<MacroEvent, { action: unknown }>): number => {
   if (event.type === 'mouse_button') return MouseKeyCodes[event.value]?.[2] ?? 0;
   return event.value >= 0 && event.value <= 255 ? event.value : 0;
 };
 
-/** Whether a macro can press the key. It can't turn the volume, for one: that takes more than a byte. */
+/** Whether macros can contain the key. The volume keys can't be used, for example: their codes are too long. */
 export const isMacroKey = (keyCode: string): boolean =>
   codeByte({ type: 'keyboard', action: 'down', value: htmlCodeMapHIDCode(keyCode) ?? 0 }) !== 0;
 
-/** The record of an action and the delay after it. */
+/** Encodes an action and the delay after it. The delay takes one byte, or two more at the end if it is over 127 ms. */
 export const macroEventToByte = (action: MacroEvent, delay: MacroDelayEvent): number[] => {
-  // In a record a delay of 0 announces a longer field, so the shortest one is 1 ms.
+  // A delay byte of 0 means that a two-byte delay follows, so the shortest delay is 1 ms.
   const ms = clamp(Math.round(delay.value), 1, MAX_DELAY);
   const short = ms <= LONGEST_SHORT_DELAY ? ms : 0;
   const long = short ? [] : [ms & 255, ms >> 8];

@@ -12,7 +12,7 @@ import { getKeyIndex, htmlCodeMapHIDCode, htmlCodeOfKey } from './keyTable';
 
 export type MagnetismOption = 'normal' | 'dks' | 'mt' | 'tgl_hold' | 'tgl_dots' | 'snap';
 
-/** One key's magnetic-switch settings as the keyboard holds them. Travels are in millimetres. */
+/** One key's magnetic-switch settings in the keyboard's format. Travels are in millimetres. */
 export interface MagnetismMode extends KeyIdentity {
   mode: 'normal';
   option: MagnetismOption;
@@ -23,20 +23,20 @@ export interface MagnetismMode extends KeyIdentity {
   liftTravel?: number;
   deadZoneTravel?: number;
   topDeadZoneTravel?: number;
-  /** Start travel of a dynamic keystroke. */
+  /** Travel at which a dynamic keystroke (DKS) starts. */
   dynamicTravel?: number;
-  /** Dynamic keystroke: one byte for each of the four actions, two bits for each of its stages. */
+  /** DKS: one byte for each of the four actions, with two bits for each of its stages. */
   triggerModes?: number[];
-  /** Hold time in milliseconds. */
+  /** Mod-tap (MT): how long a press has to last to count as held, in milliseconds. */
   mt_time?: number;
   bindKeyOriginal?: PackedKeyCode;
   bindKeyIndex?: number;
   轴体?: string;
-  /** Only on the way to the keyboard: the actions of an advanced key, element s for sub-layer s. */
+  /** The actions of an advanced key, one for each sub-layer. Only set for writing to the keyboard. */
   configs?: KeyConfig[];
 }
 
-/** Plain key: dead zones, actuation and release travel. */
+/** An ordinary key: bottom and top dead zone, and the travels at which it is pressed and released. */
 export interface PlainTravelSetting {
   type: '行程设置';
   死区: number;
@@ -47,7 +47,7 @@ export interface PlainTravelSetting {
 
 interface DksRow {
   改键: KeyConfig;
-  /** What happens at the four points of a stroke: 0 nothing, 1 tap, 2 hold to the next, 3 hold beyond it. */
+  /** For each of the four points of a stroke: 0 nothing, 1 tap, 2 hold until the next point, 3 hold beyond it. */
   动态行程: number[];
 }
 
@@ -58,7 +58,7 @@ export interface DksSetting {
   修改按键: DksRow[];
 }
 
-/** One action when held, another when tapped. */
+/** Mod-tap: one action when the key is held, another when it is tapped. */
 interface MtSetting {
   type: 'MT';
   按住_改键: KeyConfig;
@@ -77,7 +77,7 @@ export type TravelSettingKind = PlainTravelSetting | DksSetting | MtSetting | Tg
 
 /** One key's magnetic-switch settings as pages edit them. */
 export interface MagnetKeySetting {
-  /** Page key code name. */
+  /** `htmlCode` of the key table. */
   按键: string;
   轴体: string;
   行程设置: TravelSettingKind;
@@ -86,7 +86,7 @@ export interface MagnetKeySetting {
   rt抬起: number;
 }
 
-/** Two opposing keys by page key code name. */
+/** Two opposing keys, by their `htmlCode` in the key table. */
 export interface SnapKeyPair {
   key1: string;
   key2: string;
@@ -115,13 +115,13 @@ const packStages = (stages: readonly number[] | undefined): number => {
 
 const advancedOptions: readonly MagnetismOption[] = ['dks', 'mt', 'tgl_hold', 'tgl_dots'];
 
-/** The key has further actions on the sub-layers. */
+/** Whether the key has further actions on the sub-layers. */
 export const isAdvanced = (mode: MagnetismMode | undefined): boolean =>
   mode !== undefined && advancedOptions.includes(mode.option);
 
 /**
- * A keyboard's sub-layers with every action of its advanced keys listed. They hold only what differs from the factory,
- * and a binding would take the key's own action for none.
+ * Adds the missing actions of advanced keys to a keyboard's sub-layers. Sub-layers only list actions that differ from
+ * the factory's, and `settingOf` would read a missing one as disabled.
  */
 export function withOwnActions(
   subLayers: readonly KeyConfigLayer[],
@@ -134,7 +134,7 @@ export function withOwnActions(
   });
 }
 
-/** A key's setting as pages edit it, with its actions on the sub-layers. */
+/** Converts a key's setting for pages. The actions of an advanced key are taken from `subLayers`. */
 export const settingOf = (
   mode: MagnetismMode,
   subLayers: readonly (readonly KeyConfig[])[],
@@ -163,10 +163,7 @@ export const settingOf = (
   }
 };
 
-/**
- * The keyboard's settings as pages edit them. The results share the configurations of the layers: copy them
- * before storing.
- */
+/** Converts the keyboard's settings for pages. The result contains objects of `layers`: copy it before storing it. */
 export const 固件读取磁轴ListToDJ磁轴List = (
   profile: number,
   layers: readonly KeyConfigLayer[],
@@ -201,7 +198,7 @@ export const 固件读取磁轴ListToDJ磁轴List = (
   return { dj_按键磁轴设置数组: settings, dj_SnapKey数组: pairs };
 };
 
-/** The base sub-layer's changes without those of advanced keys, which would show as remapped too. */
+/** Removes the advanced keys from the base sub-layer's changes: otherwise pages would also show them as remapped. */
 export const 固件读取改键ToDJ改键 = (
   configs: readonly KeyConfig[],
   modes: readonly MagnetismMode[],
@@ -228,7 +225,7 @@ const writeSetting = (
         deadZoneTravel: setting.死区,
       };
     case 'DKS': {
-      // Shared configurations may hold fewer rows than the keyboard has actions.
+      // Shared configurations may have fewer than four rows.
       const rows = [0, 1, 2, 3].map((row) => setting.修改按键[row]);
       return {
         option: 'dks',
@@ -249,7 +246,7 @@ const keyOfName = (name: string): KeyIdentity | undefined => {
   return original === undefined ? undefined : { original, index: getKeyIndex(name) };
 };
 
-/** One half of a pair, which keeps the settings that the key had before. */
+/** Makes `key` one half of a pair. Its travels and its switch type are taken from `before`. */
 export const snapMode = (
   key: KeyIdentity,
   partner: KeyIdentity,
@@ -270,7 +267,7 @@ export const snapMode = (
   fireLiftTravel: before?.fireLiftTravel ?? 0,
 });
 
-/** The settings of pages in the keyboard's terms. Of each pair only the first key becomes a paired one. */
+/** Converts the settings of pages for the keyboard. Of each pair, only `key1` is marked as paired ("snap"). */
 export const dj按键磁轴数组类型转换MagnetismModes = (
   settings: readonly MagnetKeySetting[],
   pairs: readonly SnapKeyPair[],
@@ -302,6 +299,6 @@ export const dj按键磁轴数组类型转换MagnetismModes = (
   return modes;
 };
 
-/** Rounds a travel to the steps that the keyboard measures. */
+/** Rounds a travel to the keyboard's precision; both are in millimetres. */
 export const roundTravel = (value: number, step: number): number =>
   Number((Math.round(value / step) * step).toFixed(3));

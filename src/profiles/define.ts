@@ -8,7 +8,7 @@ type KeyboardClass = new (device: DeviceRecord) => KeyboardProtocol;
 const variants = () => import('#protocol/vd5088/variants');
 const yc500Variants = () => import('#protocol/yc500/variants');
 
-/** By the `class=` of a profile. */
+/** Device classes by the word `class=` of a profile. */
 const keyboardClasses: Readonly<Record<string, () => Promise<KeyboardClass>>> = {
   vd5088: async () => (await import('#protocol/vd5088/commonKbVd5088')).CommonKbVd5088,
   'vd5088-104': async () => (await variants()).Vd5088Kb104Template,
@@ -26,7 +26,7 @@ const keyboardClasses: Readonly<Record<string, () => Promise<KeyboardClass>>> = 
   'yc500-sidelight': async () => (await yc500Variants()).Yc500SideLightProfile,
 };
 
-/** The class of a model that only differs from its family by its factory data: `vd5088S60_A` for profile S60_A. */
+/** Builds a model's class from its factory data: `vd5088S60_A` from the profile S60_A. Undefined without a profile. */
 export async function loadProfileClass(name: string): Promise<DeviceClass | undefined> {
   const profile = await loadProfileOfModel(name);
   const Keyboard = profile && (await keyboardClasses[profile.deviceClass]?.());

@@ -2,7 +2,7 @@ import { errorText } from '#base/errors';
 import { chipOf } from '#devices/catalogue/chips';
 import { type KeyboardProfile, type ProfileFamily, readFamily } from './loader';
 
-/** Factory data by the start of their IDs: `S60` holds `S60_A`. Each is fetched with the first keyboard that needs it. */
+/** Factory data by the start of the profile ID: `S60` has `S60_A`. Each file is loaded when a keyboard needs it. */
 const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = {
   S60: () => import('./data/vd5088/s60'),
   S65: () => import('./data/vd5088/s65'),
@@ -59,7 +59,7 @@ const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = 
   LinkFull: () => import('./data/vd6602/linkFull'),
 };
 
-/** Only fetches what the first keyboard of each family would need. */
+/** Downloads all factory data ahead, without parsing it. */
 export const fetchFamilies = () => Promise.all(Object.values(families).map((load) => load()));
 
 const familyName = (id: string) => id.slice(0, id.lastIndexOf('_'));
@@ -75,13 +75,13 @@ async function loadFamily(name: string): Promise<ProfileFamily | undefined> {
   return family;
 }
 
-/** A keyboard's factory data, or undefined for an unknown ID such as `S60_A`. */
+/** Returns the factory data for a profile ID such as `S60_A`; undefined if the ID is unknown. */
 export async function loadProfile(id: string): Promise<KeyboardProfile | undefined> {
   const family = await loadFamily(familyName(id));
   return family?.profile(id);
 }
 
-/** Loads all factory data: for tools and tests. */
+/** Loads and parses all factory data. Only for tools and tests. */
 export async function allProfiles(): Promise<KeyboardProfile[]> {
   const all = await Promise.all(
     Object.keys(families).map(async (name) => {
@@ -94,7 +94,7 @@ export async function allProfiles(): Promise<KeyboardProfile[]> {
   return all.flat();
 }
 
-/** Among hundreds of keyboards, a complaint has to say which one it is about. */
+/** Adds the keyboard's ID to the messages of parse errors. */
 function readNamed(family: ProfileFamily, id: string): KeyboardProfile | undefined {
   try {
     return family.profile(id);
@@ -105,7 +105,7 @@ function readNamed(family: ProfileFamily, id: string): KeyboardProfile | undefin
 
 export const allProfileIds = async (): Promise<string[]> => (await allProfiles()).map(({ id }) => id);
 
-/** The factory data of a model by its class key, which is its chip and its profile: `vd5088S60_A`. */
+/** Returns the factory data for a class key, which is a chip and a profile ID: `vd5088S60_A`. */
 export async function loadProfileOfModel(classKey: string): Promise<KeyboardProfile | undefined> {
   const [, chip, id = ''] = /^([a-z]+\d+)([A-Z].*)$/.exec(classKey) ?? [];
   const profile = await loadProfile(id);

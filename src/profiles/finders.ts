@@ -5,10 +5,10 @@ import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
 export type DeviceClass = new (device: DeviceRecord) => DeviceProtocol;
 
-/** Device classes by the class key of the catalogue. A class is loaded when the first device needs it. */
+/** Functions that load device classes, by the class key, which is the `name` of a catalogue entry. */
 export type DeviceClasses = Readonly<Record<string, () => Promise<DeviceClass>>>;
 
-/** Answers the object that drives a device, or nothing for a model that the finder doesn't know. */
+/** Creates the object that drives a device. Returns undefined for a model that the finder doesn't know. */
 export type DeviceClassFinder = (device: DeviceRecord) => Promise<DeviceProtocol | undefined>;
 
 export const deviceClassFinder =
@@ -46,7 +46,7 @@ const findYC3121Device = deviceClassFinder({}, modelsOf(/^yc/));
 const commonDongle = async () => (await import('#protocol/receiver/commonDongle')).CommonDongle;
 const commonDgCh585 = async () => (await import('#protocol/receiver/commonDongle')).CommonDgCh585;
 
-/** Receivers have no classes of their own: their class key starts with their chip. */
+/** Receiver models have no classes of their own: the chip at the start of their name decides. */
 const findDongleDevice = deviceClassFinder({ commonDongle, commonDgCh585 }, async (name) => {
   if (name.startsWith('dgCh585')) return commonDgCh585();
   return name.startsWith('dgPan1080') ? commonDongle() : undefined;
@@ -69,7 +69,7 @@ const findMsPan1080dev = deviceClassFinder(
   async (name) => (await import('./mouseClasses')).pan1080ModelClass(name),
 );
 
-/** In the order in which they are asked. */
+/** For each type of device, the first finder that knows the model is used. */
 export const findersByType: Readonly<Partial<Record<DeviceKind, readonly DeviceClassFinder[]>>> = {
   keyboard: [findVd5088Device, findKbVd5081Device, findYC3121Device],
   mouse: [findMsCh585Device, findMsPan1080dev],
@@ -77,6 +77,6 @@ export const findersByType: Readonly<Partial<Record<DeviceKind, readonly DeviceC
   audio: [findAudioevice],
 };
 
-/** For devices that wait in their boot loaders. */
+/** For devices that are in their boot loader. */
 export const findBootHelpClass: DeviceClassFinder = async (device) =>
   (await importWithRetry(() => import('#protocol/boot/helpClasses'))).createBootHelper(device);

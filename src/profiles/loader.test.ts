@@ -32,7 +32,7 @@ it('reads layers, runs of keys, second keys, fillers and light codes', () => {
     '0.0.44.0',
     '10.1.0.0',
   ]);
-  // The first rows of the key table count: play is not [3, 1, 205, 0].
+  // "MediaPlayPause" has two rows in the key table. The first one counts, not the one with [3, 1, 205, 0].
   expect(slots(fn, 1, 2, 3, 4, 6, 7, 127)).toEqual([
     '0.0.58.0',
     '3.0.205.0',

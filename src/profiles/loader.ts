@@ -12,45 +12,47 @@ import { firstKeyName, htmlCodeMapHIDCode, KeyTable } from '#keys/keyTable';
 import type { SideLightModes } from '#protocol/vd5088/sideLight';
 
 /*
- * A family of keyboards is a text of profiles:
+ * A family of keyboards is one text with a profile for each model:
  *
- *   all class=pan1086              Words that hold for every keyboard of the text.
- *   S65_A keys=68 id=4015          A keyboard and the device ID that it reports, by which its settings are stored.
- *                                  `keys=`, their number, has to come first: it tells a keyboard from a layer.
- *   base                           What its keys do, from a slot on; "-" is a slot without a key.
+ *   all class=pan1086              Words that apply to every keyboard of the text.
+ *   S65_A keys=68 id=4015          A keyboard and the device ID that it reports. `keys=`, the number of its keys, has
+ *                                  to come first: it marks the line as the start of a keyboard.
+ *   base                           The actions of its keys: "@0" means from slot 0 on, "-" is a slot without a key.
  *    @0 - Escape Tab CapsLock
  *   fn 3: Escape Backquote; Digit1..Digit2 F1 F2
- *                                  What they do while Fn is held, key by key. Three slots are filled then; every layer
- *                                  has to say how many, and the tests compare it with the data.
- *   mac 2=fn: Escape -             The same on a Mac, if that differs: here layer "fn" with one change.
+ *                                  The actions while Fn is held: keys, then their actions. 3 is the number of slots
+ *                                  with an action. Every Fn layer has to state this number, and the tests check it.
+ *   mac 2=fn: Escape -             The Fn layer on a Mac, if it differs: here the layer `fn` with one change.
  *   S65_B keys=68 id=4016 wireless
- *   base=S65_A @85 Home            Another keyboard's layer with changes.
- *   fn 68=DS2: Escape Backquote    Every slot that isn't told holds this action.
+ *   base=S65_A @85 Home            The base layer of another keyboard, with one change.
+ *   fn 68=DS2: Escape Backquote    All slots that aren't listed have the action DS2.
  *   light DAZZLE=7 COMMONCOLOR=FF0000,00FF00
- *                                  Light codes that it numbers in its own way, in hexadecimal.
+ *                                  Light codes that differ from those of its device class, in hexadecimal.
  *   side effects=6 steady=FF0000,00FF00 readsOnly
- *                                  It has a side light; the words are for one with its own `SideLightModes`.
+ *                                  It has a side light. Words follow only if its modes are numbered in their own way
+ *                                  (`SideLightModes`).
  *   editions 曜石黑 云朵白            The colours in which it is sold.
  *   S65_C keys=68 id=4017 same=S65_A
- *                                  Another name for a keyboard.
+ *                                  The same keyboard under another name and device ID.
  *
- * An action is a name of the key table, else of a function, else four bytes: 10.3.0.0. `Space#1` is the second key
- * that does the same, `Digit1..Equal` a run of the key table.
+ * An action is a name of the key table, a name of `FunctionKeyCodes`, or four bytes such as 10.3.0.0. `Space#1` is the
+ * second key with the action Space, `Digit1..Equal` all keys from Digit1 to Equal in the key table.
  *
  * Further words of a keyboard's first line:
  *
- *   class=pan1086                  Its device class, where that isn't vd5088.
- *   composed                       Put together from related boards; slots and Fn actions aren't checked on a real one.
- *   shown=Cedar80                  The name that users see, where that isn't the profile's.
- *   fnKeys=2                       How many Fn keys it has; 1 unless told. Only the tests need it.
+ *   class=pan1086                  Its device class; vd5088 if missing.
+ *   composed                       Composed from related boards: slots and Fn actions weren't checked on a real one.
+ *   shown=Cedar80                  The name that users see, if it isn't the profile's.
+ *   fnKeys=2                       The number of its Fn keys; 1 if missing. Only the tests use it.
  *   wireless cafe noLightSync layers=3 caps=german knobs=ArrowLeft_index1,Enter_index1,ArrowRight_index1
- *                                  For its row in the catalogue. Volume keys count as a knob unless `knobs=none`.
- *                                  The middle of a knob that only turns is `Null`.
- *   screen=wide                    It has a screen, one of the catalogue's `keyboardScreens`.
- *   mt                             A vd6609 that also takes MT and MDS bindings, as every vd6602 does.
- *   company=tovenQX518             The company that sells it, where that isn't the maker.
- *                                  Builds for others leave out those of `exclusiveCompanies` in company/build.json.
- *   layout=Common83_tovenQX518     It has a measured picture, one of `handMadeLayouts`.
+ *                                  For its row in the catalogue. Volume keys count as a knob, unless there is a
+ *                                  calculator key or `knobs=none`.
+ *                                  `Null` is the middle of a knob that can't be pressed.
+ *   screen=wide                    Its screen, one of the catalogue's `keyboardScreens`.
+ *   mt                             A vd6609 that also accepts MT and MDS bindings, as every vd6602 does.
+ *   company=tovenQX518             The company that sells it, if that isn't the maker. The `exclusiveCompanies` in
+ *                                  company/build.json have keyboards that only their own builds recognise.
+ *   layout=Common83_tovenQX518     Its measured picture, one of `handMadeLayouts`.
  */
 
 const SLOTS = 128;
@@ -62,17 +64,17 @@ interface LightConstants {
   COMMONCOLOR?: readonly number[];
 }
 
-/** A keyboard as it leaves the factory. */
+/** Factory data of a keyboard model. */
 export interface KeyboardProfile {
   readonly id: string;
   readonly deviceId: number;
   readonly deviceClass: string;
   readonly shownName: string;
   readonly isComposed: boolean;
-  /** What its row in the catalogue says beyond the device class. */
+  /** Further words for its row in the catalogue, such as `wireless`. */
   readonly options: Words;
   readonly base: KeyMatrix;
-  /** Fn layers; a system without one goes by that of Windows. */
+  /** The Fn layer of Windows, and of systems without a layer of their own. */
   readonly fn: KeyMatrix;
   readonly mac?: KeyMatrix;
   readonly ios?: KeyMatrix;
@@ -83,7 +85,7 @@ export interface KeyboardProfile {
 
 export interface ProfileFamily {
   readonly ids: readonly string[];
-  /** Returns undefined for an unknown ID. Profiles are read when they are asked for, and shared. */
+  /** Returns undefined for an unknown ID. A profile is parsed at the first call; later calls return the same object. */
   profile(id: string): KeyboardProfile | undefined;
 }
 
@@ -98,7 +100,7 @@ const actionOf = (name: string): KeyActionCode => {
 
 const fill = (action: KeyActionCode): KeyMatrix => Array.from({ length: SLOTS }, () => action).flat();
 
-// The second keys of some usages stand among the others.
+// Runs such as `KeyZ..Slash` skip second keys such as `KeyB_index1`, which are in between in the key table.
 const runs = KeyTable.map(({ htmlCode }) => htmlCode).filter((name) => name === firstKeyName(name));
 
 function slotOf(base: KeyMatrix, key: string): number {
@@ -110,7 +112,7 @@ function slotOf(base: KeyMatrix, key: string): number {
   return slot;
 }
 
-/** The slots that the start of an entry names; after a slot's number the next ones follow. */
+/** Returns the slots for `count` actions: "@6" means slot 6 and the following ones, "F1..F3" a run of keys. */
 function slotsOf(base: KeyMatrix, keys: string, count: number): number[] {
   if (keys.startsWith('@')) return Array.from({ length: count }, (_, i) => Number(keys.slice(1)) + i);
   const [first = '', last] = keys.split('..');
@@ -131,7 +133,7 @@ function layerOf(start: KeyMatrix, changes: string, base = start): KeyMatrix {
       layer.splice(4 * slot, 4, ...actionOf(actions[i]!));
     }
   }
-  // All keyboards of a model share it.
+  // Frozen, because all keyboards of a model share the layer.
   return Object.freeze(layer);
 }
 
@@ -190,7 +192,7 @@ function readLines(lines: readonly string[], family: ProfileFamily): FactoryData
   return data;
 }
 
-/** A word of a keyboard's first line. */
+/** The words allowed in a keyboard's first line. A word without a value is tested with a "=" at its end. */
 const headWord =
   /^((keys|id|fnKeys|layers)=\d+|(class|same|shown|caps|knobs|screen|company|layout)=.+|(composed|wireless|cafe|noLightSync|mt)=)$/;
 
@@ -200,7 +202,7 @@ function readProfile(id: string, words: Words, lines: string[], family: ProfileF
   if (unknown) throw new Error(`Unknown word: ${unknown.join('=')}`);
   const model = same === undefined ? undefined : family.profile(same);
   if (same !== undefined && !model) throw new Error(`No keyboard is called ${same}`);
-  // Perhaps a keyboard of its own whose `keys=` is missing.
+  // A keyboard with `same=` has no further lines. This line may start a new keyboard whose `keys=` is missing.
   if (model && lines.length > 0) throw new Error(`Unknown line: ${lines[0]}`);
   return {
     ...(model ?? readLines(lines, family)),

@@ -7,13 +7,13 @@ import { mice as pan1080 } from './data/pan1080/mice';
 /*
  * A family of mice is a text of button layouts, each followed by the models that have it:
  *
- *   buttons Left Right 10.3.0.0 - Dpi    What the slots do from slot 0 on: a name of `MouseKey`, four bytes, or "-".
+ *   buttons Left Right 10.3.0.0 - Dpi    Actions from slot 0 on: a name of `MouseKey`, four bytes, or "-" for none.
  *    CommonMSCH585 MC01=MC01_Pro MC02    A device class and its models; "=" gives a model a second name.
  */
 
-/** A mouse as it leaves the factory. */
+/** Factory data of a mouse model. */
 export interface MouseProfile {
-  /** The model's first name. */
+  /** The first name of a model with several: "MC01" for "MC01=MC01_Pro". */
   readonly id: string;
   readonly deviceClass: string;
   readonly matrix: KeyMatrix;
@@ -49,6 +49,6 @@ function readMice(text: string): ReadonlyMap<string, MouseProfile> {
   return profiles;
 }
 
-/** By the class key of the catalogue: `mouseMC01` for the model MC01. */
+/** By the class key, which is the `name` of a catalogue entry: `mouseMC01` for the model MC01. */
 export const ch585Profiles = readMice(ch585);
 export const pan1080Profiles = readMice(pan1080);

@@ -4,7 +4,7 @@ import { CommonMsPan1080 } from '#protocol/pan1080/commonMsPan1080';
 import { CommonMs8KPan1080, Pan1080CafeResetMouse, Pan1080HalfStepMouse } from '#protocol/pan1080/variants';
 import { ch585Profiles, pan1080Profiles } from './mice';
 
-// A model differs from its class by its buttons alone.
+// Models of the same device class only differ in their buttons.
 
 const ch585Classes: Readonly<Record<string, typeof CommonMSCH585>> = {
   CommonMSCH585,

@@ -15,7 +15,7 @@ import { handMadeLayouts } from './layouts/handMade';
 import { keyNamesOf } from './layouts/keyNames';
 
 const files = import.meta.glob<{ profiles: string }>('./data/{vd*,yc*,pan1086}/*.ts', { eager: true });
-/** What the data say about themselves, profile by profile, and the chip whose folder they are in. */
+/** The text of each profile in the data files, and its chip, which is the name of the folder. */
 const sources = Object.entries(files).flatMap(([path, { profiles }]) =>
   profiles
     .split(/\n(?=\S+ keys=)/)
@@ -32,9 +32,9 @@ const cells = (layer: KeyMatrix) =>
   Array.from({ length: layer.length / 4 }, (_, slot) => cellAt(layer, slot));
 const filled = (layer: KeyMatrix) => cells(layer).filter((cell) => cell.some(Boolean)).length;
 
-/** Keys that stand elsewhere from country to country. */
+/** Keys whose place depends on the country. */
 const wanderers = /^(Backslash|IntlRo|IntlBackslash)(_index1)?$/;
-/** Of these the right end, from Backspace on, is wired one row higher. */
+/** Keyboards whose slots are one row too high from Backspace on. */
 const isRaised = new Set(['Kb75_07', 'Kb87C_04']);
 
 it('all data belong to a known family, and every model has a device ID of its own', () => {
@@ -70,7 +70,7 @@ describe.each(profiles.map((profile) => [profile.id, profile] as const))('%s', (
       Number(stated('fnKeys') ?? 1),
     );
     expect(entry.name).toBe(chip + id);
-    // Without these words of its own a keyboard gets English legends and a picture made from its keys.
+    // A misspelt word would go unnoticed: the keyboard would get English legends, or a picture made from its keys.
     const { caps, layout } = profile.options;
     if (caps) expect(getKeyLegendTable(caps), caps).not.toBe(getKeyLegendTable());
     if (layout) expect(Object.keys(handMadeLayouts)).toContain(layout);

@@ -3,10 +3,10 @@ import { importWithRetry } from '#base/importWithRetry';
 import type { DeviceRecord } from '#devices/types';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 
-/** The object that speaks the device's protocol, or nothing when there is no class for it. */
+/** Creates the object that speaks the device's protocol. Returns undefined if there is no class for the device. */
 export async function resolveDeviceHandler(device: DeviceRecord): Promise<DeviceProtocol | undefined> {
   try {
-    // On demand: a page start without a device loads no device classes.
+    // Loaded on demand: the start-up doesn't need device classes.
     const { findBootHelpClass, findersByType } = await importWithRetry(() => import('./finders'));
     if (device.displayName === 'help' && device.name) return await findBootHelpClass(device);
     for (const find of findersByType[device.type] ?? []) {

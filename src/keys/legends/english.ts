@@ -74,7 +74,7 @@ const named: KeyLegends = {
   AudioVolumeUp_2: 'Vol+',
   AudioVolumeDown_2: 'Vol-',
   NumpadComma: 'Num,',
-  // In the key table this name has usage 50, the key beside an ISO Enter. The Ro key is `R_IntlBackslash`.
+  // In the key table, `IntlRo` is the key beside an ISO Enter. The Japanese Ro key is `R_IntlBackslash`.
   IntlRo: '#',
   KanaMode: 'Kana',
   IntlYen: '¥',
@@ -133,13 +133,13 @@ const copies = KeyTable.map(({ htmlCode }) => htmlCode).filter(
   (name) => name !== firstKeyName(name) && named[name] === undefined,
 );
 
-/** Copies of keys that no table names show what the first key shows. */
+/** Adds the missing legends of second keys such as `F1_index1`: they show the same as the first key. */
 export const withTextsOfCopies = (legends: KeyLegends): KeyLegends => {
   const known = copies.filter((name) => legends[firstKeyName(name)] !== undefined);
   return { ...legends, ...texts(known, (name) => legends[firstKeyName(name)]!) };
 };
 
-/** What an English cap shows, on one line. */
+/** English legends on one line. */
 export const DefaultKeyLegends: KeyLegends = withTextsOfCopies(named);
 
 export const isNumpadKey = (key: string) => key === 'NumLock' || key.startsWith('Numpad');
@@ -156,7 +156,7 @@ const twoLines: KeyLegends = {
 export const without = (legends: KeyLegends, keys: readonly string[]): KeyLegends =>
   Object.fromEntries(Object.entries(legends).filter(([key]) => !keys.includes(key)));
 
-/** The same with long texts broken over two lines. */
+/** English legends, the long ones broken into two lines. */
 export const DefaultKeyLegendsTwoLine: KeyLegends = withTextsOfCopies(
   Object.fromEntries(
     Object.entries(without(named, ['ledMode1', 'ledMode2', 'SelectAll'])).map(([key, text]) => [
@@ -168,7 +168,7 @@ export const DefaultKeyLegendsTwoLine: KeyLegends = withTextsOfCopies(
 
 const unlabelled = ['Open_website', 'Music', 'Volume_Brightness', 'Enter_index1', 'Backspace_index1'];
 
-/** The tables of keyboards with English caps, on which the other languages build. */
+/** Legends of English keyboards. The tables of the other languages are built from these. */
 export const english: LegendTables = {
   oneLine: {
     ...without(DefaultKeyLegends, [...unlabelled, 'ledMode1', 'ledMode2', 'SelectAll']),

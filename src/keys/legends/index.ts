@@ -47,6 +47,6 @@ const tables = new Map<string, LegendTables>(
   } satisfies Record<KeyboardLanguage, LegendTables>),
 );
 
-/** The legends of a keyboard language; English for any other text. The table is shared: don't change it. */
+/** Returns the English legends for an unknown language. The table is shared: don't change it. */
 export const getKeyLegendTable = (language = 'english', twoLine = false): KeyLegends =>
   (tables.get(language) ?? english)[twoLine ? 'twoLine' : 'oneLine'];

@@ -1,9 +1,9 @@
 import { getKeyLegendTable } from '.';
 import type { KeycapLegendTable, KeyLegends } from './types';
 
-/** Page key code names, in the order of the pickers' cells. */
 const names = (text: string): readonly string[] => text.trim().split(/\s+/);
 
+// The order of the keys in these lists is that of the cells in the key pickers.
 const characters = [
   ...[...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter) => `Key${letter}`),
   ...[...'1234567890'].map((digit) => `Digit${digit}`),
@@ -175,9 +175,9 @@ const tables = new Map(
   }),
 );
 
-/** The cells of the key pickers for a keyboard language; English for those without a table of their own. */
+/** Returns the legends for the key pickers, in English if the language has no table here. */
 export const getKeycapLegendTable = (language: string): KeycapLegendTable => tables.get(language) ?? english;
 
-/** Keys that every device takes in a chord: each has a usage of one byte. */
+/** English legends of the keys that chords can contain: only those with a usage of one byte. */
 export const BasicCharacterLabels = english.basic;
 export const ExtendedCharacterLabels = english.extended;

@@ -11,7 +11,7 @@ export type KeyboardLanguage =
   | 'japanese'
   | 'Russian';
 
-/** Page key code name to the text on the cap, which may hold one line break. */
+/** Texts on the key caps, by the key's `htmlCode` in the key table. A text may have one line break. */
 export type KeyLegends = Readonly<Record<string, string>>;
 
 export interface LegendTables {
@@ -19,7 +19,7 @@ export interface LegendTables {
   twoLine: KeyLegends;
 }
 
-/** Legends of the keys that a combination may use, in the order of the pickers' cells. */
+/** Legends of the keys that a combination can contain, in the order of the cells in the key pickers. */
 export interface KeycapLegendTable {
   /** Letters, digits and punctuation. */
   basic: KeyLegends;
@@ -30,11 +30,11 @@ export interface KeycapLegendTable {
 /** How a language's legends differ from the English ones. */
 export interface LegendDifferences {
   oneLine: KeyLegends;
-  /** Where breaking the one-line text doesn't give the two-line one. */
+  /** Two-line texts that can't be derived from the one-line texts. */
   twoLine: KeyLegends;
-  /** Number pad caps: "Num" above the character, beside it, or the character alone. Above when not set. */
+  /** Legends of the number pad: 'one line' is "Num7", 'bare' is "7". If not set, "Num" is above the "7". */
   numpad?: 'one line' | 'bare';
-  /** Breaks the one-line texts of this language. */
+  /** Makes the two-line text from a one-line text. */
   breakLine?: (text: string, key: string) => string;
   lacks?: readonly string[];
   lacksOnTwoLines?: readonly string[];

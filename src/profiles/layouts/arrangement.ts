@@ -1,28 +1,28 @@
 import type { Board, UnplacedKey } from './board';
 
-/** Width of the main block. */
+/** Width of the main block, in key widths. */
 export const MAIN = 15;
-/** Between blocks. */
+/** Gap between blocks, in key widths. */
 export const GAP = 0.25;
 
 export const systemKeys = ['PrintScreen', 'ScrollLock', 'Pause'];
-/** As they stand beside the main block of a big keyboard. */
+/** The two rows of the navigation block on big keyboards. */
 export const navigationKeys = [
   ['Insert', 'Home', 'PageUp'],
   ['Delete', 'End', 'PageDown'],
 ];
 const navigation = new Set(navigationKeys.flat());
 
-/** Small keyboards have these in a column at the right. A copy is of no row or column. */
+/** Whether small keyboards have the key in a column at the right. False for second keys such as `PageUp_index1`. */
 export const isSideKey = ({ name }: UnplacedKey) =>
   navigation.has(name) || systemKeys.includes(name) || name === 'Backquote';
 
-/** These are knobs or small buttons, wired to whichever slots were free. */
+/** Whether the key belongs to a knob or is a small button. The slots of these keys don't show where they are. */
 export const isSoundOrLightKey = ({ role }: UnplacedKey) => /^(Audio|Media|LEDBIR)/.test(role);
 
-/** Where the arrow keys are, and with them the ends of the rows that they cut into. */
+/** The columns of the Up and Down keys, and the ends of the two rows that the arrow keys shorten, in key widths. */
 export interface Arrangement {
-  /** Navigation keys in the usual two rows of three, apart from the main block. */
+  /** Whether the navigation keys are a separate block with two rows of three keys. */
   readonly isStandard: boolean;
   readonly up: number;
   readonly down: number;
@@ -56,10 +56,10 @@ export function arrangementOf(board: Board): Arrangement {
     ? columns.size > 1
     : keys.length === 6 && systemKeys.every((role) => board.has(role));
   if (isBig && keys.length === 6) return standard;
-  // Keys that are wired further right go into the function row.
+  // Ignore keys whose slots are two or more columns right of Up: they are drawn in the function row.
   if ([...columns].filter((fromUp = 0) => fromUp < 2).length > 1) return compact(MAIN);
 
-  // A column that goes down to the last row leaves the arrow keys no room to stick out.
+  // A right column that reaches the bottom row has no room for the Right key: Left, Down and Right move to the left.
   const isBesideArrows = ({ row, fromUp = -2 }: UnplacedKey) => row === 5 && fromUp >= -1 && fromUp !== 0;
   if (board.waiting.filter(isSideKey).some(isBesideArrows)) return compact(MAIN - 1, MAIN - 2);
   const hasColumn = !hasSlots || placed.some(({ row = 0 }) => row < 4) || board.has('NumLock');

@@ -1,28 +1,28 @@
 import { firstKeyName } from '#keys/keyTable';
 import type { KeyNames } from './keyNames';
 
-/** A key cap in key widths from the left edge; rows count from the function row, 0, to the bottom row, 5. */
+/** A key cap. `x` and `width` are in key widths; `row` is 0 for the function row and 5 for the bottom row. */
 export interface Cap {
   readonly name: string;
   readonly x: number;
   readonly row: number;
   readonly width: number;
-  /** In rows. */
+  /** Height in rows. */
   readonly height: number;
 }
 
 export interface Knob {
-  /** Left, middle and right part. */
+  /** The key names of its left, middle and right part. */
   readonly zones: readonly string[];
   readonly x: number;
 }
 
 export interface UnplacedKey {
   readonly name: string;
-  /** The name without the mark of a second key that does the same. */
+  /** The name without "_index1", which marks a second key with the same action. */
   readonly role: string;
   readonly slot: number;
-  /** On keyboards that number their keys by column and row, the key's row and its distance from the Up key. */
+  /** Row of the key, and its distance from the Up key in columns. Only set if slots are numbered by column and row. */
   readonly row?: number;
   readonly fromUp?: number;
 }
@@ -38,7 +38,8 @@ function readKeys(names: KeyNames): UnplacedKey[] {
   const slot = (name: string) => keys.find((key) => key.name === name)?.slot;
   const [r = 0, t = 0, up, down] = ['KeyR', 'KeyT', 'ArrowUp', 'ArrowDown'].map(slot);
   if (t - r !== SLOTS_PER_COLUMN) return keys;
-  // Some are wired one row higher, some of these only from the arrow keys on.
+  // On some keyboards the slots are one row too high, on some of them only from the column of the Down key on.
+  // R belongs in row 2 and Down in row 5: their slots show by how much to correct the rows.
   const shift = 2 - rowOf(r);
   const isAtEnd = (key: UnplacedKey) => down !== undefined && columnOf(key.slot) >= columnOf(down);
   return keys.map((key) => ({
@@ -48,7 +49,7 @@ function readKeys(names: KeyNames): UnplacedKey[] {
   }));
 }
 
-/** The caps that have their place, and the keys that wait for one. */
+/** The caps that have a place already, and the keys that still need one. */
 export class Board {
   readonly caps: Cap[] = [];
   readonly knobs: Knob[] = [];
@@ -64,7 +65,7 @@ export class Board {
     return this.#waiting;
   }
 
-  /** Of two keys that do the same, the one whose slot is closer to `near`. */
+  /** Finds a key without a place. If two keys have the role, returns the one whose slot is closer to `near`. */
   find(role: string, near = 0): UnplacedKey | undefined {
     const distance = ({ slot }: UnplacedKey) => Math.abs(slot - near);
     return this.#waiting.filter((key) => key.role === role).sort((a, b) => distance(a) - distance(b))[0];
@@ -74,7 +75,7 @@ export class Board {
     return this.find(role) !== undefined;
   }
 
-  /** The slot of a key, placed or not. */
+  /** Unlike `find`, this also finds keys that have a place already. */
   slotOf(role: string): number | undefined {
     return this.#all.find((key) => key.role === role)?.slot;
   }
@@ -96,12 +97,10 @@ export class Board {
     for (const [i, knob] of this.knobs.entries()) this.knobs[i] = { ...knob, x: knob.x + by };
   }
 
-  /** The highest row in use. */
   get topRow(): number {
     return Math.min(...this.caps.map(({ row }) => row));
   }
 
-  /** Right end of what is placed so far. */
   get right(): number {
     return Math.max(0, ...this.caps.map(({ x, width }) => x + width), ...this.knobs.map(({ x }) => x + 1));
   }

@@ -11,15 +11,15 @@ const zoneWidths = [17, 18, 17];
 
 const left = (x: number) => 1 + Math.round(x * PITCH);
 
-/** Tops of the rows from the function row down. */
+/** Returns the top edge of each row in pixels, from the function row down. */
 function rowTops({ topRow, knobs }: Board): readonly number[] {
   if (topRow === 0) return [6, 61, 107, 153, 199, 245];
-  // A knob is a little higher than the keys beside it.
+  // Leave some room above the top row, because a knob is taller than a key.
   const first = knobs.length > 0 ? KNOB + 1 - PITCH : 1;
   return [0, 1, 2, 3, 4, 5].map((row) => first + (row - 1) * PITCH);
 }
 
-/** Caps without a legend of their own, or with one that is longer than the cap. */
+/** Short texts for keys whose legend is missing or too long for the cap. */
 const capTexts: Readonly<Record<string, string>> = {
   CapsLock: 'Caps',
   NumLock: 'Num',
@@ -55,7 +55,7 @@ function capText({ name, width }: Cap, language: KeyboardLanguage | undefined): 
   const key = firstKeyName(name);
   const english = getKeyLegendTable()[key];
   const own = getKeyLegendTable(language)[key];
-  // Keyboards without the Japanese Ro key have F24 under its usage.
+  // The Japanese Ro key and F24 have the same usage. Without a Japanese legend, the key is F24.
   if (key === 'R_IntlBackslash' && own === english) return 'F24';
   const text = capTexts[key] ?? own?.replace(/^([LR]-|Num)/, '') ?? key;
   if (width > 1 || text.length <= LONGEST) return text;

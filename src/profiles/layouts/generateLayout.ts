@@ -17,12 +17,12 @@ import { putMainBlock } from './mainBlock';
 import type { KeyboardUiInfo } from './types';
 
 export interface LayoutOptions {
-  /** Three per knob: left, middle and right part. */
+  /** Three key names for each knob: its left, middle and right part. */
   readonly knobKeyCodes?: readonly string[];
   readonly keyboardLanguageType?: KeyboardLanguage;
 }
 
-/** The columns right of a compact main block, in which the keys keep their rows. */
+/** Places the keys in the columns right of a compact main block. Their slots tell the rows. */
 function putSideColumns(board: Board, { up }: Arrangement, hasKnob: boolean): void {
   const keys = board.waiting.filter(({ role }) => !/^(Num|Arrow)/.test(role));
   const column = keys.filter(({ row, fromUp = 2 }) => row && (fromUp === 0 || fromUp === 1));
@@ -31,28 +31,28 @@ function putSideColumns(board: Board, { up }: Arrangement, hasKnob: boolean): vo
     for (const [i, key] of side.entries()) board.put(key, up + 1, (hasKnob ? 5 - side.length : 1) + i);
     return;
   }
-  // A single key beside a keypad is one of the function row that is wired elsewhere.
+  // Beside a keypad, a single key isn't a column: it belongs to the function row, whatever its slot is.
   if (column.length < 2 && board.has('NumLock')) return;
   const isFree = (wanted: number) => column.every(({ row, fromUp }) => fromUp !== 1 || row !== wanted);
-  // Without a function row the knob takes the column's upper end.
+  // Without a function row the knob is at the top of the column, so the keys move down by one row.
   const shift = hasKnob && !board.has('F1') && isFree(4) ? 1 : 0;
   for (const key of column) {
-    // The key that is wired below Up stands beside it.
+    // A key whose slot is below Up is drawn right of Up.
     if (key.row === 5 && key.fromUp === 0) board.put(key, up + 1, 4);
-    // Above Up there is room only where it stands right of the main block.
+    // If Up is part of the main block, there is no room above it: use the column right of it.
     else board.put(key, up < MAIN ? up + 1 : up + key.fromUp!, key.row! + shift);
   }
-  // Where another key is wired in its place, the highest one has moved up.
+  // The column's top key may have a slot in the function row: draw it in the column if its place there is free.
   const raised = keys.find((key) => isSideKey(key) && key.fromUp === 1 && key.row === 0);
   if (isFree(1)) board.put(raised, up + 1, 1);
 }
 
-/** A column that is wired left of Tab stands left of the main block. */
+/** Places the keys whose slots are left of Tab's column in a column left of the main block. */
 function putLeftColumn(board: Board): void {
   const tab = board.find('Tab');
   if (tab?.row === undefined) return;
   const keys = board.waiting.filter(({ slot }) => slot < tab.slot - tab.row!);
-  // A single key there is one of those above.
+  // A single key isn't a column: it gets its place later.
   if (keys.length < 2) return;
   for (const key of keys) board.put(key, -1 - GAP, key.row!);
 }
@@ -64,7 +64,7 @@ function putArrows(board: Board, { up, down }: Arrangement): void {
     board.put(board.find(role, below + (i - 1) * SLOTS_PER_COLUMN), down - 1 + i, 5);
 }
 
-/** In its true shape, but for a narrow 0 where the right arrow needs the room. */
+/** If `isTight`, the 0 is only as wide as one key, because the Right key needs the room. */
 function putKeypad(board: Board, left: number, isTight: boolean): void {
   const put = (role: string, column: number, row: number, width = 1, height = 1) =>
     board.put(board.find(role), left + column, row, width, height);
@@ -79,13 +79,13 @@ function putKeypad(board: Board, left: number, isTight: boolean): void {
   put('NumpadDecimal', 2, 5);
 }
 
-/** A board for one hand has its function keys right above the digits. */
+/** On a keyboard for one hand, the function keys are directly above the digits. */
 function putHalfTopRow(board: Board): void {
   for (const key of board.waiting)
     if (key.row === 0) board.put(key, Math.floor(key.slot / SLOTS_PER_COLUMN), 0);
 }
 
-/** Function keys in groups of four; further keys close the row. */
+/** Places F1 to F12 in groups of four, and the keys in `closing` after them. */
 function putFunctionRow(board: Board, closing: readonly UnplacedKey[], room: number): void {
   const count = 13 + closing.length;
   const end = Math.max(count, Math.min(room, closing.length > 0 ? count + 4 * GAP : MAIN));
@@ -98,7 +98,7 @@ function putFunctionRow(board: Board, closing: readonly UnplacedKey[], room: num
   board.putAll(closing, x + gap, 0);
 }
 
-/** Everything without a usual place: columns next to the board, below the place of a knob. */
+/** Places all remaining keys in columns at the right end, below the knob if there is one. */
 function putOthers(board: Board, hasKnob: boolean): void {
   const isAlone = board.caps.length === 0;
   const left = isAlone ? 0 : board.right + GAP;
@@ -108,7 +108,7 @@ function putOthers(board: Board, hasKnob: boolean): void {
     board.put(key, left + Math.floor(i / height), top + (i % height));
 }
 
-/** In the highest row, as far right as there is room for it, else at the end. */
+/** Places the knob in the top row, as far right as there is room; if there is none, right of everything. */
 function putKnob(board: Board, zones: readonly string[]): void {
   const { topRow, right } = board;
   const isFree = (x: number) =>
@@ -122,8 +122,8 @@ function putKnob(board: Board, zones: readonly string[]): void {
 const isTopKey = (key: UnplacedKey) => isSideKey(key) || key.row === 0;
 
 /**
- * The function row with the keys that stand in it or above the columns at the right. It has more room than the main
- * block where it goes on above a keypad.
+ * Places the function row and the keys above the columns at the right. `room` is the width of the row: that of the main
+ * block, or more if the row continues above a keypad.
  */
 function putTopRow(
   board: Board,
@@ -131,21 +131,21 @@ function putTopRow(
   room: number,
   hasFreeCorner: boolean,
 ): void {
-  // Some have Escape beside the digits, and the key that it displaces above it.
+  // If Escape is already beside the digits, the key in slot 0 gets the corner.
   board.put(board.find('Escape') ?? board.waiting.find(({ slot }) => slot === 0), 0, 0);
   const isFunctionKey = ({ role }: UnplacedKey) => /^F(\d|1[0-2])$/.test(role);
-  // Above a keypad at the left there is room beside it.
+  // A keypad at the left leaves room for a second key before the function keys.
   const second = board.waiting.find(({ slot, row }) => slot === SLOTS_PER_COLUMN && row === 0);
   if (second && !isFunctionKey(second)) board.put(second, 1, 0);
   const extras = board.waiting.filter((key) => !isFunctionKey(key) && isTopKey(key));
-  // The slot before Backspace is that of the last key above the main block.
+  // The slot before Backspace belongs to the last key above the main block.
   const last = board.waiting.find(
     (key) => !isFunctionKey(key) && key.slot === (board.slotOf('Backspace') ?? 0) - 1,
   );
   const system = systemKeys.flatMap((role) => board.find(role) ?? []);
   if (isStandard) {
     const others = extras.filter((key) => key !== last && !system.includes(key) && (key.fromUp ?? 2) < 2);
-    // Those that don't fit above the navigation keys wait for the room above a keypad.
+    // Only three keys fit above the navigation keys. The others get a place later, above the keypad if there is one.
     board.putAll([...system, ...others].slice(0, 3), MAIN + GAP, 0);
     putFunctionRow(board, last && !system.includes(last) ? [last] : [], MAIN);
     return;
@@ -160,7 +160,7 @@ function putTopRow(
   );
 }
 
-/** The picture of a keyboard from the names of its keys. */
+/** Draws a keyboard from the names of its keys and their slots, which tell roughly where the keys are. */
 export function generateLayout(names: KeyNames, options: LayoutOptions = {}): KeyboardUiInfo {
   const { knobKeyCodes = [], keyboardLanguageType } = options;
   const knobs = knobKeyCodes.filter((name) => name === NO_KEY || names.includes(name));
@@ -170,7 +170,7 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
 
   putLeftColumn(board);
   const arrangement = arrangementOf(board);
-  // In place of the first letters there may be a keypad, besides the one at the right.
+  // A keypad may replace the left letters, in addition to the one at the right.
   if (hasMainBlock && !board.has('KeyQ')) putKeypad(board, 0, false);
   const hasKeypad = board.has('Numpad5');
   if (hasMainBlock) putMainBlock(board, arrangement);
@@ -182,8 +182,8 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
         row + 1,
       );
   } else if (board.has('ArrowUp')) putSideColumns(board, arrangement, hasKnob);
-  // Without a column in between, a keypad stands close and the function row goes on above it. One without
-  // NumLock has that column in place of its own first.
+  // A keypad directly beside the main block is tight: the function row continues above it. A keypad without NumLock is
+  // tight, too, as the column beside the main block takes the place of the keypad's first column.
   const isTight = hasKeypad && hasMainBlock && (board.right <= MAIN || !board.has('NumLock'));
   putArrows(board, arrangement);
   const keypadLeft = !hasMainBlock ? 0 : isTight ? MAIN : board.right + GAP;

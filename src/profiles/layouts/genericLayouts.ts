@@ -2,7 +2,7 @@ import type { KeyLayoutId } from '#devices/types';
 import type { PackedKeyCode } from '#keys/actionCodes';
 import { htmlCodeMapHIDCode } from '#keys/keyTable';
 
-/** One key of a generic layout, in layout pixels. */
+/** A key of a generic keyboard. Its place and size are in pixels. */
 export interface LayoutKey {
   readonly code: string;
   readonly value: PackedKeyCode;
@@ -10,14 +10,17 @@ export interface LayoutKey {
   readonly y: number;
   readonly w: number;
   readonly h: number;
-  /** Its occurrence among earlier keys with the same value; 0 when absent. */
+  /** Which of several keys with the same `value` this is, from 0; 0 if missing. */
   readonly index?: number;
 }
 
 const CAP = 44;
 const PITCH = 45;
 
-/** Rows: top edge, then runs of keys, each from its left edge on; `Tab:62` is wider, `NumpadAdd:44x87` higher. */
+/**
+ * Parses rows of keys. A row starts with its top edge, and each group of keys in it with the left edge. `Tab:62` sets
+ * the width of a key, `NumpadAdd:44x87` width and height.
+ */
 const load = (rows: string): readonly LayoutKey[] =>
   rows
     .trim()
@@ -54,13 +57,13 @@ export const layout67 = load(`
   180: 0 ControlLeft:56; 57 MetaLeft:56; 114 AltLeft:56; 171 Space:276; 448 AltRight Fn ControlRight ArrowLeft ArrowDown ArrowRight
 `);
 
-/** Only views that no page shows call it. */
+/** Agreed interface: no page of the application uses this. */
 export const getDeviceLayout = (keyLayout?: KeyLayoutId): readonly LayoutKey[] => {
   if (keyLayout === 'Common104') return layout104;
   return keyLayout === 'Common87' ? layout87 : layout67;
 };
 
-/** The size of a drawing that holds every key. Only views that no page shows call it. */
+/** Agreed interface: no page of the application uses this. */
 export const getLayoutSize = (layout: readonly LayoutKey[]): { w: number; h: number } => ({
   w: Math.max(0, ...layout.map(({ x, w }) => x + w)),
   h: Math.max(0, ...layout.map(({ y, h }) => y + h)),

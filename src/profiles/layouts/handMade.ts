@@ -8,7 +8,7 @@ interface Board83 {
   readonly top: number;
   /** Left edges of F1, F5, F9 and Delete. */
   readonly functionKeys: readonly [number, number, number, number];
-  /** How much further right the side column stands than on the narrowest board. */
+  /** How many pixels wider the board is than the narrowest one. */
   readonly wider: number;
   readonly side: readonly string[];
   readonly legends: Readonly<Record<string, string>>;
@@ -33,7 +33,7 @@ const commonLegends: Readonly<Record<string, string>> = {
   ArrowDown: '↓',
 };
 
-/** Boards of 83 keys with a knob and a tall Enter key. */
+/** Draws a keyboard of 83 keys with a knob and a tall Enter key. */
 function board83({ top, functionKeys, wider, side, legends }: Board83): KeyboardUiInfo {
   const layout: Record<string, KeyboardUiInfoKey> = {};
   const run = (y: number, x: number, keys: string, width = CAP, height = CAP) => {
@@ -44,7 +44,7 @@ function board83({ top, functionKeys, wider, side, legends }: Board83): Keyboard
   };
   const [f1, f5, f9, last] = functionKeys;
   const sideX = 707 + wider;
-  // The main block grows by less than the distance to the side column.
+  // On a wider board, Backspace and Enter grow by 8 pixels only.
   const grown = wider > 0 ? 8 : 0;
 
   run(0, 1, 'Escape');

@@ -14,7 +14,7 @@ export type { KeyboardUiInfo, KeyboardUiInfoKey } from './types';
 const loads = new Map<KeyLayoutId, Promise<KeyboardUiInfo | null>>();
 const loaded = new Map<KeyLayoutId, KeyboardUiInfo>();
 
-/** A model's factory layer is in its profile, or in its class where it has no profile. */
+/** Returns a model's factory layer, which is in its profile. `commonKbYc500` has a factory layer, but no profile. */
 async function baseLayerOf({ name }: DeviceCatalogueEntry): Promise<KeyMatrix | undefined> {
   if (name === 'commonKbYc500') return (await import('#protocol/yc500/factoryLayers')).yc500Board;
   return (await loadProfileOfModel(name))?.base;
@@ -28,7 +28,7 @@ async function load(layoutId: KeyLayoutId): Promise<KeyboardUiInfo | null> {
   return base ? generateLayout(keyNamesOf(base), model.other) : null;
 }
 
-/** The picture of a model with a layout of its own; null for any other. All readers share the record. */
+/** Returns the picture for a model's layout; null for generic and unknown layouts, or if loading fails. */
 export async function loadKeyboardUiInfo(layoutId: KeyLayoutId | undefined): Promise<KeyboardUiInfo | null> {
   if (!layoutId) return null;
   const loading = loads.get(layoutId) ?? importWithRetry(() => load(layoutId));
@@ -39,30 +39,30 @@ export async function loadKeyboardUiInfo(layoutId: KeyLayoutId | undefined): Pro
     return info;
   } catch (failure) {
     console.error(`[Profiles] The layout ${layoutId} can't be loaded: ${errorText(failure)}`);
-    // Asked for again, it may come.
+    // Forget the failed attempt, so that the next call tries again.
     loads.delete(layoutId);
     return null;
   }
 }
 
-/** The key count in a layout's name, 104 for a name without one. */
+/** Reads the number of keys from a layout ID such as "Common87"; 104 if there is none. */
 export const keyCountOf = (layoutId: KeyLayoutId | undefined): number =>
   Number(/^(?:Special|Common)(\d+)/.exec(layoutId ?? '')?.[1] ?? 104);
 
-/** The generic keyboard that comes closest to a layout. */
+/** Returns the keys of the generic keyboard (104, 87 or 67 keys) that is closest to a layout in size. */
 function genericKeys(layoutId: KeyLayoutId | undefined): readonly string[] {
   const count = keyCountOf(layoutId);
   const layout = count > 90 ? layout104 : count > 70 ? layout87 : layout67;
   return layout.map(({ code }) => code);
 }
 
-/** Names of a layout's keys. A model's own ones are known once its picture has been loaded. */
+/** Returns the names of a layout's keys: those of a generic keyboard until the model's picture is loaded. */
 export const layoutKeys = (layoutId: KeyLayoutId | undefined): readonly string[] => {
   const own = layoutId && loaded.get(layoutId);
   return own ? Object.keys(own.layout) : genericKeys(layoutId);
 };
 
-/** The picture of the generic keyboard that comes closest to a layout, with the knobs of the model. */
+/** Draws the generic keyboard that is closest to a layout in size, with the knobs of the model. */
 export const genericKeyboardUiInfo = (
   layoutId: KeyLayoutId | undefined,
   options: LayoutOptions = {},

@@ -1,7 +1,7 @@
 import { cellAt, type KeyMatrix, matrixToHid } from '#keys/actionCodes';
 import { getKeyIndex, htmlCodeOfKey } from '#keys/keyTable';
 
-/** Page key code names by slot. A slot without a key has none, nor has a second key that no name is left for. */
+/** The key's `htmlCode` for each slot. Undefined for an empty slot, or if the key table has no name for the key. */
 export type KeyNames = readonly (string | undefined)[];
 
 export function keyNamesOf(matrix: KeyMatrix): KeyNames {

@@ -15,13 +15,13 @@ const bottomKeys = new Set([
   ...words('NonConvert Space Convert KanaMode AltRight MetaRight ContextMenu ControlRight r_Fn'),
 ]);
 
-/** Keys that stand elsewhere from country to country, with their usual rows. */
+/** Keys whose place depends on the country, with their usual rows. */
 const wanderers: Readonly<Record<string, number>> = { Backslash: 2, IntlRo: 3, IntlBackslash: 4 };
 
 const wandererIn = (board: Board, wanted: number) =>
   board.waiting.find(({ role, row = wanderers[role] }) => wanderers[role] !== undefined && row === wanted);
 
-/** Puts a row of equal keys. Where one is missing its place stays free. Returns where the row ends. */
+/** Places keys side by side and leaves a gap for each missing one. Returns the right end of the row. */
 function putRun(board: Board, roles: readonly string[], start: number, row: number): number {
   let slot: number | undefined;
   let x = start;
@@ -29,18 +29,18 @@ function putRun(board: Board, roles: readonly string[], start: number, row: numb
     const key = board.find(role, slot);
     slot = key?.slot ?? slot;
     board.put(key, x++, row);
-    // A split board has the key in the middle for each hand.
+    // Split keyboards may have a key in the middle twice, once for each hand.
     const copy = board.find(role, slot);
     if (key?.row !== undefined && copy?.row === key.row) board.put(copy, x++, row);
   }
   return x;
 }
 
-/** Puts the last key of a row, which takes what is left of it. */
+/** Places the last key of a row and makes it as wide as the remaining room. */
 const putLast = (board: Board, key: UnplacedKey | undefined, x: number, row: number, end = MAIN) =>
   board.put(key, x, row, end - x);
 
-/** The key left of the digits: small boards have Escape there, and ` elsewhere or not at all. */
+/** Returns the key left of the digits: ` on big keyboards; Escape on small ones, which may have no ` at all. */
 function firstOfDigits(board: Board): UnplacedKey | undefined {
   const besideTab = (board.slotOf('Tab') ?? 0) - 1;
   const [esc, grave] = [board.find('Escape'), board.find('Backquote')];
@@ -51,7 +51,7 @@ function putLetters(board: Board, { up, shiftEnd }: Arrangement): void {
   if (board.has('Digit1')) board.put(firstOfDigits(board), 0, 1);
   putRun(board, rows.digits, 1, 1);
   const hasYen = board.has('IntlYen');
-  // It may stand above Enter, which leaves room for two keys after the digits.
+  // Backspace may be above Enter, in the next row: then there is room for two keys after the digits.
   const backspace = board.find('Backspace');
   const isBackspaceLower = backspace?.row === 2;
   const afterEqual = board.find('IntlYen') ?? wandererIn(board, 1);
@@ -71,7 +71,7 @@ function putLetters(board: Board, { up, shiftEnd }: Arrangement): void {
   const enterX = besideEnter ? 13.75 : 12.75;
   board.put(board.find('Enter'), enterX, isEnterTall ? 2 : 3, MAIN - enterX, isEnterTall ? 2 : 1);
 
-  // The usage of the Japanese key beside the right Shift is that of F24 on other boards.
+  // Only keyboards with a Yen key have the Japanese Ro key, beside the right Shift. On others, this usage is F24.
   const ro = hasYen ? board.find('R_IntlBackslash') : undefined;
   const besideShift = wandererIn(board, 4);
   const shiftWidth = besideShift ? 1.25 : ro || shiftEnd < 14 ? 2 : 2.25;
@@ -81,16 +81,16 @@ function putLetters(board: Board, { up, shiftEnd }: Arrangement): void {
   board.put(ro, end, 4);
   const shiftX = end + (ro ? 1 : 0);
   const last = board.find('ShiftRight') ?? board.find('R_IntlBackslash');
-  // Where the letters go on to the Up key, Shift is behind that.
+  // If the letters reach the Up key, the right Shift is right of Up.
   if (shiftX < shiftEnd) putLast(board, last, shiftX, 4, shiftEnd);
   else if (up + 1 < MAIN) putLast(board, last, up + 1, 4);
 }
 
-/** Modifiers on both sides of the space bar, which takes the rest. */
+/** Places the modifiers and the space bar, which gets the remaining width. */
 function putBottomRow(board: Board, start: number, end: number): void {
   const leftOfDown = (board.slotOf('ArrowDown') ?? 0) - SLOTS_PER_COLUMN;
   const firstArrow = board.find('ArrowLeft', leftOfDown)?.slot ?? board.slotOf('Backspace') ?? 0;
-  // Knobs, keypads and copies of keys use slots that were free here.
+  // Keys of knobs and keypads, and second keys, may have slots of this row without being in it.
   const isOnlyWiredHere = (key: UnplacedKey) =>
     isSoundOrLightKey(key) || key.role.startsWith('Num') || key.name !== key.role;
   const isOnlyOne = ({ role }: UnplacedKey) => board.waiting.filter((key) => key.role === role).length === 1;
@@ -122,10 +122,10 @@ function putBottomRow(board: Board, start: number, end: number): void {
   }
 }
 
-/** Letters, digits and modifiers. The Shift row and the bottom row make room for arrow keys at their ends. */
+/** Places letters, digits and modifiers. The arrow keys may shorten the Shift row and the bottom row. */
 export function putMainBlock(board: Board, arrangement: Arrangement): void {
   const isHalf = !board.has('Backspace');
-  // Where the first letters are missing, a keypad has their place.
+  // If the left letters are missing, a keypad is in their place.
   const start = board.has('KeyQ') ? 0 : 4 + GAP;
   putLetters(board, arrangement);
   if (board.has('Space')) putBottomRow(board, start, isHalf ? board.right : arrangement.bottomEnd);

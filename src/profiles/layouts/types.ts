@@ -1,11 +1,11 @@
-/** One key cap, or one of the three touch zones of a rotary knob. In pixels of the picture. */
+/** A key cap, or one of the three zones of a rotary knob. All sizes are in pixels of the picture. */
 export interface KeyboardUiInfoKey {
   readonly x: number;
   readonly y: number;
   readonly width: number;
   readonly height: number;
   readonly type: 'key' | 'knob';
-  /** What the cap shows, line by line. Knob zones have none. */
+  /** The lines of text on the cap. Knob zones have none. */
   readonly displayText?: readonly string[];
 }
 
@@ -13,6 +13,6 @@ export interface KeyboardUiInfoKey {
 export interface KeyboardUiInfo {
   readonly width: number;
   readonly height: number;
-  /** By page key code name. */
+  /** By the key's `htmlCode` in the key table. */
   readonly layout: Readonly<Record<string, KeyboardUiInfoKey>>;
 }

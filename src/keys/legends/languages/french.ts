@@ -1,9 +1,9 @@
 import type { KeyLegends, LegendDifferences } from '../types';
 
-/** A shifted and a plain character, or a name and its side, stand above each other. */
+/** Breaks legends of two parts, such as "* µ" or "Maj G", at the blank. */
 const atBlank = (text: string) => text.replace(/^(\S+) (\S+)$/, '$1\n$2');
 
-/** Names that frenchQ, frenchW and frenchA share. */
+/** Legends that frenchQ, frenchW and frenchA share. */
 const common: KeyLegends = {
   Sleep: 'Veille',
   WakeUp: 'Réveil',
@@ -27,7 +27,7 @@ const common: KeyLegends = {
   BracketRight_index1: '$ £',
 };
 
-/** What frenchQ and frenchW share beyond that. */
+/** Further legends that only frenchQ and frenchW share. */
 const azerty: KeyLegends = {
   KeyA: 'Q',
   KeyQ: 'A',

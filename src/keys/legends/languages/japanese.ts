@@ -32,7 +32,7 @@ export const japanese: LegendDifferences = {
     AudioVolumeMute_2: 'ミュート',
     AudioVolumeUp_2: '音量＋',
     AudioVolumeDown_2: '音量－',
-    // The key beside Enter; Ro itself is `R_IntlBackslash`.
+    // In the key table, `IntlRo` is the key beside Enter. The Japanese Ro key is `R_IntlBackslash`.
     IntlRo: ']',
     Convert: '変換',
     NonConvert: '無変換',

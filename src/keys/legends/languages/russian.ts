@@ -1,6 +1,6 @@
 import type { LegendDifferences } from '../types';
 
-/** The Latin character stands above the Cyrillic one. */
+/** Puts the Latin character above the Cyrillic one. */
 const overCyrillic = (text: string, key: string) =>
   text.replace(/^Key[A-Z]$/.test(key) ? /^(.)(.+)$/ : /^(.+?)(\p{Script=Cyrillic}.*)$/u, '$1\n$2');
 
@@ -86,6 +86,6 @@ export const russian: LegendDifferences = {
     Pause: 'PВ',
     MetaLeft: 'WIN',
   },
-  // An abbreviation, not two characters of one key.
+  // An abbreviation that must not be broken into two lines.
   twoLine: { Pause: 'PВ' },
 };
