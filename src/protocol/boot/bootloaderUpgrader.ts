@@ -8,7 +8,7 @@ import { layOut } from '../common/bytes';
 import { ByteUtil } from '../common/byteUtil';
 import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
 import { BootCommand, CONFIRMED, TransferStep } from './commands';
-import { UpgradeSession } from './upgradeSession';
+import { UpgradeSession, withInterface } from './upgradeSession';
 
 const { u16ToBytes, u32ToBytes } = ByteUtil;
 
@@ -114,10 +114,11 @@ export class BootloaderUpgrader extends UpgradeSession {
     if (!this.imageOf(file, headerSize)) return 'FILE_ERROR';
     const boot = await this.boot_usb(canBeOwn);
     if (!boot) return 'NOT_BOOT';
-    const upgrader = new (this.constructor as typeof BootloaderUpgrader)(boot);
-    return upgrader
-      .withLock(() => upgrader.upgradeFirmware(file, headerSize, packetWait, progress))
-      .finally(() => upgrader.destory());
+    const write = (upgrader: BootloaderUpgrader) =>
+      upgrader.withLock(() => upgrader.upgradeFirmware(file, headerSize, packetWait, progress));
+    // The upgrade already holds the device's own interface: waiting for a second turn there would never end.
+    if (boot === this.deviceType) return write(this);
+    return withInterface(new (this.constructor as typeof BootloaderUpgrader)(boot), write);
   }
 
   async upgrade_rf(

@@ -1,10 +1,9 @@
-import { interfaceQueue } from '#devices/interfaceQueue';
 import type { DeviceRecord } from '#devices/types';
 import type { BootLoaderCheck, Progress, UpgradeResult } from '../deviceProtocol';
 import { BootloaderUpgrader, Yc3123UsbUpgrader } from './bootloaderUpgrader';
 import { LONG_HEADER, SHORT_HEADER } from './commands';
 import { OledFlashUpgrader } from './oledFlashUpgrader';
-import type { UpgradeSession } from './upgradeSession';
+import { withInterface } from './upgradeSession';
 
 const PACKET_WAIT = 10;
 
@@ -17,19 +16,6 @@ type ChipUpgrade = (
 
 /** How a family's chips are written; one without an entry can't be. */
 export type FamilyUpgrades = Readonly<Partial<Record<'usb' | 'rf' | 'oled' | 'flash', ChipUpgrade>>>;
-
-/**
- * Lets an upgrader work with nobody else on its interface. A boot loader takes every report for the next piece of the
- * image, be it a light frame or a receiver's status poll.
- */
-function withInterface<Upgrader extends UpgradeSession, T>(
-  upgrader: Upgrader,
-  work: (upgrader: Upgrader) => Promise<T>,
-): Promise<T> {
-  return interfaceQueue
-    .run(upgrader.deviceType.devAddr, () => work(upgrader))
-    .finally(() => upgrader.destory());
-}
 
 const mainChip =
   (headerSize: number, Upgrader = BootloaderUpgrader): ChipUpgrade =>

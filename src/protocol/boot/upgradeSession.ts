@@ -2,6 +2,7 @@ import { errorText } from '#base/errors';
 import { sleep } from '#base/waiting';
 import { deviceManager } from '#devices/deviceManager';
 import { ChecksumMode, DeviceSession, sumBytes } from '#devices/deviceSession';
+import { interfaceQueue } from '#devices/interfaceQueue';
 import type { DeviceRecord } from '#devices/types';
 import type { AskOptions } from '../common/exchange';
 import type { Progress } from '../deviceProtocol';
@@ -83,4 +84,17 @@ export class UpgradeSession extends DeviceSession {
     const { devAddr, thid } = this.deviceType;
     return deviceManager.allDevices.get(devAddr)?.thid !== thid;
   }
+}
+
+/**
+ * Lets an upgrader work with nobody else on its interface. A boot loader takes every report for the next piece of the
+ * image, be it a light frame or a receiver's status poll.
+ */
+export function withInterface<Upgrader extends UpgradeSession, T>(
+  upgrader: Upgrader,
+  work: (upgrader: Upgrader) => Promise<T>,
+): Promise<T> {
+  return interfaceQueue
+    .run(upgrader.deviceType.devAddr, () => work(upgrader))
+    .finally(() => upgrader.destory());
 }

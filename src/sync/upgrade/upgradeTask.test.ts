@@ -445,25 +445,33 @@ it('suggests no ID after a finished upgrade, also when the device is pulled righ
   expect(await page.store.suggestRecoveryId()).toBe('');
 });
 
-it.each<[string, UpgradeMethod, answersLock?: boolean]>([
+it.each<[string, UpgradeMethod, { answersLock?: boolean; keepsPath?: boolean }?]>([
   ['the main chip', 'usb'],
+  ["the main chip, whose boot loader connects at the device's path,", 'usb', { keepsPath: true }],
   ['the radio', 'rf'],
   ['the screen', 'oled'],
-  ['the radio, without an answer to its lock,', 'rf', false],
+  ['the radio, without an answer to its lock,', 'rf', { answersLock: false }],
 ])(
-  'writes %s through the HID service, beside a program that polls',
-  async (_, method, answersLock = true) => {
+  'writes %s through the HID service, while the page and another program poll',
+  async (_, method, { answersLock = true, keepsPath = false } = {}) => {
     const hid = createRouterTransport((router) => simulator.services.hid.routes(router));
     commonHid.CLIENT = createClient(CommonHid, hid);
     if (!answersLock) vi.spyOn(commonHid, 'lockDevice').mockReturnValue(new Promise(() => {}));
     deviceManager.setHIDConnectMethod('proto');
-    const device = await plugNew((name) =>
-      deviceKinds.receiver({ name, keyboard: undefined, mouse: undefined }),
-    );
+    const device = await plugNew((name) => {
+      const receiver = deviceKinds.receiver({ name, keyboard: undefined, mouse: undefined });
+      // The path at which its simulated boot loader connects.
+      if (keepsPath) receiver.ports[0]!.path += '/boot';
+      return receiver;
+    });
+    const [own] = page.deviceTaskMap.values();
+    // With the real pause, polls queued before the restart last long enough to get into the image.
+    Object.assign(own!.dev, { SEND_TIME: 10 });
     const other = new CommonHidConnection();
     other.CLIENT = commonHid.CLIENT;
     other.startDeviceMonitoring(deviceManager.filters, () => {});
     const polls = setInterval(() => {
+      void own!.dev.getDeviceIsBoot();
       const paths = answersLock ? [...other.ALL_HID_DEVICES.keys()] : [];
       for (const path of paths) other.sendFeatureReport(path, 0, 64, [0xf7]).catch(() => {});
     }, 100);
