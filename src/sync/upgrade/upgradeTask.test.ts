@@ -319,7 +319,6 @@ it.each<[string, Parameters<typeof plugNew>[0], isThere: boolean, forgetsId?: bo
 });
 
 it('makes way for a keyboard that comes before it has told that it is stranded', async () => {
-  page.close();
   page.open(async (device) => {
     const dev = await resolveQuickly(device);
     const tellLate = () => sleep(2000).then(() => true);
