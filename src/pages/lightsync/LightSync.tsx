@@ -10,7 +10,7 @@ import { LightSyncPreviewSection } from './preview/LightSyncPreviewSection';
 import { usePageScale } from './usePageScale';
 import { Win11GuideDialog } from './Win11GuideDialog';
 
-/** Draws all of the page, and only for changes of light sync: the page's time belongs to the colours. */
+/** Redraws only when the session changes: redrawing on every frame, like other pages, would delay the colours. */
 const LightSyncPageBody = memoWidget(() => {
   const { changes, win11DynamicLightingEnabled } = useLightSync();
   useSubscription(changes);

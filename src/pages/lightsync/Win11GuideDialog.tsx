@@ -24,7 +24,7 @@ const Step = ({ title, children }: { title: TextKey; children: ReactNode }) => (
   </li>
 );
 
-/** Covers only the page, unlike the kit's dialogs: the navigation stays in reach. */
+/** Covers only the page, unlike the dialogs of `ui/kit`: the navigation can still be used. */
 export const Win11GuideDialog = (props: Win11GuideDialogProps) => props.open && <Guide {...props} />;
 
 function Guide({ zoom = 1, doNotRemind, onClose, onDoNotRemindChange }: Win11GuideDialogProps) {

@@ -8,7 +8,7 @@ import { PlainLabel } from '#ui/kit/tabs/PlainLabel';
 import styles from './cards.module.css';
 
 interface CardColumnsProps {
-  /** The narrower column, which is left out without cards. */
+  /** Cards of the narrower column, which is left out if there are none. */
   readonly side: ReactNode;
   readonly children: ReactNode;
 }
@@ -25,7 +25,7 @@ interface CardProps extends Omit<ComponentProps<typeof TitledCard>, 'title'> {
   readonly help?: TextKey;
 }
 
-/** As high as its settings, unless it is given a height. */
+/** As high as its content, unless `h` is set. */
 export const Card = ({ title, help, h, style, styleContent, ...card }: CardProps) => (
   <TitledCard
     {...card}
@@ -40,12 +40,11 @@ export const Card = ({ title, help, h, style, styleContent, ...card }: CardProps
 
 interface ChoicesProps {
   readonly label: TextKey;
-  /** In columns of one width. */
+  /** Whether to arrange the choices in columns of equal width. */
   readonly isGrid?: boolean;
   readonly children: ReactNode;
 }
 
-/** Holds the radio buttons of one setting. */
 export const Choices = ({ label, isGrid, children }: ChoicesProps) => (
   <div
     role="radiogroup"
@@ -60,7 +59,7 @@ interface SwitchRowProps {
   readonly text: TextKey;
   readonly value: boolean;
   readonly onChange: (value: boolean) => void;
-  /** Stands after the text. */
+  /** Shown between the text and the switch. */
   readonly children?: ReactNode;
 }
 

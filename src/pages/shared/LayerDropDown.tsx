@@ -52,7 +52,7 @@ function LayerItem({ text, isCurrent, onClick, onSave }: LayerItemProps) {
 }
 
 interface LayerDropDownProps {
-  /** Stands before the number of each layer. */
+  /** Text before the number of each layer. */
   readonly label: string;
   /** Layers are counted from 0, and shown from 1. */
   readonly current: number;
@@ -63,7 +63,7 @@ interface LayerDropDownProps {
   readonly onSave: (layer: number) => void;
 }
 
-/** Names the current one of a device's layers, and opens the list of all. */
+/** Button with the current layer. Opens a menu of all layers. */
 export function LayerDropDown(props: LayerDropDownProps) {
   const { label, current, count, disabled, className, onChoose, onSave } = props;
   const button = useRef<HTMLButtonElement>(null);

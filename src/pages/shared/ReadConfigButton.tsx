@@ -2,7 +2,7 @@ import { getString } from '#i18n/text';
 import { appStore } from '#store';
 import { NormalButton } from '#ui/kit/buttons/StateButton';
 
-/** Reads all settings back from the mouse. */
+/** Reads the mouse's settings again. */
 export const ReadConfigButton = () => (
   <NormalButton
     text={getString('读取设备配置')}

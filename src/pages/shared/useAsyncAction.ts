@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useRerender } from '#store/useRerender';
 
-/** The action as one that does nothing while it still runs, and whether it does. A failure ends it like a success. */
+/** Returns `[run, isRunning]`. `run` starts the action, but does nothing while an earlier call is still running. */
 export function useAsyncAction<Values extends unknown[]>(action: (...values: Values) => unknown) {
   const isRunning = useRef(false);
   const rerender = useRerender();

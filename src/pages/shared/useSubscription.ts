@@ -2,7 +2,7 @@ import { useLayoutEffect } from 'react';
 import type { Subject } from '#base/subject';
 import { useRerender } from '#store/useRerender';
 
-/** Draws the calling component again whenever `changes` tells of one. */
+/** Rerenders the calling component when `changes` emits. */
 export function useSubscription(changes: Subject<void>): void {
   const rerender = useRerender();
   useLayoutEffect(() => {

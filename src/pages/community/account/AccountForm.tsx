@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { keyCaptureBypassAttribute } from '#ui/kit/page/keyCapture';
 
-/** The texts of a form, and the props that tie a field to one of them. */
+/** Holds the texts of a form. `bind` returns the `value` and `onChange` for the input of a text. */
 export function useTexts<Name extends string>(empty: Record<Name, string>) {
   const [texts, setTexts] = useState(empty);
   const bind = (name: Name) => ({
@@ -11,7 +11,7 @@ export function useTexts<Name extends string>(empty: Record<Name, string>) {
   return [texts, bind] as const;
 }
 
-/** Enter in any field submits it. What is typed never reaches the key editors of the page behind. */
+/** Enter in any input submits the form. Key editors behind it don't capture what is typed here. */
 export const AccountForm = ({ onSubmit, children }: { onSubmit: () => void; children: ReactNode }) => (
   <form
     noValidate

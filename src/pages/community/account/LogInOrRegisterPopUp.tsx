@@ -9,14 +9,13 @@ import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import styles from './popUp.module.css';
 import { type AccountPage, ForgotPasswordForm, LoginForm, RegisterForm } from './popUpForms';
 
-/** Each form keeps its own texts, so a change of page empties them. */
+/** Each form has its own state, so a change of page clears the typed texts. */
 const pages = {
   login: { title: '请登录', Form: LoginForm },
   register: { title: '请注册', Form: RegisterForm },
   forgotPassword: { title: '忘记密码', Form: ForgotPasswordForm },
 } as const;
 
-/** Signs in, registers, or resets a forgotten password. */
 export function LogInOrRegisterPopUp({ onClose }: { readonly onClose: () => void }) {
   useFrameRateRerender();
   const [page, setPage] = useState<AccountPage>(appStore.logInOrRegisterPopUpInitialPage);
@@ -27,7 +26,7 @@ export function LogInOrRegisterPopUp({ onClose }: { readonly onClose: () => void
     [],
   );
   const { title, Form } = pages[page];
-  // A late reply to a form that was left meanwhile leads nowhere: the next one may be half filled in.
+  // Ignore late replies to a form that the user has left: the next form may already be half filled in.
   const goTo = (next: AccountPage) => setPage((current) => (current === page ? next : current));
   return (
     <DialogFrame label={getString(title)} width={420} className={styles.popUp} onClose={onClose}>

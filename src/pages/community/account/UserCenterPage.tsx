@@ -84,7 +84,6 @@ function Invitation() {
   );
 }
 
-/** The account of the signed-in user, or the way to one. */
 export function Page_UserCenter_个人中心() {
   useFrameRateRerender();
   return (

@@ -8,13 +8,13 @@ import styles from './fields.module.css';
 export interface FieldProps
   extends Pick<ComponentProps<'input'>, 'type' | 'inputMode' | 'maxLength' | 'autoComplete' | 'autoFocus'> {
   readonly label: TextKey;
-  /** The label, unless given. */
+  /** Defaults to the label. */
   readonly placeholder?: TextKey;
   readonly value: string;
   readonly onChange: (text: string) => void;
-  /** Its hint shows while the field holds a text that breaks it. */
+  /** The hint is shown if the typed text breaks the rule. */
   readonly rule?: { readonly holds: (text: string) => boolean; readonly hint: TextKey };
-  /** Stands at the right end. */
+  /** Shown inside the box, at its right end. */
   readonly children?: ReactNode;
 }
 

@@ -22,10 +22,10 @@ type Bound = Pick<FieldProps, 'value' | 'onChange'>;
 
 const passwordRule = { holds: isPassword, hint: '密码长度限制625个字符且不允许有空格' } as const;
 
-/** Copied addresses and codes often come with a blank. */
+/** Copied addresses and codes often have spaces around them. */
 const trimmed = ({ value, onChange }: Bound): Bound => ({ value, onChange: (text) => onChange(text.trim()) });
 
-/** "username", since the browser would keep the user's name beside the password, and nobody signs in with that. */
+/** `username` makes browsers save the email address with the password. They would save the user's name otherwise. */
 const EmailField = ({ hint = '请输入正确的邮箱', ...field }: Bound & { hint?: TextKey }) => (
   <Field
     {...trimmed(field)}
@@ -72,7 +72,7 @@ export function LoginForm({ goTo, onClose }: FormProps) {
   );
 }
 
-/** The control that had the focus has just gone with its form. */
+/** Moves the focus here, because the checkbox that had it was removed with the form. */
 const takeFocus = (element: HTMLElement | null) => element?.focus();
 
 const Agreement = ({ onAgree }: { onAgree: () => void }) => (
@@ -119,7 +119,7 @@ export function RegisterForm({ goTo }: FormProps) {
       <MainButton
         text={isWaiting ? '请稍候' : '注册'}
         disabled={isWaiting}
-        // It still takes the click, to say what is missing.
+        // Only looks disabled without the agreement: a click then shows what is missing.
         aria-disabled={isWaiting || !isAgreed || undefined}
         onClick={isAgreed ? submit : () => notify('error', '请同意用户协议')}
       />
@@ -127,7 +127,7 @@ export function RegisterForm({ goTo }: FormProps) {
   );
 }
 
-/** Seconds from one request for a code to the next. */
+/** Seconds until another code can be requested. */
 const CODE_PAUSE = 60;
 
 function CodeButton({ email }: { email: string }) {

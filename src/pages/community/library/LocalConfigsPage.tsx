@@ -15,7 +15,7 @@ import styles from './localConfigs.module.css';
 
 const noRows: readonly WorkEntry[] = [];
 
-/** Undefined while the library is read: the store may still have the list of another kind of device. */
+/** Returns undefined while the library is loading: the store may still have the list of another device type. */
 function useConfigs(): readonly WorkEntry[] | undefined {
   const { isUseIotSDK, isOpenedIot } = appStore;
   const wanted = `${isUseIotSDK} ${isOpenedIot} ${appStore.getCurrentDevice().deviceType.type}`;

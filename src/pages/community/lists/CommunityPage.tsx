@@ -8,7 +8,7 @@ import { FileShareList } from './FileShareList';
 import { PreviewShareList } from './PreviewShareList';
 import { type CommunityTab, communityTabs, firstTab } from './tabs';
 
-/** The keys make each list start over with its own sort, search and rows. */
+/** The keys make React create a new list for each tab, with its own sort, search and rows. */
 const bodies: Readonly<Record<CommunityTab, () => ReactNode>> = {
   灯效分享: () => <PreviewShareList key="light" shelf="light" />,
   动画分享: () => <PreviewShareList key="screen" shelf="screen" />,

@@ -56,7 +56,7 @@ const LightKindSelect = (props: { isDynamic: boolean; onChange: (isDynamic: bool
   </select>
 );
 
-/** Shared light effects or screen pictures: they have a preview, can be searched, and go straight to the device. */
+/** Shared light effects or screen pictures, with previews and a search. They can be written directly to the device. */
 export function PreviewShareList({ shelf }: { readonly shelf: keyof typeof lists }) {
   const { load, titles, menuItems, buildSrc, write, edit } = lists[shelf];
   const isLight = shelf === 'light';

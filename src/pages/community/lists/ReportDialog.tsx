@@ -10,7 +10,7 @@ import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import styles from './reportDialog.module.css';
 import type { SharedListView } from './useSharedList';
 
-/** A row's menu opens it. It stays drawn while closed, so that a click beside it doesn't lose what was typed. */
+/** Opened by a row's menu. Stays mounted while closed, so that a click outside doesn't lose the typed text. */
 export function ReportDialog({ list, rerender }: Pick<SharedListView, 'list' | 'rerender'>) {
   const [reason, setReason] = useState<ReportType>('其他');
   const [text, setText] = useState('');

@@ -7,7 +7,7 @@ import styles from './sharedList.module.css';
 /** Milliseconds without typing after which the search starts by itself. */
 const DEBOUNCE_TIME = 600;
 
-/** `onSearch` gets undefined when the search ends. */
+/** `onSearch` gets undefined when the input is cleared. */
 export function SearchBox({ onSearch }: { readonly onSearch: (keyword: string | undefined) => void }) {
   const [text, setText] = useState('');
   const input = useRef<HTMLInputElement>(null);

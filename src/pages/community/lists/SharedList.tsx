@@ -11,11 +11,11 @@ import type { SharedListView } from './useSharedList';
 interface SharedListProps {
   readonly view: SharedListView;
   readonly columns: readonly Column[];
-  /** They stand beside the sorts. */
+  /** Controls beside the sort tabs. */
   readonly children?: ReactNode;
 }
 
-/** The frame of the four lists: their sorts over a table that the service pages. */
+/** Layout of the four community lists: sort tabs above a table whose pages come from the server. */
 export function SharedList({ view, columns, children }: SharedListProps) {
   const { list, request, isLoading, goTo, chooseSort, rerender } = view;
   const hasRows = list.sharedDataList.length > 0;

@@ -9,14 +9,14 @@ import { classNames } from '#ui/kit/classNames';
 import { SkeletonImage } from '#ui/kit/skeletons/Skeleton';
 import styles from './cells.module.css';
 
-/** One line, cut where the column ends. */
+/** Shows a single line, cut off at the column's end. */
 export const TextCell = memo(({ text }: { readonly text: string }) => (
   <span className={styles.text} title={text} dir="auto">
     {text}
   </span>
 ));
 
-/** Wording a time is too slow for every redraw, so that is done once a minute. */
+/** Formats the time only once a minute: formatting is too slow for every redraw. */
 export function TimeCell({ seconds }: { readonly seconds: number }) {
   const { languageCode } = appStore;
   const minute = Math.floor(Date.now() / 60_000);
@@ -48,7 +48,7 @@ export function SharedThumbnail({ row: { image, data, payloadStatus }, buildSrc 
           src={source}
           alt={image.bit_image.title}
           hidden={!isDecoded}
-          // Or the page would wait for a large one.
+          // Otherwise the page would freeze while a large picture is decoded.
           decoding="async"
           draggable={false}
           onLoad={() => setDecoded({ source })}
@@ -59,7 +59,7 @@ export function SharedThumbnail({ row: { image, data, payloadStatus }, buildSrc 
   );
 }
 
-/** Dims a control, and says why, until the payload of its row has arrived. */
+/** Dims a control until its row's payload has arrived. A tooltip shows the reason. */
 export function RowActionGate({
   row,
   children,

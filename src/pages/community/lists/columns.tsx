@@ -14,13 +14,13 @@ import type { SharedListView } from './useSharedList';
 
 export type Column = DataTableColumn<SharedListRow>;
 
-/** 80 px, less in a narrow window, where the texts need the room. */
+/** 80 px, or less in a narrow window, to leave more space for the texts. */
 const NARROW = 'clamp(52px, 4.7vw, 80px)';
 
 /** Wide enough for a count of four digits beside an icon. */
 const COUNTED = 'clamp(66px, 4.7vw, 80px)';
 
-/** `share` is its part of the width that the fixed columns leave. */
+/** `share`: how much of the width left by the fixed columns goes to this column, relative to the other text columns. */
 export const textColumn = (
   key: string,
   title: TextKey,
@@ -61,10 +61,10 @@ const votes = [
   { key: 'dislikes', title: '踩', vote: -1, count: 'dislike_count' },
 ] as const;
 
-/** The columns that all four lists are made of. */
+/** Creates the columns for the four lists of shared works. */
 export function useColumns({ list, request: { sort, keyword }, rerender }: SharedListView) {
   const { isBusy, run } = useBusyRows();
-  // A search finds the works of everybody.
+  // A search finds the works of all users, whatever the sort.
   const isOwnShares = sort === 'myShare' && keyword === undefined;
   const isOwnLikes = sort === 'myLike' && keyword === undefined;
 
@@ -77,7 +77,7 @@ export function useColumns({ list, request: { sort, keyword }, rerender }: Share
           label={getString(buttons[key].title)}
           disabled={!isRowReady(row) || isBusy(id)}
           onClick={({ detail }) => {
-            // The second click of a double click would delete the row that has moved up.
+            // Ignore the second click of a double click: it would delete the row that has moved up.
             if (detail <= 1 && requirePayload(row)) run(id, () => act(row).then(rerender));
           }}
         />

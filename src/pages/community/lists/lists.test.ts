@@ -15,7 +15,7 @@ import { loadRows } from './loadRows';
 import { rate } from './ratings';
 import { communityTabs, firstTab } from './tabs';
 
-/** Macros titled by their number, unless the fields say otherwise. */
+/** Fills the community with these works. Missing fields make them macros titled "0", "1" and so on. */
 async function community(works: Partial<NewWork>[]) {
   const [cloud, db] = await Promise.all([testCloud(), testIotDb()]);
   const { store } = keyboardFixture();
@@ -64,7 +64,7 @@ describe('a load', () => {
     cloud.hinder({ path: 'bit_image_file', times: 1, reply: { body } });
     await load().done;
     expect(row().data).toHaveLength(body.length);
-    // Another program may have kept it.
+    // Another program may have cached the wrong file.
     await ShareImageCache.addShareImageToDB({ md5: row().image.bit_image.md5, data: row().data! });
     await load().done;
     expect(row().data).toEqual(added[0]?.data);
@@ -77,7 +77,7 @@ describe('a load', () => {
     await reply.reached;
     abort();
     const before = list.sharedDataList;
-    // A download that hangs must not keep its connection.
+    // An aborted download has to end without its reply.
     if (path === '/list') reply.release();
     await done;
     reply.release();

@@ -8,12 +8,11 @@ import { type ListLoader, type ListRequest, queryOf } from './loaders';
 
 const PAYLOAD_LANES = 3;
 
-/** One load of a list. */
 export interface Load {
   readonly list: CommunitySharingPageState;
-  /** Once it is aborted, nothing more of this load reaches the list. */
+  /** After an abort, this load no longer changes the list. */
   readonly signal: AbortSignal;
-  /** Called when the rows are there, and again for each payload. */
+  /** Called when the rows have arrived, and again for each payload. */
   readonly onChange: () => void;
 }
 
@@ -25,7 +24,7 @@ async function runWithConcurrency<T>(items: readonly T[], lanes: number, work: (
   await Promise.all(Array.from({ length: lanes }, runLane));
 }
 
-/** Changes the list as it is now: ratings and other payloads may have come meanwhile. */
+/** Starts from the current list, not the loaded one: ratings and other payloads may have changed the rows meanwhile. */
 function patchSharedRow({ list, signal, onChange }: Load, md5: string, fields: Partial<SharedListRow>) {
   if (signal.aborted) return;
   list.sharedDataList = list.sharedDataList.map((row) =>
@@ -34,17 +33,17 @@ function patchSharedRow({ list, signal, onChange }: Load, md5: string, fields: P
   onChange();
 }
 
-/** Other programs write to the cache as well, and a damaged file would stay there for good. */
+/** Skips damaged files: other programs can write to the cache, and its entries are never deleted. */
 async function cached(work: BitImage): Promise<Uint8Array | undefined> {
   const data = await ShareImageCache.getShareImage(work.md5);
   return data && (await isWhole(work, data)) ? data : undefined;
 }
 
-/** It ends with its load: a browser has only six connections to a server, and the next list needs one of them. */
+/** Stops when its load is aborted: browsers open only six connections to a server, and the next list needs one. */
 async function download(work: BitImage, signal: AbortSignal): Promise<Uint8Array | undefined> {
   const payload = await CommunityApi.downloadImageBymd5(work.md5, signal);
   if (signal.aborted || !payload?.data.length) return undefined;
-  // The cache keeps it for good, also a page that some proxy sent in place of the file.
+  // Cache only intact files: entries are never deleted, and a proxy may have sent its own page instead of the file.
   void isWhole(work, payload.data).then((whole) => whole && ShareImageCache.addShareImageToDB(payload));
   return payload.data;
 }
@@ -59,18 +58,18 @@ async function fetchSharedPayloads(load: Load): Promise<void> {
   });
 }
 
-/** Puts a page of works into the list, then their payloads as they arrive. The old rows stay until the reply. */
+/** Loads a page of works into the list, then their payloads. The old rows stay until the server replies. */
 export async function loadRows(load: Load, loadList: ListLoader, request: ListRequest): Promise<void> {
   const { list, signal, onChange } = load;
   list.getListData = queryOf(request);
   const { items, totalPages, failure } = await loadList(request);
   if (signal.aborted) return;
   if (failure !== undefined) notifyFailure('加载失败', failure);
-  // Every row costs a download, so a server that sends more than it was asked for is cut short.
+  // Each row causes a download, so drop rows beyond the requested number.
   list.imageShareList = items.slice(0, request.pageSize);
   list.sharedDataList = list.imageShareList.map((image) => ({ image, payloadStatus: 'pending' }));
   list.totalPages = totalPages;
-  // A search, or works deleted meanwhile, may have left fewer pages.
+  // A search or deleted works may have left fewer pages: go to the last one.
   if (totalPages > 0 && request.page > totalPages) list.currentPage = totalPages;
   onChange();
   await fetchSharedPayloads(load);

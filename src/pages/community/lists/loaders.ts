@@ -14,12 +14,12 @@ export const sorts = ['new', 'hot', 'myLike', 'myShare'] as const;
 
 export type Sort = (typeof sorts)[number];
 
-/** These sorts list what belongs to the signed-in user. */
+/** Whether the sort shows the likes or works of the signed-in user. */
 export const isOwn = (sort: Sort): boolean => sort === 'myLike' || sort === 'myShare';
 
 /** Everything that decides which works a list shows. */
 export interface ListRequest {
-  /** "undefined" asks for screen pictures of both kinds. */
+  /** "undefined" requests screen pictures, both still and animated. */
   readonly kind: ShareKind | 'undefined';
   readonly company: string;
   readonly sort: Sort;
@@ -33,7 +33,7 @@ export interface ListRequest {
 interface SharedListLoadResult {
   readonly items: readonly SharedImageEntry[];
   readonly totalPages: number;
-  /** Why the service gave no list. */
+  /** Reason from the server if the request failed. */
   readonly failure?: string;
 }
 
@@ -62,7 +62,7 @@ function resultOf(
   return { items: data.data.filter(({ bit_image }) => isWanted(bit_image)), totalPages: data.totle_count };
 }
 
-/** The service can't search among the lights of one model, so this many matches are fetched and paged here. */
+/** The server can't search only one model's lights: fetch this many results, then filter and page them here. */
 const LIGHT_SEARCH_SIZE = 20;
 
 const isLight = (work: BitImage) => /keyboard_light_(png|gif)/.test(kindOf(work));
@@ -90,7 +90,7 @@ export const loadLightShares: ListLoader = async (request) => {
 export const loadPictureShares: ListLoader = async (request) =>
   resultOf(await ask(request), (work) => /png|gif/i.test(kindOf(work)));
 
-/** Configurations and macros. */
+/** Loads configurations or macros. */
 export const loadFileShares: ListLoader = async (request) => {
   const result = resultOf(await ask(request), (work) => kindOf(work).includes(request.kind));
   if (request.kind !== ShareKind.macro || request.sort !== 'hot') return result;

@@ -8,10 +8,10 @@ import type { AppStore } from '#store';
 import type { SharedListRow } from '#store/works/index';
 import { requirePayload, requireUser } from '#store/works/sharedRows';
 
-/** Like or dislike. */
+/** 1 is a like, -1 a dislike. */
 export type Vote = Exclude<Score, 0>;
 
-/** Among the user's likes every work is liked, whatever its entry says. */
+/** In the list of the user's likes, every work counts as liked, whatever its `my_score`. */
 export const hasVote = ({ my_score }: SharedImageEntry, vote: Vote, isOwnLikes: boolean): boolean =>
   my_score === vote || (isOwnLikes && vote === 1);
 
@@ -26,10 +26,10 @@ function withScore(entry: SharedImageEntry, score: Score): SharedImageEntry {
   };
 }
 
-/** A second press has to see what the first one did, and must not overtake it on the way to the service. */
+/** Rates each work one click at a time: a second click depends on the first one's result. */
 const queue = new KeyedQueue();
 
-/** Gives a work the vote, or takes it back when the work has it. */
+/** Votes for or against a work, or withdraws the vote if the work already has it. */
 export async function rate(
   store: AppStore,
   row: SharedListRow,

@@ -8,13 +8,13 @@ function offers(store: AppStore): Record<CommunityTab, boolean> {
   return {
     灯效分享: lightLayout !== undefined && store.supportStaticLightEffects,
     动画分享: other?.screen !== undefined,
-    // Downloads go to the local configurations.
+    // Downloads are saved to the local configurations, which some companies leave out.
     配置分享: type !== 'dongle' && !store.isNoLocalConfig(),
     宏分享: type !== 'dongle',
   };
 }
 
-/** The kinds of work that the current device can use. */
+/** Returns a tab for each kind of work that the current device can use. */
 export function communityTabs(store: AppStore): CommunityTab[] {
   const offered = offers(store);
   return [
@@ -23,7 +23,7 @@ export function communityTabs(store: AppStore): CommunityTab[] {
   ];
 }
 
-/** The macro editor sends the user to the macros by setting the sub-page. */
+/** The stored sub-page counts only for macros: the macro editor sets it to open the tab of shared macros. */
 export function firstTab(store: AppStore): CommunityTab {
   const offered = offers(store);
   if (offered.宏分享 && store.current社区分享SubpageIndex === CommunitySubpage.宏分享) return '宏分享';

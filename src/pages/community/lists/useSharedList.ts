@@ -5,7 +5,7 @@ import { requireUser } from '#store/works/sharedRows';
 import { isOwn, type ListLoader, type ListRequest, type Sort } from './loaders';
 import { loadRows } from './loadRows';
 
-/** A fresh record, which is the store's while the caller is drawn. Late replies of an earlier list can't reach it. */
+/** Gives the store a new list state while mounted, so that late replies for an earlier list can't change it. */
 function useListState() {
   const [list] = useState(appStore.createState_CommunitySharingPage);
   useLayoutEffect(() => {
@@ -17,12 +17,12 @@ function useListState() {
   return list;
 }
 
-/** Keeps a community list loaded for its sort, its page and what the caller asks for. */
+/** Loads a community list, and loads it again when the request or the user changes. */
 export function useSharedList(
   loadList: ListLoader,
   wanted: Pick<ListRequest, 'kind' | 'keyword'> & Partial<Pick<ListRequest, 'pageSize'>>,
 ) {
-  // The page redraws only once a second while the pointer rests.
+  // Redraw explicitly: the page redraws only once a second while the pointer rests.
   const rerender = useRerender();
   const list = useListState();
   const [sort, setSort] = useState<Sort>('hot');
@@ -36,7 +36,7 @@ export function useSharedList(
 
   function chooseSort(chosen: Sort): void {
     if (isOwn(chosen) && !requireUser(appStore)) return;
-    // Otherwise only another sort would bring back a list that failed to load.
+    // A click on the current sort retries a list that failed to load.
     if (chosen === sort && list.sharedDataList.length === 0) tryAgain();
     setSort(chosen);
     goTo(1);
@@ -51,7 +51,7 @@ export function useSharedList(
     deviceId: appStore.getCurrentDeviceId(),
   };
   const userId = appStore.currentUser?.id;
-  // The rows carry the user's own ratings.
+  // Depends on the user, because the rows contain the user's own ratings.
   const inputs = JSON.stringify([request, userId, attempt]);
   useLayoutEffect(() => {
     if (userId === undefined && isOwn(sort)) return chooseSort('hot');

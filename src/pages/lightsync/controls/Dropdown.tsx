@@ -8,7 +8,7 @@ import styles from './fields.module.css';
 
 export interface DropdownProps<Value> {
   readonly label: string;
-  /** One that is no option leaves the button empty. */
+  /** The button has no text if `options` lacks this value. */
   readonly value: Value | undefined;
   readonly options: readonly Choice<Value>[];
   readonly onChange: (value: Value) => void;

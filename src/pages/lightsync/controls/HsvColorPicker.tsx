@@ -20,7 +20,7 @@ function colourOf({ h, s, v }: Hsv): number {
   return rgbToNum(r, g, b);
 }
 
-/** Where the markers stand for a colour. Greys have no hue, so they leave that marker where it was. */
+/** Returns the positions of the picker's markers for a colour. Greys have no hue, so they don't move the hue marker. */
 function markersFor(colour: number, before: Hsv): Hsv {
   if (colourOf(before) === colour) return before;
   const hsv = rgbNumToHsv(colour);

@@ -12,7 +12,7 @@ interface NumberProps extends Partial<SliderRange> {
   readonly disabled?: boolean;
 }
 
-/** Copied numbers often come with a blank. */
+/** Returns undefined if the text isn't a number. Copied numbers often have spaces around them. */
 function asNumberText(typed: string) {
   const plain = plainNumber(typed).trim();
   return /^[+-]?\d*[.,]?\d*$/.test(plain) ? plain : undefined;
@@ -74,7 +74,7 @@ function NumberBox({
   );
 }
 
-/** A row with a label and a whole number. */
+/** For whole numbers. */
 export const NumberField = ({ unit, ...number }: Omit<NumberProps, 'step'> & { unit: string }) => (
   <div className={styles.row}>
     <span>{number.label}</span>

@@ -1,6 +1,6 @@
-/** Three channels, of which one fades into the next, round and round. */
+/** Red, green and blue, of which one at a time fades into the next. */
 export interface ColourCycle {
-  /** The channel that is fading. */
+  /** Index of the channel that is fading out. */
   readonly phase: number;
   readonly channels: readonly number[];
 }
@@ -16,7 +16,7 @@ export function advanceCycle({ phase, channels }: ColourCycle, speed: number): C
   };
 }
 
-/** The colours at the left, in the middle and at the right. */
+/** CSS colours for the left end, the middle and the right end of a gradient. */
 export const cycleColours = ({ channels: [a, b, c] }: ColourCycle) => [
   `rgb(${a} ${b} ${c})`,
   `rgb(${b} ${c} ${a})`,

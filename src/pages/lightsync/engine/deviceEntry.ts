@@ -6,19 +6,19 @@ import type { RegionSampler } from './regionSampler';
 import { DeviceModeStore, DeviceVisibilityStore, type LightSyncMode } from './storedSettings';
 
 export interface KeyboardFacts {
-  /** Its key in the store's device map. */
+  /** The keyboard's key in `deviceDic` of the store. */
   readonly key: string;
   readonly name: string;
   readonly devicePath: string;
   readonly dev: Pick<KeyboardProtocol, 'offers' | 'sendSyncColor'> | undefined;
 }
 
-/** A keyboard that can take part: its choices, which are stored, and the colours on their way to it. */
+/** A keyboard that can take part in light sync, with its stored settings. */
 export class LightSyncDeviceEntry {
-  /** Whether the page shows its box. It gets its colours either way. */
+  /** Whether the page shows the keyboard's region. Keyboards with a hidden region get their colours, too. */
   visible: boolean;
   mode: LightSyncMode;
-  /** Resolves once the frames that are on their way have gone out whole. */
+  /** Resolves once the current frame of colours has been sent completely. */
   sending = Promise.resolve();
 
   constructor(
@@ -46,7 +46,7 @@ export class LightSyncDeviceEntry {
     return this.facts.dev?.offers('sendSyncColor') ?? false;
   }
 
-  /** After a quick replug the key is the same, but the device object is a new one. */
+  /** Takes over changed facts: after a quick replug, the key is the same, but `dev` is a new object. */
   follow(facts: KeyboardFacts): void {
     this.facts = facts;
     this.#route();

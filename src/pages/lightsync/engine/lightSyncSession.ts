@@ -20,11 +20,11 @@ import {
 } from './storedSettings';
 
 const WATCH_PERIOD = 300;
-/** Milliseconds between looks at the streams. */
+/** Interval in which closed streams are reopened, in milliseconds. */
 const REOPEN_PERIOD = 1000;
 
 type RightTab = 'lightEffect' | 'layout';
-/** The colour cycle, or `backgroundColor` alone. */
+/** 炫彩: colour cycle; 单色: only `backgroundColor`. */
 type BackgroundColorType = '炫彩' | '单色';
 
 const defaultEffect = {
@@ -35,10 +35,10 @@ const defaultEffect = {
 
 const defaultView = { rightTab: 'lightEffect', selectedMode: 'rhythm' } as const;
 
-/** What a service without a configuration needs besides the sliders. */
+/** Settings that the rhythm service needs besides the sliders if it has no configuration yet. */
 const firstRun = { audioDeviceId: '', numBands: 32, fftSize: 512 };
 
-/** In the order of their keys. A keyboard that is still being read has no time for colours. */
+/** Returns the connected keyboards with light sync, sorted by key, except those still being initialised. */
 function keyboardsWithLightSync(): KeyboardFacts[] {
   return [...appStore.deviceDic]
     .filter(([key, { isOnline }]) => isOnline && !appStore.初始化设备列表.includes(key))
@@ -59,10 +59,10 @@ function keyboardsWithLightSync(): KeyboardFacts[] {
 const isSame = (a: KeyboardFacts, b?: KeyboardFacts) =>
   a.key === b?.key && a.name === b.name && a.dev === b.dev;
 
-/** One visit to the light-sync page. Colours flow from `open` to `close`, and at no other time. */
+/** One visit to the light sync page. Colours are sent only between `open` and `close`. */
 export class LightSyncSession {
   rightTab: RightTab = defaultView.rightTab;
-  /** The source that the page shows. Each keyboard has a mode of its own. */
+  /** Source of colours that the page shows. Each keyboard has a `mode` of its own. */
   selectedMode: LightSyncSource = defaultView.selectedMode;
   rhythmEffect: RhythmPlayMode = defaultEffect.rhythmEffect;
   backgroundColorType: BackgroundColorType = defaultEffect.backgroundColorType;
@@ -71,11 +71,11 @@ export class LightSyncSession {
   sliders = defaultSliders;
   devices: readonly LightSyncDeviceEntry[] = [];
   selectedDeviceId: string | undefined;
-  /** Tells that one of the fields above, or an entry, has changed. */
+  /** Emits when one of the fields above or an entry of `devices` has changed. */
   readonly changes = new Subject<void>();
   #visit = new AbortController();
   #watch: ReturnType<typeof setInterval> | undefined;
-  /** Once the user has set the analysis, what the service had no longer counts. */
+  /** Whether the user has changed the analysis sliders. If so, they replace the configuration that the service had. */
   #isAnalysisChosen = false;
   #isAnalysisWaiting = false;
   readonly #configuring = new SerialQueue();
@@ -83,7 +83,7 @@ export class LightSyncSession {
   open(): void {
     this.#visit = new AbortController();
     const { light } = appStore.getCurrentDevice();
-    // With these the keyboard would make colours of its own.
+    // Replace effects that follow music or the screen themselves: they would interfere with light sync.
     if (light.lightType === 'LightMusicFollow2' || light.lightType === 'LightScreenColor') {
       light.lightType = 'LightAlwaysOn';
     }
@@ -175,10 +175,10 @@ export class LightSyncSession {
     return this.devices.find((entry) => entry.key === key);
   }
 
-  /** Changes settings and passes them on. */
+  /** Applies changed settings. Call this with `{}` to apply the current ones. */
   #set(changed: Partial<LightSyncSession>): void {
     Object.assign(this, changed);
-    // All keyboards show the same picture of the screen, so there is nothing to lay out.
+    // In screen mode there is no layout to edit: all keyboards show the same picture.
     if (this.selectedMode === 'screen') this.rightTab = 'lightEffect';
     rhythmController.playMode = this.rhythmEffect;
     visualizer.colorMode =
@@ -240,17 +240,17 @@ export class LightSyncSession {
     await start(screenController, '启动光影插件失败: ');
   }
 
-  /** A stream is given up while no sound plays, and breaks off when the computer is locked. */
+  /** Reopens the stream whenever it has ended, such as after a time without sound or a lock of the computer. */
   async #keepOpen(source: SourceController, visit: AbortSignal): Promise<void> {
     await sleep(REOPEN_PERIOD);
     while (!visit.aborted) {
-      // With so long a pause, a service that is away is called only once.
+      // With this pause, a service that is not running is called only once, not repeatedly.
       source.start(START_LIMIT);
       await sleep(REOPEN_PERIOD);
     }
   }
 
-  /** Afterwards the service has what the sliders show. False when it didn't answer. */
+  /** Makes the sliders and the service's configuration agree. Returns false if the service didn't reply. */
   async #agreeOnAnalysis(visit: AbortSignal): Promise<boolean> {
     const held = await rhythmController.getConfiguration();
     if (visit.aborted) return true;
@@ -261,7 +261,7 @@ export class LightSyncSession {
     });
   }
 
-  /** One call after the other, since calls side by side can overtake each other. Of those that wait, one is enough. */
+  /** Queues the call: parallel ones could overtake each other. One pending call is enough to send the latest values. */
   #sendAnalysis(): void {
     this.#isAnalysisChosen = true;
     if (this.#isAnalysisWaiting) return;

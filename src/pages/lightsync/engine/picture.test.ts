@@ -22,7 +22,7 @@ test.each([
   expect(order).toEqual([...left, ...bands(27, (band) => band), ...right]);
 });
 
-// Bands 0 and 9 sound; band 8 is in no group.
+// Band 0 belongs to the low group and band 9 to the middle one. Band 8 belongs to none.
 const twoTones = bands(32, (band) => ({ 0: 0.25, 8: 0.125, 9: 0.375 })[band] ?? 0);
 
 test.each([

@@ -6,7 +6,7 @@ export interface Size {
   height: number;
 }
 
-/** The part of the visualiser's canvas that lights a keyboard. It is turned clockwise about its centre, in degrees. */
+/** Part of the visualiser's canvas that lights a keyboard. `rotation`: clockwise about its centre, in degrees. */
 export interface Region extends Rectangle {
   rotation: number;
 }
@@ -16,13 +16,13 @@ export const DEFAULT_HEIGHT = 90;
 export const DEFAULT_ROTATION_DEGREE = 0;
 export const MIN_WIDTH = 90;
 export const MIN_HEIGHT = 60;
-/** Kept free for the name tab of a region's box, and for its buttons. */
+/** Space for a region's name tab above it, and for its buttons at the right, in pixels. */
 export const UI_PADDING_TOP = 24;
 export const UI_PADDING_RIGHT = 32;
 
 export const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** The shares that a side has in the extent along its own axis, and across it, once it is turned. */
+/** Shares of a turned side's length that fall along its original axis and across it. */
 export const turnShares = (rotation: number) => ({
   along: Math.abs(Math.cos(radians(rotation))),
   across: Math.abs(Math.sin(radians(rotation))),
@@ -44,17 +44,17 @@ export function boundsOf(region: Region): Rectangle {
   };
 }
 
-/** A canvas that was never shown has no size, and limits nothing. */
+/** Returns false if the canvas was never displayed: it has no size yet, so regions aren't limited by it. */
 export const isMeasured = ({ width, height }: Size) => width > 0 && height > 0;
 
-/** By how much the turned region has to shrink to fit the free room; 1 when it fits. */
+/** Returns the factor that shrinks the turned region to the free part of the canvas; 1 if the region fits. */
 function fitOf(region: Region, canvas: Size): number {
   if (!isMeasured(canvas)) return 1;
   const { width, height } = boundsOf(region);
   return Math.min((canvas.width - UI_PADDING_RIGHT) / width, (canvas.height - UI_PADDING_TOP) / height, 1);
 }
 
-/** Where the region doesn't fit, its left and upper side stay inside. */
+/** Moves the region into the canvas. If it is too large, only its left and upper sides are inside. */
 export function keptInside(region: Region, canvas: Size): Region {
   if (!isMeasured(canvas)) return region;
   const { width, height } = turnedSize(region, region.rotation);
@@ -79,7 +79,7 @@ export function resized(region: Region, size: Size, canvas: Size): Region {
   return keptInside(fitting, canvas);
 }
 
-/** Unchanged when it wouldn't fit. */
+/** Returns the region unchanged if it would no longer fit the canvas. */
 export function rotated(region: Region, rotation: number, canvas: Size): Region {
   const turned = { ...region, rotation };
   return fitOf(turned, canvas) < 1 ? region : keptInside(turned, canvas);

@@ -23,17 +23,17 @@ const LAMP_PERIOD = 20;
 
 type Grid = readonly number[];
 
-/** Feeds one keyboard: with its region of the visualiser's canvas, or with what the screen capture delivers. */
+/** Provides the colours for one keyboard: from a region of the visualiser's canvas, or from the screen capture. */
 export class RegionSampler {
-  /** The region's top left corner and its size, in pixels of the canvas. */
+  /** Top left corner and size of the region before its rotation, in pixels of the canvas. */
   sx = 0;
   sy = 0;
   sw = DEFAULT_WIDTH;
   sh = DEFAULT_HEIGHT;
   rotation = DEFAULT_ROTATION_DEGREE;
-  /** Tells that the region has changed. */
+  /** Emits when the region has changed. */
   readonly changes = new Subject<void>();
-  /** The latest sample. */
+  /** Colours of the latest sample. */
   outputs: Grid = [];
   #sample: CanvasRenderingContext2D | undefined;
   #endLoop = () => {};
@@ -43,7 +43,7 @@ export class RegionSampler {
     private readonly capture: Pick<ScreenCaptureClient, 'outputs'>,
   ) {
     this.#sample = createSurface(COLUMNS, ROWS).context;
-    // Anything better would first make reduced copies of the whole canvas, for every sample.
+    // Better qualities are slow: the browser would make reduced copies of the whole canvas for every sample.
     this.#sample.imageSmoothingQuality = 'low';
     this.resetLayout();
   }
@@ -86,13 +86,13 @@ export class RegionSampler {
     this.moveToCenter();
   }
 
-  /** Reduces the region to the grid, as if it weren't turned. */
+  /** Samples the region as if it had no rotation. */
   draw(): Grid {
     const { sx, sy, sw, sh } = this;
     return this.#takeSample((sample) => sample.drawImage(this.canvas, sx, sy, sw, sh, 0, 0, COLUMNS, ROWS));
   }
 
-  /** A turned region is sampled through a rectangle of the grid's proportions that has the region's diagonal. */
+  /** Samples the turned region, through a rectangle that has the grid's proportions and the region's diagonal. */
   rotateDraw(): Grid {
     const { sx, sy, sw, sh, rotation } = this;
     const scale = Math.hypot(COLUMNS, ROWS) / Math.hypot(sw, sh);
@@ -105,12 +105,12 @@ export class RegionSampler {
     });
   }
 
-  /** Doesn't wait for `send`: a keyboard that is slower drops frames itself. */
+  /** Samples the canvas at a fixed rate. Doesn't wait for `send`: slow keyboards skip frames. */
   update(send: (grid: Grid) => unknown): void {
     this.#sampleEvery(RHYTHM_PERIOD, send);
   }
 
-  /** Goes at the keyboard's pace. */
+  /** Sends the colours of the captured screen. Waits for each frame to be sent before the next one. */
   updateScreen(send: (grid: Grid) => Promise<void>): void {
     this.stopUpdate();
     let isRunning = true;
@@ -126,7 +126,7 @@ export class RegionSampler {
     void run();
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   updateWinLampColors(lamps: readonly WinLampInfo[], send: (colours: WinLampColorUpdate[]) => unknown): void {
     this.#sampleEvery(LAMP_PERIOD, (grid) => {
       if (lamps.length > 0) send(lamps.map((lamp) => getWin11Color(grid, lamp)));
@@ -153,7 +153,7 @@ export class RegionSampler {
     this.#endLoop = () => clearInterval(timer);
   }
 
-  /** A canvas that was never shown gives black. */
+  /** Returns black for a canvas that was never displayed. */
   #takeSample(paint: (sample: CanvasRenderingContext2D) => void): Grid {
     const sample = this.#sample;
     if (!sample) return this.outputs;

@@ -54,18 +54,18 @@ export class RhythmController extends SourceController {
     return this.client.setConfiguration(fields);
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getAudioDevices() {
     return this.client.getListAudioDevices();
   }
 
-  /** A stream may fall silent without an end when other speakers are chosen. The page then opens a new one. */
+  /** Stops the stream if the next frame is late: a change of speakers may block it. The session then reopens it. */
   #expectFrame(): void {
     clearTimeout(this.#watchdog);
     this.#watchdog = setTimeout(() => this.stop(), START_LIMIT);
   }
 
-  /** Lasts as long as the stream. False when that ended before its first frame. */
+  /** Resolves when the stream ends. Returns false if it ended before its first frame. */
   async #play(signal: AbortSignal): Promise<boolean> {
     try {
       for await (const { spectrumData } of this.client.getStream({ signal })) {
@@ -77,7 +77,7 @@ export class RhythmController extends SourceController {
     } catch (failure) {
       if (!signal.aborted) console.warn(`[Services] StreamData: ${errorText(failure)}`);
     }
-    // An aborted stream ends late, when its successor may be open already.
+    // Don't change the status for an aborted stream: it ends late, when the next one may already be open.
     if (signal.aborted) return true;
     if (this.playStatus === 'starting') return false;
     this.stop();

@@ -2,7 +2,7 @@ import type { Rectangle } from './spectrumShapes';
 
 const NO_CROP = -1;
 
-/** Width by height of the part of a screen that is captured: the black bars of a film stay outside. */
+/** Aspect ratios for the captured part of a screen, to leave out the black bars of films. */
 export const screenRatioOptions = [
   { key: 'original', value: NO_CROP },
   { key: '16:9', value: 16 / 9 },

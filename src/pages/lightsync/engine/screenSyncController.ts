@@ -5,13 +5,13 @@ import type { Screen } from '#services/generated/screen_pb';
 import { cropToAspectRatio, DEFAULT_RATIO, type ScreenRatioKey, screenRatioOptions } from './screenRatios';
 import { repeatFirstCall, SERVICE_PAUSE, SourceController, type StartProgram } from './sourceController';
 
-/** Keeps the chosen part of the chosen screen streaming into the capture client's `outputs`. */
+/** Streams the selected part of the selected screen into the capture client's `outputs`. */
 export class ScreenSyncController extends SourceController {
   screens: readonly Screen[] = [];
-  /** 0 while none is chosen. */
+  /** 0 if no screen is selected. */
   selectedScreenId = 0;
   selectedScreenRatioKey = DEFAULT_RATIO;
-  /** Tells that one of the three fields above has changed. */
+  /** Emits when the list of screens, the selected screen or its ratio has changed. */
   readonly changes = new Subject<void>();
   protected readonly program = {
     file: 'screen_capture_service.exe',
@@ -26,13 +26,13 @@ export class ScreenSyncController extends SourceController {
     super(startProgram);
   }
 
-  /** Empty when the service doesn't answer; what was known before is then kept. */
+  /** Returns an empty list if the service doesn't reply. `screens` then keeps the previous list. */
   async getScreens(): Promise<readonly Screen[]> {
     const screens = await this.client.getListScreens();
     const [first] = screens;
     if (!first) return [];
     this.screens = screens;
-    // A screen that was unplugged can't stay chosen, and its stream has to make way for the first one's.
+    // Select the first screen if none is selected or the selected one was unplugged. This also restarts the stream.
     if (!this.#screen) this.setSelectedScreen(first.id);
     this.changes.next();
     return screens;
@@ -69,7 +69,7 @@ export class ScreenSyncController extends SourceController {
     this.#followChoice();
   }
 
-  /** A running stream keeps its rectangle until the next start. */
+  /** A running stream keeps the old screen and ratio until its next start. */
   reset(): void {
     this.selectedScreenRatioKey = DEFAULT_RATIO;
     this.selectedScreenId = this.screens[0]?.id ?? this.selectedScreenId;
@@ -84,7 +84,7 @@ export class ScreenSyncController extends SourceController {
     return this.screens.find(({ id }) => id === this.selectedScreenId);
   }
 
-  /** A second choice during the pause finds the stream stopped, and the one restart takes it along. */
+  /** Restarts a running stream after a pause. Further choices during the pause cause no restart of their own. */
   #followChoice(): void {
     this.changes.next();
     if (this.playStatus !== 'started') return;

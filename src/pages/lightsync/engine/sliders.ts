@@ -6,7 +6,7 @@ export interface SliderRange {
   readonly step: number;
 }
 
-/** `field` is what a slider sets in the configuration of the rhythm service. */
+/** `field`: name of the value in the configuration of the rhythm service. */
 export const lightSyncParams = {
   backgroundScale: { min: 0, max: 100, step: 1, initial: 100 },
   gain: { min: 1, max: 20, step: 1, initial: 10, field: 'gain' },
@@ -46,11 +46,11 @@ export function analysisOf(sliders: LightSyncSliders): Analysis {
   return Object.fromEntries(analysisSliders.map((name) => [lightSyncParams[name].field, sliders[name]]));
 }
 
-/** The analysis sliders as a configuration has them; defaults for what it lacks. */
+/** Reads the slider values from a configuration. Missing fields get their defaults. */
 export function slidersOf(analysis: Analysis): Record<AnalysisSlider, number> {
   const read = (name: AnalysisSlider) => {
     const slider = lightSyncParams[name];
-    // The service keeps 32-bit numbers, in which 0.85 is 0.85000002.
+    // Round the value: the service stores 32-bit floats, so 0.85 comes back as 0.85000002.
     return snapped(analysis[slider.field] ?? slider.initial, slider);
   };
   return {

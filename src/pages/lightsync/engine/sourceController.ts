@@ -3,12 +3,12 @@ import { shellBridge } from '#services/platform/desktop';
 
 export type PlayStatus = 'stopped' | 'starting' | 'started';
 
-/** Milliseconds that a service gets before it is called, after its start and after a failure. */
+/** Pause after a service was started, a call has failed or a stream was stopped, in milliseconds. */
 export const SERVICE_PAUSE = 100;
-/** Milliseconds within which a service that was just started has to answer. */
+/** Maximum wait for the first reply of a started service, and for each frame of the rhythm stream, in milliseconds. */
 export const START_LIMIT = 3000;
 
-/** Starts a program of the `iot_manager` folder by its file name; true once it runs. */
+/** Starts a program of the `iot_manager` folder by its file name. Returns whether it is running. */
 export type StartProgram = (file: string) => Promise<boolean>;
 
 const startDeliveredProgram: StartProgram = async (file) => {
@@ -18,7 +18,7 @@ const startDeliveredProgram: StartProgram = async (file) => {
   return shellBridge.tools.openExe(path, { detached: false });
 };
 
-/** Repeats a first call until it works, since a service may take a while to listen. */
+/** Repeats a call for up to `START_LIMIT`, until it returns true: a newly started service may not listen yet. */
 export async function repeatFirstCall(
   signal: AbortSignal,
   call: () => Promise<boolean>,
@@ -28,18 +28,18 @@ export async function repeatFirstCall(
   while (!signal.aborted && performance.now() < end && !(await call())) await sleep(pause);
 }
 
-/** A source of colours: a local service with its one stream. */
+/** Controls a local service whose stream provides the colours: sound analysis or screen capture. */
 export abstract class SourceController {
   playStatus: PlayStatus = 'stopped';
   protected abstract readonly program: { file: string; failure: string };
 
   constructor(private readonly startProgram = startDeliveredProgram) {}
 
-  /** Does nothing while the stream is open. The pause is the one between calls that fail. */
+  /** Does nothing while the stream is open. `pause`: milliseconds between calls that fail. */
   abstract start(pause?: number): void;
   abstract stop(): void;
 
-  /** What has to be asked of the service before its stream can be opened. */
+  /** Called before the stream is opened, to request what it needs, such as the list of screens. */
   protected async prepare(_visit: AbortSignal): Promise<void> {}
 
   control(): void {
@@ -47,7 +47,7 @@ export abstract class SourceController {
     else this.start();
   }
 
-  /** Starts the service and its stream. Once `visit` is aborted it goes no further: nobody would stop the stream. */
+  /** Starts the service, then its stream. Opens no stream once `visit` is aborted, as nothing would close it. */
   async startPluginIfNotStarted(visit: AbortSignal): Promise<boolean> {
     if (visit.aborted || this.playStatus !== 'stopped') return false;
     const [isRunning] = await tryAwait(this.startProgram(this.program.file));

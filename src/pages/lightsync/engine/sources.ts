@@ -1,4 +1,4 @@
-// One of each for the life of the page; they outlast the visits to light sync.
+// All visits to the light sync page share the objects of this file.
 
 import { ScreenCaptureClient } from '#services/capture/captureClient';
 import { RhythmServiceClient } from '#services/rhythm/rhythmClient';

@@ -7,13 +7,13 @@ export interface Rectangle {
   height: number;
 }
 
-/** A bar fills its rectangle; a spike stands on the rectangle's lower side and reaches the middle of the upper one. */
+/** A bar fills its rectangle. A spike is a triangle with its tip in the middle of the upper side. */
 export type Shape =
   ({ kind: 'bar' | 'spike' } & Rectangle) | { kind: 'disc'; x: number; y: number; radius: number };
 
 export type Effect = (values: readonly number[], region: Rectangle) => Shape[];
 
-/** Silent bands don't count, so that a single tone shows as well. */
+/** Mean of the bands that aren't silent: otherwise a single tone would hardly show. */
 const levelOf = (values: readonly number[]) => mean(values.filter((value) => value > 0));
 
 const groupLevels = (values: readonly number[]) => ({
@@ -22,7 +22,7 @@ const groupLevels = (values: readonly number[]) => ({
   high: levelOf(values.slice(36, 41)),
 });
 
-/** Side by side on the lower edge; the heights are shares of the region's. */
+/** Places shapes of equal width side by side on the region's lower edge. Heights are shares of the region's height. */
 function standing(kind: 'bar' | 'spike', heights: readonly number[], region: Rectangle): Shape[] {
   const width = region.width / heights.length;
   return heights.flatMap((share, index) => {
@@ -33,7 +33,7 @@ function standing(kind: 'bar' | 'spike', heights: readonly number[], region: Rec
   });
 }
 
-/** Side by side at half height; the radii are shares of the width that each has. */
+/** Places discs side by side at half the region's height. Radii are shares of the width per disc. */
 function discs(radii: readonly number[], { x, y, width, height }: Rectangle): Shape[] {
   const step = width / radii.length;
   return radii.flatMap((share, index) =>
@@ -41,7 +41,7 @@ function discs(radii: readonly number[], { x, y, width, height }: Rectangle): Sh
   );
 }
 
-/** What each effect makes of one spectrum frame. */
+/** The shapes that each effect draws for one spectrum frame. */
 export const effects = {
   spectrum(values, region) {
     const [left, right] = [values.slice(29, 33).reverse(), values.slice(33, 37).reverse()];
@@ -67,7 +67,7 @@ export const effects = {
   },
 } satisfies Record<string, Effect>;
 
-/** The largest rectangle of these proportions in the middle of the region. */
+/** Returns the largest rectangle with the proportions of `width` to `height`, centred in the region. */
 export function fitted(width: number, height: number, region: Rectangle): Rectangle {
   const scale = Math.min(region.width / width, region.height / height);
   return {

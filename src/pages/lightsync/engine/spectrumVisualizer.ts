@@ -23,9 +23,9 @@ function trace(context: CanvasRenderingContext2D, shape: Shape): void {
   context.lineTo(x + width, y + height);
 }
 
-/** The picture from which keyboards take their colours in rhythm mode. It is painted also while nobody shows it. */
+/** Paints the canvas from which keyboards take their colours in rhythm mode, even while the canvas is hidden. */
 export class SpectrumVisualizer {
-  /** Without a size until `init` has measured it. */
+  /** 0 × 0 pixels until `init` is called. */
   readonly canvas: HTMLCanvasElement;
   colorMode: ColorMode = { type: 'default' };
   readonly #context: CanvasRenderingContext2D;
@@ -39,25 +39,25 @@ export class SpectrumVisualizer {
     ({ canvas: this.canvas, context: this.#context } = createSurface(0, 0));
   }
 
-  /** Makes one pixel of the canvas one shown pixel, which is what the regions are measured in. */
+  /** Sets the canvas's resolution to its displayed size, because regions are measured in displayed pixels. */
   init(): void {
     const { canvas } = this;
     const { clientWidth: width, clientHeight: height } = canvas;
-    // Setting the size wipes the picture.
+    // Setting the size clears the canvas, even if the size stays the same.
     if (width !== canvas.width || height !== canvas.height) Object.assign(canvas, { width, height });
   }
 
-  /** The share of the canvas that is drawn on, from 0 to 1. */
+  /** Share of the canvas's width and height that effects use, from 0 to 1. */
   setScale(scale: number): void {
     this.#scale = scale;
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   setColorSpeed(speed: number): void {
     this.#colorSpeed = clamp(speed, 1, 10);
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   resetColorCycle(): void {
     this.#cycle = cycleStart;
   }
@@ -67,21 +67,21 @@ export class SpectrumVisualizer {
   readonly drawTripleCircle = this.#painter(effects.tripleCircle);
   readonly drawMatrix = this.#painter(effects.matrix);
   readonly drawTriangle = this.#painter(effects.triangle);
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   readonly drawJungle = this.#painter(effects.jungle);
 
   calculateDrawRegion(width: number, height: number): Rectangle {
     return fitted(width, height, this.#region);
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   async drawImage(file: Uint8Array<ArrayBuffer>): Promise<void> {
     const signal = this.#nextMedia();
     const image = await loadImage(addressOf(file, signal));
     if (!signal.aborted) this.#show(image, image.width, image.height);
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   async drawVideo(file: Uint8Array<ArrayBuffer>): Promise<void> {
     const signal = this.#nextMedia();
     const video = document.createElement('video');
@@ -94,7 +94,7 @@ export class SpectrumVisualizer {
     repeat(MEDIA_PERIOD, signal, () => this.#show(video, video.videoWidth, video.videoHeight));
   }
 
-  /** Every frame is shown for the mean of all delays. Nothing in the application calls it. */
+  /** Shows each frame for the mean of all delays. Agreed interface, unused here. */
   async drawGif(file: Uint8Array): Promise<void> {
     const signal = this.#nextMedia();
     const { decodeGif } = await import('#works/gif/decodeGif');
@@ -115,7 +115,7 @@ export class SpectrumVisualizer {
     this.#media?.abort();
   }
 
-  /** A red bar that runs to and fro, to check a keyboard's region by. Nothing in the application calls it. */
+  /** Moves a red bar to and fro, to check the regions of keyboards. Agreed interface, unused here. */
   testDraw(): void {
     const { canvas } = this;
     const width = 80;
@@ -128,7 +128,7 @@ export class SpectrumVisualizer {
     }, MEDIA_PERIOD);
   }
 
-  /** By the canvas's own size: while the page shows the screen preview, it has no shown one. */
+  /** Based on the canvas's resolution: its displayed size is 0 while the page shows the screen preview. */
   get #region(): Rectangle {
     const { width, height } = this.canvas;
     const margin = (1 - this.#scale) / 2;
@@ -156,7 +156,7 @@ export class SpectrumVisualizer {
     return gradient;
   }
 
-  /** One path for all shapes: filled one by one, neighbouring bars would leave seams. */
+  /** Fills all shapes as one path: filled one by one, neighbouring bars would show seams. */
   #paint(fill: string | CanvasGradient, shapes: readonly Shape[]): void {
     const context = this.#cleared();
     context.beginPath();
@@ -175,7 +175,7 @@ export class SpectrumVisualizer {
     return this.#context;
   }
 
-  /** Ends the picture, video or GIF before; the signal tells the end of the new one. */
+  /** Ends the current picture, video or GIF. The returned signal aborts when the new one has to end. */
   #nextMedia(): AbortSignal {
     this.stopDraw();
     this.#media = new AbortController();

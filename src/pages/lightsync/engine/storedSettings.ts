@@ -19,7 +19,6 @@ function perDevice<Value>(name: string, isValue: Check<Value>) {
   };
 }
 
-/** Off unless it is stored as on. */
 const flag = (name: string) => ({
   get: () => LocalStore.getLocalStorage(name) === true,
   save: (isOn: boolean) => LocalStore.setLocalStorage(name, isOn),

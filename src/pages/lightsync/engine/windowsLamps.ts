@@ -2,7 +2,7 @@ import { COLUMNS, ROWS } from '#services/capture/colourGrid';
 
 /** A lamp of Windows' dynamic lighting. */
 export interface WinLampInfo {
-  /** From 0 to 1 across the grid. */
+  /** Position in the colour grid, from 0 to 1 on each axis. */
   pos: { x: number; y: number };
   lampIndex: number;
   redLevelCount: number;

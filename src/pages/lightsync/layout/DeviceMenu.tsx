@@ -18,7 +18,7 @@ const placements = {
   top: 'top-end',
 } as const;
 
-/** Opens beside the device's box, on a side where the canvas has room for it. */
+/** Menu beside the device's region, on a side where the canvas has room for the menu. */
 export function DeviceMenu({ device, onClose }: { device: LightSyncDeviceEntry; onClose: () => void }) {
   const sync = useLightSync();
   const { key, painter } = device;
@@ -29,13 +29,13 @@ export function DeviceMenu({ device, onClose }: { device: LightSyncDeviceEntry; 
   const footprint = regionFootprint(painter.region);
   const { left, top, right, bottom } = footprint;
 
-  // Its size depends on the language. It is measured before it is first seen.
+  // Measure the menu before it is painted: its size depends on the language.
   useLayoutEffect(() => {
     const size = resetItem.current?.parentElement?.getBoundingClientRect();
     if (size) setSide(menuSide(footprint, size, visualizer.canvas));
   }, []);
 
-  // The submenu never opens towards the box.
+  // Never open the submenu towards the device's region.
   const isNearRightSide = right + 2 * MENU_GAP + SUBMENU_WIDTH > visualizer.canvas.width;
   const submenuSide = side === 'left' || (side !== 'right' && isNearRightSide) ? 'left' : 'right';
 

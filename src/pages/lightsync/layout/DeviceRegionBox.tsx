@@ -71,7 +71,7 @@ interface DeviceRegionBoxProps {
   readonly onOpenMenu: () => void;
 }
 
-/** A keyboard's region, to move, resize and turn. A drag captures the pointer, so it ends wherever that is let go. */
+/** A keyboard's region, which can be moved, resized and turned. Drags capture the pointer, so they also end outside. */
 export function DeviceRegionBox({ painter, name, isselected, onSelect, onOpenMenu }: DeviceRegionBoxProps) {
   useSubscription(painter.changes);
   const ref = useWidgetRef();

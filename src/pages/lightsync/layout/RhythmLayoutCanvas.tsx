@@ -8,7 +8,7 @@ import { DeviceMenu } from './DeviceMenu';
 import { DeviceRegionBox } from './DeviceRegionBox';
 import styles from './layout.module.css';
 
-/** Outlives the canvas, so that a look at the screen preview doesn't cost the layout. */
+/** Regions that were already centred. Global, so that the layout is kept while the page shows the screen preview. */
 const placed = new WeakSet<RegionSampler>();
 
 /** The visualiser's picture, with a box over it for each keyboard that isn't hidden. */
@@ -24,7 +24,7 @@ export function RhythmLayoutCanvas() {
       if (!entry || !isMeasured(entry.contentRect)) return;
       visualizer.init();
       for (const { painter } of sync.devices) {
-        // The same size again brings a region back into a canvas that has shrunk.
+        // Setting the same size again moves the region back into a canvas that has shrunk.
         painter.setSize(painter.sw, painter.sh);
         if (!placed.has(painter)) painter.moveToCenter();
         placed.add(painter);
@@ -35,7 +35,7 @@ export function RhythmLayoutCanvas() {
       watcher.disconnect();
       canvas.remove();
     };
-    // A new watcher reports at once, which places a keyboard that has just arrived.
+    // Run again for new keyboards: a new observer reports the size at once, which centres their regions.
   }, [sync.devices]);
 
   const shown = sync.devices.filter(({ visible }) => visible);

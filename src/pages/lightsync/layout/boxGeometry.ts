@@ -15,12 +15,12 @@ export interface Footprint {
 export const edges = ['nw', 'ne', 'sw', 'se', 'n', 's', 'w', 'e'] as const;
 export type Edge = (typeof edges)[number];
 
-/** The frame that takes the pointer reaches so far beyond the bounds, and its edge zones as far into them. */
+/** How far the pointer area extends beyond a region's bounds, and its edge zones into them, in pixels. */
 export const FRAME_MARGIN = 8;
 
 const centreOf = ({ x, y, width, height }: Region): Point => ({ x: x + width / 2, y: y + height / 2 });
 
-/** The room that a box takes with its name tab and its buttons, which turn with it. */
+/** Returns the bounds of a turned region together with its name tab and buttons. */
 export function regionFootprint(region: Region): Footprint {
   const centre = centreOf(region);
   const [cos, sin] = [Math.cos(radians(region.rotation)), Math.sin(radians(region.rotation))];
@@ -32,7 +32,7 @@ export function regionFootprint(region: Region): Footprint {
   return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
 }
 
-/** By how much the footprint has to shrink to fit the container; 1 when it fits. */
+/** Returns the factor that shrinks the region's footprint to the container; 1 if the footprint fits. */
 export function footprintFit(region: Region, container: Size): number {
   const { left, top, right, bottom } = regionFootprint(region);
   return Math.min(container.width / (right - left), container.height / (bottom - top), 1);
@@ -49,7 +49,7 @@ export function clampRegionIntoContainer(region: Region, container: Size): Point
   };
 }
 
-/** What a press takes hold of, by its place in the frame; undefined beside the frame. */
+/** Returns what a press at this point of the frame drags: an edge, a corner or the whole region. */
 export function gripAt({ x, y }: Point, frame: Size): Edge | 'move' | undefined {
   if (x < 0 || y < 0 || x > frame.width || y > frame.height) return undefined;
   const zone = 2 * FRAME_MARGIN;
@@ -58,13 +58,13 @@ export function gripAt({ x, y }: Point, frame: Size): Edge | 'move' | undefined 
   return edges.find((edge) => edge === sides) ?? 'move';
 }
 
-/** Whole degrees from -180 to 180. */
+/** Returns whole degrees from -180 to 180. */
 export function wrapAngle(degrees: number): number {
   const rest = Math.round(degrees) % 360;
   return Math.abs(rest) > 180 ? rest - 360 * Math.sign(rest) : rest;
 }
 
-/** The rotation after the pointer has gone round the region's centre from one point to another. */
+/** Returns the region's rotation after a drag around its centre. */
 export function draggedRotation(start: Region, from: Point, to: Point): number {
   const centre = centreOf(start);
   const angleOf = ({ x, y }: Point) => (Math.atan2(y - centre.y, x - centre.x) * 180) / Math.PI;
@@ -73,10 +73,10 @@ export function draggedRotation(start: Region, from: Point, to: Point): number {
 
 export type MenuSide = 'right' | 'bottom' | 'left' | 'top';
 
-/** Between a menu and its box, and between it and the container's sides. */
+/** Minimum distance of a menu from its region and from the container's sides, in pixels. */
 export const MENU_GAP = 8;
 
-/** The first side of the box with room for the menu; else the one with the most. */
+/** Returns the first side of the region with room for the menu, otherwise the side with the most room. */
 export function menuSide(box: Footprint, menu: Size, container: Size): MenuSide {
   const sides = [
     { side: 'right', room: container.width - box.right, need: menu.width },

@@ -18,7 +18,7 @@ const limited = ({ width, height }: Size): Size => ({
   height: clamp(height, MIN_HEIGHT, MAX_SIDE),
 });
 
-/** The size that has these bounds at the rotation of `start`. */
+/** Returns the size whose bounds are `width` × `height` after a turn by the rotation of `start`. */
 function sizeWithin({ width, height }: Size, start: Region): Size {
   const { along, across } = turnShares(start.rotation);
   const determinant = along ** 2 - across ** 2;
@@ -28,12 +28,12 @@ function sizeWithin({ width, height }: Size, start: Region): Size {
       height: (height * along - width * across) / determinant,
     });
   }
-  // At 45° the bounds are square whatever the proportions, so these stay as they were.
+  // At 45° the bounds are square for all proportions, so keep the proportions of `start`.
   const scale = (width + height) / Math.SQRT2 / (start.width + start.height);
   return limited({ width: scale * start.width, height: scale * start.height });
 }
 
-/** The largest value of the range that `fits`, found by halving; its lower end when none does. */
+/** Finds the largest value for which `fits` is true, by bisection. Returns `low` if there is none. */
 function largest(low: number, high: number, fits: (value: number) => boolean): number {
   for (let round = 0; round < 25; round++) {
     const middle = (low + high) / 2;
@@ -43,7 +43,7 @@ function largest(low: number, high: number, fits: (value: number) => boolean): n
   return low;
 }
 
-/** The region after an edge of its bounds was dragged by `shift`. The opposite edge stays where it was. */
+/** Returns the region after an edge or corner of its bounds was dragged by `shift`. The opposite side stays. */
 export function draggedEdge(start: Region, edge: Edge, shift: Point, container: Size): Region {
   const { rotation } = start;
   const bounds = boundsOf(start);
@@ -70,7 +70,7 @@ export function draggedEdge(start: Region, edge: Edge, shift: Point, container: 
   let size = sizeWithin(wanted, start);
   for (const axis of ['width', 'height'] as const) {
     if (pulls[axis] === 0) continue;
-    // A corner changes the region's own sides; a side changes the bounds, whose other extent stays.
+    // Dragging a corner changes the region's own sides. Dragging an edge changes the width or height of its bounds.
     const isCorner = edge.length === 2;
     const [least, most] = [smallest, { width: MAX_SIDE, height: MAX_SIDE }].map(
       (limit) => (isCorner ? limit : turnedSize(limit, rotation))[axis],

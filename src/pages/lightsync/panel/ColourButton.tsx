@@ -21,7 +21,7 @@ function PickerPopover({
   const ref = useWidgetRef();
   useRestoreFocus(ref);
   const close = () => {
-    // A field that is removed while it has the focus never reports what was typed into it.
+    // Remove the focus from the input first: otherwise the typed text is lost with the input.
     ref.current?.focus();
     onClose();
   };
@@ -43,7 +43,7 @@ function PickerPopover({
 }
 
 interface ColourButtonProps {
-  /** "#" and six digits. Undefined for the colour cycle, of which there is nothing to pick. */
+  /** "#" and six hex digits. Undefined for the colour cycle, which has no colour to choose. */
   readonly colour: string | undefined;
   readonly onChange: (colour: string) => void;
 }

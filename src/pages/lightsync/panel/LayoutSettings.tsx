@@ -6,7 +6,7 @@ import type { RegionSampler } from '../engine/regionSampler';
 import { useLightSync } from '../LightSyncProvider';
 import { Section } from './parts';
 
-/** The fields keep nothing themselves, so they show a drag as it goes and a value as the sampler has limited it. */
+/** The inputs have no state of their own, so they follow drags and show typed values as limited by the sampler. */
 function RegionFields({ painter }: { painter: RegionSampler }) {
   useSubscription(painter.changes);
   const { sx, sy, sw, sh, rotation } = painter;

@@ -7,7 +7,7 @@ import styles from './panel.module.css';
 
 interface SectionProps {
   readonly title: TextKey;
-  /** The button at its end. */
+  /** Button at the end of the section. */
   readonly reset?: { text: TextKey; action: () => void };
   readonly children: ReactNode;
 }
@@ -20,7 +20,6 @@ export const Section = ({ title, reset, children }: SectionProps) => (
   </section>
 );
 
-/** `children` stand behind the drop-down. */
 export function DropdownRow<Value extends string | number>({
   children,
   ...dropdown

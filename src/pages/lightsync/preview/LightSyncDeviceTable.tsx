@@ -15,7 +15,7 @@ interface ModeOptionGroupProps {
   readonly onChange: (mode: LightSyncMode) => void;
 }
 
-/** The mode that is on goes off when it is clicked again. */
+/** A click on the active mode turns it off. */
 const ModeOptionGroup = ({ value, options, disabled, onChange }: ModeOptionGroupProps) => (
   <div className={styles.modes}>
     {options.map(({ value: mode, label }) => (

@@ -6,7 +6,7 @@ import { LightSyncDeviceTable } from './LightSyncDeviceTable';
 import styles from './preview.module.css';
 import { ScreenPreviewGrid } from './ScreenPreviewGrid';
 
-/** The page's scale is undone, so that the pointer and the samplers count in the same pixels. */
+/** Undoes the page's zoom, so that pointer positions and regions are in the same pixels. */
 function LightSyncPreviewArea() {
   const scale = usePageScale();
   const { selectedMode } = useLightSync();

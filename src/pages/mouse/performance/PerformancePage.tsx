@@ -69,7 +69,7 @@ function Wireless8KCard({ mouse: { 鼠标设置: settings, 其他设置 } }: Mou
   );
 }
 
-/** Sensor, sleep and timing; which cards there are depends on the model and its connection. */
+/** Sensor, sleep and timing settings. The cards depend on the model and its connection. */
 export const Mouse_性能设置 = mousePage(({ mouse }) => (
   <CardColumns
     side={

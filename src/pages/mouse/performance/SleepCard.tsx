@@ -31,14 +31,14 @@ function StandbyRow({ mouse, text, time, storageKey }: StandbyRowProps) {
         text={text}
         value={isOn}
         onChange={(on) => {
-          // Not the shown one: the click may have ended the typing of another.
+          // Don't use `shown`: this click may have just committed a typed time.
           const kept = current();
           store(on ? kept : 0, kept);
         }}
       />
       <div className={styles.seconds}>
         <NumberStepper
-          // A typed 0 switches the row off, and must then give way to the time that the switch brings back.
+          // A typed 0 switches the row off. A new input then shows the time that the switch restores, not the 0.
           key={`${isOn}`}
           label={getString(text)}
           value={shown}

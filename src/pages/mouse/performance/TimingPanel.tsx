@@ -53,7 +53,7 @@ function Debounce({ mouse: { 鼠标设置, 其他设置 } }: MouseProps) {
 
 function Countdown({ mouse: { 鼠标设置 } }: MouseProps) {
   const label = getString('屏幕倒计时');
-  // A mouse that was away for a moment has another record than the one that the typing began on.
+  // Use the current record: a mouse that reconnects while the user is typing gets a new one.
   const set = (CountDown: number) => change(appStore.getCurrentDevice().鼠标设置, { CountDown });
   return (
     <>

@@ -5,7 +5,7 @@ export const standbyRange = { min: 0, max: 65535 };
 
 const DEFAULT_SECONDS = 300;
 
-/** The standby time that a switch brings back. Never 0, with which the mouse wouldn't sleep although it is on. */
+/** Returns the standby time to restore when the switch is turned on, in seconds. Never 0, which stands for "off". */
 export function keptStandby(storageKey: string): number {
   const seconds = LocalStore.getLocalStorage(storageKey);
   return isCount(seconds) && seconds > 0 && seconds <= standbyRange.max ? seconds : DEFAULT_SECONDS;

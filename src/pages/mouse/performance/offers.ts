@@ -2,7 +2,7 @@ import type { ShownDeviceRecord } from '#devices/types';
 
 type Model = Pick<ShownDeviceRecord, 'other' | 'version' | 'connect'>;
 
-/** The catalogue writes versions as they are shown: 0x0112 is 112. */
+/** `lowLatency` is a version as displayed: 112 stands for 0x0112. */
 export function offersKeyResponse({ other, version }: Model): boolean {
   if (other?.lowLatency === undefined || version?.usb === undefined) return false;
   return Number.parseInt(version.usb.toString(16), 10) > other.lowLatency;

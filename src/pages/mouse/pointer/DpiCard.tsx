@@ -16,7 +16,7 @@ interface StageRowProps {
   readonly index: number;
   readonly stage: DpiStage;
   readonly isActive: boolean;
-  /** The word for the colour, by which a row also follows the language. */
+  /** Translated word for "colour". Passed in, so that the memoised row redraws when the language changes. */
   readonly colourText: string;
   readonly actions: StageActions;
 }

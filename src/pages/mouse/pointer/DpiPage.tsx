@@ -21,7 +21,7 @@ import { type StageActions, stageName, useStages } from './useStages';
 interface StageProps {
   readonly index: number;
   readonly stage: DpiStage;
-  /** X and Y can differ. */
+  /** Whether X and Y can have different values. */
   readonly hasAxes: boolean;
   readonly actions: StageActions;
 }
@@ -55,7 +55,7 @@ function ListedStage({
 function StageEditors({ index, stage, hasAxes, actions: { rules, edit } }: StageProps) {
   const disabled = !isOn(stage);
   const [isSplitByUser, setIsSplitByUser] = useState(stage.x !== stage.y);
-  // Also when the mouse refuses to make them equal.
+  // Show both axes as long as they differ, even if the user wants them equal: the mouse may have rejected that.
   const isSplit = hasAxes && (isSplitByUser || stage.x !== stage.y);
 
   const syncAxes = (isSynced: boolean) => {
@@ -94,7 +94,7 @@ function StageEditors({ index, stage, hasAxes, actions: { rules, edit } }: Stage
   );
 }
 
-/** All stages beside the editors of the active one. No entry of the navigation leads here. */
+/** All DPI stages, and the editors of the active one. Only the gallery shows this page, the application never does. */
 export const Mouse_DPI设置 = mousePage(({ mouse }) => {
   const actions = useStages(mouse);
   useRepair(() => {

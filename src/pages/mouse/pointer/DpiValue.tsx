@@ -12,7 +12,6 @@ interface DpiValueProps {
   readonly onChange: (value: number, isFinal: boolean) => void;
 }
 
-/** A slider and a box for one DPI value. */
 export function DpiValue({ rules, onChange, ...shared }: DpiValueProps) {
   const range = { min: rules.min, max: rules.max };
   const step = (value: number) => stepAt(value, rules);
@@ -27,10 +26,10 @@ export function DpiValue({ rules, onChange, ...shared }: DpiValueProps) {
         onChange={onChange}
       />
       <NumberStepper
-        // What was typed for another profile goes with its box.
+        // A new input for each profile: text that was typed for the old one is dropped.
         key={appStore.getCurrentDevice().KB改键设置.当前按键层}
         {...shared}
-        // The box would raise the 0 of a stage that is off into its range.
+        // No range for a disabled stage: the input would raise its 0 to the minimum.
         range={shared.disabled ? undefined : range}
         step={step}
         width={76}

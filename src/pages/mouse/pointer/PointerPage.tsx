@@ -59,7 +59,7 @@ function SensorCard({
   );
 }
 
-/** Report rate, sensor options and DPI stages. */
+/** Pointer settings: report rate, sensor options and DPI stages. */
 export const Mouse_指针设置 = mousePage(({ mouse }) => {
   const hasRate = appStore.isSupportReportRate();
   const options = sensorOptions(mouse.deviceType);

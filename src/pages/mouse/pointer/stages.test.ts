@@ -17,7 +17,7 @@ const rules = dpiRules({
   other: { defaultDPI: [800, 1600, 3200, 0, 0], defaultCurrentDPI: 1 },
 });
 
-/** Each stage has its place as its colour. */
+/** Uses the index of each stage as its colour, to tell the stages apart. */
 const stages = (values: readonly number[], currentDpiIndex = 0): Stages => ({
   dpiList: values.map((x, rgb) => ({ x, y: x, rgb })),
   currentDpiIndex,

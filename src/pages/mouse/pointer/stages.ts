@@ -6,14 +6,14 @@ export interface DpiRules {
   readonly min: number;
   readonly max: number;
   readonly delt: number;
-  /** From here on the step is twice `delt`. */
+  /** DPI from which on the step is twice `delt`. */
   readonly threshold: number;
-  /** By stage; 0 is off. */
+  /** Default DPI of each stage; 0 turns the stage off. */
   readonly defaults: readonly number[] | undefined;
   readonly defaultStage: number;
 }
 
-/** The stages and the active one, as the record's `鼠标设置` names them. */
+/** DPI stages and the index of the active one, in the form of the record's `鼠标设置`. */
 export interface Stages {
   readonly dpiList: DpiStage[];
   readonly currentDpiIndex: number;
@@ -39,7 +39,7 @@ export const stepAt = (value: number, { delt, threshold }: DpiRules) => (value <
 
 export const isOn = (stage: DpiStage | undefined): boolean => stage !== undefined && stage.x !== 0;
 
-/** Cut or padded to the model's count. An empty list hasn't been read yet, and stays empty. */
+/** Cuts or pads the list to the model's number of stages. An empty list hasn't been read yet, and stays empty. */
 export function fitted(list: readonly DpiStage[], { count }: DpiRules): DpiStage[] {
   const stages = list.slice(0, count);
   for (let added = 0; stages.length > 0 && stages.length < count; added++) {
@@ -51,7 +51,6 @@ export function fitted(list: readonly DpiStage[], { count }: DpiRules): DpiStage
 const withStage = (list: readonly DpiStage[], index: number, values: Partial<DpiStage>) =>
   list.map((stage, at) => (at === index ? { ...stage, ...values } : stage));
 
-/** Editing a stage doesn't make it the active one. */
 export const editStage = (
   { dpiList, currentDpiIndex }: Stages,
   index: number,
@@ -80,7 +79,7 @@ export function switchStage(
   };
 }
 
-/** The colours stay. */
+/** Resets the DPI values, but not the colours. */
 export function resetStages({ dpiList, currentDpiIndex }: Stages, rules: DpiRules): Stages {
   if (dpiList.length === 0) return { dpiList, currentDpiIndex };
   const list = fitted(dpiList, rules).map((stage, index) => {
@@ -90,13 +89,13 @@ export function resetStages({ dpiList, currentDpiIndex }: Stages, rules: DpiRule
   return { dpiList: list, currentDpiIndex: rules.defaultStage };
 }
 
-/** The active stage, or one that is on where the list has no such stage. */
+/** Returns the active stage's index. If the list has no such stage, returns one that is on. */
 export function existingStage({ dpiList, currentDpiIndex: index }: Stages): number {
   if (dpiList[index] || !dpiList.some(isOn)) return index;
   return index > dpiList.length ? dpiList.findLastIndex(isOn) : dpiList.findIndex(isOn);
 }
 
-/** The mouse's own key also stops at stages that are off. This goes on in its direction, as far as any is on. */
+/** The mouse's DPI key also stops at stages that are off. Returns the next one in its direction that is on, if any. */
 export function stageAfterSkip({ dpiList, currentDpiIndex: index }: Stages, previous: number): number {
   const on = [...dpiList.keys()].filter((at) => isOn(dpiList[at]));
   const found =

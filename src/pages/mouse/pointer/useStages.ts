@@ -16,11 +16,11 @@ import {
   switchStage,
 } from './stages';
 
-/** Keeps the active stage on one that exists and is on. */
+/** Makes sure that the active stage exists and is on. */
 function useUsableStage(mouse: DJ): void {
   const { dpiList, currentDpiIndex } = mouse.鼠标设置;
   const previous = useRef(currentDpiIndex);
-  // The stages of another profile come a moment after its number, and are no step from those shown before.
+  // False from a change of profile until its stages arrive: meanwhile, a new active stage isn't a press of the DPI key.
   const hasProfilesStages = useRef(false);
   const activate = (index: number) => {
     if (index !== mouse.鼠标设置.currentDpiIndex) change(mouse.鼠标设置, { currentDpiIndex: index });
@@ -57,7 +57,7 @@ function stageActions(mouse: DJ) {
 
 export type StageActions = ReturnType<typeof stageActions>;
 
-/** What both pages do with the DPI stages of a mouse. */
+/** Actions for the DPI stages of a mouse, shared by two pages. */
 export function useStages(mouse: DJ): StageActions {
   useUsableStage(mouse);
   return useMemo(() => stageActions(mouse), [mouse]);

@@ -12,7 +12,6 @@ interface BulletCountStepperProps {
   readonly onChange: (value: number) => void;
 }
 
-/** A box for a count between a minus and a plus. */
 export function BulletCountStepper({ label, value, range, disabled, onChange }: BulletCountStepperProps) {
   const change = (count: number) => {
     const allowed = withinRange(count, range);

@@ -15,7 +15,7 @@ export function DiscardGunEditsDialog({ title, message, onCancel, onConfirm }: D
   useWindowKeyListener({
     preventDefault: false,
     onKeyDown(event) {
-      // Enter on a button means that button, and a repeat is the press that opened the dialog.
+      // Ignore Enter on a button, which presses that button, and auto-repeat of the press that opened the dialog.
       if (event.key !== 'Enter' || event.repeat || event.target instanceof HTMLButtonElement) return;
       event.preventDefault();
       onConfirm();

@@ -11,14 +11,14 @@ import { SubPanel } from './panelParts';
 import styles from './panels.module.css';
 import { firedButtons } from './prefills';
 
-/** The key or mouse button that a fire key presses. Closes after a choice. */
+/** Selects the key or mouse button that a fire key presses, and closes after a choice. */
 export function FireKeyPicker({ onClose }: { readonly onClose: () => void }) {
   const { 选中的按键: key, 选中的鼠标按键: button } = appStore.state_鼠标改键.火力键;
   const choose = (选中的按键: string | null, 选中的鼠标按键: MouseKey | null) => {
     Object.assign(appStore.state_鼠标改键.火力键, { 选中的按键, 选中的鼠标按键 });
     onClose();
   };
-  // The cell that opens the picker raises the flag, which would dim the next keyboard's page.
+  // Clear the flag that the cell sets when it opens this picker: otherwise it would dim the next keyboard page.
   useEffect(
     () => () => {
       appStore.isHighlightKeyCells = false;

@@ -25,7 +25,7 @@ interface BulletRowProps {
   readonly onChange: (values: Partial<RecoilStep>) => void;
 }
 
-/** A full table has 255 boxes, which no redraw can afford. */
+/** Memoised: a full table has 255 inputs, too many for each redraw. */
 const BulletRow = memoWidget(function BulletRow({ index, bullet, onChange }: BulletRowProps) {
   const box = (name: keyof RecoilStep, label: string, range = moveRange) => (
     <NumberStepper
@@ -52,12 +52,12 @@ const BulletRow = memoWidget(function BulletRow({ index, bullet, onChange }: Bul
   );
 });
 
-/** The bullets of the chosen gun. They reach the mouse only when they are saved. */
+/** Edits the bullets of the chosen gun. Changes are written to the mouse only when the user saves them. */
 export function GunEditor({ mouse, onClose }: MouseProps & { readonly onClose: () => void }) {
   const choice = appStore.state_鼠标改键.压枪键;
   const bullets = choice.当前Ui子弹列表;
   const [isAsking, setIsAsking] = useState(false);
-  // The count's box shows the list's length, and would flash the old one until the next frame.
+  // Redraw at once: otherwise the input would show the old count until the next frame.
   const rerender = useRerender();
 
   const setCount = (count: number) => {

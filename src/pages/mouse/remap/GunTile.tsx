@@ -11,7 +11,7 @@ interface GunTileProps {
   readonly isSelected: boolean;
   readonly showMenu: boolean;
   readonly onClick: () => void;
-  /** Asks to open the closed menu, or to close the open one. */
+  /** Called to open or close the menu. */
   readonly onMenuClick: () => void;
   readonly onEdit: () => void;
 }

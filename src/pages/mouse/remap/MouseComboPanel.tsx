@@ -16,7 +16,7 @@ function pick(keys: string[]) {
 /** Up to three keys that the selected button presses at once. */
 export function MouseComboPanel({ mouse }: MouseProps) {
   usePrefill(mouse, (config) => pick(config ? fromCombo(config) : []));
-  // The keyboard's page picks into the same list.
+  // Clear the keys when the panel closes: the keyboard page uses the same list.
   useEffect(() => () => pick([]), []);
   return (
     <Panel hint={<Hint text="组合键最多可选择3个字符" />}>

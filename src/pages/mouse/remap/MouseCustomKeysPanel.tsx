@@ -20,14 +20,14 @@ const tabs = [
   { name: '其他', Panel: FireKeyPanel },
 ] as const;
 
-/** The kinds of action that a button can be given, each on its tab. */
+/** A tab for each kind of action that a mouse button can have. */
 export function MouseCustomKeysPanel({ mouse }: MouseProps) {
   const [current, setCurrent] = useState<(typeof tabs)[number]>(tabs[0]);
   const { isParentAnimating } = useParentAnimating();
   useEffect(() => {
     const state = appStore.state_鼠标改键;
     state.当前选择鼠标功能 = current.name;
-    // The guns are only read once their tab is open.
+    // Sync now: guns are read only once their tab is open.
     syncNowBus.next();
     return () => {
       state.当前选择鼠标功能 = tabs[0].name;

@@ -46,10 +46,10 @@ const forgetMacro = () => {
   appStore.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
 };
 
-/** One of the user's macros for the selected button, and how it plays. */
+/** Assigns a macro to the selected button, and sets how the macro plays. */
 export function MouseMacroAssignPanel() {
   useEffect(() => {
-    // One that was chosen for a keyboard would be given up by the click that is to choose it here.
+    // Clear the keyboard page's choice: otherwise the first click on that macro would unselect it.
     forgetMacro();
     return forgetMacro;
   }, []);

@@ -11,13 +11,13 @@ function closeDialog() {
 }
 
 function save(name: string) {
-  // The dialog stays until the next redraw, long enough for a second Enter.
+  // Ignore a second Enter: the dialog stays open until the next redraw.
   if (!appStore.MsShowSaveToMyWorkDialog) return;
   closeDialog();
   void appStore.handleSaveConfig(name, false);
 }
 
-/** Switches the mouse to another onboard profile, or keeps one in the user's library. */
+/** Switches the mouse to another onboard profile, or saves a profile to the user's library. */
 export function MouseProfileDropDown({ mouse }: MouseProps) {
   useEffect(() => closeDialog, []);
   return (

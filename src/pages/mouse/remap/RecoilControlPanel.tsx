@@ -22,26 +22,26 @@ const modes = [
   ['开关压枪切换', '切换'],
 ] as const;
 
-/** Starts the edited list anew from every other table. */
+/** Loads the edited bullets again when another gun is chosen or its table in the mouse changes. */
 function useGunTraffic(mouse: DJ): void {
   const choice = appStore.state_鼠标改键.压枪键;
   const { 读取所有枪械信息事件: read, state_同步枪械信息到设备: write } = mouse.鼠标设置;
   const isBusy = read !== 'none_调用结束' || write.事件 !== 'none_调用结束';
 
-  // Unsaved edits end with their tab, their gun and a reading, but not with a mouse that leaves or falls asleep: when it
-  // is back, its guns may have to be read before they show at all.
+  // Discard unsaved edits when the tab closes, another gun is chosen or the guns are read again. Keep them if the mouse
+  // sleeps or disconnects: after that, its guns may have to be read before they are shown.
   const isReadAnew = read !== 'none_调用结束' && mouse.鼠标设置.枪械信息.length > 0;
   useEffectOn(`${choice.压枪键索引} ${isReadAnew}`, () => () => {
     if (isAwakeForUser(mouse)) loadGun(mouse, choice);
   });
 
-  // By value: a table also changes by a reset or a late reply, and is replaced by an equal one now and then.
+  // Compare the table's content: the sync may change it, or just replace the table with an equal copy.
   const stored = chosenGun(mouse, choice)?.values;
   const table = useMemo(() => JSON.stringify(stored), [stored]);
   useEffectOn(`${choice.压枪键索引} ${isBusy} ${table}`, () => isBusy || followGun(mouse, choice));
 }
 
-/** The mouse's guns, one of which the selected button can play to steady the aim. */
+/** Selects one of the mouse's guns: tables of movements that the button plays against the recoil in games. */
 export function RecoilControlPanel({ mouse }: MouseProps) {
   const choice = appStore.state_鼠标改键.压枪键;
   const [isEditing, setIsEditing] = useState(false);

@@ -40,7 +40,7 @@ const Picture = ({ mouse }: MouseProps) => (
 );
 
 function Header({ mouse }: MouseProps) {
-  // A mouse may take a reset between two frames, and the watch has to see it waiting.
+  // Redraw right after a reset: the mouse may carry it out within a frame, and the effect below would miss it.
   const rerender = useRerender();
   useEffectOn(mouse.按键修改动作 === undefined, (isWritten) => isWritten && select(null));
   const reset = () => {
@@ -70,7 +70,7 @@ function Header({ mouse }: MouseProps) {
   );
 }
 
-/** What the buttons of the mouse do. */
+/** Remaps the buttons of the mouse. */
 export const Mouse_改键设置 = mousePage(({ mouse }) => (
   <div className={styles.page}>
     <Picture mouse={mouse} />

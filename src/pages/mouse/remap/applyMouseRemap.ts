@@ -6,14 +6,14 @@ import type { AppStore } from '#store';
 import type { MouseRemapKind } from '#store/mouse/remap';
 import { hasUnsavedGun } from './guns';
 
-/** A turn of the wheel has no end that could stop the macro. Tells the user so. */
+/** Returns true, and shows a message, for a turn of the wheel with the mode "play while pressed": it has no release. */
 export function refusesPlayMode(button: MouseKey | null, mode: UiMacroType): boolean {
   const isRefused = mode === '按下播放' && (button === MouseKey.SCROLLUP || button === MouseKey.SCROLLDOWN);
   if (isRefused) notify('error', '鼠标滚轮向上滚轮向下禁止设置按下播放方式的宏');
   return isRefused;
 }
 
-/** False while nothing is chosen on the tab in front. */
+/** Returns the kind of action that is chosen on the current tab, or false if nothing is chosen. */
 function chosenKind(store: AppStore): MouseRemapKind | false {
   const { 当前选择鼠标功能: tab, 火力键: fire, 压枪键: recoil } = store.state_鼠标改键;
   switch (tab) {
@@ -30,7 +30,7 @@ function chosenKind(store: AppStore): MouseRemapKind | false {
   }
 }
 
-/** Gives the selected button what is chosen on the tab in front. */
+/** Assigns the action that is chosen on the current tab to the selected button. */
 export function applyMouseRemap(store: AppStore): void {
   const state = store.state_鼠标改键;
   const button = state.当前选择的鼠标按键;

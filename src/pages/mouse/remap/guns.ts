@@ -6,30 +6,30 @@ import type { MouseRemapState } from '#store/mouse/remap';
 
 type RecoilChoice = MouseRemapState['压枪键'];
 
-/** What a table of 256 bytes has room for. */
+/** Maximum number of bullets: the mouse stores three bytes for each in a table of 256. */
 export const MOST_BULLETS = 85;
 
 export const chosenGun = (mouse: DJ, choice: RecoilChoice) => mouse.鼠标设置.枪械信息[choice.压枪键索引];
 
-/** By value, so that an edit which is undone by hand is none. */
+/** Compares by value, so that an edit that the user has undone by hand doesn't count. */
 export const hasUnsavedGun = (mouse: DJ, choice: RecoilChoice): boolean =>
   !deepEqual(chosenGun(mouse, choice)?.values, choice.当前Ui子弹列表);
 
 const originOf = (mouse: DJ, choice: RecoilChoice) =>
   JSON.stringify([mouse.deviceType.id, choice.压枪键索引, chosenGun(mouse, choice)?.values]);
 
-/** Drops the edits. */
+/** Loads the chosen gun into the editor. Unsaved edits are lost. */
 export function loadGun(mouse: DJ, choice: RecoilChoice): void {
   choice.当前Ui子弹列表 = deepClone(chosenGun(mouse, choice)?.values ?? []);
   choice.编辑来源 = originOf(mouse, choice);
 }
 
-/** Keeps edits of the very table that the mouse has: it may only have changed its connection. */
+/** Loads the chosen gun, unless its table is the edited one: the mouse may only have changed its connection. */
 export function followGun(mouse: DJ, choice: RecoilChoice): void {
   if (chosenGun(mouse, choice) && originOf(mouse, choice) !== choice.编辑来源) loadGun(mouse, choice);
 }
 
-/** The sync task tells whether the mouse took it. */
+/** Requests the write. The sync task shows a message when the mouse has accepted or rejected the table. */
 export function saveGun(mouse: DJ, choice: RecoilChoice): void {
   const gun = chosenGun(mouse, choice);
   if (!gun) {
@@ -37,7 +37,7 @@ export function saveGun(mouse: DJ, choice: RecoilChoice): void {
     return;
   }
   gun.values = deepClone(choice.当前Ui子弹列表);
-  // What is typed during the write counts, unless the mouse refuses the table.
+  // Keep what the user types during the write, unless the mouse rejects the table.
   choice.编辑来源 = originOf(mouse, choice);
   mouse.鼠标设置.state_同步枪械信息到设备 = { gunIndex: choice.压枪键索引, 事件: 'start_开始调用' };
 }

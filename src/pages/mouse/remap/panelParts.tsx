@@ -7,9 +7,9 @@ import styles from './panels.module.css';
 import { selectedButton } from './selection';
 
 interface PanelProps {
-  /** Stands beside the hint that all panels have. */
+  /** Shown beside the hint to select a button, which all panels have. */
   readonly hint?: ReactNode;
-  /** A `SubPanel` has its place. It stays in the page, so that the focus can return into it. */
+  /** Whether a `SubPanel` replaces this panel. The panel is only hidden, so that the focus can return to it. */
   readonly isCovered?: boolean;
   readonly children: ReactNode;
 }

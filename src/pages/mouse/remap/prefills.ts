@@ -16,14 +16,14 @@ export const firedButtons = [
 /** The settings of a fire key; the defaults for any other action. */
 export function fireChoiceOf(config: KeyConfig | undefined): MouseRemapState['火力键'] {
   const label = config && describeMouseKeyConfig(config.original, config);
-  // Recoil toggles carry bytes as well.
+  // Check the text: recoil toggles have a `value`, too.
   const [, code = 0, 间隔 = 50, 次数 = 50] = (label?.text === '火力' && label.value) || [];
   const key = hidCodeMapHtmlCode(code);
   const fired = key ? undefined : firedButtons.find(([, button]) => MouseKeyCodes[button][2] === code);
   return { 选中的按键: key ?? null, 选中的鼠标按键: fired?.[1] ?? null, 间隔, 次数 };
 }
 
-/** The cell of the function tab that stands for the action: one of the offered names, or a mouse function. */
+/** Returns what the function tab shows as chosen for an action: an offered function, or a mouse function. */
 export function functionChoiceOf(
   config: KeyConfig | undefined,
   offered: readonly string[],
@@ -31,7 +31,7 @@ export function functionChoiceOf(
   if (config?.type === 'ConfigFunction') return [offered.includes(config.key) ? config.key : null, null];
   if (config?.type !== 'ConfigMouse') return [null, null];
   if (Object.values<MouseKey>(mouseFunctionKeys).includes(config.key)) return [null, config.key];
-  // The DPI functions come back from the mouse under the names of its own buttons.
+  // The mouse reports DPI functions as mouse buttons, so look up their function names.
   const name = functionNameOfCell(MouseKeyCodes[config.key]);
   return [name && offered.includes(name) ? name : null, null];
 }

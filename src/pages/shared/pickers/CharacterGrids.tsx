@@ -12,10 +12,10 @@ type Labels = Readonly<Record<string, string>>;
 
 interface KeyChoice {
   readonly chosen: readonly string[];
-  /** With so many keys chosen, all others are disabled. */
+  /** Maximum number of chosen keys. Once it is reached, all other keys are disabled. */
   readonly limit?: number;
   readonly disabled?: boolean;
-  /** Has to act on the store, as every handler of a key cell. */
+  /** Has to read current values from the store: the cells may call the handler of an earlier render. */
   readonly onPick: (code: string) => void;
 }
 
@@ -25,7 +25,7 @@ interface KeyCellsProps extends KeyChoice {
 }
 
 function KeyCells({ labels, wrap, chosen, limit = Infinity, disabled, onPick }: KeyCellsProps) {
-  // A hundred cells that hardly ever change would be a good part of each redraw.
+  // Memoised: a hundred cells that rarely change would take up much of each redraw.
   return useMemo(
     () => (
       <KeyCellGrid className={styles.keyCellGrid}>
@@ -51,7 +51,6 @@ interface CharacterLabels {
   readonly extended: Labels;
 }
 
-/** The keys to pick from, under their two titles. */
 export const CharacterGrids = ({ basic, extended, ...choice }: CharacterLabels & KeyChoice) => (
   <>
     <TypographyText type="小标题" text={getString('基本字符')} />
@@ -67,7 +66,7 @@ function toggleComboKey(code: string) {
   appStore.改键_组合键列表_全局 = toggleKey(appStore.改键_组合键列表_全局, code);
 }
 
-/** Picks the up to three keys of the store's combination. */
+/** Chooses up to three keys for the combination in the store. */
 export const ComboGrids = (props: CharacterLabels & Pick<KeyChoice, 'disabled'>) => (
   <CharacterGrids
     {...props}

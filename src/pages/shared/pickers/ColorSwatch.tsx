@@ -16,9 +16,9 @@ const { colorPicker } = bindTemplates({ colorPicker: toggleTemplates.colorPicker
 const TEMPLATE_SIDE = 44;
 
 interface ColorSwatchProps {
-  /** 0xRRGGBB. The swatch keeps no colour of its own. */
+  /** 0xRRGGBB. The swatch has no state of its own: it always shows this colour. */
   readonly color: number;
-  /** What the colour is for. */
+  /** Accessible name; defaults to the word for "colour". */
   readonly label?: string;
   /** Side in pixels. */
   readonly size?: number;
@@ -44,7 +44,7 @@ export const ColorSwatch = memoWidget(function ColorSwatch({
     ref,
     onInit(container) {
       const swatch = colorPicker(container);
-      // The drawing has to shrink with the button.
+      // Without a `viewBox`, the drawing wouldn't shrink with the button.
       swatch.root?.setAttribute('viewBox', `0 0 ${TEMPLATE_SIDE} ${TEMPLATE_SIDE}`);
       return swatch;
     },

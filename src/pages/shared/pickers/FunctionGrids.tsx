@@ -10,7 +10,7 @@ import { TypographyText } from '#ui/kit/text/TypographyText';
 import styles from './keyPickers.module.css';
 import { PanelScroll } from './PanelScroll';
 
-/** At most one of the two is chosen. */
+/** Chooses a device function by name, or a mouse function. The other one has to be null. */
 export function chooseFunction(name: string | null, button: MouseKey | null): void {
   appStore.改键_选中的特殊按键 = name;
   appStore.改键_选中的鼠标按键 = button;
@@ -23,20 +23,20 @@ export interface OfferedFunction {
 }
 
 interface FunctionGridsProps {
-  /** The cells are built anew for every new list. */
+  /** Pass the same array at each redraw: a new one makes all cells redraw. */
   readonly functions: readonly OfferedFunction[];
   readonly disabled?: boolean;
-  /** A click on the chosen function leaves none chosen. */
+  /** Whether a click on the chosen function clears the choice. */
   readonly canUnchoose?: boolean;
   /** Further cells after the device functions. */
   readonly children?: ReactNode;
 }
 
-/** Picks the store's device function or its mouse function. */
+/** Chooses a device function (改键_选中的特殊按键) or a mouse function (改键_选中的鼠标按键) in the store. */
 export function FunctionGrids({ functions, disabled, canUnchoose, children }: FunctionGridsProps) {
   const { 改键_选中的特殊按键: chosenName, 改键_选中的鼠标按键: chosenButton } = appStore;
 
-  // The icons hardly ever change, and would be a good part of each redraw.
+  // Memoised: the icons rarely change, but would take up much of each redraw.
   const [deviceCells, mouseCells] = useMemo(() => {
     const cell = (icon: FunctionKeyIcon, name: string | null, button: MouseKey | null) => {
       const isCurrent = name === null ? button === chosenButton : name === chosenName;

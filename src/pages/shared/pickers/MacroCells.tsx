@@ -9,7 +9,7 @@ import styles from './keyPickers.module.css';
 
 interface MacroCellsProps {
   readonly disabled: boolean;
-  /** A click on the chosen macro leaves none chosen. */
+  /** Whether a click on the chosen macro clears the choice. */
   readonly canUnchoose?: boolean;
 }
 

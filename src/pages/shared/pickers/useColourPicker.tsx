@@ -3,10 +3,10 @@ import { colorIntToHex } from '#ui/keyboard/colours';
 import { openColorPicker } from '#ui/keyboard/interaction/colorPicker';
 import { useLatest } from '#ui/kit/runtime/useLatest';
 
-/** The system's colour dialog. It opens at `place`, which belongs right after the button that calls `open`. */
+/** Opens the system's colour dialog. Render `place` right after the button: the dialog opens there. */
 export function useColourPicker(onPick: (colour: number) => void) {
   const host = useRef<HTMLDivElement>(null);
-  // The dialog stays open over many redraws.
+  // Always call the latest `onPick`: the dialog stays open during many redraws.
   const latest = useLatest(onPick);
   return {
     place: <div ref={host} />,

@@ -7,14 +7,14 @@ import { RowDropdownMenu } from '#ui/kit/table/RowDropdownMenu';
 
 export interface RowDropdownState {
   readonly isOpen: boolean;
-  /** The row whose menu was opened last; it stays when the menu closes. */
+  /** Row whose menu was opened last. Kept after the menu has closed, for the share dialog. */
   readonly itemId?: string;
 }
 
-/** The menu of one list of works, and which of its rows is being renamed. */
+/** State and actions of the row menus in a list of works, including which title is being renamed. */
 export function useRowDropdown() {
   const [dropdownState, setDropdownState] = useState<RowDropdownState>({ isOpen: false });
-  // Not with the next frame: a field has to have the focus before the next key is pressed.
+  // Redraw at once, not with the next frame: a title input needs the focus before the next key press.
   const rerender = useRerender();
   return {
     dropdownState,
@@ -44,7 +44,6 @@ interface RowMenuButtonProps {
   readonly disabled?: boolean;
 }
 
-/** A row's "more" button, and the menu under it. */
 export function RowMenuButton({ menu, itemId, items, disabled }: RowMenuButtonProps) {
   const anchor = useRef<HTMLDivElement>(null);
   const isOpen = menu.dropdownState.isOpen && menu.dropdownState.itemId === itemId;

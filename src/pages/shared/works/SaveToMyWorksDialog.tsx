@@ -24,10 +24,10 @@ type SaveToMyWorksDialogType = keyof typeof texts;
 interface SaveToMyWorksDialogProps {
   readonly type: SaveToMyWorksDialogType;
   readonly visible: boolean;
-  /** The name of the work that will be replaced. */
+  /** Name of the existing work that will be replaced, if any. */
   readonly oldName?: string | undefined;
   readonly onClose: () => void;
-  /** Gets the name as it was typed, blanks included. */
+  /** Gets the name as typed, including spaces at its ends. */
   readonly onSave: (name: string) => void;
 }
 
@@ -71,6 +71,6 @@ function NameDialog({ type, oldName, onClose, onSave }: Omit<SaveToMyWorksDialog
   );
 }
 
-/** Asks for the name of a work. Its owner saves the work and hides the dialog. */
+/** Lets the user enter a name for a work. The caller saves the work and hides the dialog. */
 export const SaveToMyWorksDialog = ({ visible, ...dialog }: SaveToMyWorksDialogProps) =>
   visible && <NameDialog key={getString(texts[dialog.type][2])} {...dialog} />;

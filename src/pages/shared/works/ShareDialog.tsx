@@ -40,7 +40,7 @@ interface ShareFormDialogProps extends ShareForm {
   readonly description?: string;
   readonly isWaiting: boolean;
   readonly onClose: () => void;
-  /** Calls `done` when the work is shared. */
+  /** Has to call `done` once the work is shared. */
   readonly onShare: (result: ShareDialogResult, done: () => void) => Promise<unknown>;
 }
 
@@ -61,7 +61,7 @@ function ShareFormDialog(props: ShareFormDialogProps) {
   const [confirm, isSharing] = useAsyncAction(async () => {
     if (isNameEditable && name.trim() === '') return notify('error', '名称不能为空');
     const result = { ...(isNameEditable && { name }), ...(description && { description }) };
-    // Closed meanwhile, it may be open for another work by now.
+    // Close only this dialog: the user may have closed it already and opened another one.
     await onShare(result, () => isShown.current && onClose());
   });
   const isOff = isSharing || props.isWaiting;
@@ -105,19 +105,16 @@ interface ListShareDialogProps extends Pick<ShareFormDialogProps, 'name' | 'onSh
   readonly workId: string;
 }
 
-/**
- * The dialog of a list of works, which `showShareModal` opens. It stays until the work is shared. Closed after a failure,
- * to sign in again for example, it opens with what was typed.
- */
+/** Share dialog for a list of works, opened by `showShareModal`. Keeps the typed texts until the work is shared. */
 export function ListShareDialog({ type, workId, name, onShare }: ListShareDialogProps) {
   const [drafts] = useState(() => new Map<string, ShareDialogResult>());
-  // Not with the next frame, which would leave time for a second click.
+  // Redraw at once, not with the next frame: until then, the user could click again.
   const rerender = useRerender();
   const close = () => {
     appStore.showShareModal = false;
     rerender();
   };
-  // The flag is that of every list, and must not open another page's dialog.
+  // Clear the flag on unmount: all lists share it, so the next page would open its own dialog.
   useEffect(() => close, []);
   return (
     appStore.showShareModal && (

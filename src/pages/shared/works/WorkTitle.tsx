@@ -16,7 +16,7 @@ import styles from './workTitle.module.css';
 interface TitleFieldProps {
   readonly oldTitle: string;
   readonly startText?: string;
-  /** Leaving the field empty is refused aloud, as Enter always is, and a long text is cut instead of ignored. */
+  /** Whether an input left empty shows an error, and too long texts are cut instead of rejected. */
   readonly isStrict?: boolean;
   readonly onRename: (title: string) => void;
   readonly onClose: (isByKey: boolean) => void;
@@ -54,7 +54,7 @@ interface WorkTitleProps {
   readonly work: Pick<WorkEntry, 'id' | 'title'>;
 }
 
-/** The title of a local work in its list. A click on it, or the row's menu, turns it into a field for a new one. */
+/** Title of a local work in its list. A click on the title, or the row's menu, replaces it by an input. */
 export function WorkTitle({ menu, shelf, work: { id, title } }: WorkTitleProps) {
   const [isPointedAt, setIsPointedAt] = useState(false);
   const isRenaming = menu.isRenaming(id);

@@ -8,7 +8,7 @@ import { type RowDropdown, RowMenuButton } from './RowMenu';
 
 const icons = { write: '写入', delete: '删除' } as const;
 
-/** A column with one button for each local work, which is off while its row is busy. */
+/** Column with a button for each local work, disabled while its row is busy. */
 export const actionColumn = (
   key: keyof typeof icons,
   width: string,
@@ -23,13 +23,12 @@ export const actionColumn = (
       key={work.id}
       type={icons[key]}
       disabled={isBusy(work.id)}
-      // The second click of a double click would delete the row that has moved up.
+      // Ignore the second click of a double click: it would delete the row that has moved up.
       onClick={({ detail }) => detail <= 1 && run(work.id, () => act(work))}
     />
   ),
 });
 
-/** The column with the "more" button of each local work. */
 export const menuColumn = (
   items: readonly RowAction[],
   width: string,

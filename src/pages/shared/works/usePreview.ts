@@ -3,21 +3,21 @@ import { blobOf } from '#base/blobs';
 import { SerialQueue } from '#base/serialQueue';
 import type { Picture } from '#works/readers/picture';
 
-/** A work's thumbnail; undefined for data that can't be read. */
+/** Reads a work's thumbnail. Returns undefined if the data is invalid. */
 export type PreviewReader = (data: Uint8Array) => Promise<Picture | undefined>;
 
 const mediaTypes = { PNG: 'image/png', GIF: 'image/gif' } as const;
 
-/** Not a data URL, which takes a second to make of a long animation. */
+/** Uses an object URL: converting a long animation to a data URL would take a second. */
 async function urlOf(reading: ReturnType<PreviewReader>): Promise<string | undefined> {
   const picture = await reading;
   return picture && URL.createObjectURL(await blobOf(picture.bytes, mediaTypes[picture.kind]));
 }
 
-/** A page of long animations would else take the browser's few connections from the devices. */
+/** Reads one work at a time: many long animations at once would use up the connections that the devices need. */
 const queue = new SerialQueue();
 
-/** Reads the thumbnail of a work once, from its data or by its id. Undefined until that is done. */
+/** Reads the thumbnail of a work, given its data or its ID. Returns undefined until the reading has ended. */
 export function usePreview<Work extends string | Uint8Array>(
   work: Work | undefined,
   read: (work: Work) => ReturnType<PreviewReader>,
@@ -26,7 +26,7 @@ export function usePreview<Work extends string | Uint8Array>(
   useEffect(() => {
     if (!work) return;
     let isShown = true;
-    // Whoever turns pages quickly doesn't wait for those in between.
+    // Skip works of pages that the user has already left.
     const reading = queue.run(async () => (isShown ? urlOf(read(work)) : undefined));
     void reading.then((source) => isShown && setPreview({ work, source }));
     return () => {
