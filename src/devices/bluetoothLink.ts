@@ -3,7 +3,7 @@ import { pollUntil, sleep } from '#base/waiting';
 import type { DeviceSession } from './deviceSession';
 import { VendorReporter } from './vendorEvents';
 
-/** First byte of a report's content, in both directions. */
+/** First byte after the report ID, in both directions. */
 enum Kind {
   Data = 0x55,
   VendorReport = 0x66,
@@ -12,19 +12,19 @@ enum Kind {
 }
 
 const EXCHANGES = 4;
-/** A device may have room for one report only. A question right behind a write would take its place. */
+/** Milliseconds between a write and the status poll. A device that buffers only one report would lose the write. */
 const STATE_DELAY = 30;
-/** How often a device is asked for its state that hasn't told it, and after which time again: one answer may get lost. */
+/** Maximum status polls in a row, and milliseconds to wait after each. More than one, because replies may get lost. */
 const STATE_QUESTIONS = 5;
 const STATE_TIME = 150;
 
 /**
- * What only a session over Bluetooth needs. There replies come as reports, like the device's state, and nothing but that
- * state tells whether a write was heard.
+ * The Bluetooth part of a `DeviceSession`. Replies and status arrive as input reports. Devices don't acknowledge
+ * writes: only a status poll shows whether the device was awake to receive one.
  */
 export class BluetoothLink {
   #reply: Uint8Array | undefined;
-  /** The first answer to the last question for its state. */
+  /** Online state in the first status report since the last write or `#askForState`; undefined until it arrives. */
   #toldOnline: boolean | undefined;
   #hasEnded = false;
   readonly #reporter: VendorReporter;
@@ -33,7 +33,7 @@ export class BluetoothLink {
     this.#reporter = new VendorReporter(session);
   }
 
-  /** Gets the report ID, the kind, then the content. */
+  /** Handles an input report: byte 0 is the report ID, byte 1 the `Kind`. */
   receive(report: Uint8Array): void {
     const { session } = this;
     switch (report[1]) {
@@ -59,38 +59,36 @@ export class BluetoothLink {
     return this.session.___write([Kind.Data, ...frame]);
   }
 
-  /** The last reply since the last send, once. */
   takeReply(): Uint8Array | undefined {
     const reply = this.#reply;
     this.#reply = undefined;
     return reply;
   }
 
-  /** Makes an exchange again until a reply comes. */
+  /** Repeats an exchange until a reply arrives, at most `EXCHANGES` times. */
   async insist(exchange: () => Promise<Uint8Array | undefined>): Promise<Uint8Array | undefined> {
     let made = 0;
     let reply: Uint8Array | undefined;
     for (; !reply && made < EXCHANGES && !this.#hasEnded; made++) reply = await exchange();
-    // The first answer may only have been late. Then the repeated one is, too, and would count for the next question.
+    // After a retry, wait for a late second reply: otherwise it would be taken for the reply to the next command.
     const rest = made > 1 ? sleep(this.session.READ_TIME) : undefined;
     if (!reply) await this.isListening();
     await rest;
     return reply;
   }
 
-  /** Asks for the device's state. */
+  /** Requests the device's status, which arrives in `receive`. */
   poll(): Promise<boolean> {
     return this.session.___write([Kind.Online]);
   }
 
-  /** Asks whether the device sleeps, once a write has had its time to arrive. */
   pollAfterWrite(): void {
     this.#toldOnline = undefined;
     setUnthrottledTimeout(() => void this.#askForState(), STATE_DELAY);
   }
 
   async isListening(): Promise<boolean> {
-    // Also one that passes for asleep: it may be back, and every message puts off its polls.
+    // Poll even if the device counts as asleep: it may have woken, and each message delays the regular polls.
     await this.#askForState();
     return this.isAwake();
   }
@@ -99,12 +97,12 @@ export class BluetoothLink {
     return pollUntil(this.#isStateKnown, limit);
   }
 
-  /** A device that stores something hears nothing for a moment, but one that stays silent sleeps. */
+  /** Polls repeatedly: a device misses polls while it stores a setting. If it never replies, it counts as asleep. */
   async isAwake(questions = STATE_QUESTIONS): Promise<boolean> {
     for (let left = questions; left > 0 && !this.#isStateKnown(); left--) await this.#askForState();
     if (!this.#isStateKnown()) {
       this.session.___setStatus(false, this.session.battery);
-      // It may only have been busy for long. Then it is back before the page turns to another device.
+      // Poll once more: if the device was only busy, it is back online before the page switches to another device.
       this.poll().catch(() => {});
     }
     return this.#toldOnline ?? this.#hasEnded;

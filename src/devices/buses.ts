@@ -1,20 +1,19 @@
 import { Subject } from '#base/subject';
 import type { DeviceAttachEvent, DeviceStatusEvent, VendorEvent } from './types';
 
-/** Devices announced and removed. */
+/** Publishes each device once it has been identified, and again when it disconnects. */
 export const deviceAttachBus = new Subject<DeviceAttachEvent>();
 
 /** Wake, sleep and battery changes. */
 export const deviceStatusBus = new Subject<DeviceStatusEvent>();
 
-/** What devices report by themselves, and the traffic pauses that follow. */
+/** Reports that devices send unasked, such as a profile switch, and the pauses that devices need after some writes. */
 export const vendorEventBus = new Subject<VendorEvent>();
 
-/** Something was asked of a device that shouldn't wait for the next pass of the sync engine. */
+/** Starts the next pass of the sync loop immediately instead of up to a second later. */
 export const syncNowBus = new Subject<void>();
 
-/** A device has begun or finished something that pages show. */
+/** Published when a device operation that pages show starts or ends. Pages then redraw. */
 export const progressBus = new Subject<void>();
 
-/** True when the page became visible, false when hidden. */
 export const pageVisibilityBus = new Subject<boolean>();

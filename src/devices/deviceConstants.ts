@@ -1,7 +1,7 @@
-// Set to the device's values: these are stand-ins that only the simulated devices know. Real devices ignore a
-// frame with a wrong guard, and a precision they report that isn't listed here is left alone.
+// Placeholders that only the simulated devices know: replace them with the maker's values before a release. Real
+// devices ignore commands with wrong guard bytes, and the application ignores precision codes that aren't listed.
 
-/** Codes with which a keyboard names the finest step of travel it measures. */
+/** Codes in which a keyboard reports the smallest travel that it can measure: 0.01, 0.005 or 0.001 mm. */
 export const PrecisionEnum = {
   Precision001: 1,
   Precision0005: 2,
@@ -10,8 +10,8 @@ export const PrecisionEnum = {
 
 export type PrecisionCode = (typeof PrecisionEnum)[keyof typeof PrecisionEnum];
 
-/** Bytes behind the command that sends a device into its boot loader. */
+/** Bytes that have to follow the command to enter the boot loader. */
 export const BOOT_GUARD: readonly number[] = [0x55, 0xaa, 0x55, 0xaa];
 
-/** Bytes behind the command that makes a mouse forget its pairings. */
+/** Bytes that have to follow the command to clear a mouse's pairings. */
 export const CLEAR_PAIRING_GUARD: readonly number[] = [0x5a, 0xa5];

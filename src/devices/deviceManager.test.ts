@@ -41,7 +41,7 @@ beforeEach(() => {
   events = [];
 });
 
-/** Also that nothing more comes. */
+/** Waits for the expected events, then checks that no others follow. */
 async function expectEvents(...expected: string[]) {
   await vi.waitFor(() => expect(events.length).toBeGreaterThanOrEqual(expected.length), 5000);
   await sleep(50);
@@ -104,7 +104,7 @@ describe('devices of the common HID service', () => {
     // Another collection of the same interface.
     tell(EventType.CONNECT, { usage: 0xff });
     await expectEvents();
-    // The oldest boot loader, whose lesser interface comes first.
+    // The oldest boot loader has two interfaces. The one with the lower usage page comes first here.
     const lesser = { path: 'lesser', vendorId: 0x0461, productId: 0x4001, usage: 6, usagePage: 1 };
     const main = { ...lesser, path: 'main', usage: 1, usagePage: 0xff01 };
     tell(EventType.CONNECT, lesser);

@@ -32,17 +32,17 @@ import {
 import type { DeviceRecord } from './types';
 import { VendorInterfaceListener } from './vendorEvents';
 
-/** Through the browser, or through the common HID service. */
+/** "web": through the browser; "proto": through the common HID service. */
 type HidConnectMethod = 'web' | 'proto';
 
 interface AttachedInterface {
   thid: HidDeviceRef;
   deviceFilter: HidInterfaceRecord;
-  /** Reads the device's ID; gone once the device is announced. */
+  /** Set only while the device's ID is being read. */
   session?: DeviceSession;
 }
 
-/** A browser may tell of a device that has just come before the system lets anybody open it. */
+/** How often to retry opening a device, and the pause in ms: browsers may announce a device before it can be opened. */
 const LATE_OPENINGS = 4;
 const OPENING_PAUSE = 500;
 
@@ -50,14 +50,14 @@ const IOT_SWITCH_KEY = LocalStore.WebLoaclKey.IOTSwitch;
 
 const vendorListeners = new Map<string, VendorInterfaceListener>();
 
-/** Interfaces that are left to others until they are unplugged. */
+/** Interfaces to ignore until they are unplugged. Nothing adds to this set yet. */
 const skippedDevicePaths = new Set<string>();
 
-/** For a message that says what to do, and may take a while to read. */
+/** Shows an error for 8 seconds by default, because the text contains instructions. */
 const notifyLong = (message: TextKey | [TextKey, string], autoClose = 8000): void =>
   messageBus.next({ type: 'error', message, options: { autoClose } });
 
-/** The command that lets the user open a maker's devices on Linux. The rule goes by the kernel's names, in capitals. */
+/** Returns the shell command that permits access to a vendor's devices on Linux. The rule needs capital hex digits. */
 function linuxPermission(vendorId: number): string {
   const maker = vendorId.toString(16).padStart(4, '0').toUpperCase();
   const rule = `SUBSYSTEM=="hidraw", KERNELS=="*:${maker}:*", TAG+="uaccess"`;
@@ -65,7 +65,7 @@ function linuxPermission(vendorId: number): string {
   return `echo '${rule}' | sudo tee -a ${file} && sudo udevadm control -R && sudo udevadm trigger -s hidraw`;
 }
 
-/** Finds the interfaces of supported devices and gives each the handler of its kind. */
+/** Finds the HID interfaces of supported devices, and identifies and announces the devices behind them. */
 class DeviceManager {
   private static instance: DeviceManager | undefined;
 
@@ -76,26 +76,26 @@ class DeviceManager {
 
   /** Every interface now attached, by device path. */
   readonly allDevices = new Map<string, AttachedInterface>();
-  /** The local device services are used. */
+  /** Whether the local device services are used. */
   iotSwitch = false;
   private hidConnectMethod: HidConnectMethod = 'web';
-  /** Until the page has asked for the browser's devices, they may belong to another page or to the local services. */
+  /** Set by `autoConnect`. Before that, another page or the local services may be using the browser's devices. */
   private isUsingWebHid = false;
   private readonly openingDevices = new Set<HIDDevice>();
-  /** Those that the user has picked, and may wait for. */
+  /** Devices that the user has picked in the browser's dialog. If one doesn't report its ID, a message is shown. */
   private readonly chosenDevices = new WeakSet<object>();
 
   private constructor() {
     globalThis.document?.addEventListener('visibilitychange', () =>
       pageVisibilityBus.next(document.visibilityState === 'visible'),
     );
-    // A firmware upgrade announces its device again by itself.
+    // A firmware upgrade publishes "add" itself, without `announceDevice`, so its device has to be registered here.
     deviceAttachBus.subscribe(({ type, deviceType }) => {
       if (type === 'add' && deviceType.id !== undefined && deviceType.filter.devicePath)
         registerDevice(deviceType);
     });
     if (!isDesktopBuild) {
-      // Comes only for devices that the user has permitted.
+      // The browser fires this event only for devices that the user has permitted.
       globalThis.navigator?.hid?.addEventListener('connect', ({ device }) => {
         if (this.isUsingWebHid) void this.___connectWebHids([device], LATE_OPENINGS);
       });
@@ -130,7 +130,7 @@ class DeviceManager {
     this.isUsingWebHid = this.hidConnectMethod === 'web';
     if (this.isUsingWebHid) return this.___connectWebHids((await navigator.hid?.getDevices()) ?? []);
     commonHid.startDeviceMonitoring(this.filters, (events) => this.___connectProtoHids(events));
-    // The page also comes here for an IoT manager that has started anew.
+    // A restarted IoT manager polls all interfaces again, so claim those that are already in use.
     for (const { deviceFilter, session } of this.allDevices.values()) {
       const { devicePath, type } = deviceFilter;
       const isServed = session || dongleSessions.has(devicePath) || this.isInUse(devicePath);
@@ -138,13 +138,13 @@ class DeviceManager {
     }
   }
 
-  /** Else the IoT manager polls it, also in the middle of a firmware image. */
+  /** Stops the IoT manager from polling this interface, which it would do even during a firmware upload. */
   private async claimInterface(devicePath: string): Promise<void> {
     await iotManager.controlDeviceLight(devicePath, DeviceLight.OTHER);
     await iotManager.controlDeviceLoopCheckStatus(devicePath, false);
   }
 
-  /** Lets the user choose devices that the page may use. True when one of them is new and has been opened. */
+  /** Lets the user pick devices in the browser's dialog. Returns whether a new one was opened. */
   async requireDevices(): Promise<boolean> {
     if (this.hidConnectMethod !== 'web') return false;
     const filters = this.filters.map(({ vendorId, productId, usage, usagePage }) => ({
@@ -153,12 +153,12 @@ class DeviceManager {
       usage,
       usagePage,
     }));
-    // The user may want a device back right after taking its permission away.
+    // First detach devices whose permission was withdrawn: the user may want to pick one of them again.
     await this.dropForbidden();
-    // A chooser that is closed answers an empty list; a browser may lack HID access, or forbid it.
+    // `chosen` is empty if the user closed the dialog, and undefined if the browser lacks or forbids HID access.
     const [chosen] = await tryAwait(Promise.resolve(navigator.hid?.requestDevice({ filters })));
     if (!chosen) notifyLong('浏览器无法访问设备');
-    // Whoever chooses a device once more that led to nothing wants to know why.
+    // Detach picked devices that aren't in use: identifying them again shows the user why they didn't work.
     this.detachWebHids((device, path) => chosen?.includes(device) && !this.isInUse(path));
     for (const device of chosen ?? []) this.chosenDevices.add(device);
     const attached = this.allDevices.size;
@@ -166,7 +166,6 @@ class DeviceManager {
     return this.allDevices.size > attached;
   }
 
-  /** Whether the interface serves a device that has been announced. */
   private isInUse(devicePath: string): boolean {
     return (
       vendorListeners.has(devicePath) ||
@@ -181,7 +180,7 @@ class DeviceManager {
     return isOldWindows || LocalStore.getLocalStorage(IOT_SWITCH_KEY) === true;
   }
 
-  /** While it tries again, the devices behind it wait. */
+  /** `moreTries`: retries if a device can't be opened. The devices after it in the list have to wait meanwhile. */
   private async ___connectWebHids(devices: HIDDevice[], moreTries = 0): Promise<void> {
     for (const device of devices) {
       const isAttached = [...this.allDevices.values()].some(({ thid }) => thid.device === device);
@@ -210,7 +209,7 @@ class DeviceManager {
       }
       const isStillThere = this.openingDevices.delete(device);
       if (!isStillThere) return;
-      // There, the system lets several programs use a device but has to be told who may.
+      // On Linux, this usually means that the user lacks access rights, so show the command that grants them.
       if (failure && Platform.platform === 'linux')
         return notifyLong(['无法打开设备_linux', `\n${linuxPermission(device.vendorId)}`], 20_000);
       if (failure) return notifyLong('无法打开设备');
@@ -220,14 +219,14 @@ class DeviceManager {
   }
 
   /**
-   * The browser says nothing of a permission that the user takes back, it only stops answering. A device that is busy
-   * or asleep may be slow to answer too, but stays permitted.
+   * Detaches devices whose permission the user has withdrawn. Browsers don't report that: calls to such a device just
+   * never complete, as may happen with a busy or sleeping one.
    */
   private readonly dropForbidden = async (): Promise<void> => {
     const [permitted] = await tryAwait(Promise.resolve(navigator.hid?.getDevices()));
     if (!permitted) return;
     const dropped = this.detachWebHids((device) => !permitted.includes(device));
-    // Else it would still pass for open when the user chooses it again.
+    // Close the device: otherwise it would still count as open when the user picks it again.
     for (const device of dropped) void tryAwait(device.close());
     if (dropped.length > 0) notifyLong('浏览器已收回设备权限');
   };
@@ -242,7 +241,7 @@ class DeviceManager {
     return detached;
   }
 
-  /** The browser tells no paths. Two equal devices may arrive within one millisecond. */
+  /** Makes up a unique path: browsers hide the real one, and devices of a model may connect in the same millisecond. */
   private ___getWebHidDevicePath({ vendorId, productId, usage, usagePage }: HidInterfaceFilter): string {
     const path = (time: number) => [vendorId, productId, usage, usagePage, time].join('-');
     let time = Date.now();
@@ -266,9 +265,9 @@ class DeviceManager {
               usage === device.usage &&
               usagePage === device.usagePage,
           );
-          // The service may tell every collection of an interface, all with its path: the others mean no new device.
+          // The service may report all HID collections of an interface with the same path. Ignore the unsupported ones.
           if (!filter) break;
-          // A boot loader that is told again is the same one. Attached anew, it would lose the image on its way.
+          // Ignore repeated reports of a boot loader: attaching it again would interrupt a running firmware upload.
           if (isBootInterface(filter) && this.hasProductAt(path, filter)) break;
           this.detach(path);
           this.attach({ type: 'proto', device }, { ...filter, devicePath: path });
@@ -285,7 +284,10 @@ class DeviceManager {
     }
   }
 
-  /** Then it was this page's own lock that has ended: another's would have taken the interface away. */
+  /**
+   * Whether the interface is attached and was unlocked when it was attached. Then the lock that has just ended was this
+   * page's own: another client's lock would have detached the interface.
+   */
   private isFree(devicePath: string): boolean {
     const thid = this.allDevices.get(devicePath)?.thid;
     return thid?.type === 'proto' && !thid.device.lockedByClientId;
@@ -312,7 +314,7 @@ class DeviceManager {
     this.___disconnectDev(attached);
   }
 
-  /** False as soon as the interface has left, also when another has come at the same path. */
+  /** Returns false once the interface has disconnected, even if another one has connected at the same path. */
   private isAttached(attached: AttachedInterface): boolean {
     return this.allDevices.get(attached.deviceFilter.devicePath) === attached;
   }
@@ -344,7 +346,10 @@ class DeviceManager {
     }
   }
 
-  /** It goes by its own entry. Of the two interfaces that it may show, one stands for the device. */
+  /**
+   * Returns the record of the oldest boot loader (0461:4001), which may have two interfaces. Only the one with the
+   * higher usage page gets a record.
+   */
   private oldestBootLoader({ deviceFilter: filter, thid }: AttachedInterface): DeviceRecord | undefined {
     const { vendorId, productId, usagePage } = filter;
     const entry = BootHelperDevices.find(({ vid, pid }) => vid === vendorId && pid === productId);
@@ -354,7 +359,7 @@ class DeviceManager {
       ({ deviceFilter: other }) => isSameProduct(other) && other.usagePage > usagePage,
     );
     if (!entry || isSecond) return undefined;
-    // The other one may have been told first.
+    // If the interface with the lower usage page was reported first, withdraw its record.
     for (const device of [...announcedDevices.values()]) {
       if (isSameProduct(device.filter) && device.filter.usagePage < usagePage) withdrawDevice(device);
     }
@@ -386,7 +391,7 @@ class DeviceManager {
     await session.dongleWhoAmI();
   }
 
-  /** The record only carries the session: what the device really is comes with its ID. */
+  /** Reads the device's ID in a session with a placeholder record. The real record is created from the ID. */
   private async identifyDevice(attached: AttachedInterface): Promise<void> {
     const { deviceFilter, thid } = attached;
     const session = new DeviceSession(
@@ -420,7 +425,7 @@ class DeviceManager {
   }
 
   private ___disconnectDev({ deviceFilter: { devicePath }, session }: AttachedInterface): void {
-    // An upgrade has the turn for as long as it looks for its device, which may come back at the same path.
+    // Start a new queue: a firmware upgrade blocks the old one until its device is back, maybe at the same path.
     interfaceQueue.startAnew(devicePath);
     session?.destory();
     bootInterfaces.delete(devicePath);

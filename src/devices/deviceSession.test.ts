@@ -8,7 +8,7 @@ import { deviceAttachBus, deviceStatusBus, pageVisibilityBus, vendorEventBus } f
 const simulator = createSimulator();
 const { controls } = simulator;
 vi.stubGlobal('navigator', { hid: simulator.webHid, userAgent: 'Linux' });
-// The manager asks the browser for its devices, so it has to be there first.
+// Import the manager only now: it subscribes to `navigator.hid` when it is loaded.
 const { deviceManager } = await import('./deviceManager');
 const { ChecksumMode, DeviceSession } = await import('./deviceSession');
 const { announcedDevices, dongleSessions } = await import('./registries');
@@ -25,7 +25,7 @@ deviceAttachBus.subscribe(({ type, deviceType }) => {
   else for (const session of sessions) if (session.deviceType === deviceType) session.destory();
 });
 
-/** Their sessions, in the order in which they were announced. */
+/** Plugs in a device and returns the sessions of all announced devices, in the order of their announcement. */
 async function plug(name: string, kind = name, options = {}) {
   controls.plug(name, kind, options);
   await deviceManager.autoConnect();
@@ -37,7 +37,7 @@ async function plug(name: string, kind = name, options = {}) {
 
 const sent = (name: string) => controls.log(name).filter(({ kind }) => kind === 'set' || kind === 'write');
 
-/** What a promise answers once so much time has passed; "waiting" before that. */
+/** Advances the time, then returns the promise's result, or "waiting" if it is still pending. */
 async function within<T>(milliseconds: number, promise: Promise<T>): Promise<T | 'waiting'> {
   let result: T | 'waiting' = 'waiting';
   void promise.then((value) => {
@@ -52,7 +52,7 @@ beforeEach(() => {
   sessions = [];
 });
 
-/** Whatever was plugged in: once it is gone nothing goes on. */
+/** Unplugs all devices, then checks that no timers or announced devices are left. */
 afterEach(async () => {
   for (const { name, plugged } of controls.devices()) if (plugged) controls.unplug(name);
   await vi.advanceTimersByTimeAsync(3000);
@@ -76,7 +76,7 @@ describe('wired and Bluetooth', () => {
     const [session] = await plug('bluetoothKeyboard');
     controls.dropReplies('bluetoothKeyboard', 5);
     expect(await within(1500, session.commonMsg([132], ChecksumMode.Bit7))).toBeUndefined();
-    // Then it is asked whether it sleeps.
+    // After four attempts, the device's status is polled (0x77).
     expect(sent('bluetoothKeyboard').map(({ bytes }) => bytes[0])).toEqual([132, 132, 132, 132, 0x77]);
     const reply = await within(900, session.commonMsg([132], ChecksumMode.Bit7));
     expect(reply?.[0]).toBe(132);
@@ -115,7 +115,7 @@ describe('wired and Bluetooth', () => {
       const ports = kind.ports.map((port) => ({
         ...port,
         write: (reportId: number, data: Uint8Array) => {
-          // It has room for one report, and gets to it a moment later.
+          // The device buffers only one report, and reads it 10 ms later.
           clearTimeout(waiting);
           waiting = setTimeout(() => {
             port.write(reportId, data);
@@ -263,7 +263,7 @@ describe('behind a receiver', () => {
     expect(await within(2000, asked)).toEqual([132, 240, 241, undefined, 251]);
     expect(await within(1000, ask(keyboard, 131))).toBe(131);
     expect(await within(1000, ask(mouse, 130))).toBe(130);
-    // Only a change of the target is told to the receiver; the mouse was the last to be identified.
+    // A device is selected only if it isn't the selected one. The mouse was identified last, so it was selected before.
     expect(selections()).toEqual([0x0a, 0x05]);
   });
 
@@ -323,7 +323,7 @@ describe('behind a receiver', () => {
       await vi.advanceTimersByTimeAsync(11_000);
       const paired = simulator.device('receiverMouse');
       paired.id = 9997;
-      // Of its answers only the first comes through.
+      // Only the mouse's first reply gets through.
       const receive = paired.receive.bind(paired);
       vi.spyOn(paired, 'receive').mockImplementationOnce((...report) => {
         const answer = receive(...report);
@@ -344,7 +344,7 @@ describe('behind a receiver', () => {
     controls.sleep('lateKeyboard');
     await plug('late');
     expect(sessions.map(({ deviceType }) => deviceType.type)).toEqual(['mouse', 'dongle']);
-    // Also when nobody drives the others any more.
+    // Without sessions, the receiver itself has to find the keyboard.
     for (const session of sessions) session.destory();
     expect(await within(0, sessions[0]!.sendMsg([130], ChecksumMode.Bit7))).toBe(false);
     pageVisibilityBus.next(false);
@@ -370,7 +370,7 @@ describe('behind a receiver', () => {
     await plug(name);
     await vi.advanceTimersByTimeAsync(30_000);
     expect(onError).toHaveBeenCalledOnce();
-    // Nobody else looks for it.
+    // Without sessions, the receiver itself has to find the mouse.
     for (const session of sessions) session.destory();
     controls.sleep(`${name}Mouse`, false);
     await vi.advanceTimersByTimeAsync(9000);

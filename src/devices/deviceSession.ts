@@ -18,15 +18,15 @@ import { vendorKey } from './vendorEvents';
 
 export { ChecksumMode, sumBytes } from './frame';
 
-/** Interval of the checks whether a wait is over. */
+/** Interval of the checks whether a wait has ended, in milliseconds. */
 const WAIT_STEP = 100;
 const ONLINE_CHECK_INTERVAL = 2000;
 const POLL_DELAY = 2000;
 const POLL_INTERVAL = { bt: 5000, usb: 2000, '24g': 2000 };
 
 /**
- * Command channel to one keyboard or mouse, or to a receiver itself. Carries the commands over the connection that
- * the device uses, follows its online state and battery, and pauses while the device is busy with itself.
+ * Sends commands to a keyboard, mouse or receiver over its current connection. Also tracks its online state and
+ * battery, and holds back commands while it is busy.
  */
 export class DeviceSession extends HidHandle {
   readonly deviceType: DeviceRecord;
@@ -40,15 +40,15 @@ export class DeviceSession extends HidHandle {
   isOnline = false;
   /** Percent. */
   battery = 0;
-  /** The receiver that relays the commands, or whose own session this is. */
+  /** Set if the device is behind a receiver, or is a receiver itself. */
   private readonly dongle: DongleSession | undefined;
 
   #isDestroyed = false;
-  /** The device is busy with itself. */
+  /** Whether messages have to wait because the device is busy. */
   #blockCommonData = false;
   #maxVendorClearTime = 0;
   #vendorNotifyTimer: number | undefined;
-  /** For the delay before the polls, then for their interval. `clearTimeout` ends either. */
+  /** The timeout before the first poll, then the interval of the polls. `clearTimeout` stops both. */
   #pollTimer: ReturnType<typeof setTimeout> | undefined;
   #forceSwitch = false;
   /** Set while `untilSwitched` runs. */
@@ -60,14 +60,14 @@ export class DeviceSession extends HidHandle {
     this.deviceType = device;
     this.CONNECT = device.connect;
     const isBluetooth = device.connect === 'bt';
-    // The interface's IDs, not the model's: behind a receiver the reports come under the receiver's.
+    // Use the interface's IDs, not the model's: behind a receiver, reports arrive under the receiver's IDs.
     this.UNIQUE_KEY = isBluetooth
       ? device.devAddr
       : vendorKey(device.filter.vendorId, device.filter.productId, this.deviceInfo.productName);
     if (isBluetooth) {
       this.SEND_TIME = 100;
       this.READ_TIME = 200;
-      // It has just told its ID. Taken for offline, its first sleep would be no news.
+      // A device whose ID is known is online. If it started as offline, its first sleep wouldn't count as a change.
       this.isOnline = device.id !== 0;
       this.#bluetooth = new BluetoothLink(this);
       this.addOnRecvCallback(this.___decodeBtInputData);
@@ -85,14 +85,14 @@ export class DeviceSession extends HidHandle {
     pageVisibilityBus.subscribe(this.___eventSubscribe);
   }
 
-  /** Returns whether the command was handed over. To a device that is offline nothing is. */
+  /** Returns whether the command was sent. Nothing is sent to an offline device. */
   sendMsg(command: ArrayLike<number>, mode: ChecksumMode, delay = this.SEND_TIME): Promise<boolean> {
     return this.runExclusive(() => this.#deliver(command, mode, delay));
   }
 
   /**
-   * Commands that need no pause and get no reply. One that fails doesn't stop the rest. On a cable they are handed
-   * over together, so a pause that the device asks for meanwhile begins after the last.
+   * Sends commands that need no pauses and get no replies. A failed one doesn't stop the rest. Over USB, all are sent
+   * together: a pause that the device requests meanwhile starts after the last one.
    */
   sendBurst(commands: readonly ArrayLike<number>[], mode: ChecksumMode): Promise<void> {
     return this.runExclusive(() => {
@@ -111,7 +111,7 @@ export class DeviceSession extends HidHandle {
     return this.runExclusive(() => this.#read(delay));
   }
 
-  /** One question and its answer. */
+  /** Sends a command and reads its reply, with no other message in between. */
   commonMsg(
     command: ArrayLike<number>,
     mode: ChecksumMode,
@@ -122,11 +122,11 @@ export class DeviceSession extends HidHandle {
   }
 
   /**
-   * From the moment that the device reports a reset until `work` ends, every message fails without traffic. With a check
-   * also when it was switched to another profile: for commands that go to whichever it is on.
+   * Runs `work`. Once the device reports a reset, messages fail without being sent until `work` ends. With `check`, a
+   * switch to another profile has the same effect: some commands always change the current profile.
    */
   async untilSwitched<T>(work: () => Promise<T>, check?: ProfileCheck): Promise<T> {
-    // In the turn of the message that waits for the answer, or the device could be switched between the two.
+    // Don't use `commonMsg` here: the message that waits for this reply already holds the interface.
     const ask = (command: readonly number[]) => this.#ask(command, ChecksumMode.Bit7).catch(() => undefined);
     this.#watch = new SwitchWatch(ask, check);
     try {
@@ -137,9 +137,9 @@ export class DeviceSession extends HidHandle {
   }
 
   /**
-   * The pause that a device needs after some writes. On Windows the caller goes on at once and only this session's
-   * next message waits. Over Bluetooth nothing else tells whether a write was heard, so there it goes on once the
-   * device has told its state. False when it has slept through the write.
+   * Waits until the device has processed a write. On Windows, this returns immediately, and the session's next message
+   * waits instead. Over Bluetooth, it also waits for the device's status, and returns false if the device slept through
+   * the write.
    */
   async vendorSleep(milliseconds = this.defaultVendorSleepTime, questions?: number): Promise<boolean> {
     this.#bluetooth?.pollAfterWrite();
@@ -157,12 +157,14 @@ export class DeviceSession extends HidHandle {
     return this.#bluetooth?.isAwake(questions) ?? true;
   }
 
-  /** Over Bluetooth it is asked whether it sleeps; a receiver knows that, and a cable keeps it awake. */
+  /**
+   * Whether the device is awake. Only Bluetooth needs a poll: receivers check that themselves, cables prevent sleep.
+   */
   protected async isListening(): Promise<boolean> {
     return this.#bluetooth?.isListening() ?? true;
   }
 
-  /** Asks for the online state and battery; the answer arrives as a status event. */
+  /** Requests the online state and battery. If they have changed, `deviceStatusBus` publishes them. */
   async checkStatus(isPatient = false): Promise<void> {
     await (this.#bluetooth?.poll() ?? this.dongle?.instantlyCheckStatus(isPatient));
   }
@@ -185,27 +187,27 @@ export class DeviceSession extends HidHandle {
     this.___startLoopCheckStatus();
   }
 
-  /** Reads the device's ID and announces the device, which ends this session: the device gets one of its own. */
+  /** Reads the device's ID, then ends this session and announces the device, which gets a new session. */
   async whoAmI(onSilence?: () => void): Promise<void> {
     const ask = () => this.___getNormalID();
     const isOver = () => this.#isDestroyed || !this.isOnline;
     let id: number | undefined;
     do {
       for (let waited = 0; !this.isOnline && !this.#isDestroyed; waited += WAIT_STEP) {
-        // The first answer may have come before anyone listened, and the polls take seconds.
+        // Request the status now: its first report may have arrived too early, and the regular polls take seconds.
         if (waited % ONLINE_CHECK_INTERVAL === 0) this.checkStatus().catch(() => {});
         await sleep(WAIT_STEP);
       }
       id = await askForId(ask, isOver);
       if (id === undefined && !isOver()) onSilence?.();
-      // It may only need longer, or be another maker's and never answer.
+      // Go on with longer pauses: the device may need more time, or be another maker's and never reply.
       id ??= await askForId(ask, isOver, LONG_PAUSES);
-      // One that has left could tell nothing, or 0.
+      // Start over if the device went offline meanwhile: its ID then reads as undefined or 0.
     } while (!id && !this.isOnline && !this.#isDestroyed);
     if (id === undefined || this.#isDestroyed) return;
     const { filter, thid } = this.deviceType;
     const device = createDeviceRecord(id, this.CONNECT, filter, thid);
-    // Ended first, or its input reports would be switched off under the session that the announcement starts.
+    // End this session first: doing it later would switch off the input reports of the device's new session.
     this.destory();
     if (device) {
       announceDevice(device, this.battery);
@@ -216,7 +218,7 @@ export class DeviceSession extends HidHandle {
     reportUnsupported();
   }
 
-  /** Ends the session for good: messages that still wait end without traffic. */
+  /** Ends the session. Messages that are still queued fail without being sent. */
   destory(): void {
     if (this.#isDestroyed) return;
     this.#isDestroyed = true;
@@ -226,11 +228,11 @@ export class DeviceSession extends HidHandle {
     vendorEventBus.unsubscribe(this.___vendorSubscribe);
     pageVisibilityBus.unsubscribe(this.___eventSubscribe);
     this.stopListenToReports();
-    // This session's polls stood in for the receiver's own, which find the paired devices.
+    // Restart the receiver's own polls, which find its paired devices. This session's polls had replaced them.
     this.dongle?.___startLoopGet24GStatus();
   }
 
-  /** The receiver that the device is reached through. */
+  /** Set only for a device behind a receiver, not for the receiver's own session. */
   get #relay(): DongleSession | undefined {
     return this.CONNECT === '24g' ? this.dongle : undefined;
   }
@@ -240,12 +242,10 @@ export class DeviceSession extends HidHandle {
     return !(CONNECT === '24g' ? dongle?.paired[this.#pairedKind] : this)?.isOnline;
   }
 
-  /** Which of a receiver's devices this one is. */
   get #pairedKind(): PairedKind {
     return this.deviceType.type === 'keyboard' ? 'keyboard' : 'mouse';
   }
 
-  /** Runs a message while nobody else uses the interface. */
   protected runExclusive<T>(message: () => Promise<T>): Promise<T> {
     return interfaceQueue.run(this.deviceType.devAddr, message);
   }
@@ -278,7 +278,7 @@ export class DeviceSession extends HidHandle {
     return this.#watch ? this.#watch.carry(message, neutral) : message();
   }
 
-  /** Runs a message when the device is free, with the status polling stopped meanwhile. */
+  /** Runs a message once the device isn't busy, and stops the status polls meanwhile. */
   async #unpolled<T>(message: () => Promise<T>, neutral: T): Promise<T> {
     this.___stopLoopCheckStatus();
     try {
@@ -289,7 +289,7 @@ export class DeviceSession extends HidHandle {
     }
   }
 
-  /** A receiver knows by itself whether its devices are awake. */
+  /** Behind a receiver, `isOnline` is ignored: the receiver itself checks whether the device is awake. */
   readonly #maySend = (): boolean =>
     !this.#isDestroyed && (this.isOnline || this.CONNECT === '24g') && (this.#watch?.maySend ?? true);
 
@@ -341,7 +341,7 @@ export class DeviceSession extends HidHandle {
     if (isOnline === this.isOnline && battery === this.battery) return;
     this.isOnline = isOnline;
     this.battery = battery;
-    // The travel test forces its polls off, and nobody else would learn that it's back.
+    // Restart polls that were forced off, such as by the travel test: otherwise the device's return goes unnoticed.
     if (!isOnline && this.#forceSwitch) this.forceStartLoopCheckStatus();
     deviceStatusBus.next({ type: isOnline ? 'wake' : 'sleep', deviceType: this.deviceType, battery });
   }
@@ -355,7 +355,7 @@ export class DeviceSession extends HidHandle {
     this.#pollTimer = setTimeout(() => {
       this.#pollTimer = setInterval(() => {
         this.checkStatus().catch(() => {
-          // A device that leaves is told by its interface, not by a failed poll.
+          // Ignore failed polls: if the device has disconnected, its interface reports that.
         });
       }, POLL_INTERVAL[this.CONNECT]);
     }, POLL_DELAY);
@@ -368,8 +368,8 @@ export class DeviceSession extends HidHandle {
   }
 
   /**
-   * The next message starts the polls again, also in a hidden page: whoever feeds a screen from there has to learn that
-   * the device sleeps, and that it is back.
+   * Stops the polls while the page is hidden. The next message restarts them even then: if the page keeps updating a
+   * device screen, it has to notice when the device falls asleep or wakes up.
    */
   private readonly ___eventSubscribe = (isVisible: boolean): void => {
     if (!isVisible) {
@@ -389,7 +389,7 @@ export class DeviceSession extends HidHandle {
       this.#openTraffic();
     } else {
       this.#blockCommonData = true;
-      // The longest pause asked for holds, counted from the last event of a burst.
+      // The longest requested pause applies, counted from the last event of a burst.
       this.#maxVendorClearTime = Math.max(
         this.#maxVendorClearTime,
         needSleepTime ?? this.defaultVendorSleepTime,
@@ -397,7 +397,7 @@ export class DeviceSession extends HidHandle {
       this.#vendorNotifyTimer = setUnthrottledTimeout(this.#openTraffic, this.#maxVendorClearTime);
     }
     this.___startLoopCheckStatus();
-    // Every report puts off the polls, which would find it awake.
+    // Poll now: the device must be awake if it reports something, but each report delays the regular polls.
     const isReport = type !== '开始' && value.length > 0;
     if (isReport && this.passesForAsleep) this.checkStatus(true).catch(() => {});
   };

@@ -42,7 +42,7 @@ export interface LightTypeSetting {
   亮度_max: number;
   option_arr: string[];
   option_value: number;
-  /** Read from the device or written to it. */
+  /** Whether the values were read from the device or written to it. */
   isInitialized: boolean;
 }
 
@@ -75,7 +75,7 @@ function lightTypeSettings(
 export class 灯光设置 {
   lightType: LightTypeName = 'LightOff';
   data: LightTypeSettings;
-  /** The light is on; mice only. */
+  /** Whether the light is on. Only used for mice. */
   openLight = false;
 
   constructor(lightLayout?: LightCapability, other?: DeviceModelOptions) {
@@ -104,14 +104,14 @@ class 键盘磁轴设置 {
   /** Rapid-trigger stability: 0, or a multiple of 25 up to 125. */
   RTStab_value = 0;
   防误触模式 = false;
-  /** Live travel test. */
+  /** Whether the live travel test is running. */
   模拟测试_是否开始 = false;
-  /** Travel last reported by the test, in millimetres. */
+  /** Last travel reported by the live travel test, in millimetres. */
   模拟测试数值 = 0;
   磁轴按键校准页面是否开启 = false;
   磁轴按键校准事件: DeviceCallState = 'none_调用结束';
   磁轴按键校准数组: CalibrationReading[] = [];
-  /** W, A, S, D swapped with the arrow keys. */
+  /** Whether W, A, S, D are swapped with the arrow keys. */
   WASDSwap = false;
   磁轴键盘模式: KeyboardMagnetismMode = 'custom';
   precision: TravelPrecision | null = null;
@@ -131,7 +131,7 @@ export class 灯效编辑 {
   写入自定义层_index = 0;
   读取自定义层_index = 0;
   自定义层_max = 5;
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   是否支持动态灯效 = false;
   灯效rgb_frames: LightFrame[] = [];
   写入动态灯效: DeviceCallState = 'none_调用结束';
@@ -152,7 +152,7 @@ export class 屏幕设置 {
   layer = 0;
   gifLayer = 0;
   state: OperationState = { progress: 0, errMsg: '' };
-  /** Data URLs: one of a still picture, one per frame of an animation. */
+  /** Data URLs: one for a still picture, one per frame for an animation. */
   needUploadPic: string[] = [];
   screenMenu: ScreenMenuSetting = { menu: false, time: 1 };
   写入屏幕播放事件: DeviceCallState = 'none_调用结束';
@@ -160,7 +160,7 @@ export class 屏幕设置 {
   同步时间事件: DeviceCallState = 'none_调用结束';
   是否开启系统信息同步 = false;
   中英切换开关事件: DeviceCallState = 'none_调用结束';
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   循环切换事件: DeviceCallState = 'none_调用结束';
 
   constructor(screen?: ScreenOptions) {
@@ -169,7 +169,7 @@ export class 屏幕设置 {
       : { w: 160, h: 80, rgb: '16' };
   }
 
-  /** What was chosen on another record of the same device: it can't be read from the screen. */
+  /** Copies choices from another record of the same device, because they can't be read from the screen. */
   takeChoices({ layer, gifLayer, 是否开启系统信息同步 }: 屏幕设置): void {
     Object.assign(this, { layer, gifLayer, 是否开启系统信息同步 });
   }
@@ -177,7 +177,7 @@ export class 屏幕设置 {
 
 class 设备升级 {
   升级事件: DeviceCallState = 'none_调用结束';
-  /** While set, devices that come and go are the upgrade's own business. */
+  /** Set during a firmware upgrade. Devices that connect or disconnect meanwhile are handled after it. */
   升级查找设备中 = false;
   升级成功次数 = 0;
   state: OperationState = { progress: 0, errMsg: '' };
@@ -255,8 +255,8 @@ export interface DJInit {
 }
 
 /**
- * State of one connected device: what pages show and edit, what was last read from the device, and
- * the requests for one-shot operations. Pages write it, the sync engine makes the device agree.
+ * State of a device: what pages show and edit, what was last read from the device, and the requests for one-shot
+ * operations. Pages change it, and the sync engine writes the changes to the device.
  */
 export class DJ {
   isOnline: boolean;
@@ -267,30 +267,33 @@ export class DJ {
   light: 灯光设置;
   sideLight: 灯带设置;
   屏幕设置: 屏幕设置;
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   uplightflag = true;
   读取设备状态事件: DeviceCallState = 'none_调用结束';
   恢复默认状态事件: DeviceCallState = 'none_调用结束';
   按键层切换事件: DeviceCallState = 'none_调用结束';
   fn层切换事件: DeviceCallState = 'none_调用结束';
-  /** A layer is being read that the keyboard was switched to by its own keys. What is changed until then would get lost. */
+  /**
+   * Running while the keyboard's current layer is read, for example after its own keys have switched the layer. Pages
+   * lock the keys meanwhile: changes would get lost.
+   */
   layerLoading: DeviceCallState = 'none_调用结束';
   /**
-   * Asks for what is read of a layer only when it is needed: a mouse's macros, and of a keyboard what somebody else may
-   * have changed, which may also be of an Fn layer.
+   * Request to read what is missing or possibly stale in the cached copy of a layer, before the layer is saved to the
+   * library: a mouse's macros, or a keyboard's keys.
    */
   layerReadRequest: { profile: number; isFn: boolean; isCertain: boolean; 事件: DeviceCallState } = {
     profile: 0,
     isFn: false,
-    /** The answer: the stored copy has what the keyboard has. */
+    /** The result: whether the cached copy now matches the keyboard. */
     isCertain: false,
     事件: 'none_调用结束',
   };
-  /** Keys are being read that a change has to wait for. Over the radio that takes seconds. */
+  /** Whether a key change has to wait until keys have been read. Without a cable, that takes seconds. */
   areKeysBeingRead = false;
   /** The newest key change that still has to be written. */
   按键修改动作: PendingKeyChange | undefined = undefined;
-  /** Earlier key changes that a newer one pushed aside before they were written, oldest first. */
+  /** Older key changes that still have to be written, oldest first. */
   按键修改积压: PendingKeyChange[] = [];
   磁轴 = new 键盘磁轴设置();
   灯效编辑 = new 灯效编辑();
@@ -312,12 +315,12 @@ export class DJ {
     watchRequests(this);
   }
 
-  /** It sleeps, or has left. What stands in for a device where there is none is never away. */
+  /** Whether the device is asleep or disconnected. Always false for the empty record that is used without a device. */
   get isAway(): boolean {
     return this.isSleep || (!this.isOnline && this.deviceType.id !== undefined);
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   reset_All(): void {
     const { lightLayout, sideLightLayout, other } = this.deviceType;
     this.light = new 灯光设置(lightLayout, other);
@@ -327,7 +330,7 @@ export class DJ {
     this.KB改键设置 = new KB改键设置();
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   reset_键盘磁轴设置(): void {
     this.磁轴 = new 键盘磁轴设置();
   }

@@ -10,7 +10,7 @@ import { createDeviceRecord } from './records';
 import { announceDevice, DeviceFinder, withdrawDevice } from './registries';
 import type { DeviceRecord } from './types';
 
-/** The devices that a receiver can carry, one of each. */
+/** A receiver connects at most one keyboard and one mouse. */
 export type PairedKind = 'keyboard' | 'mouse';
 
 /** "none" is the receiver itself. */
@@ -31,13 +31,13 @@ export interface DongleDeviceStatus {
 export type DongleStatus = Record<PairedKind, DongleDeviceStatus>;
 
 interface PairedDevice {
-  /** Known once the device has told it. */
+  /** Undefined until the device has reported it. */
   id: number | undefined;
   isOnline: boolean;
   battery: number;
-  /** When it was last known to be there, by `Date.now`; 0 once it was away. */
+  /** When the device was last known to be online, by `Date.now`; 0 if it has been offline since. */
   seenAt: number;
-  /** How often it has told 0, or the ID of the receiver's other device, in place of its own. */
+  /** How often the device has reported 0, or the ID of the receiver's other device, instead of its own ID. */
   doubts: number;
 }
 
@@ -50,7 +50,9 @@ enum Command {
 
 const selectCodes = { keyboard: 0x0a, mouse: 0x05 };
 
-/** Where a status reply tells a device's battery and online state, and the bit that says it covers the device. */
+/**
+ * Positions in a status reply: battery byte, offline byte, and the bit of byte 6 that is set if the device is included.
+ */
 const statusPlaces = {
   keyboard: { battery: 1, offline: 3, covered: 1 },
   mouse: { battery: 2, offline: 4, covered: 2 },
@@ -60,35 +62,41 @@ const COMMAND_PAUSE = 10;
 const CHECKS = 5;
 const CHECK_INTERVAL = 100;
 const LOOP_INTERVAL = 2000;
-/** Longer than the pauses between two status queries, unless the page is hidden or the computer sleeps. */
+/**
+ * Milliseconds without a status after which the ID of a paired device is checked again. Regular polls are more
+ * frequent, except if the page is hidden or the computer sleeps.
+ */
 const UNWATCHED_TIME = 10_000;
 
 const always = (): boolean => true;
 
 const isPaired = (target: RelayTarget): target is PairedKind => target === 'keyboard' || target === 'mouse';
 
-/** Out of sight, another device may have been paired in its place. */
+/** Whether a different device may have been paired since the known one was last seen. */
 const mayBeOther = ({ id, seenAt }: PairedDevice): boolean =>
   id !== undefined && Date.now() - seenAt > UNWATCHED_TIME;
 
-/** The one object that talks to a 2.4 GHz receiver: relays its devices' commands, finds and announces them. */
+/** Session of a 2.4 GHz receiver: relays commands to its paired devices, and finds and announces those devices. */
 export class DongleSession extends HidHandle {
   readonly THID: HidDeviceRef;
   readonly DEVICE_FILTER: HidInterfaceRecord;
-  /** Last known state of the paired devices. They pass for online until a status says otherwise. */
+  /** Last known state of the paired devices. They count as online until a status says otherwise. */
   readonly paired: Record<PairedKind, PairedDevice> = {
     keyboard: { id: undefined, isOnline: true, battery: 0, seenAt: 0, doubts: 0 },
     mouse: { id: undefined, isOnline: true, battery: 0, seenAt: 0, doubts: 0 },
   };
   private current24GUsedDevice: RelayTarget = 'none';
   private loopGetStatusTimer: ReturnType<typeof setInterval> | undefined;
-  /** The page was hidden while the receiver was polled. */
+  /** Whether the receiver was being polled when the page was hidden, so that polling resumes later. */
   private isPollPaused = false;
-  /** It told an ID that isn't known here, and needn't tell it again. */
+  /** Whether the receiver has reported an unsupported ID. The ID isn't read again then. */
   private isStrange = false;
   private isDestroyed = false;
   private statusCheck: Promise<DongleStatus> | undefined;
-  /** Since the last write it has had its pause and no command, be it for a paired device or for itself. */
+  /**
+   * Whether the receiver has had its pause after the last relayed command, and nothing was sent since. The next status
+   * check then needs no pause.
+   */
   isRested = false;
 
   constructor(filter: HidInterfaceRecord, thid: HidDeviceRef) {
@@ -99,8 +107,8 @@ export class DongleSession extends HidHandle {
   }
 
   /**
-   * This and the next two are for whoever has the turn on the interface. `maySend` is asked at the last moment: the way
-   * to a paired device takes more than 100 ms.
+   * Call `sendMsg`, `readMsg` and `commonMsg` only inside `interfaceQueue`. `maySend` is checked right before the send,
+   * because selecting a paired device takes more than 100 ms.
    */
   sendMsg(
     command: ArrayLike<number>,
@@ -141,8 +149,8 @@ export class DongleSession extends HidHandle {
   }
 
   /**
-   * Asks the receiver for its devices and announces those that are new. Several sessions poll the same receiver; while
-   * one check runs, the others share it. With `isPatient` it finds devices awake, but none asleep.
+   * Reads which paired devices are online, and announces new ones. Simultaneous calls share one check. With
+   * `isPatient`, devices can change to awake, but not to asleep.
    */
   instantlyCheckStatus(isPatient = false): Promise<DongleStatus> {
     this.statusCheck ??= this.checkPairedDevices(isPatient).finally(() => {
@@ -151,7 +159,7 @@ export class DongleSession extends HidHandle {
     return this.statusCheck;
   }
 
-  /** Announces the receiver itself, when it is of a kind that has an ID. */
+  /** Announces the receiver itself if it is of a kind that has an ID. */
   async dongleWhoAmI(): Promise<void> {
     const { vendorId, productId } = this.DEVICE_FILTER;
     if (this.isStrange || !IdReadableDongles.some(({ vid, pid }) => vid === vendorId && pid === productId)) {
@@ -174,7 +182,7 @@ export class DongleSession extends HidHandle {
     this.loopGetStatusTimer = undefined;
   }
 
-  /** The receiver has left: messages that still wait end without traffic. */
+  /** Call this when the receiver is disconnected. Messages that are still queued fail without being sent. */
   destory(): void {
     this.isDestroyed = true;
     this.___stopLoopGet24GStatus();
@@ -189,11 +197,11 @@ export class DongleSession extends HidHandle {
 
   private readonly poll = (): void => {
     this.instantlyCheckStatus().catch(() => {
-      // A receiver that leaves is told by its interface, not by a failed poll.
+      // Ignore failed polls: if the receiver has disconnected, its interface reports that.
     });
   };
 
-  /** Most of the time the sessions of its devices poll in its place, and see to it themselves. */
+  /** Pauses polling while the page is hidden. Usually the devices' sessions poll instead, and pause by themselves. */
   private readonly followPage = (isVisible: boolean): void => {
     if (!isVisible) {
       this.isPollPaused = this.loopGetStatusTimer !== undefined;
@@ -213,7 +221,7 @@ export class DongleSession extends HidHandle {
     }
   }
 
-  /** For what the receiver is asked on its own account. */
+  /** For the receiver's own requests. Commands relayed for a `DeviceSession` already hold the interface. */
   private runExclusive<T>(work: () => Promise<T>): Promise<T> {
     return interfaceQueue.run(this.DEVICE_FILTER.devicePath, work);
   }
@@ -240,11 +248,14 @@ export class DongleSession extends HidHandle {
     return maySend() && this.___sendFeature(frameCommand(command, mode));
   }
 
-  /** Nothing confirms a relayed command, but a device that dozed off since the last status can't have got it. */
+  /**
+   * Whether a paired device is still online after a command. Nothing confirms that it was received, but a sleeping
+   * device can't have received it.
+   */
   private async isStillThere(target: RelayTarget): Promise<boolean> {
     if (!isPaired(target)) return true;
     this.isRested = await this.becomes(target);
-    // A receiver that has left proves nothing: some restart for what their device was just told.
+    // If the receiver has disconnected, count the command as sent: some receivers restart because of one.
     return this.isRested || this.isDestroyed;
   }
 
@@ -253,7 +264,7 @@ export class DongleSession extends HidHandle {
     if (isPaired(target)) {
       if (!(await this.becomes(target, 'isCanRead'))) return undefined;
       await sleep(COMMAND_PAUSE);
-      // Else the receiver's own status would be taken for the reply.
+      // Request the device's reply first: otherwise the read returns the receiver's own status.
       if (!(await this.___sendFeature([Command.NoticeRead]))) return undefined;
       await sleep(COMMAND_PAUSE);
     }
@@ -261,17 +272,17 @@ export class DongleSession extends HidHandle {
   }
 
   /**
-   * Waits until one of its devices is there, and the receiver is ready for the next step with it. The first question has
-   * its pause, too: a receiver may drop the command before for it.
+   * Waits until a paired device is online and, if `state` is given, until the receiver is ready to send or read. Pauses
+   * even before the first check, because a check can make a receiver drop the previous command.
    */
   private async becomes(kind: PairedKind, state?: 'isCanSend' | 'isCanRead'): Promise<boolean> {
-    // Right after a write this question comes on top of the others.
+    // If the first check needs no pause, add one check, so that the total wait stays the same.
     for (let left = CHECKS + Number(this.isRested); left > 0 && !this.isDestroyed; left--) {
       if (!this.isRested) await sleep(CHECK_INTERVAL);
-      // One that was there may only be busy.
+      // Until the last check, don't report a device as asleep that was just online: it may only be busy.
       const isPatient = left > 1 && (state === 'isCanRead' || this.paired[kind].isOnline);
       const { [kind]: status } = await this.___dongleCheck24GStatusByF7(isPatient);
-      // The receiver would take a command for a device that is away all the same.
+      // Check the device, too: the receiver also accepts commands for an offline device.
       const isThere = status.isOnline || status.isRFBoot;
       if (isThere && (!state || status[state])) return true;
       if (!isThere && !isPatient) return false;
@@ -287,7 +298,7 @@ export class DongleSession extends HidHandle {
     return true;
   }
 
-  /** With `isPatient` a device that is missing from the answer keeps its state. */
+  /** With `isPatient`, a device that isn't reported as online keeps its previous state. */
   private async ___dongleCheck24GStatusByF7(isPatient = false): Promise<DongleStatus> {
     const reply = await this.___commonFeature([Command.Status]).catch(() => undefined);
     const status = { keyboard: this.statusOf('keyboard', reply), mouse: this.statusOf('mouse', reply) };
@@ -319,7 +330,7 @@ export class DongleSession extends HidHandle {
     { isOnline, battery }: Pick<PairedDevice, 'isOnline' | 'battery'>,
   ): void {
     const known = this.paired[kind];
-    // It has to tell its ID first.
+    // A different device may have been paired: `withdrawUnlessSame` has to check its ID first.
     if (isOnline && mayBeOther(known)) return;
     known.seenAt = isOnline ? Date.now() : 0;
     if (known.isOnline === isOnline && known.battery === battery) return;
@@ -334,14 +345,15 @@ export class DongleSession extends HidHandle {
   }
 
   /**
-   * Asked before a device counts as awake again, and before anything is sent to it: another one would get the settings of
-   * the one before, which is withdrawn then. A device that keeps silent passes for the same.
+   * Checks that the paired device is still the same before it counts as awake or gets a command. Otherwise a different
+   * device would get the former one's settings. If the ID has changed, withdraws the former device and returns false. A
+   * device that doesn't reply counts as the same.
    */
   private async withdrawUnlessSame(target: RelayTarget): Promise<boolean> {
     if (!isPaired(target) || !mayBeOther(this.paired[target])) return true;
     const known = this.paired[target];
     let id: number | undefined;
-    // Another ID may be a late answer, also that of the receiver's other device, unless it is told again and again.
+    // A different ID may be a late reply, even from the receiver's other device. Believe it only after `CHECKS` reads.
     for (let left = CHECKS; left > 0 && id !== known.id; left--) {
       if (!(await this.send([DEVICE_ID_COMMAND], ChecksumMode.Bit7, COMMAND_PAUSE, target, always)))
         return false;
@@ -380,7 +392,7 @@ export class DongleSession extends HidHandle {
     );
     if (id === undefined || this.isDestroyed) return;
     const other = this.paired[kind === 'keyboard' ? 'mouse' : 'keyboard'];
-    // Right after it woke it may not know better, or one has got the other's late answer: then both are asked again.
+    // Identify the device again: it may report 0 right after waking, or this may be a late reply from the other device.
     if ((id === 0 || id === other.id) && ++known.doubts < CHECKS) {
       if (id > 0) other.seenAt = 0;
       return;
@@ -396,7 +408,7 @@ export class DongleSession extends HidHandle {
     await this.giveUp();
   }
 
-  /** Something here isn't supported. The polls go on: another device behind the receiver may still wake up. */
+  /** Reports an unsupported device. Polling goes on: the receiver's other device may still wake up. */
   private async giveUp(): Promise<void> {
     await this.unlock();
     this.current24GUsedDevice = 'none';

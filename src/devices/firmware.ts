@@ -3,20 +3,20 @@ import type { DeviceRecord } from './types';
 type Versions = DeviceRecord['version'];
 type Keyboard = Pick<DeviceRecord, 'version' | 'other'>;
 
-/** The first YC500 firmware that knows magnetic switches. */
+/** First YC500 firmware version that supports magnetic switches. */
 const YC500_SWITCHES = 0x200;
-/** Travels per key, in steps of 0.01 mm. Older firmware has one magnetic mode for the whole keyboard. */
+/** First version with travel steps of 0.01 mm. Older versions also have fixed travel modes for the whole keyboard. */
 const PER_KEY_TRAVEL = 0x300;
-/** A dead zone at the top of the travel, and a report rate that can be set. */
+/** First versions with a dead zone at the top of the travel, and with an adjustable report rate. */
 const TOP_DEAD_ZONE = 0x400;
 const REPORT_RATE = 0x400;
-/** Steps of 0.005 mm. */
+/** First version with travel steps of 0.005 mm. */
 const FINE_TRAVEL = 0x500;
 
-/** The version of the chip that scans the keys: the radio's where there is one. 0 when neither is known. */
+/** Version of the chip that scans the keys: the radio chip if there is one, otherwise the USB chip. 0 if unknown. */
 export const switchFirmware = ({ rf, usb }: Versions): number => rf || usb || 0;
 
-/** A YC500 counts its versions on its own, and its switches stay the old ones in all of them. */
+/** Always true for YC500 keyboards: their version numbers can't be compared with those of other keyboards. */
 export function isOldMagneticVersion(keyboard: Keyboard): boolean {
   const version = switchFirmware(keyboard.version);
   return keyboard.other?.isYC500 === true || (version > 0 && version < PER_KEY_TRAVEL);
@@ -32,9 +32,9 @@ export const hasYc500Switches = (version = 0) => version >= YC500_SWITCHES;
 
 export const hasSettableReportRate = (versions: Versions) => switchFirmware(versions) >= REPORT_RATE;
 
-/** The keyboard has the table as soon as either of its chips is new enough. */
+/** Whether the keyboard stores top dead zones. It's enough if one of its two chips has new firmware. */
 export const storesTopDeadZone = ({ rf = 0, usb = 0 }: Versions) => Math.max(rf, usb) >= TOP_DEAD_ZONE;
 
-/** The pages go by the USB chip alone. */
+/** Whether pages offer the top dead zone. Unlike in `storesTopDeadZone`, only the USB version counts. */
 export const offersTopDeadZone = ({ version: { usb = 0 }, other }: Keyboard) =>
   !other?.isYC500 && usb >= TOP_DEAD_ZONE;

@@ -9,14 +9,14 @@ const CHECK_BYTE_AT = { [ChecksumMode.None]: undefined, [ChecksumMode.Bit7]: 7, 
 
 const COMMAND_LENGTH = 9;
 
-/** Arithmetic sum, not wrapped. */
+/** Returns the full sum, not only its lowest byte. */
 export function sumBytes(bytes: ArrayLike<number>): number {
   let sum = 0;
   for (let i = 0; i < bytes.length; i++) sum += bytes[i]!;
   return sum;
 }
 
-/** Fills a short command up to 9 bytes and sets its check byte; a data page keeps its own length. */
+/** Pads a short command to 9 bytes and sets its check byte. Longer commands keep their length. */
 export function frameCommand(command: ArrayLike<number>, mode: ChecksumMode): Uint8Array {
   const frame = new Uint8Array(Math.max(command.length, COMMAND_LENGTH));
   frame.set(command);

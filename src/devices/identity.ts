@@ -3,24 +3,23 @@ import { DeviceError, deviceErrorBus } from '#services/streams';
 
 export const DEVICE_ID_COMMAND = 0x8f;
 
-/** The ID in a reply to `DEVICE_ID_COMMAND`, or nothing when it is no such reply. */
 export function deviceIdOf(reply: Uint8Array | undefined): number | undefined {
   if (reply?.[0] !== DEVICE_ID_COMMAND || reply.length < 5) return undefined;
   return new DataView(reply.buffer, reply.byteOffset).getUint32(1, true);
 }
 
-/** Milliseconds before each further question: one that starts slowly may take seconds to find its words. */
+/** Milliseconds before each retry. After power-up, a device may need seconds until it can report its ID. */
 const PAUSES = [500, 500, 2000, 2000, 2000, 2000];
 
-/** Another 2 minutes, for a device that nobody asks again and that hasn't said a word yet. */
+/** Retries for 2 more minutes, for a device that hasn't replied yet and isn't asked again later. */
 export const LONG_PAUSES = Array<number>(12).fill(10_000);
 
-/** For a device that is asked again anyway, while others wait for their turn. */
+/** For devices behind a receiver: each poll asks again, and the receiver's other device has to wait meanwhile. */
 export const SHORT_PAUSES = PAUSES.slice(0, 2);
 
 /**
- * Asks until the device tells its ID: one that has just been plugged in may stay silent, refuse the report, or tell 0.
- * Answers 0 only when it insists.
+ * Repeats `ask` until the device reports its ID. A device that was just plugged in may not reply, reject the command or
+ * report 0. Returns the last result, so 0 or undefined if all retries fail.
  */
 export async function askForId(
   ask: () => Promise<number | undefined>,

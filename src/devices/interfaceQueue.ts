@@ -1,8 +1,8 @@
 import { KeyedQueue } from '#base/serialQueue';
 
 /**
- * A queue for each interface of a device, by its path. An interface has one register for replies, so a command that
- * slips between a question and its answer would take the answer away. Whoever uses an interface therefore waits for a
- * turn, and within it sends without another. A receiver is one interface for all its devices.
+ * One queue for each device interface, by device path. An interface has only one buffer for replies, so a command that
+ * is sent between another command and its reply would overwrite that reply. Queue such a pair as one function, and
+ * never queue again inside it: that would wait forever. All devices of a receiver share its interface.
  */
 export const interfaceQueue = new KeyedQueue();

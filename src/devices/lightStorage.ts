@@ -28,8 +28,8 @@ const effectsOf = (data: LightTypeSettings) =>
   Object.entries(data).filter(([, effect]) => effect.has_color) as [LightTypeName, LightTypeSetting][];
 
 /**
- * A device reports only the effect it shows. What the user chose for the others is kept here, per model and light
- * zone, and laid back over settings that were built anew.
+ * Keeps the user's settings of each effect in local storage, by model and light zone, because a device only reports its
+ * current effect. `restore` puts them into a new record.
  */
 function lightStorage<Light extends Zone>(prefix: string) {
   const pendingSaves = new Map<string, ReturnType<typeof setTimeout>>();
@@ -57,7 +57,7 @@ function lightStorage<Light extends Zone>(prefix: string) {
       pendingSaves.set(key, timer);
     },
 
-    /** The active effect keeps what was just read from the device. */
+    /** Leaves the current effect unchanged: its values were just read from the device. */
     restore: (light: Light, deviceId: number): void => {
       const stored = LocalStore.getLocalStorage(keyOf(deviceId));
       if (!isRecord(stored)) return;

@@ -42,15 +42,15 @@ export type LightTypeName = (typeof 灯光设置_TypeArr)[number];
 
 export interface LightTypeCapability {
   readonly type: LightTypeName;
-  /** Highest brightness; none or 0: the effect has no brightness. */
+  /** Maximum brightness. Absent or 0 if the effect has no brightness. */
   readonly maxValue?: number;
-  /** Highest speed; none or 0: the effect has no speed. */
+  /** Maximum speed. Absent or 0 if the effect has no speed. */
   readonly maxSpeed?: number;
-  /** A colour can be chosen. */
+  /** Whether a colour can be chosen. */
   readonly rgb?: boolean;
-  /** The effect starts colourful. */
+  /** Whether the effect starts with cycling colours instead of a single one. */
   readonly dazzle?: boolean;
-  /** Labels of the play modes; the chosen mode is its index. */
+  /** Labels of the play modes. Devices store the index of the selected mode. */
   readonly options?: readonly string[];
 }
 
@@ -60,7 +60,7 @@ export interface LightCapability {
   readonly types: readonly LightTypeCapability[];
 }
 
-/** One zone's effect as it travels to and from a device. */
+/** Effect of one light zone, as it is read from and written to a device. */
 export interface LightSetting {
   type: LightTypeName;
   option: number;

@@ -1,52 +1,52 @@
-// Set to the delivered models: which of them, and of which companies, get what the catalogue doesn't tell.
+// Special features of models and companies that the catalogue doesn't contain. Check these lists before a release.
 
-/** Models with the quick exchange of WASD and the arrow keys. */
+/** Models for which the page offers to swap WASD with the arrow keys. */
 export const quickKeybindingDeviceIds: ReadonlySet<number> = new Set([
   3901, 3902, 3903, 4015, 4016, 4017, 4018, 4019, 4020, 4021, 4022, 4023, 4024,
 ]);
 
-/** Models whose screen's `memorySize` counts bytes, and so limits the frames of an animation. */
+/** Models whose screen memory (`memorySize`) is given in bytes and limits the number of animation frames. */
 export const memoryBoundScreenIds: ReadonlySet<number> = new Set([4072]);
 
-/** Models with this in their class key have several layers for animations. */
+/** Models whose class key (`name`) contains this text have several screen layers for animations. */
 export const animationLayersTag = 'S75X_B';
 
-/** Companies whose models keep no local configurations. */
+/** Companies whose devices' configurations can't be saved or shared. */
 export const companiesWithoutLocalConfigs: ReadonlySet<string> = new Set(['tovenQX518']);
 
-/** Keyboards whose report rate can be set, or can't, whatever their firmware version; "*" for all of a company. */
+/** Whether the report rate can be set, by company and device ID ("*": all). Overrides the firmware check. */
 export const reportRateModels: Readonly<Record<string, Readonly<Record<string, boolean>>>> = {
   vandry: { 3195: true, 2342: true },
   velmor: { '*': true },
   Fennic402S: { 3677: false },
 };
 
-/** Mice that go up to 2000 Hz behind their receiver, where others end at 1000. */
+/** Mice that offer up to 2000 Hz behind a receiver, whatever the receiver's own maximum is. */
 export const fastReceiverMouseIds: ReadonlySet<number> = new Set([3092]);
 
-/** The model that starts every light effect at its highest speed. */
+/** The model whose light effects are set to maximum speed when the user selects them. */
 export const fullSpeedModelId = 3103;
 
-/** The company whose keyboards come in editions, and are asked for theirs. */
+/** The company whose keyboards store the number of their edition, such as a colourway. */
 export const companyWithEditions = 'QUORREL';
 
-/** Companies whose keyboards show their power-save mode without offering it. */
+/** Companies whose keyboards report a power-saving mode that pages show, but can't change. */
 export const powerSaveCompanies: ReadonlySet<string> = new Set(['velmor', 'Fennic402S']);
 
-/** Companies for which the page of key pairs stays filled once a pair is saved. */
+/** For these companies, the page for key pairs keeps the selected keys after a pair was saved. */
 export const companiesKeepingPairs: ReadonlySet<string> = new Set(['velmor']);
 
-/** Full travel in millimetres, for companies whose keyboards all have the same whatever their switches. */
+/** Full travel in millimetres of all keyboards of a company, whatever their switches. */
 export const companyTravels: Readonly<Record<string, number>> = { velmor: 3.5 };
 
 type SwitchNames = Readonly<Record<string, string>>;
 
-/** Switch types that the models with the quick exchange of keys call by another name, a key of the language packs. */
+/** Special display names of switch types for the models in `quickKeybindingDeviceIds`, as translation keys. */
 export const quickKeybindingSwitchNames: SwitchNames = {
   天王: '天王电竞',
   万磁王: '万磁Gaming',
   万磁王pro: '万磁PRO',
 };
 
-/** Switch types that a company's keyboards call by another name. */
+/** Special display names of switch types by company, as translation keys. */
 export const companySwitchNames: Readonly<Record<string, SwitchNames>> = { ZEPL: { 磁玉: '翠玉' } };

@@ -6,7 +6,7 @@ interface TravelRange {
   readonly max: number;
   readonly step: number;
   readonly default?: number;
-  /** Press travel of a key that returns to plain travel settings. */
+  /** Default press travel of a key without an advanced function. */
   readonly downDefault?: number;
 }
 
@@ -16,7 +16,7 @@ interface TravelOptions {
   readonly deadzone?: TravelRange;
 }
 
-/** Seconds. */
+/** All values in seconds. */
 interface SleepTimeRange {
   readonly min?: number;
   readonly max?: number;
@@ -24,7 +24,7 @@ interface SleepTimeRange {
 }
 
 interface SleepTimeRanges {
-  /** Until the backlight goes off. */
+  /** Time until the backlight goes off. */
   readonly sleep: SleepTimeRange;
   readonly deep?: SleepTimeRange;
 }
@@ -32,8 +32,9 @@ interface SleepTimeRanges {
 interface ScreenSize {
   readonly w: number;
   readonly h: number;
-  /** Below 1 a display scale of the drawing board, else its pixel size. */
+  /** Below 1: display scale of the drawing board. Otherwise: edge of one of its cells in canvas pixels. */
   readonly size?: number;
+  /** Memory for pictures in megabytes, or in bytes if above 1000. */
   readonly memorySize?: number;
 }
 
@@ -65,7 +66,7 @@ export interface DeviceModelOptions {
   readonly noMagneticSwitch?: boolean;
   readonly isYC3123?: boolean;
   readonly isVD6602?: boolean;
-  /** Whatever its firmware: travels in tenths, and no top dead zone, RT stabilisation or anti-mistouch. */
+  /** YC500 keyboards have travel steps of 0.1 mm, and no top dead zone, RT stabilisation or anti-mistouch. */
   readonly isYC500?: boolean;
   /** The user can exchange the switches, so the keyboard stores a switch type per key. */
   readonly isSwitchReplaceable?: boolean;
@@ -74,7 +75,7 @@ export interface DeviceModelOptions {
   readonly travelSetting?: TravelOptions;
   readonly deBounce?: number;
   readonly deBounceUI?: DebounceRange;
-  /** Keyboards: the rates in Hz, rising, where the family has its own. */
+  /** Keyboards only: report rates in Hz, ascending, if the family has its own. */
   readonly reportRates?: readonly number[];
   readonly sleep24?: SleepTimeRanges;
   readonly sleepBT?: SleepTimeRanges;
@@ -88,19 +89,19 @@ export interface DeviceModelOptions {
   readonly isLayerSelectionDisabledOnDriver?: boolean;
   readonly noFnLayer?: boolean;
   readonly defaultLightValues?: DefaultLightValues;
-  /** Only false acts: it overrules a keyboard that says it could. */
+  /** False hides light sync even if the keyboard reports support. True has no effect. */
   readonly supportsLightSync?: boolean;
   readonly keyboardLanguageType?: KeyboardLanguage;
 
   /** Mice: factory DPI per stage, 0 for a stage that is off by default. */
   readonly defaultDPI?: readonly number[];
   readonly defaultCurrentDPI?: number;
-  /** DPI from which the sliders step twice as far. */
+  /** DPI from which the step of the sliders doubles. */
   readonly dpiDoubleStartValue?: number;
   readonly noShowBT?: boolean;
   readonly isCountDown?: boolean;
   readonly hasRecoilControl?: boolean;
-  /** Firmware version above which the low-latency option exists. */
+  /** The low-latency option needs a firmware version above this one. 104 stands for version 0x104. */
   readonly lowLatency?: number;
   readonly supportTrue8K?: boolean;
 }

@@ -1,6 +1,6 @@
 const LOCK_NAME = 'devices';
 
-/** A lock is held for as long as its callback's promise is open: here until the page goes. */
+/** A web lock is held until its callback's promise settles. This promise never does, so the page keeps the lock. */
 const forever = new Promise<never>(() => {});
 
 function hold(options: LockOptions): Promise<boolean> {
@@ -17,16 +17,16 @@ function hold(options: LockOptions): Promise<boolean> {
 let freeClaim: Promise<boolean> | undefined;
 
 /**
- * A device has one buffer for its replies, so two pages that talk to it take each other's. True when this page owns
- * the devices, which it then does until it closes; false when another one does.
+ * Returns whether this page may use the devices. If so, no other page may until this one closes: devices have a single
+ * reply buffer, so two pages would take each other's replies.
  */
 export function claimDevices(): Promise<boolean> {
-  // Browsers offer no locks to insecure pages and where storage is blocked. That is no reason not to start.
+  // Insecure pages and pages with blocked storage can't use locks. Start the application all the same.
   freeClaim ??= hold({ ifAvailable: true }).catch(() => true);
   return freeClaim;
 }
 
-/** Waits until the other pages have gone. False when the signal ended the wait first. */
+/** Waits until no other page uses the devices. Returns false if `signal` aborts the wait. */
 export async function takeOverDevices(signal: AbortSignal): Promise<boolean> {
   const isOwner = await hold({ signal }).catch(() => !signal.aborted);
   freeClaim = isOwner ? Promise.resolve(true) : undefined;

@@ -65,7 +65,7 @@ describe('catalogue', () => {
 
 describe('createDeviceRecord', () => {
   it('joins the model with the way to it', () => {
-    // Found by its ID behind another product: the model's own USB IDs count.
+    // The device has another USB product ID than its model. The record gets the model's.
     expect(record(9999, [0x3151, 0x5030])).toMatchObject({
       id: 9999,
       type: 'keyboard',

@@ -47,7 +47,7 @@ function deviceRecord(init: DeviceRecordInit): DeviceRecord {
   };
 }
 
-/** The rate belongs to the interface: the same model is slower behind another receiver. */
+/** The maximum report rate depends on the interface, not on the model: some receivers are slower than others. */
 const highestRate = ({ vendorId, productId }: HidInterfaceRecord) =>
   deviceFilters.find((entry) => entry.vendorId === vendorId && entry.productId === productId)?.reportRate;
 
@@ -62,7 +62,7 @@ export function keyboardRecord(init: DeviceRecordInit): KeyboardDeviceRecord {
   };
 }
 
-/** The model that a build of this company recognises by a reported ID. */
+/** Finds a model by its reported ID, without the models that are hidden in this company's build. */
 export function findRecognisedEntry(
   id: number,
   entries: readonly DeviceCatalogueEntry[] = SupportedDevices,
@@ -81,20 +81,20 @@ const MAKER = 0x3151;
 const bootEntry = (vid: number, pid: number) =>
   BootHelperDevices.find((entry) => entry.vid === vid && entry.pid === pid);
 
-/** Boot loader's product by the product of a device that answers an all-ones ID: its firmware is damaged. */
+/** USB product IDs of devices with damaged firmware, which report the ID 0xFFFFFFFF, and of their boot loaders. */
 const bootProductOfDamaged = new Map([
   [0x402a, 0x402b],
   [0x402d, 0x402e],
   [0x5007, 0x402e],
 ]);
 
-/** Boot loaders that go by the entry of another product. */
+/** Boot loaders that use another product's catalogue entry, by USB product ID. */
 const sharedBootProducts = new Map([
   [0x5046, 0x503e],
   [0x5044, 0x503b],
 ]);
 
-/** Also that of the maker's boot loaders that the catalogue doesn't list. */
+/** Entry of the oldest boot loader. The maker's boot loaders that aren't in the catalogue use this entry, too. */
 const legacyBootEntry = bootEntry(0x0461, 0x4001);
 
 function entryOfBootLoader({ vendorId, productId }: HidInterfaceRecord): DeviceCatalogueEntry | undefined {
@@ -104,17 +104,17 @@ function entryOfBootLoader({ vendorId, productId }: HidInterfaceRecord): DeviceC
   return entry === legacyBootEntry ? undefined : entry;
 }
 
-/** False for one that goes by the entry of others, which doesn't tell what firmware it takes. */
+/** Returns false if the boot loader only uses the legacy entry, which doesn't show what firmware it accepts. */
 export const isListedBootLoader = (filter: HidInterfaceRecord): boolean =>
   entryOfBootLoader(filter) !== legacyBootEntry;
 
-/** The interface belongs to a device that runs its boot loader. */
+/** Whether the interface belongs to a device that runs its boot loader. */
 export const isBootInterface = ({ type }: Pick<HidInterfaceRecord, 'type'>): boolean =>
   type.startsWith('boot');
 
 /**
- * Whether the boot loader with this interface belongs to a device of this kind. It would write any firmware that it
- * gets. Its catalogue entry doesn't tell, as mice are entered as keyboards.
+ * Whether this is a boot loader for the given kind of device. Check that before an upgrade, because boot loaders accept
+ * any firmware. Their catalogue entries don't help: mice are listed as keyboards.
  */
 export const isBootLoaderOf = (kind: DeviceKind, { type }: Pick<HidInterfaceRecord, 'type'>): boolean =>
   type.toLowerCase() === `boot${kind}`;
@@ -125,7 +125,7 @@ function entryOf(id: number, filter: HidInterfaceRecord): DeviceCatalogueEntry |
   return damaged === undefined ? findRecognisedEntry(id) : bootEntry(MAKER, damaged);
 }
 
-/** The record of a device by the ID it told, or nothing when this build doesn't support it. */
+/** Returns the record for a reported device ID, or undefined if this build doesn't support the device. */
 export function createDeviceRecord(
   id: number,
   connect: ConnectKind,

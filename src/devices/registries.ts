@@ -5,21 +5,21 @@ import { isBootLoaderOf } from './records';
 import type { DeviceRecord } from './types';
 import { forgetUpgrades } from './unfinishedUpgrades';
 
-/** Devices announced with "add", one entry for each until it leaves. */
+/** Announced devices that are still connected, by `announceKey`. */
 export const announcedDevices = new Map<string, DeviceRecord>();
 
 /** Receivers by device path. */
 export const dongleSessions = new Map<string, DongleSession>();
 
-/** The interfaces of boot loaders by device path, also those that the catalogue has no entry for. */
+/** Connected interfaces of boot loaders by device path, including those without a catalogue entry. */
 export const bootInterfaces = new Map<string, BootInterface>();
 
 type BootInterface = Pick<DeviceRecord, 'filter' | 'thid'>;
 
-/** All that have come so far, those included that have left again. */
+/** All boot loader interfaces that have connected so far, including those that have disconnected again. */
 const bootArrivals: HidInterfaceRecord[] = [];
 
-/** The same for interfaces of every kind. */
+/** All interfaces of any kind that have connected so far, including those that have disconnected again. */
 const arrivals: HidInterfaceRecord[] = [];
 
 export const noteArrival = (filter: HidInterfaceRecord) => void arrivals.push(filter);
@@ -27,11 +27,11 @@ export const noteArrival = (filter: HidInterfaceRecord) => void arrivals.push(fi
 export function addBootInterface(arrived: BootInterface): void {
   bootArrivals.push(arrived.filter);
   bootInterfaces.set(arrived.filter.devicePath, arrived);
-  // From now on nobody knows which of them an upgrade has left behind, also when one has gone.
+  // With several boot loaders, nobody knows which one an interrupted upgrade left behind, even after one disconnects.
   if (DeviceFinder.isOneOfSeveralStranded(arrived.filter)) forgetUpgrades();
 }
 
-/** A boot loader may show every collection that is listed for it, but each of them only once. */
+/** Whether all interfaces can belong to one boot loader: they have the same USB IDs, and each HID usage occurs once. */
 const isOneDevice = (interfaces: readonly HidInterfaceRecord[]) =>
   new Set(interfaces.map(({ vendorId, productId }) => `${vendorId}-${productId}`)).size === 1 &&
   new Set(interfaces.map(({ usage, usagePage }) => `${usage}-${usagePage}`)).size === interfaces.length;
@@ -40,7 +40,6 @@ const kindOf = ({ type }: HidInterfaceRecord) => type.toLowerCase().replace('boo
 
 const announceKey = (id: number, devicePath: string) => `${id}-${devicePath}`;
 
-/** False when the device was announced before. */
 export function registerDevice(device: DeviceRecord): boolean {
   const key = announceKey(device.id, device.devAddr);
   if (announcedDevices.has(key)) return false;
@@ -57,17 +56,17 @@ export function withdrawDevice(device: DeviceRecord): void {
   deviceAttachBus.next({ type: 'remove', deviceType: device });
 }
 
-/** Finds devices again after a firmware upgrade made them leave and come back. */
+/** Finds a device again after a firmware upgrade, which makes it disconnect and reconnect. */
 export const DeviceFinder = {
   findSameDevice: (devAddr: string, id: number): DeviceRecord | undefined =>
     announcedDevices.get(announceKey(id, devAddr)),
 
   /**
-   * Returns the search for a device that is restarting, where the system names an interface anew each time it comes. Of
-   * two equal ones that come neither is known to be the right one, also when one has left again.
+   * Call this while a device restarts, if it may reconnect at another path. The returned function finds the reconnected
+   * device, or nothing if several devices of the model have connected since: then nobody knows which is the right one.
    */
   watchReturn({ id, filter: { vendorId, productId, type } }: DeviceRecord): () => DeviceRecord | undefined {
-    // Their interfaces may be told again meanwhile.
+    // Exclude the devices that are already connected: their interfaces may be reported again.
     const others = new Set(announcedDevices.keys());
     const earlier = arrivals.length;
     return () => {
@@ -81,7 +80,7 @@ export const DeviceFinder = {
     };
   },
 
-  /** Whether another device of the same kind is there that can't tell its model either. */
+  /** Whether another device of the same kind is connected that can't report its model either, such as a boot loader. */
   isOneOfSeveralStranded(filter: HidInterfaceRecord): boolean {
     const kind = kindOf(filter);
     const nameless = [...announcedDevices.values()].filter(({ id }) => id < 0);
@@ -90,14 +89,14 @@ export const DeviceFinder = {
   },
 
   /**
-   * Returns the search for the boot loader that a device is about to become. Those that are there now belong to other
-   * devices, and of two that come neither is known to be the right one, also when one has left again.
+   * Call this before a device restarts into its boot loader. The returned function finds that boot loader, or nothing
+   * if several have connected since: then nobody knows which is the right one.
    */
   watchBootDevices(device: DeviceRecord): () => DeviceRecord | undefined {
     const earlier = new Set(bootInterfaces.keys());
     const before = bootArrivals.length;
     return () => {
-      // Of two interfaces the one that stands for the device: there, other programs offer to rescue it.
+      // If a boot loader has two interfaces, use the one with the higher usage page: the device is announced with it.
       const [found] = [...bootInterfaces.values()]
         .filter(({ filter }) => !earlier.has(filter.devicePath))
         .sort((one, other) => other.filter.usagePage - one.filter.usagePage);

@@ -5,10 +5,10 @@ import type { DeviceCallState } from './types';
 const IDLE: DeviceCallState = 'none_调用结束';
 const ASKED: DeviceCallState = 'start_开始调用';
 
-/** Fields that are no `DeviceCallState`, but whose change the user waits for just the same. */
+/** Fields that aren't a `DeviceCallState`, but whose changes also have to be written immediately. */
 const choices: ReadonlySet<string> = new Set(['按键修改动作', '当前按键层', '当前Fn按键层', '当前Fn系统']);
 
-/** A request lies in the record, in one of its groups, or in an object of such a group. */
+/** Requests are fields of the record, of one of its groups, or of an object in such a group. */
 const DEPTH = 2;
 
 function onAssignment(group: object, name: string, first: unknown, assigned: (value: unknown) => void): void {
@@ -25,8 +25,8 @@ function onAssignment(group: object, name: string, first: unknown, assigned: (va
 }
 
 /**
- * Makes a new record publish on `syncNowBus` whenever something is asked of its device, so that pages only assign and
- * can't forget to tell, and on `progressBus` whenever that gets on. Requests are recognised by their idle value.
+ * Replaces the request fields of a new record by setters, so that pages only have to assign a value: a request
+ * publishes on `syncNowBus`, and each change on `progressBus`. Request fields are recognised by their idle value.
  * Returns whether `group` has any.
  */
 export function watchRequests(group: object, depth = DEPTH): boolean {
@@ -38,7 +38,7 @@ export function watchRequests(group: object, depth = DEPTH): boolean {
     } else if (depth > 0 && isRecord(value) && watchRequests(value, depth - 1)) {
       onAssignment(group, name, value, (replacement) => {
         if (isRecord(replacement)) watchRequests(replacement, depth - 1);
-        // It may come with a request in it.
+        // The new object may already contain a request.
         syncNowBus.next();
       });
     } else continue;

@@ -3,7 +3,7 @@ import { LocalStore } from '#base/localStore';
 const levelKey = (deviceId: number | undefined) => `${deviceId}_RTStab_value`;
 const switchKey = (deviceId: number | undefined) => `${deviceId}_RTStab_open`;
 
-/** A keyboard holds no level while its stabilisation is off, so the level to go back to is kept here, per model. */
+/** Returns the level to restore when RT stabilisation is switched on again. Keyboards don't keep it while it's off. */
 export const storedStabilisation = (deviceId: number | undefined): number =>
   Number(LocalStore.getLocalStorage(levelKey(deviceId)));
 

@@ -1,32 +1,30 @@
 import type { VendorEvent } from './types';
 import { wordOf } from './vendorEvents';
 
-/** Sends a question of the device's family and gives the reply. */
 export type Ask = (command: readonly number[]) => Promise<Uint8Array | undefined>;
 
-/** For work that needs its device on one profile. */
+/** Checks that a device stays on one onboard profile while a series of commands is sent. */
 export interface ProfileCheck {
-  /** Whether the device is on it; undefined when it doesn't answer. */
+  /** Whether the device is still on that profile; undefined if it doesn't reply. */
   isOnProfile(ask: Ask): Promise<boolean | undefined>;
-  /** Whether a report of the profile tells nothing new. */
+  /** Whether a profile report only repeats the device's last reply. */
   isEcho(report: VendorEvent): boolean;
-  /** What is left of the work after a switch is worth no more pauses. */
+  /** Whether the remaining messages fail immediately after a switch, without their usual pauses. */
   readonly endsAtOnce: boolean;
 }
 
-/** How often one message is begun. A device may report its profile with every question for it. */
+/** Maximum attempts to send a message. A profile report interrupts it, and some devices send one after every read. */
 const TRIES = 5;
 
 /**
- * Holds up the messages of some work when its device may have become another one. A reset ends them all. A profile may
- * be reported without a switch, so the device is asked: not at once, which would take the reply of the exchange under
- * way, but before the next message.
+ * Stops messages after the device was reset or switched to another profile. Some devices report their profile without a
+ * switch, so it is read back before the next message. An immediate read would take the reply of a running exchange.
  */
 export class SwitchWatch {
   #isOver = false;
   #isInDoubt = false;
 
-  /** Without a check the work doesn't depend on the profile. */
+  /** Without `check`, only a reset stops the messages. */
   constructor(
     private readonly ask: Ask,
     private readonly check: ProfileCheck | undefined,
@@ -42,7 +40,7 @@ export class SwitchWatch {
     if (word === '切配置' && this.check && !this.check.isEcho(event)) this.#isInDoubt = true;
   }
 
-  /** `message` comes to nothing if a report arrives before it has gone out, and is then sent anew. */
+  /** Sends a message, and retries it if a profile report arrives before it was sent. */
   async carry<T>(message: () => Promise<T>, neutral: T): Promise<T> {
     if (this.#isOver && this.check?.endsAtOnce) return neutral;
     for (let left = TRIES; left > 0 && (await this.#settleDoubt()); left--) {
@@ -54,10 +52,10 @@ export class SwitchWatch {
 
   async #settleDoubt(): Promise<boolean> {
     if (!this.#isInDoubt) return true;
-    // Before the question: a report that comes during it asks for another.
+    // Clear this before the profile is read: a report that arrives meanwhile requires another read.
     this.#isInDoubt = false;
     const isOnProfile = await this.check?.isOnProfile(this.ask);
-    // Without an answer nothing goes out, and the next message asks again.
+    // Without a reply, send nothing. The next message reads the profile again.
     if (isOnProfile === undefined) this.#isInDoubt = true;
     if (isOnProfile === false) this.#isOver = true;
     return isOnProfile === true;

@@ -119,13 +119,12 @@ export const defaultSwitchType: SwitchTypeName = '高特';
 const names = Object.keys(SwitchType) as SwitchTypeName[];
 const nameOfCode = new Map<number, SwitchTypeName>(names.map((name) => [SwitchType[name], name]));
 
-/** The codes as texts in ascending order, then the names. Nothing in the application reads it. */
+/** The codes as strings in ascending order, then the names. Agreed interface, unused here. */
 export const 轴体类型_TypeArr: readonly string[] = [
   ...[...nameOfCode.keys()].sort((a, b) => a - b).map(String),
   ...names,
 ];
 
-/** A name that is no switch type goes to the keyboard as 0. */
 export const encodeSwitchType = (name: string): number =>
   Object.hasOwn(SwitchType, name) ? SwitchType[name as SwitchTypeName] : 0;
 
@@ -134,7 +133,7 @@ export const decodeSwitchType = (code: number): SwitchTypeName => nameOfCode.get
 /** Full travel in millimetres; so far every switch type has the same. */
 export const 轴体行程最大值 = (_switchType?: string): number => 3.3;
 
-// The golden angle keeps neighbours in the list far apart on the colour wheel. The usual switch has the accent's hue.
+// The golden angle gives neighbours in the list different hues. The default switch gets the hue of the accent colour.
 const colourAt = (position: number) => {
   const { r, g, b } = hsvToRgb((169 + position * 137.5) % 360, 0.5, 0.92);
   return rgbToNum(r, g, b);

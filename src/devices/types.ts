@@ -13,7 +13,7 @@ export type DeviceKind = 'keyboard' | 'mouse' | 'dongle' | 'audio';
 /** Wired, Bluetooth, or through a 2.4 GHz receiver. */
 export type ConnectKind = 'usb' | 'bt' | '24g';
 
-/** Common or Special, a key count and, for one model's own layout, further words. */
+/** "Common" and the number of keys, with a suffix if the layout belongs to one model; or "Special" and a name. */
 export type KeyLayoutId = `Common${number}` | `Common${number}_${string}` | `Special${string}` | 'Unknown';
 
 /** How many Fn layers the keyboard keeps per host system. */
@@ -28,7 +28,7 @@ export interface DpiRange {
   readonly delt: number;
 }
 
-/** One supported model, or one kind of device that waits in its boot loader. */
+/** A supported model, or a kind of boot loader. */
 export interface DeviceCatalogueEntry {
   readonly id: number;
   readonly vid: number;
@@ -60,17 +60,17 @@ export interface DeviceFirmwareVersions {
   flash?: number;
 }
 
-/** A recognised device: its model's catalogue entry joined with the way it is reached. */
+/** A recognised device: its model's catalogue entry, and how it is connected. */
 export interface DeviceRecord {
-  /** Runs its boot loader. */
+  /** Whether the device runs its boot loader. */
   isBoot: boolean;
-  /** Ask the local HID service for exclusive access on every request. */
+  /** Whether requests to the local HID service ask for exclusive access. */
   isExclusive: boolean;
   id: number;
   connect: ConnectKind;
   type: DeviceKind;
   deviceType: DeviceKind;
-  /** The interface through which the device is reached; a receiver's for the devices paired with it. */
+  /** The interface that commands are sent to. For a device behind a receiver, it's the receiver's. */
   filter: HidInterfaceRecord;
   vid: number;
   pid: number;
@@ -78,7 +78,7 @@ export interface DeviceRecord {
   usagePage: number;
   interfaceNumber?: number;
   reports?: readonly ReportDescriptor[];
-  /** The device path; with `id` it tells connected devices apart. */
+  /** Device path. Together with `id`, it identifies a connected device. */
   devAddr: string;
   thid: HidDeviceRef;
   name: string;
@@ -87,11 +87,11 @@ export interface DeviceRecord {
   lightLayout?: LightCapability;
   sideLightLayout?: LightCapability;
   other?: DeviceModelOptions;
-  /** Versions of the receiver that a 2.4 GHz keyboard sits behind. */
+  /** Firmware versions of the receiver, for a keyboard behind one. */
   dongleVersion: DeviceFirmwareVersions;
   version: DeviceFirmwareVersions;
   keyLayout?: KeyLayoutId;
-  /** Onboard profiles. */
+  /** Number of onboard profiles. */
   layer?: number;
   fnSysLayer?: FnSystemLayers;
   ledLightLayout?: LightCapability;
@@ -120,7 +120,7 @@ export interface DongleDeviceRecord extends DeviceRecord {
   type: 'dongle';
 }
 
-/** What pages see: a device's record, or an empty one while no device is there. */
+/** What pages show: a device's record, or an empty one if no device is connected. */
 export type ShownDeviceRecord = Partial<DeviceRecord> &
   Pick<DeviceRecord, 'isBoot' | 'isExclusive' | 'dongleVersion' | 'version'>;
 
@@ -137,7 +137,7 @@ export interface DeviceStatusEvent {
   battery: number;
 }
 
-/** What a device says by itself. */
+/** Events that devices report unasked. After "开始" (start), the session pauses, at the latest until "停止" (stop). */
 export type VendorEventWord =
   | '开始'
   | '停止'
@@ -161,33 +161,33 @@ export type VendorEventWord =
 
 export interface VendorEvent {
   type: VendorEventWord;
-  /** One byte, then the payload; empty for a pause asked for by the application. */
+  /** One header byte, then the payload. Empty if the application itself requests a pause. */
   value: Uint8Array;
-  /** Which device. */
+  /** The `UNIQUE_KEY` of the device's session. */
   uniqueKey: string;
-  /** How long the device's traffic pauses, in ms. */
+  /** How long the session sends nothing to the device, in milliseconds. */
   needSleepTime?: number;
 }
 
-/** State of a one-shot device operation: asked for, running, idle. */
+/** State of a one-shot device operation: requested, running, idle. */
 export type DeviceCallState = 'start_开始调用' | 'ing_调用中' | 'none_调用结束';
 
 export type KeyChangeKind =
   '改键' | 'fn键' | '磁轴修改' | 'snap' | '恢复按键' | '恢复fn键' | '配置修改' | 'fn配置修改' | '切换设备';
 
-/** What the sync engine has to write next. */
+/** A key change that the sync engine still has to write. */
 export interface PendingKeyChange {
   type: KeyChangeKind;
-  /** Page key code names of keyboard keys, `MouseKey` numbers of mouse buttons. */
+  /** Keyboards: key names such as `KeyA`. Mice: numbers from `MouseKey`. */
   keys: (string | number)[];
-  /** The layers at the time of the change: the user may look at others before it is written. */
+  /** The layers selected at the time of the change. The user may select others before it is written. */
   按键层: number;
   Fn按键层: number;
   Fn系统: FnSystem;
 }
 
 export interface FrameKeyColor {
-  /** Page key code name. */
+  /** Key name, such as `KeyA`. */
   key: string;
   /** 0xRRGGBB. */
   rgb: number;
@@ -216,7 +216,7 @@ export interface OldKeyboardOption {
   powerSaveMode: boolean;
   sLedOff: boolean;
   system: 'win' | 'mac';
-  /** Bits 1 and 2 of the flags as they were read: `system` alone doesn't tell both. */
+  /** Bits 1 and 2 of the flags byte as read, to be written back: `system` only covers bit 1. */
   systemBits?: number;
   wasdKeyAndArrowKeyExchange: boolean;
   winKeyLockControl: boolean;
@@ -239,7 +239,7 @@ export interface DpiStage {
   rgb: number;
 }
 
-/** One step of a recoil table: 1 to 255 ms, then -127 to 127 per axis. */
+/** One step of a recoil table: a delay of 1 to 255 ms, then a movement of -127 to 127 per axis. */
 export interface RecoilStep {
   delay: number;
   x: number;
@@ -262,11 +262,11 @@ export interface PairingClearFlags {
   ENABLE_24G: number;
 }
 
-/** One key's reading while travel is calibrated. */
+/** A key's reading during travel calibration. */
 export interface CalibrationReading {
   /** Magnetic flux. */
   磁通量: number;
   行程值: number;
-  /** Page key code name. */
+  /** Key name, such as `KeyA`. */
   code: string;
 }

@@ -2,7 +2,7 @@ import { LocalStore, safeLocalStorage } from '#base/localStore';
 import { isRecord } from '#base/unknownData';
 
 const KEY = 'unfinishedUpgrades';
-/** Milliseconds after which whoever plugs in a boot loader hardly means that upgrade. */
+/** One week in milliseconds. A boot loader that connects later is probably not from the interrupted upgrade. */
 const KEPT_TIME = 7 * 24 * 3_600_000;
 
 type Upgrade = [id: string, begun: unknown];
@@ -16,17 +16,19 @@ function unfinished(): Upgrade[] {
 const keep = (upgrades: readonly Upgrade[]) =>
   safeLocalStorage.setItem(KEY, JSON.stringify(Object.fromEntries(upgrades)));
 
-/** If it breaks off, the device can't tell its ID any more. */
+/**
+ * Stores a device's ID before an upgrade, because the device can't report it any more if the upgrade is interrupted.
+ */
 export const noteUpgrade = (id: number) => keep([...unfinished(), [`${id}`, Date.now()]]);
 
-/** That of a model, or all. */
+/** Removes the stored upgrades of a model, or all of them if no ID is given. */
 export function forgetUpgrades(id?: number): void {
   const upgrades = unfinished();
   const others = upgrades.filter(([other]) => id !== undefined && other !== `${id}`);
   if (others.length < upgrades.length) keep(others);
 }
 
-/** The ID of the device whose upgrade broke off; undefined when there are several. */
+/** Returns the ID of the device whose upgrade was interrupted; undefined if there are none or several. */
 export function unfinishedUpgrade(): string | undefined {
   const [upgrade, ...others] = unfinished();
   return others.length === 0 ? upgrade?.[0] : undefined;

@@ -3,7 +3,7 @@ import { type HidDeviceRef, HidHandle, type HidInterfaceRecord } from '#services
 import { vendorEventBus } from './buses';
 import type { VendorEvent, VendorEventWord } from './types';
 
-/** Tells what a device reports by itself; nothing for a report without a meaning here. */
+/** Returns the event that a device's unsolicited report stands for, or undefined if the report isn't used. */
 export function classifyVendorReport(payload: ArrayLike<number>): VendorEventWord | undefined {
   const [kind, first, second] = [payload[0], payload[1], payload[2]];
   const bare = first === 0 && second === 0;
@@ -52,24 +52,24 @@ export function classifyVendorReport(payload: ArrayLike<number>): VendorEventWor
   }
 }
 
-/** What an event is about. A report is published as "开始" at once, and under its own word only after a pause. */
+/** Returns what a device has reported. Most reports are first published as "开始" (start), later as their own type. */
 export const wordOf = ({ type, value }: VendorEvent): VendorEventWord | undefined =>
   type === '开始' ? classifyVendorReport(value.subarray(1)) : type;
 
 const immediateWords: readonly VendorEventWord[] = ['开始', '停止', '磁轴行程'];
 
-/** How long a device may go on reporting before its words are told. */
+/** Milliseconds without another report after which the events of a burst are published. */
 const BURST_TIME = 300;
 
-/** Publishes what one device reports. Each word of a burst is told once, after the device has calmed down. */
+/** Publishes a device's reports on `vendorEventBus`. After a burst of reports, each type is published once. */
 export class VendorReporter {
-  /** The last report of each word: a switch of the light must not hide that of the profile just before it. */
+  /** Last report of each type. One report would not be enough: a light switch may directly follow a profile switch. */
   readonly #burst = new Map<VendorEventWord, Uint8Array>();
   #timer: number | undefined;
 
   constructor(private readonly device: { readonly UNIQUE_KEY: string }) {}
 
-  /** `value` has one byte ahead of the payload. */
+  /** `value`: one header byte, then the payload. */
   report(value: Uint8Array): void {
     const type = classifyVendorReport(value.subarray(1));
     if (!type) return;
@@ -97,15 +97,15 @@ export class VendorReporter {
   }
 }
 
-/** Tells a device's events from its traffic: the same for its command interface and its vendor interface. */
+/** Returns the same key for a device's command interface and its vendor interface, to match events with sessions. */
 export const vendorKey = (vendorId: number, productId: number, productName = ''): string =>
   vendorId.toString(16) + productId.toString(16) + productName;
 
-/** Listens on the interface on which a wired device or a receiver reports; it never talks to the device. */
+/** Receives the unsolicited reports of a wired device or a receiver. Never sends anything to the device. */
 export class VendorInterfaceListener extends HidHandle {
   readonly #reporter = new VendorReporter(this);
 
-  /** `namesOfModel`: the names that the command interfaces with the same IDs have now. */
+  /** `namesOfModel`: returns the product names of all connected command interfaces with the same USB IDs. */
   constructor(
     filter: HidInterfaceRecord,
     thid: HidDeviceRef,
@@ -116,7 +116,10 @@ export class VendorInterfaceListener extends HidHandle {
     this.listenToReports();
   }
 
-  /** That of the device that it belongs to. Its own name may be missing, and counts only where the IDs fit several. */
+  /**
+   * The key of the device's command interface. The vendor interface's own product name may be missing, so it's used
+   * only if devices with different names have the same USB IDs.
+   */
   get UNIQUE_KEY(): string {
     const { vendorId, productId, productName } = this.deviceInfo;
     const [name, ...others] = new Set(this.namesOfModel());

@@ -32,7 +32,7 @@ it('takes a permitted device when it is plugged in again, but none before the pa
 
   controls.unplug('magneticKeyboard');
   expect(announced()).toEqual([]);
-  // Gone again while it is being opened.
+  // The device disconnects while it is being opened, then connects again.
   controls.plug('magneticKeyboard');
   controls.unplug('magneticKeyboard');
   controls.plug('magneticKeyboard');
@@ -83,7 +83,7 @@ it.each([
     },
   ],
 ])('adds no device when %s, and says %j', async (_, expected, hinder) => {
-  // Not permitted yet, so the browser tells nothing of its arrival.
+  // The device isn't permitted yet, so the browser doesn't report that it has connected.
   vi.spyOn(webHid, 'dispatchEvent').mockReturnValue(true);
   controls.plug('magneticKeyboard');
   hinder(await webHid.getDevices());

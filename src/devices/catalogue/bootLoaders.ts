@@ -1,6 +1,7 @@
 import type { DeviceCatalogueEntry, DeviceKind } from '../types';
 
-// ID, vendor and product, help key, kind. Mice are entered as keyboards: only the help class matters.
+// Columns: ID, USB vendor and product, key of the help class, kind. Mice are listed as keyboards: only the help class
+// matters.
 const rows = `
   -105 3151:4036 helpVd5088        keyboard
   -104 3151:502A helpVd5088        keyboard
@@ -17,7 +18,7 @@ const rows = `
   -116 3151:4016 helpVD5088_YC3121 keyboard
   -117 3151:5057 helpVD6602        keyboard`;
 
-/** Devices that wait in their boot loaders. No device reports these IDs: the USB IDs lead here. */
+/** Devices that run their boot loader. They are recognised by their USB IDs: no device reports these negative IDs. */
 export const BootHelperDevices: readonly DeviceCatalogueEntry[] = rows
   .trim()
   .split('\n')

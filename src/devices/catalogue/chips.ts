@@ -1,4 +1,4 @@
-// Apart from the catalogue: `npm run generate` has to run when the catalogue's own rows are unreadable.
+// In a file of its own, because `npm run generate` needs it even if the catalogue's rows can't be loaded.
 
-/** The name of a device class starts with that of its chip, and so does the class key of a model. */
+/** Returns the chip that a device class is for, such as `vd5088` for `vd5088-cafe`. */
 export const chipOf = (deviceClass: string) => deviceClass.replace(/-.*/, '');

@@ -91,11 +91,11 @@ export const universalPan1080Mouse: DeviceCatalogueEntry = {
   },
 };
 
-/** They stand for a whole family of mice each, and offer all that it can do. */
+/** Whether a model is one of the universal mice, which stand for a whole family and offer all of its features. */
 export const isUniversalMouse = ({ id }: { readonly id?: number }): boolean =>
   id === universalMouse.id || id === universalPan1080Mouse.id;
 
-/** Models that any company's build knows under its own name. */
+/** Universal models. They belong to the company of the current build, whichever it is. */
 export const UniversalDriverDevices: readonly DeviceCatalogueEntry[] = [
   universalKeyboard,
   universalMouse,
@@ -110,7 +110,9 @@ function without<T extends object, K extends keyof T>(record: T, ...keys: K[]): 
 
 const withoutRecoil = ({ other }: DeviceCatalogueEntry) => other && without(other, 'hasRecoilControl');
 
-/** The same models as the maker sells them; the build's own entries are found first. */
+/**
+ * The maker's variants of the universal models, with equal IDs. Look-ups find the entries of the current build first.
+ */
 export const makerUniversalDevices: readonly DeviceCatalogueEntry[] = [
   { ...universalKeyboard, company: 'vandry' },
   { ...universalMouse, company: 'vandry', sensor: 'PAW3395', other: withoutRecoil(universalMouse) },

@@ -13,7 +13,7 @@ import { DongleDevices } from './receivers';
 
 export { BootHelperDevices, WangBaResetKeyboards, WangBaResetMice };
 
-/** Device records share these objects, so a write to one would change every device of the model. */
+/** Freezes the catalogue: device records share its objects, so a change would affect all devices of a model. */
 function deepFreeze<T>(value: T): T {
   if (typeof value === 'object' && value !== null && !Object.isFrozen(value)) {
     Object.freeze(value);
@@ -42,12 +42,12 @@ const entryById = new Map<number, DeviceCatalogueEntry>();
 for (const entry of SupportedDevices) if (!entryById.has(entry.id)) entryById.set(entry.id, entry);
 
 export const DeviceCatalogue = {
-  /** Ignores which companies' models this build recognises. */
+  /** Also finds models of companies that this build doesn't support. */
   getSupportDevById: (id: number): DeviceCatalogueEntry | undefined => entryById.get(id),
 };
 
 export const getKeyLayoutByDeviceId = (id: number | undefined): KeyLayoutId =>
   (id === undefined ? undefined : entryById.get(id)?.keyLayout) ?? 'Unknown';
 
-/** Receivers that can tell an ID of their own; others would only be asked in vain. */
+/** Receivers that can report an ID of their own. Only these are asked for it. */
 export const IdReadableDongles = SupportedDevices.filter(({ type, isBoot }) => type === 'dongle' && !isBoot);

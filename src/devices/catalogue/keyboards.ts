@@ -52,14 +52,14 @@ const mechanical = (pid: number, other?: DeviceModelOptions): Family => ({
   other: { ...ordinarySwitches, ...other },
 });
 
-/** A YC500 has one Fn layer for all systems: a second in its row would be the same layer under another name. */
+/** YC500 keyboards have one Fn layer for all systems, so `mac` and `ios` in a group's heading have no effect. */
 const yc500 = (pid: number, other: DeviceModelOptions = {}): Family => ({
   ...magnetic(pid, { isYC500: true, ...other }),
   fnSysLayer: { win: 1 },
   lightLayout: onePictureLight,
 });
 
-/** By device class. A class that isn't listed, such as `vd5088-cafe`, goes by its chip. */
+/** Common fields by device class. A class that isn't listed, such as `vd5088-cafe`, uses those of its chip. */
 const families: Readonly<Record<string, Family>> = {
   vd5088: magnetic(0x5029),
   'vd5088-yc3121': magnetic(0x4015),
@@ -72,12 +72,12 @@ const families: Readonly<Record<string, Family>> = {
   'yc500-highrate': yc500(0x5009, { reportRates: [125, 500, 1000, 2000, 4000, 8000] }),
 };
 
-/** The middle of a knob that can't be pressed. */
+/** Key code for the middle of a knob that can't be pressed. */
 export const NO_KEY = 'Null';
 
 const sideLights: Readonly<Record<string, LightCapability>> = { 5: keyboardSideLight5, 6: keyboardSideLight };
 
-/** What the keyboards under one heading have in common. */
+/** Returns the common fields of a group in `keyboardModels`, from the words in its heading. */
 function sharedFields(words: Words) {
   const { class: deviceClass = '', layers, side, knobs, caps, screen } = words;
   const family = families[deviceClass] ?? families[chipOf(deviceClass)];
@@ -109,7 +109,7 @@ function sharedFields(words: Words) {
   } as const;
 }
 
-/** A heading, then rows: device ID, profile, number of keys, and the shown name where it isn't the profile's. */
+/** Reads a heading, then rows: device ID, profile, number of keys, and the display name if it isn't the profile's. */
 function readGroup(text: string) {
   const [heading = '', ...rows] = text.trim().split('\n');
   const words = readWords(heading);
@@ -125,10 +125,10 @@ function readGroup(text: string) {
 
 const groups = keyboardModels.split('\n\n').map(readGroup);
 
-/** Boards of internet cafés, which go back to their defaults by themselves. */
+/** Keyboards for internet cafés (网吧, "WangBa"), which reset themselves to factory settings. */
 export const WangBaResetKeyboards = groups.flatMap(({ isCafe, entries }) => (isCafe ? entries : []));
 
-/** Has the factory layers of the plain YC500 class. */
+/** Has no profile of its own: it uses the factory layers in `protocol/yc500/`. */
 const plainYc500: DeviceCatalogueEntry = {
   ...sharedFields({
     class: 'yc500',

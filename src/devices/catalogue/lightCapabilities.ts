@@ -1,8 +1,9 @@
 import type { LightCapability, LightTypeCapability, LightTypeName } from '../lightTypes';
 
 /**
- * Rows: effect, highest brightness, highest speed ("-": none), "colour" where one can be chosen or "cycling" for an
- * effect that runs through its own, play modes. A device knows a mode by its place, of which there are sixteen.
+ * Columns: effect, maximum brightness, maximum speed ("-": none), colour, play modes. "colour": the user can choose
+ * one; "cycling": the effect cycles through its own. Devices store the index of the mode in 4 bits, so there can be 16
+ * at most.
  */
 function load(rows: string): LightCapability {
   const types = rows
@@ -50,7 +51,7 @@ export const keyboardLight = load(`
   LightScreenColor    4 - -
   LightOff            - - -`);
 
-/** Of a keyboard whose firmware keeps a single picture. */
+/** For keyboards whose firmware stores only one light picture. */
 export const onePictureLight: LightCapability = {
   ...keyboardLight,
   types: keyboardLight.types.map((effect) =>
@@ -71,7 +72,7 @@ export const keyboardSideLight5: LightCapability = {
   types: keyboardSideLight.types.filter(({ type }) => type !== 'LightSnake'),
 };
 
-/** Of a side light that always runs through its own colours. */
+/** For side lights that always cycle through their own colours. */
 export const colourfulSideLight: LightCapability = {
   ...keyboardSideLight,
   types: keyboardSideLight.types.map((effect) => ({ ...effect, rgb: false })),

@@ -6,7 +6,7 @@ interface DpiStages extends DeviceModelOptions, Partial<Omit<DpiRange, 'count'>>
   readonly defaultDPI: readonly number[];
 }
 
-/** Unless they say otherwise, stages go from 50 to the highest default in steps of 50. */
+/** Without `min`, `max` and `delt`, DPI can be set from 50 to the highest default in steps of 50. */
 const dpiStages: Readonly<Record<string, DpiStages>> = {
   to3200: { defaultDPI: [400, 800, 1200, 1600, 2400, 3200], defaultCurrentDPI: 1 },
   to4800: { defaultDPI: [800, 1600, 2400, 4800] },
@@ -80,7 +80,7 @@ const loadMice = (rows: string) =>
     .split('\n')
     .map((row) => mouseOf(row));
 
-/** Mice of internet cafés, which go back to their defaults by themselves. */
+/** Mice for internet cafés (网吧, "WangBa"), which reset themselves to factory settings. */
 export const WangBaResetMice: readonly DeviceCatalogueEntry[] = loadMice(cafeMice);
 
 export const MouseDevices: readonly DeviceCatalogueEntry[] = [
@@ -90,7 +90,7 @@ export const MouseDevices: readonly DeviceCatalogueEntry[] = [
   ...loadMice(ch585Mice),
 ];
 
-/** Mice whose pages offer the advanced sensor panel. */
+/** Mice for which pages offer advanced sensor settings. */
 export const AdvancedSensorMice: readonly DeviceCatalogueEntry[] = [
   mouseOf('3921 Kestrel8K 503A 4 PAW3950 to40000 VandryMouselayout8', 'commonMsCh585'),
   ...loadMice(ch585MiceWithSensorOptions),

@@ -1,6 +1,6 @@
 import type { DeviceCatalogueEntry } from '../types';
 
-// ID, vendor and product, shown name, then what sets a receiver's screen apart. Receivers of one name are alike.
+// Columns: device ID, USB vendor and product, display name, and for some screens `noClock` or `smallMemory`.
 const pan1080Rows = `
   1759 3151:5007 Acorn noClock
   1843 3151:5007 Acorn
@@ -56,5 +56,5 @@ function load(chip: 'Pan1080' | 'Ch585', rows: string): DeviceCatalogueEntry[] {
     });
 }
 
-/** Receivers with a screen. The class key starts with the chip, which decides the class. */
+/** Receivers with a screen. Their class depends on the chip in `name`. */
 export const DongleDevices = [...load('Pan1080', pan1080Rows), ...load('Ch585', ch585Rows)];

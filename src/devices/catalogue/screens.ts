@@ -5,7 +5,6 @@ const panel = { mode: '16', layer, date: true } as const;
 const fullPanel = { ...panel, canSwitchLanguage: true, canSyncSystemInfo: true } as const;
 const matrix = { mode: '24', layer } as const;
 
-/** Colour panels, and matrices of LEDs. */
 const keyboardScreens: Readonly<Record<string, ScreenOptions>> = {
   wide: { ...panel, size: { w: 160, h: 80 } },
   wideUpright: { ...panel, size: { w: 80, h: 160, size: 1 }, canSwitchLanguage: true },

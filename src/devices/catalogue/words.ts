@@ -1,6 +1,6 @@
 export type Words = Readonly<Record<string, string>>;
 
-/** "wireless layers=3" by name. A word without a value has the empty one. */
+/** Parses `wireless layers=3` into `{ wireless: '', layers: '3' }`. */
 export function readWords(text: string): Words {
   const words = new Map<string, string>();
   for (const word of text.split(/\s+/).filter(Boolean)) {
