@@ -12,7 +12,7 @@ const RestoreAction = () => (
   <Action text="恢复按键" disabled={!isKeyAssignable()} onClick={() => appStore.恢复按键_Fn层设置页()} />
 );
 
-/** What the keys do while Fn is held down. */
+/** The Fn page: sets what the keys do while Fn is held down. */
 export function Page_Fn设置页() {
   useFrameRateRerender();
 

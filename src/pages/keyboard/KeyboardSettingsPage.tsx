@@ -35,7 +35,7 @@ function RestoreAction() {
   const { current键盘设置页SubpageIndex: tab, 当前选中按键_单键: key } = appStore;
   if (tab === KeyboardPageSubpage.其他设置) return <div className={styles.actionRow} />;
   const isTesting = currentMagneticSubpage() === MagneticPanelSubpage.模拟测试;
-  // A fixed mode has selected all keys by itself.
+  // A fixed mode selects all keys automatically: the button would reset all of them.
   const isFixed = tab === KeyboardPageSubpage.磁轴设置 && fixedTravels() !== undefined;
   return (
     <Action
@@ -54,7 +54,7 @@ function saveLayer(layer: number) {
   appStore.showSaveToMyWorkDialog = true;
 }
 
-/** What the keys of the keyboard do, and how they feel. */
+/** The keyboard settings page: key assignments, magnetic switches, advanced keys and other settings. */
 export function Page_键盘设置页() {
   useFrameRateRerender();
 

@@ -5,11 +5,11 @@ import styles from './frames/actionColumn.module.css';
 
 interface OnboardLayerSelectorProps {
   readonly type: 'keyboardSettings' | 'fnSettings';
-  /** Keeps the layer, counted from 0, in the user's library. */
+  /** Called to save a layer, counted from 0, in the user's library. */
   readonly onSave: (layer: number, isFn: boolean) => void;
 }
 
-/** Names the layer that the page edits and switches to another one, on the keyboard too. */
+/** Shows which onboard layer is being edited. Choosing another layer also switches the keyboard to it. */
 export function OnboardLayerSelector({ type, onSave }: OnboardLayerSelectorProps) {
   const isFn = type === 'fnSettings';
   return (

@@ -6,7 +6,7 @@ import { TypographyText } from '#ui/kit/text/TypographyText';
 import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import { DarkDialogFrame } from './frames/DarkDialogFrame';
 
-/** Switches the algorithm that steadies rapid trigger at the bottom of the travel, and sets how much it does. */
+/** Switches RT stabilisation, which steadies rapid trigger at the bottom of the travel, and sets its strength. */
 export function RtStabDialog() {
   if (!appStore.isShowRTStabSettingsDialogWindow) return null;
   const { isRTStab启用: isOn } = appStore.state_行程设置;

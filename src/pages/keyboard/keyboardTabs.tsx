@@ -8,7 +8,7 @@ import { AdvancedPanel, MagneticPanel } from './panels';
 
 const loading = <PageLoadingFallback />;
 
-/** The tabs that make sense for the current keyboard. */
+/** Returns all tabs, at their positions in `KeyboardPageSubpage`. Tabs that don't suit the keyboard are disabled. */
 export function keyboardTabs(store: AppStore = appStore): PageTab[] {
   const { debug } = store;
   const { noMagneticSwitch, isYC3123 } = store.getCurrentDevice().deviceType.other ?? {};

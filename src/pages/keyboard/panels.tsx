@@ -1,6 +1,6 @@
 import { lazyView } from '#ui/kit/runtime/lazyView';
 
-// Loaded the first time they are drawn.
+// Loaded on demand: the page opens without these panels.
 
 export const MagneticPanel = lazyView(async () => (await import('./magnetic/MagneticPanel')).MagneticPanel);
 

@@ -32,11 +32,10 @@ const otherTabs = (): SubTab[] => [
 ];
 
 interface AdvancedPanelProps {
-  /** Offers the editors of keyboards with magnetic switches. */
   readonly isMagnetic: boolean;
 }
 
-/** Gives a key more than one thing to do, or binds two keys to each other. */
+/** Editors for advanced keys (高级键): keys with several functions, and pairs of keys. */
 export function AdvancedPanel({ isMagnetic }: AdvancedPanelProps) {
   const [current, setCurrent] = useState(0);
   if (!isMagnetic && !appStore.getCurrentDevice().deviceType.other?.isVD6602) {

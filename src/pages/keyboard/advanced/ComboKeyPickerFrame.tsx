@@ -16,19 +16,18 @@ import styles from './advanced.module.css';
 
 interface ComboKeyGridProps {
   readonly selectedKeys: readonly string[];
-  /** Has to act on the store, as every handler of a key cell. */
+  /** Has to read its data from the store: the memoised cells may call the handler of an earlier render. */
   readonly onKeyClick: (code: string) => void;
-  /** Keys that a combination may have. */
+  /** Maximum number of selected keys. */
   readonly limit: number;
 }
 
-/** All keys that a combination can use; those picked so far are lit. */
 function ComboKeyGrid({ selectedKeys, onKeyClick, limit }: ComboKeyGridProps) {
   const { all } = useKeyCellLabels().multilingualKeyCodeCellText;
   const isHighlighted = appStore.isHighlightKeyCells;
   const isOpen = appStore.当前选中按键_单键 !== null;
   const isFull = selectedKeys.length >= limit;
-  // A hundred cells that hardly ever change would be a good part of each redraw.
+  // Memoised: the page redraws on every frame, and these hundred cells rarely change.
   const grid = useMemo(
     () => (
       <CompactCellGrid className={styles.compactCellGrid}>
@@ -62,7 +61,7 @@ function ComboKeyGrid({ selectedKeys, onKeyClick, limit }: ComboKeyGridProps) {
   );
 }
 
-/** Keyboards without magnetic switches keep one key each for hold and tap. */
+/** Keyboards without magnetic switches store only one key for hold and one for tap. */
 function keyLimit(): number {
   if (hasMagneticSwitches(appStore.getCurrentDevice())) return MAX_COMBO_KEYS;
   const { 按住组合键: held, 单击组合键: tapped } = appStore.state_高级键_按住单击;
@@ -76,11 +75,11 @@ function limitHint(count: number, limit: number): TextKey | undefined {
 
 interface ComboKeyPickerFrameProps extends Omit<ComboKeyGridProps, 'limit'> {
   readonly onConfirm: () => void;
-  /** What the keys are picked for. */
+  /** Editor of the binding, shown on the left. */
   readonly children: ReactNode;
 }
 
-/** An editor of the selected key, beside the keys that can be given to it. */
+/** Layout of the binding editors: the editor itself, and beside it the keys to choose from. */
 export function ComboKeyPickerFrame({ onConfirm, children, ...grid }: ComboKeyPickerFrameProps) {
   const limit = keyLimit();
   const hint = limitHint(grid.selectedKeys.length, limit);
@@ -102,7 +101,7 @@ export function ComboKeyPickerFrame({ onConfirm, children, ...grid }: ComboKeyPi
   );
 }
 
-/** The key being bound. A click on it asks for another one. */
+/** Shows the key being bound. A click highlights the keyboard picture, to select another key. */
 export const BoundKeyCell = () => (
   <AdvancedKeyCell
     keyCode={appStore.当前选中按键_单键}

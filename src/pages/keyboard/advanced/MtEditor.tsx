@@ -54,7 +54,7 @@ function HoldTime() {
   );
 }
 
-/** One key with two functions: one while it is held, another when it is tapped. */
+/** MT: the key has one function while it is held, and another when it is tapped. */
 export function MtEditor() {
   const state = appStore.state_高级键_按住单击;
   useBindingEditor('按住单击', appStore.同步到界面_高级键_按住单击);

@@ -21,7 +21,7 @@ type Conflicts = (key1: string, key2: string) => (readonly [holds: boolean, mess
 interface PairEditorProps {
   readonly kind: KeyPairKind;
   readonly text: TextKey;
-  /** What the keys may not be bound to already. */
+  /** Returns conditions that rule out the pair, each with the message to show. */
   readonly conflicts: Conflicts;
 }
 
@@ -70,7 +70,7 @@ function PairEditor({ kind, text, conflicts }: PairEditorProps) {
     <div
       role="none"
       className={styles.pairEditor}
-      // The first click of a double click binds the keys and empties their slots; the second would ask for them again.
+      // Ignore the second click of a double click: the first one has emptied the slots, so it would show an error.
       onClickCapture={(event) => {
         if (event.detail > 1) event.stopPropagation();
       }}
@@ -79,7 +79,7 @@ function PairEditor({ kind, text, conflicts }: PairEditorProps) {
       <div
         role="none"
         className={styles.bindingParts}
-        // Here the keys come from the keyboard: there are no key cells to light up.
+        // `DksComboCell` highlights the key cells, but this editor has none: keys are selected on the keyboard picture.
         onClick={() => {
           appStore.isHighlightKeyCells = false;
         }}
@@ -109,7 +109,7 @@ function PairEditor({ kind, text, conflicts }: PairEditorProps) {
 
 const { getIsSnapKey, getIsKeyGroupConfig } = appStore;
 
-/** Of two keys held at once, the one pressed last counts. */
+/** SnapKey: while two keys are held, only the one pressed last counts. */
 export const SnapKeyEditor = () => (
   <PairEditor
     kind="SnapKey"
@@ -121,7 +121,7 @@ export const SnapKeyEditor = () => (
   />
 );
 
-/** Each key has room for one pair, of either kind. */
+/** On keyboards without magnetic switches, a key can be part of only one pair, SnapKey or MDS. */
 const layerConflicts =
   (own: 'ConfigSnap' | 'ConfigMDS', other: 'ConfigSnap' | 'ConfigMDS', message: TextKey): Conflicts =>
   (key1, key2) => [
@@ -138,7 +138,7 @@ export const NonMagneticSnapKeyEditor = () => (
   />
 );
 
-/** Two keys held at once take turns. */
+/** MDS: while two keys are held, the keyboard sends them alternately. */
 export const MdsEditor = () => (
   <PairEditor
     kind="MDS"

@@ -23,7 +23,7 @@ function confirm() {
   appStore.同步到界面_高级键_切换开关();
 }
 
-/** A tap keeps a combination pressed, or repeats it, until the next tap. */
+/** TGL (toggle): a tap holds or repeats a key combination until the next tap. */
 export function TglEditor() {
   const [isSelected, setIsSelected] = useState(false);
   const state = appStore.state_高级键_切换开关;

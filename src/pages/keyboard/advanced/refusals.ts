@@ -4,8 +4,8 @@ import { notify } from '#services/notify';
 import { appStore } from '#store';
 
 /**
- * Whether the first condition that holds, if any, speaks against the binding; the user is told why. No binding may
- * take the Fn key, neither as the selected key nor as one of `otherKeys`.
+ * Returns true, and shows a message, if one of the reasons applies. The Fn key is always refused, whether it is the
+ * selected key or one of `otherKeys`.
  */
 export function isRefused(
   reasons: readonly (readonly [holds: boolean, message: TextKey])[],
@@ -19,6 +19,6 @@ export function isRefused(
   return true;
 }
 
-/** The selected key gets no other binding while it is in a pair: that would end the pair for its partner too. */
+/** Editors refuse to bind a key that is part of a pair: this would end the pair for the other key, too. */
 export const isInSnapKeyPair = (): boolean => appStore.getIsSnapKey(appStore.当前选中按键_单键 ?? '');
 export const isInMdsPair = (): boolean => appStore.getIsMDSKey(appStore.当前选中按键_单键 ?? '');

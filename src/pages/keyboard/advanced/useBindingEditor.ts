@@ -7,8 +7,8 @@ import { useEffectOn } from '#store/useEffectOn';
 import { mergeEntries } from '#sync/syncedSetting';
 
 /**
- * Opens the editor of one kind of binding and shows in it what the selected key has, again for every other key and
- * after each reading of the keyboard. What the user has changed since stays.
+ * Shows the selected key's binding in an editor: when the editor opens, when another key is selected, and after each
+ * reading of the keyboard. A reading doesn't discard the user's unsaved changes.
  */
 export function useBindingEditor(page: AdvancedKeyPage, showSelectedKey: () => void): void {
   const name = `state_高级键_${page === 'MDS' ? 'SnapKey' : page}` as const;
@@ -21,17 +21,17 @@ export function useBindingEditor(page: AdvancedKeyPage, showSelectedKey: () => v
     appStore.高级键_当前页面 = page;
   }, []);
   useEffect(show, [appStore.当前选中按键_单键]);
-  // Every reading of the keyboard replaces the list. While the layer isn't known there is none.
+  // Every reading of the keyboard replaces this list. It is undefined until the layer has been read.
   useEffectOn(baseLayer(appStore.getCurrentDevice())?.configs, (keys) => {
     const [before, edited] = [shown.current, { ...appStore[name] }];
-    // One key of a pair says nothing without the other.
+    // Keep an edited pair as a whole: its two keys belong together.
     if (!keys || ('按键1' in edited && !deepEqual(edited, before))) return;
     show();
-    // One by one: the limits among them can't be set, and go on following the selected key.
+    // Restore the user's changes field by field: the state also has read-only limits, which depend on the selected key.
     for (const [part, value] of Object.entries(edited)) {
       const [old, read] = [before, appStore[name]].map((state) => Reflect.get(state, part));
       if (deepEqual(value, old)) continue;
-      // Each row of a stroke counts by itself.
+      // In lists of rows, restore only the rows that the user changed.
       Reflect.set(appStore[name], part, Array.isArray(value[0]) ? mergeEntries(read, old, value) : value);
     }
   });

@@ -13,7 +13,7 @@ import { useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 import { isFullSizeLanguage } from '#ui/kit/text/textSize';
 import styles from './calibration.module.css';
 
-/** Pages redraw once a second while a keyboard is calibrated; this one answers at once. */
+/** Redraws as soon as the calibration's state changes: pages redraw only once a second during a calibration. */
 const useCalibrationEvent = () => useStoreValue(() => appStore.state_行程校准.磁轴按键校准事件);
 
 function close() {
@@ -31,7 +31,7 @@ function forgetCalibratedKeys() {
 const guide = () =>
   getString(appStore.isDeviceInWirelessMode ? '行程校准提示文本_无线模式' : '行程校准提示文本_有线模式');
 
-/** Tells what to do while the keyboard gets ready to be calibrated. */
+/** Shows instructions until the keyboard is ready and the user starts the calibration. */
 function CalibrationStartDialog({ onClick }: { readonly onClick: () => void }) {
   const isRunning = useCalibrationEvent() === 'ing_调用中';
   const wasReady = useRef(false);
@@ -59,7 +59,7 @@ function CalibrationStartDialog({ onClick }: { readonly onClick: () => void }) {
   );
 }
 
-/** Chinese needs little room, and so does the wired guide in Japanese and Korean. */
+/** Returns a smaller width for short instructions: Chinese ones, and Japanese and Korean ones in wired mode. */
 function guideWidth(): string {
   const { languageCode, isDeviceInWirelessMode } = appStore;
   const isShort = isDeviceInWirelessMode ? languageCode === 'cn' : isFullSizeLanguage(languageCode);
@@ -98,6 +98,6 @@ function Calibration() {
   );
 }
 
-/** Lies over the whole window until the keyboard has learnt the travel of its switches, or the user gives up. */
+/** Covers the whole window until the user completes or cancels the calibration of the switches' travel. */
 export const TravelCalibrationPage = () =>
   useStoreValue(() => appStore.state_行程校准.显示行程校准弹窗) && <Calibration />;

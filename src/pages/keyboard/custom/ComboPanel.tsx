@@ -11,7 +11,7 @@ import { AssignHeader, isKeyAssignable } from './assigning';
 import styles from './customKeys.module.css';
 import { WasdSwapDialog } from './WasdSwapDialog';
 
-/** Up to three keys that the selected key presses at once. */
+/** Assigns a combination of up to three keys to the selected key. */
 export function ComboPanel() {
   const { basic, extended } = useKeyCellLabels().multilingualKeyCodeCellText;
   const hasQuickKeys =

@@ -7,7 +7,7 @@ import { FunctionPanel } from './FunctionPanel';
 import { MacroAssignPanel } from './MacroAssignPanel';
 import { ClearFunctionPanel, DisableKeyPanel } from './RemoveFunctionPanels';
 
-/** Gives the selected key another action, or none. */
+/** The tab 自定义按键 (custom keys): gives the selected key another action, or none. */
 export function CustomKeysPanel() {
   const [current, setCurrent] = useState(0);
   return (

@@ -7,7 +7,7 @@ import styles from './customKeys.module.css';
 
 const functions = keyboardFunctionNames.map((name) => ({ name, icon: name }));
 
-/** Device, media and mouse functions for the selected key. */
+/** Assigns a device, media or mouse function to the selected key. */
 export function FunctionPanel() {
   const { 改键_选中的特殊按键: name, 改键_选中的鼠标按键: button } = appStore;
   useEffect(() => () => chooseFunction(null, null), []);

@@ -47,7 +47,6 @@ function PlayModes() {
   );
 }
 
-/** Plays one of the user's macros when the selected key is pressed. */
 export function MacroAssignPanel() {
   const { 宏列表: macros, currentSelectedMacro_键盘设置_宏设置: chosen } = appStore;
   return (

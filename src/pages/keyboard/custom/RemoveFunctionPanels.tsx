@@ -20,7 +20,7 @@ interface GuideProps {
   readonly children?: ReactNode;
 }
 
-/** A button with the steps that lead to it; beside it, what it has done so far. */
+/** Instructions with a button below, and `children` beside both. */
 const Guide = ({ title, steps, disabled, onClick, children }: GuideProps) => (
   <div className={styles.panel}>
     <header className={styles.panelHeader}>
@@ -71,7 +71,7 @@ function DisabledKeys() {
   );
 }
 
-/** Base layers: the selected key does nothing any more. */
+/** For base layers: disables the selected key. */
 export const DisableKeyPanel = () => (
   <Guide
     title="禁用按键"
@@ -86,7 +86,7 @@ export const DisableKeyPanel = () => (
   </Guide>
 );
 
-/** Fn layers: the selected key loses the function it has there. */
+/** For Fn layers: removes the selected key's function on the layer. */
 export function ClearFunctionPanel() {
   useEffect(() => {
     appStore.reset_键盘_选中状态();

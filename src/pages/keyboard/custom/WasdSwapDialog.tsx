@@ -4,7 +4,7 @@ import { ToggleSwitch } from '#ui/kit/buttons/ToggleSwitch';
 import { DarkDialogFrame } from '../frames/DarkDialogFrame';
 import styles from './customKeys.module.css';
 
-/** Makes the keys W, A, S and D work as arrow keys, and the other way round. */
+/** Swaps the keys W, A, S and D with the arrow keys. */
 export const WasdSwapDialog = () =>
   appStore.isShowQuickKeybindingsDialogWindow && (
     <DarkDialogFrame

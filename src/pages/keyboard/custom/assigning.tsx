@@ -6,28 +6,28 @@ import { ConfirmButton } from '#ui/kit/buttons/DialogButtons';
 import { Hint } from '#ui/kit/text/Hint';
 import styles from './customKeys.module.css';
 
-/** A key is selected, and the layer being edited allows to change it. */
+/** Whether a key is selected and can be changed. The system keys of an Fn layer can't. */
 export function isKeyAssignable(): boolean {
   const key = appStore.当前选中按键_单键;
   return key !== null && !(appStore.isFnLayer && appStore.系统按键.has(key));
 }
 
-/** Stands out until it is followed. */
+/** Highlighted until a key is selected. */
 export const SelectKeyHint = () => (
   <Hint text="请先到上方键盘选择按键后设置" isDue={appStore.当前选中按键_单键 === null} />
 );
 
 interface AssignHeaderProps {
-  /** What the confirming button gives the key. */
+  /** Kind of assignment that the confirm button makes. */
   readonly kind: RemapKind;
-  /** Something of that kind is chosen. */
+  /** Whether the user has chosen what to assign. */
   readonly isChosen: boolean;
   readonly hint?: ReactNode;
-  /** Buttons beside the confirming one. */
+  /** More buttons, beside the confirm button. */
   readonly children?: ReactNode;
 }
 
-/** Says what to do first and carries the button that does it. */
+/** Header of the assignment panels, with a hint to select a key first and the confirm button. */
 export const AssignHeader = ({ kind, isChosen, hint, children }: AssignHeaderProps) => (
   <header className={styles.panelHeader}>
     <SelectKeyHint />

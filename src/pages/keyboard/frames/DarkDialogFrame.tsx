@@ -4,16 +4,15 @@ import { DialogFrame } from '#ui/kit/page/DialogFrame';
 import styles from './frames.module.css';
 
 interface DarkDialogFrameProps {
-  /** Its name. */
+  /** Accessible name; pass translated text. */
   readonly label?: string;
   readonly children?: ReactNode;
   readonly onClose?: () => void;
-  /** Inner margin of the card. */
   readonly padding?: number | string;
   readonly maxHeight?: number | string;
 }
 
-/** The dialogs of the key pages. Only that of the RT stabilisation dims what is behind it. */
+/** Frame of the key pages' dialogs. Only the RT stabilisation dialog dims the page behind it. */
 export function DarkDialogFrame({ label, children, onClose, padding = 45, maxHeight }: DarkDialogFrameProps) {
   if (!children) return null;
   const isStabilisation = appStore.isShowRTStabSettingsDialogWindow;

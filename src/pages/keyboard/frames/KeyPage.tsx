@@ -12,14 +12,13 @@ import { type PageTab, TabbedPanel } from './TabbedPanel';
 
 interface KeyPageProps {
   readonly kind: KeyboardViewKind;
-  /** What the colours of the keys mean. */
   readonly legend: ReactNode;
-  /** The layer being edited, and what can be done with its keys. */
+  /** The layer selector and the button that resets keys. */
   readonly layer: ReactNode;
   readonly tabs: readonly PageTab[];
 }
 
-/** The keyboard with its actions, over the panels that change its keys. */
+/** Layout of the keyboard settings page and the Fn page: the keyboard picture and its buttons, with tabs below. */
 export const KeyPage = ({ kind, legend, layer, tabs }: KeyPageProps) => (
   <>
     <div className={styles.keyPage}>

@@ -8,11 +8,11 @@ import { KeyboardSkeleton } from '#ui/kit/skeletons/Skeleton';
 import styles from './frames.module.css';
 import { DimLayer } from './PageFrames';
 
-/** Of the page's height: the panel below needs the rest. */
+/** Maximum height of the picture, as a share of the page's height: the panel below needs the rest. */
 const MOST_HEIGHT = 0.4;
 const MARGIN = { x: 12, y: 8 };
 
-/** How much the picture has to shrink to leave room beside and below it. */
+/** Returns the zoom, at most 1, at which the picture leaves room for the buttons beside it and the panel below. */
 function usePictureScale(stage: RefObject<HTMLElement | null>): number {
   const [scale, setScale] = useState(1);
   useLayoutEffect(() => {
@@ -20,7 +20,7 @@ function usePictureScale(stage: RefObject<HTMLElement | null>): number {
     const page = place?.closest(`.${styles.keyPage}`);
     if (!stage.current || !place || !page) return;
     const shrink = () => {
-      // Sizes inside a zoomed element are those that it has without its zoom.
+      // `offsetWidth` and `offsetHeight` ignore the zoom of the stage around the picture, so they give its full size.
       const picture = stage.current?.firstElementChild;
       if (!(picture instanceof HTMLElement)) return;
       const room = Math.min(
@@ -29,7 +29,7 @@ function usePictureScale(stage: RefObject<HTMLElement | null>): number {
       );
       setScale(Math.min(1, Math.floor(room * 100) / 100));
     };
-    // What the observer asks for is drawn a frame later: until then the tabs below would be out of place.
+    // Don't wait for the observer: its change is drawn a frame later, and the tabs below would jump.
     shrink();
     const observer = new ResizeObserver(shrink);
     for (const element of [stage.current, place, page]) observer.observe(element);
@@ -38,7 +38,7 @@ function usePictureScale(stage: RefObject<HTMLElement | null>): number {
   return scale;
 }
 
-/** The skeleton's shimmer promises a picture, so it shows only while a device is being read. */
+/** Shows a skeleton only while a device is being initialised: its shimmer suggests that a picture will follow. */
 const NoKeyboard = () =>
   appStore.初始化设备列表.length > 0 ? (
     <KeyboardSkeleton />
@@ -46,12 +46,12 @@ const NoKeyboard = () =>
     <div className={styles.noKeyboard}>{getString('设备未连接')}</div>
   );
 
-/** Shows the keyboard, and keeps it in the light while a panel waits for one of its keys. */
+/** Shows the keyboard picture, and dims the rest of the window while a panel needs the user to select a key. */
 export function KeyboardStage({ kind }: { readonly kind: KeyboardViewKind }) {
   const stage = useRef<HTMLDivElement>(null);
   const zoom = usePictureScale(stage);
   const isWanted = appStore.isHighlightKeyboard;
-  // The page is there before the first keyboard is.
+  // Undefined while no keyboard is connected.
   const deviceId = appStore.getCurrentDeviceId();
   return (
     <div className={styles.keyboardPlace}>

@@ -9,7 +9,7 @@ interface FrameProps {
   readonly children?: ReactNode;
 }
 
-/** The selected key waits for its new assignment. */
+/** Whether the selected key is waiting for its new assignment. */
 const isAssigning = (): boolean =>
   appStore.改键_显示高亮 &&
   appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.自定义按键 &&
@@ -20,14 +20,14 @@ function endHighlight() {
   else appStore.改键_显示高亮 = false;
 }
 
-/** The upper half of a key page: the keyboard and what concerns all of it. */
+/** The upper half of a key page, with the keyboard picture and its buttons. */
 export const PageTopRowFrame = ({ children }: FrameProps) => (
   <div className={classNames(styles.pageTopRow, isAssigning() && styles.raised)}>{children}</div>
 );
 
 /**
- * The lower half of a key page, below the heads of its tabs; it stays bright while the rest of the page is dimmed.
- * Where a key is to be picked from cells, they dim the page around themselves.
+ * The lower half of a key page, below the tabs. Dims the rest of the window while the selected key is waiting for its
+ * assignment. If a key cell has to be clicked, `ComboKeyPickerFrame` dims everything but the cells.
  */
 export function BottomPanelFrame({ children }: FrameProps) {
   const isWanted = isAssigning();
@@ -40,7 +40,7 @@ export function BottomPanelFrame({ children }: FrameProps) {
   );
 }
 
-/** Darkens the window except for what is raised above it. */
+/** Darkens the window, except for elements on `--layer-above-veil`. */
 export const DimLayer = ({ onClick }: { readonly onClick: () => void }) => (
   <div aria-hidden="true" data-veil className={styles.dimLayer} onClick={onClick} />
 );

@@ -6,7 +6,7 @@ import styles from './actionColumn.module.css';
 import { Action } from './actions';
 import { DarkDialogFrame } from './DarkDialogFrame';
 
-/** Reads all settings back from the keyboard. Without a cable that takes minutes, so it is confirmed first. */
+/** Reads all settings from the keyboard again. In wireless mode this takes minutes, so the user has to confirm it. */
 export const ReadConfigAction = () => (
   <Action
     text="读取设备配置"
@@ -24,7 +24,7 @@ const close = () => {
 };
 
 function Prompt() {
-  // The question is about one keyboard and its connection, and must not be put for the next.
+  // Close the prompt if the current keyboard or its connection changes: the question was about the previous one.
   useEffect(() => close, [appStore.getCurrentDeviceIdAddr()]);
   return (
     <DarkDialogFrame label={getString('读取设备配置')} onClose={close}>

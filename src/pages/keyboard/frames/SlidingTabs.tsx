@@ -7,11 +7,11 @@ import { useSlide } from './useSlide';
 import { VerticalTabColumn } from './VerticalTabColumn';
 
 export interface SubTab {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text: string;
   readonly abbreviation?: string;
   readonly panel: ReactNode;
-  /** Not offered, but the tabs after it keep their positions. */
+  /** Hides the tab. The tabs after it keep their positions. */
   readonly disabled?: boolean;
 }
 
@@ -21,10 +21,10 @@ interface SlidingTabsProps {
   readonly onSelect: (position: number) => void;
 }
 
-/** A column of tabs with the panel of the current one, which slides in; each change mounts a new panel. */
+/** A column of tabs beside the current tab's panel. Each tab change mounts a new panel, which slides in. */
 export function SlidingTabs({ tabs, current, onSelect }: SlidingTabsProps) {
   const { isParentAnimating } = useParentAnimating();
-  // A moving box would hold the layer that dims the whole window for the key cells.
+  // Don't slide while the key cells are highlighted: inside a moving element, `DimLayer` can't cover the window.
   const slide = useSlide(current, isParentAnimating || appStore.isHighlightKeyCells);
   return (
     <div className={styles.slidingTabs}>

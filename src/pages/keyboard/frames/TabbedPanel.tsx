@@ -10,7 +10,7 @@ import { useSlide } from './useSlide';
 export interface PageTab {
   readonly label: TextKey;
   readonly panel: ReactNode;
-  /** A tab that isn't offered keeps its place in the list, by which others name it (`KeyboardPageSubpage`). */
+  /** Whether the tab is shown. Hidden tabs stay in the list, because `KeyboardPageSubpage` holds positions in it. */
   readonly enabled: boolean;
 }
 
@@ -21,7 +21,7 @@ function open(position: number) {
 }
 
 interface HeadsProps {
-  /** Undefined for a tab that isn't offered. */
+  /** Undefined for hidden tabs. */
   readonly labels: readonly (TextKey | undefined)[];
   readonly current: number;
 }
@@ -43,7 +43,7 @@ const Heads = memoWidget(({ labels, current }: HeadsProps) => (
   </MainTabRow>
 ));
 
-/** The lower half of a key page: the heads of its tabs over the panel of the current one. */
+/** The lower half of a key page: a row of tabs above the current tab's panel. */
 export function TabbedPanel({ tabs }: { readonly tabs: readonly PageTab[] }) {
   const current = appStore.current键盘设置页SubpageIndex;
   const slide = useSlide(current);

@@ -10,10 +10,9 @@ interface VerticalTabColumnProps {
   readonly borderRadius?: number | string;
 }
 
-/** Names in wide-running languages are this small as they are. */
+/** Font size of tab names in languages with long names, in pixels. Tabs with larger names are scaled down. */
 const SMALL_FONT = 12;
 
-/** Holds the tabs beside the key settings. */
 export const VerticalTabColumn = ({
   children,
   h = '100%',

@@ -25,14 +25,13 @@ export const Action = memoWidget(({ text, help, disabled, onClick }: ActionProps
 
 interface LegendEntryProps {
   readonly text: TextKey;
-  /** Ground of the swatch. */
+  /** CSS colour of the swatch or the sample. */
   readonly colour?: string;
-  /** Shown in the colour in place of a swatch. */
+  /** Coloured text that replaces the swatch, such as a travel. */
   readonly sample?: string;
   readonly className?: string;
 }
 
-/** Says what a mark on the keys means. */
 export const LegendEntry = memoWidget(({ text, colour, sample, className }: LegendEntryProps) => (
   <div className={styles.legendEntry}>
     <i
@@ -48,7 +47,7 @@ export const LegendEntry = memoWidget(({ text, colour, sample, className }: Lege
 export const SwitchTypeLegend = () =>
   appStore.shouldSwitchBeDisplayed && <LegendEntry text="轴体类型" className={styles.isSwitch} />;
 
-/** Asks the keyboard to be calibrated; its page opens at once. */
+/** Opens the travel calibration, and requests the keyboard to start it. */
 export const CalibrationAction = () =>
   !appStore.getCurrentDevice().deviceType.other?.noMagneticSwitch && (
     <Action

@@ -8,22 +8,22 @@ import { useLatest } from '#ui/kit/runtime/useLatest';
 
 interface KeyCapture {
   readonly enabled?: boolean;
-  /** Receives each typed key by the name that the current keyboard has for it. */
+  /** Called for each typed key, with the current keyboard's name for it (see `typedKey`). */
   readonly onKey: (key: string) => void;
-  /** Tab never becomes part of a binding: it goes to the next place to fill. */
+  /** Called for Tab, which never becomes part of a binding: it selects the next part to fill. */
   readonly onTab: () => void;
-  /** Takes back what was typed last. Without it, Backspace is a key like any other. */
+  /** Called for Backspace, to remove the last key. Without this, Backspace is captured like any other key. */
   readonly onBackspace?: () => void;
 }
 
-/** A dialog over the page takes the focus, and with it the keys. */
+/** Keys typed in a dialog are meant for the dialog, not for the binding. */
 const isInDialog = ({ target }: KeyboardEvent) =>
   target instanceof Element && target.closest('[role="dialog"]') !== null;
 
-/** Takes the keys that are typed anywhere in the page as choices for the binding being edited. */
+/** Captures keys typed anywhere on the page, for the binding being edited. */
 export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void {
   const latest = useLatest(handlers);
-  // While the pointer rests the page redraws once a second, too late for what is typed.
+  // Redraw after each key: while the pointer rests, the page redraws only once a second.
   const rerender = useRerender();
   const isTypingElsewhere = appStore.showSaveToMyWorkDialog || appStore.isShowLogInOrRegisterPopUp;
   const isListening = enabled && !isTypingElsewhere;
@@ -31,7 +31,7 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
 
   useEffect(() => {
     if (!isListening) return;
-    // These count on their release, or with the next key: Escape, held, is the way out, and the others change windows.
+    // Handle these keys on release or at the next key: a long Escape ends the capture, Alt and Meta may switch windows.
     const lateKeys = ['Escape', appStore.getPlatform() === 'mac' ? 'Meta' : 'Alt'];
     let waiting: string | undefined;
     const take = (code: string) => {
@@ -39,7 +39,7 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
       const key = typedKey(code);
       if (key === 'Tab') onTab();
       else if (key === 'Backspace' && onBackspace) onBackspace();
-      // No keyboard could store a key without a usage.
+      // Keyboards can't store keys without a HID usage.
       else if (htmlCodeMapHIDCode(key)) onKey(key);
       rerender();
     };
@@ -66,7 +66,7 @@ export function useKeyCapture({ enabled = true, ...handlers }: KeyCapture): void
     window.addEventListener('keydown', press);
     window.addEventListener('keyup', release);
     window.addEventListener('blur', forget);
-    // A modifier that is held comes before the key that is clicked.
+    // If a key cell is clicked while Alt or Meta is held, the modifier has to come first in the combination.
     window.addEventListener('pointerdown', settle, true);
     return () => {
       window.removeEventListener('keydown', press);

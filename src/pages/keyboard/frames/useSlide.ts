@@ -3,8 +3,8 @@ import { useRef } from 'react';
 export type Slide = 'forward' | 'back' | undefined;
 
 /**
- * Which way the panel at `position` comes in: "forward" after a lower position, "back" after a higher one, nothing
- * on the first display. `isStill` keeps it in place, then and afterwards.
+ * Returns the direction in which the panel at `position` slides in, or undefined on the first display. `isStill`
+ * cancels the slide for good: it doesn't start once `isStill` is false again.
  */
 export function useSlide(position: number, isStill = false): Slide {
   const shown = useRef<{ position: number; slide: Slide }>({ position, slide: undefined });

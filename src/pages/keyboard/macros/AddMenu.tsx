@@ -5,12 +5,11 @@ import { addKey, addPosition } from '#store/macros/edits';
 import { Menu, MenuItem } from '#ui/kit/menus/Menu';
 
 interface AddMenuProps extends Pick<ComponentProps<typeof Menu>, 'anchor' | 'placement' | 'onClose'> {
-  /** Index of the event to add after; without it, at the end. */
+  /** Index of the event to insert after; defaults to the end of the macro. */
   readonly after?: number;
   readonly onAdded: () => void;
 }
 
-/** Offers what can be added to a macro. */
 export function AddMenu({ after, onAdded, ...menu }: AddMenuProps) {
   const item = (text: '按键' | '坐标', add: typeof addKey) => (
     <MenuItem

@@ -9,7 +9,6 @@ interface BarButtonProps {
   readonly onClick: () => void;
 }
 
-/** A button on one of the editor's dark bars. */
 export const BarButton = (props: BarButtonProps) => (
   <SvgIconButton
     {...props}

@@ -54,7 +54,7 @@ function cellOf({ event, index, field, actions }: EventCellProps) {
 }
 
 const EventCell = memo((props: EventCellProps) => (
-  // biome-ignore lint/a11y/noStaticElementInteractions: it only keeps the browser's menu away
+  // biome-ignore lint/a11y/noStaticElementInteractions: the handler only suppresses the browser's context menu
   <div className={styles.cell} onContextMenu={(event) => event.preventDefault()}>
     {cellOf(props)}
   </div>
@@ -64,18 +64,17 @@ const isIdle = () => appStore.宏编辑.isRecord === 'stop';
 
 const fading = (menu: OpenMenu | undefined) => menu && { ...menu, isFading: true };
 
-/** A position that was just added opens its first field by itself. */
+/** Returns the X field of a position that was just added, so that the user can type its value at once. */
 const newPosition = (): OpenField | undefined =>
   appStore.shouldAutoFocusPositionMacro ? { index: appStore.macroInsertion.index, field: 'x' } : undefined;
 
-/** The events of the open macro, each with its menu and fields. */
 export function EventGrid({ events }: { readonly events: readonly UiMacroEvent[] }) {
   const [menu, setMenu] = useState<OpenMenu>();
   const [chosen, setChosen] = useState<OpenField>();
   const open = chosen ?? newPosition();
   const { isRecord } = appStore.宏编辑;
 
-  // Else the flag would open a field of the next macro.
+  // Clear the flag when the macro is closed: otherwise it would open a field of the next macro.
   useEffect(
     () => () => {
       appStore.shouldAutoFocusPositionMacro = false;
@@ -83,7 +82,7 @@ export function EventGrid({ events }: { readonly events: readonly UiMacroEvent[]
     [],
   );
 
-  // Made anew for another language, which has every cell drawn again.
+  // New actions after a change of language make the memoised cells render again, with the new texts.
   const actions = useMemo<CellActions>(
     () => ({
       toggleMenu(index, cell) {
@@ -96,7 +95,7 @@ export function EventGrid({ events }: { readonly events: readonly UiMacroEvent[]
         if (isIdle()) setChosen({ index, field });
       },
       endEdit(index, typed) {
-        // As it is now: the other coordinate may have been typed since the cell was drawn.
+        // Read the event from the store: its other coordinate may have changed since the cell was rendered.
         const event = appStore.currentSelectMacro.event[index];
         if (event && typed) changeEvent(appStore, index, { ...event, ...typed });
         appStore.shouldAutoFocusPositionMacro = false;
@@ -106,12 +105,12 @@ export function EventGrid({ events }: { readonly events: readonly UiMacroEvent[]
     [getCurrentStrings(), appStore.keyboardLanguage],
   );
 
-  // The page is drawn at every frame; a full macro has 250 cells.
+  // Memoised: the page renders on every frame, and a macro can have 250 cells.
   const cells = useMemo(
     () =>
       events.map((event, index) => (
         <EventCell
-          // biome-ignore lint/suspicious/noArrayIndexKey: events have nothing but their place
+          // biome-ignore lint/suspicious/noArrayIndexKey: events have no ID, only their position
           key={index}
           event={event}
           index={index}
@@ -127,7 +126,7 @@ export function EventGrid({ events }: { readonly events: readonly UiMacroEvent[]
     if (type === 'delay' || type === 'position') actions.edit(index, type === 'delay' ? 'delay' : 'x');
     else changeKey(appStore, index);
   };
-  // A placeholder further up has to stay in view.
+  // Scroll to the end only if the event being added is there. A placeholder further up has to stay in view.
   const isAtEnd =
     isRecord === 'start' || (isRecord === 'single' && appStore.macroInsertion.index >= events.length - 2);
 

@@ -6,10 +6,10 @@ import { useButtonRef } from '#ui/kit/runtime/widgetHooks';
 import { AddMenu } from './AddMenu';
 import styles from './flyoutMenu.module.css';
 
-/** Milliseconds, as in the style sheet. */
+/** Duration of the fade-out in milliseconds, the same as in flyoutMenu.module.css. */
 const FADE_TIME = 200;
 
-/** Pixels that the box beside the cell needs in the longest language. */
+/** Room for the menu item beside the cell, in pixels: enough for the longest translation. */
 const SIDE_ROOM = 130;
 
 interface FlyoutMenuProps {
@@ -18,13 +18,13 @@ interface FlyoutMenuProps {
   readonly isFading: boolean;
   readonly onChange: () => void;
   readonly onDelete: () => void;
-  /** Asks for the fade. */
+  /** Called when the menu should fade out. */
   readonly onDismiss: () => void;
-  /** After the fade, and at once after a choice, which may have taken the cell away. */
+  /** Called after the fade-out, or at once when an item is chosen: the choice may remove the cell. */
   readonly onClose: () => void;
 }
 
-/** The actions of an event, set around its cell. */
+/** The menu of a macro event. Its items surround the event's cell. */
 export function FlyoutMenu({
   cell,
   index,
@@ -40,7 +40,7 @@ export function FlyoutMenu({
   const [isAdding, setIsAdding] = useState(false);
 
   useEffect(() => {
-    // A cell that is scrolled out of sight would leave its menu over other controls.
+    // Close the menu when its cell is scrolled out of view: it would cover other controls.
     const observer = new IntersectionObserver((entries) => entries.at(-1)?.isIntersecting || onDismiss());
     observer.observe(cell);
     return () => observer.disconnect();

@@ -5,17 +5,17 @@ import { useDraftInput } from '#ui/kit/typing/useDraftInput';
 interface InlineFieldProps extends Pick<ComponentProps<'input'>, 'className' | 'inputMode'> {
   readonly label: string;
   readonly initial: string;
-  /** What the field shows after a keystroke. */
+  /** Returns the text to show after a keystroke. */
   readonly typed: (text: string, before: string) => string;
-  /** What it shows after a step of the wheel or an arrow key; without it there are no steps. */
+  /** Returns the text to show after a step. Without this, the mouse wheel and the arrow keys do nothing. */
   readonly stepped?: (text: string, step: number) => string;
   /** Not called after Escape. */
   readonly onCommit: (text: string) => void;
-  /** Called last, once. */
+  /** Called once, when the editing ends. `isByKey` is true after Enter or Escape. */
   readonly onClose: (isByKey: boolean) => void;
 }
 
-/** A field that stands in for a value until Enter, Escape, the loss of focus or a press elsewhere. */
+/** An input that replaces a value while it is edited. Closes on Enter, Escape, loss of focus and clicks elsewhere. */
 export function InlineField({
   label,
   initial,

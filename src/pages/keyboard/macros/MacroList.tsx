@@ -71,7 +71,7 @@ const MacroListRow = memoWidget((props: MacroListRowProps) => {
       disabled={disabled}
       style={{ position: 'relative', opacity: disabled ? 0.5 : 1 }}
       onClick={({ detail }) => {
-        // The second click of a double click would delete the row that has moved up.
+        // Ignore the second click of a double click: it would delete the macro that has moved up.
         if (detail > 1 && type === '删除') return;
         select();
         act();
@@ -108,7 +108,6 @@ function openHotMacros(): void {
   appStore.currentHomePageIndex = HomePageIndex.社区分享;
 }
 
-/** The user's macros, and the ways to more of them. */
 export function MacroList({ isIdle }: { readonly isIdle: boolean }) {
   const list = useRef<HTMLDivElement>(null);
   const [created, setCreated] = useState(0);

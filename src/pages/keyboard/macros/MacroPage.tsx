@@ -18,7 +18,7 @@ function MacroEditor() {
   const isIdle = appStore.宏编辑.isRecord === 'stop';
   useFrameRateRerender(!isIdle);
   useRecorderInput();
-  // While rendering, since this very redraw goes by it. A recording keeps its macro, whatever becomes of the list.
+  // Select the macro before rendering it. A recording keeps its macro, even if the list no longer contains it.
   if (isIdle) appStore.currentSelectMacro = macroToShow(appStore);
   const macro = appStore.currentSelectMacro;
   if (macro.id === '') macro.name = `${getString('新的宏')}1`;
@@ -48,7 +48,7 @@ function MacroEditor() {
   );
 }
 
-/** The list of macros, and the editor of one of them; it opens with the first. */
+/** The macro page: a list of all macros, and an editor that starts with the first one. */
 export function Page_宏编辑页() {
   const [isOpen, setIsOpen] = useState(false);
   useLayoutEffect(() => {

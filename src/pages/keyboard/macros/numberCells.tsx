@@ -15,10 +15,10 @@ export type NumberField = 'delay' | 'x' | 'y';
 export type Typed = Partial<Record<NumberField, number>>;
 
 interface NumberCellProps<Type extends 'delay' | 'position'> extends CellProps<Type> {
-  /** The field that is being typed in. */
+  /** The field being edited, if any. */
   readonly field: NumberField | undefined;
   readonly onEdit: (field: NumberField) => void;
-  /** Without a number when the old one stays. */
+  /** Called with the typed number, if it is valid, and then with undefined when the field closes. */
   readonly onEdited: (typed: Typed | undefined) => void;
 }
 
@@ -45,7 +45,7 @@ function Value({ cell: { field, onEdit, onEdited }, name, value }: ValueProps) {
         label={`${label} ${value}`}
         className={styles.value}
         onClick={() => onEdit(name)}
-        // By Tab, from the other coordinate.
+        // Pressing Tab in the input of one coordinate opens the input of the other coordinate.
         onFocus={({ relatedTarget }) => relatedTarget instanceof HTMLInputElement && onEdit(name)}
       >
         {prefix + value}
@@ -54,7 +54,7 @@ function Value({ cell: { field, onEdit, onEdited }, name, value }: ValueProps) {
   }
   return (
     <>
-      {/* An element of its own: the browser puts another in the place of a bare text when it translates the page. */}
+      {/* Not a bare text: browsers replace text nodes when they translate the page, and React couldn't remove them. */}
       <span>{prefix}</span>
       <InlineField
         label={label}
@@ -86,7 +86,7 @@ const NumberBox = ({ cell: { event, field, onMenu }, label, upper, lower }: Numb
       label={label}
       aria-haspopup="menu"
       className={styles.ground}
-      // While a field is open, a press beside it neither closes it nor opens the menu.
+      // While a field is open, clicks beside it in the cell neither close the field nor open the menu.
       {...{ [keepsTypingAttribute]: field && '' }}
       onMouseDown={(press) => field && press.preventDefault()}
       onClick={field ? undefined : onMenu}

@@ -46,13 +46,13 @@ function writeLegend(title: Element & ElementCSSInlineStyle, legend: string): vo
   );
 }
 
-/** A key that goes down or up, or the placeholder for one. */
+/** The press or release of a key, or the placeholder for a key that the user hasn't pressed yet. */
 export function MacroKeyCell({ event, onMenu }: CellProps<'keyboard' | 'editing'>) {
   const ref = useButtonRef();
   const isHovered = useHovered(ref);
   const legends = useKeyDisplayText().multilingualKeyCodeToDisplayText_wrap;
   const key = event.type === 'keyboard' ? event : undefined;
-  // The code of a downloaded macro may be any text.
+  // Check with `hasOwn`: a downloaded macro may have any text as its key code.
   const legend = key ? (Object.hasOwn(legends, key.keyCode) && legends[key.keyCode]) || key.keyCode : '';
 
   useTemplateComponent({
@@ -74,7 +74,7 @@ export function MacroKeyCell({ event, onMenu }: CellProps<'keyboard' | 'editing'
   );
 }
 
-/** The template shows the left button; the sprite has them all. */
+/** Replaces the template's picture, which only shows the left button, with a sprite for all mouse buttons. */
 function placeSprite(picture: Element | undefined): TemplateComponent {
   const place = SvgToolkit.svg_create_element('g', { transform: 'translate(19 7)' });
   picture?.replaceWith(place);

@@ -2,11 +2,10 @@ import { clamp } from '#base/numbers';
 import { MAX_DELAY } from '#keys/macro';
 import { digitsOf, plainNumber } from '#ui/kit/typing/numbers';
 
-/** How a number field of a cell takes what is typed. */
 export interface NumberRule {
-  /** What the field shows after a keystroke. */
+  /** Returns the text to show after a keystroke. */
   typed(text: string): string;
-  /** What the text stands for when the field closes. */
+  /** Returns the number to store when the field closes. */
   value(text: string): number;
 }
 

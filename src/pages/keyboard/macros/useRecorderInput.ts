@@ -5,7 +5,7 @@ import { finishCapture } from '#store/macros/edits';
 import type { Direction } from '#store/macros/recording';
 import { hasLeftKeyCapture, isKeyCaptureBypassed, useKeyCaptureExit } from '#ui/kit/page/keyCapture';
 
-/** Marks the tool bar, whose presses are meant for its buttons and never recorded. */
+/** Marks the toolbar, so that clicks on its buttons aren't recorded. */
 export const toolbarAttribute = 'data-macro-toolbar';
 
 type PageEvent = KeyboardEvent | MouseEvent;
@@ -18,7 +18,7 @@ const isOnToolbar = (event: PageEvent) => isPressOn(event, `[${toolbarAttribute}
 const sourceOf = (event: PageEvent) => ('code' in event ? event.code : event.button);
 
 function listen(signal: AbortSignal): void {
-  /** The key or button that ended a capture. Its repeats and its click must not work the page. */
+  /** Key or mouse button that ended a capture. Its auto-repeats and its click must not trigger anything on the page. */
   let captured: string | number | undefined;
 
   const swallowCaptured = (event: PageEvent) => {
@@ -27,7 +27,7 @@ function listen(signal: AbortSignal): void {
     if (event.type === 'click') event.stopPropagation();
   };
 
-  /** A press of Escape waits for what comes next: held for a second, it is the way out and no key. */
+  /** Pending press of Escape. Holding Escape for a second ends the key capture, and isn't recorded. */
   let waiting: PageEvent | undefined;
 
   const record = (event: PageEvent, direction: Direction) => {
@@ -51,7 +51,7 @@ function listen(signal: AbortSignal): void {
     if (isRecord !== 'start') waiting = undefined;
     if (isRecord === 'stop' || isOnToolbar(event) || sourceOf(event) === '') return;
     if ('key' in event && isKeyCaptureBypassed(event)) return;
-    // Whoever leaves by the menu ends the recording with that click.
+    // Don't record clicks in the navigation: they leave the page, which ends the recording.
     if (isRecord === 'start' && isPressOn(event, 'nav')) return;
     event.preventDefault();
     if (isRecord === 'start') record(event, direction);
@@ -68,22 +68,22 @@ function listen(signal: AbortSignal): void {
   on('mousedown', (event) => take(event, 'down'));
   on('mouseup', (event) => take(event, 'up'));
   on('click', swallowCaptured);
-  // Fields and buttons lose the focus too.
+  // Ignore blur events of elements inside the page.
   on('blur', ({ target, timeStamp }) => {
     if (target !== window) return;
     waiting = undefined;
     appStore.releaseRecordedKeys(timeStamp);
   });
-  // The browser's menu would take the release of the right button for itself.
+  // Suppress the browser's context menu: with it open, the page would miss the release of the right button.
   on('contextmenu', (event) => {
     if (appStore.宏编辑.isRecord !== 'stop' || captured !== undefined) event.preventDefault();
   });
 }
 
-/** Hands the window's keys and mouse buttons to a recording or capture, for as long as the editor is shown. */
+/** Passes the window's keys and mouse buttons to a running recording, or to the capture of a single key. */
 export function useRecorderInput(): void {
   const isLive = appStore.宏编辑.isRecord === 'start';
-  // Whoever began with the pointer can also stop with it, and may want a long Escape in the macro.
+  // Let a long Escape end the capture only if the recording was started by keyboard: mouse users can click to stop it.
   const isByKey = useMemo(
     () => isLive && document.activeElement?.matches(':focus-visible') === true,
     [isLive],
@@ -94,7 +94,7 @@ export function useRecorderInput(): void {
     listen(listening.signal);
     return () => {
       listening.abort();
-      // The page also goes with its device. A recording that nobody can stop would block half the application.
+      // Stop the recording if the page closes, for example with its device: the user couldn't stop it any more.
       if (appStore.宏编辑.isRecord === 'stop') return;
       void appStore.stopRecording(false);
       notify('error', '宏录制已停止');

@@ -14,14 +14,13 @@ const pages: Readonly<Record<MagneticSubpage, { readonly name: TextKey; readonly
   [MagneticPanelSubpage.模拟测试]: { name: '模拟测试', Panel: SimulationTestPanel },
 };
 
-/** How the magnetic switches under the keys behave. */
 export function MagneticPanel() {
-  // Before the effects of the panel inside, which choose their own way of selecting keys.
+  // A layout effect, to run before the effects of the inner panels, which set their own selection method.
   useLayoutEffect(() => {
-    // A key may have been clicked while the tab was loading.
+    // Clear the selection: a key may have been clicked while the tab was loading.
     appStore.取消选择();
     return () => {
-      // The page's own entry in the navigation leaves the tab without a reset.
+      // Reset here: clicking the current page's entry in the navigation closes the tab without a reset.
       appStore.reset_键盘状态_UI层();
       appStore.按键选择方式 = '单选';
     };

@@ -8,7 +8,7 @@ import styles from './magnetic.module.css';
 import { KeySelectionMethod } from './widgets/KeySelectionMethod';
 import { MagneticTab } from './widgets/MagneticTab';
 
-/** Tells the keyboard which switches are under which keys, after some were replaced. */
+/** Sets the switch type of keys, after the user has replaced their switches. */
 export function SwitchTypePanel() {
   const { supportedSwitchTypes: types, 轴体设置_当前选中轴体: picked } = appStore;
 

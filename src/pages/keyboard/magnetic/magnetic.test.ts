@@ -59,7 +59,7 @@ describe('on a keyboard', () => {
       [0.3, 3, 3],
       [0.3, 2, 2],
     ]);
-    // With all values the keys get the shown dead zone too.
+    // `applyAll` also gives the keys the shown dead zone.
     applyAll();
     expect(travels().slice(0, 2)).toEqual([
       [0.3, 3, 3],

@@ -3,7 +3,7 @@ import { MagneticPanelSubpage } from '#store/navigation';
 
 export type MagneticSubpage = (typeof MagneticPanelSubpage)[keyof typeof MagneticPanelSubpage];
 
-/** The sub-tabs that the current keyboard has on this system, from top to bottom. */
+/** Returns the sub-tabs to show, from top to bottom. They depend on the keyboard and the operating system. */
 export function magneticSubpages(store: AppStore = appStore): MagneticSubpage[] {
   const { 行程设置, 轴体设置, 模拟测试 } = MagneticPanelSubpage;
   return [
@@ -13,6 +13,6 @@ export function magneticSubpages(store: AppStore = appStore): MagneticSubpage[] 
   ];
 }
 
-/** The sub-tab on show. The store only knows its position among those that are offered. */
+/** Returns the current sub-tab. The store only has its position in the list of shown sub-tabs. */
 export const currentMagneticSubpage = (store: AppStore = appStore): MagneticSubpage | undefined =>
   magneticSubpages(store)[store.current磁轴设置SubpageIndex];

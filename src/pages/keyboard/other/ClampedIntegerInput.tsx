@@ -12,11 +12,10 @@ interface ClampedIntegerInputProps {
   readonly max?: number;
   /** In pixels. */
   readonly width?: number;
-  /** Shown after the field. */
   readonly unit?: string;
 }
 
-/** A field for a whole number, which counts once the field is left. */
+/** An input for a whole number. `onChange` is called on Enter, or when the input loses the focus. */
 export function ClampedIntegerInput({
   label,
   value,

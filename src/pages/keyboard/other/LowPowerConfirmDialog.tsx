@@ -8,7 +8,7 @@ interface LowPowerConfirmDialogProps {
   readonly onConfirm: () => void;
 }
 
-/** Says what low power costs before it is switched on. */
+/** Warns that low-power mode dims the lights and lowers performance, before the user switches it on. */
 export const LowPowerConfirmDialog = ({ isOpen, onClose, onConfirm }: LowPowerConfirmDialogProps) =>
   isOpen && (
     <DialogFrame

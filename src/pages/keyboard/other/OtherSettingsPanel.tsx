@@ -93,13 +93,13 @@ function LowPower() {
 interface SleepTimeProps {
   readonly label: TextKey;
   readonly seconds: number;
-  /** In minutes. */
+  /** Limits in minutes. */
   readonly min: number;
   readonly max: number | undefined;
   readonly onChange: (seconds: number) => void;
 }
 
-/** The keyboard counts seconds, the user minutes. */
+/** An input in minutes for a time that the keyboard stores in seconds. */
 function SleepTime({ label, seconds, min, max, onChange }: SleepTimeProps) {
   const shown = Math.trunc(seconds / 60);
   return (
@@ -113,7 +113,7 @@ function SleepTime({ label, seconds, min, max, onChange }: SleepTimeProps) {
         width={240}
         unit={getString('分钟')}
         onChange={(minutes) => {
-          // The same number of minutes must not cut off the seconds that aren't shown.
+          // Ignore an unchanged number of minutes: writing it would drop the seconds, which aren't shown.
           if (minutes !== shown) onChange(minutes * 60);
         }}
       />
@@ -168,18 +168,18 @@ function SleepTimes() {
   );
 }
 
-/** The settings for which the panel has a tab. Low-power mode alone gets none. */
+/** The tab is shown if the keyboard has one of these settings. Low-power mode alone isn't enough. */
 export const offeredSettings = (store: AppStore) => ({
   hasDebounce: Boolean(store.getCurrentDevice().deviceType.other?.deBounce),
   hasReportRate: store.isSupportReportRate(),
   hasSleepTimes: store.support24g() || store.supportBluetooth(),
 });
 
-/** The column's content, or nothing where none of it is offered. */
+/** Returns a column of settings, or false if the keyboard has none of them. */
 const column = (...rows: readonly (ReactNode | false)[]) =>
   rows.some(Boolean) && <div className={styles.otherSettingsColumn}>{rows}</div>;
 
-/** What of the keyboard isn't about its keys. */
+/** Settings of the whole keyboard: debounce, report rate, low-power mode and sleep times. */
 export function OtherSettingsPanel() {
   const { hasDebounce, hasReportRate, hasSleepTimes } = offeredSettings(appStore);
   return (

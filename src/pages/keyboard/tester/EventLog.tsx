@@ -7,10 +7,10 @@ import { Fitted } from '#ui/kit/text/Fitted';
 import styles from './eventLog.module.css';
 import type { KeyTestEvent } from './keyTest';
 
-/** With the interval under it. */
+/** In pixels, including the interval shown below the event. */
 const ROW_HEIGHT = 76;
 
-/** Drawn beyond each edge, so that scrolling shows no gap. */
+/** Extra rows rendered above and below the visible ones, so that scrolling shows no gaps. */
 const SPARE_ROWS = 6;
 
 const clock = new Intl.DateTimeFormat('en-GB', {
@@ -48,7 +48,7 @@ const LogRow = memo(({ event: { type, key, time }, next, index }: LogRowProps) =
   );
 });
 
-/** The log has no limit, so only the rows in view are drawn. */
+/** Renders only the visible rows, because the log has no length limit. */
 export function EventLog({ log }: { readonly log: readonly KeyTestEvent[] }) {
   const box = useWidgetRef();
   const height = useResizeRerender(box)?.height ?? 0;

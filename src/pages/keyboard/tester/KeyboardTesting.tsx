@@ -12,7 +12,7 @@ import styles from './tester.module.css';
 import { type TestKey, testKeyLayout } from './testKeyLayout';
 import { useKeyTest } from './useKeyTest';
 
-/** In a narrower window the whole page shrinks. */
+/** In pixels. In narrower windows, the whole page is scaled down. */
 const DESIGN_WIDTH = 1814;
 
 const stateOf = ({ held, tested }: KeyTest, code: string) =>
@@ -42,7 +42,7 @@ const Counter = ({ title, value }: { readonly title: TextKey; readonly value: nu
   </div>
 );
 
-/** Tests any keyboard by the page's key events; it needs no device. */
+/** Tests any keyboard by its key events in the browser, without access to the device. */
 export function KeyboardTesting() {
   const [isSoundOn, setIsSoundOn] = useState(true);
   const { test, reset } = useKeyTest(isSoundOn);

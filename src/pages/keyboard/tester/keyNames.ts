@@ -1,9 +1,8 @@
 import { testKeyLayout } from './testKeyLayout';
 
-/** What counts of a key event of the page. */
 export type KeyInput = Pick<KeyboardEvent, 'code' | 'key'>;
 
-/** Keys that type a character aren't here: their name is that of the user's own layout. */
+/** Key names by code. Keys that type a character are missing: their names depend on the user's keyboard layout. */
 const names = new Map(
   testKeyLayout.flatMap(({ code, label }): [string, string][] => {
     if (code.startsWith('Numpad')) return [[code, code === 'NumpadEnter' ? label : `Num ${label}`]];
@@ -14,13 +13,13 @@ const names = new Map(
 
 export const nameOfCode = (code: string): string => names.get(code) ?? code;
 
-/** An accent key is called "Dead" until the next letter. */
+/** Browsers report accent keys as "Dead": show their code instead. */
 export const displayName = ({ code, key }: KeyInput): string =>
   names.get(code) ?? (key === 'Dead' ? code : key.length === 1 ? key.toUpperCase() : key);
 
 const reservedCodes = /^(AltRight|MetaLeft|MetaRight|ContextMenu|[Ff]([1-9]|1[0-2]))$/;
 const reservedKeys = /^(AltGraph|Meta|OS|F1[0-2])$/;
 
-/** The browser or the system would act on it: reload, fill the screen, open a menu. */
+/** Whether the browser or the system reacts to the key, for example by reloading the page or opening a menu. */
 export const isReserved = ({ code, key }: KeyInput): boolean =>
   reservedCodes.test(code) || reservedKeys.test(key);

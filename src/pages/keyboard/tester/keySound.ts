@@ -1,6 +1,6 @@
 const SECONDS = 0.06;
 
-/** A switch that bottoms out: a snap of noise over a short, low knock. */
+/** Generates the sound of a key press: a snap of noise and a short, low knock. */
 function clickIn(context: AudioContext): AudioBuffer {
   const { sampleRate } = context;
   const buffer = context.createBuffer(1, Math.ceil(SECONDS * sampleRate), sampleRate);
@@ -15,12 +15,12 @@ function clickIn(context: AudioContext): AudioBuffer {
 }
 
 export interface KeySound {
-  /** From its start, also while it still sounds. */
+  /** Plays the sound from its start, even if it is still playing. */
   play(): void;
   close(): void;
 }
 
-/** Undefined where the page can't make sounds; the test goes on without. */
+/** Returns undefined if the browser can't play sounds: the test then stays silent. */
 export function openKeySound(): KeySound | undefined {
   try {
     const context = new AudioContext();

@@ -10,20 +10,20 @@ export interface KeyTestEvent {
   readonly time: number;
 }
 
-/** Milliseconds: presses count for the rate this long, and it is worked out this often. */
+/** In milliseconds. The rate (actions per minute) is updated once per period, from the presses within the period. */
 export const APM_PERIOD = 1000;
 
 /** Milliseconds after a loss of focus in which the real release of a key isn't logged a second time. */
 const IGNORE_TIME = 3000;
 
-/** All that the tester has seen. An event costs the same however long the log is. */
+/** State of the tester. Events change it in place, so their cost doesn't grow with the log. */
 export class KeyTest {
   log: KeyTestEvent[] = [];
   apm = 0;
   /** In the order of pressing. */
   readonly held = new Set<string>();
   readonly tested = new Set<string>();
-  /** Unlike `tested`, it also has the keys of which only a release came. */
+  /** All keys in the log. Unlike `tested`, this includes keys that were only released, not pressed. */
   readonly logged = new Set<string>();
   #pressTimes: number[] = [];
   #ignored = new Set<string>();
@@ -37,7 +37,7 @@ export class KeyTest {
 
   press(input: KeyInput, time: number): void {
     this.#ignored.clear();
-    // A key whose release was lost counts from its last press.
+    // A key whose release was lost is still in the set: move it to the end.
     this.held.delete(input.code);
     this.held.add(input.code);
     this.tested.add(input.code);
@@ -51,7 +51,7 @@ export class KeyTest {
     this.#add('keyup', input.code, displayName(input), time);
   }
 
-  /** For a loss of focus, after which the releases go to another window. */
+  /** Call this when the page loses the focus: another window then receives the releases. */
   releaseAll(time: number): void {
     if (this.held.size === 0) return;
     for (const code of [...this.held].reverse()) this.#add('keyup', code, nameOfCode(code), time);

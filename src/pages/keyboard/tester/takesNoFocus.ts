@@ -1,4 +1,4 @@
 import type { MouseEvent } from 'react';
 
-/** For every control of the tester: with the focus, the next Space or Enter under test would press it. */
+/** Keeps clicked controls of the tester from getting the focus: the next Space or Enter would press them. */
 export const takesNoFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

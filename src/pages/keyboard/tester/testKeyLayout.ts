@@ -11,7 +11,7 @@ export interface TestKey {
 const SIDE = 48;
 const GAP = 4;
 
-/** Without `x` a key follows the one before it. */
+/** Without `x`, the key is placed right after the previous key. */
 type Entry = readonly [code: string, label: string, place?: { x?: number; w?: number; h?: number }];
 
 const letters = (text: string) => [...text].map((letter): Entry => [`Key${letter}`, letter]);

@@ -18,13 +18,13 @@ function suppress(event: Event): void {
 
 function keepFromBrowser(event: KeyboardEvent): void {
   if (isKeyCaptureBypassed(event)) return;
-  // A control that was reached by the keys lets go when the test goes on.
+  // Remove the focus from a control that was reached with Tab: the tested key could press it.
   if (event.type === 'keydown' && isControl(event.target)) event.target.blur();
-  // Tab would take the focus to the address bar, and the keys that are tested next with it.
+  // Tab could move the focus to the address bar, which would then receive the next keys.
   if ((isReserved(event) || event.code === 'Tab') && !isEditable(event.target)) suppress(event);
 }
 
-/** Follows the window's keys, and draws the caller again after each. */
+/** Records the window's key events, and renders the calling component again after each event. */
 export function useKeyTest(isSoundOn: boolean) {
   const [test] = useState(() => new KeyTest());
   const rerender = useRerender();
@@ -43,7 +43,7 @@ export function useKeyTest(isSoundOn: boolean) {
     };
 
     const press = (event: KeyboardEvent) => {
-      // Also for a repeat: F5, held a little longer, would reload the page.
+      // Suppress auto-repeated keys, too: holding F5 would reload the page.
       keepFromBrowser(event);
       if (event.repeat) return;
       if (playsSound.current) sound?.play();

@@ -32,11 +32,11 @@ function confirm() {
   appStore.reset_键盘状态_UI层();
 }
 
-/** One combination and when the stroke presses it. */
+/** One key combination, and the points of the stroke at which it is pressed. */
 function DksRow({ row }: { readonly row: number }) {
   const state = appStore.state_高级键_动态键程;
   const isCurrent = state.currentRow === row;
-  // The next frame is too late: a Tab that ends a change has to skip the points that the new bar covers.
+  // Redraw at once: a Tab that ends a change has to skip the points that the new bar covers.
   const rerender = useRerender();
   return (
     <section
@@ -62,7 +62,7 @@ function DksRow({ row }: { readonly row: number }) {
   );
 }
 
-/** Up to four combinations for one key, each pressed and let go at its own points of the stroke. */
+/** Dynamic keystroke (DKS): one key has up to four combinations, each pressed and released at its own depths. */
 export function DksEditor() {
   const [isSettingTrigger, setIsSettingTrigger] = useState(false);
   useBindingEditor('动态键程', showSelectedKey);

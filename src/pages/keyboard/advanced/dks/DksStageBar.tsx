@@ -28,13 +28,13 @@ function reachText(point: number, reach: number): string {
 
 interface StageSliderProps extends ComponentProps<'button'> {
   readonly point: number;
-  /** See `withReach`. */
+  /** Number of points that the bar covers: 0 for no bar, 1 for a tap. */
   readonly reach: number;
   readonly onStep: (reach: number) => void;
   readonly onCommit: (reach: number) => void;
 }
 
-/** To the keys, a point is a slider from nothing over a tap to the longest bar that can start there. */
+/** For keyboard users, a point is a slider: 0 is nothing, 1 a tap, and higher values hold the combination longer. */
 function StageSlider({ point, reach, onStep, onCommit, ...button }: StageSliderProps) {
   const ref = useButtonRef();
   const range = { min: 0, max: POINTS.length - point, step: 1 };
@@ -64,21 +64,21 @@ interface Drag {
   /** Pointer position and bar width at the start of the drag. */
   readonly from: number;
   readonly startWidth: number;
-  /** Distance of two points. */
+  /** Distance between two points, in pixels. */
   readonly step: number;
   readonly width: number;
 }
 
-/** When the keys of a row are pressed and let go: a click on a point sets a tap, its grip stretches it. */
+/** Sets when a stroke presses a combination: a click on a point adds a tap, and dragging the tap's grip extends it. */
 export const DksStageBar = memoWidget(function DksStageBar({ stages: row, onChange }: DksStageBarProps) {
   const stored = row.length === POINTS.length ? row : [0, 0, 0, 0];
-  // A run of arrow keys is stored at its end, like a drag: a step too far and back leaves the later points alone.
+  // Store a series of arrow keys only at its end, like a drag: a step too far and back then keeps the later points.
   const [stepped, setStepped] = useState<Stages>();
   const stages = stepped ?? stored;
   const spans = heldSpans(stages);
   const bar = useRef<HTMLDivElement>(null);
   const [drag, setDrag] = useState<Drag>();
-  // A drag ends with a click on whatever lies under the pointer then, which was not meant.
+  // The browser reports a click at the end of a drag, which has to be ignored.
   const isGripPress = useRef(false);
 
   const start = (event: PointerEvent<HTMLElement>, point: number) => {

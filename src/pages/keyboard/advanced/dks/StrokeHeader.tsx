@@ -11,7 +11,7 @@ import { memoWidget } from '#ui/kit/runtime/memoWidget';
 import styles from './dks.module.css';
 import { POINTS } from './stages';
 
-/** How deep the key is along a stroke: down past the trigger point to the bottom, and up again. */
+/** Draws the depth of the key during a stroke: down past the trigger point to the bottom, and up again. */
 const StrokeCurve = memoWidget(function StrokeCurve({ trigger }: { readonly trigger: number }) {
   const line = `M-.25 0L0 ${trigger}L1 1H2L3 ${trigger}L3.25 0`;
   return (
@@ -32,11 +32,11 @@ const StrokeCurve = memoWidget(function StrokeCurve({ trigger }: { readonly trig
 });
 
 interface StrokeHeaderProps {
-  /** The two ends of the stroke share one trigger point. */
+  /** Called for clicks on the first or the last travel of the stroke: the two share one trigger point. */
   readonly onTriggerPointClick: () => void;
 }
 
-/** Heads the columns of the four points with their travels. */
+/** Shows the travels of the stroke's four points, above their columns. */
 export function StrokeHeader({ onTriggerPointClick }: StrokeHeaderProps) {
   const { 触发行程: trigger, 最大行程: longest } = appStore.state_高级键_动态键程;
   return (

@@ -7,10 +7,10 @@ import { VerticalDeadZoneSlider } from '#ui/kit/sliders';
 import { DarkDialogFrame } from '../../frames/DarkDialogFrame';
 import styles from './dks.module.css';
 
-/** Finer steps in millimetres can't be told apart on the slider. */
+/** Smallest step of the slider, in millimetres: finer steps couldn't be told apart. */
 const FINEST_STEP = 0.01;
 
-/** Sets how deep the key has to be for the first point of its stroke, and for the last one. */
+/** Sets the trigger point: the depth of a stroke's first and last point. */
 export function TriggerPointDialog({ onClose }: { readonly onClose: () => void }) {
   const state = appStore.state_高级键_动态键程;
   const step = Math.max(FINEST_STEP, appStore.defaultStepForCurrentDevice);

@@ -1,24 +1,24 @@
 /**
- * What a combination does at the four points of a stroke: pressed past the trigger point, at the bottom, rising from
- * the bottom, released past the trigger point. 0 is nothing, 1 a tap, 2 held until the next point, 3 held on past the
- * next point, which carries 2 or 3 in turn.
+ * What a combination does at each point of a stroke: at the trigger point on the way down, on reaching the bottom, on
+ * leaving the bottom, and at the trigger point on the way up. 0 is nothing, 1 a tap, 2 held until the next point. 3 is
+ * held beyond the next point, whose value is then 2 or 3 and says how much longer.
  */
 export type Stages = readonly number[];
 
 export const POINTS = [0, 1, 2, 3] as const;
 export const LAST = 3;
 
-/** Size of a stage that isn't held, in pixels. */
+/** Width of a bar that covers a single point, in pixels. */
 export const DOT = 22;
 
-/** How many points further each stage is drawn to be held. */
+/** Returns for each point how many points further its bar reaches. */
 export function heldSpans(stages: Stages): number[] {
   const [first = 0, second = 0, third = 0] = stages.map((stage) => (stage === 2 ? 1 : 0));
   if (stages[0] === 3) return stages[1] === 3 ? [3, 0, 0, 0] : [2, 0, third, 0];
   return stages[1] === 3 ? [first, 2, 0, 0] : [first, second, third, 0];
 }
 
-/** Takes the stage away, and with it the marks of the points that it was held across. */
+/** Removes the bar that starts at a point, with its values at the later points that it covers. */
 export function clearStage(stages: Stages, point: number): number[] {
   const cleared = [...stages];
   cleared[point] = 0;
@@ -28,29 +28,29 @@ export function clearStage(stages: Stages, point: number): number[] {
   return cleared;
 }
 
-/** Width of a bar under the pointer. Near the last point it goes all the way. */
+/** Returns the width of a bar while it is dragged. Close to the last point, the bar snaps to it. */
 export function draggedWidth(point: number, width: number, step: number): number {
   const longest = (LAST - point) * step;
   if (width <= DOT) return DOT;
   return width > longest - DOT ? longest : width;
 }
 
-/** What a bar of one to four points leaves at them. */
+/** Values of the points that a bar covers, for bars of one to four points. */
 const marks: readonly Stages[] = [[1], [2], [3, 2], [3, 3, 2]];
 
 /**
- * The stages after one was made to reach over so many points: 0 takes it away, 1 is a tap. Later points keep what they
- * had when it got shorter.
+ * Returns the stages after the bar at `point` was made to cover `reach` points: 0 removes it, 1 is a tap. Points that a
+ * shorter bar no longer covers keep their values.
  */
 export function withReach(stages: Stages, point: number, reach: number): number[] {
   const own = marks[reach - 1];
   return own ? stages.toSpliced(point, own.length, ...own) : clearStage(stages, point);
 }
 
-/** The same for arrow keys. What a shorter bar gives up is emptied, or a step back would only cut the bar in two. */
+/** Like `withReach`, but clears the points that a shorter bar no longer covers: they would become a second bar. */
 export const stepStage = (stages: Stages, point: number, reach: number): number[] =>
   withReach(clearStage(stages, point), point, reach);
 
-/** The stages after a bar was left at a width. */
+/** Returns the stages after the bar at `point` was dragged to a width in pixels. */
 export const stretchStage = (stages: Stages, point: number, width: number, step: number): number[] =>
   withReach(stages, point, 1 + Math.min(LAST - point, Math.ceil((width - DOT) / step)));

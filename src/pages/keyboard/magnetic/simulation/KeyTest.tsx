@@ -8,11 +8,11 @@ import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 import { type KeyTestState, nothingPressed, pressKey, releaseKey } from './heldKeys';
 import styles from './simulation.module.css';
 
-/** Takes every key typed while it is on: what is held, and what came in. */
+/** Captures all typed keys while `isOn`. Returns the labels of the keys held down, and a log of all pressed keys. */
 export function useKeyTest(isOn: boolean) {
   const { multilingualKeyCodeToDisplayText_wrap: labels } = useKeyDisplayText();
   const [state, setState] = useState(nothingPressed);
-  /** Cells that were clicked away come back with the next key. */
+  /** Held keys that the user hid by a click. The next key event shows them again. */
   const [hidden, setHidden] = useState<readonly string[]>([]);
 
   const take = (change: (state: KeyTestState, label: string) => KeyTestState) => (event: KeyboardEvent) => {
@@ -50,7 +50,6 @@ export const HeldKeys = ({ keys, onClick }: HeldKeysProps) => (
   </div>
 );
 
-/** The newest key stays in view. */
 export function KeyLog({ keys }: { readonly keys: readonly string[] }) {
   const ref = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
@@ -59,7 +58,7 @@ export function KeyLog({ keys }: { readonly keys: readonly string[] }) {
   return (
     <ScrollBox ref={ref} className={classNames(styles.testKeys, styles.isLog)}>
       {keys.map((label, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the cells differ in nothing but their place
+        // biome-ignore lint/suspicious/noArrayIndexKey: the same key may occur several times
         <CharacterKeyCell key={position} text={label} wrap />
       ))}
     </ScrollBox>

@@ -25,7 +25,7 @@ const TestHead = ({ name, isOn, onChange }: TestHeadProps) => (
   </header>
 );
 
-/** The key being pressed is the one that is measured, so the picture of the keyboard shows it as selected. */
+/** Selects the pressed key on the keyboard picture, because its travel is the one being measured. */
 function useMeasuredKey(isOn: boolean): void {
   useWindowKeyListener({
     enabled: isOn,
@@ -89,10 +89,10 @@ function KeyTest() {
   );
 }
 
-/** Shows what the keyboard measures and what the computer receives. */
+/** Two live tests: the travel that the keyboard measures, and the keys that the computer receives. */
 export function SimulationTestPanel() {
   useKeyCaptureExit(appStore.state_模拟测试.模拟测试_已开启 || appStore.state_模拟测试.按键测试_已开启);
-  // The panel stays open when the user changes to another keyboard of the same model.
+  // Depend on the record: the panel stays mounted when the user switches to another keyboard of the same model.
   const { 磁轴 } = appStore.getCurrentDevice();
   useEffect(() => {
     appStore.按键选择方式 = '单选';

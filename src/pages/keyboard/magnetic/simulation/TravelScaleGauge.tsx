@@ -15,13 +15,13 @@ const { 按压测试图_带刻度: gauge } = bindTemplates({
 
 const TICKS = 35;
 /**
- * Millimetres from one line to the next. The picture is drawn for tenths down to 3.3 mm; where the keys go deeper, its
- * lines mean more, in hundredths for the labels' sake.
+ * Travel between two lines of the scale, in millimetres: 0.1 for a full travel of 3.3 mm, more for deeper switches.
+ * Rounded to hundredths, which the labels can show.
  */
 const lineDistance = () => Math.round((fullTravel() / 3.3) * 10) / 100;
 const colours = { idle: '--color-background-not-selected', passed: '--color-highlight-2' } as const;
 
-/** The lines and the label, if any, of each step. */
+/** Returns the lines and the label, if any, of each step of the scale. */
 function readScale({ status }: TemplateComponent) {
   const id = status['default']?.id ?? {};
   return Array.from({ length: TICKS }, (_, index) => {
@@ -31,7 +31,7 @@ function readScale({ status }: TemplateComponent) {
   });
 }
 
-/** The part of the track that the bottom dead zone takes, down to a rounded end below it. */
+/** Returns the SVG path of the bottom dead zone, with a rounded end below the track. */
 function deadZoneShape(trackHeight: number, share: number): string {
   const [left, right] = [35, 65];
   const end = trackHeight + 6;
@@ -39,7 +39,6 @@ function deadZoneShape(trackHeight: number, share: number): string {
   return `M${left} ${top}H${right}V${end}C${right} ${end + 9} ${left} ${end + 9} ${left} ${end}Z`;
 }
 
-/** How deep the key is pressed, on a scale. */
 export function TravelScaleGauge() {
   useFrameRateRerender(appStore.state_模拟测试.模拟测试_已开启);
   const ref = useWidgetRef();

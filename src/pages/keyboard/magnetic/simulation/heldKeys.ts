@@ -9,7 +9,7 @@ export interface KeyTestState {
 
 export const nothingPressed: KeyTestState = { held: [], log: [] };
 
-/** A held key repeats itself, which counts as nothing new. */
+/** Ignores keyboard auto-repeat. */
 export const pressKey = (state: KeyTestState, label: string): KeyTestState =>
   state.held.includes(label)
     ? state

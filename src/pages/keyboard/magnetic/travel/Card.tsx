@@ -8,9 +8,8 @@ import { TypographyText } from '#ui/kit/text/TypographyText';
 import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import styles from './travel.module.css';
 
-/** What every card about the selected keys is told. */
 export interface KeyCardProps {
-  /** The values of the keyboard's fixed mode, which shows them in place of the keys' own. */
+  /** Travels of the keyboard's fixed mode, if one is on. They are shown instead of the keys' own travels. */
   readonly fixed: FixedTravels | undefined;
   readonly disabled: boolean;
 }
@@ -18,21 +17,21 @@ export interface KeyCardProps {
 interface CardProps {
   readonly title?: TextKey;
   readonly help?: TextKey;
-  /** Small, beside the title. */
+  /** Small text beside the title. */
   readonly hint?: TextKey;
-  /** At the other end of the title's line. */
+  /** Shown at the end of the title row. */
   readonly control?: ReactNode;
   readonly children: ReactNode;
 }
 
-/** A click on it asks for an explanation, not for a key. */
+/** Stops clicks on the help button: otherwise the card would highlight the keyboard picture (see `askForKey`). */
 const Help = memoWidget(({ text }: { readonly text: TextKey }) => (
   <span role="none" style={{ display: 'contents' }} onClick={(event) => event.stopPropagation()}>
     <HelpTip text={text} position="top" />
   </span>
 ));
 
-/** While no key is selected, shows where to select those that the settings are for. */
+/** If no key is selected, highlights the keyboard picture, so that the user selects one. */
 function askForKey() {
   if (appStore.当前选中按键_多键.length === 0 && !fixedTravels()) appStore.isHighlightKeyboard = true;
 }
@@ -57,7 +56,6 @@ interface SettingRowProps {
   readonly children: ReactNode;
 }
 
-/** A name with its control at the other end. */
 export const SettingRow = ({ label, help, children }: SettingRowProps) => (
   <div className={styles.settingRow}>
     <span>{getString(label)}</span>

@@ -12,7 +12,7 @@ interface DeadZoneProps {
   readonly end: 'top' | 'bottom';
   readonly name: TextKey;
   readonly value: number;
-  /** What a dead zone of 0 leads to. */
+  /** Shown while the dead zone is 0. */
   readonly warning: TextKey;
   readonly children: ReactNode;
 }
@@ -28,11 +28,11 @@ const DeadZone = ({ end, name, value, warning, children }: DeadZoneProps) => (
 interface DeadZoneDialogProps {
   readonly onCancel: () => void;
   readonly onConfirm: () => void;
-  /** The firmware counts in tenths of a millimetre over the whole travel. */
+  /** Whether the keyboard has old firmware: its bottom dead zone is set in steps of 0.1 mm, from 0 to 4 mm. */
   readonly twoHundredVersions: boolean;
 }
 
-/** Sets the ends of the travel that never trigger, for all selected keys at once. */
+/** Sets the dead zones of the selected keys: the parts at both ends of the travel where nothing triggers. */
 export function DeadZoneDialog({ onCancel, onConfirm, twoHundredVersions }: DeadZoneDialogProps) {
   const page = appStore.state_行程设置;
   const [bottom, setBottom] = useState(page.死区);

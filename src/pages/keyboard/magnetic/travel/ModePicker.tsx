@@ -77,7 +77,7 @@ function choose(mode: KeyboardMagnetismMode) {
   appStore.state_行程设置.同步当前磁轴模式();
 }
 
-/** Old firmware keeps one mode for the whole keyboard. */
+/** Selects the travel mode of the whole keyboard. Only old firmware has such modes. */
 export const ModePicker = () =>
   isOldMagneticFirmware() && (
     <div className={styles.modePicker}>

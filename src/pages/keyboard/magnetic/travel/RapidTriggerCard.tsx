@@ -53,7 +53,7 @@ function RapidTravel({ slider: RapidSlider, label, travel, value, disabled }: Ra
   );
 }
 
-/** A key that triggers and lets go wherever its movement turns, not at fixed depths. */
+/** Rapid trigger: keys trigger and release whenever their movement reverses, not at fixed depths. */
 export function RapidTriggerCard({ fixed, disabled }: KeyCardProps) {
   const isOn = fixed?.isRapid ?? appStore.getIs全程连续快速触发RT();
   const isApart = fixed?.isRapidApart ?? appStore.getIs单独设置RT按键再次按下触发和松开重置行程();

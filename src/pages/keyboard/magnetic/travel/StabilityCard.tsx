@@ -40,13 +40,13 @@ const KeyboardOptions = memoWidget(({ stabilisation, isGuarded }: KeyboardOption
   </section>
 ));
 
-/** What keeps keys from triggering by accident. Only the dead zones are those of the selected keys. */
+/** Settings against accidental triggers: dead zones of the selected keys, and options of the whole keyboard. */
 export function StabilityCard({ fixed, disabled }: KeyCardProps) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const { deviceType, 磁轴 } = appStore.getCurrentDevice();
   const { 死区, topDeadZone } = appStore.state_行程设置;
-  // Without a key that has dead zones, the page state holds defaults or those of an earlier key.
+  // Show a dash while the card is disabled: the page state may have the dead zones of an earlier key.
   const millimetres = (value: number) =>
     disabled && !fixed ? '–' : `${value.toFixed(appStore.travelPrecision)} mm`;
   return (

@@ -12,16 +12,15 @@ import styles from './travel.module.css';
 import { applyAll } from './travels';
 import { useTravelTab } from './useTravelTab';
 
-/** Why the travels can't be set now, if so. */
+/** Returns the hint to show if travels can't be set now. */
 function obstacle(): TextKey | undefined {
   const { isOnline, 磁轴 } = appStore.getCurrentDevice();
-  // The keyboard didn't answer when its switches were read: the button above asks it again.
+  // The switches couldn't be read. The hint is the name of the button that reads them again.
   if (isOnline && 磁轴.所有按键.length === 0) return '读取设备配置';
   if (appStore.当前选中按键_多键.length === 0) return '请先到上方键盘选择按键后设置';
   return appStore.getIsTravelAndDeadZoneDisabled() ? '当前按键已设置为高级键' : undefined;
 }
 
-/** Where the selected keys trigger and release. */
 export function TravelSettingsPanel() {
   const fixedMode = useTravelTab();
   const reason = fixedMode ? undefined : obstacle();

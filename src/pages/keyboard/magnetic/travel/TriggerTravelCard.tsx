@@ -60,14 +60,14 @@ const TravelInput = ({ label, travel, value, disabled }: TravelProps & { label: 
   </label>
 );
 
-/** The depths at which a key triggers and lets go. */
+/** Sets the depths at which the selected keys trigger and release. */
 export function TriggerTravelCard({ fixed, disabled }: KeyCardProps) {
   const page = appStore.state_行程设置;
   const windowWidth = useWindowWidth();
   const isRapid = fixed?.isRapid ?? page.RT开启;
   const isApart = fixed ? !isRapid : page.is单独设置按下抬起行程_非RT && !isRapid;
   const pressing = {
-    // Rapid trigger only hides a release travel of its own: it counts again when that is switched off.
+    // Don't overwrite a separate release travel that rapid trigger hides: it applies again without rapid trigger.
     travel: page.is单独设置按下抬起行程_非RT ? press : pressAndLift,
     value: fixed?.press ?? press.get(),
     disabled,

@@ -4,8 +4,8 @@ import { magnetSetting } from '#store/keyData/travel';
 import { selectedKeys } from '#store/magneticSwitches';
 
 /**
- * Selected keys that would trigger or let go inside their bottom dead zone, and so never would, do so right above it.
- * Within the same turn as another change of them, which so takes these travels along to the keyboard.
+ * Moves trigger and release points of the selected keys out of their bottom dead zones, where they would never work.
+ * Call this right after another change of these keys, without waiting: the new travels are written together with it.
  */
 export function leaveDeadZones(): void {
   const { 按下行程最小值: min, 按下行程最大值, 抬起键程最大值 } = appStore.state_行程设置;
@@ -20,7 +20,7 @@ export function leaveDeadZones(): void {
   }
 }
 
-/** Gives the selected keys both dead zones. Keys that aren't reached by the bottom one keep their travels. */
+/** Sets both dead zones of the selected keys, in millimetres. Travels above the bottom dead zone don't change. */
 export function setDeadZones(bottom: number, top: number): void {
   appStore.设置死区(bottom);
   appStore.设置顶部死区(top);

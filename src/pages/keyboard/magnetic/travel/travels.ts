@@ -4,12 +4,12 @@ import { appStore } from '#store';
 import { DEFAULT_RAPID_TRIGGER, MOST_RAPID_TRIGGER } from '#store/magneticPageStates';
 import { leaveDeadZones } from './deadZones';
 
-/** One of the travels of the selected keys, or several that are set as one. Millimetres. */
+/** A travel of the selected keys, or two travels that are set together. In millimetres. */
 export interface Travel {
   get(): number;
-  /** Changes what the page shows and no key yet. */
+  /** Changes only the value on the page, not the keys. */
   show(value: number): void;
-  /** Gives the shown value to the selected keys. */
+  /** Writes the value on the page to the selected keys. */
   write(): void;
   limits(): { readonly min: number; readonly max: number };
 }
@@ -17,10 +17,10 @@ export interface Travel {
 const page = () => appStore.state_行程设置;
 const tidy = (value: number) => roundTravel(value, appStore.defaultStepForCurrentDevice);
 
-/** Nothing triggers in the dead zone, so no trigger point may lie there. */
+/** Limits of a trigger point: it has to be above the bottom dead zone, because nothing triggers inside. */
 const aboveDeadZone = (max: number) => ({ min: page().按下行程最小值, max: tidy(max - page().死区) });
 
-/** The limits know only the dead zone of the key that was selected last. */
+/** Writes a travel, then reduces it for keys with a larger dead zone: the limits only fit the last selected key. */
 const writeAboveDeadZones = (write: (value: number) => void) => (value: number) => {
   write(value);
   leaveDeadZones();
@@ -28,7 +28,7 @@ const writeAboveDeadZones = (write: (value: number) => void) => (value: number) 
 
 const rapidTriggerLimits = () => ({ min: appStore.defaultStepForCurrentDevice, max: MOST_RAPID_TRIGGER });
 
-/** Keys that never had rapid trigger hold 0; they get the usual travel with it. */
+/** Returns the default travel for keys that never used rapid trigger: their stored travel is 0. */
 const rapidTravel = (value: number) => value || (page().RT开启 ? 0 : DEFAULT_RAPID_TRIGGER);
 
 const travelOf = (
@@ -55,7 +55,7 @@ export const lift = travelOf('抬起键程', writeAboveDeadZones(appStore.设置
 export const rapidPress = travelOf('RT按下_当前值', appStore.设置rt按下, rapidTriggerLimits, rapidTravel);
 export const rapidLift = travelOf('RT抬起_当前值', appStore.设置rt抬起, rapidTriggerLimits, rapidTravel);
 
-/** One value for two travels. */
+/** Combines two travels into one that sets both to the same value. */
 const asOne = (first: Travel, second: Travel): Travel => ({
   ...first,
   show(value) {
@@ -71,17 +71,17 @@ const asOne = (first: Travel, second: Travel): Travel => ({
 export const pressAndLift = asOne(press, lift);
 export const rapidPressAndLift = asOne(rapidPress, rapidLift);
 
-/** Without it, the page writes only when the user applies all values. */
+/** Whether each change is written immediately, not only when the user confirms all values. */
 const isWrittenAtOnce = () => page().autoSaveMode;
 
-/** Every write locks the window for a moment, so the steps of a quick hand are written together. */
+/** Delay between the last step and the write, in milliseconds. Each write locks the window, so steps are collected. */
 const PAUSE_AFTER_STEPS = 700;
 const waiting = new Set<Travel>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 export const areStepsWaiting = () => waiting.size > 0;
 
-/** Writes the steps that still wait, before anything else happens to the selected keys. */
+/** Writes pending steps now. Call this before anything else changes the selection or the keys. */
 export function finishSteps(): void {
   clearTimeout(timer);
   const travels = [...waiting];
@@ -96,7 +96,7 @@ export function setTravel(travel: Travel, value: number, isFinal = true): void {
   travel.write();
 }
 
-/** One step of the keyboard's precision, deeper (1) or less deep (-1). */
+/** Changes a travel by one step, deeper (1) or less deep (-1). Steps in quick succession are written together. */
 export function stepTravel(travel: Travel, direction: 1 | -1): void {
   travel.show(travel.get() + direction * page().按下行程步进);
   if (!isWrittenAtOnce()) return;
@@ -110,7 +110,7 @@ export function setRapidTrigger(on: boolean): void {
   if (isWrittenAtOnce()) appStore.设置RT(appStore.getIs全程连续快速触发RT());
 }
 
-/** Sets press and lift apart or, as one, both to the press travel. */
+/** Switches between separate press and lift travels and a common one, which starts as the press travel. */
 export function setApart(on: boolean): void {
   page().is单独设置按下抬起行程_非RT = on;
   if (!on) setTravel(pressAndLift, press.get());
@@ -121,10 +121,10 @@ export function setRapidApart(on: boolean): void {
   if (!on) setTravel(rapidPressAndLift, rapidPress.get());
 }
 
-/** Gives the selected keys all that the page shows. */
+/** Writes all values on the page to the selected keys. */
 export function applyAll(): void {
   const { 按下行程, 抬起键程, 死区, topDeadZone, RT开启 } = page();
-  // The keys get the shown dead zone too, so their old ones don't limit these.
+  // Don't limit the travels by the keys' old dead zones: the keys also get the dead zone on the page.
   appStore.设置按下(按下行程);
   appStore.设置抬起(抬起键程);
   appStore.设置RT(RT开启);

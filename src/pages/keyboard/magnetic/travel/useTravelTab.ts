@@ -7,7 +7,7 @@ import { type FixedTravels, fixedTravels } from '#ui/keyboard/interaction/fixedM
 import { isOldMagneticFirmware } from '#ui/keyboard/interaction/selection';
 import { areStepsWaiting, finishSteps } from './travels';
 
-/** Starts the tab, and again after every reset of the keyboard: nothing selected, all values as the keyboard has them. */
+/** Reloads the page's values when the tab opens, and whenever a reset of the keyboard starts or ends. */
 function useFreshStart(): void {
   const { 恢复默认状态事件 } = appStore.getCurrentDevice();
   useEffect(() => {
@@ -27,7 +27,7 @@ const settingOf = (key: string | undefined) =>
 function useSelectedTravels(): void {
   const key = appStore.当前选中按键_多键.at(-1);
   const setting = settingOf(key);
-  // The keyboard may refuse a value or change it by itself.
+  // Also follow the values: the keyboard may reject one, or change it by itself.
   const values = JSON.stringify([setting?.行程设置, setting?.RT, setting?.rt按下, setting?.rt抬起]);
 
   useEffect(() => {
@@ -35,9 +35,9 @@ function useSelectedTravels(): void {
     page.is单独设置按下抬起行程_非RT = false;
     page.is单独设置按下抬起行程_RT = false;
     if (key === undefined) return;
-    // The tab has the key that it asked for.
+    // A key is selected: stop highlighting the keyboard picture.
     appStore.isHighlightKeyboard = false;
-    // The key that was clicked last may have been taken out again, and the buttons for the others ask for one.
+    // Deselecting the last clicked key clears the single selection, but buttons for the remaining keys depend on it.
     appStore.当前选中按键_单键 ??= key;
   }, [key]);
 
@@ -45,18 +45,18 @@ function useSelectedTravels(): void {
   const shownOwner = useRef<string>(undefined);
   useEffect(() => {
     if (setting?.行程设置.type !== '行程设置') return;
-    // A step right after a typed value is newer than what that has changed.
+    // Keep the shown values while steps are pending: they are newer than the record.
     if (owner === shownOwner.current && areStepsWaiting()) return;
     shownOwner.current = owner;
     appStore.同步选中按键行程设置(setting.按键);
-    // Shown as one, the second of two different travels would be hidden, and overwritten by the next change.
+    // Show different travels separately: a common value would hide the second one, and overwrite it at the next change.
     const page = appStore.state_行程设置;
     page.is单独设置按下抬起行程_非RT ||= page.按下行程 !== page.抬起键程;
     page.is单独设置按下抬起行程_RT ||= page.RT按下_当前值 !== page.RT抬起_当前值;
   }, [key, values]);
 }
 
-/** Old firmware has modes that rule all keys at once; undefined in the custom one, and with newer firmware. */
+/** Returns the travels of the current fixed mode, if any, and selects all keys in it. Only old firmware has modes. */
 function useFixedMode(): FixedTravels | undefined {
   const { 磁轴, 恢复默认状态事件 } = appStore.getCurrentDevice();
   const mode = isOldMagneticFirmware() ? 磁轴.磁轴键盘模式 : undefined;
@@ -73,13 +73,13 @@ function useFixedMode(): FixedTravels | undefined {
 
 const steppers = '[role="slider"], [data-steps]';
 
-/** Steps are written together; a press on anything else, such as another key, ends them first. */
+/** Writes pending steps before a click elsewhere, a change of layer or the end of the tab could affect them. */
 function useFinishedSteps(): void {
   useEffect(() => {
     const finish = ({ target }: PointerEvent) => {
       if (!(target instanceof Element && target.closest(steppers))) finishSteps();
     };
-    // Before the keys of the next layer are shown, for which these steps weren't made.
+    // The keyboard reports another layer: write the steps before the page shows the keys of that layer.
     const finishOnLayer = ({ type, value }: VendorEvent) => {
       if (type === '切配置' && value[2] !== appStore.板载) finishSteps();
     };

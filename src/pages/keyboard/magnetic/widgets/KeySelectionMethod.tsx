@@ -6,7 +6,7 @@ import { TypographyText } from '#ui/kit/text/TypographyText';
 import styles from '../magnetic.module.css';
 
 interface KeySelectionMethodProps {
-  /** Of each button, where they share their row. */
+  /** Fixed width of each button, in pixels. By default, long texts make the buttons wider. */
   readonly width?: number;
 }
 
@@ -49,7 +49,7 @@ const MethodButtons = memoWidget(({ method, width }: KeySelectionMethodProps & {
   </div>
 ));
 
-/** Which keys the settings below are for: those dragged over on the keyboard, or all of them. */
+/** Buttons to select keys by dragging over the keyboard picture, to select all keys, and to clear the selection. */
 export const KeySelectionMethod = (props: KeySelectionMethodProps) => (
   <MethodButtons {...props} method={appStore.按键选择方式} />
 );

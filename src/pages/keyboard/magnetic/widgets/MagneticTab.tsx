@@ -5,7 +5,7 @@ import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { textScale } from '#ui/kit/text/textSize';
 import styles from '../magnetic.module.css';
 
-/** A sub-tab whose own texts are as large as those of the widgets in it. */
+/** Frame of a sub-tab. Plain texts in it are as large as those of widgets. */
 export function MagneticTab({ children }: { readonly children: ReactNode }) {
   const scale = textScale(appStore.languageCode, useWindowWidth());
   return (

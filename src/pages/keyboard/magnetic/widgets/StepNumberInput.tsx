@@ -7,7 +7,7 @@ import styles from '../magnetic.module.css';
 interface NumberRange {
   readonly min: number;
   readonly max: number;
-  /** Its decimals are those that values have. */
+  /** Values are shown with as many decimals as the step has. */
   readonly step: number;
 }
 
@@ -17,7 +17,7 @@ interface StepNumberInputProps extends NumberRange {
   readonly value: number;
   readonly disabled?: boolean;
   readonly label?: string;
-  /** A typed value counts once the box is left or Enter is pressed. */
+  /** Called on Enter, or when the input loses the focus. */
   readonly onChange: (value: number) => void;
 }
 
@@ -45,8 +45,8 @@ const Box = memoWidget(function Box({ value, disabled, label, onChange, ...range
   );
 });
 
-/** A box for a travel of the selected keys. */
+/** An input for a travel of the selected keys, in millimetres. */
 export const StepNumberInput = (props: StepNumberInputProps) => (
-  // When the keys change by themselves, as with another layer or keyboard, what was typed for others goes with its box.
+  // A new input for another selection or keyboard: text being typed for the previous keys is discarded.
   <Box key={`${appStore.getCurrentDeviceIdAddr()} ${appStore.当前选中按键_多键}`} {...props} />
 );

@@ -10,22 +10,21 @@ import { writeStyle } from '#ui/kit/runtime/write';
 const { 按压测试图2: picture } = bindTemplates({ 按压测试图2: pressTestTemplates.按压测试图2 });
 
 const size = { width: 187, height: 178 };
-/** How far the stem goes down in the picture. */
+/** Full travel of the stem, in units of the picture. */
 const STROKE = 14;
 
-/** All the travel that the selected key has, in millimetres. */
+/** Returns the full travel of the selected key, in millimetres. */
 export const fullTravel = (): number => appStore.选中按键行程最大值 || 3.3;
 
 export const shareOfTravel = (travel: number): number => clamp(travel / fullTravel(), 0, 1);
 
 interface SwitchPictureProps {
-  /** How far it is pressed down: see `shareOfTravel`. */
+  /** How far the switch is pressed, from 0 to 1. */
   readonly share: number;
   /** In pixels, or as a CSS length. */
   readonly height: number | string;
 }
 
-/** A switch that is pressed down to a travel. */
 export const SwitchPicture = memoWidget(function SwitchPicture({ share, height }: SwitchPictureProps) {
   const ref = useWidgetRef();
   useTemplateComponent({
