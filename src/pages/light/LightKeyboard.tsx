@@ -10,7 +10,7 @@ interface LightKeyboardProps extends ComponentProps<'div'> {
   readonly kind: KeyboardViewKind;
 }
 
-/** The picture of the current keyboard, shrunk as far as its box asks. */
+/** Shows the current keyboard. The picture shrinks to fit into its box, but is never enlarged. */
 export function LightKeyboard({ kind, className, ...box }: LightKeyboardProps) {
   const stage = useRef<HTMLDivElement>(null);
   const [zoom, setZoom] = useState(1);
@@ -19,12 +19,12 @@ export function LightKeyboard({ kind, className, ...box }: LightKeyboardProps) {
   useLayoutEffect(() => {
     const [picture, room] = [stage.current, stage.current?.parentElement];
     if (!picture || !room) return;
-    // A zoomed element reports the size that it has without its zoom.
+    // `offsetWidth` and `offsetHeight` of a zoomed element are its size without the zoom.
     const shrink = () => {
       const fit = Math.min(room.clientWidth / picture.offsetWidth, room.clientHeight / picture.offsetHeight);
       if (fit > 0) setZoom(Math.min(1, Math.floor(fit * 100) / 100));
     };
-    // What the observer asks for is drawn a frame later, and the picture would be seen to shrink.
+    // Don't wait for the observer: its change is drawn a frame later, so the picture would visibly shrink.
     shrink();
     const observer = new ResizeObserver(shrink);
     observer.observe(picture);

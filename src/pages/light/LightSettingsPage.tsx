@@ -21,14 +21,14 @@ function setTab(tab: LightTab): void {
   appStore.current灯光设置页SubpageIndex = LightPageSubpage[tab];
 }
 
-/** The lights of a keyboard: effects, pictures of its own, the side light and saved works. */
+/** The keyboard's light page (灯光设置页): effects, colours of single keys, side light and saved works. */
 export function Page_灯光设置页() {
   useFrameRateRerender();
   const rerender = useRerender();
   const { debug, isUseIotSDK, current灯光设置页SubpageIndex: chosen } = appStore;
   const tabs = lightTabs(appStore.getCurrentDevice().deviceType, isUseIotSDK);
   const reachable = debug ? [...tabs, '灯光编辑' as const] : tabs;
-  // The chosen tab may be one that this keyboard lacks.
+  // The current keyboard may lack the chosen tab: show its first one instead.
   const tab = reachable.find((name) => LightPageSubpage[name] === chosen) ?? reachable[0];
 
   useLayoutEffect(() => {

@@ -32,11 +32,11 @@ function ReadyPopover({ anchor, onOpen }: { readonly anchor: ElementRef; readonl
   );
 }
 
-/** The way to the AI light effects, in the header. While it is hidden, a generation goes on. */
+/** Header button that opens the AI light effects. Hiding the button doesn't stop a running generation. */
 export function AiLightEffectsEntryButton({ isHidden }: { readonly isHidden: boolean }) {
   const button = useButtonRef();
   const [isHovered, setHovered] = useState(false);
-  // The modal's code is fetched when it is first opened; from then on it stays, with its state.
+  // The modal's code is loaded when it is first opened. The modal then stays mounted, to keep its state.
   const [view, setView] = useState<'unused' | 'open' | 'closed' | 'ready'>(
     appStore.hasUnsavedAiEffect ? 'closed' : 'unused',
   );

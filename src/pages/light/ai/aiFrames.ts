@@ -1,4 +1,4 @@
-// Frames from the AI count their delay in centiseconds; those of the light editor and of stored works in tenths of that.
+// AI frames have their delays in centiseconds, the light editor and stored works in milliseconds.
 
 import type { LightFrame } from '#devices/types';
 import { numToUiColor } from '#keys/colour';
@@ -9,7 +9,7 @@ import { takesAnimations } from '#store/light/requests';
 
 const DELAY_FACTOR = 10;
 
-/** With exactly the keys of the current keyboard. */
+/** Converts AI frames for the light editor, with exactly the keys of the current keyboard. */
 export function toDeviceLightFrames(frames: readonly LightFrame[]): LightFrame[] {
   const keys = Object.keys(appStore.createKeyboardState().keys);
   return frames.map(({ allKey, delay }) => fitFrame({ allKey, delay: delay * DELAY_FACTOR }, keys));
@@ -21,19 +21,19 @@ export const toAiFrames = (frames: readonly LightFrame[]): LightFrame[] =>
     delay: Math.round(delay / DELAY_FACTOR),
   }));
 
-/** Each key's colour as style sheets take it. */
+/** CSS colours by key name. */
 export type ColorMap = Readonly<Record<string, string>>;
 
 export const frameToColorMap = ({ allKey }: LightFrame): ColorMap =>
   Object.fromEntries(allKey.map(({ key, rgb }) => [key, numToUiColor(rgb)]));
 
 /**
- * Puts the frames into the light editor and asks for the write, whose outcome the user is told later. A keyboard
- * that takes no animations gets the first frame, in the selected custom layer.
+ * Puts the frames into the light editor and requests the write; its result is shown later. Keyboards that support no
+ * animations get the first frame, in the selected custom layer.
  */
 export async function applyAiFrames(frames: readonly LightFrame[]): Promise<void> {
   const record = appStore.getCurrentDevice();
-  // No page may have drawn this keyboard yet.
+  // Don't use `appStore.keyboardState`: it may belong to another device until a page has drawn this keyboard.
   const keyboard = await appStore.createKeyboardStateAsync();
   const isAnimated = takesAnimations(appStore);
   const isStillThere = record.isOnline && appStore.getCurrentDevice() === record;

@@ -1,6 +1,6 @@
 import type { TextKey } from '#i18n/text';
 
-/** By the words of a failure. The first that fits counts. */
+/** Texts for the user, by words in the error's description. The first match counts. */
 const failureTexts: readonly [RegExp, TextKey][] = [
   [/timeout|timed out/i, '请求超时，请检查网络连接'],
   [/fetch/i, '网络连接失败，请检查网络设置'],
@@ -8,6 +8,6 @@ const failureTexts: readonly [RegExp, TextKey][] = [
   [/connection|net::err/i, '连接失败，请检查服务器地址'],
 ];
 
-/** What the user is told of a call that didn't reach the AI service or broke off. */
+/** Returns the text for a call that didn't reach the AI service or was interrupted; undefined if none fits. */
 export const callFailureText = (description: string): TextKey | undefined =>
   failureTexts.find(([words]) => words.test(description))?.[1];

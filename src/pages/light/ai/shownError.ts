@@ -1,4 +1,4 @@
 import type { TextKey } from '#i18n/text';
 
-/** An error whose message has a text in every language. */
+/** Creates an error to show to the user: its message is a key of the language tables. */
 export const shownError = (text: TextKey) => new Error(text);

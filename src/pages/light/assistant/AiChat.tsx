@@ -10,7 +10,7 @@ import styles from './chat.module.css';
 import { detectChatLanguage } from './chatLanguage';
 import { type ChatDevices, Conversation } from './conversation';
 
-/** Its text is never read as markup. */
+/** Shows plain text: markup from the AI model is never rendered. */
 const AiChatBubble = ({ isUser, children }: { readonly isUser?: boolean; readonly children: ReactNode }) => (
   <div className={isUser ? styles.question : styles.answer}>
     {!isUser && <span className={styles.avatar}>{getString('AI')}</span>}
@@ -19,9 +19,9 @@ const AiChatBubble = ({ isUser, children }: { readonly isUser?: boolean; readonl
 );
 
 interface AiChatProps extends ChatDevices {
-  /** Of the stored conversation. Another key needs another `AiChat`. */
+  /** Storage key of the conversation. It is read only on mount, so another key needs another `AiChat`. */
   readonly sessionKey: string;
-  /** An answer stops when the chat goes out of view. */
+  /** Whether the chat is visible. Hiding it cancels an answer that is being received. */
   readonly isInView: boolean;
 }
 
@@ -30,7 +30,7 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
   useSubscription(conversation.changes);
   const [input, setInput] = useState('');
   const list = useRef<HTMLDivElement>(null);
-  /** How far the list was scrolled, and whether it keeps to its end. */
+  /** Last scroll position, and whether the list follows new text at its end. */
   const position = useRef({ top: 0, isAtEnd: true });
   const field = useRef<HTMLInputElement>(null);
   const { session, answer } = conversation;
@@ -42,7 +42,7 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
   }, [isInView]);
   useEffect(() => {
     if (!position.current.isAtEnd) return;
-    // The next piece of an answer comes before a smooth scroll has got anywhere, and would begin it anew.
+    // Scroll instantly while an answer arrives: each new piece of text would restart a smooth scroll.
     const behavior = answer?.text ? 'instant' : 'smooth';
     void list.current?.scrollTo({ top: list.current.scrollHeight, behavior });
   }, [session.messages, answer?.text]);
@@ -50,7 +50,7 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
   const noteScroll = ({ currentTarget }: UIEvent) => {
     const { scrollTop: top, scrollHeight, clientHeight } = currentTarget;
     const { current: last } = position;
-    // A smooth scroll to the end is still on its way. Only the user goes up, to read something.
+    // Downward movement is the smooth scroll to the end, still running. Only the user scrolls up.
     const isOnItsWay = last.isAtEnd && top >= last.top;
     position.current = { top, isAtEnd: isOnItsWay || scrollHeight - clientHeight - top < 2 };
   };
@@ -58,7 +58,7 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
   const send = () => {
     if (conversation.answer) return;
     field.current?.focus();
-    // Only fetches the texts; the interface keeps its language.
+    // Only loads the texts of the message's language; the interface keeps its own.
     void tryAwait(detectChatLanguage(input).then(loadLanguagePack));
     if (!input.trim()) return;
     setInput('');
@@ -108,15 +108,15 @@ export function AiChat({ sessionKey, isInView, ...devices }: AiChatProps) {
           placeholder={invitation}
           dir="auto"
           value={input}
-          // Not `disabled`, which would lose the focus after every message.
+          // Not `disabled`: the input would lose the focus after every message.
           readOnly={answer !== undefined}
           onChange={({ target }) => setInput(target.value)}
-          // While an input method composes, Enter only picks its word.
+          // While an input method is composing, Enter only accepts the suggested word.
           onKeyDown={({ key, nativeEvent }) => key === 'Enter' && !nativeEvent.isComposing && send()}
         />
         <Pressable
           label={getString(answer ? '停止' : '发送')}
-          // The second click of a double click would stop what the first has sent.
+          // Ignore the second click of a double click: it would stop the answer that the first one requested.
           onClick={({ detail }) => detail < 2 && (answer ? conversation.stop() : send())}
         >
           {answer ? <i className={styles.stop} /> : <Pictogram name="arrowUp" size={22} />}

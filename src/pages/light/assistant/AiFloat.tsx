@@ -12,7 +12,7 @@ const AssistantPanel = lazyView(async () => (await import('./AssistantPanel')).A
 const OFFER_PERIOD = 600_000;
 const OFFER_TIME = 60_000;
 
-/** True while the ball offers its help: under the pointer, and for a while after it was long left alone. */
+/** Whether the ball offers help: while hovered, and otherwise for one minute every ten minutes. */
 function useOffer(isHovered: boolean): boolean {
   const [isDue, setDue] = useState(false);
   useEffect(() => {
@@ -30,7 +30,7 @@ function useOffer(isHovered: boolean): boolean {
   return isHovered || isDue;
 }
 
-/** The ball that floats over the window, and the panel that it opens. */
+/** The assistant's floating button, and the panel that it opens. */
 export function AiFloat(props: AssistantProps) {
   const [isOpen, setOpen] = useState(false);
   const [isHovered, setHovered] = useState(false);

@@ -11,14 +11,14 @@ interface AiTool {
   /** The name of a pictogram, or the address of a picture that comes with the application. */
   readonly icon: string;
   readonly path: string;
-  /** Without its punctuation, a key of the language tables. */
+  /** Description of the tool. Without its punctuation, it is a key of the language tables. */
   readonly text: string;
   readonly isAbroaded: boolean;
 }
 
 const isPictogram = (icon: string): icon is PictogramName => Object.hasOwn(pictograms, icon);
 
-/** The desktop process hands a link to the system's browser, if it is https. */
+/** The desktop edition opens links in the system's browser, but only `https` ones. */
 const Cards = ({ tools }: { readonly tools: readonly AiTool[] }) =>
   tools.map(({ name, icon, path, text }) => (
     <a

@@ -22,7 +22,6 @@ const [chatPane] = panes;
 
 export interface AssistantProps extends ChatDevices {
   readonly useProductionServer: boolean;
-  /** Stands along the bottom of the panel. */
   readonly footer: ReactNode;
 }
 

@@ -7,7 +7,7 @@ import { callFailureText } from '../ai/callFailure';
 import { type HistoryEntry, historyEntry, type ToolCall } from './chatHistory';
 import { runAiToolCall } from './toolCommands';
 
-/** Returns the line that tells the user and the service how it went. */
+/** Runs a tool call. Returns a line about its result, for the chat and for the history sent to the AI service. */
 function runTool({ name, argumentsJson }: ToolCall): string {
   const toolArguments = parseJson(argumentsJson);
   if (toolArguments === undefined) {
@@ -21,7 +21,7 @@ function runTool({ name, argumentsJson }: ToolCall): string {
 
 /** One answer of the service, put together from its events. */
 export class Answer {
-  /** As shown: the model's text, and lines about tools and errors. */
+  /** The displayed text: the reply of the AI model, and lines about tools and errors. */
   text = '';
   #modelText = '';
   #endsWithLine = false;
@@ -29,7 +29,7 @@ export class Answer {
   readonly #calls: { index: number; call: ToolCall }[] = [];
   readonly #results: HistoryEntry[] = [];
 
-  /** Tool calls have come, and wait for the rest of them. */
+  /** Whether tool calls have arrived but not run yet: all calls of an answer run together. */
   get hasToolsToRun(): boolean {
     return this.#calls.length > 0 && this.#results.length === 0;
   }
@@ -40,12 +40,12 @@ export class Answer {
     else if (event.eventType === 'error') this.#addError(event.message || getString('发生错误'));
   }
 
-  /** The stream has broken off. */
+  /** Call this when the stream of events was interrupted. Adds a line with the error. */
   fail(description: string): void {
     this.#addError(getString(callFailureText(description) ?? '发送消息时出错'));
   }
 
-  /** What the history keeps of the turn: nothing after an error. */
+  /** Returns the history entries for the question and this answer; none after an error. */
   turn(question: string): HistoryEntry[] {
     if (this.#hasFailed) return [];
     const toolCalls = this.#calls.map(({ call }) => call);
@@ -67,14 +67,14 @@ export class Answer {
   }
 
   #addError(text: string): void {
-    // The answer shows them all; a pile of messages over the page would only repeat them.
+    // Show a message only for the first error: the answer lists all of them anyway.
     if (!this.#hasFailed) notifyServerReason(text);
     this.#hasFailed = true;
     this.#addLine(getString('[错误] ') + text);
   }
 
   #addCall({ toolCallId, toolName, toolArgumentsJson, toolIndex, toolCount }: AiResponseV2): void {
-    // The tools of an answer run once, whatever comes after them.
+    // Tools run only once for each answer: ignore calls that arrive later.
     if (this.#results.length > 0) return;
     const call = { id: toolCallId, name: toolName, argumentsJson: toolArgumentsJson };
     if (this.#calls.push({ index: toolIndex, call }) !== toolCount) return;

@@ -13,7 +13,7 @@ export interface ToolCall {
   readonly argumentsJson: string;
 }
 
-/** A turn is an entry of the user, one of the assistant, and one for each tool that ran. */
+/** A turn consists of one user entry, one assistant entry, and one entry for each tool that ran. */
 export interface HistoryEntry {
   readonly role: 'user' | 'assistant' | 'tool';
   readonly content: string;
@@ -21,7 +21,7 @@ export interface HistoryEntry {
   readonly toolCalls: ToolCall[];
 }
 
-/** What the user sees of a conversation, and what the service is told of it. */
+/** The chat shows `messages`; the AI service gets `history`. */
 export interface AiChatSession {
   readonly messages: AiChatMessage[];
   readonly history: HistoryEntry[];
@@ -35,7 +35,7 @@ export const historyEntry = (
   tools?: Partial<Pick<HistoryEntry, 'toolCallId' | 'toolCalls'>>,
 ): HistoryEntry => ({ role, content, toolCallId: '', toolCalls: [], ...tools });
 
-/** Where the turn that ends at `end` begins; undefined when the entries there are no whole turn. */
+/** Returns the index of the first entry of the turn that ends at `end`; undefined if that turn is incomplete. */
 function turnStart(history: readonly HistoryEntry[], end: number): number | undefined {
   const at = history.findLastIndex(({ role }, index) => index <= end && role !== 'tool');
   const answer = history[at];
@@ -44,7 +44,7 @@ function turnStart(history: readonly HistoryEntry[], end: number): number | unde
   return history.slice(at + 1, end + 1).every(wasAsked) ? at - 1 : undefined;
 }
 
-/** The latest whole turns. The service refuses a tool's result that follows no call. */
+/** Returns the latest complete turns. The AI service rejects tool results without a matching call. */
 export function trimChatHistory(history: readonly HistoryEntry[], turns = 5): HistoryEntry[] {
   const found: { start: number; end: number }[] = [];
   for (let end = history.length - 1; end >= 0 && found.length < turns; end--) {

@@ -1,6 +1,6 @@
 import type { LanguageCode } from '#i18n/codes';
 
-/** By the detector's codes (ISO 639-3). */
+/** By the language codes that `franc` returns (ISO 639-3). */
 // biome-ignore format: a table
 const languages: Readonly<Record<string, LanguageCode>> = {
   cmn: 'cn', eng: 'en', kor: 'kr', rus: 'ru', vie: 'vn', ukr: 'ua', pes: 'fa', jpn: 'jp',
@@ -8,14 +8,14 @@ const languages: Readonly<Record<string, LanguageCode>> = {
   spa: 'es', nld: 'nl', tur: 'tr',
 };
 
-/** By parts of the browser's language tag. The first that occurs in it counts. */
+/** By parts of a browser's language tag. The order matters: the first part that the tag contains counts. */
 // biome-ignore format: a table
 const tagParts: Readonly<Record<string, LanguageCode>> = {
   tw: 'tw', hk: 'tw', zh: 'cn', ko: 'kr', en: 'en', fr: 'fr', de: 'de', ru: 'ru',
   vn: 'vn', ua: 'ua', fa: 'fa', ar: 'ar', es: 'es', nl: 'nl', tr: 'tr', ja: 'jp',
 };
 
-/** The browser's language stands in for a text that is too short to tell. */
+/** Returns the language of a text, or the browser's if the text is too short to detect it. */
 export async function detectChatLanguage(
   text: string,
   browserTag = navigator.language,

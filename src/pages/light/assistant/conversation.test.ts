@@ -84,7 +84,7 @@ it('tells a refusal, a silent and a dead service, and keeps them out of the hist
   expect([chat.session.history, chat.answer]).toEqual([[], undefined]);
 });
 
-// u: user, a: assistant, t: the result of its call, x: a result that nobody asked for
+// u: user, a: assistant, t: result of the assistant's tool call, x: result without a call
 it.each([
   ['tuatu', 'uat'],
   ['uaux', 'ua'],

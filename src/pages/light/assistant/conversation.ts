@@ -15,7 +15,7 @@ import {
 const TIME_LIMIT = 30_000;
 const MOST_ENTRIES_SENT = 15;
 
-/** What the service is told about the user's devices. */
+/** Sent to the AI service with each message. */
 export interface ChatDevices {
   readonly deviceName: string;
   readonly company: string | undefined;
@@ -28,10 +28,10 @@ interface Request {
   readonly control: AbortController;
 }
 
-/** A conversation with the AI service, one question at a time. It is kept in the session storage under its key. */
+/** A conversation with the AI service, one question at a time. It is kept in the session storage. */
 export class Conversation {
   session: AiChatSession;
-  /** Of the session and of the answer. */
+  /** Emits after every change of `session` or `answer`. */
   readonly changes = new Subject<void>();
   #request: Request | undefined;
   readonly #key: string;
@@ -43,7 +43,7 @@ export class Conversation {
     this.#client = client;
   }
 
-  /** The answer that is arriving. */
+  /** The answer that is being received, if any. */
   get answer(): Answer | undefined {
     return this.#request?.answer;
   }
@@ -62,7 +62,7 @@ export class Conversation {
     const timer = setTimeout(() => control.abort(new Error('The answer timed out')), TIME_LIMIT);
     try {
       for await (const event of events) {
-        // Events that had already come when the user stopped it.
+        // The user has stopped this answer: ignore events that had already arrived.
         if (this.#request !== request) return;
         answer.take(event);
         this.changes.next();
@@ -75,7 +75,7 @@ export class Conversation {
     if (this.#request === request) this.#end(answer.turn(message));
   }
 
-  /** What has come of the answer stays on show, but the service won't be reminded of it. */
+  /** Cancels the answer. The text received so far stays visible, but isn't added to the history. */
   stop(): void {
     this.#request?.control.abort();
     if (this.#request) this.#end([]);

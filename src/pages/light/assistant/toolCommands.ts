@@ -18,7 +18,7 @@ type ErrorType =
 export type AiCommandResult = { success: true } | { success: false; errorType?: ErrorType };
 
 interface AiCommand {
-  /** The name of its one argument. */
+  /** Name of the command's only argument. */
   readonly parameter: string;
   /** Changes nothing when it fails. */
   execute(param: unknown, record: DJ, store: AppStore): AiCommandResult;
@@ -28,13 +28,13 @@ const done = { success: true } as const;
 const failed = (errorType?: ErrorType) => ({ success: false, errorType }) as const;
 
 const RED = 0xff0000;
-/** For an effect that names no highest step. */
+/** Highest step of brightness and speed, for effects that define none. */
 const USUAL_STEPS = 4;
 
-/** Lenient, since a model writes "42%" or "0x10" as readily as a number. NaN without a digit. */
+/** Lenient, because AI models may also write "42%" or "0x10". Returns NaN if the text starts with no number. */
 const readInteger = (text: string) => Number.parseInt(text, /^\s*[+-]?0x/i.test(text) ? 16 : 10);
 
-/** A whole number, `0x…` or `#rrggbb`. NaN for any other text: a guess would pass for what was asked. */
+/** Reads an integer, `0x…` or `#rrggbb`. Returns NaN for other texts: a guessed colour would count as a success. */
 const readColour = (text: string) =>
   /^(\d+|0x[\da-f]+|#[\da-f]{6})$/i.test(text) ? Number(text.replace('#', '0x')) : Number.NaN;
 
@@ -44,7 +44,7 @@ function setEffect(record: DJ, values: Partial<LightTypeSetting>): AiCommandResu
   return effect ? done : failed();
 }
 
-/** The effect stays chosen also where the device has no values for it. */
+/** Selects the effect, even if the device has no settings for it. */
 function switchEffect(record: DJ, type: LightTypeName, values: Partial<LightTypeSetting> = {}) {
   record.light.lightType = type;
   setEffect(record, values);
@@ -76,7 +76,7 @@ const SetLightColorCommand = numeric(
   0xffffff,
   (color_value, record) => {
     const { lightType, data } = record.light;
-    // An effect that shows no chosen colour, or no light at all, makes way for one that does.
+    // If the current effect can't show a chosen colour, switch to one that can.
     const type = data[lightType]?.has_color ? lightType : 'LightAlwaysOn';
     if (!data[type]?.has_color) return failed('LIGHT_TYPE_NOT_SUPPORTED');
     return switchEffect(record, type, { color_type: '单色', color_value });
@@ -95,7 +95,7 @@ const SetLightTypeCommand: AiCommand = {
   execute(param, record, store) {
     const type = 灯光设置_TypeArr.find((name) => name === param);
     if (!type) return failed('INVALID_PARAMS');
-    // On macOS the services hear no music and see no screen.
+    // On macOS, the local services can't capture music or the screen.
     const hasSource = store.isUseIotSDK && store.getPlatform() !== 'mac';
     const isOffered =
       record.deviceType.lightLayout?.types.some((offered) => offered.type === type) &&
@@ -104,7 +104,7 @@ const SetLightTypeCommand: AiCommand = {
   },
 };
 
-/** A light that is off stays dark at any brightness and speed. */
+/** While the light is off, changing its brightness or speed would have no visible result. */
 const isOff = ({ light }: DJ) => light.lightType === 'LightOff';
 
 const SetLightBrightnessCommand = numeric('brightness', 100, (percent, record) => {
@@ -119,7 +119,7 @@ const SetLightSpeedCommand = numeric('speed', 100, (percent, record) => {
   return setEffect(record, { 速度_value: toSteps(percent, highest ?? 0) });
 });
 
-/** The option shares a byte with the colour mode, so one that the effect lacks could spoil both. */
+/** Rejects options that the effect lacks: they share a byte with the colour mode, so both could get wrong values. */
 const SetLightOptionCommand = numeric('option', Number.POSITIVE_INFINITY, (option_value, record) => {
   const options = currentEffect(record, 'light')?.option_arr;
   const isLacking = options && option_value > 0 && option_value >= options.length;
@@ -134,7 +134,7 @@ const ToggleLightColorTypeCommand: AiCommand = {
       : failed('INVALID_PARAMS'),
 };
 
-/** A map, because the names come from outside and may be those that every object has. */
+/** A map, not an object: the AI model may send names that every object has, such as `constructor`. */
 const commandMap: ReadonlyMap<string, AiCommand> = new Map([
   ['setLightColor', SetLightColorCommand],
   ['setLightType', SetLightTypeCommand],

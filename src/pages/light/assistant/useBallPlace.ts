@@ -6,13 +6,13 @@ interface Point {
   readonly y: number;
 }
 
-/** The ball with its speech bubble. */
+/** Size of the ball together with its speech bubble, in pixels. */
 export const floatSize = { width: 116, height: 160 };
-/** Where the pointer holds it. */
+/** During a drag, the pointer is at this point of the box around ball and bubble. */
 const grip: Point = { x: 58, y: 100 };
-/** From its top to the window's lower edge at the start. The factory reset below it stays free. */
+/** Initial distance from the bubble's top to the window's bottom. Leaves the factory reset button uncovered. */
 const START_DISTANCE = 200;
-/** A press that strays no further is a click. */
+/** Maximum pointer movement of a click, in pixels. Anything more is a drag. */
 const CLICK_TOLERANCE = 15;
 
 const inWindow = (x: number, y: number): Point => ({
@@ -20,10 +20,10 @@ const inWindow = (x: number, y: number): Point => ({
   y: clamp(y, 0, innerHeight - floatSize.height),
 });
 
-/** The ball's top left corner, which follows drags and the window's size, and the handlers of its button. */
+/** Returns the ball's position, which follows drags and the window's size, and the handlers of its button. */
 export function useBallPlace(onClick: () => void) {
   const [place, setPlace] = useState(() => inWindow(innerWidth - 150, innerHeight - START_DISTANCE));
-  /** Only a drag takes it further down. */
+  /** Minimum distance from the window's bottom. Only dragging the ball further down reduces it. */
   const distance = useRef(START_DISTANCE);
   const press = useRef({ x: 0, y: 0, hasMoved: false });
 
@@ -55,10 +55,10 @@ export function useBallPlace(onClick: () => void) {
       distance.current = Math.min(START_DISTANCE, innerHeight - dragged.y);
       setPlace(dragged);
     },
-    // A click without a count comes from the keyboard.
+    // `detail` is 0 for clicks made with the keyboard.
     onClick: ({ detail }: MouseEvent) => (detail === 0 || !press.current.hasMoved) && onClick(),
   };
-  // The place itself keeps its share of the window, for when that grows again.
+  // Limit only the returned position: `place` stays proportional, for when the window grows again.
   const lowest = Math.max(0, innerHeight - distance.current);
   return { place: { x: place.x, y: Math.min(place.y, lowest) }, handlers };
 }

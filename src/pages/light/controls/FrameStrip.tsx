@@ -12,7 +12,7 @@ interface FrameStripProps {
   readonly maxWidth?: string | number;
 }
 
-/** Scrolls the strip alone; `scrollIntoView` would move the page as well. */
+/** Scrolls the tile into view. `scrollIntoView` would also scroll the page. */
 function reveal(strip: HTMLElement, index: number): void {
   const tile = strip.children[index];
   if (!(tile instanceof HTMLElement)) return;
@@ -22,7 +22,7 @@ function reveal(strip: HTMLElement, index: number): void {
 }
 
 interface LightTilesProps {
-  /** Of each frame; undefined where they are hidden. */
+  /** Delay of each frame; undefined if delays are hidden. */
   readonly delays: readonly (number | undefined)[];
   readonly currentIndex: number;
 }
@@ -55,7 +55,7 @@ function pictureTiles() {
   ));
 }
 
-/** The frames of an animation in one row, which keeps the current one in view. */
+/** An animation's frames in one row, which scrolls to keep the current frame in view. */
 export function FrameStrip({ frameObjectType, maxWidth = '100%' }: FrameStripProps) {
   const strip = useRef<HTMLDivElement>(null);
   const isLight = frameObjectType === 'lightCustomization';

@@ -12,7 +12,7 @@ interface TileProps {
   readonly isCurrent: boolean;
 }
 
-/** Tab stops at the current frame alone; the arrow keys lead to the others. */
+/** The Tab key stops only at the current frame; the arrow keys move between frames. */
 const tabStop = (isCurrent: boolean) => (isCurrent ? 0 : -1);
 
 const selectLightFrame = (index: number) => appStore.state_lightCustomizationPage.selectFrame(index);
@@ -42,7 +42,7 @@ function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
       {...input}
       aria-label={label}
       inputMode="numeric"
-      // Once a letter is in the box, the old number is no longer selected, and the next digit would be added to it.
+      // Reject letters early: later, the old number would be back but not selected, so digits would be added to it.
       onBeforeInput={(event) => digitsOnly(event.data) || event.preventDefault()}
     />
   );
@@ -60,7 +60,7 @@ function DelayTile({ index, isCurrent, delay, label }: TileProps & { delay: numb
     const editor = appStore.state_lightCustomizationPage;
     const frame = editor.totalFrames[index];
     if (!frame || frame.delay === typed) return;
-    // Undo would else take it back together with the last stroke.
+    // Record an undo step for the delay: otherwise undo would revert it together with the last stroke.
     editor.addUndoList();
     frame.delay = typed;
   };
@@ -90,12 +90,12 @@ function DelayTile({ index, isCurrent, delay, label }: TileProps & { delay: numb
 }
 
 interface LightFrameTileProps extends TileProps {
-  /** Undefined hides it. */
+  /** Undefined hides the delay. */
   readonly delay: number | undefined;
   readonly delayLabel: string;
 }
 
-/** Memoised like the pictures: a strip has up to 255 tiles, of which a redraw changes two. */
+/** Memoised: a strip has up to 255 tiles, and selecting another frame changes only two of them. */
 export const LightFrameTile = memo(({ index, isCurrent, delay, delayLabel }: LightFrameTileProps) => (
   <div className={styles.lightFrame}>
     <Pressable
@@ -113,7 +113,7 @@ export const LightFrameTile = memo(({ index, isCurrent, delay, delayLabel }: Lig
   </div>
 ));
 
-/** Gets its picture once it is in view. `loading="lazy"` would still have every data URL parsed at once. */
+/** Loads the picture only once it is in view. `loading="lazy"` would still parse all data URLs at once. */
 function FramePicture({ picture }: { picture: string }) {
   const image = useRef<HTMLImageElement>(null);
   const [wasInView, setWasInView] = useState(false);

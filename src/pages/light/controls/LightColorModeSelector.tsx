@@ -11,7 +11,7 @@ import { PowerSavingNotice } from './PowerSavingNotice';
 
 const size = { w: 130, h: 44, keepsWidth: true };
 
-/** A button in the colour itself, with a text that can be read on it and an edge where it is nearly white. */
+/** Styles a button filled with the colour: readable text, and an outline if the colour is nearly white. */
 function filledWith(colour: number) {
   const { r, g, b } = numToRgb(colour);
   const luminance = 0.299 * r + 0.587 * g + 0.114 * b;
@@ -29,7 +29,7 @@ interface LightColorModeSelectorProps {
   readonly disabled?: boolean;
 }
 
-/** Lets the effect of a light zone run through the device's own colours, or shine in one that the user picks. */
+/** Switches between the effect's own changing colours (炫彩) and one colour that the user picks (单色). */
 export function LightColorModeSelector({ type = 'light', disabled = false }: LightColorModeSelectorProps) {
   const record = appStore.getCurrentDevice();
   const effect = currentEffect(record, type);
@@ -38,7 +38,7 @@ export function LightColorModeSelector({ type = 'light', disabled = false }: Lig
   const isCustom = effect?.color_type === '单色';
 
   const picker = useColourPicker((color_value) => {
-    // The dialog may outlast the effect that it was opened for.
+    // While the picker was open, the effect may have changed to one that can't show a chosen colour.
     if (isOff) return;
     changeEffect(record, type, { color_value });
     for (const cell of Object.values(appStore.keyboardState.keys)) {

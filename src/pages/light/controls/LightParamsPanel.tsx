@@ -14,7 +14,7 @@ const levels = [
 
 interface LightParamsPanelProps {
   readonly type?: LightZoneKind;
-  /** Whether the word at each end of a slider stands over its number or beside it. */
+  /** Whether the words at a slider's ends are above their numbers (上下) or beside them (左右). */
   readonly 二级标题?: '上下' | '左右';
 }
 

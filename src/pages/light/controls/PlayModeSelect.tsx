@@ -2,9 +2,9 @@ import { anyText, getString } from '#i18n/text';
 import styles from './lightControls.module.css';
 
 interface PlayModeSelectProps {
-  /** Position in `options`. */
+  /** Index in `options`. */
   readonly value: number;
-  /** An empty name keeps its position, but isn't offered. */
+  /** Empty names aren't listed, but count for the indices. */
   readonly options: readonly string[];
   readonly disabled?: boolean;
   readonly onChange: (value: number) => void;

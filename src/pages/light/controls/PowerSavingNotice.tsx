@@ -8,7 +8,7 @@ function explain({ target }: MouseEvent): void {
   }
 }
 
-/** Holds buttons that are off while the device saves power, and answers a click on one with that reason. */
+/** Wraps buttons. A click on a disabled one shows a message if the device is saving power. */
 export const PowerSavingNotice = ({ className, children }: { className?: string; children: ReactNode }) => (
   <div className={className} onClickCapture={explain}>
     {children}

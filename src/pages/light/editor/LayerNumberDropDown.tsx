@@ -7,14 +7,14 @@ import { Menu } from '#ui/kit/menus/Menu';
 import styles from './writePanel.module.css';
 
 interface LayerNumberDropDownProps {
-  /** What the layer is chosen for. */
+  /** Accessible name, which says what the layer is for. */
   readonly label: string;
-  /** From 1. */
+  /** Layers count from 1. */
   readonly layer: number;
   readonly onChange: (layer: number) => void;
 }
 
-/** The number of a custom layer, and under it the list of all. */
+/** Shows the number of a custom layer. A click opens the list of all layers. */
 export function LayerNumberDropDown({ label, layer, onChange }: LayerNumberDropDownProps) {
   const anchor = useRef<HTMLDivElement>(null);
   const [isOpen, setIsOpen] = useState(false);
@@ -41,7 +41,7 @@ export function LayerNumberDropDown({ label, layer, onChange }: LayerNumberDropD
           gap={10}
           className={styles.layers}
           onClose={close}
-          // A finger leaves with every tap, and would take the list away from under it.
+          // Not `onPointerLeave`: with touch, that is called after every tap, which would close the list.
           onMouseLeave={close}
         >
           <Menu_LightSettingLayerDropDown

@@ -32,17 +32,17 @@ function PreviewButton() {
   );
 }
 
-/** Paints the keys one by one, and makes an animation of such pictures. */
+/** Lets the user paint single keys, and make animations of such pictures. */
 export function LightEditingPanel() {
   const [autoFrames, setAutoFrames] = useState<AutoFrames>();
   const { state_lightCustomizationPage: editor, supportDynamicLightEffects: isAnimated } = appStore;
 
-  // Also for the new record of a keyboard that has come back.
+  // Runs again if the keyboard reconnects, since it then has a new record.
   useEffect(() => {
-    // A key that another page left selected would look painted on.
+    // Deselect all keys: those selected on another page would look painted.
     appStore.取消选择();
     editor.syncCurrentFrameToKeyboardColors();
-    // A read also shows the layer, which would undo the choice of another effect since.
+    // Reading a layer makes it the current effect. Skip that if the user has chosen another effect since.
     const isLayerOn = isCustomLayerOn(
       appStore.getCurrentDevice(),
       editor.selectedCustomizationLayerToWrite - 1,

@@ -26,13 +26,13 @@ interface ActionProps {
   readonly onClick: () => void;
 }
 
-/** Off while the keyboard works on the last request. */
+/** A button that is disabled while the keyboard is still processing the last request. */
 const Action = ({ text, w = 216, disabled, onClick }: ActionProps) => (
   <SecondaryButton
     text={getString(text)}
     w={w}
     h={44}
-    // Small enough for most languages, so that the buttons of the column look alike.
+    // Nearly every text fits at this size, so the buttons of the column look alike.
     textSize={14}
     disabled={disabled || appStore.eventStarted}
     onClick={onClick}
@@ -43,7 +43,7 @@ function SaveActions({ hasAnimation }: { readonly hasAnimation: boolean }) {
   const [kind, setKind] = useState<LightWorkKind>();
   useEffect(() => void loadPictures(appStore, 'light'), []);
 
-  // The dialog stays while the thumbnail is drawn, and a second click would save a second work.
+  // The dialog stays open while the thumbnail is drawn: ignore further clicks, which would save more works.
   const [save] = useAsyncAction(async (name: string) => {
     if (!kind) return;
     await appStore.state_lightCustomizationPage.handleSaveLightEffect(name, kind);
@@ -67,7 +67,7 @@ function SaveActions({ hasAnimation }: { readonly hasAnimation: boolean }) {
   );
 }
 
-/** Takes what was painted to the keyboard or into the library, and fetches a layer back. */
+/** Writes the painted frames to the keyboard, saves them as works, and reads custom layers back. */
 export function LightWritePanel() {
   const editor = appStore.state_lightCustomizationPage;
   const record = appStore.getCurrentDevice();

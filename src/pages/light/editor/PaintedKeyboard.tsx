@@ -10,7 +10,7 @@ import { cellsBetween, type Point } from '../screen/strokes';
 import styles from './editor.module.css';
 
 const PRIMARY = 1;
-/** Pixels; fewer than the narrowest key has. The browser takes long to say which key lies at a point. */
+/** Distance between checked points, in pixels: less than a key, but not 1, because `elementFromPoint` is slow. */
 const STRIDE = 8;
 
 const isOnPicture = ({ target }: Pick<Event, 'target'>) =>
@@ -21,7 +21,7 @@ const hitName = (target: EventTarget | null) => (target instanceof Element ? tar
 
 const pointOf = ({ clientX, clientY }: MouseEvent): Point => ({ x: clientX, y: clientY });
 
-/** The keys on the way from one event to another, without those at its ends. */
+/** Returns the keys between the positions of two events, without the keys at these positions. */
 function keysBetween(from: MouseEvent, to: MouseEvent): string[] {
   const points = cellsBetween(pointOf(from), pointOf(to)).filter((_, at) => at % STRIDE === STRIDE - 1);
   const keys = new Set(points.map(({ x, y }) => hitName(document.elementFromPoint(x, y))));
@@ -30,7 +30,7 @@ function keysBetween(from: MouseEvent, to: MouseEvent): string[] {
   );
 }
 
-/** The keyboard picture as a canvas. Its brush hears of each event first; here the strokes become frames. */
+/** Lets the user paint on the keyboard picture, whose own brush colours the keys. Here, strokes become frames. */
 export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrames | undefined }) {
   const painting = useRef<{ stroke: Stroke; isFromPicture: boolean; last?: MouseEvent | undefined }>(
     undefined,
@@ -39,7 +39,7 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
 
   useEffect(() => {
     const end = (event: globalThis.MouseEvent) => {
-      // Another button may come up while the stroke goes on.
+      // Ignore the release of other buttons: the stroke lasts until the primary one is released.
       if (!painting.current || event.buttons & PRIMARY) return;
       const { stroke, isFromPicture } = painting.current;
       painting.current = undefined;
@@ -50,9 +50,9 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
     return () => removeEventListener('mouseup', end);
   }, []);
 
-  // The brush hears of no key that a quick hand has skipped.
+  // A fast pointer skips keys: they get no event, so the picture's brush doesn't paint them.
   const paintSkippedKeys = (event: PointerEvent) => {
-    // A second finger would draw lines to and fro.
+    // Ignore a second finger: the line would jump back and forth between both.
     if (!painting.current || !event.isPrimary) return;
     const { stroke, last } = painting.current;
     painting.current.last = event;
@@ -62,7 +62,7 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
     }
   };
 
-  // The brush also paints when the button went down beside the picture.
+  // A stroke can also start outside the picture: the brush paints when the pointer enters with its button down.
   const follow = (event: MouseEvent) => {
     if (event.buttons !== PRIMARY || !isOnPicture(event)) return;
     painting.current ??= {
@@ -71,11 +71,11 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
     };
     painting.current.last = event;
     painting.current.stroke.move();
-    // At once: the keyboard may leave in the middle of the stroke.
+    // Store the colours in the frame now: the keyboard may disconnect in the middle of the stroke.
     if (painting.current.isFromPicture) painting.current.stroke.release();
   };
 
-  // Who came here with Tab paints a key by pressing it. Tab and Shift have to lead on.
+  // If the picture was reached with Tab, pressing a key paints it. Tab and Shift still move the focus.
   const paintPressedKey = (event: KeyboardEvent) => {
     const { key, repeat } = event;
     const code = typedKey(event.code);
@@ -96,9 +96,9 @@ export function PaintedKeyboard({ autoFrames }: { readonly autoFrames: AutoFrame
       className={styles.picture}
       onMouseDown={follow}
       onMouseMove={follow}
-      // Before the brush hears of the key under the pointer.
+      // Pointer events precede the brush's mouse events, so skipped keys are painted before the current one.
       onPointerOver={paintSkippedKeys}
-      // From one gap to another, the pointer comes over nothing new.
+      // Moving from one gap between keys to another causes no `pointerover` event.
       onPointerMove={paintSkippedKeys}
       onPointerLeave={() => {
         if (painting.current) painting.current.last = undefined;

@@ -7,7 +7,7 @@ import { SvgIconButton } from '#ui/kit/buttons/IconButton';
 import { RadioButton } from '#ui/kit/buttons/RadioButton';
 import styles from './editor.module.css';
 
-/** The first one also serves a keyboard without animations. */
+/** Keyboards without animations get only the first tool. */
 const frameTools = [
   ['清空当前帧', 'clearCurrentFrame'],
   ['加帧', 'addFrame'],
@@ -18,7 +18,7 @@ const frameTools = [
   ['删除所有帧', 'clearAllFrames'],
 ] as const;
 
-/** A second note of the same state would cost the user an undo that changes nothing. */
+/** These operations record their own undo step. A second one would make an undo do nothing. */
 const notesForItself: ReadonlySet<string> = new Set(['copyPreviousFrame', 'undo', 'redo']);
 
 function applyTool(operation: (typeof frameTools)[number][1]): void {
@@ -29,7 +29,7 @@ function applyTool(operation: (typeof frameTools)[number][1]): void {
   editor.syncCurrentFrameToKeyboardColors();
 }
 
-/** Where the pen gets its colour from, and the tools for whole frames. */
+/** The pen's colour settings, and the tools for whole frames. */
 export function PenToolbar() {
   const editor = appStore.state_lightCustomizationPage;
   const setPen = (mode: 'plain' | 'pipette' | 'random') => {

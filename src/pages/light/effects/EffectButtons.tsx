@@ -9,7 +9,7 @@ import { TypographyText } from '#ui/kit/text/TypographyText';
 import { PowerSavingNotice } from '../controls/PowerSavingNotice';
 import styles from './effects.module.css';
 
-/** The side light has its own words for these. */
+/** Effects that have a different name on the side light. */
 const sideTexts: Readonly<Partial<Record<LightTypeName, TextKey>>> = {
   LightWave: 'sideLightWave',
   LightSnake: 'sideLightSnake',
@@ -23,13 +23,12 @@ interface EffectButtonsProps {
   readonly zone: LightZoneKind;
   readonly effects: readonly LightTypeName[];
   readonly isUnavailable?: (effect: LightTypeName) => boolean;
-  /** Says why some are unavailable. */
+  /** Explains why some effects are unavailable. */
   readonly hint?: TextKey;
-  /** Takes the place of the plain choice. */
+  /** Called instead of `chooseEffect`. */
   readonly onChoose?: (effect: LightTypeName) => void;
 }
 
-/** The effects of a light zone, one of which it shows. */
 export function EffectButtons({ zone, effects, isUnavailable, hint, onChoose }: EffectButtonsProps) {
   const record = appStore.getCurrentDevice();
   return (

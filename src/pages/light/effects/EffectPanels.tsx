@@ -18,7 +18,7 @@ import { LightKeyboard } from '../LightKeyboard';
 import { EffectButtons } from './EffectButtons';
 import styles from './effects.module.css';
 
-/** The keyboard over the effects of a zone, and the settings of the chosen one beside them. */
+/** The keyboard at the top, below it the zone's effects (`children`) and the settings of the current effect. */
 const ZonePanel = ({ zone, children }: { zone: LightZoneKind; children: ReactNode }) => (
   <div className={styles.panel}>
     <LightKeyboard kind={KeyboardViewKind.LightEffects} className={styles.picture} />
@@ -39,7 +39,7 @@ const ZonePanel = ({ zone, children }: { zone: LightZoneKind; children: ReactNod
 export function LightEffectPanel() {
   const { isUseIotSDK } = appStore;
   const record = appStore.getCurrentDevice();
-  // On macOS the services hear no music and see no screen.
+  // On macOS, the local services can't capture music or the screen.
   const isMac = appStore.getPlatform() === 'mac';
 
   useEffect(() => {

@@ -14,7 +14,6 @@ import { LightParamsPanel } from '../controls/LightParamsPanel';
 import { EffectButtons } from './EffectButtons';
 import styles from './mouseLight.module.css';
 
-/** The light of a mouse: its effects, their settings and its switch. */
 export function MouseLight() {
   useFrameRateRerender();
   const { isUseIotSDK } = appStore;

@@ -10,7 +10,7 @@ import { HelpTip } from '#ui/kit/tooltip/HelpTip';
 import { PenColorPopup, PenSizePopup } from './PenPopups';
 import styles from './toolbar.module.css';
 
-/** Not 0: only what isn't black is sent, and an erased pixel has to replace the one on the screen. */
+/** Nearly black. Black edges of a picture aren't sent, so pixels erased to 0 could stay on the device's screen. */
 const ERASED = 0x000001;
 
 const penTools = ['画笔', '橡皮擦', '画笔颜色'] as const;
@@ -26,7 +26,7 @@ function PenTools() {
   const [color, setColor] = useState(appStore.drawingBoard.pen.color);
   const anchors = { 画笔: useWidgetRef(), 橡皮擦: useWidgetRef(), 画笔颜色: useWidgetRef() };
 
-  // The row starts with the pen next time, which must not paint in the eraser's colour.
+  // Restore the pen's colour on unmount: the toolbar always starts with the pen, not with the eraser.
   useEffect(() => {
     const board = appStore.drawingBoard;
     board.setPen({ color: tool === '橡皮擦' ? ERASED : color });
@@ -40,7 +40,7 @@ function PenTools() {
   const popup = {
     triggerRef: anchors[tool],
     onClose() {
-      // The focus goes with the popup.
+      // The focused element disappears with the popup, so give the focus back to the tool's button.
       if (document.activeElement?.matches(':focus-visible'))
         anchors[tool].current?.querySelector('button')?.focus();
       setIsPopupOpen(false);

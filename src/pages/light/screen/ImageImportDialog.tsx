@@ -51,7 +51,7 @@ function PlacementDialog({ file, opened, onClose }: ImageImportDialogProps & { o
   };
   const importFile = async () => {
     const [, failure] = await tryAwait(importPicture(board, opened, { place }));
-    // The board's own import stops at the frame limit, which may lie before the damage.
+    // Retry with `file2Canvas`: it reads only as many frames as the screen takes, so it may stop before the damage.
     return !failure || board.file2Canvas(file);
   };
   const apply = async () => {
@@ -102,7 +102,7 @@ function PlacementDialog({ file, opened, onClose }: ImageImportDialogProps & { o
   );
 }
 
-/** Lets the user scale and move a chosen picture over the screen, and puts it on the board. */
+/** Lets the user place and scale a chosen picture, then puts it on the drawing board. */
 export function ImageImportDialog({ file, onClose }: ImageImportDialogProps) {
   const [opened, setOpened] = useState<OpenedPicture>();
   useEffect(() => {

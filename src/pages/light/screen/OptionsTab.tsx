@@ -6,13 +6,13 @@ import { RadioButton } from '#ui/kit/buttons/RadioButton';
 import { ActionButton, DigitsField } from './fields';
 import styles from './panel.module.css';
 
-/** A receiver can't be asked how it plays. */
+/** Play mode of a receiver's screen. Receivers can't report it, so manual switching is selected at first. */
 function PlayMode() {
   const [isLooping, setIsLooping] = useState(false);
   const { screenMenu } = appStore.drawingBoard;
   const loop = () => {
     setIsLooping(true);
-    // The field shows what is sent.
+    // Use the interval stored for this device, so that the input shows what is sent.
     screenMenu.time = appStore.getCurrentDevice().屏幕设置.screenMenu.time;
     requestPlayMode(appStore, screenMenu.time);
   };
@@ -42,7 +42,7 @@ function PlayMode() {
   );
 }
 
-/** What else the current device's screen can be asked for. */
+/** More functions of the device screen, such as setting its clock or clearing it. */
 export function OptionsTab() {
   const page = appStore.state_screenSettingsPage;
   return (

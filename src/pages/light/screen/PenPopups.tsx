@@ -14,7 +14,7 @@ interface PopupProps {
   readonly onClose: () => void;
 }
 
-/** The popups are drawn at the end of the page, where Tab would never lead from their buttons. */
+/** Whether the popup was opened by keyboard. It then takes the focus, since Tab doesn't lead from its button to it. */
 const useOpenedByKey = () => useState(() => document.activeElement?.matches(':focus-visible') ?? false)[0];
 
 const Popup = ({ triggerRef, ...popover }: PopupProps & Omit<PopoverProps, 'anchor'>) => (

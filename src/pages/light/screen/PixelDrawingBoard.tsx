@@ -14,18 +14,18 @@ import { useBoardKeys } from './useBoardKeys';
 
 type CanvasEvent = PointerEvent<HTMLCanvasElement>;
 
-/** By the canvas's box on the page, which has the zoom, the offset and the display scale in it. */
+/** Converts to canvas pixels. The bounding box already includes the zoom, the offset and the display scale. */
 function canvasPoint({ currentTarget: canvas, clientX, clientY }: CanvasEvent): Point {
   const { left, top, width, height } = canvas.getBoundingClientRect();
   return { x: ((clientX - left) * canvas.width) / width, y: ((clientY - top) * canvas.height) / height };
 }
 
-/** A second finger or the palm would draw lines to and fro. */
+/** Ignores further touches: a second finger or the palm would draw lines back and forth. */
 const byFirstFinger = (act: (event: CanvasEvent) => void) => (event: CanvasEvent) => {
   if (event.isPrimary) act(event);
 };
 
-/** The board shrinks to stay whole on its stage. A matrix of a few LEDs grows instead, by whole factors. */
+/** Shrinks the board to fit its stage. A small LED matrix (`space` > 0) also grows, by a whole factor of up to 3. */
 function frameStyle(size: DrawBoardSize) {
   const { kbW, kbH, space, displayScale } = size;
   const own = kbW * pitchOf(size) * displayScale;
@@ -61,7 +61,7 @@ function useStroke(board: DrawingBoard) {
   };
 }
 
-/** The current frame of the store's board, to paint on, zoom into and move about. */
+/** Shows the current frame, and lets the user paint on it, zoom and pan. */
 export function PixelDrawingBoard() {
   const board = appStore.drawingBoard;
   const size = board.drawBoardSize;
@@ -76,13 +76,13 @@ export function PixelDrawingBoard() {
   useLayoutEffect(() => {
     board.setCanvas(canvas.current);
     return () => {
-      // The device may leave in the middle of a stroke.
+      // Save an unfinished stroke: the device may disconnect while the user is painting.
       stroke.end();
       board.setCanvas(null);
     };
   }, [board]);
 
-  /** From the frame's corner, as the view counts. */
+  /** Pointer position within the frame, as a fraction of the frame's width and height. */
   const inFrame = ({ clientX, clientY }: Pick<MouseEvent, 'clientX' | 'clientY'>): Point => {
     const { left, top, width, height } = frameRef.current?.getBoundingClientRect() ?? new DOMRect(0, 0, 1, 1);
     return { x: (clientX - left) / width, y: (clientY - top) / height };
@@ -111,7 +111,7 @@ export function PixelDrawingBoard() {
     grip.current = undefined;
     stroke.end();
   };
-  // At the last event a quick hand was still far from the edge, and the way there belongs to the stroke.
+  // Continue the stroke to the edge: the last event before a fast pointer leaves may be far from it.
   const leave = (event: CanvasEvent) => {
     const isSeen = ({ x, y }: Point) => isInView(view, { x: (x + 0.5) / size.kbW, y: (y + 0.5) / size.kbH });
     if (!isPanning) stroke.paint(canvasPoint(event), isSeen);

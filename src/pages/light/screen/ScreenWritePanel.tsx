@@ -34,7 +34,7 @@ function SideColumn() {
   );
 }
 
-/** The board with its frames and tools, and beside it all that goes to the device. */
+/** The drawing board with its frames and tools; beside it, the tabs for writing to the device. */
 export function ScreenWritePanel() {
   const [chosenFile, setChosenFile] = useState<File>();
   const { currentIndex, totalFrames } = appStore.drawingBoard;

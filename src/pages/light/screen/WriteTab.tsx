@@ -14,7 +14,7 @@ const animationLayers = ['1', '2', '3'];
 function Previews() {
   const board = appStore.drawingBoard;
   const [source, setSource] = useState<string>();
-  // Does nothing to a frame's data URL.
+  // Release the object URL of an animation. For the data URL of a frame, this does nothing.
   useEffect(() => () => URL.revokeObjectURL(source ?? ''), [source]);
 
   const previewScreenAnimation = async () => {
@@ -61,7 +61,7 @@ function Saving() {
   );
 }
 
-/** Layer and interval, previews, and the ways of the board's frames to the screen and the library. */
+/** Settings for the device screen, and buttons to preview, write and save the frames. */
 export function WriteTab() {
   const record = appStore.getCurrentDevice();
   const screen = record.屏幕设置;

@@ -21,9 +21,9 @@ interface DigitsFieldProps {
   readonly value: number;
   readonly min: number;
   readonly max: number;
-  /** With every key, already within the limits, and with the old value after Escape. */
+  /** Called on every change, with a value from `min` to `max`, and with the old value after Escape. */
   readonly onChange: (value: number) => void;
-  /** A typed value is meant to stay. */
+  /** Called when the user confirms the value with Enter or leaves the input. */
   readonly onCommit: () => void;
 }
 
@@ -57,7 +57,7 @@ export function DigitsField({ label, unit, value, min, max, onChange, onCommit }
 
 interface LayerFieldProps {
   readonly label: TextKey;
-  /** Their names count from 1. */
+  /** Layer numbers as texts, from "1". `initialLayer` and `onChange` count from 0. */
   readonly layers: readonly string[];
   readonly initialLayer: number;
   readonly onChange: (layer: number) => void;

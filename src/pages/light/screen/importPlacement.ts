@@ -10,7 +10,7 @@ interface Size {
 export interface Placement {
   readonly x: number;
   readonly y: number;
-  /** In tenths of the size at which it fits whole. */
+  /** At 10, the whole picture just fits the screen. */
   readonly zoom: number;
 }
 
@@ -27,7 +27,7 @@ export const placeOf = ({ x, y, zoom }: Placement, fit: Size): PlacedSize => ({
   h: (fit.h * zoom) / FITTED_ZOOM,
 });
 
-/** Every turn of the wheel centres the picture again, also one too slight to zoom. */
+/** Zooms the picture and centres it again. A `deltaY` of at most 1 only centres it. */
 export function afterWheel(placement: Placement, deltaY: number, fit: Size, screen: Size): Placement {
   const step = Math.abs(deltaY) > 1 ? -Math.sign(deltaY) * ZOOM_STEP : 0;
   const zoom = clamp(placement.zoom + step, ZOOM_STEP, MAX_ZOOM);
@@ -64,7 +64,7 @@ function enlargement({ w, h }: Size): number {
   return w / h > 2.5 ? Math.max(2, 400 / w) : 2;
 }
 
-/** The size at which the dialog shows a screen, in its true shape. */
+/** Size of the preview in the dialog, with the aspect ratio of the device screen. */
 export const previewSize = (screen: Size, window: Size): Size =>
   shrunkInto(times(screen, enlargement(screen)), { w: window.w - 240, h: window.h - 320 });
 

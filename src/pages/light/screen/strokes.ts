@@ -5,7 +5,7 @@ export interface Point {
   readonly y: number;
 }
 
-/** `point` is in canvas pixels, here and below. */
+/** Returns the cell at a point. Here and in `isInGap`, points are in canvas pixels. */
 export const cellAt = ({ x, y }: Point, size: DrawBoardSize): Point => ({
   x: Math.floor(x / pitchOf(size)),
   y: Math.floor(y / pitchOf(size)),
@@ -14,7 +14,7 @@ export const cellAt = ({ x, y }: Point, size: DrawBoardSize): Point => ({
 export const isInGap = ({ x, y }: Point, size: DrawBoardSize): boolean =>
   Math.max(x % pitchOf(size), y % pitchOf(size)) > size.pxSize;
 
-/** The cells that a pointer has passed since its last event, so that a fast stroke has no holes. */
+/** Returns the cells that a pointer has passed since its last event, so that fast strokes have no holes. */
 export function cellsBetween(last: Point | undefined, cell: Point): Point[] {
   if (!last) return [cell];
   const [dx, dy] = [cell.x - last.x, cell.y - last.y];

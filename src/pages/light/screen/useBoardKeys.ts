@@ -8,12 +8,12 @@ const isWithin = ({ target }: Event, selector: string) =>
 const others = 'textarea, select, [contenteditable], dialog';
 
 /**
- * What Space is meant for when it has the focus. A box for digits takes no blank, and keeps the focus after Enter. A
- * button has the focus only for those who go by the keyboard, and they press it with Space.
+ * Elements that use Space themselves while focused. Inputs for digits don't: they accept no spaces, and keep the focus
+ * after Enter. Buttons do: only keyboard users focus them, and press them with Space.
  */
 const spaceTakers = `input:not([inputmode="numeric"]), button, ${others}`;
 
-/** As the user knows it: on a Cyrillic or Arabic layout the key of "Z" gives another letter. */
+/** Returns the key's Latin letter. On Cyrillic or Arabic layouts, `key` is another letter, so `code` is used. */
 const latinLetter = ({ key, code }: KeyboardEvent) =>
   (/^[a-z]$/i.test(key) ? key : code.replace('Key', '')).toLowerCase();
 
@@ -38,7 +38,7 @@ export function useBoardKeys(): boolean {
     onKeyUp: ({ key }) => key === ' ' && setIsPanning(false),
   });
 
-  // The key may be let go in another window.
+  // Space may be released while another window has the focus, which causes no `keyup` here.
   useEffect(() => {
     const stop = () => setIsPanning(false);
     window.addEventListener('blur', stop);

@@ -8,7 +8,7 @@ import { WorksTable } from './WorksTable';
 const write = (work: WorkEntry) =>
   appStore.handleWriteLightEffect(lightKindOf(work), Library.dataOf('light', work));
 
-/** The pictures and animations that were made for the current model. */
+/** Lists the light pictures and animations that were saved for the current device model. */
 export const MyLightWorksTable = () => (
   <WorksTable
     shelf="light"

@@ -24,16 +24,16 @@ interface WorksTableProps {
   /** Lists only the works made for this model. */
   readonly deviceId?: number;
   readonly previewOf: PreviewReader;
-  /** They stand after the title. */
+  /** Shown after the title column. */
   readonly extraColumns?: readonly Column[];
-  /** The row's buttons are off until it ends. */
+  /** The row's buttons are disabled until the promise settles. */
   readonly onWrite: (work: WorkEntry) => Promise<void>;
 }
 
 type ThumbnailProps = Pick<WorksTableProps, 'shelf' | 'previewOf'> & { readonly work: WorkEntry };
 
 function Thumbnail({ shelf, work, previewOf }: ThumbnailProps) {
-  // Not by the entry, which a new title replaces.
+  // Pass the id, not the entry: renaming replaces the entry, which would load the thumbnail again.
   const source = usePreview(work.id, async (id) => previewOf(await Library.dataOf(shelf, { id })))?.source;
   return (
     source && (
@@ -42,7 +42,7 @@ function Thumbnail({ shelf, work, previewOf }: ThumbnailProps) {
   );
 }
 
-/** Newest first; undefined while the library is read. */
+/** Returns the works, newest first; undefined until the library has been read. */
 function useWorks(shelf: PictureShelf, deviceId: number | undefined): WorkEntry[] | undefined {
   const [isLoaded, setIsLoaded] = useState(false);
   const { allPicsInDb, isOpenedIot } = appStore;
@@ -63,7 +63,7 @@ function WorkShareDialog({ shelf, menu }: { shelf: PictureShelf; menu: RowDropdo
   const work = appStore.allPicsInDb.find(({ id }) => id === menu.dropdownState.itemId);
   if (!work) return null;
 
-  // The name is for the community alone, while the description stays with the work.
+  // Only the shared copy gets the new name. The description is also saved with the local work.
   const share = async ({ name, description }: ShareDialogResult, done: () => void) => {
     await appStore.handleShareLocalImageLikeItem(work.id, { title: name, describe: description }, done);
     if (description) await describeWork(appStore, shelf, work.id, description);
@@ -92,7 +92,7 @@ export function WorksTable({
       title: getString(headers.picture),
       width: '170px',
       render: (_, work) => (
-        // Read it again in a new session of the local services: the last one may have ended before it was read.
+        // Load thumbnails again in a new session of the local services: the last one may have ended too early.
         <Thumbnail
           key={`${iotManager.sessionId} ${work.id}`}
           shelf={shelf}

@@ -34,13 +34,13 @@ export interface MappingOptions {
 
 const aiMaxFrames = 255;
 const sandboxTimeoutMs = 5000;
-/** A model may think for minutes, but until it answers the device can't be changed. */
+/** Maximum wait for a reply, in milliseconds. AI models may need minutes, but the user can't switch devices then. */
 const CALL_LIMIT = 300_000;
-/** Milliseconds of mapping after which the page gets to draw. */
+/** Maximum time for which mapping may block the page, in milliseconds. */
 const TIME_SLICE = 6;
 
 async function currentKeyboard() {
-  // Not `keyboardState`, which is that of another device until a page has drawn this one.
+  // Not `appStore.keyboardState`: it may belong to another device until a page has drawn this one.
   const { keys } = await appStore.createKeyboardStateAsync();
   const picture = appStore.state_lightCustomizationPage.keyboardSvg;
   const layout = await resolveKeyBoxes(picture, Object.keys(keys), appStore.keyLayout);
@@ -54,7 +54,7 @@ function failedCall(error: unknown): never {
   throw shownError(callFailureText(text) ?? 'GenerateKeyboardEffect (Canvas) 请求失败');
 }
 
-/** The service's reply to one message. The user's own end of the generation comes by `signal`. */
+/** Sends one message to the AI service. Fails after `CALL_LIMIT`, or once `signal` aborts. */
 async function askService(
   request: Parameters<AiServiceClient['generateKeyboardEffect']>[0],
   signal?: AbortSignal,
@@ -75,8 +75,8 @@ function programOf(reply: string): string {
 }
 
 /**
- * Has the service write the effect for the current keyboard, and repair a program that fails. Changes nothing in the
- * store. A failure's message is meant for the user; a run that has begun isn't cancelled.
+ * Lets the AI service write a program that draws the effect, and correct it if it fails. Doesn't change the store.
+ * Errors have a message for the user. `signal` doesn't stop a program that is already running.
  */
 export async function generateAiLightEffect(
   prompt: string,
@@ -122,7 +122,7 @@ export async function generateAiLightEffect(
   throw shownError('自动修复多次仍无法运行生成的代码，请尝试换一种描述或简化效果后再试。');
 }
 
-/** Maps kept frames to the current keyboard. It works in the page, so it pauses between frames. */
+/** Maps frames that were drawn earlier to the current keyboard, with pauses in which the page can redraw. */
 export async function resampleCanvasFrames(
   canvasFrames: readonly CanvasFrame[],
   { downsampleAlgorithm }: MappingOptions = {},

@@ -4,7 +4,7 @@ import { keyGroups, keyOf } from '#store/light/pictures';
 import type { KeyBox } from '../sandbox/types';
 import { KEY_GAP, KEY_SIZE, type KeyRectangle, referenceLayout } from './referenceLayout';
 
-/** Of a key whose size nothing tells. */
+/** Width and height of keys whose real size is unknown. */
 export const PLAIN_SIZE = 20;
 
 const centred = (rectangle: KeyRectangle) => ({
@@ -13,7 +13,7 @@ const centred = (rectangle: KeyRectangle) => ({
   centerY: rectangle.y + rectangle.height / 2,
 });
 
-/** From 0 at the smallest of the values to 1 at the largest. */
+/** Returns a function that maps the smallest value to 0 and the largest to 1. */
 function scaleOf(values: number[]) {
   const [least, most] = [Math.min(...values), Math.max(...values)];
   return (value: number) => (value - least) / Math.max(most - least, 1);
@@ -28,7 +28,7 @@ function toBoxes(rectangles: readonly KeyRectangle[]): KeyBox[] {
 
 const referenceBoxes = new Map(toBoxes(referenceLayout).map((box) => [box.key, box]));
 
-/** For keys that not even the reference layout knows: rows of 16. */
+/** Arranges keys in rows of 16, for when the reference layout has none of them. */
 function fallbackKeyBoxes(keys: readonly string[]): KeyBox[] {
   const [columns, step] = [16, 24];
   const rows = Math.ceil(keys.length / columns);
@@ -75,7 +75,7 @@ function rectangleOf(key: string, face: Element): KeyRectangle {
   return { key, x: read('x', 0), y: read('y', 0), width, height };
 }
 
-/** Keys that the picture lacks follow with their boxes of the reference layout. */
+/** Reads the keys' boxes from the keyboard picture. Missing keys get their box from the reference layout. */
 export function keyBoxesFromKeyboardSvg(picture: Element | null, keys: readonly string[]): KeyBox[] {
   const faces = new Map<string, Element>();
   for (const group of picture ? keyGroups(picture, 'default') : []) {
@@ -89,7 +89,7 @@ export function keyBoxesFromKeyboardSvg(picture: Element | null, keys: readonly 
   return [...toBoxes(drawn), ...keyBoxesFromReferenceLayout(keys.filter((key) => !faces.has(key)))];
 }
 
-/** From the model's layout, else from the light editor's picture, else from the reference layout. */
+/** Uses the model's layout if there is one, otherwise the light editor's picture, otherwise the reference layout. */
 export async function resolveKeyBoxes(
   picture: Element | null,
   keys: readonly string[],

@@ -18,7 +18,7 @@ function median(values: number[]): number {
 
 const meanY = (row: KeyBox[]) => mean(row.map(({ centerY }) => centerY));
 
-/** From top to bottom. A key that is set off a little, as arrow keys often are, stays in its row. */
+/** Returns the rows from top to bottom. A slightly offset key, as arrow keys often are, stays in its row. */
 function groupKeyRows(boxes: readonly KeyBox[]): KeyBox[][] {
   const tolerance = Math.max(6, 0.45 * median(boxes.map(({ height }) => (height > 0 ? height : PLAIN_SIZE))));
   const rows: KeyBox[][] = [];

@@ -5,7 +5,7 @@ export const maxRepairAttempts = 3;
 export interface EffectPrompt {
   prompt: string;
   requestedMode: EffectMode;
-  /** Of the canvas, in pixels. */
+  /** Size of the canvas, in pixels. */
   width: number;
   height: number;
   maxFrames: number;
@@ -27,7 +27,7 @@ const repairInstruction = [
 
 export const buildEffectPrompt = (effect: EffectPrompt): string => JSON.stringify(effect);
 
-/** The service keeps nothing between requests, so each repair brings every failure so far. */
+/** Includes all failures so far, because the AI service remembers nothing between requests. */
 export const buildRepairPrompt = (
   effect: EffectPrompt,
   failures: readonly ClientExecutionFailure[],

@@ -9,7 +9,7 @@ export interface KeyRectangle {
 export const KEY_SIZE = 34;
 export const KEY_GAP = 2;
 
-/** A wider key has its width behind it. */
+/** Rows of key names. A number after a colon is the key's width, if that isn't `KEY_SIZE`. */
 const rows = [
   'Escape Digit1 Digit2 Digit3 Digit4 Digit5 Digit6 Digit7 Digit8 Digit9 Digit0 Minus Equal Backspace:74 Home',
   'Tab:56 KeyQ KeyW KeyE KeyR KeyT KeyY KeyU KeyI KeyO KeyP BracketLeft BracketRight Backslash:52 Delete',
@@ -18,7 +18,7 @@ const rows = [
   'ControlLeft:40 MetaLeft:40 AltLeft:40 Space:240 AltRight:40 Fn:40 ArrowLeft ArrowDown ArrowRight',
 ];
 
-/** A keyboard of 67 keys, for when nothing tells where the real keys are. */
+/** A keyboard with 67 keys, for when the positions of the real keys are unknown. */
 export const referenceLayout: readonly KeyRectangle[] = rows.flatMap((row, index) => {
   let next = 0;
   return row.split(' ').map((entry) => {

@@ -1,16 +1,16 @@
-// A model doesn't always answer in the form that it was asked for.
+// Finds the program in a reply: AI models don't always keep to the requested format.
 
 import { isText } from '#base/checks';
 import { isRecord, parseJson } from '#base/unknownData';
 import { shownError } from '../shownError';
 
-/** From the first fence to the last one. The first line may name the language. */
+/** Matches the text between the first and the last Markdown fence, without the name of the language. */
 const fenced = /```(?:[^\n]*\n)?(.+)```/s;
 
 function withoutFences(reply: string): string {
   const text = reply.trim();
   const inner = fenced.exec(text)?.[1]?.trim();
-  // Models like to put the JSON object that they were asked for between fences, too.
+  // The requested JSON object may also be between fences.
   return javascriptOf(text) ?? (inner === undefined ? text : (javascriptOf(inner) ?? inner));
 }
 
@@ -19,7 +19,7 @@ function javascriptOf(text: string): string | undefined {
   return isRecord(fields) && isText(fields.javascript) ? fields.javascript.trim() : undefined;
 }
 
-/** Throws for a JSON object without a program. Any other text counts as one, and the sandbox judges it. */
+/** Returns the program in a reply. Throws for a JSON object without one; any other text counts as a program. */
 export function extractCanvasCode(reply: string): string {
   const fields = parseJson(reply.trim());
   if (!isRecord(fields)) return withoutFences(reply);
@@ -28,11 +28,11 @@ export function extractCanvasCode(reply: string): string {
   throw shownError('Canvas LLM 响应缺少 javascript 字段，期望格式: {"javascript":"..."}');
 }
 
-/** Turns written escapes of line breaks and tabs into those characters. */
+/** Replaces the escape sequences of line breaks and tabs with real ones. */
 export const unescapeProgramText = (text: string): string =>
   text.replace(/\\r\\n|\\n|\\r/g, '\n').replaceAll('\\t', '\t');
 
-/** Also mends escapes that were doubled, and line breaks that lost their backslash. */
+/** Like `unescapeProgramText`, but also repairs doubled backslashes, and line breaks (`\n`) that lost theirs. */
 export const normalizeCodeEscapes = (program: string): string =>
   unescapeProgramText(program.replace(/\\\\r\\\\n|\\\\n|\\\\r/g, '\n').replaceAll('\\\\t', '\t')).replace(
     /(?<=^|[;{}])n(?=(?:const|let|var|for|if|while|return|function)\b)/g,

@@ -56,7 +56,7 @@ export function AiWorkCard({ work, onEnable, onDelete }: WorkActions & { readonl
           <Pressable onClick={() => onEnable(id)}>
             <Fitted text={getString('启用')} max={12} min={8} />
           </Pressable>
-          {/* The second click of a double click would hit the work that has moved up. */}
+          {/* Ignore the second click of a double click: it would delete the next work, which has moved up. */}
           <Pressable onClick={({ detail }) => detail < 2 && onDelete(id)}>
             <Fitted text={getString('删除')} max={12} min={8} />
           </Pressable>

@@ -51,7 +51,6 @@ function Examples({ onChange }: Pick<AiLightEffectFormProps, 'onChange'>) {
   );
 }
 
-/** The left column of the modal. */
 export function AiLightEffectForm({ state, isStaticOnly, onChange, onGenerate }: AiLightEffectFormProps) {
   const { effectName, description, status, isSaving, error } = state;
   const isLoading = status === 'loading';

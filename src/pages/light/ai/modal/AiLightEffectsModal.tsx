@@ -41,7 +41,7 @@ const Card = memoWidget(({ state, list, works, deviceKey, isStaticOnly, onClose 
     <Dialog
       aria-label={getString('AI灯效')}
       className={styles.card}
-      // It would be gone for good, and Escape is pressed in passing.
+      // Ignore Escape while the effect is unsaved: closing would discard it, and Escape is easily pressed by mistake.
       onEscape={state.isKept ? onClose : undefined}
       {...{ [keyCaptureBypassAttribute]: 'true' }}
     >
@@ -81,11 +81,11 @@ const Card = memoWidget(({ state, list, works, deviceKey, isStaticOnly, onClose 
 interface AiLightEffectsModalProps {
   readonly isOpen: boolean;
   readonly onClose: () => void;
-  /** A result waits for the user, who hasn't seen or kept it. */
+  /** Called when there is an unsaved result while the modal is closed. */
   readonly onBackgroundResultReady: () => void;
 }
 
-/** Stays in place while it is closed, and then only draws nothing. */
+/** Keep this mounted while it is closed: it then draws nothing, but still reports finished effects. */
 export function AiLightEffectsModal({ isOpen, onClose, onBackgroundResultReady }: AiLightEffectsModalProps) {
   const [list] = useState(() => new WorksList());
   useSubscription(session.changes);

@@ -14,34 +14,34 @@ interface Kept {
 const awaitsWrite = ({ isOnline, 灯效编辑 }: DJ) =>
   isOnline && [灯效编辑.写入动态灯效, 灯效编辑.写入自定义层].includes('start_开始调用');
 
-/** Effects reach the keyboard through the light editor's frames. This keeps the user's own safe meanwhile. */
+/** Saves and restores the user's frames: writing an AI effect replaces the frames of the light editor. */
 export class EditorSnapshot {
   readonly #kept = new WeakMap<DJ, Kept>();
-  /** The device whose frames are in use. */
+  /** The device whose frames have to be restored. */
   #borrowed: DJ | undefined;
 
   take(): void {
     const record = appStore.getCurrentDevice();
     const editor = appStore.state_lightCustomizationPage;
     this.#borrowed = record;
-    // An earlier one may still wait to be put back.
+    // Keep an earlier snapshot that hasn't been restored yet.
     if (this.#kept.has(record)) return;
     this.#kept.set(record, { frames: copyFrames(editor.totalFrames), index: editor.currentIndex });
   }
 
-  /** The device may be the same and its record new. */
+  /** Call this when the current device may have changed. A reconnected device counts as changed: its record is new. */
   follow(): void {
     if (!this.#borrowed || this.#borrowed === appStore.getCurrentDevice()) return;
     void this.putBack();
     this.take();
   }
 
-  /** Into the device that it was taken from, which need not be the current one any more. */
+  /** Restores the frames of the device they were taken from, even if another device is current by now. */
   async putBack(): Promise<void> {
     const record = this.#borrowed;
     this.#borrowed = undefined;
     if (!record) return;
-    // The engine reads the frames only when it gets to the request.
+    // Wait until a requested write has begun: only then does the sync engine read the frames.
     if (awaitsWrite(record)) await pollUntil(() => !awaitsWrite(record), Number.POSITIVE_INFINITY);
     const kept = this.#kept.get(record);
     if (!kept || this.#borrowed === record) return;
@@ -50,7 +50,7 @@ export class EditorSnapshot {
     record.灯效编辑.灯效rgb_frames = kept.frames;
     const current = appStore.getCurrentDevice();
     if (current !== record) {
-      // A keyboard that went on by another connection took the effect with it.
+      // The current device may be the same keyboard on another connection, with a copy of the effect: restore that too.
       if (deepEqual(current.灯效编辑.灯效rgb_frames, borrowed))
         current.灯效编辑.灯效rgb_frames = copyFrames(kept.frames);
       return;

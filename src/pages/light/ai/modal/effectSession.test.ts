@@ -93,7 +93,7 @@ it('a keyboard that goes on by its cable has the frames of the user, not the eff
   Object.assign(second.灯效编辑, { 灯效rgb_frames: [] });
   removeDevice(appStore, first);
   vi.advanceTimersByTime(5000);
-  // The editor below the modal is drawn first.
+  // The light editor behind the modal is drawn first, which copies the frames to the new record.
   expect(frames()).toEqual(framesOf(9));
   session.followStore();
   session.close();

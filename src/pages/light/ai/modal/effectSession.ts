@@ -23,9 +23,9 @@ export interface EffectState {
   readonly still: LightFrame | undefined;
   readonly isPlaying: boolean;
   readonly isSaving: boolean;
-  /** The result is among the works, or there is none. */
+  /** Whether the result is saved as a work; also true if there is no result. */
   readonly isKept: boolean;
-  /** A source text, or the server's own words. */
+  /** A key of the language tables, or a text from the AI service. */
   readonly error: string;
   readonly streamedText: string;
 }
@@ -43,8 +43,8 @@ const noResult = {
 const noIdea = { effectName: '', description: '' };
 
 /**
- * From the user's idea to its frames. It outlasts the modal's view and the device it was meant for, which may only have
- * fallen asleep: a generation takes minutes, and its result is nowhere else.
+ * An AI effect, from the user's description to the frames. It outlasts the modal and the current device, which may just
+ * have fallen asleep: a generation takes minutes, and its result is stored nowhere else.
  */
 export class EffectSession {
   /** A new object after every change. */
@@ -53,9 +53,9 @@ export class EffectSession {
   readonly #snapshot = new EditorSnapshot();
   #deviceKey = appStore.getCurrentDeviceIdAddr();
   #generation: AbortController | undefined;
-  /** The device that the generation is for. The user is held there meanwhile. */
+  /** The device that the generation was started for. The user can't switch to another one meanwhile. */
   #askedFor: string | undefined;
-  /** The pixels behind the result, and the device that its frames are mapped to. */
+  /** The canvas frames of the result, and the device to whose keys they were mapped. */
   #drawn: { readonly canvasFrames: CanvasFrame[]; readonly deviceKey: string } | undefined;
 
   update(changes: Partial<EffectState>): void {
@@ -70,26 +70,26 @@ export class EffectSession {
     if (editor.totalFrames.length > 0) void editor.previewLightEffectAnimation(true);
   }
 
-  /** The user is done with a result. A generation goes on. */
+  /** Discards the result, but lets a running generation go on. */
   discard(): void {
     if (this.state.status !== 'loading') this.reset();
   }
 
-  /** A result that is left by a change of device waits for the user. */
+  /** Keeps an unsaved result, since a change of device also closes the modal. */
   close(): void {
     if (this.state.isKept) this.discard();
     appStore.state_lightCustomizationPage.stopPreviewLightEffectAnimation();
     void this.#snapshot.putBack();
   }
 
-  /** The name and the description stay. */
+  /** Clears the result, but keeps the effect's name and description. */
   reset(): void {
     this.#generation?.abort();
     this.#drawn = undefined;
     this.update(noResult);
   }
 
-  /** To be called after every redraw, since the store tells nobody when it changes. */
+  /** Call this after every redraw, because the store doesn't report its changes. */
   followStore(): void {
     this.#deviceKey = appStore.getCurrentDeviceIdAddr();
     this.#snapshot.follow();
@@ -125,7 +125,7 @@ export class EffectSession {
     this.#show(result.frames, false);
   }
 
-  /** Has the frames written to the keyboard. */
+  /** Writes the frames to the keyboard, and shows the first one in the preview. */
   async apply(frames: readonly LightFrame[]): Promise<void> {
     if (frames.length === 0) return;
     this.update({ still: frames[0] });
@@ -151,7 +151,7 @@ export class EffectSession {
     });
   }
 
-  /** For a keyboard that has taken the place of another. */
+  /** Maps the result to the keys of another keyboard, after a change of device. */
   async #mapAgain(canvasFrames: CanvasFrame[]): Promise<void> {
     const drawn = { canvasFrames, deviceKey: this.#deviceKey };
     this.#drawn = drawn;

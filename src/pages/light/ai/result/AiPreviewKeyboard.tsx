@@ -11,7 +11,7 @@ import styles from './result.module.css';
 
 export const pictureIn = (box: Element | null) => box?.querySelector('.lightSettingsKeyboardSvg') ?? null;
 
-/** The keys of a picture that nobody has painted yet. */
+/** Returns each key's elements and original colour. Call this before the picture is painted. */
 const keysOf = (picture: Element) =>
   keyGroups(picture, 'default').flatMap((group) => {
     const [face, legend] = [group.querySelector('rect'), group.querySelector('text')];
@@ -24,13 +24,13 @@ const Picture = memo(() => (
   </IsolatedKeyboardPreviewContext>
 ));
 
-/** The current keyboard in the given colours. The light editor and its picture know nothing of it. */
+/** Shows the current keyboard in the given colours, without affecting the light editor. */
 export function AiPreviewKeyboard({ colorMap }: { readonly colorMap: ColorMap | undefined }) {
   const box = useRef<HTMLDivElement>(null);
   const [picture, setPicture] = useState<Element | null>(null);
   const keys = useMemo(() => (picture ? keysOf(picture) : []), [picture]);
 
-  // The picture comes once its code and its layout are loaded.
+  // Wait for the picture: its code and layout are loaded on demand.
   useLayoutEffect(() => {
     const observer = new MutationObserver(() => setPicture(pictureIn(box.current)));
     if (box.current) observer.observe(box.current, { childList: true, subtree: true });

@@ -13,7 +13,7 @@ import { WaitingGame } from './WaitingGame';
 interface AiResultPanelProps {
   readonly state: EffectState;
   readonly onPreview: () => void;
-  /** Is given the keyboard's picture, for the thumbnail. */
+  /** `picture` is the keyboard's picture, from which the thumbnail is drawn. */
   readonly onSave: (picture: Element | null) => void;
   readonly onViewGeneratedEffect: () => void;
 }
@@ -89,11 +89,11 @@ const Waiting = () => (
   </div>
 );
 
-/** Waits for an idea, passes the time while the AI works, and shows the result. */
+/** Shows a hint at first, a game or the AI's reply during the generation, and then the effect. */
 export function AiResultPanel(props: AiResultPanelProps) {
   const { status, streamedText } = props.state;
   const [isGameShown, setGameShown] = useState(false);
-  // A result leaves the game as it is: the user may be in the middle of a run.
+  // Don't close the game when the result arrives: the user may be in the middle of a run.
   const isGameDue = status === 'success' ? isGameShown : status === 'loading' && hideAiRawResponse;
   if (isGameDue !== isGameShown) setGameShown(isGameDue);
 

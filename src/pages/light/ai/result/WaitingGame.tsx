@@ -9,7 +9,7 @@ const GROUND = 144;
 const PIXELS_PER_POINT = 20;
 const STRIDE = 36;
 
-/** These need the space bar themselves. */
+/** Whether the element needs the Space key itself. */
 const takesKeys = (target: EventTarget | null) =>
   target instanceof Element && target.matches('input, textarea, select, button:not([aria-disabled])');
 
@@ -36,7 +36,7 @@ const Keycaps = ({ at, count }: Hurdle) =>
     </g>
   ));
 
-/** A dinosaur jumps over keycaps. It costs nothing until somebody plays. */
+/** A dinosaur jumps over keycaps. The game uses no processor time until the user starts a run. */
 export const WaitingGame = memo(() => {
   const field = useRef<HTMLDivElement>(null);
   const [run, setRun] = useState(newRun);
@@ -45,7 +45,7 @@ export const WaitingGame = memo(() => {
     const jump = (event: KeyboardEvent) => {
       if ((event.key !== ' ' && event.key !== 'ArrowUp') || takesKeys(event.target)) return;
       event.preventDefault();
-      // A key that is still held at the crash doesn't start the next run.
+      // Ignore keyboard auto-repeat after a crash: a key that is still held must not start the next run.
       setRun((last) => (event.repeat && last.phase !== 'running' ? last : press(last)));
     };
     field.current?.focus({ preventScroll: true });

@@ -7,12 +7,12 @@ export const KEYCAP = { width: 24, height: 18 };
 const GRAVITY = 2200;
 const JUMP_SPEED = 620;
 const speeds = { first: 280, last: 560, gainPerPixel: 0.02 };
-/** A page that was in the background must not run blindly through that time. */
+/** Maximum time of one step, in seconds: after the page was in the background, the runner mustn't jump ahead. */
 const LONGEST_STEP = 0.05;
 
 /** A stack of keycaps. */
 export interface Hurdle {
-  /** From the start of the run. */
+  /** Distance from the start of the run. */
   readonly at: number;
   readonly count: number;
 }
@@ -33,7 +33,7 @@ export const newRun: Run = {
   hurdles: [{ at: 520, count: 1 }],
 };
 
-/** The one control: it starts a run, or jumps from the ground. */
+/** Starts a run. During a run, jumps if the runner is on the ground. */
 export function press(run: Run): Run {
   if (run.phase !== 'running') return { ...newRun, phase: 'running', rise: JUMP_SPEED };
   return run.height === 0 ? { ...run, rise: JUMP_SPEED } : run;
@@ -50,7 +50,7 @@ export function advance(run: Run, elapsed: number, random = Math.random): Run {
   const hurdles = run.hurdles.filter(({ at }) => at + KEYCAP.width > distance);
   const last = hurdles.at(-1)?.at ?? distance;
   if (last < distance + TRACK_WIDTH) {
-    // At least a second apart, which leaves time to land. It comes into view from beyond the edge.
+    // At least a second after the last hurdle, which leaves time to land, and outside the visible track.
     const at = Math.max(last + speed * (1 + random()), distance + TRACK_WIDTH);
     hurdles.push({ at, count: random() < 0.6 ? 1 : 2 });
   }

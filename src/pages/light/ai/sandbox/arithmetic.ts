@@ -1,4 +1,4 @@
-// A program shares its worker with the drawing code and may change `Math`, so its functions are taken before it runs.
+// The AI's program runs in the same worker as this code and may change `Math`: copy the functions before it runs.
 export const { abs, ceil, floor, max, min, PI, round, sin, sqrt } = Math;
 
 /** Like `clamp`, but NaN gives the lower bound. */

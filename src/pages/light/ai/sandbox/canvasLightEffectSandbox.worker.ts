@@ -1,5 +1,5 @@
-// The program gets a worker of its own, so that its frames are mapped and sent to the page while it draws the next.
-// For a simple program, that is more work than the drawing.
+// This worker starts a second one for the AI's program. While the program draws the next frames, this worker maps the
+// finished ones to the keys and sends them to the page, which often takes longer than drawing.
 
 import { checkedProgramMessage } from './checkedResult';
 import { SANDBOX_FAILED } from './limits';
@@ -12,7 +12,7 @@ const paintIn =
   (request, timeoutMs, onFrame) =>
     new Promise((resolve) => {
       worker.onmessage = ({ data }) => {
-        // Merely receiving a large forged message would freeze the page, so none is passed on.
+        // Check messages before passing them on: just receiving a huge forged one would freeze the page.
         const message = checkedProgramMessage(data, request) ?? { logs: [], error: SANDBOX_FAILED };
         if ('frame' in message) return onFrame(message.frame, message.index);
         worker.onmessage = null;
@@ -36,9 +36,9 @@ function serve(port: MessagePort, paint: Painter): void {
 function start(port: MessagePort): void {
   const worker = new Worker(URL.createObjectURL(new Blob([programSource], { type: 'text/javascript' })));
   worker.onerror = (event) => reportError(event);
-  // Its first message says that it has started.
+  // The worker's first message reports that it has started.
   worker.onmessage = () => {
-    // From now on only a program's timers can throw. That comes after its end, and must not fail its frames.
+    // From now on, only timers left behind by a program can throw here. Ignore that: the program's frames are complete.
     worker.onerror = (event) => event.preventDefault();
     serve(port, paintIn(worker));
   };

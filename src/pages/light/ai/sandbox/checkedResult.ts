@@ -1,5 +1,5 @@
-// What comes from a program's worker is outside input, since the program can take that worker over. The sandbox's
-// worker, and after it the page, keep only the fields that they know: anything else could be gigabytes.
+// Messages from the program's worker can't be trusted, since the program can take over that worker. The sandbox's
+// worker, and then the page, keep only known fields of them: others could contain gigabytes.
 
 import { integerIn, isCount, isText, oneOf, recordOf } from '#base/checks';
 import { isRecord } from '#base/unknownData';
@@ -11,14 +11,14 @@ const isDelay = integerIn(1, LONGEST_DELAY);
 const isKeyColour = recordOf<FrameKeyColor>({ key: isText, rgb: integerIn(0, 0xffffff) });
 const isKeyFrame = recordOf<{ allKey: unknown[]; delay: number }>({ allKey: Array.isArray, delay: isDelay });
 
-/** Undefined unless it has the size that the request asks for. */
+/** Returns undefined unless the frame has the size that the request asks for. */
 export function checkedCanvasFrame(frame: unknown, request: CanvasRequest): CanvasFrame | undefined {
   const { width, height } = sizeOf(request);
   const length = width * height * 4;
   const fits = recordOf<CanvasFrame>({
     width: oneOf(width),
     height: oneOf(height),
-    // A small view keeps all of its buffer alive.
+    // Check the buffer too: a small view would keep a huge buffer in memory.
     pixels: (value): value is CanvasFrame['pixels'] =>
       value instanceof Uint8ClampedArray && value.length === length && value.buffer.byteLength === length,
     delay: isDelay,
@@ -28,7 +28,7 @@ export function checkedCanvasFrame(frame: unknown, request: CanvasRequest): Canv
 
 const checkedLogs = (logs: unknown[]) => logs.slice(0, MOST_LOGS).filter(isText).map(shortened);
 
-/** Undefined unless it is a frame that fits the request, or the end of the run. */
+/** Returns undefined unless the message is a frame that fits the request, or the end of the run. */
 export function checkedProgramMessage(message: unknown, request: CanvasRequest): ProgramMessage | undefined {
   if (!isRecord(message)) return undefined;
   const { index, logs, error } = message;
@@ -38,7 +38,7 @@ export function checkedProgramMessage(message: unknown, request: CanvasRequest):
   return frame && isCount(index) && index < request.maxFrames ? { frame, index } : undefined;
 }
 
-/** Undefined unless it has a colour for each key of the layout, in that order. */
+/** Returns undefined unless the frame has a colour for each key, in the order of the layout. */
 function checkedLightFrame(frame: unknown, { layout }: CanvasRequest): LightFrame | undefined {
   if (!isKeyFrame(frame)) return undefined;
   const allKey: FrameKeyColor[] = [];
@@ -50,7 +50,7 @@ function checkedLightFrame(frame: unknown, { layout }: CanvasRequest): LightFram
   return { allKey, delay: frame.delay };
 }
 
-/** Undefined unless it fits the request and the checked canvas frames that came before it. */
+/** Returns undefined unless the result fits the request and the canvas frames received before. */
 export function checkedResult(
   result: Record<string, unknown>,
   canvasFrames: CanvasFrame[],

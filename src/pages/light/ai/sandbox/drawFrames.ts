@@ -4,7 +4,7 @@ import { LONGEST_DELAY, MOST_LOGS, shortened, sizeOf, TIMED_OUT } from './limits
 import { hiddenGlobals, validateProgramText } from './programText';
 import type { CanvasFrame, CanvasRequest, FrameListener, ProgramEnd } from './types';
 
-// Taken before a program can put a clock of its own there.
+// Copied before a program runs: the program could replace the clock, and so escape its time limit.
 const now = performance.now.bind(performance);
 
 function checkedDelay(value: unknown): number {
@@ -18,7 +18,7 @@ function messageOf(thrown: unknown): string {
   try {
     return shortened(String(thrown instanceof Error ? thrown.message : thrown));
   } catch {
-    // An object without a prototype has no text form.
+    // Objects without a prototype can't be converted to text.
     return typeof thrown;
   }
 }
@@ -40,7 +40,7 @@ function draw(request: CanvasRequest, timeoutMs: number, onFrame: FrameListener,
   function emitFrame(wantedDelay: unknown, paint?: (target: CanvasDrawTarget) => void): void {
     if (now() - start > timeoutMs) throw new Error(TIMED_OUT);
     const delay = checkedDelay(wantedDelay);
-    // The run has failed, but the service is told by how many frames. Their pixels could fill the memory.
+    // Too many frames: only count the rest for the error message, since their pixels could fill the memory.
     if (++begun > maxFrames) return;
     const frame = { width, height, pixels: new Uint8ClampedArray(width * height * 4), delay };
     const sheet: Sheet = { frame, onChange: undefined };
@@ -49,12 +49,12 @@ function draw(request: CanvasRequest, timeoutMs: number, onFrame: FrameListener,
     try {
       paint?.(target);
     } catch (error) {
-      // The program may catch this and go on.
+      // Don't count this frame: the program may catch the error and go on.
       begun--;
       throw error;
     }
     const index = finished++;
-    // A copy, since the program may keep the target, for instance to fade the frame into the next.
+    // Send a copy: the program may still use this frame, for example to fade it into the next one.
     onFrame({ ...frame, pixels: frame.pixels.slice() }, index);
     sheet.onChange = () => changedLater.set(index, frame);
   }
@@ -70,7 +70,7 @@ function draw(request: CanvasRequest, timeoutMs: number, onFrame: FrameListener,
   changedLater.forEach(onFrame);
 }
 
-/** For the program's own worker only: the program can reach whatever the caller can. */
+/** Call this only in the program's own worker: the program can access everything there. */
 export function drawFrames(request: CanvasRequest, timeoutMs: number, onFrame: FrameListener): ProgramEnd {
   const logs: string[] = [];
   try {

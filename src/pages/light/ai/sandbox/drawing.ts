@@ -1,6 +1,6 @@
-// What a program draws with. It may pass any value, and calls these tens of millions of times, so whole numbers within
-// range take a short way past the conversions. What lies on that way is declared with `function`: the build turns
-// a `const` into a `var`, which the engine checks at every call.
+// Drawing functions for the AI's programs. These may pass any value, and call the functions tens of millions of times,
+// so integers within range skip the conversions. Functions on this fast path are declared with `function`: the build
+// turns a `const` into a `var`, which the engine checks at every call.
 
 import { hold, round } from './arithmetic';
 import type { CanvasFrame } from './types';
@@ -51,7 +51,7 @@ export interface Sheet {
 
 export type CanvasDrawTarget = ReturnType<typeof drawTarget>;
 
-/** The operations don't need their object, since programs take them out of it. */
+/** The methods don't use `this`, because programs destructure the target. */
 export function drawTarget(sheet: Sheet, defaultColor: number) {
   const { width, height, pixels } = sheet.frame;
   const view = new DataView(pixels.buffer);
@@ -75,7 +75,7 @@ export function drawTarget(sheet: Sheet, defaultColor: number) {
       words.fill(words[0]!);
     },
     setPixel(x: unknown, y: unknown, colour: unknown, alpha: unknown = 1): void {
-      // Kept short, so that the engine inlines it into the program's loop.
+      // Keep this function short, so that the engine can inline it into the program's loop.
       if (alpha === 1 && isIndex(x, width) && isIndex(y, height) && isColour(colour))
         write((y * width + x) * 4, colour);
       else blendPixel(x, y, colour, alpha);

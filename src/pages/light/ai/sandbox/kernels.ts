@@ -7,7 +7,7 @@ export type Area = readonly [x0: number, y0: number, x1: number, y1: number];
 
 export type Rgba = [r: number, g: number, b: number, a: number];
 
-/** The whole pixels that an area touches, both ends included. */
+/** Rounds an area outwards to whole pixels within the bitmap. Both ends are included. */
 const pixelsOf = ({ width, height }: Bitmap, [x0, y0, x1, y1]: Area): Area => [
   max(0, floor(x0)),
   max(0, floor(y0)),
@@ -29,7 +29,7 @@ export function boxAverage(bitmap: Bitmap, area: Area): Rgba {
   return [mean(0), mean(1), mean(2), mean(3)];
 }
 
-/** A table, because a power for each pixel takes seconds over a long animation. */
+/** Table of the linear light for each sRGB byte: computing it for every pixel of an animation would take seconds. */
 const linearLight = Float64Array.from({ length: 256 }, (_, byte) => {
   const value = byte / 255;
   return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
@@ -40,7 +40,7 @@ function toByte(light: number): number {
   return round(255 * (value <= 0.0031308 ? value * 12.92 : 1.055 * value ** (1 / 2.4) - 0.055));
 }
 
-/** The mean in linear light, so that a key on a thin bright line isn't too dark. Edge pixels count in part. */
+/** Averages in linear light: otherwise a key on a thin bright line would be too dark. Edge pixels count in part. */
 export function areaGammaAverage(bitmap: Bitmap, area: Area): Rgba {
   const { pixels, width } = bitmap;
   const [x0, y0, x1, y1] = area;
@@ -77,7 +77,7 @@ function lanczosKernel(distance: number, reach = 3): number {
   return (reach * sin(angle) * sin(angle / reach)) / angle ** 2;
 }
 
-/** Resizes the rows and gives them back as columns, so that a second pass does the other direction. */
+/** Resizes each row and returns the rows as columns, so that a second call resizes the other direction. */
 function resizeAndTurn(source: ArrayLike<number>, length: number, rows: number, newLength: number) {
   const result = new Float64Array(newLength * rows * 4);
   for (let x = 0; x < newLength; x++) {
@@ -97,7 +97,7 @@ function resizeAndTurn(source: ArrayLike<number>, length: number, rows: number, 
   return result;
 }
 
-/** The kernel's reach isn't widened when shrinking, so this samples more than it averages. */
+/** Uses only the 6 × 6 pixels nearest to each new one, so strong shrinking skips pixels instead of averaging them. */
 export function lanczosResize(
   { pixels, width, height }: Bitmap,
   newWidth: number,

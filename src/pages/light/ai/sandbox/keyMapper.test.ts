@@ -62,7 +62,7 @@ it('places keys by their centres, and an extra row on the last one', () => {
   );
   expect(colours).toEqual([
     [0xff0000, 0xbc0000, 0x00ff00],
-    // Eleven pixels each way, since both ends count.
+    // The box is 11 pixels wide and high, since both ends are included.
     [0xe81700, 0x741700, 0x00ff00],
     [0xff0000, 0x000000, 0x00ff00],
   ]);

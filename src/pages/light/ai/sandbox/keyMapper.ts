@@ -6,7 +6,7 @@ import type { CanvasFrame, DownsampleAlgorithm, KeyBox } from './types';
 
 export const defaultDownsampleAlgorithm: DownsampleAlgorithm = 'area_gamma';
 
-/** Gives the colour of a cell of the grid. Its place may lie between two columns or rows. */
+/** Returns a function that reads the colour of a grid cell, which may lie between two columns or rows. */
 function cellReader(frame: CanvasFrame, rows: number, columns: number, algorithm: DownsampleAlgorithm) {
   if (algorithm === 'lanczos') {
     const { pixels } = lanczosResize(frame, columns, rows);
@@ -21,7 +21,7 @@ function cellReader(frame: CanvasFrame, rows: number, columns: number, algorithm
     average(frame, [column * width, row * height, (column + 1) * width, (row + 1) * height]);
 }
 
-/** Each key gets the colour of one cell around its centre. The outermost keys lie on the outermost cells. */
+/** Gives each key the colour of the canvas around its centre, from an area the size of one grid cell. */
 export const downsampleCanvasFrames = (
   frames: readonly CanvasFrame[],
   layout: readonly KeyBox[],

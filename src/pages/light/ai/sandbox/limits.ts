@@ -7,11 +7,11 @@ export const GRID_LIMIT = 64;
 export const usualGrid = { rows: 6, columns: 21 };
 /** Centiseconds. */
 export const LONGEST_DELAY = 255;
-/** Milliseconds. */
+/** Default time limit of a program, in milliseconds. */
 export const USUAL_BUDGET = 1200;
-/** A program that logs every pixel would send millions of texts to the page. */
+/** Maximum number of logs: a program that logs every pixel would send millions of texts to the page. */
 export const MOST_LOGS = 1000;
-/** Of a log or an error. An error goes to the service with every repair. */
+/** Maximum length of a log or error. Errors are sent to the AI service with every repair request. */
 const LONGEST_TEXT = 2000;
 const MOST_PIXELS = 4_000_000;
 
@@ -22,7 +22,7 @@ export const shortened = (text: string) => text.slice(0, LONGEST_TEXT);
 
 const roundedOr = (value: number, otherwise: number) => (Number.isFinite(value) ? round(value) : otherwise);
 
-/** The grid and the canvas that a request really gets. */
+/** Returns the size of the grid and the canvas, with the request's values replaced or limited if necessary. */
 export function sizeOf(request: CanvasRequest) {
   const rows = hold(roundedOr(request.rows, usualGrid.rows), 1, GRID_LIMIT);
   const columns = hold(roundedOr(request.columns, usualGrid.columns), 1, GRID_LIMIT);

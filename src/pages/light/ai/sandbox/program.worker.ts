@@ -8,7 +8,7 @@ function run({ data: { request, timeoutMs } }: MessageEvent<Omit<SandboxRequestM
   const end = drawFrames(request, timeoutMs, (frame, index) => {
     if (isRunning) post({ frame, index }, { transfer: [frame.pixels.buffer] });
   });
-  // The program's timers and promises may emit further frames.
+  // Ignore later frames: the program's timers and promises may still emit some.
   isRunning = false;
   post(end);
 }

@@ -1,6 +1,6 @@
 const LONGEST_PROGRAM = 16_000;
 
-/** What a program finds undefined. */
+/** Globals that are undefined for programs. */
 export const hiddenGlobals =
   `importScripts fetch XMLHttpRequest WebSocket Worker SharedWorker navigator location
   indexedDB caches postMessage close self globalThis window document`.split(/\s+/);
@@ -15,8 +15,8 @@ const banned = [
 ];
 
 /**
- * Throws the text that the service gets for its repair. This protects nothing, since a program can put a word
- * together from pieces: the frame around the worker does that.
+ * Throws an error that the AI service gets with the repair request. This is no protection, since a program can build
+ * these words from pieces: the iframe around the worker provides that.
  */
 export function validateProgramText(text: string): void {
   if (text.trim() === '') throw new Error('LLM 没有返回可执行代码');

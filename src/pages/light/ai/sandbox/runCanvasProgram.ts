@@ -3,14 +3,14 @@ import { downsampleCanvasFrames } from './keyMapper';
 import { modeOf, sizeOf, USUAL_BUDGET } from './limits';
 import type { CanvasFrame, CanvasRequest, CanvasResult, FrameListener, ProgramEnd } from './types';
 
-/** `drawFrames`, wherever it runs. */
+/** The type of `drawFrames`; asynchronous if that runs in another worker. */
 export type Painter = (
   request: CanvasRequest,
   timeoutMs: number,
   onFrame: FrameListener,
 ) => ProgramEnd | Promise<ProgramEnd>;
 
-/** Maps each frame to the keys as soon as it is drawn. `onMapped` may give its pixels away. */
+/** Runs a program, and maps each frame to the keys once it is drawn. `onMapped` may transfer the frame's pixels. */
 export async function runCanvasProgram(
   paint: Painter,
   request: CanvasRequest,

@@ -7,10 +7,10 @@ import type { SandboxFrame, SandboxListener } from './sandboxFrame';
 
 type Conduct = 'works' | 'silent' | 'fails' | 'hangs' | 'forges' | 'chatters' | 'repeats' | 'floods';
 
-/** How often a canvas frame is sent, where that isn't once. */
+/** How often each canvas frame is sent; once if not listed. */
 const sendings: Partial<Record<Conduct, number>> = { forges: 0, repeats: 2, floods: 2 * 255 + 1 };
 
-/** How the next frames behave, and how many haven't been removed. */
+/** `next`: how the next iframes behave; `open`: number of iframes that haven't been removed. */
 const frames = vi.hoisted(() => ({ next: [] as Conduct[], open: 0 }));
 
 vi.mock('./sandboxFrame', () => ({

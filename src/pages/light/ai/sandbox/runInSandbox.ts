@@ -6,19 +6,19 @@ import { SANDBOX_FAILED, TIMED_OUT } from './limits';
 import { openSandboxFrame, type SandboxFrame, type SandboxListener } from './sandboxFrame';
 import type { CanvasFailure, CanvasFrame, CanvasRequest, CanvasResult } from './types';
 
-/** Milliseconds for the frame to load and the worker to take a request up. */
+/** Maximum time for the iframe to load and its worker to accept a request, in milliseconds. */
 const START_LIMIT = 10_000;
-/** Milliseconds beyond a program's budget, for mapping its frames to the keys. */
+/** Time for mapping frames to the keys, in milliseconds, in addition to the program's own limit. */
 const MAPPING_TIME = 2000;
 
-/** The frame or the worker failed, before or after the program began. */
+/** The iframe or its worker failed before the program started ('unstarted') or afterwards ('broken'). */
 type Breakdown = 'unstarted' | 'broken';
 
 const failure = (error: string): CanvasFailure => ({ success: false, error, logs: [] });
 
 /**
- * Runs one program at a time, so that each has its whole budget. Each gets a frame of its own: a program may leave
- * timers, loops or changed built-ins behind, for which the next one would be blamed.
+ * Runs one program at a time, so that none slows down another. Each gets a new iframe: a program may leave timers,
+ * endless loops or changed built-ins behind, which would make the next one fail.
  */
 class Sandbox {
   readonly #queue = new SerialQueue();
@@ -64,7 +64,7 @@ class Sandbox {
         } else {
           const frame = checkedCanvasFrame(message.canvasFrame, request);
           const { index } = message;
-          // A frame may come twice, but a program must not keep the page busy with more.
+          // A frame may arrive twice, if the program has changed it later. More messages would only keep the page busy.
           const fits = isCount(index) && index <= canvasFrames.length && index < request.maxFrames;
           if (frame && fits && ++received <= 2 * request.maxFrames) canvasFrames[index] = frame;
           else onFailure();
@@ -96,9 +96,9 @@ class Sandbox {
 
 const sandbox = new Sandbox();
 
-/** Starts the frame of the next run, which then needn't wait for it. */
+/** Loads the iframe for the next run in advance. */
 export const prepareSandbox = (): void => sandbox.prepare();
 
-/** Never rejects, and never runs the program in the page. */
+/** Never rejects. If the sandbox fails, the program isn't run in the page instead. */
 export const runInSandbox = (request: CanvasRequest, timeoutMs: number): Promise<CanvasResult> =>
   sandbox.run(request, timeoutMs);

@@ -2,22 +2,22 @@ import workerSource from './canvasLightEffectSandbox.worker.ts?script';
 import type { SandboxRequestMessage } from './types';
 
 export interface SandboxListener {
-  /** The program may have written the message. */
+  /** Check the message: the program may have forged it. */
   onMessage(message: unknown): void;
-  /** The frame or its worker is broken. */
+  /** Called when the iframe or its worker has failed. */
   onFailure(): void;
 }
 
 export interface SandboxFrame {
   post(message: SandboxRequestMessage): void;
-  /** Ends the worker, whatever it is doing. Nothing is reported afterwards. */
+  /** Removes the iframe and stops its worker, even in an endless loop. The listener isn't called any more. */
   remove(): void;
 }
 
 /**
- * A worker inside a hidden frame. The frame has no origin, which keeps the page's storage and devices out of reach,
- * and the policy of public/sandbox.html forbids every connection. A `srcdoc` frame would inherit the page's policy
- * and couldn't compile a program.
+ * Starts a worker in a hidden iframe. The iframe has no origin, so it can't access the page's storage and devices, and
+ * the content policy of public/sandbox.html forbids all connections. A `srcdoc` iframe would inherit the page's policy,
+ * which doesn't allow compiling programs.
  */
 export function openSandboxFrame({ onMessage, onFailure }: SandboxListener): SandboxFrame {
   const frame = Object.assign(document.createElement('iframe'), { hidden: true, src: 'sandbox.html' });
@@ -26,10 +26,10 @@ export function openSandboxFrame({ onMessage, onFailure }: SandboxListener): San
   const life = new AbortController();
   const { signal } = life;
 
-  // A frame without an origin can only be addressed as "*".
+  // An iframe without an origin can only be addressed as "*".
   const handOver = () => frame.contentWindow?.postMessage(workerSource, '*', [theirs]);
   frame.addEventListener('load', handOver, { signal, once: true });
-  // The frame itself speaks only to report a failure.
+  // The iframe's page sends messages only to report a failure; everything else uses the channel.
   addEventListener('message', ({ source }) => source === frame.contentWindow && onFailure(), { signal });
   ours.addEventListener('message', ({ data }) => onMessage(data), { signal });
   ours.addEventListener('messageerror', onFailure, { signal });

@@ -4,7 +4,7 @@ export type EffectMode = 'static' | 'dynamic';
 
 export type DownsampleAlgorithm = 'area_gamma' | 'box' | 'lanczos';
 
-/** A key's rectangle, in the units of the picture that it was taken from. */
+/** A key's rectangle, in the units of the layout or picture that it was read from. */
 export interface KeyBox {
   key: string;
   x: number;
@@ -13,7 +13,7 @@ export interface KeyBox {
   height: number;
   centerX: number;
   centerY: number;
-  /** The centre, from 0 to 1 between those of the outermost keys. An extra row lies a little beyond 1. */
+  /** Relative position of the centre, from 0 (leftmost or topmost key) to 1. An extra row is slightly beyond 1. */
   nx: number;
   ny: number;
 }
@@ -26,7 +26,7 @@ export interface CanvasRequest {
   maxFrames: number;
   rows: number;
   columns: number;
-  /** Pixels, before the cap. */
+  /** Requested size of the canvas in pixels; `sizeOf` limits it. */
   renderWidth: number;
   renderHeight: number;
   downsampleAlgorithm: DownsampleAlgorithm;
@@ -45,7 +45,7 @@ export interface CanvasFrame {
 export interface DrawnEffect {
   mode: EffectMode;
   canvasFrames: CanvasFrame[];
-  /** One for each canvas frame, with its delay in centiseconds. */
+  /** The canvas frames mapped to the keys, with delays in centiseconds. */
   frames: LightFrame[];
   logs: string[];
 }
@@ -60,7 +60,7 @@ export interface CanvasFailure {
 
 export type CanvasResult = ({ success: true } & DrawnEffect) | CanvasFailure;
 
-/** Gets each frame once it is drawn. One that the program changes afterwards comes a second time, at the end. */
+/** Called for each frame once it is drawn, and again at the end if the program has changed it since. */
 export type FrameListener = (frame: CanvasFrame, index: number) => void;
 
 export interface ProgramEnd {
@@ -68,7 +68,7 @@ export interface ProgramEnd {
   error?: string;
 }
 
-/** From the program's worker to the sandbox's. */
+/** Sent from the program's worker to the sandbox's worker. */
 export type ProgramMessage = { frame: CanvasFrame; index: number } | ProgramEnd;
 
 export interface SandboxRequestMessage {
@@ -78,14 +78,12 @@ export interface SandboxRequestMessage {
 }
 
 /**
- * The worker sends the id alone as it begins a run, then each canvas frame as it is drawn, then the result without
- * them. The sandbox may be another process, and taking in all pixels at once would freeze the page for half a
- * second.
+ * For each run, the sandbox's worker sends the id alone, then each canvas frame, then the result without canvas frames.
+ * If all pixels came at once, the page would freeze for half a second: the iframe may run in another process.
  */
 export interface SandboxReplyMessage {
   id: number;
   canvasFrame?: CanvasFrame;
-  /** Of the canvas frame. */
   index?: number;
   result?: CanvasResult;
 }

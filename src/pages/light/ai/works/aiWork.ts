@@ -9,17 +9,16 @@ import { type ColorMap, frameToColorMap, toAiFrames } from '../aiFrames';
 export interface AiWork {
   id: string;
   name: string;
-  /** Of the first frame. */
+  /** Colours of the first frame. */
   colorMap: ColorMap;
   /** With delays in centiseconds. */
   frames: LightFrame[];
   isDynamic: boolean;
   thumbnailDataUrl?: string;
-  /** Stands for a work that is being saved. */
   isSavingPlaceholder?: boolean;
 }
 
-/** For a work of either store. Undefined when its frames can't be read. */
+/** Converts a work from the library or the browser's database. Returns undefined if its frames can't be read. */
 export function recordToAiWork(work: ImageLikeItem): AiWork | undefined {
   const { frames, previewUrl } = readLightParts(work.data);
   if (!frames) return undefined;

@@ -20,7 +20,7 @@ const isWork = recordOf<ImageLikeItem>({
 
 let opening: Promise<Database> | undefined;
 
-/** After a failure, or once the user has cleared the site's data, the next call opens it anew. */
+/** Returns the open database. Opens it again after a failure, or if the user has cleared the site's data. */
 async function openAiEffectsDb(): Promise<Database> {
   const forget = () => {
     opening = undefined;
@@ -37,7 +37,7 @@ async function openAiEffectsDb(): Promise<Database> {
   }
 }
 
-/** The browser's own database, for works saved while the local services are off. Failures reject. */
+/** Database in the browser, for works saved while the local services aren't running. All methods may reject. */
 export const AiEffectsDb = {
   /** Newest first. The payloads aren't checked. */
   async list(): Promise<ImageLikeItem[]> {
@@ -47,7 +47,7 @@ export const AiEffectsDb = {
   async put(work: ImageLikeItem): Promise<void> {
     await (await openAiEffectsDb()).put(STORE, work, work.id);
   },
-  /** A work that isn't there is no failure. */
+  /** Does nothing if there is no such work. */
   async delete(id: string): Promise<void> {
     await (await openAiEffectsDb()).delete(STORE, id);
   },

@@ -10,13 +10,13 @@ import { AiEffectsDb } from './database';
 export interface AiEffectDraft {
   title: string;
   type: LightWorkKind;
-  /** As `toDeviceLightFrames` gives them. */
+  /** Frames converted with `toDeviceLightFrames`. */
   frames: LightFrame[];
   /** The thumbnail is drawn from this picture. */
   keyboardSvgForCapture: Element;
 }
 
-/** A work of the device that is current at the call. Rejects when another has taken its place meanwhile. */
+/** Creates a work for the current device. Rejects if another device becomes the current one meanwhile. */
 async function buildLightEffectRecord(draft: AiEffectDraft): Promise<ImageLikeItem> {
   const { title, type, frames, keyboardSvgForCapture } = draft;
   const record = appStore.getCurrentDevice();
@@ -33,7 +33,7 @@ async function buildLightEffectRecord(draft: AiEffectDraft): Promise<ImageLikeIt
   return buildLightWork({ title, kind: type, deviceId, frames, thumbnail, aiGenerated: true });
 }
 
-/** Undefined, with nothing stored, for a work that could never be opened again. */
+/** Returns undefined, and stores nothing, if the work couldn't be opened again. */
 export async function saveAiEffectLocally(draft: AiEffectDraft): Promise<ImageLikeItem | undefined> {
   const work = await buildLightEffectRecord(draft);
   if (!isValidLightWorkPayload(work.data)) return undefined;
@@ -41,7 +41,7 @@ export async function saveAiEffectLocally(draft: AiEffectDraft): Promise<ImageLi
   return work;
 }
 
-/** Newest first. Who reads a work finds out whether it is damaged: a check of all would stall the page. */
+/** Newest first. Some works may be damaged: checking all of them here would block the page. */
 export const listLocalAiEffects = () => AiEffectsDb.list();
 
 export const deleteLocalAiEffect = (id: string) => AiEffectsDb.delete(id);

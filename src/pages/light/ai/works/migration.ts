@@ -5,15 +5,14 @@ import { Library } from '#works/library';
 import { AiEffectsDb } from './database';
 
 declare global {
-  /** True while a migration runs. */
   var __ai_light_effects_migrating__: boolean | undefined;
 }
 
 export interface MigrationReport {
   moved: number;
-  /** These stay in the browser's database, for the next start. */
+  /** Works that couldn't be moved. They stay in the browser's database until the next start. */
   failed: number;
-  /** Damaged works; they stay too. */
+  /** Damaged works, which also stay in the browser's database. */
   skipped: number;
   /** Another migration was running, so this call did nothing. */
   running: boolean;
@@ -21,7 +20,7 @@ export interface MigrationReport {
 
 async function move(work: ImageLikeItem): Promise<'moved' | 'failed' | 'skipped'> {
   try {
-    // Most starts have nothing to move, and needn't load the compression.
+    // Loaded on demand: most starts have nothing to move, so they don't need the decompression code.
     const { isValidLightWorkPayload } = await import('#works/readers/light');
     if (!isValidLightWorkPayload(work.data)) return 'skipped';
     if (!(await Library.save('light', work))) return 'failed';
@@ -48,7 +47,7 @@ export async function migrateLocalAiEffects({ batchSize = 8, yieldMs = 10 } = {}
   }
 }
 
-/** The library takes nothing without a session, which the page only opens once it is drawn. */
+/** Waits for a session with the local services, since the library can't save without one. Then moves the works. */
 export async function migrateOnceConnected(): Promise<void> {
   while (iotManager.initialState !== 'finished') await sleep(500);
   await migrateLocalAiEffects({ batchSize: 6, yieldMs: 12 });

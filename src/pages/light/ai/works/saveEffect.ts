@@ -22,7 +22,7 @@ async function saveToLibrary({ title, type, ...options }: AiEffectDraft) {
 async function saveInBrowser(draft: AiEffectDraft) {
   const { saved, unsaved } = lightWorkKinds[draft.type];
   const [work, failure] = await tryAwait(saveAiEffectLocally(draft));
-  // The browser's own errors may have no text.
+  // Some errors of the browser have no text. Show a general message then.
   const reason = failure && errorText(failure);
   if (reason) messageBus.next({ type: 'error', message: reason });
   else notify(work ? 'success' : 'error', work ? saved : unsaved);
@@ -30,8 +30,8 @@ async function saveInBrowser(draft: AiEffectDraft) {
 }
 
 /**
- * Stores a result as a work of the current device, and tells the user how that ended. The thumbnail is drawn from
- * the picture. Undefined when nothing was stored.
+ * Saves an effect as a work of the current device, and shows a message with the result. Draws the thumbnail from
+ * `picture`. Returns undefined if nothing was saved.
  */
 export async function saveAiLightEffect(
   name: string,

@@ -42,7 +42,7 @@ it('migrates once at a time, and deletes only what the library has confirmed', a
   });
   await expect(migrateLocalAiEffects()).rejects.toThrow('blocked');
 
-  // The second write is the payload of the first work.
+  // Refuse the second write, which is the data of the first work.
   iot.refuseWrite(2, 1);
   expect(await Promise.all([migrateLocalAiEffects({ batchSize: 2 }), migrateLocalAiEffects()])).toEqual([
     { moved: 1, failed: 1, skipped: 1, running: false },

@@ -12,7 +12,7 @@ import { deleteLocalAiEffect, listLocalAiEffects } from './localWorks';
 
 export const aiWorksPageSize = 4;
 
-/** What a card shows. The frames stay packed until they are needed: one long animation is megabytes. */
+/** The data shown on a card. Frames are unpacked only when needed: those of a long animation take megabytes. */
 export type ListedWork = Omit<AiWork, 'frames' | 'isDynamic'>;
 
 interface Entry {
@@ -35,7 +35,7 @@ const holds = (items: readonly ImageLikeItem[], id: string) => items.some((item)
 
 /** The light works of the current device, from the local services' library and from the browser's database. */
 export class WorksList {
-  /** Newest first, behind the placeholder of a save. A new list after every change. */
+  /** Newest first, after the placeholder for a work that is being saved. Every change creates a new array. */
   works: readonly ListedWork[] = [];
   readonly changes = new Subject<void>();
   #entries: readonly Entry[] = [];
@@ -43,7 +43,6 @@ export class WorksList {
   #loading: AbortController | undefined;
   readonly #deleting = new Set<string>();
 
-  /** Ends a load that runs, whose list would be out of date. */
   stopLoading(): void {
     this.#loading?.abort();
     this.#loading = undefined;
@@ -63,7 +62,7 @@ export class WorksList {
     const items = [...library, ...(browser ?? []).filter(({ id }) => !holds(library, id))];
     const entries: Entry[] = [];
     for (const item of items.filter(isOwn).sort((a, b) => b.create_at - a.create_at)) {
-      // Reading a long animation takes as long as a redraw.
+      // Let the page redraw first: reading a long animation takes as long as a redraw.
       await sleep(0);
       if (signal.aborted) return;
       const work = readCard(item);
@@ -86,7 +85,7 @@ export class WorksList {
     return (entry && recordToAiWork(entry.item)?.frames) ?? [];
   }
 
-  /** Shows a placeholder until the work is stored. False when it wasn't. */
+  /** Shows a placeholder until the work is saved. Returns false if it wasn't saved. */
   async add(saving: Promise<ImageLikeItem | undefined>): Promise<boolean> {
     const [isInLibrary, deviceId] = [appStore.isUseIotSDK, appStore.getCurrentDeviceId()];
     this.#placeholder = {
@@ -104,12 +103,12 @@ export class WorksList {
     return item !== undefined;
   }
 
-  /** It counts as deleted only when every store that held it has let it go. */
+  /** Shows a success message only if the work was deleted from every store that had it. */
   async delete(id: string): Promise<void> {
     const entry = this.#find(id);
     if (!entry || this.#deleting.has(id)) return;
     this.#deleting.add(id);
-    // The migration may have moved it since the list was read.
+    // Read the library again: the migration may have moved the work there since the list was loaded.
     const isInLibrary = entry.isInLibrary || holds(await libraryWorks(), id);
     const hasLeftLibrary = !isInLibrary || (await Library.remove('light', { id }));
     const [, refusal] = await tryAwait(deleteLocalAiEffect(id));
@@ -124,7 +123,7 @@ export class WorksList {
     return this.#entries.find(({ item }) => item.id === id);
   }
 
-  /** A load that began before the change would undo it. */
+  /** Also restarts a running `load`, whose outdated result would undo the change. */
   #change(entries: readonly Entry[]): void {
     this.#set(entries);
     if (this.#loading) void this.load();
