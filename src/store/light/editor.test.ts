@@ -12,12 +12,12 @@ function setUp(fields: Partial<DeviceRecord> = {}) {
   const { store, record } = keyboardFixture([], {}, { lightLayout: keyboardLight, ...fields });
   const editor = store.state_lightCustomizationPage;
   const colourOf = (key: string) => store.keyboardState.keys[key]?.keyColor;
-  /** What the picture does to a key under the held button. */
+  /** Does what the keyboard picture does with a key under the pressed mouse button: colours and selects it. */
   const brush = (key: string) => {
     Object.assign(store.keyboardState.keys[key] ?? {}, { keyColor: editor.penColor });
     store.当前选中按键_单键 = key;
   };
-  /** Drags over the letters; the caller releases. */
+  /** Drags over these letter keys. The caller ends the stroke with `release` or `discard`. */
   const drag = ([first, ...others]: string, autoFrames?: AutoFrames) => {
     brush(`Key${first}`);
     const stroke = new Stroke(store, autoFrames, true);
@@ -28,7 +28,7 @@ function setUp(fields: Partial<DeviceRecord> = {}) {
     }
     return stroke;
   };
-  /** The lit letters of each frame. */
+  /** The letters of the lit keys, one text for each frame. */
   const lit = () =>
     record.灯效编辑.灯效rgb_frames.map(({ allKey }) =>
       allKey.flatMap(({ key, rgb }) => (rgb ? key.slice(3) : [])).join(''),

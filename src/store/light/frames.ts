@@ -12,33 +12,32 @@ const copyFrame = ({ allKey, delay }: LightFrame): LightFrame => ({
   delay,
 });
 
-/** By hand, because a general deep copy of a long animation takes longer than a redraw may. */
+/** Copies by hand: a general deep copy of a long animation would delay the next redraw. */
 export const copyFrames = (frames: readonly LightFrame[]): LightFrame[] => frames.map(copyFrame);
 
-/** The same for every copy of a frame; empty for a dark one. */
+/** Identifies a frame by its delay and lit keys, so that copies are recognised. Returns '' if all keys are dark. */
 export function frameContent({ allKey, delay }: LightFrame): string {
   const lit = allKey.filter(({ rgb }) => rgb !== BLANK_KEY_COLOR);
-  // A keyboard tells its keys in another order than the picture has them.
+  // Sort the keys: frames read from a keyboard list them in another order than frames made from the picture.
   return lit.length > 0 ? [delay, ...lit.map(({ key, rgb }) => `${key} ${rgb}`).sort()].join() : '';
 }
 
-/** Those that are in a custom layer when the first one is: it holds colours, but no delay. */
+/** Returns the frames that equal the first one apart from their delay, which custom layers don't store. */
 export function framesInLayer(frames: readonly LightFrame[]): LightFrame[] {
   const colours = frames.map(({ allKey }) => frameContent({ allKey, delay: 0 }));
   return frames.filter((_, index) => colours[index] === colours[0]);
 }
 
-/** With exactly these keys: others are skipped, and those that the frame doesn't name are dark. */
+/** Returns a frame with exactly the given `keys`: drops all others, and adds missing keys as dark. */
 export function fitFrame({ allKey, delay }: LightFrame, keys: readonly string[]): LightFrame {
   const colours = new Map(allKey.map(({ key, rgb }) => [key, rgb]));
   return { allKey: keys.map((key) => ({ key, rgb: colours.get(key) ?? BLANK_KEY_COLOR })), delay };
 }
 
-/** The colour of every key of the picture. */
 export const getKeyColours = ({ keys }: KeyboardViewState): FrameKeyColor[] =>
   Object.entries(keys).map(([key, { keyColor }]) => ({ key, rgb: keyColor }));
 
-/** Keys that the picture lacks are skipped. */
+/** Ignores keys that the keyboard picture doesn't have. */
 export function setKeyColours({ keys }: KeyboardViewState, colours: readonly FrameKeyColor[]): void {
   for (const { key, rgb } of colours) {
     const cell = keys[key];
@@ -46,7 +45,6 @@ export function setKeyColours({ keys }: KeyboardViewState, colours: readonly Fra
   }
 }
 
-/** Adding, changing and removing frames, and the history of it. */
 export function frameOperations(store: AppStore, editorOf: EditorOf): FrameOperations {
   const currentFrame = () => editorOf().totalFrames[editorOf().currentIndex];
 

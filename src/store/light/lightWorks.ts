@@ -36,13 +36,13 @@ export interface LightWorkDraft {
   readonly kind: LightWorkKind;
   readonly deviceId: number;
   readonly frames: readonly LightFrame[];
-  /** Undefined when it couldn't be drawn. */
+  /** Undefined if drawing the thumbnail failed. */
   readonly thumbnail: Uint8Array | undefined;
   readonly describe?: string;
   readonly aiGenerated?: boolean;
 }
 
-/** A work that isn't stored yet. */
+/** Builds the work without storing it. */
 export function buildLightWork(draft: LightWorkDraft & { thumbnail: Uint8Array }): ImageLikeItem {
   const { title, kind, deviceId, frames, thumbnail, describe = '', aiGenerated } = draft;
   const parts = { framesJson: JSON.stringify(frames), imageBase64: toBase64(thumbnail), aiGenerated };
@@ -55,7 +55,7 @@ export function buildLightWork(draft: LightWorkDraft & { thumbnail: Uint8Array }
   });
 }
 
-/** Puts a work that was begun on `record` into the library, and tells the user. True once it is there. */
+/** Saves a work to the library and shows the result. Fails if `record` is no longer the current device's. */
 export async function saveLightWork(store: AppStore, record: DJ, draft: LightWorkDraft): Promise<boolean> {
   const { undrawn, saved, unsaved } = lightWorkKinds[draft.kind];
   const { thumbnail } = draft;
@@ -64,7 +64,7 @@ export async function saveLightWork(store: AppStore, record: DJ, draft: LightWor
     return false;
   }
   const { data, ...entry } = buildLightWork({ ...draft, thumbnail });
-  // What no keyboard could take would never open again.
+  // Check the work first: an invalid one, for example with more than 255 frames, could never be opened again.
   const isSaved = isValidLightWorkPayload(data) && (await Library.save('light', { ...entry, data }));
   if (isSaved) {
     store.keepFrames(draft.frames);
@@ -74,10 +74,12 @@ export async function saveLightWork(store: AppStore, record: DJ, draft: LightWor
   return isSaved;
 }
 
-/** False, with the editor as it was, for a work that can't be read or once `record` is no longer current. */
+/**
+ * Returns false, with the editor unchanged, if the work is unreadable, or the device has disconnected or isn't current.
+ */
 async function loadIntoEditor(store: AppStore, record: DJ, data: Uint8Array): Promise<boolean> {
   const work = readLightWork(data);
-  // No page may have drawn this keyboard yet.
+  // Load the keyboard's layout first: no page may have drawn this keyboard yet.
   const keyboard = await store.createKeyboardStateAsync();
   if (!work || !record.isOnline || store.getCurrentDevice() !== record) return false;
   store.取消选择();
@@ -87,12 +89,12 @@ async function loadIntoEditor(store: AppStore, record: DJ, data: Uint8Array): Pr
   editor.totalFrames = work.frames.map((frame) => fitFrame(frame, Object.keys(keyboard.keys)));
   editor.selectFrame(0);
   store.keepFrames(editor.totalFrames);
-  // A layer that was still to be read back would replace the work's first frame.
+  // Otherwise the editor would read a custom layer when it opens, and replace the work's first frame.
   store.shouldUpdateKeyboardColors = false;
   return true;
 }
 
-/** Ends once the write is asked for; its outcome is told later. */
+/** Returns once the write is requested. `endPictureRequest` shows its result later. */
 export async function writeLightWork(store: AppStore, record: DJ, kind: LightWorkKind, data: Uint8Array) {
   const isOffered = record.light.data[lightWorkKinds[kind].effect] !== undefined;
   if (!isOffered || !(await loadIntoEditor(store, record, data))) return notify('error', '写入失败');
@@ -102,7 +104,7 @@ export async function writeLightWork(store: AppStore, record: DJ, kind: LightWor
   else editor.writeDynamicLightEffects();
 }
 
-/** Shows the work in the editor's tab. False when it can't be opened. */
+/** Opens the work on the light editor's tab. Returns false if that fails. */
 export async function openLightWork(store: AppStore, record: DJ, data: Uint8Array): Promise<boolean> {
   const hasEditor = record.deviceType.type === 'keyboard' && record.deviceType.lightLayout !== undefined;
   if (!hasEditor || !(await loadIntoEditor(store, record, data))) return false;
@@ -112,7 +114,7 @@ export async function openLightWork(store: AppStore, record: DJ, data: Uint8Arra
   return true;
 }
 
-/** `key` is the id of a work of the light page, or the md5 of one of the community page. */
+/** `key` is the `id` of a work on the light page, or the `md5` of a work on the community page. */
 export async function editLightWork(store: AppStore, record: DJ, key: string): Promise<void> {
   let data: Uint8Array | undefined;
   if (store.currentHomePageIndex === HomePageIndex.灯光设置页) {

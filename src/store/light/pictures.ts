@@ -2,7 +2,7 @@ import { fromBase64, toBase64 } from '#base/base64';
 import type { FrameKeyColor } from '#devices/types';
 import { numToUiColor, uiColorToNum } from '#keys/colour';
 
-/** A keyboard picture draws every key once in each layer, and shows it in the one that fits its state. */
+/** A keyboard picture (SVG) has a layer for each state of a key, and shows each key in one of them. */
 type Layer = 'default' | 'current' | 'current_hover';
 
 const SVG = 'http://www.w3.org/2000/svg';
@@ -23,7 +23,6 @@ export function paintLayer(picture: Element, layer: Layer, colours: readonly Fra
   }
 }
 
-/** A copy of the picture whose keys have the colours. */
 export function paintedCopy(picture: Element, colours: readonly FrameKeyColor[]): Element {
   const copy = document.importNode(picture, true);
   for (const layer of ['default', 'current', 'current_hover'] as const) paintLayer(copy, layer, colours);
@@ -35,7 +34,7 @@ function colourOf(group: Element): FrameKeyColor {
   return { key: keyOf(group), rgb: uiColorToNum(fill) || 0 };
 }
 
-/** A key's rectangle in the picture. */
+/** A key's colour, and its rectangle in the picture's own units. */
 export interface KeyFace extends FrameKeyColor {
   x: number;
   y: number;
@@ -43,7 +42,7 @@ export interface KeyFace extends FrameKeyColor {
   height: number;
 }
 
-/** Every key as it is at rest. */
+/** Reads all keys from the `default` layer, even if another layer currently shows them. */
 export const keyFaces = (picture: Element): KeyFace[] =>
   keyGroups(picture, 'default').map((group) => {
     const number = (name: string) => Number(group.querySelector('rect')?.getAttribute(name) ?? 0);
@@ -56,7 +55,7 @@ export const keyFaces = (picture: Element): KeyFace[] =>
     };
   });
 
-/** The colours of the keys on show, those of selected keys last. None unless the picture has both layers. */
+/** Returns the displayed colours, selected keys last. Returns [] if one of the two layers is missing. */
 export function visibleColours(picture: Element): FrameKeyColor[] {
   const layers = ['default', 'current'] as const;
   if (!layers.every((layer) => layerOf(picture, layer))) return [];
@@ -66,7 +65,7 @@ export function visibleColours(picture: Element): FrameKeyColor[] {
     .map(colourOf);
 }
 
-/** A vector picture of the element's size, with a copy of the element in it. */
+/** Wraps a copy of the element in an SVG of the same size. */
 export function convertDivToSVG(element: HTMLElement): SVGSVGElement {
   const { offsetWidth: width, offsetHeight: height } = element;
   const picture = document.createElementNS(SVG, 'svg');
@@ -79,14 +78,14 @@ export function convertDivToSVG(element: HTMLElement): SVGSVGElement {
   return picture;
 }
 
-/** A data URL; empty without an element. */
+/** Returns a data URL, or '' without an element. */
 export function svgElement2ImageSource(element?: Element | null): string {
   if (!element) return '';
   const text = new XMLSerializer().serializeToString(element);
   return `data:image/svg+xml;base64,${toBase64(new TextEncoder().encode(text))}`;
 }
 
-/** Null for bytes that are no vector picture. */
+/** Returns null if the bytes aren't an SVG file. */
 export function parsePicture(bytes: Uint8Array | undefined): SVGSVGElement | null {
   if (!bytes) return null;
   return new DOMParser()

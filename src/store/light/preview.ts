@@ -3,10 +3,10 @@ import type { AppStore } from '../index';
 import { setKeyColours } from './frames';
 import type { EditorOf, PreviewOperations } from './types';
 
-/** Plays the frames on the keyboard picture. */
+/** Plays the frames on the keyboard picture, without writing them to the keyboard. */
 export function previewOperations(store: AppStore, editorOf: EditorOf): PreviewOperations {
   const isNewest = (version: number) => editorOf()._previewAnimationVersion === version;
-  // A change of device brings a new editor, whose picture this one must leave alone.
+  // Another device gets a new editor. Stop the preview then: it would overwrite the colours of the new picture.
   const goesOn = (version: number) =>
     editorOf().isPlayingPreview && isNewest(version) && store.state_lightCustomizationPage === editorOf();
 

@@ -6,17 +6,16 @@ import type { EditorOf, RequestOperations } from './types';
 
 const pictureRequests = ['读取自定义层', '写入自定义层', '写入动态灯效'] as const;
 
-/** What the light editor can ask of a keyboard: fields of the record's `灯效编辑`. */
+/** Requests to read or write a custom layer, or to write an animation: fields of the record's `灯效编辑`. */
 export type PictureRequest = (typeof pictureRequests)[number];
 
-/** Those that the keyboard hasn't finished. */
 export const openPictureRequests = ({ 灯效编辑 }: DJ): PictureRequest[] =>
   pictureRequests.filter((request) => 灯效编辑[request] !== 'none_调用结束');
 
-/** For a keyboard whose `LightUserPicture` doesn't list its layers. */
+/** Number of custom layers, if the keyboard's `LightUserPicture` effect doesn't list them. */
 const USUAL_LAYERS = 3;
 
-/** Makes a custom layer the device's light effect. False for a device that has none. */
+/** Selects a custom layer as the light effect. Returns false if the device has no custom layers. */
 export function showCustomLayer({ light }: DJ, layer: number): boolean {
   if (!light.data.LightUserPicture) return false;
   light.lightType = 'LightUserPicture';
@@ -24,7 +23,7 @@ export function showCustomLayer({ light }: DJ, layer: number): boolean {
   return true;
 }
 
-/** A keyboard behind a receiver could show them, but would take minutes to get one. */
+/** Returns false for keyboards behind a receiver: sending an animation by radio would take minutes. */
 export function takesAnimations(store: AppStore): boolean {
   const { type, connect } = store.getCurrentDevice().deviceType;
   return store.supportDynamicLightEffects && !(type === 'keyboard' && connect === '24g');
@@ -33,7 +32,7 @@ export function takesAnimations(store: AppStore): boolean {
 export const isCustomLayerOn = ({ light: { lightType, data } }: DJ, layer: number): boolean =>
   lightType === 'LightUserPicture' && data.LightUserPicture?.option_value === layer;
 
-/** Tells the user how a request ended. A write counts as failed once the user has gone on to another device. */
+/** Shows the result of a request. Reports a write as failed if the user has switched to another device meanwhile. */
 export function endPictureRequest(
   store: AppStore,
   record: DJ,
@@ -42,7 +41,7 @@ export function endPictureRequest(
 ): void {
   const isCurrent = store.getCurrentDevice() === record;
   if (request === '读取自定义层') {
-    // The layer has become the first frame.
+    // Select the first frame: the layer has been read into it.
     if (isDone && isCurrent) store.state_lightCustomizationPage.selectFrame(0);
     notify(isDone ? 'success' : 'error', isDone ? '读取成功' : '加载失败');
   } else if (isDone && isCurrent) notify('success', '写入成功');
@@ -51,7 +50,7 @@ export function endPictureRequest(
   if (isDone) store.keepFrames(request === '写入动态灯效' ? frames : framesInLayer(frames));
 }
 
-/** Ends, as failed, what was asked of a keyboard that has left or can't listen. True if the user was told of a write. */
+/** Fails all open requests of a keyboard that can't carry them out. Returns true if any was a write. */
 export function abandonPictureRequests(store: AppStore, record: DJ): boolean {
   const open = openPictureRequests(record);
   for (const request of open) {
@@ -61,7 +60,7 @@ export function abandonPictureRequests(store: AppStore, record: DJ): boolean {
   return open.some((request) => request !== '读取自定义层');
 }
 
-/** Asks the sync engine for reads and writes. Layers count from 1 in the editor and from 0 in the record. */
+/** Requests reads and writes from the sync engine. Layers count from 1 in the editor, and from 0 in the record. */
 export function requestOperations(store: AppStore, editorOf: EditorOf): RequestOperations {
   const ask = (request: PictureRequest) => {
     editorOf().stopPreviewLightEffectAnimation();
@@ -96,9 +95,9 @@ export function requestOperations(store: AppStore, editorOf: EditorOf): RequestO
       const layer = editor.selectedCustomizationLayerToWrite - 1;
       if (!showCustomLayer(record, layer)) return;
       const frames = record.灯效编辑.灯效rgb_frames;
-      // What becomes the first frame is then the current one.
+      // The frame that is created below becomes the current one.
       if (frames.length === 0) editor.currentIndex = 0;
-      // The engine sends the first frame, and the user means what the picture shows. Undo brings the frame back.
+      // The sync engine writes the first frame, so the displayed colours replace it. Let undo restore the old frame.
       if (editor.currentIndex > 0) editor.addUndoList();
       frames[0] = { allKey: getKeyColours(store.keyboardState), delay: frames[0]?.delay ?? 0 };
       record.灯效编辑.写入自定义层_index = layer;

@@ -14,13 +14,13 @@ const MAX_FRAMES = 255;
 const PEN_COLOR = 0x7184f1;
 
 export const lightEditor = (store: AppStore): LightEditor => {
-  /** The record by which each model was last the current device. */
+  /** For each model ID, the record that was last current. */
   const lastRecords = new Map<number | undefined, DJ>();
 
-  /** What a record that was away held when it gave its frames to another one, or took them. */
+  /** Frames last copied from or to a record that was asleep or disconnected then. See `takeDrawingAlong`. */
   const handedOn = new WeakMap<DJ, LightFrame[]>();
 
-  /** By their contents, since copies go from record to record and through the steps to undo. */
+  /** Contents of all saved frames: undo steps and other records hold copies, so comparing objects isn't enough. */
   const kept = new Set(['']);
 
   const createState = (): LightCustomizationPageState => {
@@ -95,7 +95,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
     isAILightEffectsGeneratingOrSaving: false,
     hasUnsavedAiEffect: false,
     shouldResetLightSyncContext: false,
-    // The start-up reports the system, but nothing may depend on it.
+    // Agreed interface: always false, whatever the start-up assigns.
     get isWin11System() {
       return false;
     },
@@ -108,9 +108,10 @@ export const lightEditor = (store: AppStore): LightEditor => {
       return drawings.some((frame) => !kept.has(frameContent(frame)));
     },
     /**
-     * A keyboard has a record for each of its connections, and a new one after a replug. The frames go over with it, and
-     * back to a record that has kept what it gave. Another keyboard of the model keeps its own. The choices for a screen
-     * always go over: it can't be asked for them.
+     * A keyboard has one record for each connection, and a new one after a replug. This copies the frames of the
+     * model's previous record, unless the current record has its own. Own frames are replaced if they are an earlier
+     * copy that hasn't changed since. The choices for a screen can't be read from the device, so they are copied
+     * whenever the connection changes.
      */
     takeDrawingAlong() {
       const record = store.getCurrentDevice();
@@ -124,7 +125,7 @@ export const lightEditor = (store: AppStore): LightEditor => {
       const isBack = hasGoneOver && deepEqual(own.灯效rgb_frames, handedOn.get(record));
       if (!isBack && own.灯效rgb_frames.length > 0) return;
       const brought = last.灯效编辑.灯效rgb_frames;
-      // It may be another of the model after all.
+      // Let the user undo the copy: the record may belong to another keyboard of the same model.
       if (own.灯效rgb_frames.length > 0 && !deepEqual(own.灯效rgb_frames, brought)) {
         store.state_lightCustomizationPage.addUndoList();
       }

@@ -1,13 +1,13 @@
 import type { AppStore } from '../index';
 
-/** What a stroke does for each key that it reaches: a frame with that key alone, or with all keys so far. */
+/** Modes that add a frame for each key a stroke reaches: with this key alone, or with all keys painted so far. */
 export type AutoFrames = '自动生成帧动画' | '自动补帧';
 
 const randomColour = () => Math.floor(Math.random() * 0xffffff);
 
 /**
- * One stroke over the keyboard picture, made when the button goes down. The picture's brush colours the keys and
- * selects each; the stroke turns that into frames.
+ * One stroke over the keyboard picture, from pressing the mouse button to releasing it. The picture itself colours and
+ * selects the keys; this class stores the colours in frames.
  */
 export class Stroke {
   #lastKey: string | null;
@@ -48,12 +48,12 @@ export class Stroke {
     this.store.state_lightCustomizationPage.syncKeyboardColorsToCurrentFrame();
   }
 
-  /** The picture goes back to what is stored. */
+  /** Resets the picture to the colours of the current frame. */
   discard(): void {
     this.store.state_lightCustomizationPage.syncCurrentFrameToKeyboardColors();
   }
 
-  /** A full animation warns once, not at every further key of the stroke. */
+  /** Shows the warning about too many frames once per stroke, not for each further key. */
   #addFrame(): void {
     const editor = this.store.state_lightCustomizationPage;
     if (this.#hasWarned) return;

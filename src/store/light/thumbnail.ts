@@ -6,14 +6,14 @@ import type { KeyFace } from './pictures';
 
 const WIDTH = 100;
 const HEIGHT = 33;
-/** Dark, so that the colours stand out. A GIF has no half-transparent pixels for the edges of the keys. */
+/** Dark, so that the colours stand out. Opaque, because a GIF can't store the half-transparent edges of keys. */
 const GROUND = '#3e3e3e';
-/** They take a few milliseconds; then the page gets time to answer. */
+/** Frames to draw between two pauses, which keep the page responsive. Drawing ten takes a few milliseconds. */
 const FRAMES_AT_ONCE = 10;
 
 type Context = OffscreenCanvasRenderingContext2D;
 
-/** Plain rectangles: at this size nothing else of the picture shows, and rendering all of it takes seconds. */
+/** Draws plain rectangles: details wouldn't be visible at this size, and rendering the whole picture takes seconds. */
 function draw(context: Context, faces: readonly KeyFace[], { allKey }: LightFrame): void {
   const colours = new Map(allKey.map(({ key, rgb }) => [key, rgb]));
   const scaleX = WIDTH / Math.max(...faces.map(({ x, width }) => x + width));

@@ -8,18 +8,18 @@ export interface LightFramesSnapshot {
 }
 
 interface LightCustomizationPageFields {
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   keyboardImageSize: { kbW: number; kbH: number };
   /** The keyboard picture that the light page shows. */
   keyboardSvg: SVGSVGElement | HTMLElement | null;
-  /** Delay of new frames. */
+  /** Delay of new frames, in milliseconds. */
   frameDelay: number;
   isRandomColor: boolean;
   penColor: number;
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   prevPenColor: number;
   penColorPickerOn: boolean;
-  /** Custom layers count from 1 here. */
+  /** The first custom layer is number 1 here, but 0 in the device's record. */
   selectedCustomizationLayerToRead: number;
   selectedCustomizationLayerToWrite: number;
   isRenaming: boolean;
@@ -27,7 +27,7 @@ interface LightCustomizationPageFields {
   currentItemId: string;
   hideFrameDelay: boolean;
   readonly MAX_FRAMES: number;
-  /** The current device's own frames, so that what the editor shows is what is written. */
+  /** The frames in the current device's record, from where they are written to the device. */
   totalFrames: LightFrame[];
   currentIndex: number;
   undoList: LightFramesSnapshot[];
@@ -40,7 +40,7 @@ interface LightCustomizationPageFields {
 export type LightWorkKind = 'static' | 'dynamic';
 
 interface SaveLightEffectOptions {
-  /** Saved in place of the editor's own. */
+  /** Frames to save instead of the editor's. */
   frames?: LightFrame[];
   aiGenerated?: boolean;
   keyboardSvgForCapture?: Element;
@@ -48,28 +48,30 @@ interface SaveLightEffectOptions {
 }
 
 export interface RequestOperations {
-  /** The custom layer that was read last. Nothing in the application calls it. */
+  /** Returns the custom layer that was read last, counted from 1. Agreed interface, unused here. */
   getCustomizationLayer(): number;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getReadCustomizationLayerEvent(): DeviceCallState | null;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getWriteCustomizationLayerEvent(): DeviceCallState | null;
   getMaxCustomizationLayer(): number;
-  /** The layer replaces the first frame. */
+  /** Reads the selected custom layer into the first frame. */
   readSeletedCustomizationLayer(): void;
-  /** Writes the colours of the picture, which replace the first frame. */
+  /** Writes the displayed colours to the selected custom layer. They also replace the first frame. */
   writeSelectedCustomizationLayer(): void;
   writeDynamicLightEffects(): void;
 }
 
-/** Only `selectFrame` and `copyPreviousFrame` also show the frame that is current afterwards. */
+/**
+ * Show changes with `syncCurrentFrameToKeyboardColors`: only `selectFrame` and `copyPreviousFrame` do so themselves.
+ */
 export interface FrameOperations {
-  /** A blank one, after the current frame. */
+  /** Adds a blank frame after the current one. */
   addFrame(): void;
   selectFrame(index: number): void;
   syncKeyboardColorsToCurrentFrame(): void;
   syncCurrentFrameToKeyboardColors(): void;
-  /** Paints `keyboardSvg` without waiting for its redraw. */
+  /** Paints `keyboardSvg` now, without waiting for the next redraw. */
   updateKeyboardColors(): void;
   copyPreviousFrame(): void;
   removeCurrentFrame(): void;
@@ -83,18 +85,15 @@ export interface FrameOperations {
 export interface PreviewOperations {
   previewLightEffectAnimation(loop?: boolean): Promise<void>;
   stopPreviewLightEffectAnimation(): void;
-  /** One run of the preview with that version number. */
+  /** Plays the frames once. Stops when a newer preview has started, which has another `version`. */
   framesToKeyboardState(frames: LightFrame[], version: number): Promise<void>;
 }
 
-/**
- * Where no picture is given, `keyboardSvg` serves.
- * Nothing in the application calls these operations, except `framesToImageBuffer`.
- */
+/** `picture` defaults to `keyboardSvg`. Agreed interface, of which only `framesToImageBuffer` is used here. */
 export interface PictureOperations {
   frameToSvg(frame: LightFrame, picture?: Element): Element | undefined;
   convertDivToSVG(element: HTMLElement): SVGSVGElement;
-  /** A work's thumbnail; undefined when it can't be drawn. */
+  /** Draws a work's thumbnail. Returns undefined if that fails. */
   framesToImageBuffer(
     frames: LightFrame[],
     type: 'png' | 'gif',
@@ -107,9 +106,9 @@ export interface PictureOperations {
 }
 
 export interface LightWorkOperations {
-  /** Tells the user how it ended. A saved work is the last of `allPicsInDb`. */
+  /** Shows a message with the result. A saved work becomes the last entry of `allPicsInDb`. */
   handleSaveLightEffect(title: string, kind: LightWorkKind, options?: SaveLightEffectOptions): Promise<void>;
-  /** Opens the work in the editor, and tells nothing. Nothing in the application calls it. */
+  /** Opens the work in the editor without showing a message. Agreed interface, unused here. */
   handleEditDynamicLightEffect(work: Pick<ImageLikeItem, 'data'>): Promise<void>;
 }
 
@@ -121,17 +120,17 @@ export interface LightCustomizationPageState
     PictureOperations,
     LightWorkOperations {}
 
-/** The state that a group of operations belongs to; it doesn't exist yet while they are made. */
+/** Returns the editor that operations belong to. A function, since operations are created before their editor. */
 export type EditorOf = () => LightCustomizationPageState;
 
 export interface StoredLightOperations {
-  /** The work's frames replace those of the editor. */
+  /** Writes a work to the keyboard. Its frames replace those of the editor. */
   handleWriteLightEffect(kind: LightWorkKind, data: Uint8Array | Promise<Uint8Array>): Promise<void>;
   /** `key` is the id of a local work, or the md5 of a shared one. */
   handleEditLightWork(key: string): Promise<void>;
 }
 
-/** A picture or an animation that is on its way to the keyboard. */
+/** A picture or animation that is being written to the keyboard. */
 export interface LightWriteOp {
   kind: 'customization' | 'dynamic';
   startDeviceIdAddr: string;
@@ -141,31 +140,31 @@ export interface LightWriteOp {
 export interface LightEditor extends StoredLightOperations {
   state_lightCustomizationPage: LightCustomizationPageState;
   createLightCustomizationPageState(): LightCustomizationPageState;
-  /** The keyboard reads or writes a picture, or is about to. */
+  /** Whether a request to read or write a picture or animation is open. */
   readonly eventStarted: boolean;
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   readonly currentLightWriteOp: LightWriteOp | null;
-  /** A stored picture was written: the editor reads that layer back when it opens. */
+  /** Set after a stored picture was written to a custom layer: the editor reads this layer when it opens. */
   shouldUpdateKeyboardColors: boolean;
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   isColorPickerOpen: boolean;
   readonly lightCustomizationData: 灯效编辑 | null;
   readonly supportDynamicLightEffects: boolean;
   readonly supportStaticLightEffects: boolean;
-  /** For the current device. */
+  /** Whether an AI light effect is being saved, or generated for the current device. */
   isAILightEffectsGeneratingOrSaving: boolean;
-  /** One is being made, or is nowhere else. */
+  /** Whether an AI light effect is being generated or hasn't been saved yet. */
   hasUnsavedAiEffect: boolean;
-  /** Raised by a page reset, lowered by its owner once that has reset itself. */
+  /** Set by a page reset. The light sync session then resets itself and clears the flag. */
   shouldResetLightSyncContext: boolean;
   isWin11System: boolean;
-  /** Notes frames that are in the library or on a keyboard. */
+  /** Marks frames as saved in the library or written to a keyboard. */
   keepFrames(frames: readonly LightFrame[]): void;
-  /** A keyboard's drawing has frames that are nowhere else. */
+  /** Whether any keyboard's frames are neither saved in the library nor written to a keyboard. */
   readonly hasUnsavedFrames: boolean;
-  /** Called when the current device has another record than before, which may be the same keyboard's. */
+  /** Call this when the current device's record may have changed: copies the frames if it's the same keyboard. */
   takeDrawingAlong(): void;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   updateKeyboardColorsFromDJ(): void;
   shouldShowLightSyncPage(): boolean;
 }

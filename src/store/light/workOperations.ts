@@ -16,11 +16,11 @@ import {
 } from './pictures';
 import type { EditorOf, LightWorkOperations, PictureOperations, StoredLightOperations } from './types';
 
-// They bring the compression, the GIF encoder and the library, which the start doesn't need.
+// Loaded on demand: the start-up doesn't need the compression, the GIF encoder or the library.
 const lightWorks = () => import('./lightWorks');
 const thumbnails = () => import('./thumbnail');
 
-/** From frames to pictures of the keyboard, and back. */
+/** Converts frames to pictures of the keyboard, and pictures to key colours. */
 export const pictureOperations = (store: AppStore, editorOf: EditorOf): PictureOperations => ({
   convertDivToSVG,
   svgElement2ImageSource,
@@ -31,7 +31,7 @@ export const pictureOperations = (store: AppStore, editorOf: EditorOf): PictureO
   },
   async framesToImageBuffer(frames, type, picture = editorOf().keyboardSvg ?? undefined) {
     if (!picture) return undefined;
-    // At once: the user may leave the page while the frames are drawn.
+    // Read the picture before anything asynchronous: the user may leave the page while the frames are drawn.
     const faces = keyFaces(picture);
     const [file, failure] = await tryAwait(
       thumbnails().then(({ drawThumbnail }) => drawThumbnail(faces, frames, type)),
@@ -49,14 +49,13 @@ export const pictureOperations = (store: AppStore, editorOf: EditorOf): PictureO
   },
 });
 
-/** Between the editor and the local library. */
 export const workOperations = (store: AppStore, editorOf: EditorOf): LightWorkOperations => ({
   async handleSaveLightEffect(title, kind, { frames: given, keyboardSvgForCapture, ...marks } = {}) {
     const [editor, record] = [editorOf(), store.getCurrentDevice()];
     const deviceId = record.deviceType.id;
     if (deviceId === undefined) return notify('error', '获取设备ID失败');
     const [all, still] = given ? [given, 0] : [editor.totalFrames, editor.currentIndex];
-    // A copy, since the user may paint on meanwhile.
+    // Copy the frames: the user may go on painting while they are saved.
     const frames = copyFrames(kind === 'static' ? all.slice(still, still + 1) : all);
     if (frames.length === 0) return notify('error', '没有帧数据可以保存');
 
@@ -76,7 +75,7 @@ export const workOperations = (store: AppStore, editorOf: EditorOf): LightWorkOp
   },
 });
 
-/** What the lists of works can do with a light work. */
+/** Commands for light works in the lists of works: write a work to the keyboard, or open it in the editor. */
 export const storedLightOperations = (store: AppStore): StoredLightOperations => {
   const withWindowLocked = async (
     failure: TextKey,

@@ -10,7 +10,7 @@ import { type LightTypeName, 灯光设置_TypeArr } from '#devices/lightTypes';
 import { fullSpeedModelId } from '#devices/modelLists';
 import { refusesLights } from './powerSaving';
 
-/** The main light or the side light: the record's group of that name. */
+/** The main light or the side light. Both are fields of the device's record. */
 export type LightZoneKind = 'light' | 'sideLight';
 
 /** Effects whose colours come from the local services. */
@@ -22,17 +22,17 @@ export const needsServices = (effect: LightTypeName): boolean => followers.inclu
 const effectNames: ReadonlySet<string> = new Set(灯光设置_TypeArr);
 const isEffect = (name: string): name is LightTypeName => effectNames.has(name);
 
-/** In the order of the model's capability; of the main light, those that need more than a click come last. */
+/** Lists the effects in the model's order. For the main light, custom pictures, music and screen effects come last. */
 export function effectsOf(record: DJ, zone: LightZoneKind): LightTypeName[] {
   const effects = Object.keys(record[zone].data).filter(isEffect);
   return zone === 'light' ? effects.sort((a, b) => listedLast.indexOf(a) - listedLast.indexOf(b)) : effects;
 }
 
-/** The values of the effect that the zone shows. Undefined when the model doesn't have it. */
+/** Returns the settings of the zone's current effect; undefined if the model doesn't have this effect. */
 export const currentEffect = (record: DJ, zone: LightZoneKind): LightTypeSetting | undefined =>
   record[zone].data[record[zone].lightType];
 
-/** The steps of a slider are stored together, shortly after the last. */
+/** Stores the zone's settings for this model. With 'soon', fast changes of a slider are stored only once. */
 function keepZone(record: DJ, zone: LightZoneKind, when: 'now' | 'soon'): void {
   const id = record.deviceType.id ?? 0;
   if (zone === 'light') (when === 'now' ? saveLightSettings : saveLightSettingsDebounced)(record.light, id);
@@ -54,7 +54,7 @@ type EffectValues = Pick<
   'color_type' | 'color_value' | '亮度_value' | '速度_value' | 'option_value'
 >;
 
-/** Changes the effect that the zone shows, and has it written without waiting for the next pass. */
+/** Changes settings of the zone's current effect, and starts a sync pass to write them at once. */
 export function changeEffect(record: DJ, zone: LightZoneKind, values: Partial<EffectValues>): void {
   const effect = currentEffect(record, zone);
   if (!effect || refusesLights(record)) return;
@@ -63,7 +63,7 @@ export function changeEffect(record: DJ, zone: LightZoneKind, values: Partial<Ef
   syncNowBus.next();
 }
 
-/** Without the local services an effect that needs them would stand still, so the model's first takes its place. */
+/** Replaces a music or screen effect by the model's first one: without local services, its colours would freeze. */
 export function leaveServiceEffect({ light, deviceType }: DJ): void {
   const first = deviceType.lightLayout?.types[0];
   if (first && needsServices(light.lightType)) light.lightType = first.type;

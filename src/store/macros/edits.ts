@@ -1,17 +1,17 @@
-// What the editor's menus and cells do to the open macro. Nothing is stored before it is saved.
+// Functions that change the macro in the editor. `saveMacro` stores the changes.
 import type { UiMacroEvent } from '#keys/macro';
 import type { AppStore } from '../index';
 import { delayOf, type Events, indexAfter, tidied, withClosingDelay, withoutPair } from './events';
 import { standardDelay } from './index';
 import { type Input, strokeOf } from './recording';
 
-/** Inserts behind the pair of the event at `after`, or at the end without it. Returns the index of the first one. */
+/** Inserts events after the event at `after` and its delay, or at the end. Returns the index of the first new event. */
 function insert(store: AppStore, after: number | undefined, ...added: Events): number {
   const macro = store.currentSelectMacro;
   const events = withClosingDelay(macro.event, standardDelay(store.宏编辑));
   const index = after === undefined ? events.length : indexAfter(events, after);
   macro.event = tidied(events.toSpliced(index, 0, ...added));
-  // A macro from elsewhere may have had delays to merge before this place.
+  // Find the new events' index again: in a macro from elsewhere, `tidied` may have merged earlier delays.
   return tidied(events.slice(0, index)).length;
 }
 
@@ -20,7 +20,7 @@ function startCapture(store: AppStore, index: number, savesOnMouse: boolean): vo
   store.宏编辑.isRecord = 'single';
 }
 
-/** Puts in a placeholder, which the next key or button fills. */
+/** Inserts a placeholder, which is replaced by the next key or mouse button that the user presses. */
 export function addKey(store: AppStore, after?: number): void {
   startCapture(store, insert(store, after, { type: 'editing', action: 'keyboard' }), after !== undefined);
 }
@@ -35,7 +35,7 @@ export function changeEvent({ currentSelectMacro: macro }: AppStore, index: numb
   macro.event = tidied(macro.event.toSpliced(index, 1, ...by));
 }
 
-/** The next key or button takes the event's place; the other half of the old stroke stays. */
+/** Replaces an event by a press and release of the next key or button. The old key's other event remains. */
 export function changeKey(store: AppStore, index: number): void {
   const isMouse = store.currentSelectMacro.event[index]?.type === 'mouse';
   const placeholder: UiMacroEvent = { type: 'editing', action: isMouse ? 'mouse' : 'keyboard' };
@@ -47,7 +47,7 @@ export function deleteEvent({ currentSelectMacro: macro }: AppStore, index: numb
   macro.event = withoutPair(macro.event, index);
 }
 
-/** Ends a capture with this press. A button without a name leaves the placeholder. */
+/** Ends the capture and puts the pressed key or button in place of the placeholder, unless macros don't support it. */
 export async function finishCapture(store: AppStore, input: Input): Promise<void> {
   if (store.宏编辑.isRecord !== 'single') return;
   const { index, savesOnMouse = false } = store.macroInsertion;

@@ -12,7 +12,7 @@ const isDelay = (event: UiMacroEvent | undefined) => event?.type === 'delay';
 
 export const delayOf = (delay: number): UiMacroEvent => ({ type: 'delay', delay });
 
-/** Neighbouring delays become one, and a leading delay goes. */
+/** Merges neighbouring delays and removes a delay at the start. */
 export function tidied(events: Events): UiMacroEvent[] {
   const result: UiMacroEvent[] = [];
   for (const event of events) {
@@ -24,7 +24,7 @@ export function tidied(events: Events): UiMacroEvent[] {
   return result;
 }
 
-/** The list as it is saved and bound: also without placeholders and their delays. */
+/** Prepares events for saving and binding: like `tidied`, but also removes placeholders and their delays. */
 export const normalised = (events: Events): UiMacroEvent[] =>
   tidied(
     events.filter(
@@ -36,17 +36,17 @@ export const normalised = (events: Events): UiMacroEvent[] =>
 export const withClosingDelay = (events: Events, delay: number): UiMacroEvent[] =>
   events.length === 0 || isDelay(events.at(-1)) ? [...events] : [...events, delayOf(delay)];
 
-/** Where events go that are added after the one at the index: behind its pair. */
+/** Returns the index for new events after the event at `index`: behind its delay, if any. */
 export const indexAfter = (events: Events, index: number): number =>
   events[index]?.type !== 'editing' && isDelay(events[index + 1]) ? index + 2 : index + 1;
 
-/** Without the pair that the event belongs to. A placeholder goes alone. */
+/** Removes an action and its delay, given the index of either. Of a placeholder, the delay remains. */
 export function withoutPair(events: Events, index: number): UiMacroEvent[] {
   const start = isDelay(events[index]) ? Math.max(index - 1, 0) : index;
   return tidied(events.toSpliced(start, indexAfter(events, index) - start));
 }
 
-/** The keys, then the mouse buttons, that go down more often than up; each in the order of their first press. */
+/** Lists keys, then mouse buttons, that are pressed more often than released, each in the order of the first press. */
 export function unreleasedCodes(events: Events): string[] {
   const strokes = events.filter(isStroke);
   const balance = new Map<string, number>();

@@ -13,9 +13,9 @@ import { type Direction, type Input, Recording } from './recording';
 export { blankMacro, storedMacros };
 
 export interface MacroEditState {
-  /** "single" waits for one key to insert. */
+  /** With "single", the editor waits for one key or mouse button to insert. */
   isRecord: 'stop' | 'start' | 'single';
-  /** Recorded delays are replaced by `fixedTime`. */
+  /** Whether `fixedTime`, in milliseconds, replaces the recorded delays. */
   isFixed: boolean;
   fixedTime: number;
 }
@@ -23,21 +23,21 @@ export interface MacroEditState {
 /** The user's macros, shared by all devices. */
 export interface Macros {
   宏列表: UiMacro[];
-  /** The editor's working copy, and the same object as its entry in the list. */
+  /** The macro that is open in the editor. Unless it's blank, it's an element of `宏列表` (macro list), not a copy. */
   currentSelectMacro: UiMacro;
   宏编辑: MacroEditState;
-  /** The event that the editor put in last: a placeholder that waits for its key, or a new position. */
+  /** The last inserted event. With `savesOnMouse`, the macro is saved when a mouse button fills the placeholder. */
   macroInsertion: { index: number; savesOnMouse?: boolean };
-  /** True when the new macro has become the open one. */
+  /** Adds a macro and opens it in the editor. Returns false if that fails, or if a recording has started meanwhile. */
   createMacro(): Promise<boolean>;
   _getNewMacroIndex(): number;
   startRecording(): void;
   recordInput(input: Input, direction: Direction): void;
-  /** For a recording whose window loses the keyboard, as with Alt and Tab: no release will reach it. */
+  /** Call this when the window loses the focus, as with Alt+Tab: it doesn't receive the releases of pressed keys. */
   releaseRecordedKeys(timeStamp: number): void;
-  /** Ends a live recording or a capture. */
+  /** Ends a recording, or the capture of a single key. */
   stopRecording(save?: boolean): Promise<void>;
-  /** Tells the user which keys stay down. */
+  /** Returns false, and shows a message, if keys are still pressed at the macro's end. */
   checkAreAllKeysReleased(): boolean;
   saveMacro(): Promise<void>;
   restoreCurrentMacroFromLocalStorage(): void;
@@ -45,11 +45,14 @@ export interface Macros {
 
 const STANDARD_DELAY = 50;
 
-/** The delay after an event whose time nobody measured. */
+/** Delay after an event whose duration wasn't measured, in milliseconds. */
 export const standardDelay = ({ isFixed, fixedTime }: MacroEditState) =>
   isFixed ? fixedTime : STANDARD_DELAY;
 
-/** True also where there is no library. Its code brings the compression, which the start doesn't need. */
+/**
+ * Copies a macro to the library. Returns true also without the local services, where there is no library. Loaded on
+ * demand: the start-up doesn't need the compression.
+ */
 async function keepCopy(store: AppStore, id: string): Promise<boolean> {
   if (!store.isUseIotSDK) return true;
   return import('./libraryCopies').then(({ copyToLibrary }) => copyToLibrary(store, id)).catch(() => false);
@@ -57,11 +60,10 @@ async function keepCopy(store: AppStore, id: string): Promise<boolean> {
 
 export const loopRange = { min: 1, max: MAX_LOOPS };
 
-/** Says which end of `loopRange` the count is beyond. */
 export const notifyLoopLimit = (count: number): void =>
   notify('error', count < loopRange.min ? '宏循环次数不能小于1' : '宏循环次数超过最大限值65535');
 
-/** A count that no device can hold is set to the nearest one that it can. */
+/** Clamps the repeat count to `loopRange`. Returns false, and shows a message, if that has changed it. */
 function checkLoopTime(macro: UiMacro): boolean {
   const allowed = clamp(macro.loopTime, loopRange.min, loopRange.max);
   if (macro.type !== '循环次数' || allowed === macro.loopTime) return true;
@@ -89,7 +91,7 @@ export const macros = (store: AppStore): Macros => {
     async createMacro() {
       const macro = addNewMacro(store);
       if (!macro || !(await keepCopy(store, macro.id))) return false;
-      // A recording that began while the library answered keeps its macro.
+      // If a recording has started meanwhile, leave its macro open.
       if (store.宏编辑.isRecord !== 'stop') return false;
       store.currentSelectMacro = macro;
       return true;
@@ -125,7 +127,7 @@ export const macros = (store: AppStore): Macros => {
       recording = undefined;
       macro.event = withClosingDelay(macro.event, standardDelay(store.宏编辑));
       if (wasLive && !store.checkAreAllKeysReleased()) return store.restoreCurrentMacroFromLocalStorage();
-      // Between two edits a key may well lack its release: the edits then stay, unsaved.
+      // While the user edits single events, a release may still be missing. Keep the changes then, but don't save them.
       if (save && unreleasedCodes(macro.event).length === 0) await store.saveMacro();
     },
 

@@ -1,4 +1,4 @@
-// With the local services, the library has a copy of every macro.
+// Macros are kept in local storage. With the local services, the library has a copy of each.
 import { deepEqual } from '#base/equality';
 import { SerialQueue } from '#base/serialQueue';
 import type { TextKey } from '#i18n/text';
@@ -10,22 +10,22 @@ import { storedMacros } from '#works/storedMacros';
 import type { AppStore } from '../index';
 import { blankMacro, storeMacros } from './list';
 
-/** Each step reads the list when its turn has come, so none brings back what was deleted or saved meanwhile. */
+/** Runs one operation at a time. Each reads the list anew, so none restores a deleted macro or an old version. */
 const queue = new SerialQueue();
 
-/** Copies the macro as local storage has it, without unsaved edits. False when that fails or the macro is gone. */
+/** Copies a macro from local storage, without unsaved changes. Returns false if that fails or the macro was deleted. */
 export const copyToLibrary = (store: AppStore, id: string): Promise<boolean> =>
   queue.run(async () => {
     const macro = storedMacros().find((stored) => stored.id === id);
     return macro !== undefined && MacroLibrary.saveLocalStorageMacroToIotDb(store, macro);
   });
 
-/** Gives the library what is new of the macros in local storage, and the list every macro that only the library has. */
+/** Copies new and changed macros to the library, and adds macros to the list that only the library has. */
 export async function syncWithLibrary(store: AppStore): Promise<void> {
   try {
     const copies = new Map((await Library.list('macro')).map(({ id, data }) => [id, readMacro(data)]));
     for (const macro of storedMacros()) {
-      // Written by this edition, a copy would leave the list of the one that it came from.
+      // Skip unchanged macros: saving a copy changes its company, which hides it in the edition it came from.
       if (!deepEqual(copies.get(macro.id), macro)) await copyToLibrary(store, macro.id);
     }
     await queue.run(() => MacroLibrary.syncIotDbMacrosToLocalStorage(store));
@@ -34,7 +34,7 @@ export async function syncWithLibrary(store: AppStore): Promise<void> {
   }
 }
 
-/** Returns why the copy stays; undefined when it is gone. */
+/** Returns an error text if the copy couldn't be deleted. */
 async function deleteCopy(id: string): Promise<TextKey | undefined> {
   if ((await MacroLibrary.getAllImageLikeMacroItemsFromIotDb()).length === 0) return '宏不存在于IOT DB中';
   const hasCopy = (await MacroLibrary.getIotDbMacroIdByLocalStorageMacroId(id)) !== undefined;
@@ -47,7 +47,7 @@ export const deleteMacro = (store: AppStore, id: string): Promise<void> =>
     if (refusal) return notify('error', refusal);
     const others = store.宏列表.filter((macro) => macro.id !== id);
     if (!storeMacros(store, others)) return notify('error', '删除当前作品失败');
-    // Else the key pages would go on binding it.
+    // Otherwise the key pages would still assign the deleted macro.
     if (store.currentSelectedMacro_键盘设置_宏设置.id === id) {
       store.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
     }

@@ -14,14 +14,14 @@ export const blankMacro = (): UiMacro => ({
   event: [],
 });
 
-/** Makes these the user's macros. False when local storage refuses them; the list then stays as it was. */
+/** Replaces the user's macros. Returns false, with the list unchanged, if they can't be stored. */
 export function storeMacros(store: AppStore, macros: UiMacro[]): boolean {
   if (!replaceStoredMacros(macros)) return false;
   store.宏列表 = macros;
   return true;
 }
 
-/** Appends an empty macro under the next free name. Undefined, with a word to the user, when it can't be stored. */
+/** Adds an empty macro with the next free name. Returns undefined, and shows a message, if it can't be stored. */
 export function addNewMacro(store: AppStore): UiMacro | undefined {
   const name = getString('新的宏') + store._getNewMacroIndex();
   const macro = { ...blankMacro(), id: crypto.randomUUID(), name };
@@ -42,7 +42,7 @@ export function renameMacro(store: AppStore, macro: UiMacro, name: string): void
   notify('error', '保存失败');
 }
 
-/** The macro that the editor has to show: the open one while the list has it, else the first, else a blank one. */
+/** Returns the macro to show in the editor: the open macro if the list has it, otherwise the first or a blank one. */
 export function macroToShow({ 宏列表: macros, currentSelectMacro: open }: AppStore): UiMacro {
   const listed = macros.find(({ id }) => id === open.id) ?? macros[0];
   return listed ?? (open.id === '' ? open : blankMacro());

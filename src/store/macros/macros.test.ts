@@ -21,7 +21,7 @@ import { delayOf } from './events';
 import { deleteMacro, syncWithLibrary } from './libraryCopies';
 import { blankMacro, renameMacro, storeMacros } from './list';
 
-/** "+A" and "-A" are a key, "+left" a button, a number is a delay, "?" a placeholder and "@" a position. */
+/** "+A" and "-A" press and release a key, "+left" a button. "5" is a delay, "?" a placeholder and "@" a position. */
 const parse = (text: string) =>
   (text.match(/\S+/g) ?? []).map((word): UiMacroEvent => {
     if (word === '?') return { type: 'editing', action: 'keyboard' };
@@ -34,7 +34,7 @@ const parse = (text: string) =>
 
 const macro = (id: string, events = ''): UiMacro => ({ ...blankMacro(), id, name: id, event: parse(events) });
 
-/** The first of the macros is open. */
+/** Creates a store with these macros, and opens the first one in the editor. */
 function editor(...macros: UiMacro[]) {
   const { store } = keyboardFixture();
   store.isUseIotSDK = false;
@@ -47,7 +47,7 @@ function editor(...macros: UiMacro[]) {
   return { store, told };
 }
 
-/** Words as above with their time after a colon; "*A" is a key that repeats, "+5" the sixth button. */
+/** Sends inputs: "+A:100" presses A at 100 ms, "*A" is an auto-repeat, and "+5" the sixth mouse button. */
 function play(store: AppStore, inputs: string): void {
   for (const [, sign, name = '', time] of inputs.matchAll(/([-+*])(\w+):([\d.]+)/g)) {
     const source =
@@ -121,7 +121,7 @@ describe('a live recording', () => {
     expect(other.event).toEqual(parse('+B'));
   });
 
-  // 240 units are taken. Pairs cost an even number, so a list that ends in an action goes from 247 to 249.
+  // `before` has 240 bytes, and a macro may have 248. A key event takes 1 byte, and 2 or 4 bytes with its delay.
   it.each([
     ['247 units fit', '+A:1 -A:2 +B:3 -B:4 +C:5 -C:6', '+A 1 -A 1 +B 1 -B 50'],
     ['249 do not, and the press goes back', '+A:1 -A:2 +B:3 -B:203', '+A 1 -A 1'],

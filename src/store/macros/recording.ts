@@ -7,12 +7,12 @@ import {
 } from '#keys/macro';
 import { delayOf, isStroke, type Stroke, withoutPair } from './events';
 
-/** What counts of a key event or a mouse event of the page. */
+/** The properties of DOM keyboard and mouse events that a recording needs. */
 export type Input = { timeStamp: number } & ({ code: string; repeat?: boolean } | { button: number });
 
 export type Direction = 'down' | 'up';
 
-/** Undefined for a key that no macro can press, a key that only repeats, and a button beyond the fifth. */
+/** Returns undefined for auto-repeat, for keys that macros don't support, and for mouse buttons after the fifth. */
 export function strokeOf(input: Input, direction: Direction): Stroke | undefined {
   const { code, isDown } = getEvent(input, direction, 0);
   if ('code' in input) {
@@ -26,9 +26,9 @@ export function strokeOf(input: Input, direction: Direction): Stroke | undefined
 
 /** One live recording, which appends to the events of its macro. */
 export class Recording {
-  /** In the order of their presses. */
+  /** Codes of the keys and buttons that are pressed, in the order of their presses. */
   readonly #held = new Set<string>();
-  /** Let go by the user, but the list had no room for the release. */
+  /** Codes of keys and buttons whose release didn't fit into the macro. */
   readonly #cutOff = new Set<string>();
   #lastTime = 0;
 
@@ -40,7 +40,7 @@ export class Recording {
     this.#isOnMac = isOnMac;
   }
 
-  /** `fixedDelay` takes the place of the time since the event before. */
+  /** Records a press or release. `fixedDelay` replaces the measured time since the previous event. */
   take(input: Input, direction: Direction, fixedDelay?: number): void {
     const stroke = strokeOf(input, direction);
     if (!stroke || stroke.isDown === this.#held.has(stroke.keyCode)) return;
@@ -62,16 +62,16 @@ export class Recording {
     else this.#held.delete(stroke.keyCode);
   }
 
-  /** Ends presses whose release the page isn't told of: those of all keys, or of the ones pressed after `key`. */
+  /** Records releases that the page doesn't receive: of all pressed keys, or only of those pressed after `key`. */
   releaseKeys(timeStamp: number, fixedDelay?: number, key = ''): void {
     const held = [...this.#held];
-    // A mouse button is no key, and stays held.
+    // `take` ignores mouse buttons here, because their names aren't key codes: they stay pressed.
     for (const code of held.slice(held.indexOf(key) + 1).toReversed()) {
       this.take({ code, timeStamp }, 'up', fixedDelay);
     }
   }
 
-  /** Takes back the presses whose release found no room: they would cost the user the whole recording. */
+  /** Removes presses whose release didn't fit into the macro: otherwise the whole recording would be discarded. */
   finish(): void {
     for (const code of this.#cutOff) {
       const press = this.macro.event.findLastIndex((event) => isStroke(event) && event.keyCode === code);

@@ -3,28 +3,28 @@ import { memoryBoundScreenIds } from '#devices/modelLists';
 import type { ScreenOptions } from '#devices/modelOptions';
 
 export interface DrawBoardSize {
-  /** Screen size in pixels, the cells of the board. */
+  /** Screen size in pixels. The board draws each pixel as a cell. */
   readonly kbW: number;
   readonly kbH: number;
   /** Edge of a cell and the gap between cells, in canvas pixels. */
   readonly pxSize: number;
   readonly space: number;
-  /** Displayed pixels for one canvas pixel. */
+  /** CSS pixels per canvas pixel. */
   readonly displayScale: number;
   readonly rgb: 屏幕设置['屏幕尺寸']['rgb'];
   readonly memorySize: number;
   readonly isCircle: boolean;
 }
 
-/** Screens count their frames in one byte. */
+/** Screens store the number of frames in one byte. */
 const MAX_FRAMES = 255;
 
 const MAX_SINGLE_COLOUR_FRAMES = 50;
 
-/** Milliseconds. They keep the time of a frame in one byte, too. */
+/** Maximum display time of a frame, in milliseconds: screens store it in one byte. */
 export const LONGEST_FRAME = 255;
 
-/** Debug builds offer the page for keyboards without a screen. */
+/** Used by debug builds, which show the screen page also for keyboards without a screen. */
 const assumedScreen: ScreenOptions = { size: { w: 128, h: 128 }, mode: '16' };
 
 function cellGeometry({ w, h, size }: ScreenOptions['size']) {
@@ -42,13 +42,12 @@ export const boardSizeFor = ({ size, mode }: ScreenOptions = assumedScreen): Dra
   isCircle: false,
 });
 
-/** Frames fit every screen whose size has the same name. */
+/** Screens with the same size name can share frames. */
 export const sizeName = ({ kbW, kbH }: DrawBoardSize): string => `${kbW}*${kbH}`;
 
-/** From one cell to the next, in canvas pixels. */
+/** Distance from one cell to the next, in canvas pixels. */
 export const pitchOf = ({ pxSize, space }: DrawBoardSize): number => pxSize + space;
 
-/** The most frames that an animation may have on a model's screen. */
 export function frameLimit({ kbW, kbH, rgb, memorySize }: DrawBoardSize, deviceId = 0): number {
   if (rgb === '24' && memoryBoundScreenIds.has(deviceId)) {
     return Math.min(MAX_FRAMES, Math.floor(memorySize / (kbW * kbH * 3)));
@@ -56,12 +55,13 @@ export function frameLimit({ kbW, kbH, rgb, memorySize }: DrawBoardSize, deviceI
   return rgb === 'single' ? MAX_SINGLE_COLOUR_FRAMES : MAX_FRAMES;
 }
 
-/** Bytes. Screens take five minutes for them, and the window is locked meanwhile. */
+/** Maximum bytes of an animation with repeated frames. Uploading them takes five minutes, and locks the page. */
 const MOST_REPEATED = 2_000_000;
 
 /**
- * Milliseconds that each of so many pictures can stay on a model's screen, where a picture is sent as several equal
- * frames. The smallest memories are told in bytes, all others in megabytes.
+ * Returns the longest time, in milliseconds, that a screen can show each picture of an animation. To exceed
+ * `LONGEST_FRAME`, pictures are sent several times, as far as the memory suffices. `memorySize` is in bytes above 1000,
+ * otherwise in megabytes.
  */
 export function longestInterval(pictures: number, size: DrawBoardSize, deviceId?: number): number {
   const { kbW, kbH, rgb, memorySize } = size;

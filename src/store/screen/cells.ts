@@ -1,7 +1,7 @@
 import { createSurface } from '#keys/image';
 import { type DrawBoardSize, pitchOf } from './boardSize';
 
-/** Shows a picture with one cell for each pixel. The gaps stay transparent. */
+/** Draws a picture with one cell for each pixel. The gaps between cells stay transparent. */
 export function drawCells(
   ctx: CanvasRenderingContext2D,
   size: DrawBoardSize,
@@ -17,7 +17,7 @@ export function drawCells(
   for (let row = 0; row < kbH; row++) ctx.clearRect(0, row * pitch + pxSize, width, space);
 }
 
-/** A PNG data URL with the top left pixel of each cell. */
+/** Reads the top left pixel of each cell. Returns a PNG data URL of the screen's size. */
 export function readCells(ctx: CanvasRenderingContext2D, size: DrawBoardSize): string {
   const { kbW, kbH } = size;
   const pitch = pitchOf(size);

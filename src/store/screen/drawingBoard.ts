@@ -8,11 +8,11 @@ import { FrameHistory } from './history';
 export interface Pen {
   /** 0xRRGGBB */
   readonly color: number;
-  /** Cells that it reaches on each side of the pointer's. */
+  /** Number of cells to paint on each side of the cell under the pointer. */
   readonly size: number;
 }
 
-/** What is replaced together with the whole list of frames, and comes back with it. */
+/** A list of frames with its settings. Undo and redo replace them together. */
 interface FrameList {
   readonly totalFrames: readonly string[];
   readonly currentIndex: number;
@@ -21,17 +21,17 @@ interface FrameList {
   readonly strokes: FrameHistory<string>;
 }
 
-/** Characters of the frames in earlier lists. An imported animation may have a hundred million. */
+/** Maximum characters of all frames in the undo history. An imported animation can have a hundred million. */
 const MOST_KEPT = 2 ** 29;
 
 type ListFields = Pick<FrameList, 'totalFrames'> & Partial<FrameList>;
 
-// They bring the GIF codecs, which the start doesn't need.
+// Loaded on demand: the start-up doesn't need the GIF codecs.
 const pictureFiles = () => import('./pictureFiles');
 
 /**
- * The frames of a picture or animation for a screen. They outlive the canvas, on which the page shows the current one
- * and lets the user paint.
+ * The picture or animation that the user draws for a device's screen. The canvas only displays the current frame, so
+ * the drawing remains when the user leaves the screen page.
  */
 export class DrawingBoard {
   drawBoardSize = boardSizeFor();
@@ -39,31 +39,31 @@ export class DrawingBoard {
   /** PNG data URLs of exactly the screen's size. Every change makes a new list. */
   totalFrames: readonly string[] = [];
   currentIndex = 0;
-  /** Milliseconds. */
+  /** Time per frame, in milliseconds. */
   frameDelay = 50;
   pen: Pen = { color: 0xffffff, size: 0 };
   screenMenu: ScreenMenuSetting = { menu: false, time: 1 };
-  /** The stored animation that is edited here. Once it has left the board, nothing saved replaces it any more. */
+  /** ID of the stored animation being edited: the next save replaces it. Cleared when its frames leave the board. */
   openedWorkId: string | undefined;
-  /** Largest file that `file2Canvas` takes, in bytes. */
+  /** Maximum size of a file for `file2Canvas`, in bytes. */
   readonly availableFirmwareMemory = 10 * 2 ** 20;
 
   #deviceId: number | undefined;
   #strokes = new FrameHistory<string>();
-  /** Steps of the whole list, which counts as one frame here. */
+  /** Undo steps that replace all frames at once. In this history, a whole list counts as frame 0. */
   #lists = new FrameHistory<FrameList>();
-  /** What was drawn for screens of other sizes. A loose cable is enough to bring another device's page. */
+  /** Drawings for other screen sizes, by `sizeName`. Kept because a loose cable is enough to switch devices. */
   readonly #otherSizes = new Map<string, [FrameList, FrameHistory<FrameList>]>();
-  /** Those of all drawn frames that are in the library or on a screen. */
+  /** Drawn frames that are already saved in the library or written to a screen. */
   #kept: readonly string[] = [];
-  /** The picture on its way to the canvas, which meanwhile still shows another frame. */
+  /** The picture that is being loaded. Until then the canvas shows another frame and must not be painted on. */
   #loading: Promise<unknown> | undefined;
 
   get maxFrameCount(): number {
     return frameLimit(this.drawBoardSize, this.#deviceId);
   }
 
-  /** How long the screen shows each picture: as long as `frameDelay` says, if its memory suffices. */
+  /** Milliseconds for which the screen shows each picture: `frameDelay`, or less if its memory is too small. */
   get shownDelay(): number {
     const { length } = this.totalFrames;
     if (length < 2) return this.frameDelay;
@@ -74,14 +74,14 @@ export class DrawingBoard {
     return this.totalFrames[this.currentIndex];
   }
 
-  /** The canvas, while it shows the current frame and may be painted on. */
+  /** The canvas context. Undefined while painting isn't possible, for example because a frame is loading. */
   get readyContext(): CanvasRenderingContext2D | undefined {
     return this.ctx && !this.#loading && this.currentFrame !== undefined ? this.ctx : undefined;
   }
 
   /**
-   * Prepares the board for a device. One without a screen, such as the placeholder for a device that has left, takes
-   * the board only while it is empty.
+   * Prepares the board for a device's screen. Without a screen, for example when no device is connected, an existing
+   * drawing remains.
    */
   fitTo({ id, other }: ShownDeviceRecord): void {
     const isEmpty = this.totalFrames.length === 0;
@@ -93,7 +93,7 @@ export class DrawingBoard {
     if (isEmpty || sizeName(size) !== before) {
       if (!isEmpty) {
         this.#otherSizes.set(before, [this.#list, this.#lists]);
-        // That of the new size is another one.
+        // The black frame depends on the screen's size. Keep the old one, so that it doesn't count as unsaved.
         this.#kept = [...this.#kept, black];
       }
       const kept = this.#otherSizes.get(sizeName(size));
@@ -114,7 +114,7 @@ export class DrawingBoard {
     this.#draw(blackPicture(this.drawBoardSize));
   }
 
-  /** Shows a frame. Of several that are asked for quickly the last one stays; one that can't be read changes nothing. */
+  /** Shows a picture on the canvas. Of several quick calls only the last takes effect. Ignores unreadable pictures. */
   async png2Canvas(dataUrl: string): Promise<void> {
     const loading = tryAwait(loadImage(dataUrl));
     this.#loading = loading;
@@ -133,7 +133,7 @@ export class DrawingBoard {
     this.pen = { color, size };
   }
 
-  /** Notes the current frame before it is changed. */
+  /** Call this before changing the current frame, so that the change can be undone. */
   addUndoList(): void {
     if (this.currentFrame === undefined) return;
     this.#strokes.add(this.currentIndex, this.currentFrame);
@@ -154,7 +154,7 @@ export class DrawingBoard {
     await this.#showCurrent();
   }
 
-  /** Puts a black frame behind the current one. Returns false when the screen takes no more. */
+  /** Adds a black frame after the current one. Returns false if the screen accepts no more frames. */
   addFrame(): boolean {
     if (this.totalFrames.length >= this.maxFrameCount) return false;
     this.currentIndex++;
@@ -164,7 +164,7 @@ export class DrawingBoard {
     return true;
   }
 
-  /** The only frame is cleared instead. */
+  /** Removes the current frame. A single frame is cleared instead. */
   async reduceFrame(): Promise<void> {
     if (this.totalFrames.length < 2) return this.clearCurrentFrame();
     const totalFrames = this.totalFrames.toSpliced(this.currentIndex, 1);
@@ -197,32 +197,32 @@ export class DrawingBoard {
     await this.#showCurrent();
   }
 
-  /** With `openedWorkId` they are those of a stored animation, which is edited from now on. */
+  /** Pass `openedWorkId` if the frames are a stored animation's, so that the next save replaces it. */
   replaceFrames(totalFrames: readonly string[], frameDelay: number, openedWorkId?: string): Promise<void> {
     return this.#changeList({ totalFrames, frameDelay, openedWorkId });
   }
 
-  /** Notes what is in the library or on a screen. */
+  /** Marks frames as saved in the library or written to a screen. */
   keep(frames: readonly string[]): void {
     this.#kept = this.#drawnFrames.filter((frame) => frames.includes(frame) || this.#kept.includes(frame));
   }
 
-  /** A drawing, for whichever screen, has frames that are nowhere else. */
+  /** Whether a drawing for any screen size has frames that are neither saved in the library nor written to a screen. */
   get hasUnsavedFrames(): boolean {
     const known = [this.#blackFrame(), ...this.#kept];
     return this.#drawnFrames.some((frame) => !known.includes(frame));
   }
 
   /**
-   * Imports a file, fitted whole into the screen and cut to `maxFrameCount` frames. Returns false for what is no picture
-   * or too large, and rejects when an animation can't be read that far.
+   * Imports a picture or animation, scaled to fit the screen and cut to `maxFrameCount` frames. Returns false if the
+   * file is too large or no picture. Rejects if an animation can't be decoded.
    */
   async file2Canvas(file: File): Promise<boolean> {
     if (file.size > this.availableFirmwareMemory) return false;
     return (await pictureFiles()).importFitted(this, file);
   }
 
-  /** Undefined when the encoding fails. */
+  /** Returns undefined if the encoding fails. */
   async getGif(): Promise<Uint8Array<ArrayBuffer> | undefined> {
     const { totalFrames, drawBoardSize, frameDelay } = this;
     const encoding = pictureFiles().then(({ framesToGif }) =>
@@ -232,7 +232,7 @@ export class DrawingBoard {
     return gif;
   }
 
-  /** Also those that were set aside. */
+  /** The frames of the drawings for all screen sizes. */
   get #drawnFrames(): string[] {
     const lists = [this.#list, ...Array.from(this.#otherSizes.values(), ([list]) => list)];
     return lists.flatMap(({ totalFrames }) => totalFrames);
@@ -242,7 +242,7 @@ export class DrawingBoard {
     return getBlackPic(this.drawBoardSize.kbW, this.drawBoardSize.kbH);
   }
 
-  /** Nothing is left of the opened work once all frames are black. */
+  /** Returns undefined if all frames are black: then nothing is left of the opened work. */
   #workAmong(frames: readonly string[]): string | undefined {
     const black = this.#blackFrame();
     return frames.every((frame) => frame === black) ? undefined : this.openedWorkId;
@@ -263,9 +263,9 @@ export class DrawingBoard {
     return { currentIndex: 0, frameDelay, openedWorkId: undefined, strokes: new FrameHistory(), ...fields };
   }
 
-  /** Undo brings the present list back. */
+  /** Replaces all frames. Undo restores the old ones. */
   async #changeList(fields: ListFields): Promise<void> {
-    // Redo would else begin with strokes that were undone before this.
+    // Clear the redo steps: otherwise redo would repeat old strokes instead of this change.
     this.#strokes.redoList = [];
     this.#lists.add(0, this.#list);
     this.#list = this.#newList(fields);
@@ -273,7 +273,7 @@ export class DrawingBoard {
     await this.#showCurrent();
   }
 
-  /** The last one always stays. */
+  /** Deletes the oldest steps if the history exceeds `MOST_KEPT`. The newest step always stays. */
   #dropOldLists(): void {
     const { undoList } = this.#lists;
     let size = 0;
@@ -296,7 +296,7 @@ export class DrawingBoard {
     drawCells(ctx, size, picture);
   }
 
-  /** The steps of the current frame come first, and strokes on other frames never go with their list. */
+  /** Steps through the current frame's strokes first, and through whole lists only if no frame has strokes left. */
   #step(direction: 'undo' | 'redo'): void {
     if (this.currentFrame === undefined) return;
     const frame = this.#strokes.step(direction, this.currentIndex, this.currentFrame);

@@ -9,12 +9,12 @@ import { refuseWireless, requestScreenWrite } from './requests';
 import { makeWatermarkImage } from './watermark';
 
 interface ScreenSettingsPageState {
-  /** The screen request whose outcome is awaited, and the device that it was made of. */
+  /** The pending screen request whose result will be shown, and its device. */
   eventType: string | null;
   awaitedDevice: DJ | undefined;
   isRenamingTitle: boolean;
   currentItemId: string;
-  /** These follow the current device's screen. */
+  /** This and the following fields depend on the current device's screen. */
   readonly screenLayers: readonly string[];
   readonly showSyncDateButton: boolean;
   readonly showSwitchLanguageButton: boolean;
@@ -22,37 +22,37 @@ interface ScreenSettingsPageState {
   readonly showSwitchMenuButton: boolean;
 }
 
-/** The pixel board on which pictures for device screens are drawn, and their ways to the screen and the library. */
+/** Draws pictures and animations for device screens, writes them to the device, and saves them. */
 export interface ScreenEditor {
   drawingBoard: DrawingBoard;
-  /** The stored animation on the board, which the next animation that is saved replaces. */
+  /** The stored animation that is being edited on the board. Saving an animation replaces it. */
   readonly editedScreenWork: WorkEntry | undefined;
   state_screenSettingsPage: ScreenSettingsPageState;
   createScreenSettingPageState(): ScreenSettingsPageState;
   screenSettingsDemo: {
-    /** The current device's screen is at work; pages show its progress. */
+    /** Whether a progress display covers the page, for example while a picture is written to the screen. */
     readonly mask: boolean;
-    /** A picture is being imported, opened or saved. */
+    /** Whether a spinner covers the page, for example while a picture is being imported. */
     maskNoProgress: boolean;
   };
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   readonly isCanvasLoaded: boolean;
-  /** Imported pictures are turned into black and white. Nothing in the application reads it. */
+  /** Whether imported pictures are converted to black and white. Agreed interface, unused here. */
   readonly needGray: boolean;
-  /** The tile behind a preview. */
+  /** Data URL of the watermark behind enlarged previews. */
   readonly waterMark: string | undefined;
 
-  /** Shows the spinner until the work ends, however it ends. */
+  /** Shows a spinner until `work` has ended or failed. */
   withScreenSpinner<T>(work: () => Promise<T>): Promise<T>;
   writeScreenPicture(): void;
   handleWriteGif(): void;
-  /** Takes the payload of a stored or shared work. The board keeps its frames. */
+  /** Writes a stored or shared work to the screen. The board doesn't change. */
   handleWriteScreenWork(payload: Uint8Array | Promise<Uint8Array>): Promise<void>;
-  /** Takes the id of a stored work, or on the community page the md5 of a shared one. */
+  /** `key` is the `id` of a stored work, or on the community page the `md5` of a shared work. */
   handleEditScreenWork(key: string): Promise<void>;
   saveScreenPicture(name: string): Promise<void>;
   saveScreenAnimation(name: string): Promise<void>;
-  /** Runs on every change of the UI language. */
+  /** Call this when the UI language has changed, since the watermark contains text. */
   initWaterMark(): void;
 }
 
@@ -77,7 +77,7 @@ function createPageState(store: AppStore): ScreenSettingsPageState {
     get showSwitchLanguageButton() {
       return screen()?.canSwitchLanguage === true && isKeyboard();
     },
-    // Some receivers claim it, but none has a command for readings.
+    // Some receivers have this option too, but no command for system readings.
     get showSyncSystemInfoButton() {
       return screen()?.canSyncSystemInfo === true && isKeyboard();
     },
@@ -89,7 +89,7 @@ function createPageState(store: AppStore): ScreenSettingsPageState {
 
 export const screenEditor = (store: AppStore): ScreenEditor => {
   let waterMark: string | undefined;
-  // They bring the compression and the GIF codecs, which the start doesn't need.
+  // Loaded on demand: the start-up doesn't need the compression and the GIF codecs.
   const withWorks = <T>(failure: TextKey, work: (operations: ScreenWorks) => Promise<T>) =>
     notifyOnFailure(failure, () => store.withScreenSpinner(() => import('./screenWorks').then(work)));
 
@@ -115,7 +115,7 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
     get needGray() {
       return store.drawingBoard.drawBoardSize.rgb === 'single';
     },
-    // Drawn when it is first shown: at the change of language the new texts are still loading.
+    // Create the watermark on first use: when the language changes, its texts are still loading.
     get waterMark() {
       waterMark ??= makeWatermarkImage(getString('预览'));
       return waterMark;

@@ -8,23 +8,23 @@ import { type DrawBoardSize, sizeName } from './boardSize';
 import type { DrawingBoard } from './drawingBoard';
 import { notifyIfTooLong } from './requests';
 
-/** Milliseconds: the longest that a screen shows a frame, and the longest that a GIF file can say. */
+/** Maximum time per frame, in milliseconds: what a screen can show, and what a GIF file can store. */
 const LONGEST_IMPORTED_DELAY = 255;
 const LONGEST_GIF_DELAY = 655_350;
 
-/** No screen or saved work takes as many. A GIF of a few kilobytes can have a hundred times more. */
+/** Maximum frames to import from a GIF. No screen or saved work takes more, but even small files can contain more. */
 const MOST_IMPORTED = 2000;
 
-/** They take half a minute. A GIF of a few kilobytes can have far more, and would lock the page for hours. */
+/** Maximum pixels in all frames of a GIF. They take half a minute; a tiny file could lock the page for hours. */
 const MOST_PIXELS = 2_000_000_000;
 
 /**
- * As many as the largest photo has. The page stands still while the browser draws a single frame, and a GIF of a few
- * bytes can claim far larger ones.
+ * Maximum pixels of one GIF frame, as many as in the largest photos. The browser blocks the page while it draws a
+ * frame, and a tiny file can claim a far larger size.
  */
 const MOST_GIF_FRAME_PIXELS = 200_000_000;
 
-/** For a GIF that says nothing about its speed. */
+/** Milliseconds per frame, if a GIF doesn't state them. */
 const USUAL_DELAY = 60;
 
 export interface GifComposition {
@@ -37,7 +37,7 @@ export interface GifComposition {
 /** Turns RGBA pixels black or white by their luma. */
 export function toBlackAndWhite(rgba: Uint8ClampedArray): void {
   for (let at = 0; at < rgba.length; at += 4) {
-    // In thousandths: with fractions, grey 128 comes out just below the threshold.
+    // Use thousandths: with fractions, grey 128 would end up just below the threshold.
     const luma = 299 * (rgba[at] ?? 0) + 587 * (rgba[at + 1] ?? 0) + 114 * (rgba[at + 2] ?? 0);
     rgba.fill(luma >= 128_000 ? 255 : 0, at, at + 3);
   }
@@ -46,7 +46,7 @@ export function toBlackAndWhite(rgba: Uint8ClampedArray): void {
 export const importedDelay = (delays: readonly number[]): number =>
   Math.round(mean(delays.map((delay) => Math.min(delay, LONGEST_IMPORTED_DELAY)))) || USUAL_DELAY;
 
-/** Returns a function that makes a frame of a picture, over black. Without a place the picture is fitted whole. */
+/** Returns a function that draws a picture onto a black frame. Without `place`, the whole picture is fitted in. */
 function frameMaker({ kbW, kbH, rgb }: DrawBoardSize, place?: PlacedSize) {
   const { canvas, context } = createSurface(kbW, kbH);
   return (picture: CanvasImageSource, width: number, height: number): string => {
@@ -65,7 +65,7 @@ function frameMaker({ kbW, kbH, rgb }: DrawBoardSize, place?: PlacedSize) {
 export const stillFrame = (picture: HTMLImageElement, size: DrawBoardSize, place?: PlacedSize): string =>
   frameMaker(size, place)(picture, picture.naturalWidth, picture.naturalHeight);
 
-/** The first `limit` frames of a GIF file. Rejects when it can't be read that far. */
+/** Reads at most the first `limit` frames of a GIF. Rejects if the GIF is too large, or damaged before that. */
 export async function composeGifFrames(
   file: Uint8Array,
   size: DrawBoardSize,
@@ -87,7 +87,7 @@ export async function composeGifFrames(
 /** A file that the user has chosen. Its `picture` can be shown until `close` is called. */
 export interface OpenedPicture {
   readonly picture: HTMLImageElement;
-  /** The bytes of an animation. */
+  /** The file's bytes if it's a GIF. */
   readonly gif?: Uint8Array;
   close(): void;
 }
@@ -95,7 +95,7 @@ export interface OpenedPicture {
 export const notifyUnreadable = (isGif: boolean): void =>
   notify('error', isGif ? '无法识别该GIF图请重新上传' : '无法识别该图片请重新上传');
 
-/** Tells the user when it is the browser that can't take an animation apart. */
+/** Returns true, and shows a message, if the browser can't decode GIFs. */
 export function refuseGif(): boolean {
   if ('ImageDecoder' in globalThis) return false;
   notify('error', '浏览器无法读取GIF动画');
@@ -106,19 +106,19 @@ async function show(file: Blob, gif?: Uint8Array): Promise<OpenedPicture | undef
   const url = URL.createObjectURL(file);
   const close = () => URL.revokeObjectURL(url);
   const [picture] = await tryAwait(loadImage(url));
-  // It is drawn only once it is shown.
+  // Reject huge GIFs now: the browser decodes them only when they are displayed, which would block the page.
   const isHuge = gif && picture && picture.naturalWidth * picture.naturalHeight > MOST_GIF_FRAME_PIXELS;
   if (picture && !isHuge) return { picture, gif, close };
   close();
   return undefined;
 }
 
-/** Goes by the file's bytes, since its name is often wrong. Undefined, and the user told, when it can't be read. */
+/** Detects GIFs by their content: file names are often wrong. Returns undefined, and shows a message, on failure. */
 export async function openPicture(file: Blob): Promise<OpenedPicture | undefined> {
-  // Without bytes if the file was moved meanwhile.
+  // Reading fails if the file was moved meanwhile.
   const [content = new ArrayBuffer()] = await tryAwait(file.arrayBuffer());
   const gif = findGif(new Uint8Array(content));
-  // A picture of another kind may have those letters in its notes.
+  // Unless the file starts like a GIF, try a still picture first: its metadata may contain the signature of a GIF.
   const still = gif?.length === content.byteLength ? undefined : await show(file);
   if (still || (gif && refuseGif())) return still;
   const opened = gif && (await show(new Blob([gif], { type: 'image/gif' }), gif));
@@ -126,7 +126,7 @@ export async function openPicture(file: Blob): Promise<OpenedPicture | undefined
   return opened;
 }
 
-/** A still picture replaces the current frame, an animation all of them. */
+/** Replaces the current frame by a still picture, or all frames by an animation. */
 export async function importPicture(
   board: DrawingBoard,
   { picture, gif }: OpenedPicture,
@@ -135,13 +135,13 @@ export async function importPicture(
   const size = board.drawBoardSize;
   if (!gif) return board.replaceCurrentFrame(stillFrame(picture, size, options.place));
   const { composedUrls, delays } = await composeGifFrames(gif, size, { limit: MOST_IMPORTED, ...options });
-  // A device with another screen may have taken over meanwhile.
+  // Meanwhile a device with another screen size may have become current.
   if (sizeName(board.drawBoardSize) !== sizeName(size)) return notify('error', '加载失败');
   await board.replaceFrames(composedUrls, importedDelay(delays));
   notifyIfTooLong(composedUrls.length, board.maxFrameCount);
 }
 
-/** False, and the user told, for what is no picture. */
+/** Fits the whole picture into the screen. Returns false, and shows a message, if the file is no picture. */
 export async function importFitted(board: DrawingBoard, file: Blob): Promise<boolean> {
   const opened = await openPicture(file);
   if (!opened) return false;

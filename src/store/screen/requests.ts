@@ -7,7 +7,7 @@ import type { AppStore } from '../index';
 import { boardSizeFor, frameLimit, LONGEST_FRAME, longestInterval } from './boardSize';
 
 interface RequestKind {
-  /** Its name as the page's `eventType`. */
+  /** The page's `eventType` while it waits for this request. */
   readonly marker: string;
   readonly outcome?: readonly [success: TextKey, failure: TextKey];
 }
@@ -20,12 +20,12 @@ const requestKinds = {
   写入屏幕播放事件: { marker: '写入屏幕播放事件' },
 } as const satisfies Record<string, RequestKind>;
 
-/** A field of `屏幕设置` by which something is asked of the screen. */
+/** A field of `屏幕设置` (screen settings) that requests something from the screen. */
 export type ScreenRequest = keyof typeof requestKinds;
 
 const IDLE = 'none_调用结束';
 
-/** Returns false when the same request is still open or the device has left. */
+/** Returns false if the same request is still open, or the device is disconnected. */
 export function requestScreen(
   store: AppStore,
   request: ScreenRequest,
@@ -44,8 +44,8 @@ export function requestScreen(
 }
 
 /**
- * Ends a request and tells its outcome, whichever page is shown. Only the awaited request tells of its success; a
- * failure is always told.
+ * Ends a request and shows its result on any page. Failures are always shown, success only if the screen page's
+ * `eventType` waits for this request.
  */
 export function endScreenRequest(store: AppStore, record: DJ, request: ScreenRequest, errMsg = ''): void {
   const screen = record.屏幕设置;
@@ -61,18 +61,18 @@ export function endScreenRequest(store: AppStore, record: DJ, request: ScreenReq
   else if (outcome && isAwaited) notify('success', outcome[0]);
 }
 
-/** Keyboards take pictures only over their cable. */
+/** Keyboards accept pictures only over USB. */
 export const isWirelessKeyboard = ({ deviceType: { type, connect } }: DJ): boolean =>
   type === 'keyboard' && (connect === '24g' || connect === 'bt');
 
-/** Tells the user when the device takes no pictures on its present connection. */
+/** Returns true, and shows a message, if the device accepts no pictures over its current connection. */
 export function refuseWireless(record: DJ): boolean {
   if (!isWirelessKeyboard(record)) return false;
   messageBus.next({ type: 'info', message: wirelessWriteNotice() });
   return true;
 }
 
-/** Tells the user when a screen doesn't take that many frames. */
+/** Returns true, and shows a message, if the screen doesn't accept that many frames. */
 export function notifyIfTooLong(frameCount: number, limit: number): boolean {
   if (frameCount <= limit) return false;
   messageBus.next({ type: 'error', message: ['帧数超过最大限制', `(${limit})`] });
@@ -80,8 +80,8 @@ export function notifyIfTooLong(frameCount: number, limit: number): boolean {
 }
 
 /**
- * The one way to a screen for pictures: one frame is a still picture, several are an animation. The user is told why
- * nothing is requested; a write that is still open is left alone in silence.
+ * Writes one frame as a still picture, or several as an animation. Shows a message if that isn't possible, but does
+ * nothing while an earlier write is open.
  */
 export function requestScreenWrite(
   store: AppStore,
@@ -97,14 +97,14 @@ export function requestScreenWrite(
   if (!requestScreen(store, '写入事件', record)) return;
   const screen = record.屏幕设置;
   const interval = Math.min(frameDelay, longestInterval(frames.length, size, id));
-  // A GIF tells tens of milliseconds: one with the longest frames says 260. The screen gets what it takes.
+  // Tolerate 5 ms too much: GIF files store steps of 10 ms, so a frame of 255 ms is saved with 260 ms.
   const repeats = frames.length > 1 ? Math.ceil((interval - 5) / LONGEST_FRAME) || 1 : 1;
   screen.frameDelay = Math.round(interval / repeats);
   screen.屏幕尺寸 = { w: size.kbW, h: size.kbH, rgb: size.rgb };
   screen.needUploadPic = frames.flatMap((frame) => Array<string>(repeats).fill(frame));
 }
 
-/** These effects keep the keyboard's connection busy with colours. */
+/** These light effects keep the connection busy, so system readings can't be sent. */
 export const forbidsSystemInfo = ({ light: { lightType } }: DJ): boolean =>
   lightType === 'LightScreenColor' || lightType.includes('LightMusicFollow');
 
@@ -119,7 +119,7 @@ export function startSystemInfoSync(store: AppStore, record = store.getCurrentDe
   }
 }
 
-/** With a time in seconds a receiver's screen shows its pictures in turn; without one it goes to the next. */
+/** With `time`, in seconds, a receiver's screen keeps changing its picture. Without, it shows the next picture. */
 export function requestPlayMode(store: AppStore, time?: number): void {
   const screen = store.getCurrentDevice().屏幕设置;
   screen.screenMenu = { menu: time !== undefined, time: time ?? screen.screenMenu.time };

@@ -45,7 +45,7 @@ describe('the history', () => {
 });
 
 describe('the board', () => {
-  // A black frame is the only one that is drawn here.
+  // These tests draw only black frames, so the fake canvas always returns 'black'.
   beforeAll(() => void vi.stubGlobal('document', { createElement: () => surface }));
   afterAll(() => void vi.unstubAllGlobals());
   const surface = { getContext: () => ({ fillRect() {} }), toDataURL: () => 'black' };

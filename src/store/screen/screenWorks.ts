@@ -15,7 +15,7 @@ import type { DrawingBoard } from './drawingBoard';
 import { composeGifFrames, type GifComposition, refuseGif, stillFrame } from './pictureFiles';
 import { notifyIfTooLong, refuseWireless, requestScreenWrite } from './requests';
 
-/** Milliseconds, for a work that has no interval of its own. */
+/** Milliseconds per frame, if the work has no delays. */
 const USUAL_DELAY = 50;
 
 const savedKinds = {
@@ -41,16 +41,16 @@ export async function saveBoard(
   const board = store.drawingBoard;
   const { kind, outcome, fileOf } = savedKinds[type];
   const { kbW: width, kbH: height } = board.drawBoardSize;
-  // The desktop edition lists only its company's works.
+  // Keep the company, too: the desktop edition lists only works of its own company.
   const { id, describe, company } = (type === 'gif' && store.editedScreenWork) || {};
   const frames = type === 'gif' ? board.totalFrames : [board.currentFrame ?? ''];
   const file = await fileOf(board);
-  // What no list shows would never open again.
+  // Don't save a file that `checkPicture` rejects: it could never be opened again.
   if (file && !checkPicture(file)) return notify('error', '动画过长无法保存');
   const data = file && (await deflateAsync(file));
   const work = { id, title, describe, company, screen_type: kind, width, height };
   const isSaved = data && (await Library.save('screen', newWork({ ...work, data })));
-  // After a failure the next try is still meant for the opened work.
+  // Leave `openedWorkId` set, so that the next attempt still replaces the opened work.
   if (!isSaved) return notify('error', outcome[1]);
   board.openedWorkId = undefined;
   board.keep(frames);
@@ -58,9 +58,9 @@ export async function saveBoard(
 }
 
 /**
- * A work as frames for the device's screen; a still picture has no delays. Of an animation that is too long there is one
- * frame more than the screen takes. Rejects when the work can't be read. Undefined when the browser can't, and the user
- * was told.
+ * Converts a work to frames for the device's screen. A still picture has no delays. Reads one frame more than the
+ * screen takes, so that callers can detect animations that are too long. Returns undefined, and shows a message, if the
+ * browser can't decode GIFs. Rejects if the work can't be read.
  */
 async function framesOf(
   payload: Uint8Array,
@@ -80,7 +80,7 @@ export async function writeWork(store: AppStore, record: DJ, payload: Uint8Array
   if (frames) requestScreenWrite(store, frames.composedUrls, frames.delays[0] || USUAL_DELAY, record);
 }
 
-/** `key` is the id of a stored work on the screen page, and the md5 of a shared one anywhere else. */
+/** `key` is the `id` of a stored work on the screen page, and the `md5` of a shared work on other pages. */
 export async function editWork(store: AppStore, record: DJ, key: string): Promise<void> {
   const { deviceType } = record;
   const screenPage = deviceType.type === 'dongle' ? 0 : HomePageIndex.屏幕设置页;
@@ -93,7 +93,7 @@ export async function editWork(store: AppStore, record: DJ, key: string): Promis
 
   const frames = await framesOf(data, record);
   if (!frames) return;
-  // A long animation takes seconds, in which the device may have left. The next one may have no screen page.
+  // Decoding can take seconds. Meanwhile another device may have become current, which may have no screen page.
   if (store.getCurrentDevice() !== record) return notify('error', '加载失败');
 
   const { composedUrls, delays } = frames;
@@ -102,9 +102,9 @@ export async function editWork(store: AppStore, record: DJ, key: string): Promis
   if (delays.length > 0) {
     const { maxFrameCount, drawBoardSize } = board;
     const isCut = notifyIfTooLong(composedUrls.length, maxFrameCount);
-    // Saved over a longer or a larger work, these frames would be all that is left of it.
+    // Don't let the next save replace a work that was cut or scaled for this screen: the original would be lost.
     const isWhole = !isCut && stored?.width === drawBoardSize.kbW && stored.height === drawBoardSize.kbH;
-    // Unlike an import, a work keeps an interval above 255 ms: it would else be saved faster than it was.
+    // Keep intervals above 255 ms, unlike an import: otherwise the work would be saved at a higher speed.
     await board.replaceFrames(
       composedUrls.slice(0, maxFrameCount),
       Math.round(mean(delays)),

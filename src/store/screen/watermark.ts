@@ -3,7 +3,7 @@ const LINE_WIDTH = 160;
 const LINE_HEIGHT = 20;
 const TILT = (-20 * Math.PI) / 180;
 
-/** Breaks between any two characters, since not every language has blanks. No line is left empty. */
+/** Breaks lines between any two characters, since not every language has spaces. No line is empty. */
 export function breakLines(text: string, widthOf: (line: string) => number): string[] {
   const lines: string[] = [];
   let line = '';
@@ -17,7 +17,7 @@ export function breakLines(text: string, widthOf: (line: string) => number): str
   return [...lines, line];
 }
 
-/** A tile with a tilted text, as a PNG data URL; undefined where nothing can be drawn. */
+/** Returns a tile with tilted text as a PNG data URL, or undefined if the browser provides no canvas. */
 export function makeWatermarkImage(text: string, color = 'rgba(255,255,255,0.15)'): string | undefined {
   const canvas = document.createElement('canvas');
   const context = canvas.getContext('2d');
@@ -27,7 +27,7 @@ export function makeWatermarkImage(text: string, color = 'rgba(255,255,255,0.15)
   const lines = breakLines(text, widthOf);
   canvas.width = Math.ceil(Math.max(...lines.map(widthOf))) + 80;
   canvas.height = lines.length * LINE_HEIGHT + 60;
-  // The new size has reset the context.
+  // Set the font again: changing the canvas size has reset the context.
   context.font = FONT;
   context.fillStyle = color;
   context.textAlign = 'center';

@@ -21,14 +21,14 @@ const alreadyThere: Readonly<Record<Shelf, TextKey>> = {
   macro: '内容已存在',
 };
 
-/** Counts a download at the service and in the list on show. False, and the user told, when the service fails. */
+/** Increases the download count, also in the displayed list. Returns false, and shows a message, on failure. */
 async function countDownload(store: AppStore, { id }: BitImage): Promise<boolean> {
   const { errCode, errMsg } = await CommunityApi.addBitImageDownloadTime(id);
   if (errCode !== 0) {
     notifyFailure('下载失败', errMsg || '未知错误');
     return false;
   }
-  // The list as it is now: payloads may have reached other rows meanwhile.
+  // Change the current list, not an older copy: rows may have received their payloads meanwhile.
   const page = store.state_communitySharingPage;
   page.sharedDataList = page.sharedDataList.map((row) => {
     const work = row.image.bit_image;
@@ -41,7 +41,7 @@ async function countDownload(store: AppStore, { id }: BitImage): Promise<boolean
   return true;
 }
 
-/** A shared work as the library keeps it. It stays a work of the sharer's company. */
+/** Converts a shared work for the library. It keeps the company under which it was shared. */
 const downloadedWork = (id: string, shared: BitImage, data: Uint8Array): ImageLikeItem => ({
   id,
   title: shared.title,
@@ -54,7 +54,7 @@ const downloadedWork = (id: string, shared: BitImage, data: Uint8Array): ImageLi
   height: shared.height,
 });
 
-/** False, and the user told, when either step fails. */
+/** Returns false, and shows a message, if counting or saving fails. */
 async function countAndSave(store: AppStore, shelf: Shelf, shared: BitImage, work: ImageLikeItem) {
   if (!(await countDownload(store, shared))) return false;
   const isSaved = await Library.save(shelf, work);
@@ -73,7 +73,7 @@ async function keep(store: AppStore, shared: BitImage, data: Uint8Array): Promis
   const shelf = shelfOf(shared);
   if (!shelf || !(await isReadable(shared, data))) return notify('error', '下载失败');
   if (await isInLibrary(shelf, data)) return notify('info', alreadyThere[shelf]);
-  // An earlier download that the user has edited since keeps its id.
+  // An earlier download that the user has edited still has the md5 as its ID. Don't replace it.
   const id = (await Library.isFree(shelf, shared.md5)) ? shared.md5 : crypto.randomUUID();
   const work = downloadedWork(id, shared, data);
   if (!(await countAndSave(store, shelf, shared, work))) return;
@@ -82,10 +82,9 @@ async function keep(store: AppStore, shared: BitImage, data: Uint8Array): Promis
   notify('success', '下载成功，请返回我的作品查看');
 }
 
-/** A second click has to find the first one's work in the library. */
+/** Runs one download at a time: a second click has to find the first download in the library. */
 const queue = new SerialQueue();
 
-/** Takes a row of the community list into the library. */
 export async function downloadWork(store: AppStore, md5: string): Promise<void> {
   if (!requireUser(store)) return;
   const row = findSharedRow(store, md5);
@@ -94,7 +93,7 @@ export async function downloadWork(store: AppStore, md5: string): Promise<void> 
   if (requirePayload(row)) await queue.run(() => keep(store, row.image.bit_image, row.data));
 }
 
-/** Every download is a new work, also of a configuration that the library has already. */
+/** Every download creates a new work, even if the library already has this configuration. */
 export async function downloadSharedConfig(store: AppStore, row: SharedListRow): Promise<void> {
   if (!requireUser(store) || !requirePayload(row)) return;
   const shared = row.image.bit_image;
@@ -104,14 +103,14 @@ export async function downloadSharedConfig(store: AppStore, row: SharedListRow):
   }
 }
 
-/** Under a new id, so that it can't take the place of one of the user's own macros. */
+/** Saves the macro under a new ID, so that it can't replace one of the user's own macros. */
 export async function downloadSharedMacro(store: AppStore, row: SharedListRow): Promise<void> {
   if (!requireUser(store) || !requirePayload(row)) return;
   const [shared, macro, id] = [row.image.bit_image, readMacro(row.data), crypto.randomUUID()];
   if (!macro) return notify('error', '下载失败');
   const work = {
     ...downloadedWork(id, shared, encodeBuffer({ ...macro, id })),
-    // Seconds, unlike all other works: that is how stored macros have it.
+    // Downloaded macros store seconds here, all other works milliseconds.
     create_at: shared.create_at.secs_since_epoch,
   };
   if (!(await countAndSave(store, 'macro', shared, work))) return;

@@ -5,7 +5,6 @@ import type { WorkEntry } from '#services/kv/items';
 import { notifyOnFailure } from '#services/notify';
 import type { AppStore } from '../index';
 
-/** A row of a community list. */
 export interface SharedListRow {
   image: SharedImageEntry;
   /** The payload, once fetched. */
@@ -16,9 +15,9 @@ export interface SharedListRow {
 export interface LocalConfigPageState {
   isRenaming: boolean;
   currentItemId: string;
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   prevName: string;
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   currentName: string;
 }
 
@@ -27,7 +26,7 @@ export interface CommunitySharingPageState {
   reportItemId: number | undefined;
   sharedDataList: SharedListRow[];
   imageShareList: SharedImageEntry[];
-  /** Query of the list shown. */
+  /** Query of the displayed list. */
   getListData: Partial<SharedListQuery>;
   totalPages: number;
   currentPage: number;
@@ -42,22 +41,21 @@ interface WorkFields {
   readonly screenPicsInDb: WorkEntry[];
   readonly lightPicsInDb: WorkEntry[];
   allConfigsInDb: WorkEntry[];
-  /** A stored configuration is on its way to a device. */
   isWriteConfigStarted: boolean;
-  /** Onboard layer that is saved as a configuration. */
+  /** Index of the onboard layer that `handleSaveConfig` saves. */
   layerToShare: number;
-  /** The same for Fn layers; without it the current one is saved. */
+  /** Index of the Fn layer that `handleSaveConfig` saves; undefined for the current Fn layer. */
   fnLayerToShare: number | undefined;
   showSaveToMyWorkDialog: boolean;
   MsShowSaveToMyWorkDialog: boolean;
-  /** Id of the configuration saved last. */
+  /** ID of the configuration that was saved last. */
   localConfigId: string;
   showShareModal: boolean;
   isWaitingShareImage: boolean;
   isShowSharingPage: boolean;
   state_localConfigPage: LocalConfigPageState;
   state_communitySharingPage: CommunitySharingPageState;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   createLocalConfigPageState(): LocalConfigPageState;
   createState_CommunitySharingPage(): CommunitySharingPageState;
   /** The models of some companies have no local configurations. */
@@ -67,16 +65,16 @@ interface WorkFields {
 /** `done` is called when a work has been shared. */
 interface WorkOperations {
   handleSaveConfig(title: string, isFn: boolean, description?: string): Promise<void>;
-  /** An empty id shares the current configuration. */
+  /** Pass an empty `id` to share the device's current layer. */
   handleShareConfig(name: string, description: string, id: string, done?: () => void): Promise<void>;
   handleShareMacro(macro: UiMacro, description: string, done?: () => void): Promise<void>;
-  /** A light or screen work. `changes` are for the upload alone; the stored work stays as it is. */
+  /** Shares a light or screen work. `changes` apply only to the upload, not to the stored work. */
   handleShareLocalImageLikeItem(
     id: string,
     changes?: Partial<Pick<WorkEntry, 'title' | 'describe'>>,
     done?: () => void,
   ): Promise<void>;
-  /** Ends once the change is posted; its outcome is told later. */
+  /** Returns once the change is queued. Its result is shown later. */
   handleWriteConfig(id: string): Promise<void>;
 }
 
@@ -90,7 +88,7 @@ const createLocalConfigPageState = (): LocalConfigPageState => ({
   currentName: '',
 });
 
-// They bring the compression and the cloud client, which the start doesn't need.
+// Loaded on demand: the start-up doesn't need the compression and the cloud client.
 const saving = () => import('./saveConfig');
 const writing = () => import('./writeConfig');
 const sharing = () => import('./sharing');

@@ -5,7 +5,7 @@ import { findSharedRow, requireUser } from './sharedRows';
 
 export type RowAction = 'download' | 'share' | 'report' | 'rename' | 'edit';
 
-/** What the page on show keeps about its list of works. */
+/** State of the list of works on the current page. */
 interface WorksPage {
   state: { currentItemId: string };
   isRenaming: boolean;
@@ -24,7 +24,7 @@ const pageOf = <Flag extends string>(
   edit,
 });
 
-/** Undefined on the community page, whose rows are neither renamed nor edited from their menu. */
+/** Returns undefined on the community page: the menus of its rows can't rename or edit works. */
 function worksPage(store: AppStore): WorksPage | undefined {
   const { type } = store.getCurrentDevice().deviceType;
   const index = store.currentHomePageIndex;
@@ -60,7 +60,7 @@ function report(store: AppStore, md5: string): void {
   }
 }
 
-/** Carries out what was chosen in a row's menu. `id` is that of a local work, or the md5 of a shared one. */
+/** Runs the command that was chosen in a row's menu. `id` is a local work's `id`, or a shared work's `md5`. */
 export async function actOnRow(
   store: AppStore,
   id: string | undefined,

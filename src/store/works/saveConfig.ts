@@ -18,19 +18,19 @@ interface SaveRequest {
   isFn: boolean;
 }
 
-/** Two saves at once would both find a title free, and a device reads one layer at a time. */
+/** Runs one save at a time: titles have to be unique, and a device reads only one layer at a time. */
 const queue = new SerialQueue();
 
-/** Milliseconds; enough for a layer of 50 long macros over the radio. */
+/** Maximum time for reading a layer, in milliseconds: enough for 50 long macros by radio. */
 const READING_TIME = 180_000;
 
-/** Macros of a mouse are read when they are needed. One that fell silent hasn't even told its layer. */
+/** Whether a mouse's macros, or the whole layer, haven't been read yet. Macros are read only when needed. */
 const lacksMacros = (record: DJ, layer: number) =>
   record.deviceType.type === 'mouse' && storedLayer(record, layer).value?.some(lacksEvents) !== false;
 
 /**
- * Has the sync engine read what the stored copy lacks of a layer, or what somebody else may have changed. False when a
- * keyboard didn't tell that.
+ * Lets the sync engine read what is missing or possibly stale in the cached layer. Returns false if that fails for a
+ * keyboard; a mouse's configuration can be saved without macros.
  */
 async function completeLayer(record: DJ, profile: number, isFn: boolean): Promise<boolean> {
   const isKeyboard = record.deviceType.type === 'keyboard';
@@ -42,7 +42,6 @@ async function completeLayer(record: DJ, profile: number, isFn: boolean): Promis
   return !isKeyboard || request.isCertain;
 }
 
-/** Keeps a layer of the device in the library. */
 export const saveLayer = (store: AppStore, record: DJ, request: SaveRequest): Promise<void> =>
   queue.run(() => save(store, record, request));
 
@@ -55,7 +54,7 @@ async function save(store: AppStore, record: DJ, request: SaveRequest): Promise<
   const config = newSharedConfig({
     localId,
     ...(isFn ? storedFnLayer : storedLayer)(record, layer),
-    // Fn configurations carry those of a base layer, although they are never applied.
+    // Fn configurations include the switch settings of a base layer, although these are never applied.
     ...(isFn && { magnetismModes: storedLayer(record, store.layerToShare).magnetismModes }),
     reportRate: chosenRate(record),
     deviceType: modelOf(record),

@@ -6,7 +6,7 @@ import type { SharedListRow } from './index';
 
 export type ReadyRow = SharedListRow & { data: Uint8Array };
 
-/** The row of the community list on show whose payload has this md5. */
+/** Finds the row of the displayed community list whose payload has this md5. */
 export const findSharedRow = (store: AppStore, md5: string): SharedListRow | undefined =>
   store.state_communitySharingPage.sharedDataList.find(({ image }) => image.bit_image.md5 === md5);
 
@@ -16,13 +16,13 @@ export const isRowReady = (row: SharedListRow): row is ReadyRow =>
 export const rowWaitText = ({ payloadStatus }: SharedListRow): TextKey =>
   payloadStatus === 'error' ? '加载失败' : '请稍候';
 
-/** False, and the user told, until the row's payload has arrived. */
+/** Returns false, and shows a message, as long as the row has no payload. */
 export function requirePayload(row: SharedListRow): row is ReadyRow {
   if (!isRowReady(row)) notify('info', rowWaitText(row));
   return isRowReady(row);
 }
 
-/** False, and the user told, when nobody is signed in. The local services keep the session: without them nobody can. */
+/** Returns false, and shows a message, if nobody is signed in. Signing in needs the local services. */
 export function requireUser(
   store: AppStore,
   type: ToastType = 'error',

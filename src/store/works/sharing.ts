@@ -23,7 +23,7 @@ interface Wording {
   prefix?: string;
 }
 
-/** Tells how an upload ended; true when the work was taken. */
+/** Shows the result of an upload. Returns true if the server accepted the work. */
 function notifyOutcome(store: AppStore, result: ApiResult, wording: Wording): boolean {
   const { alreadyShared, expired = [ShareRefusal.sessionExpired], prefix } = wording;
   const code = replyCode(result) ?? 0;
@@ -44,14 +44,14 @@ function isSignedIn({ currentUser }: AppStore): boolean {
   return currentUser !== undefined;
 }
 
-/** What the configuration lacks is taken from the device's current layer; with an empty id that is everything. */
+/** Completes a stored configuration from the device's current layer, or shares that layer if `id` is empty. */
 export async function shareConfig(store: AppStore, name: string, description: string, id: string) {
   const record = store.getCurrentDevice();
   if (!isSignedIn(store)) return false;
   if (record.deviceType.id === undefined) return refuse('设备未连接');
   const stored = id ? await ConfigLibrary.getIotDbConfigById(id) : newSharedConfig();
   if (!stored) {
-    // One that is gone needs no word; one that the user still sees is damaged.
+    // If the list still shows the configuration, it's damaged. Otherwise it was deleted, which needs no message.
     if (store.allConfigsInDb.some((work) => work.id === id)) notify('error', '分享失败');
     return false;
   }
@@ -62,12 +62,12 @@ export async function shareConfig(store: AppStore, name: string, description: st
     ...stored,
     name,
     reportRate: stored.reportRate || (isOfModel(record, stored) ? chosenRate(record) : undefined),
-    // The one that it was made on, by which others can tell what its user has changed.
+    // Keep the original model: its factory keys are needed to find out what the user has changed.
     deviceType: stored.deviceType ?? modelOf(record),
     value: stored.value ?? current.value ?? [],
     configValuesForAllSonProfiles:
       stored.configValuesForAllSonProfiles ?? current.configValuesForAllSonProfiles,
-    // Those of another keyboard would come without their actions.
+    // Don't add the current device's switch settings to a stored configuration: their key actions would be missing.
     magnetismModes: stored.magnetismModes ?? (id ? undefined : base.magnetismModes) ?? [],
     user: store.currentUser,
   };
@@ -92,7 +92,7 @@ export async function shareMacro(store: AppStore, macro: UiMacro, description: s
   return result ? notifyOutcome(store, result, wording) : refuse('设备未连接');
 }
 
-/** As raw deflate, however the work was packed. Undefined for a damaged one. */
+/** Returns the payload in raw deflate format, whatever its stored format; undefined if the work is damaged. */
 async function payloadToShare(shelf: Shelf, work: WorkEntry): Promise<Uint8Array | undefined> {
   const data = await Library.dataOf(shelf, work);
   const isWhole = await isReadable(work, data);
@@ -114,7 +114,7 @@ export async function shareStoredWork(
   const work = store.allPicsInDb.find((one) => one.id === id);
   const shelf = work && shelfOf(work);
   if (!shelf) return refuse('找不到对应的屏幕图片', prefix);
-  // Packing a long animation takes seconds, after which another device may be the current one.
+  // Read the device ID now: packing a long animation takes seconds, and the user may switch devices meanwhile.
   const model = shelf !== 'screen' && idToWidthAndHeight(store.getCurrentDeviceId() ?? 0);
   const data = await store.withScreenSpinner(() => payloadToShare(shelf, work));
   if (!data) {

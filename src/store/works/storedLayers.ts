@@ -7,7 +7,7 @@ import { readStoredKeyInfo } from '../keyData/storedKeys';
 
 type LayerParts = Pick<SharedConfig, 'value' | 'configValuesForAllSonProfiles' | 'magnetismModes'>;
 
-/** What the device is known to hold on an onboard layer; without `value` when the layer hasn't been read. */
+/** Reads an onboard layer from the cache of the device's model. `value` is undefined if the layer was never read. */
 export function storedLayer({ deviceType }: DJ, profile: number): LayerParts {
   const { configs, 磁轴 } = readStoredKeyInfo(deviceType.id ?? 0);
   const subLayers = configs
@@ -17,14 +17,14 @@ export function storedLayer({ deviceType }: DJ, profile: number): LayerParts {
   return {
     value: subLayers.find(({ sonProfile }) => sonProfile === 0)?.configs,
     configValuesForAllSonProfiles: withOwnActions(subLayers, modes ?? []).map((subLayer) => subLayer.configs),
-    // Without top dead zones, keys that were written still have one of 0 here, which others would take over.
+    // Remove the top dead zone if the keyboard has none. The cache may contain 0, which other keyboards would apply.
     magnetismModes: offersTopDeadZone(deviceType)
       ? modes
       : modes?.map(({ topDeadZoneTravel: _, ...mode }) => mode),
   };
 }
 
-/** The same for an Fn layer, whose `value` is that of the current Fn system. */
+/** Reads an Fn layer from the cache. `value` has the keys for the current Fn system, for example Windows. */
 export function storedFnLayer({ deviceType, KB改键设置: { 当前Fn系统 } }: DJ, profile: number): LayerParts {
   const systems = readStoredKeyInfo(deviceType.id ?? 0).fnConfigs.filter((one) => one.profile === profile);
   return {
@@ -42,10 +42,10 @@ export const modelOf = ({
   name,
 });
 
-/** Whether a configuration was made on this model. One that doesn't tell counts as one of it. */
+/** Whether a configuration was made on this model. True also if it doesn't name a model. */
 export const isOfModel = ({ deviceType }: DJ, { deviceType: model = deviceType }: SharedConfig): boolean =>
   model.id === deviceType.id;
 
-/** Where no rate can be chosen, the record has none of the device, and a newer firmware may offer the choice. */
+/** Undefined if the device's rate can't be set: the record then has a default instead of the device's rate. */
 export const chosenRate = (record: DJ): number | undefined =>
   takesReportRate(record) ? record.其他设置.reportRate : undefined;

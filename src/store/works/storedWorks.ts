@@ -18,20 +18,19 @@ export async function loadConfigs(store: AppStore): Promise<void> {
     .sort((a, b) => b.create_at - a.create_at);
 }
 
-/** Reads the light or the screen works into `allPicsInDb`. Those of the other shelf stay. */
+/** Replaces the light or screen works in `allPicsInDb` by those of the library. */
 export async function loadPictures(store: AppStore, shelf: 'light' | 'screen'): Promise<void> {
   const works = await Library.entries(shelf);
   store.allPicsInDb = [...store.allPicsInDb.filter((work) => shelfOf(work) !== shelf), ...works];
 }
 
-/** The list changes, and the user hears of success, only once the library has the new title. */
 export async function renameWork(store: AppStore, shelf: Shelf, id: string, title: string): Promise<void> {
   if (!(await Library.rename(shelf, { id }, title))) return notify('error', '保存失败');
   changeList(store, shelf, (works) => works.map((work) => (work.id === id ? { ...work, title } : work)));
   notify('success', '重命名成功');
 }
 
-/** Keeps the description of a share for the next one. The user hears of the share alone. */
+/** Saves the description of a share as the default for the next one. Shows no message, since sharing has shown one. */
 export async function describeWork(
   store: AppStore,
   shelf: Shelf,

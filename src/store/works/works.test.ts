@@ -41,7 +41,7 @@ async function library() {
     })),
   });
   const { layerReadRequest } = fixture.record;
-  // As the sync engine answers whose copy is certain.
+  // Replies like the sync engine does when its cache is fresh.
   syncNowBus.subscribe(() => {
     if (layerReadRequest.事件 !== 'start_开始调用') return;
     Object.assign(layerReadRequest, { isCertain: true, 事件: 'none_调用结束' });
@@ -64,7 +64,7 @@ describe('the library', () => {
     const { store, record, db, messages } = await library();
     await Promise.all([store.handleSaveConfig('Game', false), store.handleSaveConfig('Game', false)]);
     store.fnLayerToShare = 1;
-    // Without a choice of rates, and without top dead zones.
+    // Over Bluetooth the report rate can't be set, and this firmware has no top dead zones.
     Object.assign(record.deviceType, { connect: 'bt', version: { usb: 0x300 } });
     await store.handleSaveConfig('Fn', true);
     const fn = (await Library.list('config')).find(({ id }) => id === store.localConfigId);
@@ -229,7 +229,7 @@ describe('sharing', () => {
       isShared: true,
       user: { name: user.name },
     });
-    // The rate of this device isn't that of the other model.
+    // The configuration is from another model, so this device's report rate must not be added.
     expect(uploaded).not.toHaveProperty('reportRate');
     expect(JSON.stringify(uploaded)).not.toContain(user.email);
   });
@@ -311,7 +311,7 @@ describe('a row', () => {
 
     const [own] = store.allPicsInDb;
     await Library.save('screen', { ...own!, title: 'Mine', data: deflate('edited') });
-    // The service is away for a moment.
+    // Simulates a short failure of the local services.
     vi.spyOn(IotDb, 'getAllValuesFromDb').mockResolvedValueOnce(undefined);
     await actOnRow(store, own!.id, 'download');
     expect((await Library.list('screen')).map(({ title }) => title).sort()).toEqual(['Mine', '删除']);

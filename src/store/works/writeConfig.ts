@@ -32,7 +32,7 @@ const results = {
   noLayer: { errCode: 6, errMsg: 'currentLayerConfigs 不存在' },
 } as const satisfies Record<string, ConfigWriteResult>;
 
-/** The same as on the travel page. */
+/** Returns the limits of the travel page. */
 function switchLimits(store: AppStore, record: DJ): SwitchLimits {
   const page = store.createState_行程设置();
   return {
@@ -45,13 +45,13 @@ function switchLimits(store: AppStore, record: DJ): SwitchLimits {
   };
 }
 
-/** A mouse button whose macro was saved without its events stays as it is: writing it would erase the macro. */
+/** Keeps the current action of mouse buttons whose macro was saved without events: writing it would erase the macro. */
 const sparingMacros = (configs: readonly KeyConfig[], current: readonly KeyConfig[]): KeyConfig[] =>
   configs.flatMap((config) => (lacksEvents(config) ? (findConfig(current, config) ?? []) : config));
 
 /**
- * What is new on an Fn layer of another model or another system, whose other keys are in other places. Undefined for
- * one that takes the place of the whole layer.
+ * Returns what the user has changed on an Fn layer from another model or Fn system, since its factory keys don't fit
+ * here. Returns undefined if the layer can be replaced as a whole.
  */
 async function fnChangesFor(record: DJ, config: SharedConfig) {
   const { fnSysLayer = {} } = record.deviceType;
@@ -63,8 +63,8 @@ async function fnChangesFor(record: DJ, config: SharedConfig) {
 }
 
 /**
- * Puts a stored configuration in the place of the current layer and asks the sync engine to write it. Any result other
- * than 0 leaves the record as it was, and `onOutcome` uncalled.
+ * Applies a stored configuration to the current layer and queues the change for the device. If `errCode` isn't 0,
+ * nothing has changed and `onOutcome` is never called.
  */
 export async function writeConfig(
   store: AppStore,
@@ -81,19 +81,19 @@ export async function writeConfig(
   const config = readConfig(await Library.dataOf('config', work));
   if (!config) return results.unreadable;
   const wanted = config.fn ? await fnChangesFor(record, config) : undefined;
-  // The keyboard's own key may have switched it to a layer that is still being read.
+  // Wait until the current layer has been read: the user may just have switched layers on the keyboard itself.
   const isReadingOver = () => record.layerLoading === 'none_调用结束' || record.isSleep || !isCurrent();
   if (!config.fn && !isReadingOver()) {
     store.isLoading = true;
     await pollUntil(isReadingOver, Number.POSITIVE_INFINITY);
     store.isLoading = false;
   }
-  // Meanwhile the device may have left or gone on to another layer, or the user to another device.
+  // Meanwhile the device may have disconnected or switched its layer, or the user may have chosen another device.
   if (!isCurrent()) return results.noDevice;
   const layer = config.fn ? fnLayer(record) : baseLayer(record);
   if (!layer || (!config.fn && layer.profile !== profile)) return results.noLayer;
 
-  // The Fn page doesn't change these either. With nothing left to write there is no success to tell.
+  // Skip system keys, which the Fn page doesn't change either. If no other changes are left, report a failure.
   const changes = wanted?.filter((change) => !store.系统按键.has(keyName(change) ?? ''));
   if (wanted?.length && !changes?.length) return results.noLayer;
 
@@ -127,7 +127,7 @@ export async function writeAndTell(store: AppStore, record: DJ, id: string): Pro
   store.isWriteConfigStarted = true;
   const { errCode, errMsg } = await writeConfig(store, record, id, (isWritten) => {
     store.isWriteConfigStarted = false;
-    // A refusal has been told by the sync engine.
+    // If the write failed, the sync engine has already shown a message.
     if (isWritten) notify('success', '写入成功');
   });
   if (errCode === 0) return;
