@@ -3,22 +3,22 @@ import { recordKey } from '#store/devices';
 import { useEffectOn } from '#store/useEffectOn';
 import { switchDevice } from './switchDevice';
 
-/** The devices that were there when the user added the one that is awaited. */
+/** Keys of the devices that were connected before the user opened the chooser. Unset if no new device is expected. */
 let earlier: readonly string[] | undefined;
 
 const deviceKeys = () => appStore.getCurrentDeviceList().map(recordKey);
 
-/** Opens the browser's list of devices; the one that joins by it becomes the current one. */
+/** Opens the browser's device chooser. A device that is chosen there becomes the current one. */
 export async function addDevice(): Promise<void> {
   earlier = deviceKeys();
-  // After a list that was just closed, a device that is plugged in later must not take over.
+  // If nothing was chosen, stop waiting: otherwise, a device that is plugged in later would become the current one.
   if (!(await appStore.handleRequestDevice())) earlier = undefined;
 }
 
-/** Goes over to an added device once it has its record, which is seconds after it was chosen. */
+/** Makes an added device the current one when its record appears, which may be seconds after it was chosen. */
 export function useAddedDevice(): void {
   useEffectOn(appStore.showJumpToOldDriverModal, (isUnsupported) => {
-    // It will never join.
+    // Don't wait for an unsupported device: it never gets a record.
     if (isUnsupported) earlier = undefined;
   });
   const added =

@@ -1,6 +1,5 @@
 import { lazyView } from '#ui/kit/runtime/lazyView';
 
-/** The pages of the navigation. */
 export const pages = {
   Page_键盘设置页: lazyView(
     async () => (await import('#pages/keyboard/KeyboardSettingsPage')).Page_键盘设置页,
@@ -27,7 +26,6 @@ export const pages = {
   ),
 };
 
-/** What takes the whole window. */
 export const Page_RecoveryMode = lazyView(
   async () => (await import('./recovery/RecoveryPage')).Page_RecoveryMode,
 );

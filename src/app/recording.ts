@@ -3,7 +3,7 @@ import { appStore } from '#store';
 
 export const isRecordingMacro = () => appStore.宏编辑.isRecord !== 'stop';
 
-/** True, with a word to the user, while a macro recording forbids what was asked for. */
+/** Returns true, and shows a message, if a macro is being recorded. */
 export function refuseWhileRecording(): boolean {
   const isRecording = isRecordingMacro();
   if (isRecording) notify('error', '请先停止录制');

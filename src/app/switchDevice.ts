@@ -4,7 +4,7 @@ import { appStore } from '#store';
 import { recordKey } from '#store/devices';
 import { refuseWhileRecording } from './recording';
 
-/** Makes the device the current one, unless that would cost the user something that is being made on the last. */
+/** Makes the device the current one. Shows a message instead if it's asleep, or if unsaved work would be lost. */
 export function switchDevice(record: DJ): void {
   if (refuseWhileRecording()) return;
   if (appStore.isAILightEffectsGeneratingOrSaving) {

@@ -6,12 +6,12 @@ import { appStore } from '#store';
 import { blocksUnload } from '#store/busyLock';
 import { isRecordingMacro } from './recording';
 
-/** What the desktop window can be told; in the web edition these do nothing. */
+/** Operations on the desktop window. They do nothing in the web edition. */
 export type WindowOperation = 'hide' | 'maximize' | 'unmaximize' | 'exit';
 
 const TRAY_KEY = 'isAutoHide';
 
-/** Set by the user who wants the application to stay in the tray when its window is closed. */
+/** Whether the application stays in the tray when its window is closed. */
 export const staysInTray = () => Boolean(safeLocalStorage.getItem(TRAY_KEY));
 
 export function setStaysInTray(stays: boolean): void {
@@ -20,28 +20,28 @@ export function setStaysInTray(stays: boolean): void {
   shellBridge?.setStayInTray(stays);
 }
 
-/** Not while firmware is written: that would leave the device in its boot loader. */
+/** Quits the application, unless firmware is being written: this would leave the device in its boot loader. */
 export function quitApplication(): void {
   if (appStore.isFirmwareUpgradeRunning) notify('info', '固件升级进度条文本');
   else shellBridge?.window.exit();
 }
 
 /**
- * Has the browser ask before a page goes that is still busy with a device, or has a drawing or recording that is nowhere
- * else: the keys that close a tab may be meant for the macro. A desktop window just stays open, without a word, so there
- * only firmware holds it.
+ * Makes the browser ask before the page closes while data is written to a device, or while a drawing, AI effect or
+ * macro recording is unsaved: the keys that close a tab may be meant for the macro. The desktop window would just stay
+ * open without asking, so there only a firmware upgrade prevents closing.
  */
 export function confirmBeforeUnload(): void {
   window.addEventListener('beforeunload', (event) => {
     const isWriting = appStore.getCurrentDeviceList().some(blocksUnload);
     const { drawingBoard, hasUnsavedAiEffect } = appStore;
     const hasDrawing = appStore.hasUnsavedFrames || drawingBoard.hasUnsavedFrames || hasUnsavedAiEffect;
-    // The link that starts the program of the local services again comes here too, and takes nothing away.
+    // While reconnecting, the link that starts the local services triggers this event, too, but doesn't close the page.
     const mayLose =
       (isWriting || hasDrawing || isRecordingMacro()) && iotManager.connectionStatus !== 'reconnecting';
     if (appStore.isFirmwareUpgradeRunning || (!shellBridge && mayLose)) event.preventDefault();
   });
-  // The browser would go back at the side button of a mouse, which is tried out here. Some widgets keep their releases.
+  // Keep the browser from going back when users try a mouse's side buttons. Capture: some widgets stop the event.
   window.addEventListener('mouseup', (release) => release.button > 2 && release.preventDefault(), true);
 }
 
@@ -60,7 +60,6 @@ export async function operateWindow(operation: WindowOperation): Promise<void> {
   }
 }
 
-/** Fills the screen with the window, or gives it its usual size back. */
 export async function toggleMaximize(): Promise<void> {
   try {
     const isMaximized = await shellBridge?.window.coversWorkArea().catch(() => false);

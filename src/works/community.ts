@@ -32,10 +32,10 @@ async function download<Work>(md5: string, read: (payload: Uint8Array) => Work |
 
 const CONFIG_LIST_KEY = 'config';
 
-/** `sharedConfigList`, which lies among the configurations' metadata. */
+/** Changes the list of shared configurations. Returns false on failure. */
 async function changeConfigList(change: (list: unknown[]) => unknown[]): Promise<boolean> {
   const list = await IotDb.getItemFromDb(DBPATH.CONFIG_NEW, CONFIG_LIST_KEY);
-  // A failed read looks like a list that isn't there yet, and other programs may read the list.
+  // A failed read looks like a missing list. Don't overwrite the list then: other programs may read it.
   if (list === undefined && !(await Library.isFree('config', CONFIG_LIST_KEY))) return false;
   return IotDb.insertDataToDB(DBPATH.CONFIG_NEW, CONFIG_LIST_KEY, change(Array.isArray(list) ? list : []));
 }
@@ -47,7 +47,7 @@ const listCalls = {
   arts: 'getUserBitImageList',
 } as const;
 
-/** The application calls only `shareConfig`. */
+/** Agreed interface. Only `shareConfig` is used here. */
 export const ConfigShare = {
   encodeAndCompressConfig: (config: SharedConfig) => encodeBuffer(config),
   decodeBufferToConfig: readConfig,
@@ -66,7 +66,7 @@ export const ConfigShare = {
   downloadSharedConfig_web: (config: SharedConfig, user: SharedConfig['user']) =>
     changeConfigList((list) => [...list, { ...config, user: authorOf(user), localId: crypto.randomUUID() }]),
 
-  /** The first page of a company's configurations. */
+  /** Returns the first page of a company's shared configurations. */
   getList: (company: string, sort: keyof typeof listCalls) =>
     CommunityApi[listCalls[sort]]({
       company,
@@ -77,13 +77,13 @@ export const ConfigShare = {
     }),
 };
 
-/** The application calls only `shareMacro`. */
+/** Agreed interface. Only `shareMacro` is used here. */
 export const MacroShare = {
   encodeBuffer,
   decodeBuffer,
   decodeDataByMd5: (md5: string) => download(md5, readMacro),
 
-  /** Undefined, and nothing uploaded, without a device. */
+  /** Returns undefined, and uploads nothing, if no device is connected. */
   shareMacro: async (macro: UiMacro, deviceId: number | undefined, company: string, describe: string) =>
     deviceId ? shareWork(macroWork(macro, deviceId, describe), company) : undefined,
 };

@@ -3,17 +3,20 @@ import { arrayEquals } from '#base/equality';
 import { pauses } from '#base/waiting';
 
 /**
- * Deflate packs at most about 1000 to 1, so one slice overshoots a limit by 4 MiB at most. Each slice costs fflate a copy
- * of the last 32 KiB, so smaller ones would leave gigabytes to clear away.
+ * Input bytes per step. Deflate compresses by 1000:1 at most, so a step exceeds the size limit by 4 MiB at most.
+ * Smaller steps would create gigabytes of garbage: fflate copies the last 32 KiB of output in each step.
  */
 const SLICE = 4096;
 
-/** More input than the longest stored block without any output means junk behind the end of the stream. */
+/**
+ * Maximum input without any output, in bytes. fflate collects stored blocks, but these have 64 KiB at most. Anything
+ * longer is junk after the end of the stream.
+ */
 const MAX_IDLE_INPUT = 32 * SLICE;
 
 interface Format {
   Stream: typeof Inflate | typeof Unzlib | typeof Gunzip;
-  /** fflate writes the checksum that ends a stream but doesn't verify it, so what came out is packed once more. */
+  /** fflate doesn't verify the checksum at the end of a stream, so pack the output again and compare the checksums. */
   checksum?: { Packer: typeof Zlib | typeof Gzip; length: number };
 }
 
@@ -23,13 +26,16 @@ function formatOf([first, second]: Uint8Array): Format {
   return { Stream: Inflate };
 }
 
-/** A stored block tells its length twice. fflate doesn't compare, and now and then takes a foreign stream for content. */
+/**
+ * Whether the stream starts with a stored block whose length and inverted length don't match. fflate doesn't check
+ * this, so it sometimes accepts data that isn't a deflate stream.
+ */
 function hasFalseLength([head = 0, low = 0, high = 0, lowCheck = 0, highCheck = 0]: Uint8Array): boolean {
   const isStored = (head & 0b110) === 0;
   return isStored && ((low ^ lowCheck) !== 0xff || (high ^ highCheck) !== 0xff);
 }
 
-/** Pauses after every slice. */
+/** Yields after every slice, so that the caller can pause. */
 type Inflation = Generator<void, Uint8Array<ArrayBuffer> | undefined>;
 
 function* inflateWithinLimit(bytes: Uint8Array, most: number): Inflation {
@@ -67,8 +73,8 @@ function* inflateWithinLimit(bytes: Uint8Array, most: number): Inflation {
 }
 
 /**
- * Unpacks raw deflate, zlib or gzip. Undefined for a stream that is damaged, cut short or empty, or has more than `most`
- * bytes: a few kilobytes can inflate to gigabytes.
+ * Unpacks raw deflate, zlib or gzip. Returns undefined if the stream is damaged, truncated or empty, or if its content
+ * exceeds `most` bytes: a few kilobytes can inflate to gigabytes.
  */
 export function inflateAny(bytes: Uint8Array, most: number): Uint8Array<ArrayBuffer> | undefined {
   const inflation = inflateWithinLimit(bytes, most);
@@ -82,7 +88,7 @@ export function inflateAny(bytes: Uint8Array, most: number): Uint8Array<ArrayBuf
   }
 }
 
-/** The same with pauses in which the page can answer, for files of megabytes. */
+/** Like `inflateAny`, but with pauses that keep the page responsive. Use this for files of megabytes. */
 export async function inflateAsync(
   bytes: Uint8Array,
   most: number,
@@ -100,11 +106,11 @@ export async function inflateAsync(
   }
 }
 
-/** Every payload is written as raw deflate. A text goes in as UTF-8. */
+/** Packs a payload as raw deflate, the format of all payloads written here. Text is encoded as UTF-8. */
 export const deflate = (content: Uint8Array | string): Uint8Array<ArrayBuffer> =>
   deflateSync(typeof content === 'string' ? new TextEncoder().encode(content) : content, { level: 6 });
 
-/** The same in a worker, for files of megabytes that would stall the page. The content is gone afterwards. */
+/** Like `deflate`, but in a worker: large files would freeze the page. `content` can't be used afterwards. */
 export const deflateAsync = (content: Uint8Array): Promise<Uint8Array<ArrayBuffer>> =>
   new Promise((resolve, reject) => {
     deflateInWorker(content, { level: 6, consume: true }, (failure, packed) =>

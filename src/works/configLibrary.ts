@@ -7,7 +7,7 @@ import { Library, newWork } from './library';
 import { readConfig } from './readers/index';
 import type { SharedConfig } from './sharedConfig';
 
-/** A configuration as it is kept and shared. */
+/** Converts a configuration to the form in which it is stored and shared. */
 export const configWork = (
   config: SharedConfig,
   { id = 0, type }: ShownDeviceRecord,
@@ -22,7 +22,7 @@ export const configWork = (
     ...idToWidthAndHeight(id),
   });
 
-/** Stored key configurations. Applying one changes a device record, so `writeConfig` is the store's. */
+/** Stored key configurations. To apply one to a device, use `writeConfig` in the store. */
 export const ConfigLibrary = {
   saveConfig: async (config: SharedConfig, device: ShownDeviceRecord, describe = ''): Promise<boolean> =>
     Boolean(device.id) && Library.save('config', configWork(config, device, describe)),

@@ -10,20 +10,20 @@ import {
 } from '#keys/keyConfigs';
 import type { KeyboardProfile } from '#profiles/loader';
 
-/** What a key does on a layer that only tells of changed ones. */
+/** Returns a key's action. Layers only list changed keys; all others have their own action. */
 const actionOn = (layer: readonly KeyConfig[], key: Readonly<KeyIdentity>): KeyConfig =>
   layer.find((config) => samePhysicalKey(config, key)) ?? ownAction(key);
 
-/** No factory layer has macros, and one that was saved has no slot yet. */
+/** A macro always counts as changed: factory layers have none. `isSameAction` would throw, since it has no slot yet. */
 const isSame = (action: KeyConfig, factory: KeyConfig): boolean =>
   action.type !== 'ConfigMacro' && isSameAction(action, factory);
 
-/** Nobody can choose a function without a name, or change its key, so these tell layers apart for certain. */
+/** Users can neither assign a function without a name nor remap its key, so such keys reliably identify a system. */
 const isFixed = ({ type }: KeyConfig) => type === 'ConfigUnknown';
 
 /**
- * What the user has changed on an Fn layer of a model. The layer doesn't tell its system, so it is taken for the one
- * whose factory layer it comes closest to. Undefined where nothing speaks against `system`.
+ * Returns what the user has changed on an Fn layer. The layer doesn't say which system it is for, so it is compared
+ * with the most similar factory layer. Returns undefined if it may well be for `system`.
  */
 export function fnChanges(
   layer: readonly KeyConfig[],

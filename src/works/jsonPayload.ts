@@ -1,10 +1,10 @@
 import { parseJson } from '#base/unknownData';
 import { deflate, inflateAny } from './compression';
 
-/** A configuration with all fifty macros that a device keeps, each of full length, has 1.2 million bytes. */
+/** Maximum size of a configuration. With fifty macros of full length, the most that a device stores, it has 1.2 MB. */
 const MAX_CONFIG_BYTES = 4 * 2 ** 20;
 
-/** The payload of a configuration or macro; empty for a value that has no JSON text. */
+/** Returns the payload of a configuration or macro. Empty if the value can't be converted to JSON. */
 export function encodeBuffer(value: unknown): Uint8Array<ArrayBuffer> {
   try {
     const text: string | undefined = JSON.stringify(value);
@@ -15,8 +15,9 @@ export function encodeBuffer(value: unknown): Uint8Array<ArrayBuffer> {
 }
 
 /**
- * The value in a payload that holds at most so many bytes, not yet checked: that is what the readers are for. "{" is
- * also a valid start of a deflate stream, so plain JSON is tried after any failure, not only after invalid data.
+ * Returns the value in a payload of up to `most` bytes. It isn't validated: use one of the readers for that.
+ * Uncompressed JSON is accepted, too. It is tried after any failure, because "{" is also a valid start of a deflate
+ * stream.
  */
 export function decodeBuffer(bytes: Uint8Array, most = MAX_CONFIG_BYTES): unknown {
   const content = inflateAny(bytes, most);

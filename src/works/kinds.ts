@@ -1,12 +1,12 @@
 import type { DeviceKind } from '#devices/types';
 import { ShareKind } from '#services/cloud/shareKinds';
 
-/** The library keeps each of these in a pair of stores of its own. */
+/** Section of the library. Each has its own pair of stores. */
 export type Shelf = 'screen' | 'light' | 'config' | 'macro';
 
 type Work = Readonly<{ screen_type: string }>;
 
-/** The kind word without the ":" and company that a share from the browser has behind it. */
+/** Returns the kind without the company: works shared from the browser have "kind:company". */
 export const kindOf = ({ screen_type }: Work): string => screen_type.split(':', 1)[0] ?? '';
 
 const shelves = new Map<string, Shelf>([
@@ -20,7 +20,7 @@ const shelves = new Map<string, Shelf>([
   [ShareKind.macro, 'macro'],
 ]);
 
-/** Undefined for a kind that the library doesn't keep. */
+/** Returns undefined for kinds that the library doesn't store. */
 export const shelfOf = (work: Work): Shelf | undefined => shelves.get(kindOf(work));
 
 export const lightKindOf = (work: Work) =>
@@ -29,7 +29,7 @@ export const lightKindOf = (work: Work) =>
 export const configKindFor = (device: DeviceKind | undefined): ShareKind =>
   device === 'mouse' ? ShareKind.config_mouse : ShareKind.config;
 
-/** Mice have configurations of their own; all other devices share theirs. */
+/** Mice have their own kind of configuration; all other devices share one. */
 export function isConfigFor(device: DeviceKind | undefined, work: Work): boolean {
   const kind = kindOf(work).toLowerCase();
   return kind.includes(ShareKind.config) && (kind === ShareKind.config_mouse) === (device === 'mouse');

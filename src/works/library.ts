@@ -12,18 +12,21 @@ const stores: Readonly<Record<Shelf, readonly [metadata: StoreName, data: StoreN
 
 type Identified = Pick<WorkEntry, 'id'>;
 
-/** The works on this computer. Nothing rejects: a failure is false or an empty list. */
+/** Works stored on this computer. No function rejects: on failure, they return false or an empty list. */
 export const Library = {
   entries: (shelf: Shelf) => IotDbItems.getAllEntries(...stores[shelf]),
-  /** Empty, which no reader takes, for a work that is gone. */
+  /** Returns an empty array, which all readers reject, if the work is missing. */
   dataOf: async (shelf: Shelf, { id }: Identified): Promise<Uint8Array> =>
     (await IotDb.getBufferFromDb(stores[shelf][1], id)) ?? new Uint8Array(),
   /** Includes the data of all works. Use this only for macros and light works: screen works can be gigabytes. */
   list: (shelf: Shelf) => IotDbItems.getAllItems(...stores[shelf]),
-  /** False also when that can't be told. The list leaves out works of other companies, and all while no service answers. */
+  /**
+   * Whether no work has this ID. False if that is uncertain. `entries` wouldn't do: it leaves out other companies'
+   * works, and is empty if the services don't reply.
+   */
   isFree: async (shelf: Shelf, id: string) =>
     (await IotDb.getAllKeysFromDb(stores[shelf][0]))?.includes(id) === false,
-  /** Takes the place of a work with the same id. */
+  /** Replaces a work with the same ID. */
   save: (shelf: Shelf, work: ImageLikeItem) => IotDbItems.saveItemToDb(work, ...stores[shelf]),
   rename: (shelf: Shelf, work: Identified, title: string) =>
     IotDbItems.renameItem(work, title, stores[shelf][0]),
@@ -32,7 +35,6 @@ export const Library = {
   remove: (shelf: Shelf, work: Identified) => IotDbItems.deleteItem(work, ...stores[shelf]),
 };
 
-/** A work made here and now, under a new id and this build's company unless it brings them. */
 export const newWork = ({
   id = crypto.randomUUID(),
   company = companyKey,

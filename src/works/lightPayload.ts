@@ -1,6 +1,6 @@
 import { jsonImageSourceSeparator } from '#keys/image';
 
-/** Follows the picture as a third part, where readers that only know the first two never look. */
+/** Third part of the text, after the picture. Programs that don't know this mark only read the first two parts. */
 const AI_MARK = 'AI';
 
 export interface LightWorkParts {
@@ -11,11 +11,11 @@ export interface LightWorkParts {
   aiGenerated?: boolean;
 }
 
-/** The text of a light work; its `data` is this text after `deflate`. */
+/** Returns the text of a light work. Its `data` is this text after `deflate`. */
 export const packLightWorkPayload = ({ framesJson, imageBase64, aiGenerated }: LightWorkParts): string =>
   [framesJson, imageBase64, ...(aiGenerated ? [AI_MARK] : [])].join(jsonImageSourceSeparator);
 
-/** The parts, not yet checked. A text without the separator is a picture alone. */
+/** Splits the text into its parts, without validating them. A text without the separator is only a picture. */
 export function unpackLightWorkPayload(text: string) {
   const [first = '', picture, mark] = text.split(jsonImageSourceSeparator, 3);
   return {

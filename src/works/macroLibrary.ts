@@ -6,17 +6,17 @@ import { Library, newWork } from './library';
 import { readMacro } from './readers/index';
 import { replaceStoredMacros } from './storedMacros';
 
-/** The store, as far as macros need it. */
+/** The parts of the store that are needed for macros. */
 interface MacroOwner {
   宏列表: UiMacro[];
   getCurrentDeviceId(): number | undefined;
 }
 
-/** There can be two: a macro of the older form, and the copy that the editor has stored under the macro's own id. */
+/** Returns the stored copies of a macro: there may be an older form, and the editor's copy under the macro's own ID. */
 const worksOfMacro = async (id: string): Promise<ImageLikeItem[]> =>
   (await Library.list('macro')).filter((work) => work.id === id || (id && readMacro(work.data)?.id === id));
 
-/** A macro as it is kept and shared. */
+/** Converts a macro to the form in which it is stored and shared. */
 export const macroWork = (macro: UiMacro, deviceId: number, describe: string): ImageLikeItem =>
   newWork({
     id: macro.id,
@@ -27,7 +27,7 @@ export const macroWork = (macro: UiMacro, deviceId: number, describe: string): I
     ...idToWidthAndHeight(deviceId),
   });
 
-/** Keeps the editor's list of macros and the library's copies in step. */
+/** Keeps the editor's list of macros and the library's copies in sync. */
 export const MacroLibrary = {
   getAllImageLikeMacroItemsFromIotDb: () => Library.list('macro'),
 
@@ -37,7 +37,7 @@ export const MacroLibrary = {
     return Library.save('macro', macroWork(macro, deviceId, describe));
   },
 
-  /** Adds the stored macros that the list lacks, and changes none that it has. */
+  /** Adds the stored macros that are missing in the editor's list. Macros in the list don't change. */
   async syncIotDbMacrosToLocalStorage(owner: MacroOwner): Promise<void> {
     const stored = (await Library.list('macro')).flatMap((work) => {
       const macro = readMacro(work.data);
@@ -46,7 +46,7 @@ export const MacroLibrary = {
     const known = new Set(owner.宏列表.map(({ id }) => id));
     const added = new Map<string, UiMacro>();
     for (const { macro, isEditorsCopy } of stored) {
-      // Of two with one id, the editor's copy has the user's later changes.
+      // If there are two copies of a macro, use the editor's: it has the user's later changes.
       if (!known.has(macro.id) && (isEditorsCopy || !added.has(macro.id))) added.set(macro.id, macro);
     }
     if (added.size === 0) return;
@@ -57,7 +57,7 @@ export const MacroLibrary = {
   getIotDbMacroIdByLocalStorageMacroId: async (id: string): Promise<string | undefined> =>
     (await worksOfMacro(id)).at(-1)?.id,
 
-  /** Deletes every stored copy: one that stayed would bring the macro back. True also when there was none. */
+  /** Deletes all stored copies: a remaining one would bring the macro back. Also returns true if there was none. */
   async deleteMacro(id: string): Promise<boolean> {
     const outcomes = await Promise.all((await worksOfMacro(id)).map((work) => Library.remove('macro', work)));
     return outcomes.every(Boolean);

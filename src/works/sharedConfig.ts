@@ -8,17 +8,17 @@ export interface SharedConfig {
   reportRate?: number;
   /** The changed keys of the ordinary sub-layer, or of the Fn layer. */
   value?: KeyConfig[];
-  /** One list for each sub-layer, where advanced keys have their actions; of an Fn layer one for each system. */
+  /** One list per sub-layer, with the actions of advanced keys. Fn layers have one list per system instead. */
   configValuesForAllSonProfiles?: KeyConfig[][];
   magnetismModes?: MagnetismMode[];
-  /** The model that it was made on. */
+  /** The model that the configuration was made on. */
   deviceType?: { company?: string; id?: number; displayName?: string; name?: string };
   fn: boolean;
   isShared: boolean;
-  /** Part of the format; always false. */
+  /** `hasUpload` and `needDelete` are part of the format, but always false. */
   hasUpload: boolean;
   needDelete: boolean;
-  /** The author. Never the e-mail address: anybody can download a shared configuration. */
+  /** The author, without the e-mail address: anybody can download a shared configuration. */
   user?: { id: number; name: string };
 }
 
@@ -31,6 +31,6 @@ export const newSharedConfig = (fields: Partial<SharedConfig> = {}): SharedConfi
   ...fields,
 });
 
-/** What a configuration tells about the user. */
+/** Drops the user's private data, such as the e-mail address. */
 export const authorOf = (user: SharedConfig['user']): SharedConfig['user'] =>
   user && { id: user.id, name: user.name };

@@ -9,13 +9,16 @@ function storedValues(): unknown[] {
   return Array.isArray(stored) ? stored : [];
 }
 
-/** The macros of local storage that can be read, each id once. */
+/** Returns the readable macros in local storage, without duplicate IDs. */
 export function storedMacros(): UiMacro[] {
   const macros = storedValues().flatMap((value) => checkedMacro(value) ?? []);
   return [...new Map(macros.map((macro) => [macro.id, macro])).values()].filter(({ id }) => id !== '');
 }
 
-/** Puts these in place of the macros that can be read; those of another edition stay. False when the storage is full. */
+/**
+ * Replaces the readable macros in local storage. Unreadable ones may be from another edition, so they stay. Returns
+ * false if the storage is full.
+ */
 export function replaceStoredMacros(macros: readonly UiMacro[]): boolean {
   const foreign = storedValues().filter((value) => !checkedMacro(value)?.id);
   return LocalStore.setLocalStorage(ALL_MACROS, [...macros, ...foreign]);

@@ -17,20 +17,20 @@ import type { SharedConfig } from './sharedConfig';
 
 type Range = readonly [min: number, max: number];
 
-/** What the keyboard allows, in millimetres. */
+/** Limits and defaults of a keyboard, in millimetres. */
 export interface SwitchLimits {
   travel: Range;
   deadZone: Range;
   rapidTrigger: Range;
-  /** For a key that gets rapid trigger without being told its travels. */
+  /** Travel for rapid trigger, if a configuration turns it on without setting the travels. */
   defaultRapidTrigger: number;
-  /** What all of them are a multiple of. */
+  /** All travels are multiples of this. */
   step: number;
-  /** For a key that becomes a plain one without being told its travels. */
+  /** Travels for a key that has been an advanced key so far, if the configuration contains none. */
   plain: PlainTravelSetting;
 }
 
-/** One byte of 10 ms steps. */
+/** Range of the hold time in milliseconds. Keyboards store it as one byte, in steps of 10 ms. */
 const HOLD_TIME: Range = [10, 2550];
 const DEFAULT_HOLD_TIME = 200;
 const DEFAULT_DEAD_ZONE = 0.3;
@@ -42,8 +42,8 @@ const travelWithin = (value: number, range: Range, { step }: SwitchLimits) =>
 type SubLayers = readonly (readonly KeyConfig[])[];
 
 /**
- * Other editions list on the four sub-layers only what differs from the factory: an action that is left out is the
- * key's own. Fewer sub-layers, or nothing but empty ones, tell nothing of it.
+ * Adds the missing actions of advanced keys. Other editions leave out an action on a sub-layer if it's the key's own.
+ * But if there are fewer than four sub-layers, or if all are empty, the missing actions are unknown.
  */
 function allActions(subLayers: KeyConfig[][], modes: readonly MagnetismMode[]): SubLayers {
   if (subLayers.length !== 4 || subLayers.flat().length === 0) return subLayers;
@@ -51,16 +51,16 @@ function allActions(subLayers: KeyConfig[][], modes: readonly MagnetismMode[]): 
   return withOwnActions(layers, modes).map(({ configs }) => configs);
 }
 
-/** The sub-layers that these keys have actions on; others use the first alone. */
+/** Number of sub-layers on which keys with these options have actions. Other keys only use the first one. */
 const actionCounts: Partial<Record<MagnetismMode['option'], number>> = { dks: 4, mt: 2 };
 
-/** Other editions have shared advanced keys without their actions, or with unknown ones. Applied, they would be dead. */
+/** Whether an advanced key has no usable action. Other editions have shared such keys, which would do nothing. */
 function lacksActions(mode: MagnetismMode, subLayers: SubLayers): boolean {
   const actions = subLayers.slice(0, actionCounts[mode.option] ?? 1).flat();
   return isAdvanced(mode) && !actions.some((one) => one.type !== 'forbidden' && samePhysicalKey(one, mode));
 }
 
-/** A mode within what this keyboard allows. What the configuration doesn't tell of the key stays as it was. */
+/** Adapts a key's setting to this keyboard's limits. Missing travels are taken from the key's current setting. */
 function allowedMode(
   mode: MagnetismMode,
   subLayers: SubLayers,
@@ -70,7 +70,7 @@ function allowedMode(
   const plain = before.type === '行程设置' ? before : limits.plain;
   const deadZone = (value = DEFAULT_DEAD_ZONE) => travelWithin(value, limits.deadZone, limits);
   const deadZoneTravel = deadZone(mode.deadZoneTravel);
-  // A key of another keyboard may go deeper. Inside the dead zone nothing would trigger.
+  // Keys of another keyboard may have more travel. Stay out of the dead zone, where nothing would trigger.
   const [shortest, longest] = limits.travel;
   const reach: Range = [shortest, roundTravel(longest - deadZoneTravel, limits.step)];
   const hasAction = (subLayer: number) =>
@@ -89,7 +89,7 @@ function allowedMode(
 
 const nameOf = ({ original, index }: KeyIdentity) => htmlCodeOfKey(original, index);
 
-/** Pairs of two plain keys of this keyboard. A key belongs to one pair, which may be named from both sides. */
+/** Returns the pairs of ordinary keys. A key has only one partner, but a pair may appear twice, once for each key. */
 function snapPairs(modes: readonly MagnetismMode[], settings: readonly MagnetKeySetting[]): SnapKeyPair[] {
   const isPlain = (key: string) =>
     settings.some(({ 按键, 行程设置 }) => 按键 === key && 行程设置.type === '行程设置');
@@ -107,8 +107,8 @@ function snapPairs(modes: readonly MagnetismMode[], settings: readonly MagnetKey
 }
 
 /**
- * What a base layer holds once the configuration is applied to a keyboard with these settings. Keys that it doesn't
- * mention keep theirs, and every key keeps its switch type: that is the switch in this keyboard.
+ * Returns what a base layer contains after a configuration is applied. Magnetic-switch settings that are missing in the
+ * configuration don't change, nor do switch types: these depend on the switches in the keyboard.
  */
 export function appliedLayer(
   config: SharedConfig,
@@ -117,11 +117,11 @@ export function appliedLayer(
 ) {
   const { value = [], magnetismModes: modes = [], configValuesForAllSonProfiles = [] } = config;
   const subLayers = allActions(configValuesForAllSonProfiles, modes);
-  // Macros get their slots on the ordinary layer only, so an advanced key can't play one.
+  // Macros only get slots when they are bound to ordinary keys, so advanced keys can't play them.
   const playable = subLayers.map((configs) => configs.filter(({ type }) => type !== 'ConfigMacro'));
-  // Reversed, because of two keys with one name the first is shown.
+  // Reversed, so that the first of two keys with the same name is used.
   const modeByKey = new Map(modes.toReversed().map((mode) => [nameOf(mode), mode]));
-  // 0 is what keys hold that never had rapid trigger.
+  // Keep 0, the value of keys that have never had rapid trigger.
   const rapid = (travel = 0) => travel && travelWithin(travel, limits.rapidTrigger, limits);
   const settings = current.map((setting): MagnetKeySetting => {
     const mode = modeByKey.get(setting.按键);
@@ -135,8 +135,8 @@ export function appliedLayer(
       rt抬起: rapid(mode.fireLiftTravel || unset),
     };
   });
-  // `value` includes the first action of every advanced key, which the record keeps with the binding alone. A keyboard
-  // without such keys leaves them as they are: what is meant for holding a key mustn't take the place of its tap.
+  // Leave out advanced keys: their first action in `value` is already part of their setting. Do this on keyboards
+  // without advanced keys, too: otherwise, the action for holding a key would replace the key's normal one.
   const bound = new Set<string | undefined>([
     ...[...modeByKey].flatMap(([key, mode]) => (isAdvanced(mode) ? (key ?? []) : [])),
     ...settings.filter(({ 行程设置 }) => 行程设置.type !== '行程设置').map(({ 按键 }) => 按键),

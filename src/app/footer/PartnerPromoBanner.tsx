@@ -9,10 +9,10 @@ import { partner } from './webHost';
 
 const PartnerPromoDialog = lazyView(async () => (await import('./PartnerPromoDialog')).PartnerPromoDialog);
 
-/** Where the banner's tag stands. */
+/** Position of the banner's tag, relative to the banner. */
 export type BannerPosition = 'right' | 'top';
 
-/** Leads to the partner's offer. It takes its colours from the footer around it. */
+/** Link to the partner's offer. Its colours are inherited from the surrounding footer. */
 export function PartnerPromoBanner({ bannerPosition }: { bannerPosition?: BannerPosition }) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -9,7 +9,7 @@ import { filingLine, footerSettings } from './webHost';
 
 interface WebFooterLinksProps {
   readonly defaultColor?: string;
-  /** Of a link under the pointer. */
+  /** Colour of a link under the pointer. */
   readonly pressColor?: string;
   readonly bannerPosition?: BannerPosition;
   readonly showPartnerPromo?: boolean;
@@ -17,7 +17,6 @@ interface WebFooterLinksProps {
 
 const inNewTab = { target: '_blank', rel: 'noopener' };
 
-/** The links at the foot of the web edition. */
 export const WebFooterLinks = memoWidget(function WebFooterLinks({
   defaultColor = 'var(--color-text-dark)',
   pressColor = 'var(--按下)',

@@ -10,7 +10,6 @@ export function notePartnerDownload(): void {
   safeLocalStorage.setItem(partner.downloadFlagKey, 'true');
 }
 
-/** A build without a logo shows a gift. */
 export const PartnerLogo = () =>
   partner.logo ? (
     <img className={styles.logo} src={partner.logo} alt="" />

@@ -3,10 +3,10 @@ import build from '../../../company/build.json';
 
 export const { webFooter: footerSettings, partner } = build;
 
-/** A domain that a build leaves empty matches no host. */
+/** A domain that is empty in the build settings matches no host, although every text includes ''. */
 const isIn = (host: string, domain: string) => domain !== '' && host.includes(domain);
 
-/** The filing line for a host of the maker; undefined for every other host, which gets no footer. */
+/** Returns the ICP filing line, which websites in China have to show. Unknown hosts get none, and no footer either. */
 export function filingLineOf(host: string, settings = footerSettings): string | undefined {
   if (isIn(host, settings.makerDomain)) return settings.makerFiling;
   const isOwn = isIn(host, settings.productDomain) || host === 'localhost' || isIn(host, '127.0.0.1');

@@ -14,7 +14,7 @@ import { useSessionUser } from './useSessionUser';
 import { useSteadyFocus } from './useSteadyFocus';
 import { useWelcomePageSwitch } from './useWelcomePageSwitch';
 
-/** What the root layout runs at the top of every redraw; answers the status text of the local services, if any. */
+/** Runs the hooks of the root layout. Returns a message if the local services can't be reached. */
 export function useAppStartup(): string | undefined {
   useFrameRateRerender();
   useSteadyFocus();

@@ -12,7 +12,7 @@ async function followSystemLanguage(): Promise<void> {
   if (getPersistedLanguage()) return;
 
   const [locale] = await tryAwait(shellBridge.getSystemLocale());
-  // The user may have been quicker.
+  // The user may have chosen a language in the meantime.
   if (locale === undefined || getPersistedLanguage()) return;
   const wanted = localeToLanguageCode(locale);
   const offered = offeredLanguages();
@@ -21,9 +21,9 @@ async function followSystemLanguage(): Promise<void> {
 
   const isWanted = offered.includes(wanted);
   if (isWanted) await markAsChosen();
-  // The language of the company stands in only as long as the system's isn't offered.
+  // If the company's language replaces the system's, don't store it: the system's may be offered at the next start.
   if (isWanted || !currentLanguage) persistLanguage(appStore.languageCode);
 }
 
-/** The first start on a desktop speaks the language of the system. */
+/** Uses the system's language at the first start of the desktop edition. */
 export const useAutoLanguageDetection = () => useEffectOn(undefined, () => void followSystemLanguage());

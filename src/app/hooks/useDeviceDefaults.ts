@@ -2,7 +2,7 @@ import { appStore } from '#store';
 import { HomePageIndex, KeyboardPageSubpage, MagneticPanelSubpage } from '#store/navigation';
 import { useEffectOn } from '#store/useEffectOn';
 
-/** Legends and start page for a device that has become the current one. */
+/** Resets key legends and pages when a device of another model becomes the current one. */
 function adoptDevice(): void {
   appStore.shouldRerenderKeyboard = true;
   appStore.keyboardLanguage = appStore.getCurrentDevice().deviceType.other?.keyboardLanguageType ?? 'english';
@@ -15,7 +15,7 @@ function adoptDevice(): void {
   appStore.current磁轴设置SubpageIndex = MagneticPanelSubpage.行程设置;
 }
 
-/** What follows from the current device, beyond its own settings. */
+/** Adapts the pages to the current device, and opens the recovery page for a device in its boot loader. */
 export function useDeviceDefaults(): void {
   const { id, isBoot } = appStore.getCurrentDevice().deviceType;
   useEffectOn(id, adoptDevice);

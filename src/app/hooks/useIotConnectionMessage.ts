@@ -7,7 +7,7 @@ import { isUpgrading } from '#store/firmware/index';
 import { useEffectOn } from '#store/useEffectOn';
 import { accessAdvice } from '../prompts/accessAdvice';
 
-/** What the user has to know about the connection to the local services. A lost one is restored from here. */
+/** Reconnects to the local services if the connection is lost. Returns a message while they can't be reached. */
 export function useIotConnectionMessage(): string | undefined {
   const [message, setMessage] = useState<TextKey>();
 
@@ -22,7 +22,7 @@ export function useIotConnectionMessage(): string | undefined {
         return setMessage('正在尝试重启IOT');
       case 'reconnect_failed':
         return setMessage('插件异常, 请尝试重启驱动');
-      // Any message of the service turns the one into the other, perhaps between two redraws.
+      // The next message of the service changes 'reconnect_success' to 'connected', perhaps before the page redraws.
       case 'connected':
       case 'reconnect_success': {
         if (!message) return;
@@ -35,7 +35,7 @@ export function useIotConnectionMessage(): string | undefined {
     }
   };
 
-  // A firmware upgrade does without the IoT manager. To start it, the browser would ask the user, over the progress.
+  // Don't reconnect during a firmware upgrade: it isn't necessary, and a browser prompt could cover the progress.
   const status = isUpgrading(appStore.firmwareUpgradeDevice) ? undefined : iotManager.connectionStatus;
   useEffectOn(status, () => {
     let isCurrent = true;

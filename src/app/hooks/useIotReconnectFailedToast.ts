@@ -8,16 +8,16 @@ import { useEffectOn } from '#store/useEffectOn';
 
 const notifyServiceLost = () => notify('error', '插件异常, 请尝试重启驱动');
 
-/** Says so when the connection to one of the local services could not be restored. */
+/** Shows an error if the connection to a local service couldn't be restored. */
 export function useIotReconnectFailedToast(): void {
-  // Whoever restarts in the middle of a firmware upgrade leaves the device in its boot loader.
-  // And where the browser is in the way, no restart helps.
+  // The message asks the user to restart the application. In a firmware upgrade, this would leave the device in its
+  // boot loader, and it doesn't help if the browser blocks the services.
   const mayNotify = !isUpgrading(appStore.firmwareUpgradeDevice) && !localAccess.isBlocked;
   useEffectOn(
     mayNotify && iotManager.connectionStatus === 'reconnect_failed',
     (hasFailed) => hasFailed && notifyServiceLost(),
   );
-  // While the IoT manager is away too, other messages say why no device comes.
+  // If the IoT manager is unreachable as well, other messages already explain why no device appears.
   useEffectOn(
     mayNotify && commonHid.isUnreachable,
     (isAway) => isAway && iotManager.initialState === 'finished' && notifyServiceLost(),

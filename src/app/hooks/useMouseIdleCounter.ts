@@ -5,8 +5,8 @@ import { appStore } from '#store';
 import { requestRerender } from '#store/frameTicker';
 
 /**
- * Whatever the user does after a rest has to show its effect at once. Only an input, a change or a click tells of a
- * choice in a dialog or list of the system, of dictation and of a screen reader.
+ * Events that count as activity. Choices in system dialogs and lists, dictation and screen readers only cause `input`,
+ * `change` or `click`.
  */
 const inputs = [
   'pointermove',
@@ -21,20 +21,17 @@ const inputs = [
   'resize',
 ] as const;
 
-/**
- * The user also waits for what was switched on a device itself, and for a slow server. The store has it a moment after
- * these tell.
- */
+/** Reports of devices and servers also count as activity: the page has to show the changes that follow. */
 const reports = [vendorEventBus, deviceStatusBus, httpStatusBus];
 
 const SECOND = 1000;
 
-/** Counts the seconds since something happened; the page redraws less often while it rests. */
+/** Counts the seconds without activity in `mouseIdleDuration`. While the user is idle, the page redraws less often. */
 export function useMouseIdleCounter(): void {
   useEffect(() => {
     let lastInput = performance.now();
     appStore.mouseIdleDuration = 0;
-    // The timer catches up with the input by itself: setting it anew at every move of the pointer is costly.
+    // Don't restart the timer at each pointer move, which would be slow. It checks the time of the last input instead.
     const count = () => {
       const left = lastInput + SECOND - performance.now();
       if (left <= 0) appStore.mouseIdleDuration += 1;
@@ -45,16 +42,16 @@ export function useMouseIdleCounter(): void {
       const wasResting = appStore.mouseIdleDuration > 0;
       appStore.mouseIdleDuration = 0;
       lastInput = performance.now();
-      // The next redraw may be a second away, too late for what the input is about to set off.
+      // Redraw now: while idle, the next redraw may be a second away.
       if (wasResting) requestRerender();
     };
     const follow = ({ type }: Event) => {
       restart();
-      // While a device is busy, the pointer alone sets off nothing.
+      // Redraw even if a busy device slows the redraws down. Pointer moves alone change nothing.
       if (type !== 'pointermove') requestRerender();
     };
     for (const bus of reports) bus.subscribe(restart);
-    // In the capture phase: some widgets keep their input from the window.
+    // Listen in the capture phase: some widgets stop the propagation of their events.
     for (const name of inputs) window.addEventListener(name, follow, { capture: true, passive: true });
     return () => {
       clearTimeout(timer);

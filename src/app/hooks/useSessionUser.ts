@@ -22,9 +22,9 @@ async function findSessionUser(isOver: () => boolean): Promise<void> {
   }
 }
 
-/** Restores the user who signed in earlier, once the local services answer. */
+/** Restores the user who signed in earlier, once the local services reply. */
 export function useSessionUser(): void {
-  // Services that are being repaired or restarted come later than the last retry.
+  // Search again in each new session: a restarted service may reply only after the last retry.
   useEffectOn(iotManager.sessionId, () => {
     let isOver = false;
     void findSessionUser(() => isOver);

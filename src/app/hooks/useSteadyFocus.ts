@@ -4,8 +4,8 @@ import { type FocusPlace, focusPlace, returnFocus } from '#ui/kit/focus/focusPla
 const isCovered = (element: Element) => element.closest('[inert]') !== null;
 
 /**
- * Keeps the focus where it is when the button that has it goes with what it deleted or opened, or is covered while it
- * acts. Else whoever works with the keys would begin again at the top.
+ * Restores the focus if the focused button disappears or becomes inert because of its own action. Otherwise, keyboard
+ * users would have to start again at the top of the page.
  */
 export function useSteadyFocus(): void {
   const last = useRef<{ place: FocusPlace; wasCovered: boolean }>(undefined);
@@ -22,7 +22,7 @@ export function useSteadyFocus(): void {
       return;
     }
     last.current = undefined;
-    // From a button that is still there the user has taken the focus.
+    // If the button is still there and never became inert, the user has removed the focus on purpose.
     if (left && activeElement === body && (!control?.isConnected || left.wasCovered)) returnFocus(left.place);
   });
 }

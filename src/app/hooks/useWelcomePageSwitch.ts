@@ -2,10 +2,10 @@ import { appStore } from '#store';
 import { useEffectOn } from '#store/useEffectOn';
 import { isWelcomeOver } from '../welcome/leaveRule';
 
-/** Brings the welcome page when the last device has left, and takes it away when one is there. */
+/** Shows the welcome page when the last device disconnects, and hides it when a device connects. */
 export function useWelcomePageSwitch(): void {
   useEffectOn(appStore.isDeviceConnected, (isConnected) => {
-    // A page that would leave at once must not flash up.
+    // Don't show the welcome page if it would close immediately.
     appStore.isShowWelcomePage = !appStore.skipWelcomePage && !isConnected && !isWelcomeOver(appStore);
   });
 }

@@ -37,7 +37,7 @@ const Option = ({ text, ...state }: OptionProps) => (
   </Row>
 );
 
-/** Versions and start options of the desktop edition. */
+/** "More" page (更多页) of the desktop edition: versions and start options. */
 export function Page_更多页() {
   const firmwareVersion = useMorePage();
   const [opensAtLogin, setOpensAtLogin] = useOpenAtLogin();

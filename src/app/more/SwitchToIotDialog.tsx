@@ -8,7 +8,7 @@ interface SwitchToIotDialogProps {
   readonly onClose: () => void;
 }
 
-/** Boot loaders are reached through the local services only. */
+/** Offers to switch to the local services before a firmware upgrade: boot loaders can't be reached without them. */
 export const SwitchToIotDialog = ({ onSwitchToIot, onClose }: SwitchToIotDialogProps) => (
   <DialogFrame
     label={getString('切换至IOT驱动')}

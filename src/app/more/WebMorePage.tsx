@@ -73,7 +73,7 @@ const Notifications = () => (
   </Section>
 );
 
-/** Firmware, local services and notifications of the web edition. */
+/** "More" page (更多页) of the web edition: firmware, local services and notifications. */
 export function Page_更多页_web() {
   const firmwareVersion = useMorePage();
   const [isSwitchOffered, setSwitchOffered] = useState(false);

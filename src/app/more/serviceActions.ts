@@ -8,12 +8,12 @@ import { leaveServiceEffect } from '#store/light/zones';
 import { canSwitchLocalServices, switchLocalServices } from '#store/localServices';
 import { offerServiceUpdate } from '../prompts/serviceUpdate';
 
-/** Milliseconds that the device gets to take another light effect before the page is reloaded. */
+/** Milliseconds for the device to switch to another light effect before the page reloads. */
 const LIGHT_WRITE_TIME = 1000;
 
 export async function checkIotServiceUpdate(): Promise<void> {
   const [isOutdated, failure] = await tryAwait(iotManager.checkUpdateForWeb());
-  // Where the browser is in the way, the window says so.
+  // If the browser blocks the services, a message about this is already visible.
   if (failure || localAccess.isBlocked) return;
   if (isOutdated) offerServiceUpdate();
   else notify('info', '当前IOT版本为最新无需升级');

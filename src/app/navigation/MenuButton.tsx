@@ -16,7 +16,7 @@ import { writeAttribute } from '#ui/kit/runtime/write';
 import { drawLines, nameFont, wrapLines } from '#ui/kit/tabs/textLines';
 import { fontsVersion } from '#ui/kit/text/fontsVersion';
 
-/** The button with its states, and its icons as they look in each. */
+/** `menu` contains the button in all its states. Each `icon_…` contains all icons, drawn for that state. */
 interface MenuButtonTemplates {
   readonly menu: BoundTemplate;
   readonly icon_default: BoundTemplate;
@@ -26,28 +26,28 @@ interface MenuButtonTemplates {
 }
 
 interface MenuButtonProps {
-  /** Shown as it is: callers look it up in the language pack. */
+  /** Shown as is: pass translated text. */
   readonly text: string;
-  /** Name of the icon; may be empty. */
+  /** Name of the icon, or an empty string for none. */
   readonly icon: string;
   readonly isCurrent?: boolean;
   readonly w?: number;
-  /** Of the menu around it; where that shrinks, the label keeps its size on the screen. */
+  /** Zoom factor of the surrounding menu. If it is below 1, the label is enlarged to keep its size on the screen. */
   readonly zoom?: number;
   readonly onClick?: () => void;
 }
 
 const lineLimits = { Chinese: 10, Japanese: 10, Korean: 12, Other: 32 };
-/** For a label that one line would have to shrink by more than a tenth. */
+/** For labels that would otherwise have to shrink by more than 10%. */
 const shortLineLimits = { ...lineLimits, Other: 20 };
 
-/** Of the sample, whose baseline holds the middle of the button. */
+/** Font size of the sample label in the button's drawing, where the label is centred vertically. */
 const sampleSize = 14;
-/** From the baseline to the middle of the letters, in shares of the font size. */
+/** Distance from the baseline to the middle of the letters, relative to the font size. */
 const middle = 0.36;
 const rightMargin = 12;
 
-/** Writes the label around the middle, as large as the zoom asks for but not beyond the button's right end. */
+/** Draws the label vertically centred. It is enlarged to make up for the zoom, but has to fit into the button. */
 function drawLabel(element: TemplateElement, text: string, { x, y }: ButtonState, w: number, zoom: number) {
   const font = nameFont(appStore.languageCode, sampleSize);
   /** Returns the width of the drawn label. */
@@ -70,14 +70,14 @@ function drawLabel(element: TemplateElement, text: string, { x, y }: ButtonState
 
 interface ButtonState {
   readonly icons: TemplateComponent | undefined;
-  /** Where the label's first line starts. */
+  /** Position of the sample label in the button's drawing. */
   readonly x: number;
   readonly y: number;
-  /** What the label shows, so that its lines are made only when that changes. */
+  /** Text, language, zoom and fonts of the drawn label: it is only drawn again if one of them changes. */
   label?: string;
 }
 
-/** Puts the icons in the place of the design's sample. */
+/** Replaces the sample icon in the button's drawing with the real icons. */
 function placeIcons(slot: SVGGraphicsElement, icons: BoundTemplate): TemplateComponent {
   const { x, y } = slot.getBBox();
   const place = slot.transform.baseVal.consolidate()?.matrix;
@@ -110,7 +110,7 @@ function MenuButton({
     ref,
     onInit(container) {
       const component = templates.menu(container);
-      // Placing the icons lays the drawing out, and its Chinese sample would fetch that font in every language.
+      // Remove the Chinese sample text first: `getBBox` in `placeIcons` would load the Chinese font in every language.
       for (const sample of component.root?.querySelectorAll('tspan') ?? []) sample.replaceChildren();
       return component.map(({ id }, state): ButtonState => {
         const slot = id['icon'];
@@ -151,7 +151,6 @@ function MenuButton({
   );
 }
 
-/** Makes the widget of one kind of menu. */
 const createMenuButton = (templates: MenuButtonTemplates) =>
   memoWidget((props: MenuButtonProps) => <MenuButton {...props} templates={templates} />);
 
@@ -161,7 +160,7 @@ const side = bindTemplates({
   ...sideNavigation._menu_侧边导航栏_icon_current,
 });
 
-/** An entry of the navigation column. */
+/** Button in the navigation column on the left. */
 export const Menu_左侧导航按钮 = createMenuButton({
   menu: side.menu_侧边导航栏,
   icon_default: side.menu_侧边导航栏_icon_default,
@@ -186,7 +185,7 @@ function createModeButton() {
 }
 
 /**
- * A choice among the modes of magnetic switches. No page shows it, so the build may leave it out.
+ * Button for a mode of magnetic switches. Agreed interface, unused here, so the build may leave it out.
  * @public
  */
 export const Menu_模式 = /* @__PURE__ */ createModeButton();

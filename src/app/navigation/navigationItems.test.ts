@@ -12,7 +12,6 @@ function listFor(fields: Partial<DeviceRecord>, settings: Partial<AppStore> = {}
   return buildNavigationItems(store, kind);
 }
 
-/** The drawn entries with their places. */
 const drawn = (items: ReturnType<typeof listFor>) =>
   items.flatMap(({ icon, enabled }, position) => (enabled ? `${position} ${icon}` : [])).join(', ');
 

@@ -9,7 +9,7 @@ import { pages } from '../lazyViews';
 
 type PageKinds = typeof PageKindFlags;
 
-/** Tells the pages what kind of device they are for; without a device the last kind stays. */
+/** Stores the kind of the current device for the pages. Without a device, the last kind stays. */
 export function followDeviceKind({ type }: ShownDeviceRecord, flags: PageKinds = PageKindFlags): void {
   if (!type) return;
   flags.isMousePage = type !== 'keyboard';
@@ -18,10 +18,10 @@ export function followDeviceKind({ type }: ShownDeviceRecord, flags: PageKinds =
 
 interface Entry {
   readonly label: (PageIcon & TextKey) | '社区分享';
-  /** Where the icon isn't called like the entry. */
+  /** Only set if it differs from the label. */
   readonly icon?: PageIcon;
   readonly page: LazyView;
-  /** Offered when this holds; always without it. */
+  /** Condition for showing the entry. Without it, the entry is always shown. */
   readonly when?: (store: AppStore, device: ShownDeviceRecord) => unknown;
 }
 
@@ -43,7 +43,7 @@ const general: readonly Entry[] = [
   {
     label: '个人中心',
     page: pages.Page_UserCenter_个人中心,
-    // The local services keep the session and the library.
+    // The local services store the user's session and works.
     when: ({ isUseIotSDK, companyConfig, isShowUserCenterPage }) =>
       isUseIotSDK && !companyConfig.newSingleDriver && isShowUserCenterPage,
   },
@@ -64,7 +64,7 @@ const configurable: readonly Entry[] = [
   ...general,
 ];
 
-/** The places in these lists are known to the pages, which jump to each other by them (`HomePageIndex`). */
+/** Keep the order: pages use these positions to open each other, see `HomePageIndex` and `MouseHomePageIndex`. */
 const lists = {
   keyboard: [
     { label: '键盘设置', page: pages.Page_键盘设置页 },
@@ -86,15 +86,15 @@ const lists = {
 } satisfies Record<string, readonly Entry[]>;
 
 export interface NavigationItem {
-  /** Already looked up. */
+  /** Already translated. */
   readonly text: string;
   readonly icon: PageIcon;
   readonly page: LazyView;
-  /** Only enabled items are drawn; the others keep their place in the list. */
+  /** Disabled items aren't drawn, but they keep their position in the list. */
   readonly enabled: boolean;
 }
 
-/** The pages that make sense for the current device. */
+/** Returns all pages for the current kind of device, including those that are disabled. */
 export function buildNavigationItems(
   store: AppStore = appStore,
   { isMousePage, isDanglePage }: PageKinds = PageKindFlags,

@@ -10,7 +10,7 @@ interface CloseCompatibilityPromptDialogProps {
   readonly onCancel: () => void;
 }
 
-/** Makes sure that the user really wants to hear no more of unsupported devices. */
+/** Asks for confirmation before the user turns off notifications about unsupported devices. */
 export const CloseCompatibilityPromptDialog = ({
   visible,
   onClose,

@@ -8,7 +8,7 @@ import styles from './prompts.module.css';
 
 interface CompatibilityModalProps {
   readonly type: 'jumpToOldDriver' | 'switchToIot';
-  /** All texts are shown as they are. */
+  /** All texts are shown as is: pass translated ones. */
   readonly title: string;
   readonly content: string;
   readonly confirmButtonText: string;
@@ -18,7 +18,7 @@ interface CompatibilityModalProps {
   readonly onCancel: () => void;
 }
 
-/** Asks how to go on with a device that this driver, or this way to the devices, doesn't support. */
+/** Offers to open the older driver, or to switch to the local services, for a device that isn't supported here. */
 export function CompatibilityModal(props: CompatibilityModalProps) {
   const { isCompatibilityPromptDisabled: isDisabled } = appStore;
   const [isTicked, setTicked] = useState(isDisabled);

@@ -11,11 +11,11 @@ const CloseCompatibilityPromptDialog = lazyView(
 
 interface CompatibilitySwitchProps {
   readonly label: TextKey;
-  /** Called for every click, also for one that the user takes back when asked. */
+  /** Called for each click, even if the user then cancels the confirmation. */
   readonly onChange?: (isOn: boolean) => void;
 }
 
-/** Whether the user wants to hear of unsupported devices. Turning it off is confirmed first. */
+/** Turns notifications about unsupported devices on or off. Turning them off has to be confirmed. */
 export function CompatibilitySwitch({ label, onChange }: CompatibilitySwitchProps) {
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);

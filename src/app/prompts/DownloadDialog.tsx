@@ -43,8 +43,8 @@ const Installers = () => (
 );
 
 /**
- * Hands out the installer of the local services for the system of the user. Who can't or won't install them gets the
- * way back to the browser's own access to the devices.
+ * Offers to download the local services. If they are missing, or don't exist for the user's system, the user can also
+ * switch to the browser's own device access.
  */
 export function DownloadDialog({ title, hint, onClose, children }: DownloadDialogProps) {
   const hasInstaller = systems.some(([platform]) => platform === appStore.getPlatform());

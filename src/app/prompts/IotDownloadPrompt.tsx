@@ -5,7 +5,7 @@ import { TickBox } from '#ui/kit/page/TickBox';
 import { DownloadDialog } from './DownloadDialog';
 import { muteUpdatePrompt } from './serviceUpdate';
 
-/** Offers the local services over the main pages where they are missing or too old. */
+/** Shown above the main pages if the local services are missing or outdated. */
 export function IotDownloadPrompt() {
   const [isMuted, setMuted] = useState(false);
   const isTooOld = appStore.iotPromptType === '版本低';

@@ -6,7 +6,7 @@ interface IotInstallGuidePromptProps {
   readonly setIsIotInstallGuideClosed: (closed: boolean) => void;
 }
 
-/** Offers the local services over the welcome page. */
+/** Shown above the welcome page if the local services are missing or outdated. */
 export function IotInstallGuidePrompt({ setIsIotInstallGuideClosed }: IotInstallGuidePromptProps) {
   if (appStore.showJumpToOldDriverModal) return null;
   return (

@@ -9,7 +9,7 @@ function close(): void {
   appStore.showIotRequiredPrompt = false;
 }
 
-/** Offers to start the page anew with the local services, for something that needs them. */
+/** Shown when the user opens a feature that needs the local services. Enabling them reloads the page. */
 export const IotRequiredDialog = () => (
   <DialogFrame
     title={<span className={styles.title}>{getString('需要启用iot驱动')}</span>}

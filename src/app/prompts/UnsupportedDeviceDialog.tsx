@@ -4,7 +4,7 @@ import { switchLocalServices } from '#store/localServices';
 import { CompatibilityModal } from './CompatibilityModal';
 
 interface UnsupportedDeviceDialogProps {
-  /** On the button that declines the local services. */
+  /** Text of the button that declines the local services. */
   readonly declineText: TextKey;
 }
 
@@ -13,7 +13,7 @@ function close(): void {
   appStore.isConnectingWirelessDevicesInWebHidMode = false;
 }
 
-/** The way to a driver or a connection that knows the device. */
+/** Shown for a wireless device that needs the local services, or for a device that only the older driver supports. */
 export function UnsupportedDeviceDialog({ declineText }: UnsupportedDeviceDialogProps) {
   const actions = { onClose: close, onCancel: close };
   if (appStore.isConnectingWirelessDevicesInWebHidMode) {

@@ -9,7 +9,7 @@ type CompatibilityFacts = Pick<
   | 'isCompatibilityPromptDisabled'
 >;
 
-/** The user can only be spared the prompt where the local services go on serving the other devices. */
+/** The prompt about an unsupported device can only be disabled if the local services still serve other devices. */
 export const needsCompatibilityPrompt = (facts: CompatibilityFacts, isDesktop = isDesktopBuild): boolean =>
   !isDesktop &&
   (facts.isConnectingWirelessDevicesInWebHidMode ||

@@ -4,11 +4,11 @@ import { useEffectOn } from '#store/useEffectOn';
 
 const key = LocalStore.WebLoaclKey.DISABLE_COMPATIBILITY_PROMOPT;
 
-/** Whether the user still wants to hear of devices that this version doesn't support. */
+/** Turns notifications about unsupported devices off, or on again. */
 export const disableCompatibilityPrompt = (isDisabled: boolean) =>
   LocalStore.setLocalStorage(key, isDisabled);
 
-/** Keeps the store in step with the setting, because views read it at every redraw. */
+/** Keeps a copy of the setting in the store, because views read it at every redraw. */
 export function useCompatibilitySetting(): void {
   useEffectOn(undefined, () => {
     const follow = ({ detail }: WindowEventMap['local-storage-update']) => {

@@ -9,17 +9,20 @@ import { useEffectOn } from '#store/useEffectOn';
 const muteKey = LocalStore.WebLoaclKey.DISABLE_DOWNLOAD_IOT_PROMPT_TIME;
 const muteTime = 30 * 24 * 3600 * 1000;
 
-/** The user may silence the offer of newer services for 30 days; that of missing ones always comes. */
+/**
+ * Hides offers to update the local services for 30 days, or shows them again. Offers to install missing services always
+ * appear.
+ */
 export const muteUpdatePrompt = (isMuted: boolean) =>
   isMuted ? LocalStore.setLocalStorage(muteKey, Date.now()) : LocalStore.removeLocalStorage(muteKey);
 
 export const isUpdatePromptMuted = (now = Date.now()) =>
   now - (Number(LocalStore.getLocalStorage(muteKey)) || 0) <= muteTime;
 
-/** "v1.2.3" without its letter; undefined for a text that isn't numbers and points. */
+/** Returns "1.2.3" for "v1.2.3", and undefined for texts with anything but numbers and points. */
 const numbersOf = (version = '') => /^v?(\d+(?:\.\d+)*)$/i.exec(version.trim())?.[1];
 
-/** How the installed local services stand to the newest that the server knows. */
+/** Compares the installed local services with the newest version on the server. */
 export async function compareServices(
   store: Pick<AppStore, 'getClientWebIotManagerVersion' | 'getServerWebIotManagerVersion'> = appStore,
 ): Promise<'missing' | 'unknown' | 'latest' | 'outdated'> {
@@ -36,7 +39,7 @@ export function offerServiceUpdate(): void {
   appStore.showDownloadIotPrompt = true;
 }
 
-/** Answers the user who asks for newer local services. */
+/** Checks for newer local services at the user's request, and shows the result. */
 export async function checkIotUpdate(): Promise<void> {
   switch (await compareServices()) {
     case 'missing':
@@ -55,7 +58,7 @@ export async function checkIotUpdate(): Promise<void> {
   }
 }
 
-/** Offers newer local services where the user has to install them. */
+/** Offers newer local services in the web edition. The desktop edition installs them itself. */
 export function useServiceUpdateCheck(): void {
   useEffectOn(appStore.showJumpToOldDriverModal, async () => {
     if (isDesktopBuild || !appStore.isUseIotSDK || isUpdatePromptMuted()) return;

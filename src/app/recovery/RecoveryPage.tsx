@@ -19,13 +19,13 @@ function idIn(typed: string): string | undefined {
 
 function RecoveryIdCard() {
   const [id, setId] = useState('');
-  /** What is being looked for. */
+  /** The ID whose firmware is being searched for. */
   const [wanted, setWanted] = useState<string>();
   useEffect(() => {
     void appStore.suggestRecoveryId().then((known) => setId((typed) => typed || known));
   }, []);
   const isSearching = wanted === id;
-  // What is typed is for this device, so nothing that is plugged in meanwhile may take its place.
+  // The user enters the ID of this device, so keep the device selected even if others are plugged in.
   const stay = () => {
     appStore.chosenDeviceIdAddr = appStore.getCurrentDeviceIdAddr();
   };
@@ -38,7 +38,7 @@ function RecoveryIdCard() {
   };
   const typing = useFilteredInput(id, idIn, (next) => {
     if (next === id) return;
-    // Whoever corrects a slip must not be offered the firmware of another model.
+    // Cancel the search for the old ID: it could offer the firmware of another model.
     appStore.cancelFirmwareUpgrade();
     setWanted(undefined);
     setId(next);
@@ -70,7 +70,7 @@ function RecoveryIdCard() {
   );
 }
 
-/** For a device that is stuck in its boot loader, which can't tell its model: the user does. */
+/** For a device that is stuck in its boot loader. It can't report its model, so the user has to enter the device ID. */
 export function Page_RecoveryMode() {
   useFrameRateRerender();
   useEffectOn(appStore.isBootDevice, (isBoot) => {
@@ -89,7 +89,7 @@ export function Page_RecoveryMode() {
         <p>{getString('救援模式提示文本1')}</p>
         <p>{getString('救援模式提示文本2')}</p>
       </div>
-      {/* An ID that was typed for one device must not be left there for the next. */}
+      {/* The `key` clears the typed ID when another device becomes the current one. */}
       <RecoveryIdCard key={appStore.getCurrentDeviceIdAddr()} />
     </main>
   );

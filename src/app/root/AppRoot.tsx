@@ -38,11 +38,10 @@ function MainLayout({ lock }: { lock: RootLockMessage | undefined }) {
   );
 }
 
-/** The application in its window: the one page that the state of the devices asks for. */
 export function AppRoot() {
   const connectionMessage = useAppStartup();
   const lock = currentLock(appStore, connectionMessage);
-  // While rendering, since the navigation of this very redraw goes by it.
+  // Do this while rendering, not in an effect: the navigation below depends on it.
   followDeviceKind(appStore.getCurrentDevice().deviceType);
   useEffect(() => appStore.reset_键盘状态_UI层(), [appStore.板载, appStore.currentHomePageIndex]);
 
@@ -56,7 +55,7 @@ export function AppRoot() {
       ) : (
         <MainLayout lock={lock} />
       )}
-      {/* It outlasts the page that opened it, which goes when the device restarts. */}
+      {/* Not part of a page: the panel has to stay when the device restarts and its page closes. */}
       {(appStore.isShowFirmwareUpgradePage || hasUpgradeNotice) && <FirmwareUpgradePanel />}
       <WindowTooSmallOverlay />
     </LockScreenContext>

@@ -35,13 +35,13 @@ function Connection({ record }: { record: DJ }) {
 
 const smallestName = 12;
 
-/** Longer than it takes to go back to a device whose upgrade has failed. */
+/** Milliseconds before the notice appears: after a failed upgrade, the device is selected anyway within this time. */
 const NOTICE_DELAY = 1000;
 
-/** Each arrival has a record of its own. */
+/** Devices whose notice was shown. A device gets a new record, and so a new notice, each time it connects. */
 const announced = new WeakSet<DJ>();
 
-/** A device in its boot loader opens its page only when it is the current one. Beside others it would go unnoticed. */
+/** Shows a notice if a device in its boot loader isn't the current one: its recovery page doesn't open by itself. */
 function useRecoveryNotice(current: DJ, devices: readonly DJ[]): void {
   const stranded = devices.find(
     (record) => record !== current && record.deviceType.isBoot && !announced.has(record),
@@ -56,7 +56,7 @@ function useRecoveryNotice(current: DJ, devices: readonly DJ[]): void {
   });
 }
 
-/** Names the current device, and shows one icon for each that can take its place. */
+/** Shows the current device, and an icon for each connected device to switch to it. */
 export function DeviceCard() {
   const current = appStore.getCurrentDevice();
   const devices = appStore.getCurrentDeviceList();
@@ -68,7 +68,7 @@ export function DeviceCard() {
     minSizePx: smallestName,
     mode: 'single-line',
   });
-  // A name that was shrunk to fit may still exceed its box by a pixel, which is no reason to cut a letter off.
+  // A name that was shrunk to fit may still be a pixel too wide. Don't replace its last letter by an ellipsis then.
   const textOverflow = fontSizePx > smallestName ? 'clip' : 'ellipsis';
 
   return (

@@ -10,7 +10,10 @@ import { WebFooterLinks } from '../lazyViews';
 import { refuseWhileRecording } from '../recording';
 import styles from './root.module.css';
 
-/** Milliseconds in which a click may still be meant for the device that was there before the window was locked. */
+/**
+ * Milliseconds for which the factory reset is blocked after another device has become the current one by itself: a
+ * click may still be meant for the last device.
+ */
 const SURPRISE = 3000;
 
 const FactoryReset = memoWidget(() => (
@@ -29,7 +32,7 @@ export function Footer() {
   useEffectOn(`${isLocked} ${appStore.isNewcomer}`, () => {
     if (isLocked || !appStore.isNewcomer) return;
     setTimeout(() => {
-      // Once a lock that came meanwhile has gone, the time begins anew.
+      // If the window is locked again by now, keep the flag: the time starts again once the window is unlocked.
       appStore.isNewcomer &&= appStore.isLoading;
     }, SURPRISE);
   });

@@ -14,7 +14,7 @@ export function Header() {
     <header className={styles.header}>
       <LanguageMenuButton languageMenuOpen={languageMenuOpen} setLanguageMenuOpen={setLanguageMenuOpen} />
       <div className={styles.windowDrag}>
-        {/* The drag region swallows clicks, which would leave the menu open. */}
+        {/* Covers the drag region while the menu is open: otherwise, clicks there wouldn't close the menu. */}
         {languageMenuOpen && <div className={styles.windowDragCover} />}
       </div>
       {!isDesktopBuild && (

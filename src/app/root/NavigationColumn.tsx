@@ -10,7 +10,7 @@ import { isRecordingMacro } from '../recording';
 import { DeviceCard } from './DeviceCard';
 import styles from './root.module.css';
 
-/** The logo, the longest list of entries and the device card. */
+/** Height that the logo, the longest list of entries and the device card need, in pixels. */
 const FULL_HEIGHT = 960;
 
 function openPage(position: number): void {
@@ -46,7 +46,6 @@ const Entries = memoWidget(({ items, current, zoom }: EntriesProps) =>
   ),
 );
 
-/** The pages of the current device and the device itself. */
 export function NavigationColumn({ items }: { items: readonly NavigationItem[] }) {
   const zoom = useViewportScale({ height: FULL_HEIGHT });
   return (

@@ -44,7 +44,7 @@ function SaveDialog() {
   const close = () => {
     appStore.showSaveToMyWorkDialog = false;
   };
-  // When its keyboard leaves or falls asleep, it would save a layer of the next device.
+  // Close the dialog if another device becomes the current one: otherwise, it would save that device's layer.
   useEffect(() => close, [appStore.getCurrentDeviceIdAddr()]);
   return (
     <SaveToMyWorksDialog
@@ -53,7 +53,7 @@ function SaveDialog() {
       visible={appStore.showSaveToMyWorkDialog}
       onClose={close}
       onSave={(name) => {
-        // The dialog stays until the next redraw, long enough for a second Enter.
+        // Ignore a second Enter: the dialog stays open until the next redraw.
         if (!appStore.showSaveToMyWorkDialog) return;
         close();
         void appStore.handleSaveConfig(name, Boolean(appStore.isFnLayer));
@@ -62,12 +62,12 @@ function SaveDialog() {
   );
 }
 
-/** They stand for whole families, and new models are tried out with them. */
+/** Generic models, which are used to try out new devices: these get a button for the developer tools. */
 const universalDevices: ReadonlySet<number | undefined> = new Set(
   [...UniversalDriverDevices, ch585Receiver].map(({ id }) => id),
 );
 
-/** For the life of the page: the layout itself goes whenever the welcome page comes. */
+/** Not component state: that would be lost whenever the welcome page replaces the layout. */
 let isConsoleOffered = false;
 
 function ConsoleButton() {
@@ -87,12 +87,12 @@ function ConsoleButton() {
 
 function Lock({ lock: { key, text } }: { lock: RootLockMessage }) {
   const isDisconnected = key === 'wireless-device-disconnected';
-  // It may last, and the prompt would lie under it.
+  // Don't cover the compatibility prompt: the device may stay disconnected for a long time.
   if (isDisconnected && needsCompatibilityPrompt(appStore)) return null;
   const ways: [TextKey, () => void][] = [];
-  // The device may have gone over to its cable, which the page doesn't know yet.
+  // The device may be connected by cable now. Without the local services, the user has to add that connection.
   if (isDisconnected && !appStore.isUseIotSDK) ways.push(['添加设备', addDevice]);
-  // No nap leads to a device that is stuck in its boot loader, and its icon lies under the lock.
+  // The lock covers the icon of a device that is stuck in its boot loader, so offer another way to select it.
   const stranded = appStore.getCurrentDeviceList().find(({ deviceType }) => deviceType.isBoot);
   if (isDisconnected && stranded && !isRecordingMacro())
     ways.push(['救援模式', () => switchDevice(stranded)]);
@@ -106,10 +106,9 @@ function Lock({ lock: { key, text } }: { lock: RootLockMessage }) {
   );
 }
 
-/** Everything that lies above the main layout. */
 export const Overlays = ({ lock }: { lock: RootLockMessage | undefined }) => (
   <>
-    {/* One lock for all messages: a new one would let the page flash up between two of them. */}
+    {/* Use the same element for all locks: otherwise, the page would be visible for a moment between two of them. */}
     {lock && <Lock lock={lock} />}
     {appStore.isShowLogInOrRegisterPopUp && (
       <LogInOrRegisterPopUp

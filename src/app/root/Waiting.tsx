@@ -2,7 +2,7 @@ import { classNames } from '#ui/kit/classNames';
 import { PageLoadingFallback } from '#ui/kit/page/PageLoadingFallback';
 import styles from './root.module.css';
 
-/** Keeps the middle of what is still loading: a page in the layout, or the dark page that fills the window. */
+/** Loading indicator in the middle of the page area or, with `isWholeWindow`, of a dark window. */
 export const Waiting = ({ isWholeWindow = false }) => (
   <div className={classNames(styles.waiting, isWholeWindow && styles.isWholeWindow)}>
     <PageLoadingFallback />

@@ -4,11 +4,9 @@ import type { AppStore } from '#store';
 import { coversScreenPage, isOpen } from '#store/busyLock';
 import { isUpgrading } from '#store/firmware/index';
 
-/** Why the window is locked. */
 export interface RootLockMessage {
-  /** Names the situation. */
   readonly key: string;
-  /** Already looked up. */
+  /** Already translated. */
   readonly text: string;
 }
 
@@ -16,7 +14,10 @@ const lock = (key: string, text: TextKey): RootLockMessage => ({ key, text: getS
 
 const slowReading = () => lock('reading-device-configs-wireless', '读取设备配置加载文本_无线模式');
 
-/** Devices are served one after the other, and an animation takes minutes. A screen that waits for another is at 0. */
+/**
+ * Generic lock with the progress of a screen upload: it can take minutes, and other devices have to wait for it.
+ * Uploads that are still queued have progress 0.
+ */
 function waiting(store: AppStore): RootLockMessage {
   const { key, text } = lock('global-loading', '请稍候');
   const busy = store.getCurrentDeviceList().filter(coversScreenPage);
@@ -26,11 +27,11 @@ function waiting(store: AppStore): RootLockMessage {
 }
 
 /**
- * The one thing the user is told to wait for, the rarest and longest first; nothing while the user may go on.
- * `connectionMessage` is about the local services.
+ * Returns the most important reason to lock the window, or undefined if the user can go on. `connectionMessage` is
+ * about the local services.
  */
 export function currentLock(store: AppStore, connectionMessage?: string): RootLockMessage | undefined {
-  // Its own panel takes all input, and the user has to see how far it is.
+  // The upgrade panel blocks all input itself, and its progress has to stay visible.
   if (isUpgrading(store.firmwareUpgradeDevice)) return undefined;
   const record = store.getCurrentDevice();
   const isWireless = store.isDeviceInWirelessMode;
@@ -39,7 +40,7 @@ export function currentLock(store: AppStore, connectionMessage?: string): RootLo
   if (isOpen(record.读取设备状态事件)) {
     return isWireless ? slowReading() : lock('reading-device-configs-wired', '读取设备配置加载文本_有线模式');
   }
-  // An update of the application restarts the services by itself.
+  // Ignore the message during an application update, which restarts the services anyway.
   if (connectionMessage && safeSessionStorage.getItem('appUpPath') === null) {
     return { key: 'iot-connection-status', text: connectionMessage };
   }

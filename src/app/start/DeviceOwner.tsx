@@ -11,7 +11,7 @@ import styles from './deviceOwner.module.css';
 
 type Ownership = 'asking' | 'elsewhere' | 'here';
 
-/** The other page may have changed what this one read at its start, and a save from here would undo that. */
+/** Reads stored data again that another tab may have changed: otherwise, saving here would undo those changes. */
 async function catchUp(): Promise<void> {
   appStore.宏列表 = storedMacros();
   appStore.isUseIotSDK = await deviceManager.getIOTSwitch();
@@ -34,9 +34,9 @@ const OpenElsewhere = () => (
   </main>
 );
 
-/** Draws the application, which then looks for devices, only in the one page that owns them. */
+/** Only the tab that owns the devices shows the application. Other tabs show a message until that tab closes. */
 export function DeviceOwner({ children }: { children: ReactNode }) {
-  // The desktop process allows one window only.
+  // The desktop edition has only one window.
   const [ownership, setOwnership] = useState<Ownership>(isDesktopBuild ? 'here' : 'asking');
   useEffect(() => {
     if (isDesktopBuild) return;

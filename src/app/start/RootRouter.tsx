@@ -16,7 +16,7 @@ function followHash(changed: () => void) {
   return () => window.removeEventListener('hashchange', changed);
 }
 
-/** Keeps the fonts in step with the language, and `lang`, by which word order, hyphens and screen readers go. */
+/** Updates the fonts and the `lang` attribute, which affects hyphenation, text direction and screen readers. */
 function PageLanguage() {
   useFrameRateRerender();
   const { languageCode } = appStore;
@@ -39,7 +39,6 @@ function ApplicationRoot() {
   );
 }
 
-/** The keyboard tester on its own route, the application on every other. */
 export function RootRouter() {
   useMouseIdleCounter();
   const route = useSyncExternalStore(followHash, () => location.hash.slice(1));

@@ -1,8 +1,8 @@
 import { releaseClickedFocus } from '#ui/kit/focus/releaseFocus';
 
 /**
- * Takes the keyboard away from buttons that the pointer has pressed. The user goes on to try the very keys that were
- * set, and the space bar must not reset the device once more.
+ * Removes the focus from clicked buttons. Users then try the keys that they have set, and pressing the space bar must
+ * not click the button again.
  */
 export function releaseClickedButtons(): void {
   document.addEventListener('focusin', ({ target }) => {

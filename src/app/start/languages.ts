@@ -34,18 +34,18 @@ export interface CompanyLanguages {
   readonly options: LanguageOption[];
   /** The language to start in. */
   readonly code: LanguageCode;
-  /** It is to be kept as the user's choice. */
+  /** Whether `code` has to be stored as the user's choice. */
   readonly isChoice: boolean;
-  /** The automatic choice by the system's language is offered. */
+  /** Whether the user can choose to follow the system's language. */
   readonly isAutomatic: boolean;
 }
 
 /**
- * The languages of a company and the one to start in. `chosen` is what the user chose earlier; a company that
- * forbids the automatic choice also keeps the user to its own languages.
+ * Returns the languages that a company offers, and the one to start in. `chosen` is the user's earlier choice. It is
+ * used even if it isn't offered, unless the company has disabled automatic selection.
  */
 export function companyLanguages(config: CompanyConfig, chosen: string | null | undefined): CompanyLanguages {
-  // The file is written by hand, and a single language easily without its brackets.
+  // Accept a single language without brackets: the configuration file is written by hand.
   const listed = [config.language || []].flat();
   const names = listed.length > 0 ? listed : ['中文简体', '英语'];
   const current = config.currentLanguage || '中文简体';

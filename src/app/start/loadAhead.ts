@@ -3,7 +3,7 @@ import { tryAwait } from '#base/waiting';
 import { fetchFamilies } from '#profiles/families';
 import { loadViews } from '#ui/kit/runtime/lazyView';
 
-/** What is fetched once it is needed, beside the views. */
+/** Modules that are loaded on demand, apart from lazy views. */
 const others: readonly (() => Promise<unknown>)[] = [
   () => import('#protocol/boot/helpClasses'),
   () => import('#profiles/finders'),
@@ -33,8 +33,8 @@ const others: readonly (() => Promise<unknown>)[] = [
 ];
 
 /**
- * Loads what nobody has opened yet. Later the site may be out of reach, or have another version, and a drawing or a
- * device in its boot loader can't wait for that.
+ * Loads all code that hasn't been needed yet. If the site is offline or updated later, the open page can still save a
+ * drawing or rescue a device.
  */
 export async function loadAhead(): Promise<void> {
   for (const load of others) await tryAwait(importWithRetry(load));

@@ -11,7 +11,7 @@ import { appStore } from '#store';
 import { endExpiredSession } from '#store/account/session';
 import { showToast } from './toasts';
 
-/** Loading marks stay at least this long, so that quick answers don't make them flicker. */
+/** How long loading indicators stay after a reply, in milliseconds: quick replies would make them flicker. */
 const settledDelay = 1200;
 const errorDelay = 1000;
 
@@ -26,7 +26,7 @@ async function followRequest({ status }: HttpStatusEvent): Promise<void> {
   }
   const request = newestRequest;
   await sleep(status === 'settled' ? settledDelay : errorDelay);
-  // Signing in takes two requests. The marks of the first must not go while the second is under way.
+  // Signing in takes two requests. Keep the loading indicators if the second one has already started.
   if (request !== newestRequest) return;
   appStore.isWaitingServerResponse = false;
   if (status === 'error') appStore.isWaitingShareImage = false;
@@ -39,7 +39,6 @@ function followDeviceError({ errorCode }: DeviceErrorEvent): void {
   appStore.showJumpToOldDriverModal = isUnsupported;
 }
 
-/** Brings what the services and devices report to the user, for the life of the page. */
 export function followServices(): void {
   messageBus.subscribe(showToast);
   httpStatusBus.subscribe(followRequest);

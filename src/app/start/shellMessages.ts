@@ -3,18 +3,17 @@ import type { CompanyConfig } from '#services/build/versions';
 import type { ShellBridge } from '#services/platform/shellBridge';
 import { quitApplication, staysInTray } from '../windowControls';
 
-/** The network and the USB devices come back a moment after the system. */
+/** Milliseconds that the network and USB devices need after the computer has woken up. */
 const resumeDelay = 1500;
 
-/** The name of the application where the company gives none in full. */
+/** Name of the tray icon, and of the application if the company's configuration has no `productName`. */
 export const driverName = ({ displayName }: CompanyConfig) => `${displayName || 'Keyboard'} Driver`;
 
-/** Names the tray icon and answers what the desktop process reports. */
 export function followShell({ events, setToolTip, setStayInTray }: ShellBridge, config: CompanyConfig) {
   setToolTip(driverName(config));
   setStayInTray(staysInTray());
   events.onQuit(quitApplication);
-  // A fresh page makes every connection and task anew.
+  // Reload the page after the computer has woken up, to renew all connections and tasks.
   events.onResumed(async () => {
     await sleep(resumeDelay);
     location.reload();

@@ -20,14 +20,14 @@ import { followServices } from './serviceMessages';
 import { driverName, followShell } from './shellMessages';
 import { completeStrokes } from './systemKeys';
 
-/** Page pixels from top to bottom in the desktop window, whatever its size on the screen. */
+/** Height of the desktop page in CSS pixels. The zoom factor fits it to the window. */
 const designHeight = 884;
 
 const zoomKey = 'pageZoom';
 
 /**
- * Made for the window at its usual size. When it fills the screen as the page starts anew, the last zoom stays: back at
- * its size it would show too little of the page.
+ * Fits the page to the window's usual size. If the window is maximized when the page reloads, the last zoom factor is
+ * kept: a new one would be too large for the usual size.
  */
 async function zoomPage({ window: shellWindow, getScaleFactor }: ShellBridge): Promise<void> {
   const last = Number(safeSessionStorage.getItem(zoomKey));
@@ -37,7 +37,7 @@ async function zoomPage({ window: shellWindow, getScaleFactor }: ShellBridge): P
   shellWindow.setZoom(zoom);
 }
 
-/** The earlier choice of the user; without the mark beside it, it may come from another installation. */
+/** Returns the user's earlier choice. Without the marker file, the stored language may be from another installation. */
 async function chosenLanguage({ languageMarker }: ShellBridge): Promise<string | null> {
   try {
     return (await languageMarker.exists()) ? safeLocalStorage.getItem('currentLanguage') : null;
@@ -71,7 +71,6 @@ function prepareWeb(): void {
   if (isKnown) persistLanguage(chosen);
 }
 
-/** Whether devices are reached through the local services. */
 async function usesLocalServices(): Promise<boolean> {
   try {
     return await deviceManager.getIOTSwitch();
@@ -81,29 +80,29 @@ async function usesLocalServices(): Promise<boolean> {
   }
 }
 
-/** Works that were saved while the local services were off. What fails is tried again at the next start. */
+/** Moves AI works that were saved while the local services were off. Failed ones are tried again at the next start. */
 function migrateAiWorks(): void {
   import('#pages/light/ai/works/migration')
     .then(({ migrateOnceConnected }) => migrateOnceConnected())
     .catch((error) => console.warn('[Start] The AI works could not be moved', error));
 }
 
-/** Milliseconds in which the start has the network to itself. */
+/** Milliseconds before the remaining code is loaded, so that it doesn't slow down the start. */
 const START_TIME = 5000;
 
-/** What can't be had yet is tried again when it is needed. */
+/** Ignores failures: the code is requested again when it is needed. */
 const loadRest = () =>
   tryAwait(importWithRetry(() => import('./loadAhead')).then(({ loadAhead }) => loadAhead()));
 
-/** The Chinese texts stand in for a table that can't be loaded. */
+/** Falls back to the Chinese texts if the language can't be loaded. */
 async function loadTexts(code: string): Promise<void> {
   await loadLanguagePack(code);
   if (!languagePackCache.has(code)) await loadLanguagePack('cn');
 }
 
-/** Starts the application in the page. Whatever fails on the way, the user gets to see it. */
+/** Starts the application. It appears even if some of the preparations fail. */
 export async function startRenderer({ div }: { div: HTMLElement }): Promise<void> {
-  // Before all other listeners to keys.
+  // Call this before other key listeners are added: it replaces incomplete events before the others get them.
   completeStrokes();
   if (shellBridge) followShell(shellBridge, appStore.companyConfig);
   if (appStore.isBootDevice) appStore.isShowDeviceRecoveryPage = true;
@@ -116,7 +115,7 @@ export async function startRenderer({ div }: { div: HTMLElement }): Promise<void
   else await prepareDesktop(shellBridge).catch((error) => console.error('[Start] Incomplete start', error));
   runDeviceTaskLoop();
   const { languageCode } = appStore;
-  // Widgets measure their texts when they are built, so texts and fonts have to be there.
+  // Load texts and fonts first: widgets measure their texts when they are created.
   await Promise.all([loadFonts(languageCode), loadTexts(languageCode)]);
   createRoot(div).render(<RootRouter />);
   if (!shellBridge) setTimeout(loadRest, START_TIME);

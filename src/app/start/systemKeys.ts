@@ -1,11 +1,11 @@
 import { Platform } from '#services/build/platform';
 
 /**
- * Lets the page hear a press and a release for each stroke. Windows tells it only of the release of PrintScreen, and
- * macOS of one event for each stroke of Caps Lock: a press where that switches it on, or else a release.
+ * Makes sure that each press of a key causes `keydown` and `keyup`. Windows only reports the release of PrintScreen.
+ * macOS reports one event for each press of Caps Lock: `keydown` when it turns on, `keyup` when it turns off.
  */
 export function completeStrokes(): void {
-  /** Some systems do tell of the press of PrintScreen. */
+  /** Whether the system has reported the press of PrintScreen, as some do. */
   let isPrintPressed = false;
 
   const complete = (event: KeyboardEvent) => {
@@ -15,12 +15,12 @@ export function completeStrokes(): void {
       isHalf = type === 'keyup' && !isPrintPressed;
       isPrintPressed = type === 'keydown';
     }
-    // What is sent from here comes by once more.
+    // Ignore the events that are dispatched below: they reach this listener, too.
     if (!isHalf || !isTrusted) return;
     event.stopImmediatePropagation();
     for (const half of ['keydown', 'keyup']) {
       const copy = new KeyboardEvent(half, event);
-      // Macros take their delays from it, and a busy page gets the real event late.
+      // Keep the original time: macros take their delays from it, and a busy page handles events late.
       Object.defineProperty(copy, 'timeStamp', { value: event.timeStamp });
       target?.dispatchEvent(copy);
     }

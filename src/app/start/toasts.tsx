@@ -14,24 +14,24 @@ const show: Readonly<Record<ToastType, (text: ReactNode, options: ExternalToast)
   error: toast.error,
   warning: toast.warning,
   info: toast.info,
-  // Nobody closes a message of the bus, so this one goes by its time like the others.
+  // Not `toast.loading`: that would stay until it's closed by code, which nothing here does.
   loading: (text, options) => toast(text, { ...options, icon: spinner }),
 };
 
 /**
- * A mouse selects the text, a finger swipes the toast away. Toasts stay until a press is over, and never hear of that when
- * it has opened a menu or dragged the text.
+ * Lets a mouse select the text, while a finger swipes the toast away. Without this, a toast would stay forever if it
+ * missed the end of a press, such as after a context menu or a text drag.
  */
 const selectOnly = (event: PointerEvent) => event.pointerType === 'mouse' && event.stopPropagation();
 
-/** The toasts on screen by their message, without those that are fading out: these take no text any more. */
+/** IDs of the visible toasts by message, without toasts that are fading out: these can't be updated any more. */
 const shown = new Map<string, string>();
 
-/** Shows a message; one that is on screen already isn't shown twice. */
+/** Shows a message. If it is already visible, its toast is updated instead. */
 export function showToast({ type, message, options }: ToastMessage): void {
   if (!Object.hasOwn(show, type)) return;
   const { autoClose, position } = { ...appStore.toastOptions, ...options };
-  // A message in parts is a new list each time.
+  // Use the text as the key: a message in parts is a new array each time.
   const key = String(message);
   const id = shown.get(key) ?? `${key} ${performance.now()}`;
   shown.set(key, id);
@@ -52,7 +52,6 @@ const icons = {
   info: <Pictogram name="info" size={20} color="var(--color-background-current-hover)" />,
 };
 
-/** Where the messages appear, above dialogs and the lock. */
 export const ToastHost = () => (
   <Layer name="toast">
     <Toaster className={styles.toasts} icons={icons} offset={20} gap={10} expand />

@@ -30,7 +30,7 @@ const DevicePicture = ({ device: { id, type, mouseLayout } }: { device: DJ['devi
   </div>
 );
 
-/** The button stays locked for a second after the count has run out. */
+/** The confirm button stays locked for another second after the countdown. */
 function Question({ isReceiver }: { isReceiver: boolean }) {
   const { firmwareUpgradeModel: model } = appStore;
   const [seconds, setSeconds] = useState(COUNTDOWN);
@@ -42,7 +42,7 @@ function Question({ isReceiver }: { isReceiver: boolean }) {
   const isLocked = seconds >= 0;
   return (
     <>
-      {/* The only chance to notice that the ID was mistyped. */}
+      {/* The model's name is the user's only chance to notice a mistyped ID. */}
       {model && <h2>{anyText(model.displayName)}</h2>}
       <p>{getString(isReceiver ? '接收器升级提示文本' : '固件升级提示文本')}</p>
       <div className={styles.buttons}>
@@ -61,7 +61,7 @@ function Question({ isReceiver }: { isReceiver: boolean }) {
 }
 
 function Progress({ record }: { record: DJ }) {
-  // The pointer rests while the user watches, and the root then redraws once a second.
+  // Redraw at the full rate: while the user only watches, the page would redraw once a second.
   useFrameRateRerender(true);
   const percent = Math.floor(record.设备升级.state.progress * 100);
   return (
@@ -109,7 +109,7 @@ const SuccessNotice = () => (
   </DialogFrame>
 );
 
-/** Lets the user confirm an upgrade, follow it, and read what is left to do after it. */
+/** Lets the user confirm an upgrade, shows its progress, and finally what is left to do. */
 export function FirmwareUpgradePanel() {
   if (appStore.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage) return <SuccessNotice />;
   const record = appStore.firmwareUpgradeDevice;

@@ -14,7 +14,7 @@ import styles from './welcome.module.css';
 
 const advantages = ['欢迎页iot模式说明1', '欢迎页iot模式说明2', '欢迎页iot模式说明3'] as const;
 
-/** What the local services would bring. */
+/** Advantages of the local services. */
 const Advantages = () => (
   <ul>
     {advantages.map((text) => (
@@ -27,7 +27,7 @@ const Advantages = () => (
 );
 
 interface AdvancedPanelProps {
-  /** The user turns the prompt for unsupported devices on or off. */
+  /** Called when the user turns notifications about unsupported devices on or off. */
   readonly onCompatibilityChange: (isOn: boolean) => void;
 }
 
@@ -55,7 +55,7 @@ function Notifications({ onCompatibilityChange }: AdvancedPanelProps) {
   );
 }
 
-/** Lets the user of the web edition choose the way to the devices. */
+/** Lets the user of the web edition switch between the local services and the browser's own device access. */
 export function AdvancedPanel({ onCompatibilityChange }: AdvancedPanelProps) {
   const [isOpen, setOpen] = useState(false);
   const { isUseIotSDK } = appStore;

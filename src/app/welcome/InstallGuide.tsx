@@ -50,7 +50,7 @@ interface IotInstallGuideProps {
   readonly onTurnOffIot: () => void;
 }
 
-/** Leads through the installation of the local services on Windows, picture by picture. */
+/** Shows how to install the local services on Windows, step by step. */
 export function IotInstallGuide(props: IotInstallGuideProps) {
   const { currentPage, totalPages, onClose, onNextPage, onPrevPage, onStartInstall } = props;
   useFrameRateRerender();
@@ -62,7 +62,7 @@ export function IotInstallGuide(props: IotInstallGuideProps) {
     onKeyDown({ key, target }) {
       if (key === 'ArrowRight' && !isLast) onNextPage();
       if (key === 'ArrowLeft' && currentPage > 1) onPrevPage();
-      // A focused button answers the key itself.
+      // A focused button already handles Enter itself.
       if (key === 'Enter' && !(target instanceof HTMLButtonElement)) (isLast ? onStartInstall : onNextPage)();
     },
   });
@@ -76,7 +76,7 @@ export function IotInstallGuide(props: IotInstallGuideProps) {
       title={<span className={styles.title}>{getString('未检测到IOT_欢迎页')}</span>}
       onClose={onClose}
       isDismissible
-      // Its zoom counts for lengths of the window, too.
+      // `zoom` also scales `vh`, so divide by it.
       style={{ zoom: scale, minHeight: 400, maxHeight: `${90 / scale}vh` }}
       actions={
         <>

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import styles from './keyField.module.css';
 
-/** Column and row of the keys that light up, counted from the middle of the window; the light runs along them. */
+/** Columns and rows of the keys that light up one after the other, counted from the middle of the window. */
 const litKeys = [
   [-8, 0],
   [-7, -2],
@@ -32,7 +32,7 @@ function place(column: number, row: number): CSSProperties {
   };
 }
 
-/** A dark keyboard behind the lit key of the logo. While the search goes on, a light runs over it. */
+/** Dark keys behind the logo. While devices are searched for, a light runs across them. */
 export const KeyField = ({ isSearching }: { isSearching: boolean }) => (
   <div className={styles.field}>
     {isSearching && litKeys.map(([column, row]) => <i key={`${column} ${row}`} style={place(column, row)} />)}

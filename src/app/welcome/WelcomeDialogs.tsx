@@ -10,10 +10,10 @@ const guideLength = 7;
 
 const IotInstallGuide = lazyView(async () => (await import('./InstallGuide')).IotInstallGuide);
 
-/** What helps the user of the web edition on when no device can be reached. */
+/** Prompts of the web edition for unsupported devices and missing local services. */
 export function WelcomeDialogs() {
   const [step, setStep] = useState(1);
-  // The guide sends the user to the download prompt and stays away until that is closed.
+  // False after the guide has opened the download prompt: the guide stays hidden until that prompt is closed.
   const [mayGuide, setMayGuide] = useState(true);
   const closeGuide = (isOver: boolean) => {
     appStore.showInstallIotGuide = false;

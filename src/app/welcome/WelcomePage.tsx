@@ -38,14 +38,14 @@ const Greeting = () =>
     </header>
   );
 
-/** No attempt to start the local services is under way any more. The web edition has prompts to say so. */
+/** Whether all attempts to start the local services have failed. The web edition has its own prompts for this. */
 const isServiceMissing = () =>
   appStore.isOpenedIot === 'failed' &&
   appStore.iotPromptType === '无iot' &&
   iotManager.connectionStatus !== 'disconnected' &&
   iotManager.connectionStatus !== 'reconnecting';
 
-/** What goes on while no device is there, and what the user can do about it. */
+/** Shows the progress of the device search, or what the user has to do to connect a device. */
 function Search() {
   if (!canReachServices) return <p role="alert">{getString('可连接设备的浏览器')}</p>;
   if (!appStore.isUseIotSDK) {
@@ -69,7 +69,7 @@ function Search() {
   );
 }
 
-/** Settings of the web edition, which the user can reach before any device is there. */
+/** Settings of the web edition that the user may need before a device is connected. */
 function WebOptions() {
   const [isBackOn, setBackOn] = useState(false);
   return (
@@ -92,23 +92,23 @@ function WebOptions() {
   );
 }
 
-/** The tip lies above all pages; it stays when the keyboard below the pointer goes away. */
+/** Hides the tip of a hovered key. It lies above all pages, so it would stay when the keyboard below it disappears. */
 async function hideKeyTip() {
-  // Only a page that has loaded this can have shown one.
+  // Loaded on demand: if a tip is visible, its module is loaded already.
   const { KeyBindingTip } = await import('#ui/keyboard/interaction/keyTip');
   KeyBindingTip.hide();
 }
 
-/** The first page: greets the user and looks for devices until one is there. */
+/** Welcome page (欢迎页). Searches for devices. */
 export function Page_欢迎页() {
   useFrameRateRerender();
   useEffectOn(undefined, () => {
     if (appStore.isKeyTipVisible) void hideKeyTip();
     if (!isDesktopBuild) adoptBrowserLanguage();
   });
-  // The user may allow the way to the services at any time.
+  // Search for devices now, and again when the user lets the browser access the local services.
   useEffectOn(localAccess.isBlocked, (isBlocked) => {
-    // How it ends shows in the store.
+    // Ignore the result: the store shows whether it has failed.
     if (!isBlocked) void tryAwait(appStore.handleAutoConnectDevice());
   });
   useEffectOn(isWelcomeOver(appStore), (isOver) => {

@@ -1,4 +1,4 @@
-/** Colours of a button that takes something away. */
+/** Colours of a button that turns something off. */
 export const amberButton = {
   defaultBackgroundColor: 'var(--color-amber)',
   hoverBackgroundColor: 'var(--color-amber-hover)',

@@ -5,7 +5,7 @@ import { languageOfBrowser } from '#ui/kit/menus/chooseLanguage';
 
 const doneKey = '浏览器语言';
 
-/** The first visit speaks the language of the browser, as far as it is offered. */
+/** At the first visit, switches to the browser's language or, if that isn't offered, to the best replacement. */
 export function adoptBrowserLanguage(): void {
   if (safeLocalStorage.getItem(doneKey) !== null) return;
   startAutomatically();

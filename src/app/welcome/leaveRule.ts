@@ -11,8 +11,8 @@ type WelcomeFacts = Pick<
 >;
 
 /**
- * The local services find every device by themselves, so with them the welcome page has done its work as soon as
- * they run. Without them the user still has to choose a device there.
+ * With the local services, the welcome page closes as soon as they run: they find all devices themselves. Without them,
+ * the user first has to choose a device there.
  */
 export const isWelcomeOver = (facts: WelcomeFacts): boolean =>
   facts.isUseIotSDK &&

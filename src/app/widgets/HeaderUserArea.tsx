@@ -43,7 +43,6 @@ const RegisterButton = () => (
   />
 );
 
-/** The way to the account, or the name of who is signed in. */
 export function HeaderUserArea() {
   const { isShowLoginAndRegisterButtons, companyConfig, isUseIotSDK, currentUser } = appStore;
   if (!isShowLoginAndRegisterButtons || companyConfig.newSingleDriver) return null;

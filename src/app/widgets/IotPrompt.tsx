@@ -11,9 +11,9 @@ interface IotPromptProps {
 
 const ignore = () => {};
 
-/** Tells the user of the web edition that the local services are missing or too old, in the form for the page. */
+/** Shown in the web edition if the local services are missing or outdated. `type` is the page below the prompt. */
 export function IotPrompt({ type, setIsIotInstallGuideClosed = ignore }: IotPromptProps) {
-  // Few users ever see it, so it isn't even loaded before it is due. A slow server's answer may come amid an upgrade.
+  // Don't cover a firmware upgrade: a slow server may report a newer version of the services in the middle of it.
   if (isDesktopBuild || !appStore.showDownloadIotPrompt || isUpgrading(appStore.firmwareUpgradeDevice)) {
     return null;
   }

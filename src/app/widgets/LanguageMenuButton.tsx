@@ -22,7 +22,6 @@ function currentName(): string {
   return isAutomatic ? getString('自动识别') : languageCodeToDisplayName(appStore.languageCode);
 }
 
-/** Shows the language of the interface and opens the list of the others. */
 export function LanguageMenuButton({ languageMenuOpen, setLanguageMenuOpen }: LanguageMenuButtonProps) {
   const box = useRef<HTMLDivElement>(null);
 

@@ -4,7 +4,7 @@ import { Layer } from '#ui/kit/layers/Layer';
 import styles from './pageErrorBoundary.module.css';
 
 interface PageErrorBoundaryProps {
-  /** Looks a text up in the current language. */
+  /** Returns the text in the current language. */
   readonly t: (key: TextKey) => string;
   readonly children?: ReactNode;
 }
@@ -14,7 +14,7 @@ interface PageErrorState {
   readonly error?: unknown;
 }
 
-/** Offers a fresh start in place of a page that can't be drawn. */
+/** Shows an error with a reload button if the page can't be rendered. */
 export class PageErrorBoundary extends Component<PageErrorBoundaryProps, PageErrorState> {
   override state: PageErrorState = { hasError: false };
 

@@ -3,7 +3,6 @@ import { appStore } from '#store';
 import { LoadingSpinner } from '#ui/kit/status/LoadingSpinner';
 import styles from './promptLoadingFallback.module.css';
 
-/** Stands in the middle while a prompt is still loading. */
 export function PromptLoadingFallback() {
   if (appStore.debug) return null;
   return (

@@ -12,7 +12,7 @@ import { checkWindow, dismissWarning, noWarning, type WindowSize } from './windo
 
 const windowSize = (): WindowSize => ({ width: window.innerWidth, height: window.innerHeight });
 
-/** A drag of the window's edge raises many events; the warning waits for its end. */
+/** Milliseconds to wait after a resize event: dragging the window's edge causes many of them. */
 const resizeDelay = 300;
 
 const Tip = ({ text, otherwise }: { text: TextKey; otherwise: string }) => (
@@ -40,7 +40,7 @@ function Warning() {
     };
   }, []);
 
-  // The rescue or the upgrade of a device stays in view.
+  // Don't cover the recovery page or a firmware upgrade.
   const isHeldBack = appStore.isShowDeviceRecoveryPage || isUpgrading(appStore.firmwareUpgradeDevice);
   if (!warning.shown || isHeldBack) return null;
   const { width, height } = windowSize();
@@ -88,5 +88,5 @@ function Warning() {
   );
 }
 
-/** Warns of a browser window that the interface doesn't fit into; the desktop window always fits. */
+/** Warns if the browser window is too small for the interface. The desktop window never is. */
 export const WindowTooSmallOverlay = () => (isDesktopBuild ? null : <Warning />);

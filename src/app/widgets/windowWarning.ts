@@ -8,9 +8,9 @@ const smallest: WindowSize = { width: 1280, height: 720 };
 export interface WindowWarning {
   readonly shown: boolean;
   readonly wasBigEnough: boolean;
-  /** Size at which the user chose to go on. */
+  /** Size of the window when the user dismissed the warning. */
   readonly dismissedSize?: WindowSize;
-  /** The window has just become too small; else it shrinks although the user was warned. */
+  /** Whether the window has just become too small; false if it shrank further after the warning was dismissed. */
   readonly firstWarning: boolean;
 }
 

@@ -1,8 +1,8 @@
 import { createSurface } from '#keys/image';
 
-/** A frame as the viewer sees it: drawn at its offset over what the earlier frames left. */
+/** A frame as it is displayed: drawn at its offset over what the earlier frames left. */
 export interface ComposedFrame {
-  /** Closed as soon as the next frame is asked for. */
+  /** Closed when the next frame is requested, so use it before. */
   readonly image: VideoFrame;
   /** Milliseconds. */
   readonly delay: number;
@@ -12,7 +12,7 @@ export interface ComposedFrame {
 
 const signatures = ['GIF87a', 'GIF89a'].map((text) => new TextEncoder().encode(text));
 
-/** From its signature on: some tools write bytes of their own ahead of a GIF. Undefined for a file without any. */
+/** Returns the GIF from its signature on: some tools write extra bytes before it. Undefined if there is none. */
 export function findGif<Bytes extends ArrayBufferLike>(
   file: Uint8Array<Bytes>,
 ): Uint8Array<Bytes> | undefined {
@@ -25,12 +25,12 @@ export function findGif<Bytes extends ArrayBufferLike>(
   return undefined;
 }
 
-/** Throws where the file can't be read on. The decoder works beside the page, which gets its turn before every frame. */
+/** Decodes a GIF frame by frame without blocking the page. Throws if there are no frames or one can't be decoded. */
 export async function* decodeGif(file: Uint8Array): AsyncGenerator<ComposedFrame> {
   const decoder = new ImageDecoder({ data: file, type: 'image/gif' });
   try {
     await decoder.tracks.ready;
-    // Until the file is read to its end, the decoder counts only the frames so far.
+    // Wait until the whole file has been read: before that, `frameCount` only includes the frames read so far.
     await decoder.completed;
     const count = decoder.tracks.selectedTrack?.frameCount ?? 0;
     if (count === 0) throw new Error('The GIF has no frames');
@@ -47,13 +47,10 @@ export async function* decodeGif(file: Uint8Array): AsyncGenerator<ComposedFrame
   }
 }
 
-/** Takes one frame: a PNG data URL, its time on the screen in ms, and how many frames there are. */
+/** `picture` is a PNG data URL, `delay` is in milliseconds, and `count` is the total number of frames. */
 export type FrameCallback = (index: number, picture: string, delay: number, count: number) => void;
 
-/**
- * Reports the frames of a GIF file one after the other, at the file's own size.
- * Nothing in the application calls it.
- */
+/** Reports the frames of a GIF file one by one, in the file's own size. Agreed interface, unused here. */
 export async function splitGifFrames(file: Uint8Array, report: FrameCallback): Promise<void> {
   for await (const { image, delay, index, count } of decodeGif(file)) {
     const { canvas, context } = createSurface(image.displayWidth, image.displayHeight);

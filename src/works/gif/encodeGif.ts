@@ -5,18 +5,18 @@ import type { GifFrame } from './gifWriter';
 export type { GifFrame };
 
 /**
- * An endlessly looping GIF file. A worker encodes each frame while the next one is drawn, so the page stays free.
- * Frames of up to 256 colours keep them exactly; their pixels are gone afterwards. Rejects without frames, and when the
- * frames or the worker fail.
+ * Creates an endlessly looping GIF file. A worker encodes each frame while the next one is drawn. Frames of up to 256
+ * colours keep them exactly. The pixels are moved to the worker, so they can't be used afterwards. Rejects if there are
+ * no frames, or if `frames` or the worker fails.
  */
 export async function encodeGif(
   frames: Iterable<GifFrame> | AsyncIterable<GifFrame>,
 ): Promise<Uint8Array<ArrayBuffer>> {
-  // Within the page's code: its own file would be gone with another version of the site.
+  // The worker is inlined: a separate file would be missing after the site was updated.
   const worker = new GifWorker();
   const send = (message: GifWorkerMessage, transfer: Transferable[] = []) =>
     worker.postMessage(message, transfer);
-  // It may fail long before anybody waits for it, so a failure is a result, too.
+  // Resolve with the error instead of rejecting: the worker may fail long before `outcome` is awaited.
   const outcome = new Promise<Uint8Array<ArrayBuffer> | Error>((resolve) => {
     worker.onmessage = ({ data }) => resolve(data);
     worker.onerror = ({ message }) => resolve(new Error(message || 'The GIF worker could not be started'));
@@ -25,7 +25,7 @@ export async function encodeGif(
     let count = 0;
     for await (const { image, delay } of frames) {
       const { width, height, data } = image;
-      // Copies would leave the page with hundreds of pictures to clear away.
+      // Move the pixels to the worker: copies would leave hundreds of pictures to the garbage collector.
       send({ image: { width, height, data }, delay }, [data.buffer]);
       count++;
     }

@@ -1,7 +1,7 @@
-/** What a viewer of a picture has to hold and to draw. */
+/** How much has to be drawn to display a picture. */
 export interface Extent {
   frames: number;
-  /** Of the area that the canvas and all frames span. */
+  /** Size of the area that covers the canvas and all frames, in pixels. */
   width: number;
   height: number;
 }
@@ -10,15 +10,16 @@ const EXTENSION = 0x21;
 const APPLICATION = 0xff;
 const FRAME = 0x2c;
 
-/** Eight times those of the largest picture, which fill up to 255 bytes each. */
+/** Maximum number of data pieces: eight times as many as in the largest picture, at up to 255 bytes each. */
 const MAX_PIECES = 2 ** 20;
 
-/** Bytes of the colour table that these flags announce. */
+/** Length of the colour table in bytes, according to the flags before it. */
 const tableLength = (flags = 0) => (flags & 0x80 ? 3 * (2 << (flags & 7)) : 0);
 
 /**
- * Walks over the blocks of a GIF without decoding any, up to where a browser stops: the end mark, the end of the file,
- * or a byte that starts no block. Undefined when that is an absurdly long way, or differs between browsers.
+ * Measures a GIF without decoding it. Reads its blocks up to where a browser stops: the end mark, the end of the file,
+ * or a byte that starts no block. Returns undefined if there are too many pieces of data, or if browsers disagree about
+ * the end.
  */
 export function gifExtent(file: Uint8Array): Extent | undefined {
   const wordAt = (at: number) => file[at]! | (file[at + 1]! << 8);
@@ -27,7 +28,7 @@ export function gifExtent(file: Uint8Array): Extent | undefined {
   let pieces = 0;
   for (;;) {
     if (file[at] === FRAME) {
-      // A side of zero stands for that of the canvas.
+      // A frame's width or height of 0 means that it is as wide or high as the canvas.
       const width = wordAt(at + 1) + (wordAt(at + 5) || extent.width);
       const height = wordAt(at + 3) + (wordAt(at + 7) || extent.height);
       extent.frames++;
@@ -35,11 +36,11 @@ export function gifExtent(file: Uint8Array): Extent | undefined {
       extent.height = Math.max(extent.height, height);
       at += 11 + tableLength(file[at + 9]);
     } else if (file[at] === EXTENSION) {
-      // What follows an application's name without data is more data for Chromium, and the next block for others.
+      // After an application name without data, Chromium expects more data, but other browsers expect the next block.
       if (file[at + 1] === APPLICATION && file[at + 2] === 11 && file[at + 14] === 0) return undefined;
       at += 2;
     } else return extent;
-    // The block's data: pieces that begin with their length, up to an empty one.
+    // Skip the block's data: pieces that start with their length, up to an empty one.
     for (; file[at]; at += file[at]! + 1) if (++pieces > MAX_PIECES) return undefined;
     at++;
   }

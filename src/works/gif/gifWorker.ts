@@ -1,6 +1,6 @@
 import { type GifFrame, GifWriter } from './gifWriter';
 
-/** One worker makes one file, which is its only answer. */
+/** Each worker creates a single file, and sends it in reply to 'finish'. */
 export type GifWorkerMessage = GifFrame | 'finish';
 
 const writer = new GifWriter();
@@ -8,6 +8,6 @@ const writer = new GifWriter();
 addEventListener('message', ({ data }: MessageEvent<GifWorkerMessage>) => {
   if (data !== 'finish') return writer.add(data);
   const file = writer.finish();
-  // Handed over, since a copy of megabytes stalls the page.
+  // Transfer the file: copying megabytes would freeze the page.
   postMessage(file, { transfer: [file.buffer] });
 });

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { GifWriter } from './gifWriter';
 import { choosePalette, nearestPlaces } from './palette';
 
-/** A file of one row of pixels, which lie in the middle of a larger buffer. */
+/** Creates a GIF from one row of pixels, which are passed as a part of a larger buffer. */
 function fileOf(colours: readonly number[][], delay = 50): Buffer {
   const white = [255, 255, 255, 255];
   const buffer = Uint8ClampedArray.from([white, ...colours.map((rgb) => [...rgb, 255]), white].flat());

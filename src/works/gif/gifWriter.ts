@@ -2,7 +2,7 @@ import { GIFEncoder, type Palette } from 'gifenc';
 import { choosePalette, nearestPlaces } from './palette';
 
 export interface GifFrame {
-  /** Opacity is ignored: what was never drawn on a canvas comes out black. */
+  /** Opacity is ignored, so parts of a canvas where nothing was drawn become black. */
   readonly image: Pick<ImageData, 'width' | 'height' | 'data'>;
   /** Milliseconds. The file holds whole hundredths of a second, at least one. */
   readonly delay: number;
@@ -39,7 +39,7 @@ export class GifWriter {
   readonly #encoder = GIFEncoder();
 
   add({ image: { width, height, data }, delay }: GifFrame): void {
-    // A copy, because the pixels may lie anywhere in a larger buffer.
+    // Copy the pixels: they may be anywhere in a larger buffer.
     const pixels = new Uint32Array(data.slice().buffer);
     const { palette, indices } = exactColours(pixels) ?? nearestColours(pixels, width);
     this.#encoder.writeFrame(indices, width, height, { palette, delay: Math.max(SHORTEST_DELAY, delay) });

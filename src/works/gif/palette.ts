@@ -1,23 +1,26 @@
-// Runs for every frame of an animation, which may have 255: hence the plain loops.
+// This code runs for each of up to 255 frames of an animation, so it uses plain loops for speed.
 import type { Palette } from 'gifenc';
 
-/** RGBA pixels as whole numbers, with red in the lowest byte. Opacity isn't read. */
+/** RGBA pixels as 32-bit numbers, with red in the lowest byte. Opacity is ignored. */
 type Pixels = Uint32Array;
 
 const [RED, GREEN, BLUE] = [0, 8, 16];
 
-/** Enough for any palette; more only takes longer. */
+/** Approximate number of pixels to sample. More would take longer, but not improve the palette. */
 const SAMPLE = 16_384;
 
 const part = (pixel: number, channel: number) => (pixel >>> channel) & 255;
 
-/** By a quarter of the range in any channel. */
+/** Whether two pixels differ by more than a quarter of the range in any channel. */
 const isFarFrom = (a: number, b: number) =>
   Math.abs(part(a, RED) - part(b, RED)) > 64 ||
   Math.abs(part(a, GREEN) - part(b, GREEN)) > 64 ||
   Math.abs(part(a, BLUE) - part(b, BLUE)) > 64;
 
-/** Regular in both directions. Whatever stands out comes along: one star may be all the white there is in a sky. */
+/**
+ * Takes pixels at regular distances, and those that stand out from their neighbour: a single star may be all the white
+ * in a picture of the sky.
+ */
 function sampleOf(pixels: Pixels, width: number): Pixels {
   const step = Math.ceil(Math.sqrt(pixels.length / SAMPLE));
   const sample: number[] = [];
@@ -31,7 +34,7 @@ function sampleOf(pixels: Pixels, width: number): Pixels {
   return Uint32Array.from(sample);
 }
 
-/** How one colour channel is distributed within a group of pixels. */
+/** Returns the mean of one colour channel, and the sum of its squared deviations as `spread`. */
 function measure(pixels: Pixels, channel: number) {
   let sum = 0;
   let squares = 0;
@@ -52,7 +55,7 @@ function groupOf(pixels: Pixels) {
 
 type Group = ReturnType<typeof groupOf>;
 
-/** Sorts the pixels in place, and parts them at the mean of the channel that differs most. */
+/** Splits a group at the mean of the channel that differs most. Changes the order of its pixels in place. */
 function halvesOf({ pixels, channel, mean }: Group): Group[] {
   let middle = 0;
   for (let at = 0; at < pixels.length; at++) {
@@ -64,19 +67,19 @@ function halvesOf({ pixels, channel, mean }: Group): Group[] {
   return [groupOf(pixels.subarray(0, middle)), groupOf(pixels.subarray(middle))];
 }
 
-/** The colours that come nearest to those of the pixels, sorted by their greens. */
+/** Returns up to `most` colours that match the pixels best, sorted by green. */
 export function choosePalette(pixels: Pixels, width: number, most: number): Palette {
   const groups = [groupOf(sampleOf(pixels, width))];
   while (groups.length < most) {
     const widest = groups.reduce((a, b) => (b.spread > a.spread ? b : a));
-    // Less than one pixel that is off by one: only rounding errors are left.
+    // Even a single pixel that differs by 1 causes a spread of 0.5 or more. Anything below is a rounding error.
     if (widest.spread < 0.5) break;
     groups.splice(groups.indexOf(widest), 1, ...halvesOf(widest));
   }
   return groups.map(({ colour }) => colour).sort(([, a = 0], [, b = 0]) => a - b);
 }
 
-/** The place of the nearest colour for each pixel, in a palette that is sorted by its greens. */
+/** Returns the index of the nearest palette colour for each pixel. The palette has to be sorted by green. */
 export function nearestPlaces(pixels: Pixels, palette: Palette): Uint8Array {
   const reds = Int32Array.from(palette, ([red = 0]) => red);
   const greens = Int32Array.from(palette, ([, green = 0]) => green);
@@ -87,7 +90,7 @@ export function nearestPlaces(pixels: Pixels, palette: Palette): Uint8Array {
     const start = starts[green]!;
     let nearest = guess;
     let distance = (reds[guess]! - red) ** 2 + (greens[guess]! - green) ** 2 + (blues[guess]! - blue) ** 2;
-    // Up and down from the pixel's own green, until the green alone is further off than the best so far.
+    // Search up and down from the pixel's own green, until green alone differs by more than the best match so far.
     for (let step = 1; step >= -1; step -= 2) {
       for (let at = step > 0 ? start : start - 1; at >= 0 && at < greens.length; at += step) {
         const byGreen = (greens[at]! - green) ** 2;

@@ -8,15 +8,15 @@ import { readPicture } from './picture';
 
 const readers = { screen: readPicture, light: readLightWork, config: readConfig, macro: readMacro };
 
-/** Whether the payload is what the work's kind says it is. */
+/** Whether the payload can be read as a work of its kind. */
 export async function isReadable(work: { screen_type: string }, payload: Uint8Array): Promise<boolean> {
   const shelf = shelfOf(work);
   return shelf !== undefined && (await readers[shelf](payload)) !== undefined;
 }
 
-/** Whether the payload arrived whole, as far as its compression tells. That never stalls a page. */
+/** Whether the payload can be unpacked. Never blocks the page, unlike `isReadable`: the content isn't parsed. */
 export async function isWhole(work: { screen_type: string }, payload: Uint8Array): Promise<boolean> {
-  // Configurations and macros are no longer than lights.
+  // `MAX_LIGHT_BYTES` is enough for configurations and macros, too.
   const most = shelfOf(work) === 'screen' ? MAX_WORK_BYTES : MAX_LIGHT_BYTES;
   return (await inflateAsync(payload, most)) !== undefined;
 }

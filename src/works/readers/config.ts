@@ -8,7 +8,7 @@ import { newSharedConfig, type SharedConfig } from '../sharedConfig';
 import { readKeyConfig, readKeyIdentity } from './keyConfig';
 import { type Fields, finite, idText, type Reader, readable, text } from './values';
 
-/** Twice the slots of any device. */
+/** Maximum number of keys in a list: twice the slots of any device. */
 const MAX_KEYS = 256;
 const SUB_LAYERS = 4;
 
@@ -23,7 +23,7 @@ const measures = [
   'mt_time',
 ] as const;
 
-/** Its measures are finite or absent. Their limits depend on the model that it is applied to. */
+/** Accepts all finite travels and times: their limits depend on the keyboard that the configuration is applied to. */
 function readMode(fields: Fields): MagnetismMode | undefined {
   const { option, fire, triggerModes } = fields;
   const key = readKeyIdentity(fields.original, fields.index);
@@ -45,16 +45,16 @@ function readMode(fields: Fields): MagnetismMode | undefined {
   return mode;
 }
 
-/** One element for each key. Of several the last counts, as it would on the device. */
+/** Reads a list with one element per key. If a key has several elements, the last one counts, as on the device. */
 function perKey<T extends KeyIdentity>(list: unknown, read: Reader<T>): T[] | undefined {
   if (!Array.isArray(list)) return undefined;
   const elements = readable(list.slice(0, MAX_KEYS), read);
-  // A list of something else isn't an empty layer.
+  // If no element can be read, this is another kind of list, not an empty layer.
   if (elements?.length === 0 && list.length > 0) return undefined;
   return elements?.filter((one, _, all) => all.findLast((other) => samePhysicalKey(other, one)) === one);
 }
 
-/** A key that a sub-layer leaves out has its own action there, which mustn't take the place of one unknown here. */
+/** If a key's action is unknown, disables the key: without an entry, it would get its own action on the sub-layer. */
 function readSubLayerKey(fields: Fields): KeyConfig | undefined {
   const key = readKeyIdentity(fields.original, fields.index);
   return readKeyConfig(fields) ?? (key && noAction(key));
@@ -71,13 +71,13 @@ const readModel = ({ company, id, displayName, name }: Fields): SharedConfig['de
   name: text(name),
 });
 
-/** A key configuration with only the fields and elements that make sense; undefined when it isn't one at all. */
+/** Reads a key configuration without its invalid fields and elements. Returns undefined if it isn't a configuration. */
 export function readConfig(payload: Uint8Array): SharedConfig | undefined {
   const fields = decodeBuffer(payload);
   if (!isRecord(fields)) return undefined;
   const { configValuesForAllSonProfiles: lists, deviceType, user } = fields;
   const subLayers = Array.isArray(lists) ? lists.slice(0, SUB_LAYERS) : undefined;
-  // Some other work, such as a macro, has neither, and would empty the layer.
+  // If both lists are missing, this is another kind of work, such as a macro. Applying it would reset the whole layer.
   const value = perKey(fields.value, readKeyConfig) ?? perKey(subLayers?.[0], readKeyConfig);
   if (!value) return undefined;
   return newSharedConfig({

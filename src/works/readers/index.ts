@@ -1,5 +1,5 @@
-// Payloads come from strangers, and the local store is open to other programs. Every road from a work's bytes to a
-// page or a device leads through one of these readers, which return checked data or undefined and never throw.
+// Payloads come from strangers, and other programs can write to the local store. So always use one of these readers
+// before a work is shown or written to a device. They return validated data or undefined, and never throw.
 export { isReadable, isWhole } from './anyWork';
 export { readConfig } from './config';
 export { readLightPreview } from './light';

@@ -6,7 +6,7 @@ import { inPairs } from '#keys/macro';
 import { readDeviceMacro } from './macroFields';
 import { type Fields, isNameIn, text } from './values';
 
-/** A `PackedKeyCode`: four bytes, signed or not. Mouse buttons are negative too. */
+/** A `PackedKeyCode` has four bytes, signed or unsigned. Mouse buttons have small negative numbers. */
 const isKeyCode = integerIn(-(2 ** 31), 2 ** 32 - 1);
 
 export const readKeyIdentity = (original: unknown, index: unknown): KeyIdentity | undefined => {
@@ -14,12 +14,12 @@ export const readKeyIdentity = (original: unknown, index: unknown): KeyIdentity 
   return isKeyCode(original) && isByte(occurrence) ? { original, index: occurrence } : undefined;
 };
 
-/** The fields that each type of action takes along; all others stay behind. */
+/** The fields to keep for each type of action. All other fields are dropped. */
 const actionFields: Readonly<Record<KeyConfigType, (fields: Fields) => Fields | undefined>> = {
   combo: ({ skey = 0, key = 0, key2 = 0 }) => ({ skey, key, key2 }),
   forbidden: () => ({}),
   ConfigFunction: ({ key, value }) => ({ key: text(key), value }),
-  // Without `macroIndex`: the slot that a macro had on another device means nothing here.
+  // `macroIndex` is dropped: it is the macro's slot on another device.
   ConfigMacro(fields) {
     const played = readDeviceMacro(fields);
     return played && { ...played, macro: inPairs(played.macro) };
@@ -28,7 +28,7 @@ const actionFields: Readonly<Record<KeyConfigType, (fields: Fields) => Fields | 
   ConfigSnap: ({ number, keyCode }) => ({ number, keyCode }),
   ConfigMDS: ({ number, keyCode }) => ({ number, keyCode }),
   ConfigMT: ({ keyCode, keyCode2, time }) => ({ keyCode, keyCode2, time }),
-  // The button only names a table of the mouse; bullets never travel with it.
+  // `gunIndex` is the number of a recoil table on the mouse. The table itself is never shared.
   ConfigControlRecoil: ({ method, gunIndex }) => ({ method, gunIndex, bulletCount: 0, bulletValue: [] }),
   ConfigGamepad: ({ key }) => ({ key }),
   ConfigUnknown: ({ value }) => ({ value }),
@@ -41,7 +41,7 @@ function canBeWritten(config: KeyConfig): boolean {
   return configToMatrix(config).every(isByte);
 }
 
-/** A changed key of a known type, with all that a device needs of that type. */
+/** Returns undefined if the type of action is unknown, or if the action can't be written to a device. */
 export function readKeyConfig(fields: Fields): KeyConfig | undefined {
   const { type, original, index } = fields;
   const config = isNameIn(type, actionFields) && {

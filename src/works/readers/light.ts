@@ -15,10 +15,10 @@ export interface LightWork {
   aiGenerated: boolean;
 }
 
-/** 255 frames of the largest keyboard have a million bytes, and their preview at most twice as many. */
+/** Enough for 255 frames of the largest keyboard (1 MB) and their preview (2 MB at most). */
 export const MAX_LIGHT_BYTES = 4 * 2 ** 20;
 
-/** The frame count goes to the keyboard as one byte. */
+/** Keyboards receive the number of frames as one byte. */
 const MAX_FRAMES = 255;
 const MAX_KEYS = 256;
 
@@ -43,7 +43,7 @@ function readPreview(base64: string): Picture | undefined {
 const partsOf = (content: Uint8Array) =>
   unpackLightWorkPayload(new TextDecoder().decode(content.length <= MAX_LIGHT_BYTES ? content : undefined));
 
-/** The frames and the preview are each undefined when they can't be read. */
+/** Returns the frames and the preview of a light work. Each is undefined if it can't be read. */
 export function readLightParts(payload: Uint8Array) {
   const { jsonText, imageBase64, aiGenerated } = partsOf(inflateAny(payload, MAX_LIGHT_BYTES) ?? payload);
   const frames = everyOne(parseJson(jsonText), MAX_FRAMES, readFrame);
@@ -51,7 +51,7 @@ export function readLightParts(payload: Uint8Array) {
   return { frames, previewUrl: preview && urlPrefixes[preview.kind] + imageBase64, aiGenerated };
 }
 
-/** A light work whose every frame a keyboard can take. */
+/** Returns undefined unless the preview and all frames can be read. */
 export function readLightWork(payload: Uint8Array): LightWork | undefined {
   const { frames, previewUrl, aiGenerated } = readLightParts(payload);
   return frames?.length && previewUrl ? { frames, previewUrl, aiGenerated } : undefined;
@@ -59,7 +59,7 @@ export function readLightWork(payload: Uint8Array): LightWork | undefined {
 
 export const isValidLightWorkPayload = (payload: Uint8Array): boolean => readLightWork(payload) !== undefined;
 
-/** The preview alone. Lists use it, since it leaves the frames unparsed. */
+/** Reads only the preview. Use this for lists, since the frames take time to parse. */
 export async function readLightPreview(payload: Uint8Array): Promise<Picture | undefined> {
   return readPreview(partsOf((await inflateAsync(payload, MAX_LIGHT_BYTES)) ?? payload).imageBase64);
 }

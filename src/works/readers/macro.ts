@@ -2,12 +2,12 @@ import type { UiMacro } from '#keys/macro';
 import { decodeBuffer } from '../jsonPayload';
 import { checkedMacro } from './macroFields';
 
-/** The editor takes two seconds to draw a macro of this size, which is many times what a device holds. */
+/** The editor takes two seconds to draw a macro of this size, which is many times what a device can store. */
 const MAX_BYTES = 2 ** 18;
 
 /**
- * A macro of either form as the editor has it; its `id` is empty when it had none. One unknown event spoils the whole
- * macro, because without it a key might stay down.
+ * Reads a macro in its current or older form. Its `id` is empty if it had none. An unknown event makes the whole macro
+ * unreadable: without that event, a key might stay pressed.
  */
 export const readMacro = (payload: Uint8Array): UiMacro | undefined =>
   checkedMacro(decodeBuffer(payload, MAX_BYTES));

@@ -1,4 +1,4 @@
-// Apart from `readMacro`, because the start checks the stored macros and must not load the compression.
+// Separate from `readMacro`: the start-up validates the stored macros, but mustn't load the compression code.
 import { oneOf } from '#base/checks';
 import { isRecord } from '#base/unknownData';
 import { isMacroEvent, isMacroType } from '#keys/keyChecks';
@@ -14,7 +14,7 @@ import {
 } from '#keys/macro';
 import { everyOne, type Fields, idText, isNameIn, text, wholeWithin } from './values';
 
-/** Of a macro that a key has: twice what any device holds. */
+/** Maximum number of events in a macro that is bound to a key: twice what any device can store. */
 const MAX_BOUND_EVENTS = 512;
 
 const isPlayMode = oneOf(...Object.values(MacroPlayModeNames));
@@ -48,14 +48,14 @@ function readUiEvent(event: Fields): UiMacroEvent | undefined {
   return type === 'mouse' && isNameIn(keyCode, MacroMouseKeyNames) ? { type, keyCode, isDown } : undefined;
 }
 
-/** A macro in the device's terms, as a key configuration and the older shared form hold it. */
+/** Reads a macro in the device's format, which key configurations and older shared macros use. */
 export function readDeviceMacro(fields: Fields) {
   const macro = everyOne(fields.macro, MAX_BOUND_EVENTS, readDeviceEvent);
   const macroType = isMacroType(fields.macroType) ? fields.macroType : 'repeat_times';
   return macro && { macro, macroType, repeatCount: wholeWithin(fields.repeatCount, 0, MAX_LOOPS) ?? 1 };
 }
 
-/** The older shared form, `SharedMacro`, which nothing writes any more. */
+/** Reads the older form of shared macros, which is no longer written. */
 function readSharedMacro({ localId, name, value }: Fields): UiMacro | undefined {
   const played = isRecord(value) ? readDeviceMacro(value) : undefined;
   return (
@@ -70,11 +70,11 @@ function readSharedMacro({ localId, name, value }: Fields): UiMacro | undefined 
   );
 }
 
-/** The same as `readMacro` for a value that is already parsed, such as one from local storage. */
+/** Like `readMacro`, but for a value that is already parsed, such as one from local storage. */
 export function checkedMacro(value: unknown): UiMacro | undefined {
   if (!isRecord(value)) return undefined;
   if ('localId' in value) return readSharedMacro(value);
-  // However many: the editor sets no limit, and a macro that can't be read here is missing after the next start.
+  // No maximum length: the editor has none, and a macro that is rejected here would be missing after the next start.
   const event = everyOne(value.event, Number.POSITIVE_INFINITY, readUiEvent);
   return (
     event && {

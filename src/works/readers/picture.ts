@@ -5,24 +5,23 @@ import { inflateAsync } from '../compression';
 import { type Extent, gifExtent } from '../gif/gifExtent';
 
 export interface Picture {
-  /** As the file itself says, whatever the work claims to be. */
+  /** Detected from the file itself: the work may claim another kind. */
   kind: 'PNG' | 'GIF';
-  /** The whole file. */
   bytes: Uint8Array<ArrayBuffer>;
 }
 
-// A tiny file can announce pictures that take gigabytes, or hours, to be shown.
+// Limits for pictures: even a tiny file can declare a size that takes gigabytes, or hours, to display.
 const MAX_SIDE = 4096;
 const MAX_FRAMES = 2000;
-/** In all frames: twice the longest animation on the largest screen. */
+/** Maximum number of pixels in all frames: twice as many as in the longest animation for the largest screen. */
 const MAX_PIXELS = 40_000_000;
 
 const PNG_START = '\x89PNG\r\n\x1a\n\0\0\0\rIHDR';
 
-/** The names "acTL" and "IDAT". */
+/** The chunk names "acTL" and "IDAT" as numbers. */
 const [ANIMATION, PIXELS] = [0x6163544c, 0x49444154];
 
-/** Undefined for an animated PNG: saved pictures come from a canvas, which never makes one. */
+/** Returns undefined for an animated PNG: saved pictures come from a canvas, which never creates one. */
 function pngExtent(file: Uint8Array<ArrayBuffer>): Extent | undefined {
   const view = new DataView(file.buffer, file.byteOffset, file.length);
   for (let at = 8; at + 8 <= file.length; at += 12 + view.getUint32(at)) {
@@ -39,7 +38,7 @@ const isHarmless = ({ frames, width, height }: Extent) =>
   frames <= MAX_FRAMES &&
   frames * width * height <= MAX_PIXELS;
 
-/** A PNG or GIF file that every page can show; undefined for any other file. */
+/** Returns undefined unless the file is a PNG or GIF that is safe to display. */
 export function checkPicture(file: Uint8Array<ArrayBuffer>): Picture | undefined {
   if (file.length < 24 || file.length > MAX_WORK_BYTES) return undefined;
   const start = String.fromCharCode(...file.subarray(0, PNG_START.length));
@@ -48,7 +47,7 @@ export function checkPicture(file: Uint8Array<ArrayBuffer>): Picture | undefined
   return extent && isHarmless(extent) ? { kind, bytes: file } : undefined;
 }
 
-/** The picture of a screen work. Unpacked in one go, a long animation would stall the page for half a second. */
+/** Reads the picture of a screen work, with pauses: a long animation takes half a second to unpack. */
 export async function readPicture(payload: Uint8Array): Promise<Picture | undefined> {
   return checkPicture((await inflateAsync(payload, MAX_WORK_BYTES)) ?? new Uint8Array(payload));
 }

@@ -14,7 +14,7 @@ import { readConfig, readLightPreview, readMacro, readPicture } from './index';
 import { readLightWork } from './light';
 import { pictureUrl } from './picture';
 
-/** Uncompressed pixels don't matter here: nothing decodes them. */
+/** The pixel data is a dummy: nothing decodes it in these tests. */
 function gif(canvas: number[], frames: number[][], end = [0x3b]): Uint8Array<ArrayBuffer> {
   const words = (values: number[]) => values.flatMap((value) => [value & 255, value >> 8]);
   const blocks = frames.flatMap((place) => [0x21, 0xf9, 1, 0, 0, 0x2c, ...words(place), 0, 2, 1, 0x44, 0]);
@@ -22,7 +22,7 @@ function gif(canvas: number[], frames: number[][], end = [0x3b]): Uint8Array<Arr
 }
 
 describe('payloads', () => {
-  // Noise doesn't shrink, so it takes several slices.
+  // Random bytes can't be compressed, so the packed content takes several slices.
   const content = Uint8Array.from({ length: 200_000 }, () => Math.random() * 256);
   const inflate = (bytes: Uint8Array) => inflateAny(bytes, content.length);
   const damaged = (bytes: Uint8Array, at: number) => bytes.with(at, (bytes.at(at) ?? 0) ^ 1);
