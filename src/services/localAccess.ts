@@ -7,7 +7,7 @@ export const canReachServices = !(
   globalThis.location?.protocol === 'https:' && PlatformUtil.getBrowserType() === 'Safari'
 );
 
-/** The first Chromium versions with this permission know it by the second name. */
+/** Names of the permission to call services on this computer. The first Chromium versions with it use the second. */
 const permissionNames = ['loopback-network', 'local-network-access'];
 
 /** Returns undefined if the browser never asks for this permission, or can't grant it (on an insecure page). */
@@ -36,7 +36,7 @@ class LocalAccess {
   isBlocked = false;
   private permission: PermissionStatus | undefined;
   private readonly isReady = this.followPermission();
-  /** Whether calls are known to get through. A page served from this computer needs no permission. */
+  /** Set once a call gets through: pages served from this computer need no permission, even in the state "prompt". */
   private isExempt = false;
   /** Pending calls, and whether each seems to wait for the permission prompt. */
   private readonly openCalls = new Map<Promise<unknown>, boolean>();
@@ -77,7 +77,7 @@ class LocalAccess {
     if (!isOver) this.openCalls.set(call, true);
   }
 
-  /** Blocks further calls if this one failed because the user refused or dismissed the permission prompt. */
+  /** Blocks further calls if a call failed because the user refused or dismissed the permission prompt. */
   private async judgeFailure(wasAsking: boolean): Promise<void> {
     // Query the permission again: its change event may arrive only after the call has failed.
     const state = (await findPermission())?.state;

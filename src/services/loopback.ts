@@ -125,7 +125,6 @@ export function loopbackTransport(port: number): Transport {
 /** Milliseconds to wait before a retry, by the number of failures in a row. */
 export const retryPause = (failures: number) => Math.min(500 * failures, 4000);
 
-/** Returns undefined, and logs a warning, if the call fails. */
 export async function replyOf<Reply>(name: string, call: Promise<Reply>): Promise<Reply | undefined> {
   const [reply, failure] = await tryAwait(call);
   if (failure) console.warn(`[Services] ${name}: ${errorText(failure)}`);

@@ -6,14 +6,13 @@ import { messageBus, type ToastType } from './streams';
 export const notify = (type: ToastType, text: TextKey, detail?: string): void =>
   messageBus.next({ type, message: detail === undefined ? text : [text, ': ', detail] });
 
-/** A broken server may answer with a whole error page. */
+/** Limits the length of a server's error text: a broken server may reply with a whole page. */
 const shortened = (reason: string) => (reason.length > 200 ? `${reason.slice(0, 200)}…` : reason);
 
 /** Shows a server's error text, translated if the language pack has it. */
 export const notifyServerReason = (reason: string, prefix?: string): void =>
   messageBus.next({ type: 'error', message: prefix ? [prefix, shortened(reason)] : shortened(reason) });
 
-/** Shows what failed, followed by the server's reason, if any. */
 export const notifyFailure = (
   failure: TextKey,
   reason: string | undefined,

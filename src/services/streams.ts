@@ -10,7 +10,7 @@ export interface ToastOptions {
 
 export interface ToastMessage {
   type: ToastType;
-  /** Source texts, each translated when the toast is shown. */
+  /** Text, or parts that are joined. Each part is translated when the toast is shown. */
   message: string | string[];
   options?: ToastOptions;
 }

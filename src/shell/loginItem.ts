@@ -1,7 +1,7 @@
 import type { PlatformName } from '#services/platform/shellBridge';
 import type { ShellRuntime } from './runtime';
 
-/** Starts the application when the user logs in, with the window hidden in the tray. */
+/** Manages the start of the application when the user logs in. The window then stays hidden in the tray. */
 export function createLoginItem({ app }: ShellRuntime, platform: PlatformName) {
   const supported = platform !== 'linux';
   // On Windows, `--hidden` marks a start at login. `getLoginItemSettings` finds the entry only by the same arguments.

@@ -116,7 +116,6 @@ export function createProcessTools({
   };
 }
 
-/** Returns the operation's result, or undefined if it fails. */
 async function settled<T>(operation: Promise<T>): Promise<T | undefined> {
   try {
     return await operation;

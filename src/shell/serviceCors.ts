@@ -5,10 +5,7 @@ import { pageOrigin } from './pageFiles';
 
 type Reply = Pick<OnHeadersReceivedListenerDetails, 'method' | 'responseHeaders'>;
 
-/**
- * CORS headers. Wildcards are valid because the calls carry no credentials. gRPC-Web may report errors in headers, so
- * all are exposed.
- */
+/** Wildcards are valid for calls without credentials. All headers are exposed: gRPC-Web may use them for errors. */
 const permissions = {
   'access-control-allow-origin': [pageOrigin],
   'access-control-allow-methods': ['POST'],

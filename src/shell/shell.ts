@@ -25,7 +25,7 @@ import { fills, isWithinReach } from './windowGeometry';
 export interface ShellOptions {
   platform?: PlatformName;
   run?: RunCommand;
-  /** For tests: these replace the cloud's hosts and the update key of company/build.json. */
+  /** For tests: the cloud's origin and the update key, in place of the values from company/build.json. */
   cloudStandIn?: string;
   updatePublicKey?: string;
   /** For tests: replaces the fixed port of the HID service. */

@@ -57,7 +57,6 @@ const platform = detectPlatform(userAgent());
 
 export const Platform = { platform, isBelowWin10, isWin11 } as const;
 
-/** `getPlatform` returns undefined, not "other", for an unknown system. */
 export const PlatformUtil = {
   getPlatform(): Exclude<PlatformName, 'other'> | undefined {
     const name = detectPlatform(userAgent());

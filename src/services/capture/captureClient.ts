@@ -30,7 +30,6 @@ export class ScreenCaptureClient {
     return (await replyOf('ListScreens', this.#client.listScreens({})))?.screens ?? [];
   }
 
-  /** Does nothing while a stream is open. */
   startStreamScreenThumbnails(request: ThumbnailRequest): void {
     if (this.#stream) return;
     this.#stream = new AbortController();

@@ -62,7 +62,7 @@ async function storeSession(user: UserRecord, cookie: string): Promise<boolean> 
   const session = withoutAttributes(cookie.slice(Math.max(0, cookie.indexOf(SESSION_COOKIE))));
   if (session && !(await SessionStore.setUserSessionPath([session]))) return false;
   if (await SessionStore.setSessionUser([user])) return true;
-  // Delete both: otherwise the previously stored user would be combined with the new user's session.
+  // Delete user and session: otherwise the previous user would stay stored with the new user's session.
   await forgetSession();
   return false;
 }

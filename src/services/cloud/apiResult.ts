@@ -33,7 +33,6 @@ export const failure = (errMsg: string, response?: HttpReply): ApiResult<never> 
 
 export const isInRange = ({ status }: HttpReply) => status >= 200 && status < 300;
 
-/** Returns the `code` field of the reply's body; undefined if it has none. */
 export const replyCode = ({ response }: ApiResult): number | undefined =>
   isRecord(response?.data) ? numberOr(response.data.code, undefined) : undefined;
 

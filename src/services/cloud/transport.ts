@@ -50,7 +50,6 @@ export async function exchange(url: string, body: object, options: PostOptions):
   }
 }
 
-/** Publishes the failure on `httpStatusBus` and returns it. */
 export function reportFailure(errorMessage: string, response?: HttpReply): ApiResult<never> {
   httpStatusBus.next({ status: 'error', errorMessage });
   return failure(errorMessage, response);
@@ -65,7 +64,7 @@ function openEnvelope(response: HttpReply): ApiResult & { code?: number; err_mes
   return { errCode: 0, code: 0, data: envelope.data, err_message, response };
 }
 
-/** Returns the service's error text, if any. The error page of a proxy would mean nothing to the user. */
+/** Returns the service's error text, or a general one: a proxy's error page would mean nothing to the user. */
 const reasonOf = ({ data }: HttpReply): string =>
   isRecord(data) ? textOr(data.err_message, cloudErrors.server) : cloudErrors.server;
 

@@ -43,7 +43,7 @@ const downloads = 'https://host/downloads/';
 
 /**
  * Returns the address of a package. Its path may already be percent-encoded or have a query. Returns undefined if the
- * path leaves the downloads, even if only on servers that decode slashes first.
+ * path leads out of the downloads, or would on a server that decodes "%2F" before it resolves "..".
  */
 function packageAddress(path: string): string | undefined {
   const { href } = new URL(downloads + path);

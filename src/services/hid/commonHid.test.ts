@@ -15,7 +15,7 @@ import { keyboardFilters } from './filters';
 
 const me = 2n ** 60n + 1n;
 
-/** A stream that yields the items, and throws the errors, which the test pushes. */
+/** A stream that yields the items that the test pushes, and throws the errors. */
 class Feed<T> {
   private readonly queue: (T | Error)[] = [];
   private wake = () => {};

@@ -18,7 +18,7 @@ export interface HidInterfaceFilter {
   usagePage: number;
   /** -1 for Bluetooth LE, which has no USB interfaces. */
   interfaceNumber: number;
-  /** Highest report rate of the model in Hz. */
+  /** Maximum report rate over this interface, in Hz. */
   reportRate?: number;
   /** One feature report of 64 bytes (`defaultReports`) when absent. */
   reports?: ReportDescriptor[];

@@ -6,7 +6,7 @@ export class ServiceHidTransport implements HidTransport {
   readonly hidType = 'proto';
   readonly devicePath: string;
   readonly reports: readonly ReportDescriptor[];
-  /** Whether requests ask for exclusive access. Set while this client has the lock and the service rejects others. */
+  /** Whether requests ask for exclusive access. Set while this client has the lock: other clients are rejected. */
   isExclusive: boolean;
   private listener: InputReportCallback | undefined;
 

@@ -78,7 +78,6 @@ export class WebHidTransport implements HidTransport {
     }
   }
 
-  /** Pads the data with zeros to the report's length. Returns undefined if no report can hold the data. */
   private frame(transfer: 'feature' | 'output', reportId: number, data: ArrayLike<number>) {
     const length = reportLength(this.reports, reportId, transfer);
     if (length === undefined || data.length > length) return undefined;

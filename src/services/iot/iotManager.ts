@@ -24,7 +24,7 @@ const SESSION_LIMIT = 5000;
 
 const OLDER_DRIVER_CHECK_INTERVAL = 5000;
 
-/** Connects the page to the IoT manager service. The desktop edition also installs and starts the service here. */
+/** Starts the IoT manager service and connects the page to it. In the desktop edition, also installs the service. */
 export class IotManagerConnection extends IotManagerCalls {
   private static instance: IotManagerConnection | undefined;
 
@@ -63,7 +63,7 @@ export class IotManagerConnection extends IotManagerCalls {
     return this.files?.isUpdating ?? false;
   }
 
-  /** Returns SUCCESS immediately if a start-up is running or has succeeded before. */
+  /** Returns SUCCESS immediately if a start-up is already running, or the session is open. */
   initialization(isReconnect = false): Promise<InitResult> {
     return this.startUp(() =>
       this.files ? this.initializeForDesktop(this.files, isReconnect) : this.initializeForWeb(isReconnect),
@@ -133,7 +133,7 @@ export class IotManagerConnection extends IotManagerCalls {
 
   private async initializeForWeb(isReconnect: boolean): Promise<InitResult> {
     const version = await this.getVersion();
-    // The browser blocks all calls, so the service may well be running. Starting it would only open another prompt.
+    // If the browser blocks all calls, the service may well be running. Starting it would only open another prompt.
     if (localAccess.isBlocked) return InitResult.FAILED;
     // When reconnecting, accept the desktop edition's service too: it would restart whenever a page ends it.
     if (isReconnect ? !version : version?.usageEnvironment !== 'Web') {

@@ -22,7 +22,7 @@ const pathOf = (store: StoreName) => `web_driver/iot_db/${store}`;
 /** Keys are JSON too, so a text key is stored with its quotation marks. */
 const toJson = (value: unknown) => new TextEncoder().encode(JSON.stringify(value));
 
-/** Parses each entry. A damaged one becomes null, so that keys and values still match by position. */
+/** Parses each entry. Damaged entries become null, so that keys and values still match by position. */
 const parseAll = (entries: Uint8Array[] | undefined): unknown[] | undefined =>
   entries?.map((entry) => parseJson(entry) ?? null);
 

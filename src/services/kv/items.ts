@@ -3,7 +3,7 @@ import { isRecord, numberOr, textOr } from '#base/unknownData';
 import { BuildCompany, isDesktopBuild, webCompanyKey } from '../build/buildCompany';
 import { buffersByKey, IotDb, type StoreName } from './iotDb';
 
-/** A saved work without its data. Lists load only this, since the data of all works may have gigabytes. */
+/** A saved work without its data, for lists: the data of all works together may have gigabytes. */
 export interface WorkEntry {
   id: string;
   title: string;

@@ -9,7 +9,7 @@ export type CloudBases = Record<CloudService, string>;
 /** Origin of the simulated cloud in the builds of `npm start` and the tests; undefined in a release. */
 const cloudStandIn: string | undefined = import.meta.env?.VITE_CLOUD_STAND_IN;
 
-/** Desktop builds and exclusive companies have their own accounts and community; other web builds share one. */
+/** Desktop builds and exclusive companies have their own accounts and community; all other web builds share theirs. */
 export function cloudBases(hasOwnCommunity: boolean, standIn = cloudStandIn): CloudBases {
   const { hosts } = build;
   const at = (host: string, port: number) => standIn ?? `https://${host}:${port}`;

@@ -43,9 +43,7 @@ export interface ProcessTools {
   deleteResource(path: string): Promise<void>;
   /** Creates a folder with its missing parents; false when it can't be created. */
   createFolder(path: string): Promise<boolean>;
-  /**
-   * Whether `target` has all program files of `source`, in the same size. On Windows, also deletes old leftovers there.
-   */
+  /** Whether `target` has all program files of `source`, in the same size. On Windows, also cleans up `target`. */
   checkFilesConsistency(source: string, target: string): Promise<boolean>;
   getExeVersion(path: string): Promise<string | undefined>;
 }

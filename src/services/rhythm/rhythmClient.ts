@@ -9,7 +9,7 @@ import {
 import { loopbackTransport, replyOf } from '../loopback';
 import { servicePorts } from '../platform/ports';
 
-/** Fields to change. The service keeps its current values for missing ones. */
+/** Fields to change. The service keeps the current values of missing fields. */
 export type PartialConfiguration = MessageInitShape<typeof ConfigurationSchema>;
 
 /** Client of the local service that analyses sound. Failed calls return an empty result instead of rejecting. */

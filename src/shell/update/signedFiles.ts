@@ -17,7 +17,6 @@ export interface SignedFile {
   signature: Uint8Array;
 }
 
-/** Downloads a file and its signature, whose address ends with ".sig". */
 export async function downloadSigned(
   fetchOutside: FetchOutside,
   address: string,

@@ -33,7 +33,7 @@ export class Staging {
     this.#folders.push(path);
   }
 
-  /** Adds a file with the permissions of the installed one, so that a service stays executable. */
+  /** Adds a file with the permissions of the installed file, so that a service stays executable. */
   async addFile(path: string, content: Uint8Array | string, ownMode = 0): Promise<void> {
     const file = join(this.folder, 'new', path);
     const [old] = await tryAwait(stat(join(this.application, path)));
