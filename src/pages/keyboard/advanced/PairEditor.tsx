@@ -70,7 +70,7 @@ function PairEditor({ kind, text, conflicts }: PairEditorProps) {
     <div
       role="none"
       className={styles.pairEditor}
-      // Ignore the second click of a double click: the first one has emptied the slots, so it would show an error.
+      // Ignore the second click of a double click: the first has emptied the slots, so the second would show an error.
       onClickCapture={(event) => {
         if (event.detail > 1) event.stopPropagation();
       }}

@@ -59,7 +59,7 @@ function CalibrationStartDialog({ onClick }: { readonly onClick: () => void }) {
   );
 }
 
-/** Returns a smaller width for short instructions: Chinese ones, and Japanese and Korean ones in wired mode. */
+/** Returns a smaller width for short instructions: Simplified Chinese, and in wired mode also Japanese and Korean. */
 function guideWidth(): string {
   const { languageCode, isDeviceInWirelessMode } = appStore;
   const isShort = isDeviceInWirelessMode ? languageCode === 'cn' : isFullSizeLanguage(languageCode);

@@ -43,7 +43,6 @@ const Heads = memoWidget(({ labels, current }: HeadsProps) => (
   </MainTabRow>
 ));
 
-/** The lower half of a key page: a row of tabs above the current tab's panel. */
 export function TabbedPanel({ tabs }: { readonly tabs: readonly PageTab[] }) {
   const current = appStore.current键盘设置页SubpageIndex;
   const slide = useSlide(current);

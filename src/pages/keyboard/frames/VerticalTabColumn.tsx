@@ -10,7 +10,7 @@ interface VerticalTabColumnProps {
   readonly borderRadius?: number | string;
 }
 
-/** Font size of tab names in languages with long names, in pixels. Tabs with larger names are scaled down. */
+/** Font size of tab names in languages with long names, in pixels. Tabs with a larger font are scaled down. */
 const SMALL_FONT = 12;
 
 export const VerticalTabColumn = ({

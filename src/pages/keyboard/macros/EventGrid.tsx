@@ -82,7 +82,7 @@ export function EventGrid({ events }: { readonly events: readonly UiMacroEvent[]
     [],
   );
 
-  // New actions after a change of language make the memoised cells render again, with the new texts.
+  // Create new actions when the language changes: otherwise the memoised cells would keep their old texts.
   const actions = useMemo<CellActions>(
     () => ({
       toggleMenu(index, cell) {

@@ -11,7 +11,7 @@ interface InlineFieldProps extends Pick<ComponentProps<'input'>, 'className' | '
   readonly stepped?: (text: string, step: number) => string;
   /** Not called after Escape. */
   readonly onCommit: (text: string) => void;
-  /** Called once, when the editing ends. `isByKey` is true after Enter or Escape. */
+  /** Called once at the end, after `onCommit`. `isByKey` is true after Enter or Escape. */
   readonly onClose: (isByKey: boolean) => void;
 }
 

@@ -94,7 +94,7 @@ export function useRecorderInput(): void {
     listen(listening.signal);
     return () => {
       listening.abort();
-      // Stop the recording if the page closes, for example with its device: the user couldn't stop it any more.
+      // Stop the recording if the page closes, such as after a disconnect: the user couldn't stop it any more.
       if (appStore.宏编辑.isRecord === 'stop') return;
       void appStore.stopRecording(false);
       notify('error', '宏录制已停止');

@@ -179,7 +179,6 @@ export const offeredSettings = (store: AppStore) => ({
 const column = (...rows: readonly (ReactNode | false)[]) =>
   rows.some(Boolean) && <div className={styles.otherSettingsColumn}>{rows}</div>;
 
-/** Settings of the whole keyboard: debounce, report rate, low-power mode and sleep times. */
 export function OtherSettingsPanel() {
   const { hasDebounce, hasReportRate, hasSleepTimes } = offeredSettings(appStore);
   return (

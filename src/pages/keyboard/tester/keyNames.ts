@@ -2,7 +2,7 @@ import { testKeyLayout } from './testKeyLayout';
 
 export type KeyInput = Pick<KeyboardEvent, 'code' | 'key'>;
 
-/** Key names by code. Keys that type a character are missing: their names depend on the user's keyboard layout. */
+/** Key names by code. Letters, digits and signs of the main block are missing: they depend on the user's layout. */
 const names = new Map(
   testKeyLayout.flatMap(({ code, label }): [string, string][] => {
     if (code.startsWith('Numpad')) return [[code, code === 'NumpadEnter' ? label : `Num ${label}`]];

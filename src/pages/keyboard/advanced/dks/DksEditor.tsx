@@ -36,7 +36,7 @@ function confirm() {
 function DksRow({ row }: { readonly row: number }) {
   const state = appStore.state_高级键_动态键程;
   const isCurrent = state.currentRow === row;
-  // Redraw at once: a Tab that ends a change has to skip the points that the new bar covers.
+  // Redraw immediately: if Tab ends the change, the focus has to skip the points that the new bar covers.
   const rerender = useRerender();
   return (
     <section

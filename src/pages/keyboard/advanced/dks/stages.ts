@@ -35,7 +35,7 @@ export function draggedWidth(point: number, width: number, step: number): number
   return width > longest - DOT ? longest : width;
 }
 
-/** Values of the points that a bar covers, for bars of one to four points. */
+/** Values to store for bars of one to four points. A bar of several points doesn't change its last point's value. */
 const marks: readonly Stages[] = [[1], [2], [3, 2], [3, 3, 2]];
 
 /**

@@ -8,7 +8,7 @@ import { useWindowKeyListener } from '#ui/kit/runtime/widgetHooks';
 import { type KeyTestState, nothingPressed, pressKey, releaseKey } from './heldKeys';
 import styles from './simulation.module.css';
 
-/** Captures all typed keys while `isOn`. Returns the labels of the keys held down, and a log of all pressed keys. */
+/** Captures all typed keys while `isOn`. Returns the labels of the newest held keys, and of the latest presses. */
 export function useKeyTest(isOn: boolean) {
   const { multilingualKeyCodeToDisplayText_wrap: labels } = useKeyDisplayText();
   const [state, setState] = useState(nothingPressed);

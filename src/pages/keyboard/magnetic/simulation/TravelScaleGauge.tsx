@@ -21,7 +21,6 @@ const TICKS = 35;
 const lineDistance = () => Math.round((fullTravel() / 3.3) * 10) / 100;
 const colours = { idle: '--color-background-not-selected', passed: '--color-highlight-2' } as const;
 
-/** Returns the lines and the label, if any, of each step of the scale. */
 function readScale({ status }: TemplateComponent) {
   const id = status['default']?.id ?? {};
   return Array.from({ length: TICKS }, (_, index) => {

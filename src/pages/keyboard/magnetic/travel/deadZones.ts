@@ -5,7 +5,7 @@ import { selectedKeys } from '#store/magneticSwitches';
 
 /**
  * Moves trigger and release points of the selected keys out of their bottom dead zones, where they would never work.
- * Call this right after another change of these keys, without waiting: the new travels are written together with it.
+ * Call this right after another change of these keys, without waiting: that change also writes the new travels.
  */
 export function leaveDeadZones(): void {
   const { 按下行程最小值: min, 按下行程最大值, 抬起键程最大值 } = appStore.state_行程设置;

@@ -28,7 +28,7 @@ const writeAboveDeadZones = (write: (value: number) => void) => (value: number) 
 
 const rapidTriggerLimits = () => ({ min: appStore.defaultStepForCurrentDevice, max: MOST_RAPID_TRIGGER });
 
-/** Returns the default travel for keys that never used rapid trigger: their stored travel is 0. */
+/** Keys that never used rapid trigger have a stored travel of 0: show the default travel instead. */
 const rapidTravel = (value: number) => value || (page().RT开启 ? 0 : DEFAULT_RAPID_TRIGGER);
 
 const travelOf = (

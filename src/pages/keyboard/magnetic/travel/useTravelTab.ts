@@ -35,7 +35,6 @@ function useSelectedTravels(): void {
     page.is单独设置按下抬起行程_非RT = false;
     page.is单独设置按下抬起行程_RT = false;
     if (key === undefined) return;
-    // A key is selected: stop highlighting the keyboard picture.
     appStore.isHighlightKeyboard = false;
     // Deselecting the last clicked key clears the single selection, but buttons for the remaining keys depend on it.
     appStore.当前选中按键_单键 ??= key;
@@ -56,7 +55,7 @@ function useSelectedTravels(): void {
   }, [key, values]);
 }
 
-/** Returns the travels of the current fixed mode, if any, and selects all keys in it. Only old firmware has modes. */
+/** Selects all keys while the keyboard is in a fixed mode (old firmware only), and returns the mode's travels. */
 function useFixedMode(): FixedTravels | undefined {
   const { 磁轴, 恢复默认状态事件 } = appStore.getCurrentDevice();
   const mode = isOldMagneticFirmware() ? 磁轴.磁轴键盘模式 : undefined;

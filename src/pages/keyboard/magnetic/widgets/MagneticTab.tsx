@@ -5,7 +5,7 @@ import { useWindowWidth } from '#ui/kit/runtime/useWindowWidth';
 import { textScale } from '#ui/kit/text/textSize';
 import styles from '../magnetic.module.css';
 
-/** Frame of a sub-tab. Plain texts in it are as large as those of widgets. */
+/** Frame of a sub-tab. Its font size matches the texts of the widgets inside. */
 export function MagneticTab({ children }: { readonly children: ReactNode }) {
   const scale = textScale(appStore.languageCode, useWindowWidth());
   return (
