@@ -3,7 +3,7 @@ import type { LightPageSubpage } from '#store/navigation';
 
 export type LightTab = keyof typeof LightPageSubpage;
 
-/** Returns the tabs of the light page. Saved works (我的作品) need the local services, which store them. */
+/** Saved works (我的作品) need the local services, which store them. */
 export function lightTabs(
   { type, lightLayout, sideLightLayout }: Pick<ShownDeviceRecord, 'type' | 'lightLayout' | 'sideLightLayout'>,
   hasServices: boolean,

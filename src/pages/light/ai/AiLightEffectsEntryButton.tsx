@@ -36,7 +36,7 @@ function ReadyPopover({ anchor, onOpen }: { readonly anchor: ElementRef; readonl
 export function AiLightEffectsEntryButton({ isHidden }: { readonly isHidden: boolean }) {
   const button = useButtonRef();
   const [isHovered, setHovered] = useState(false);
-  // The modal's code is loaded when it is first opened. The modal then stays mounted, to keep its state.
+  // The modal's code is loaded when it is first opened. The modal then stays mounted, to report finished effects.
   const [view, setView] = useState<'unused' | 'open' | 'closed' | 'ready'>(
     appStore.hasUnsavedAiEffect ? 'closed' : 'unused',
   );

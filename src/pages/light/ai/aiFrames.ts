@@ -28,8 +28,8 @@ export const frameToColorMap = ({ allKey }: LightFrame): ColorMap =>
   Object.fromEntries(allKey.map(({ key, rgb }) => [key, numToUiColor(rgb)]));
 
 /**
- * Puts the frames into the light editor and requests the write; its result is shown later. Keyboards that support no
- * animations get the first frame, in the selected custom layer.
+ * Puts the frames into the light editor and requests the write; its result is shown later. If animations can't be sent
+ * to the keyboard, writes the first frame to the selected custom layer.
  */
 export async function applyAiFrames(frames: readonly LightFrame[]): Promise<void> {
   const record = appStore.getCurrentDevice();

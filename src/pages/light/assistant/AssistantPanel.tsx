@@ -25,7 +25,6 @@ export interface AssistantProps extends ChatDevices {
   readonly footer: ReactNode;
 }
 
-/** The assistant over the whole window: the chat, and the directory of tools. */
 export function AssistantPanel(props: AssistantProps & { readonly onClose: () => void }) {
   const { useProductionServer, footer, onClose, ...devices } = props;
   const [shown, setShown] = useState<Pane>(chatPane);

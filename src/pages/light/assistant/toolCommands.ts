@@ -28,7 +28,7 @@ const done = { success: true } as const;
 const failed = (errorType?: ErrorType) => ({ success: false, errorType }) as const;
 
 const RED = 0xff0000;
-/** Highest step of brightness and speed, for effects that define none. */
+/** Highest brightness step, for effects that define none. */
 const USUAL_STEPS = 4;
 
 /** Lenient, because AI models may also write "42%" or "0x10". Returns NaN if the text starts with no number. */

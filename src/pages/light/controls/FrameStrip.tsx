@@ -55,7 +55,6 @@ function pictureTiles() {
   ));
 }
 
-/** An animation's frames in one row, which scrolls to keep the current frame in view. */
 export function FrameStrip({ frameObjectType, maxWidth = '100%' }: FrameStripProps) {
   const strip = useRef<HTMLDivElement>(null);
   const isLight = frameObjectType === 'lightCustomization';

@@ -42,7 +42,7 @@ function DelayField({ label, delay, onChange, onClose }: DelayFieldProps) {
       {...input}
       aria-label={label}
       inputMode="numeric"
-      // Reject letters early: later, the old number would be back but not selected, so digits would be added to it.
+      // Block letters here: once typed, they would deselect the number, and the next digit would be added to it.
       onBeforeInput={(event) => digitsOnly(event.data) || event.preventDefault()}
     />
   );

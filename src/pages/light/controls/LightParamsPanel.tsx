@@ -34,7 +34,7 @@ export function LightParamsPanel({ type = 'light', 二级标题 = '上下' }: Li
     <div className={styles.params}>
       {levels.map(({ title, low, high, field, limit }) => {
         const max = effect?.[limit] ?? 0;
-        // Devices also report a speed for effects that have none.
+        // Limit the value: devices also report a speed for effects that have none.
         const value = Math.min(effect?.[field] ?? 0, max);
         return (
           <div key={title} className={styles.level}>

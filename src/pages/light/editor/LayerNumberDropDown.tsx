@@ -14,7 +14,6 @@ interface LayerNumberDropDownProps {
   readonly onChange: (layer: number) => void;
 }
 
-/** Shows the number of a custom layer. A click opens the list of all layers. */
 export function LayerNumberDropDown({ label, layer, onChange }: LayerNumberDropDownProps) {
   const anchor = useRef<HTMLDivElement>(null);
   const [isOpen, setIsOpen] = useState(false);

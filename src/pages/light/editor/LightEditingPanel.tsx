@@ -32,7 +32,7 @@ function PreviewButton() {
   );
 }
 
-/** Lets the user paint single keys, and make animations of such pictures. */
+/** Lets the user paint single keys, also frame by frame as an animation. */
 export function LightEditingPanel() {
   const [autoFrames, setAutoFrames] = useState<AutoFrames>();
   const { state_lightCustomizationPage: editor, supportDynamicLightEffects: isAnimated } = appStore;
@@ -42,7 +42,7 @@ export function LightEditingPanel() {
     // Deselect all keys: those selected on another page would look painted.
     appStore.取消选择();
     editor.syncCurrentFrameToKeyboardColors();
-    // Reading a layer makes it the current effect. Skip that if the user has chosen another effect since.
+    // Read the layer only if it is still the current light effect: reading would replace an effect chosen since.
     const isLayerOn = isCustomLayerOn(
       appStore.getCurrentDevice(),
       editor.selectedCustomizationLayerToWrite - 1,

@@ -29,7 +29,6 @@ function applyTool(operation: (typeof frameTools)[number][1]): void {
   editor.syncCurrentFrameToKeyboardColors();
 }
 
-/** The pen's colour settings, and the tools for whole frames. */
 export function PenToolbar() {
   const editor = appStore.state_lightCustomizationPage;
   const setPen = (mode: 'plain' | 'pipette' | 'random') => {

@@ -61,7 +61,6 @@ function useStroke(board: DrawingBoard) {
   };
 }
 
-/** Shows the current frame, and lets the user paint on it, zoom and pan. */
 export function PixelDrawingBoard() {
   const board = appStore.drawingBoard;
   const size = board.drawBoardSize;

@@ -11,7 +11,7 @@ interface ScreenPicturePreviewProps {
   readonly onClose: () => void;
 }
 
-/** Shows a frame or the animation enlarged, over the whole window. A click closes it. */
+/** Shows a frame or the animation enlarged, over the whole window. */
 export function ScreenPicturePreview({ source, onClose }: ScreenPicturePreviewProps) {
   const [zoom, setZoom] = useState(1);
   const { kbH } = appStore.drawingBoard.drawBoardSize;

@@ -6,7 +6,7 @@ import { Library } from '#works/library';
 import { readPicture } from '#works/readers/picture';
 import { WorksTable } from '../works/WorksTable';
 
-/** The pictures and animations that are saved on this computer. */
+/** Lists the saved pictures and animations, also those for other screen sizes. */
 export function ScreenWorksTab() {
   const size: DataTableColumn<WorkEntry> = {
     key: 'size',

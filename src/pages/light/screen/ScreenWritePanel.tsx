@@ -34,7 +34,6 @@ function SideColumn() {
   );
 }
 
-/** The drawing board with its frames and tools; beside it, the tabs for writing to the device. */
 export function ScreenWritePanel() {
   const [chosenFile, setChosenFile] = useState<File>();
   const { currentIndex, totalFrames } = appStore.drawingBoard;

@@ -73,7 +73,7 @@ function WorkShareDialog({ shelf, menu }: { shelf: PictureShelf; menu: RowDropdo
 
 const noRows: readonly WorkEntry[] = [];
 
-/** The light or screen works on this computer, to write, delete, rename, edit and share. */
+/** Lists the light or screen works that are saved on this computer. */
 export function WorksTable({
   shelf,
   headers,
@@ -92,7 +92,7 @@ export function WorksTable({
       title: getString(headers.picture),
       width: '170px',
       render: (_, work) => (
-        // Load thumbnails again in a new session of the local services: the last one may have ended too early.
+        // Load thumbnails again after the local services reconnect: the last attempt may have been interrupted.
         <Thumbnail
           key={`${iotManager.sessionId} ${work.id}`}
           shelf={shelf}

@@ -34,9 +34,9 @@ export interface MappingOptions {
 
 const aiMaxFrames = 255;
 const sandboxTimeoutMs = 5000;
-/** Maximum wait for a reply, in milliseconds. AI models may need minutes, but the user can't switch devices then. */
+/** Maximum wait for a reply, in milliseconds. AI models may take minutes; meanwhile, the user can't switch devices. */
 const CALL_LIMIT = 300_000;
-/** Maximum time for which mapping may block the page, in milliseconds. */
+/** Time after which mapping pauses, so that the page can redraw, in milliseconds. */
 const TIME_SLICE = 6;
 
 async function currentKeyboard() {
@@ -122,7 +122,7 @@ export async function generateAiLightEffect(
   throw shownError('自动修复多次仍无法运行生成的代码，请尝试换一种描述或简化效果后再试。');
 }
 
-/** Maps frames that were drawn earlier to the current keyboard, with pauses in which the page can redraw. */
+/** Maps frames that were drawn earlier to the current keyboard. */
 export async function resampleCanvasFrames(
   canvasFrames: readonly CanvasFrame[],
   { downsampleAlgorithm }: MappingOptions = {},

@@ -32,7 +32,7 @@ export function extractCanvasCode(reply: string): string {
 export const unescapeProgramText = (text: string): string =>
   text.replace(/\\r\\n|\\n|\\r/g, '\n').replaceAll('\\t', '\t');
 
-/** Like `unescapeProgramText`, but also repairs doubled backslashes, and line breaks (`\n`) that lost theirs. */
+/** Like `unescapeProgramText`, but also repairs doubled backslashes, and line breaks of which only the `n` is left. */
 export const normalizeCodeEscapes = (program: string): string =>
   unescapeProgramText(program.replace(/\\\\r\\\\n|\\\\n|\\\\r/g, '\n').replaceAll('\\\\t', '\t')).replace(
     /(?<=^|[;{}])n(?=(?:const|let|var|for|if|while|return|function)\b)/g,

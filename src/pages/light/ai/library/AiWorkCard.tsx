@@ -10,7 +10,7 @@ import type { ListedWork } from '../works/worksList';
 import styles from './library.module.css';
 
 const miniKeySize = 7.944;
-/** Brings the three arrows of the bottom row under the right-hand column. */
+/** Moves the bottom row's arrow keys to the right, so that ArrowDown is below ArrowUp. */
 const ARROW_SHIFT = 20;
 
 const miniKeyboardLayout = referenceLayout.map((cap) =>

@@ -19,7 +19,7 @@ export interface EffectState {
   readonly status: GenerationStatus;
   /** The result, with delays in centiseconds. */
   readonly frames: readonly LightFrame[];
-  /** What the preview shows while it doesn't play. */
+  /** Shown in the preview while no animation plays. */
   readonly still: LightFrame | undefined;
   readonly isPlaying: boolean;
   readonly isSaving: boolean;

@@ -9,7 +9,7 @@ const GROUND = 144;
 const PIXELS_PER_POINT = 20;
 const STRIDE = 36;
 
-/** Whether the element needs the Space key itself. */
+/** Whether the element needs Space or the arrow keys itself. */
 const takesKeys = (target: EventTarget | null) =>
   target instanceof Element && target.matches('input, textarea, select, button:not([aria-disabled])');
 

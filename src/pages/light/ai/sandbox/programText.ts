@@ -15,8 +15,8 @@ const banned = [
 ];
 
 /**
- * Throws an error that the AI service gets with the repair request. This is no protection, since a program can build
- * these words from pieces: the iframe around the worker provides that.
+ * Throws an error that the AI service gets with the repair request. Banning words is no protection, since a program can
+ * build them from pieces: the iframe around the worker protects the page.
  */
 export function validateProgramText(text: string): void {
   if (text.trim() === '') throw new Error('LLM 没有返回可执行代码');

@@ -12,7 +12,7 @@ import { deleteLocalAiEffect, listLocalAiEffects } from './localWorks';
 
 export const aiWorksPageSize = 4;
 
-/** The data shown on a card. Frames are unpacked only when needed: those of a long animation take megabytes. */
+/** The data shown on a card. The frames aren't kept: those of a long animation take megabytes. */
 export type ListedWork = Omit<AiWork, 'frames' | 'isDynamic'>;
 
 interface Entry {
