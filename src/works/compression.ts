@@ -3,7 +3,7 @@ import { arrayEquals } from '#base/equality';
 import { pauses } from '#base/waiting';
 
 /**
- * Input bytes per step. Deflate compresses by 1000:1 at most, so a step exceeds the size limit by 4 MiB at most.
+ * Input bytes per step. Deflate compresses by about 1000:1 at most, so a step exceeds the size limit by 4 MiB at most.
  * Smaller steps would create gigabytes of garbage: fflate copies the last 32 KiB of output in each step.
  */
 const SLICE = 4096;

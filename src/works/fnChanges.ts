@@ -14,16 +14,16 @@ import type { KeyboardProfile } from '#profiles/loader';
 const actionOn = (layer: readonly KeyConfig[], key: Readonly<KeyIdentity>): KeyConfig =>
   layer.find((config) => samePhysicalKey(config, key)) ?? ownAction(key);
 
-/** A macro always counts as changed: factory layers have none. `isSameAction` would throw, since it has no slot yet. */
+/** A macro always counts as changed: factory layers have none, and `isSameAction` throws for macros without a slot. */
 const isSame = (action: KeyConfig, factory: KeyConfig): boolean =>
   action.type !== 'ConfigMacro' && isSameAction(action, factory);
 
-/** Users can neither assign a function without a name nor remap its key, so such keys reliably identify a system. */
+/** Whether users can neither assign nor remap this function: it reliably shows which Fn system a layer is for. */
 const isFixed = ({ type }: KeyConfig) => type === 'ConfigUnknown';
 
 /**
  * Returns what the user has changed on an Fn layer. The layer doesn't say which system it is for, so it is compared
- * with the most similar factory layer. Returns undefined if it may well be for `system`.
+ * with the most similar factory layer. Returns undefined if no other system fits better than `system`.
  */
 export function fnChanges(
   layer: readonly KeyConfig[],

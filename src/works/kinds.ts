@@ -29,7 +29,6 @@ export const lightKindOf = (work: Work) =>
 export const configKindFor = (device: DeviceKind | undefined): ShareKind =>
   device === 'mouse' ? ShareKind.config_mouse : ShareKind.config;
 
-/** Mice have their own kind of configuration; all other devices share one. */
 export function isConfigFor(device: DeviceKind | undefined, work: Work): boolean {
   const kind = kindOf(work).toLowerCase();
   return kind.includes(ShareKind.config) && (kind === ShareKind.config_mouse) === (device === 'mouse');

@@ -12,7 +12,7 @@ interface MacroOwner {
   getCurrentDeviceId(): number | undefined;
 }
 
-/** Returns the stored copies of a macro: there may be an older form, and the editor's copy under the macro's own ID. */
+/** Returns the stored copies of a macro: the editor's under the macro's own ID, and older forms under other IDs. */
 const worksOfMacro = async (id: string): Promise<ImageLikeItem[]> =>
   (await Library.list('macro')).filter((work) => work.id === id || (id && readMacro(work.data)?.id === id));
 

@@ -89,7 +89,7 @@ function allowedMode(
 
 const nameOf = ({ original, index }: KeyIdentity) => htmlCodeOfKey(original, index);
 
-/** Returns the pairs of ordinary keys. A key has only one partner, but a pair may appear twice, once for each key. */
+/** Returns the snap pairs of ordinary keys. A key has one partner, but a pair may appear twice, once for each key. */
 function snapPairs(modes: readonly MagnetismMode[], settings: readonly MagnetKeySetting[]): SnapKeyPair[] {
   const isPlain = (key: string) =>
     settings.some(({ 按键, 行程设置 }) => 按键 === key && 行程设置.type === '行程设置');

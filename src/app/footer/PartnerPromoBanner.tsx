@@ -12,7 +12,7 @@ const PartnerPromoDialog = lazyView(async () => (await import('./PartnerPromoDia
 /** Position of the banner's tag, relative to the banner. */
 export type BannerPosition = 'right' | 'top';
 
-/** Link to the partner's offer. Its colours are inherited from the surrounding footer. */
+/** Inherits its colours from the surrounding footer. */
 export function PartnerPromoBanner({ bannerPosition }: { bannerPosition?: BannerPosition }) {
   const [isOpen, setOpen] = useState(false);
   return (

@@ -33,7 +33,6 @@ function RedeemCode() {
   );
 }
 
-/** How to get the partner's program and redeem the code for it. */
 export const PartnerPromoDialog = ({ onClose }: { onClose: () => void }) => (
   <DialogFrame
     tone="dark"

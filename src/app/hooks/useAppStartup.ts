@@ -14,7 +14,7 @@ import { useSessionUser } from './useSessionUser';
 import { useSteadyFocus } from './useSteadyFocus';
 import { useWelcomePageSwitch } from './useWelcomePageSwitch';
 
-/** Runs the hooks of the root layout. Returns a message if the local services can't be reached. */
+/** Returns a message if the local services can't be reached. */
 export function useAppStartup(): string | undefined {
   useFrameRateRerender();
   useSteadyFocus();

@@ -21,7 +21,7 @@ async function followSystemLanguage(): Promise<void> {
 
   const isWanted = offered.includes(wanted);
   if (isWanted) await markAsChosen();
-  // If the company's language replaces the system's, don't store it: the system's may be offered at the next start.
+  // Don't store the company's language as a replacement: a later version may offer the system's language.
   if (isWanted || !currentLanguage) persistLanguage(appStore.languageCode);
 }
 

@@ -15,7 +15,6 @@ function adoptDevice(): void {
   appStore.current磁轴设置SubpageIndex = MagneticPanelSubpage.行程设置;
 }
 
-/** Adapts the pages to the current device, and opens the recovery page for a device in its boot loader. */
 export function useDeviceDefaults(): void {
   const { id, isBoot } = appStore.getCurrentDevice().deviceType;
   useEffectOn(id, adoptDevice);

@@ -22,7 +22,7 @@ export function useIotConnectionMessage(): string | undefined {
         return setMessage('正在尝试重启IOT');
       case 'reconnect_failed':
         return setMessage('插件异常, 请尝试重启驱动');
-      // The next message of the service changes 'reconnect_success' to 'connected', perhaps before the page redraws.
+      // Treat both alike: 'connected' may replace 'reconnect_success' before the page redraws.
       case 'connected':
       case 'reconnect_success': {
         if (!message) return;

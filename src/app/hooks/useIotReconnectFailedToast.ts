@@ -8,16 +8,15 @@ import { useEffectOn } from '#store/useEffectOn';
 
 const notifyServiceLost = () => notify('error', '插件异常, 请尝试重启驱动');
 
-/** Shows an error if the connection to a local service couldn't be restored. */
 export function useIotReconnectFailedToast(): void {
-  // The message asks the user to restart the application. In a firmware upgrade, this would leave the device in its
-  // boot loader, and it doesn't help if the browser blocks the services.
+  // Don't ask the user to restart the application during a firmware upgrade, since this would leave the device in its
+  // boot loader, or if the browser blocks the services, since this wouldn't help.
   const mayNotify = !isUpgrading(appStore.firmwareUpgradeDevice) && !localAccess.isBlocked;
   useEffectOn(
     mayNotify && iotManager.connectionStatus === 'reconnect_failed',
     (hasFailed) => hasFailed && notifyServiceLost(),
   );
-  // If the IoT manager is unreachable as well, other messages already explain why no device appears.
+  // Notify only if the IoT manager is connected: otherwise, other messages already explain why no device appears.
   useEffectOn(
     mayNotify && commonHid.isUnreachable,
     (isAway) => isAway && iotManager.initialState === 'finished' && notifyServiceLost(),

@@ -10,7 +10,7 @@ import { useEffectOn } from '#store/useEffectOn';
 export function useLateServices(): void {
   useEffectOn(appStore.isDeviceConnected, async (isConnected) => {
     if (isDesktopBuild || !isConnected || !appStore.isUseIotSDK || appStore.isOpenedIot !== 'failed') return;
-    // Make sure that they are running: otherwise, connecting would make the browser ask again whether to start them.
+    // Check that the services run: otherwise, connecting would make the browser ask again whether to start them.
     const version = await iotManager.getVersion();
     if (version?.usageEnvironment === 'Web') await appStore.handleAutoConnectDevice();
   });

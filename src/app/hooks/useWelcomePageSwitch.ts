@@ -2,7 +2,6 @@ import { appStore } from '#store';
 import { useEffectOn } from '#store/useEffectOn';
 import { isWelcomeOver } from '../welcome/leaveRule';
 
-/** Shows the welcome page when the last device disconnects, and hides it when a device connects. */
 export function useWelcomePageSwitch(): void {
   useEffectOn(appStore.isDeviceConnected, (isConnected) => {
     // Don't show the welcome page if it would close immediately.

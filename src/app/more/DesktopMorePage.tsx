@@ -37,7 +37,7 @@ const Option = ({ text, ...state }: OptionProps) => (
   </Row>
 );
 
-/** "More" page (更多页) of the desktop edition: versions and start options. */
+/** "More" page (更多页) of the desktop edition. */
 export function Page_更多页() {
   const firmwareVersion = useMorePage();
   const [opensAtLogin, setOpensAtLogin] = useOpenAtLogin();

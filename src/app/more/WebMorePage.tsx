@@ -73,7 +73,7 @@ const Notifications = () => (
   </Section>
 );
 
-/** "More" page (更多页) of the web edition: firmware, local services and notifications. */
+/** "More" page (更多页) of the web edition. */
 export function Page_更多页_web() {
   const firmwareVersion = useMorePage();
   const [isSwitchOffered, setSwitchOffered] = useState(false);

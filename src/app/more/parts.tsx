@@ -4,7 +4,7 @@ import { appStore } from '#store';
 import { useFrameRateRerender } from '#store/redraw';
 import styles from './more.module.css';
 
-/** Redraws the page, and cancels an upgrade offer when it closes. Returns the device's firmware version. */
+/** Cancels an upgrade offer when the page closes. Returns the device's firmware version. */
 export function useMorePage(): string {
   useFrameRateRerender();
   useEffect(() => appStore.cancelFirmwareUpgrade, []);
@@ -18,7 +18,6 @@ export const Section = ({ title, children }: { title: TextKey; children: ReactNo
   </section>
 );
 
-/** Shows `text` on the left, and `children` (a value or control) on the right. */
 export const Row = ({ text, children }: { text: ReactNode; children: ReactNode }) => (
   <div className={styles.row}>
     <div>{text}</div>

@@ -43,7 +43,7 @@ const general: readonly Entry[] = [
   {
     label: '个人中心',
     page: pages.Page_UserCenter_个人中心,
-    // The local services store the user's session and works.
+    // Hidden without the local services, which store the user's session and works.
     when: ({ isUseIotSDK, companyConfig, isShowUserCenterPage }) =>
       isUseIotSDK && !companyConfig.newSingleDriver && isShowUserCenterPage,
   },
@@ -94,7 +94,6 @@ export interface NavigationItem {
   readonly enabled: boolean;
 }
 
-/** Returns all pages for the current kind of device, including those that are disabled. */
 export function buildNavigationItems(
   store: AppStore = appStore,
   { isMousePage, isDanglePage }: PageKinds = PageKindFlags,

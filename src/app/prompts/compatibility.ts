@@ -9,7 +9,7 @@ type CompatibilityFacts = Pick<
   | 'isCompatibilityPromptDisabled'
 >;
 
-/** The prompt about an unsupported device can only be disabled if the local services still serve other devices. */
+/** With the local services, the user can disable the prompt about unsupported devices: other devices still work. */
 export const needsCompatibilityPrompt = (facts: CompatibilityFacts, isDesktop = isDesktopBuild): boolean =>
   !isDesktop &&
   (facts.isConnectingWirelessDevicesInWebHidMode ||

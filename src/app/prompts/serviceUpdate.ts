@@ -10,8 +10,8 @@ const muteKey = LocalStore.WebLoaclKey.DISABLE_DOWNLOAD_IOT_PROMPT_TIME;
 const muteTime = 30 * 24 * 3600 * 1000;
 
 /**
- * Hides offers to update the local services for 30 days, or shows them again. Offers to install missing services always
- * appear.
+ * Hides automatic offers to update the local services for 30 days, or shows them again. Offers to install missing
+ * services always appear.
  */
 export const muteUpdatePrompt = (isMuted: boolean) =>
   isMuted ? LocalStore.setLocalStorage(muteKey, Date.now()) : LocalStore.removeLocalStorage(muteKey);
@@ -22,7 +22,6 @@ export const isUpdatePromptMuted = (now = Date.now()) =>
 /** Returns "1.2.3" for "v1.2.3", and undefined for texts with anything but numbers and points. */
 const numbersOf = (version = '') => /^v?(\d+(?:\.\d+)*)$/i.exec(version.trim())?.[1];
 
-/** Compares the installed local services with the newest version on the server. */
 export async function compareServices(
   store: Pick<AppStore, 'getClientWebIotManagerVersion' | 'getServerWebIotManagerVersion'> = appStore,
 ): Promise<'missing' | 'unknown' | 'latest' | 'outdated'> {

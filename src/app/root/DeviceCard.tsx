@@ -35,7 +35,7 @@ function Connection({ record }: { record: DJ }) {
 
 const smallestName = 12;
 
-/** Milliseconds before the notice appears: after a failed upgrade, the device is selected anyway within this time. */
+/** Milliseconds before the recovery notice. After a failed upgrade, the device is selected sooner and needs none. */
 const NOTICE_DELAY = 1000;
 
 /** Devices whose notice was shown. A device gets a new record, and so a new notice, each time it connects. */
@@ -56,7 +56,6 @@ function useRecoveryNotice(current: DJ, devices: readonly DJ[]): void {
   });
 }
 
-/** Shows the current device, and an icon for each connected device to switch to it. */
 export function DeviceCard() {
   const current = appStore.getCurrentDevice();
   const devices = appStore.getCurrentDeviceList();

@@ -12,7 +12,7 @@ import styles from './root.module.css';
 
 /**
  * Milliseconds for which the factory reset is blocked after another device has become the current one by itself: a
- * click may still be meant for the last device.
+ * click may still be meant for the previous device.
  */
 const SURPRISE = 3000;
 

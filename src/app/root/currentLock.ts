@@ -15,8 +15,8 @@ const lock = (key: string, text: TextKey): RootLockMessage => ({ key, text: getS
 const slowReading = () => lock('reading-device-configs-wireless', '读取设备配置加载文本_无线模式');
 
 /**
- * Generic lock with the progress of a screen upload: it can take minutes, and other devices have to wait for it.
- * Uploads that are still queued have progress 0.
+ * Returns the generic message. During a screen upload, it includes the progress: uploads can take minutes, and other
+ * devices have to wait for them. Uploads that are still queued have progress 0.
  */
 function waiting(store: AppStore): RootLockMessage {
   const { key, text } = lock('global-loading', '请稍候');

@@ -40,10 +40,7 @@ export interface CompanyLanguages {
   readonly isAutomatic: boolean;
 }
 
-/**
- * Returns the languages that a company offers, and the one to start in. `chosen` is the user's earlier choice. It is
- * used even if it isn't offered, unless the company has disabled automatic selection.
- */
+/** `chosen`, the user's earlier choice, is used even if it isn't offered, unless automatic selection is disabled. */
 export function companyLanguages(config: CompanyConfig, chosen: string | null | undefined): CompanyLanguages {
   // Accept a single language without brackets: the configuration file is written by hand.
   const listed = [config.language || []].flat();

@@ -80,7 +80,7 @@ async function usesLocalServices(): Promise<boolean> {
   }
 }
 
-/** Moves AI works that were saved while the local services were off. Failed ones are tried again at the next start. */
+/** Moves AI works from the browser's database to the local services. Retries failed ones at the next start. */
 function migrateAiWorks(): void {
   import('#pages/light/ai/works/migration')
     .then(({ migrateOnceConnected }) => migrateOnceConnected())
@@ -94,15 +94,14 @@ const START_TIME = 5000;
 const loadRest = () =>
   tryAwait(importWithRetry(() => import('./loadAhead')).then(({ loadAhead }) => loadAhead()));
 
-/** Falls back to the Chinese texts if the language can't be loaded. */
 async function loadTexts(code: string): Promise<void> {
   await loadLanguagePack(code);
   if (!languagePackCache.has(code)) await loadLanguagePack('cn');
 }
 
-/** Starts the application. It appears even if some of the preparations fail. */
+/** The application appears even if some of the preparations fail. */
 export async function startRenderer({ div }: { div: HTMLElement }): Promise<void> {
-  // Call this before other key listeners are added: it replaces incomplete events before the others get them.
+  // Call this before other key listeners are added: they must not receive the incomplete events that it replaces.
   completeStrokes();
   if (shellBridge) followShell(shellBridge, appStore.companyConfig);
   if (appStore.isBootDevice) appStore.isShowDeviceRecoveryPage = true;

@@ -109,7 +109,6 @@ const SuccessNotice = () => (
   </DialogFrame>
 );
 
-/** Lets the user confirm an upgrade, shows its progress, and finally what is left to do. */
 export function FirmwareUpgradePanel() {
   if (appStore.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage) return <SuccessNotice />;
   const record = appStore.firmwareUpgradeDevice;

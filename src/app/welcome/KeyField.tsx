@@ -23,7 +23,6 @@ const pitch = 96;
 const secondsPerColumn = 0.16;
 
 function place(column: number, row: number): CSSProperties {
-  // Every other row is shifted by half a key.
   const x = column + (row % 2 === 0 ? 0.5 : 0);
   return {
     left: `calc(50% + ${x * pitch}px)`,

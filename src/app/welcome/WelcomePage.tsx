@@ -108,7 +108,7 @@ export function Page_欢迎页() {
   });
   // Search for devices now, and again when the user lets the browser access the local services.
   useEffectOn(localAccess.isBlocked, (isBlocked) => {
-    // Ignore the result: the store shows whether it has failed.
+    // Ignore the result: the store shows whether the search has failed.
     if (!isBlocked) void tryAwait(appStore.handleAutoConnectDevice());
   });
   useEffectOn(isWelcomeOver(appStore), (isOver) => {

@@ -14,7 +14,6 @@ interface PageErrorState {
   readonly error?: unknown;
 }
 
-/** Shows an error with a reload button if the page can't be rendered. */
 export class PageErrorBoundary extends Component<PageErrorBoundaryProps, PageErrorState> {
   override state: PageErrorState = { hasError: false };
 

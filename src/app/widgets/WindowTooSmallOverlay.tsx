@@ -40,7 +40,6 @@ function Warning() {
     };
   }, []);
 
-  // Don't cover the recovery page or a firmware upgrade.
   const isHeldBack = appStore.isShowDeviceRecoveryPage || isUpgrading(appStore.firmwareUpgradeDevice);
   if (!warning.shown || isHeldBack) return null;
   const { width, height } = windowSize();
@@ -88,5 +87,5 @@ function Warning() {
   );
 }
 
-/** Warns if the browser window is too small for the interface. The desktop window never is. */
+/** The desktop window is never too small. */
 export const WindowTooSmallOverlay = () => (isDesktopBuild ? null : <Warning />);

@@ -10,7 +10,7 @@ const EXTENSION = 0x21;
 const APPLICATION = 0xff;
 const FRAME = 0x2c;
 
-/** Maximum number of data pieces: eight times as many as in the largest picture, at up to 255 bytes each. */
+/** Maximum number of data pieces of up to 255 bytes: eight times as many as the largest picture has. */
 const MAX_PIECES = 2 ** 20;
 
 /** Length of the colour table in bytes, according to the flags before it. */

@@ -8,7 +8,6 @@ import { readPicture } from './picture';
 
 const readers = { screen: readPicture, light: readLightWork, config: readConfig, macro: readMacro };
 
-/** Whether the payload can be read as a work of its kind. */
 export async function isReadable(work: { screen_type: string }, payload: Uint8Array): Promise<boolean> {
   const shelf = shelfOf(work);
   return shelf !== undefined && (await readers[shelf](payload)) !== undefined;

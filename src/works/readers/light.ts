@@ -43,7 +43,7 @@ function readPreview(base64: string): Picture | undefined {
 const partsOf = (content: Uint8Array) =>
   unpackLightWorkPayload(new TextDecoder().decode(content.length <= MAX_LIGHT_BYTES ? content : undefined));
 
-/** Returns the frames and the preview of a light work. Each is undefined if it can't be read. */
+/** `frames` and `previewUrl` are each undefined if they can't be read. */
 export function readLightParts(payload: Uint8Array) {
   const { jsonText, imageBase64, aiGenerated } = partsOf(inflateAny(payload, MAX_LIGHT_BYTES) ?? payload);
   const frames = everyOne(parseJson(jsonText), MAX_FRAMES, readFrame);

@@ -54,5 +54,4 @@ export async function readPicture(payload: Uint8Array): Promise<Picture | undefi
 
 export const urlPrefixes = { PNG: pngMark, GIF: gifMark } as const;
 
-/** For an image's `src`. */
 export const pictureUrl = ({ kind, bytes }: Picture): string => urlPrefixes[kind] + toBase64(bytes);
