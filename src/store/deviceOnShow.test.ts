@@ -30,7 +30,7 @@ describe('current device', () => {
     expect([store.isDeviceConnected, store.isLoading]).toEqual([false, false]);
   });
 
-  // Each step is a device that leaves, comes, falls asleep, wakes or is chosen, or a pause. One at "r" comes by radio.
+  // Steps: "+" connect, "-" disconnect, "z" sleep, "w" wake, "!" the user's choice. Devices at "r" use the radio.
   it.each([
     ['is gone for a moment', '-1_a +1_a', '1_a'],
     ['comes back at another address', '-1_a +1_x', '1_x'],
@@ -107,18 +107,18 @@ describe('current device', () => {
     await store.handleSwitchDevice('1_a');
     addDevice(store, { id: 3, devAddr: 'c' });
     expect(store.getCurrentDevice()).toBe(stranded);
-    // As after a restart of the local services.
+    // Disconnect all devices at once, as a restart of the local services does.
     for (const record of store.getCurrentDeviceList()) record.isOnline = false;
     const back = addDevice(store, { id: 1, devAddr: 'a', isBoot: true });
     const beside = addDevice(store, { id: 2, devAddr: 'b' });
     expect(store.getCurrentDevice()).toBe(back);
-    // Whoever has left it is not brought back by what is replugged later.
+    // Replugging devices doesn't lead back to a boot loader that the user has left.
     removeDevice(store, back);
     addDevice(store, { id: 1, devAddr: 'a', isBoot: true });
     removeDevice(store, beside);
     const replugged = addDevice(store, { id: 2, devAddr: 'b' });
     expect(store.getCurrentDevice()).toBe(replugged);
-    // One that took the place of a device that was away for a moment has no claim to that time.
+    // A boot loader doesn't stay current after a disconnect, even if the last device still had some of its 5 s left.
     for (const record of store.getCurrentDeviceList()) removeDevice(store, record);
     const failed = addDevice(store, { id: 4, devAddr: 'd', isBoot: true });
     await store.handleSwitchDevice('4_d');
@@ -135,7 +135,7 @@ describe('current device', () => {
     else await store.handleSwitchDevice('2348_twin');
     vi.advanceTimersByTime(5000);
     expect(store.getCurrentDevice()).toBe(twin);
-    // A value that was on its way comes too late for its keyboard.
+    // A travel that was entered for the last keyboard must not change this one.
     store.设置按下(1);
     expect(twin.磁轴.所有按键).toEqual([plainKey(twin, 'KeyA')]);
   });

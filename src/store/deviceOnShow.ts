@@ -5,53 +5,57 @@ import type { AppStore } from './index';
 import { enqueueKeyChange } from './keyData/pendingChanges';
 
 /**
- * The device that all pages show: the current one.
+ * The current device, which all pages show.
  *
- *              leaves, falls asleep                  5 s
- *     there ─────────────────────────▶ away ────────────────▶ another one there
- *       ▲                               │  the window is          (a newcomer)
- *       └───────────────────────────────┘  locked
- *          comes back, also by another
- *          connection or address, or wakes
+ *              disconnects or falls asleep            5 s
+ *     in use ──────────────────────────▶ away ────────────▶ replaced by another device
+ *       ▲                                 │  the window is
+ *       └─────────────────────────────────┘  locked
+ *          wakes or reconnects, also over
+ *          another connection or address
  */
 export interface DeviceOnShow {
   currentDeviceIdAddr: string | undefined;
   /**
-   * Key of the device that the user has turned to. Any other in its boot loader makes way, since its page has no way
-   * back.
+   * Key of the device that the user switched to. Any other device in its boot loader is replaced as soon as a normal
+   * one connects, because the recovery page offers no way to switch devices.
    */
   chosenDeviceIdAddr: string | undefined;
-  /** The current device took another one's place by itself, which the user may not have noticed yet. */
+  /** Whether the current device replaced another one automatically, which the user may not have noticed yet. */
   isNewcomer: boolean;
-  /** Nothing in the application reads it: `getCurrentDevice` is called instead. */
+  /** Agreed interface, unused here: use `getCurrentDevice`. */
   readonly currentDevice: DJ;
-  /** A device is on show. It may be away for a moment. */
+  /** Whether there is a current device. It may be asleep, or disconnected for up to 5 s. */
   readonly isDeviceConnected: boolean;
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   readonly isNoActualDeviceConnected: boolean;
 
-  /** Key of the current device, "offline" when none is on show. */
+  /** Key of the current device ("<id>_<devAddr>"), or "offline" if there is none. */
   getCurrentDeviceIdAddr(): string;
-  /** Record of the current device; without one a placeholder whose groups hold their defaults. */
+  /** Record of the current device, or a placeholder with default values if there is none. */
   getCurrentDevice(): DJ;
   getCurrentDeviceId(): number | undefined;
   setCurrentDeviceIdAddr(id: number, devAddr: string): void;
   /**
-   * To be told of each device that comes, leaves, falls asleep or wakes. `isNew`: it came to an address where none of its
-   * model was before. Has the device looked at again that comes on show or wakes there.
+   * Chooses the current device again. Call this whenever a device connects, disconnects, falls asleep or wakes. `isNew`
+   * means that no device of this model was at this address before. A device that becomes current, returns or wakes is
+   * checked for changes made elsewhere.
    */
   updateCurrentDevice(changed?: DJ, isNew?: boolean): void;
   handleSwitchDevice(key: string): Promise<void>;
 }
 
-/** Milliseconds for which a device keeps its place: some restart for a new report rate, or go over to their cable. */
+/** Milliseconds for which an absent device stays current: some restart for a new report rate, or change to cable. */
 const ABSENCE = 5000;
 
-/** Can take the place of a device that sleeps. A receiver or a boot loader can't: nothing would lead back. */
+/**
+ * Whether the device is awake and can replace a sleeping one. A receiver can't: it would stay current when the other
+ * device wakes. Nor can a boot loader: its recovery page offers no way to switch devices.
+ */
 export const isAwakeForUser = ({ isOnline, isSleep, deviceType }: DJ): boolean =>
   isOnline && !isSleep && deviceType.type !== 'dongle' && !deviceType.isBoot;
 
-/** Takes the place of one that stays away: best an awake device, at worst a boot loader, and if possible of its model. */
+/** Chooses the next current device, preferably awake and of the last model. A boot loader is the last resort. */
 function successor(online: readonly DJ[], last: DJ | undefined): DJ | undefined {
   const usable = online.filter(({ deviceType }) => !deviceType.isBoot);
   const best = [online.filter(isAwakeForUser), usable].find(({ length }) => length > 0) ?? online;
@@ -60,7 +64,7 @@ function successor(online: readonly DJ[], last: DJ | undefined): DJ | undefined 
 }
 
 export const deviceOnShow = (store: AppStore): DeviceOnShow => {
-  /** Runs while the device on show is away and keeps its place. */
+  /** Timer that runs while the current device is asleep or disconnected, but may still return. */
   let absence: ReturnType<typeof setTimeout> | undefined;
 
   const endAbsence = () => {
@@ -74,8 +78,9 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
     (!record.deviceType.isBoot || recordKey(record) === store.chosenDeviceIdAddr);
 
   /**
-   * The same device with another record. Two on the same kind of connection are two devices, unless one came to a new
-   * address. A wireless one's own cable comes just before its radio falls silent: one that was there earlier isn't its.
+   * Finds the current device under another record, after a change of its connection or address. Records with the same
+   * kind of connection are different devices, unless one has just appeared at a new address. A device's cable connects
+   * just before its radio goes silent, so a wired record that is older than the wireless one is another device.
    */
   const findReturned = (last: DJ, changed?: DJ, isNew = false) => {
     const arrivals = [...store.deviceDic.values()];
@@ -92,22 +97,22 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
     });
   };
 
-  /** Whether the device on show, which is away, keeps its place. */
+  /** Whether the current device stays current although it is asleep or disconnected. */
   const mayReturn = (last: DJ, changed?: DJ): boolean => {
-    // Once its firmware runs, it is another device.
+    // A device that leaves its boot loader reconnects as another device.
     if (last.deviceType.isBoot) return false;
     if (absence || changed === last) return true;
-    // Whoever comes back from a break may touch the mouse first, and go on with the keyboard that still sleeps. One that
-    // took the place by itself and has been asleep ever since isn't what they had been using.
+    // When another device wakes, wait a few seconds for the sleeping one: after a break, users may touch the mouse
+    // before the keyboard. Don't wait for a device that became current automatically and was never used.
     return changed !== undefined && last.isOnline && !store.isNewcomer;
   };
 
-  /** Keys that were selected on the last device would take on this one what was meant for them there. */
+  /** Deselects all keys: otherwise a change meant for the last device's keys would be made on this device. */
   const dropSelection = () => store.reset_键盘状态_UI层();
 
   /**
-   * The editors' layer numbers, pictures and steps to undo were made for the device that has left. Not a whole page
-   * reset: a loose cable would cost the user the choices of light sync.
+   * Resets the light and screen editors, because their layers, pictures and undo steps belong to the last device.
+   * Doesn't reset all pages: after a loose connection, the user would have to set up light sync again.
    */
   const renewEditors = () => {
     dropSelection();
@@ -135,7 +140,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       const record = store.deviceDic.get(key);
       return record && (record.isOnline || absence) ? key : OFFLINE;
     },
-    // The look-up above names a key that is there.
+    // `getCurrentDeviceIdAddr` only returns keys of existing records.
     getCurrentDevice: () => store.deviceDic.get(store.getCurrentDeviceIdAddr()) as DJ,
     getCurrentDeviceId: () => store.getCurrentDevice().deviceType.id,
     setCurrentDeviceIdAddr(id, devAddr) {
@@ -144,7 +149,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       const last = store.currentDeviceIdAddr;
       store.currentDeviceIdAddr = key;
       if (last !== undefined && last !== key) renewEditors();
-      // The device may be the same and its record new.
+      // Call this even if the device key is the same: after a replug, the device has a new record.
       store.takeDrawingAlong();
     },
     updateCurrentDevice(changed, isNew) {
@@ -156,18 +161,18 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
       }
       clearTimeout(absence);
       absence = undefined;
-      // The lock over the page would else come or go up to a second late.
+      // Redraw now: otherwise the blocking overlay appears or disappears up to a second late.
       requestRerender();
       const next = found ?? successor(store.getCurrentDeviceList(), last);
       if (!next) return;
       if (last?.isAway && next !== last) store.isNewcomer = next !== changed;
       const { chosenDeviceIdAddr: chosen = '' } = store;
-      // One that came back while another was on show is no longer the user's choice.
+      // Forget the user's choice if the chosen device is connected, but another one becomes current.
       if (store.deviceDic.get(chosen)?.isOnline && chosen !== recordKey(next))
         store.chosenDeviceIdAddr = undefined;
       const { id = 0, devAddr = '' } = next.deviceType;
       store.setCurrentDeviceIdAddr(id, devAddr);
-      // It may have been changed elsewhere. One that has just arrived is being read.
+      // Check for changes made elsewhere, unless the device has just connected and is being read anyway.
       const isBack = next !== last || next === changed;
       if (isBack && !next.isAway && !store.isInitializingDevice) enqueueKeyChange(next, '切换设备', []);
     },

@@ -8,9 +8,9 @@ import type { AppStore } from './index';
 
 /** Report rates, sleep times, sensor options and editions that the current device offers. */
 export interface DeviceOptions {
-  /** All rates in Hz that the device can take, rising. Nothing in the application reads it. */
+  /** All report rates that the device supports, in Hz, ascending. Agreed interface, unused here. */
   readonly completeReportRateOptionList: readonly number[];
-  /** The rates that the settings pages offer. */
+  /** Report rates that the settings pages offer, in Hz. Empty if the rate can't be set. */
   readonly reportRateOptionList: readonly number[];
   isSupportReportRate(): boolean;
 
@@ -18,16 +18,16 @@ export interface DeviceOptions {
   getLiftOffDistance(): readonly string[];
   getMoveCorrection(): boolean;
 
-  /** The number of the model's edition, such as its colourway. Nothing in the application reads it. */
+  /** Number of the model's edition, such as a colour. Agreed interface, unused here. */
   sku: number;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   skuToText(edition: number): string;
 
   support24g(): boolean;
   supportBluetooth(): boolean;
   support24gDeepSleep(): boolean;
   supportBluetoothDeepSleep(): boolean;
-  /** Limits in whole minutes. */
+  /** Limits of the sleep times, in whole minutes. */
   readonly _24g_sleep_min: number;
   readonly _24g_deep_sleep_min: number;
   readonly bt_sleep_min: number;
@@ -36,7 +36,7 @@ export interface DeviceOptions {
   readonly _24g_deep_sleep_max: number | undefined;
   readonly bt_sleep_max: number | undefined;
   readonly bt_deep_sleep_max: number | undefined;
-  /** Times in seconds. */
+  /** Sleep times, in seconds. */
   get24gCloseBacklightTimeFromDevice(): number;
   set24gCloseBacklightTimeForDevice(seconds: number): void;
   getBluetoothCloseBacklightTimeFromDevice(): number;
@@ -63,7 +63,6 @@ const liftOffDistances: Readonly<Record<string, readonly string[]>> = {
 
 const sensorsWithoutCorrection = ['PAWS203', 'PAWS205', 'PAW3212'];
 
-/** Full minutes; some limits are missing. */
 const minutes = (seconds: number | undefined) =>
   seconds === undefined ? undefined : Math.trunc(seconds / 60);
 
@@ -111,7 +110,7 @@ export const deviceOptions = (store: AppStore): DeviceOptions => {
       const { type, sensor } = store.getCurrentDevice().deviceType;
       return (type === 'mouse' && sensor && liftOffDistances[sensor]) || [];
     },
-    // Without a known sensor the option is offered.
+    // Also true if the sensor is unknown.
     getMoveCorrection: () =>
       !sensorsWithoutCorrection.includes(store.getCurrentDevice().deviceType.sensor ?? ''),
 

@@ -14,27 +14,26 @@ import { InitResult, iotManager } from '#services/iot/iotManager';
 import { localAccess } from '#services/localAccess';
 import type { AppStore } from './index';
 
-/** The devices seen since the page started, and what can be asked of the current one. */
+/** The devices seen since the page was loaded, and operations and features of the current one. */
 export interface Devices {
-  /** Device key ("<id>_<devAddr>") to record, in order of arrival. A record stays when its device leaves. */
+  /** Records by device key ("<id>_<devAddr>"), in order of connection. A record stays after its device disconnects. */
   deviceDic: Map<string, DJ>;
-  /** Keys of the devices whose first read is still running. */
+  /** Device keys of connected devices that are still being read for the first time. */
   初始化设备列表: string[];
   readonly isInitializingDevice: boolean;
-  /** An automatic connection is being made. */
   isAutoConnecting: boolean;
   isShowReadDeviceConfigPrompt: boolean;
 
   readonly isDeviceInWirelessMode: boolean;
   readonly isInWirelessMode: boolean;
   readonly isBootDevice: boolean;
-  /** Switch types that the device's makers call by another name. */
+  /** Switch types that the device's brand calls by another name, each with that name. */
   readonly switchDisplayText: Readonly<Record<string, string>>;
 
-  /** Records of the devices that are online, in order of arrival. */
+  /** Records of all connected devices, in order of connection. */
   getCurrentDeviceList(): DJ[];
   handleAutoConnectDevice(): Promise<void>;
-  /** Opens the browser's list of devices. True when a new one was chosen; its record follows once it has answered. */
+  /** Opens the browser's device chooser. Returns whether a new device was chosen; its record is added later. */
   handleRequestDevice(): Promise<boolean>;
   读取设备配置(): void;
   恢复出厂设置(): void;
@@ -46,7 +45,7 @@ export interface Devices {
   getCurrentCompany(): string;
 }
 
-/** Key of the record that stands in for a device where there is none. */
+/** Key of the placeholder record that is used while there is no current device. */
 export const OFFLINE = 'offline';
 
 export const deviceKey = (id: number, devAddr: string): string => `${id}_${devAddr}`;
@@ -63,7 +62,7 @@ function versionText(part: string, version: number, kind: DeviceKind | undefined
   const hex = version.toString(16);
   switch (part as keyof DeviceFirmwareVersions) {
     case 'usb':
-      // Reading stops at the first letter: 0x1A5 is V1.
+      // `parseInt` stops at the first letter: 0x1A5 becomes V1.
       return `V${Number.parseInt(hex, 10) || 0}`;
     case 'rf': {
       const name = kind && radioNames[kind];
@@ -80,7 +79,7 @@ function versionText(part: string, version: number, kind: DeviceKind | undefined
   }
 }
 
-/** Drops what the application remembers of a device's settings beside its keys, as a factory reset asks. */
+/** Part of a factory reset: clears the settings that the application stores for the device, apart from its keys. */
 export function forgetChoices(record: DJ): void {
   const { id, lightLayout, sideLightLayout, other } = record.deviceType;
   record.磁轴.WASDSwap = false;
@@ -134,7 +133,7 @@ export const devices = (store: AppStore): Devices => {
     getCurrentDeviceList: () => [...store.deviceDic.values()].filter((record) => record.isOnline),
     async handleAutoConnectDevice() {
       deviceManager.setHIDConnectMethod(store.isUseIotSDK ? 'proto' : 'web');
-      // The call that starts the services also looks for the devices.
+      // Another call is starting the services, and will then connect the devices, too.
       if (store.isUseIotSDK && store.isOpenedIot === 'ing') return;
       store.isAutoConnecting = true;
       try {

@@ -1,15 +1,15 @@
 import { flushSync } from 'react-dom';
 
 const FRAME = 1000 / 60;
-/** A second with the wait for the display. */
+/** Milliseconds between slow redraws. With the wait for the next frame, this makes a full second. */
 const REST = 1000 - FRAME;
-/** Milliseconds by which a frame may come early and still count, else a 60 Hz display would skip some. */
+/** Tolerance in milliseconds: without it, frames that arrive slightly early on a 60 Hz display would be skipped. */
 const EARLY = 2;
 
-/** Called in every frame that is drawn; `isFull` when the views that follow slowly are drawn too. */
+/** Called in each frame that is drawn. `isFull`: also redraw views that only need one redraw per second. */
 type Tick = (isFull: boolean) => void;
 
-/** With each, whether it needs the next frame as soon as the display has one. */
+/** The callbacks, each with its `isHurried`: whether the callback needs the very next frame. */
 const ticks = new Map<Tick, () => boolean>();
 let frame: number | undefined;
 let pause: ReturnType<typeof setTimeout> | undefined;
@@ -22,7 +22,7 @@ function askForFrame(): void {
   frame ??= requestAnimationFrame(onFrame);
 }
 
-/** A page at rest waits on a timer: each frame that it asks for wakes the browser's whole drawing. */
+/** Requests the next frame. Waits on a timer if nothing is urgent: each animation frame makes the browser render. */
 function askForNext(): void {
   if ([...ticks.values()].some((isHurried) => isHurried())) askForFrame();
   else if (ticks.size > 0 && frame === undefined) pause ??= setTimeout(askForFrame, REST);
@@ -30,7 +30,7 @@ function askForNext(): void {
 
 function onFrame(now: number): void {
   frame = undefined;
-  // Displays may be faster than any view needs.
+  // Skip frames of displays that are faster than 60 Hz.
   if (now - last < FRAME - EARLY) {
     askForFrame();
     return;
@@ -39,7 +39,7 @@ function onFrame(now: number): void {
   const isFull = now - lastFull >= REST - EARLY;
   if (isFull) lastFull = now;
   try {
-    // All views render together and before this frame is painted, not one by one in the frames after it.
+    // Render all views together before this frame is painted. Otherwise they would be spread over later frames.
     flushSync(() => {
       for (const tick of [...ticks.keys()]) tick(isFull);
     });
@@ -49,8 +49,8 @@ function onFrame(now: number): void {
 }
 
 /**
- * One frame request serves every view of the page. While none is hurried, there is a frame each second. Answers the
- * function that ends the calls.
+ * Calls `tick` on up to 60 animation frames per second, or once a second while no callback is hurried. All callbacks
+ * share one frame request. Returns a function that ends the calls.
  */
 export function onEveryFrame(tick: Tick, isHurried: () => boolean = () => false): () => void {
   ticks.set(tick, isHurried);
@@ -64,7 +64,7 @@ export function onEveryFrame(tick: Tick, isHurried: () => boolean = () => false)
   };
 }
 
-/** Draws all views in the next frame, however long they would have rested. */
+/** Redraws all views in the next frame, including those that would otherwise wait for up to a second. */
 export function requestRerender(): void {
   lastFull = Number.NEGATIVE_INFINITY;
   if (ticks.size > 0) askForFrame();

@@ -24,9 +24,9 @@ export interface LanguageOption {
 
 type IotPromptType = '无iot' | '版本低';
 
-/** What the application frame and all pages share: language, navigation, prompts, busy and user state. */
+/** State shared by the application frame and all pages: language, navigation, prompts, locks and user. */
 export interface General {
-  /** Setting it also renames the tray menu and redraws the watermark. */
+  /** Setting this also translates the tray menu and redraws the watermark. */
   languageCode: string;
   languageOptions: LanguageOption[];
   autoLanguage: boolean;
@@ -59,16 +59,16 @@ export interface General {
   _iotPromptType: IotPromptType | undefined;
   showDownloadIotPrompt: boolean;
   showInstallIotGuide: boolean;
-  /** The user asked for something that only the local services can do. */
+  /** Set when the user has tried something that only works with the local services. */
   showIotRequiredPrompt: boolean;
   readonly iotDownloadUrl: string;
   readonly vcredistx86DownloadUrl: string;
   readonly vcredistx64DownloadUrl: string;
   readonly oldDriverUrl: string;
   getAppDirectoryIotManagerVersion(): string;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getWebIotManagerVersion(): string;
-  /** Version of the installed services, nothing when none answers. */
+  /** Version of the installed local services, or undefined if they don't reply. */
   getClientWebIotManagerVersion(): Promise<string | undefined>;
   webClientIotVersionFromIotConnector: string;
   setWebClientIotVersionFromIotConnector(): Promise<void>;
@@ -80,7 +80,7 @@ export interface General {
 
   driverDisplayName: string;
   companyConfig: CompanyConfig;
-  /** "mac", "win" or another word for the host system. */
+  /** "mac", "win", "linux" or "other". */
   getPlatform(): string;
 
   currentUser: UserRecord | undefined;
@@ -89,17 +89,16 @@ export interface General {
   isShowLoginAndRegisterButtons: boolean;
   isWaitingServerResponse: boolean;
 
-  /** The user has to wait for the current device, or for a page, which sets only its own part. */
+  /** Whether the window is locked, by a page or by the current device. Setting this only changes the page's lock. */
   isLoading: boolean;
   isMouseMoving: boolean;
   /** Whole seconds since the pointer last moved. */
   mouseIdleDuration: number;
-  /** Shows every page whatever the device offers. */
+  /** Whether to show pages that the device doesn't support, too. */
   debug: boolean;
   shouldAutoFocusPositionMacro: boolean;
 }
 
-/** The tray menu by UI language: show, hide, quit. */
 const trayLabels: Readonly<Record<LanguageCode, [show: string, hide: string, quit: string]>> = {
   cn: ['显示', '隐藏', '退出'],
   tw: ['顯示', '隱藏', '退出'],

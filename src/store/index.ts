@@ -19,7 +19,7 @@ import { type ScreenEditor, screenEditor } from './screen/index';
 import { type Selection, selection } from './selection';
 import { type Works, works } from './works/index';
 
-/** The state of every page and every user operation; views read it on animation frames. */
+/** The application's state, and all operations of the user. Views read it again on animation frames. */
 export interface AppStore
   extends Devices,
     DeviceOnShow,
@@ -66,7 +66,7 @@ const slices: readonly Slice[] = [
 export function createAppStore(parts: readonly Slice[] = slices): AppStore {
   const store = {} as AppStore;
   for (const slice of parts) {
-    // Property descriptors, because a spread would freeze getters into values.
+    // Copy property descriptors: a spread would turn getters into fixed values.
     for (const [name, descriptor] of Object.entries(Object.getOwnPropertyDescriptors(slice(store)))) {
       if (Object.hasOwn(store, name)) throw new Error(`Two parts of the store define ${name}.`);
       Object.defineProperty(store, name, descriptor);

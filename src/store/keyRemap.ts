@@ -26,25 +26,25 @@ import { KeyboardPageSubpage } from './navigation';
 
 export type RemapKind = '组合键' | '宏设置' | '功能键' | '鼠标按键';
 
-/** Giving keys another action, disabling and restoring them, on the base and the Fn layers. */
+/** Remapping, disabling and restoring keys, on the base and Fn layers. */
 export interface KeyRemap {
   /** Up to three key names picked for a combination. */
   改键_组合键列表_全局: string[];
   改键_选中的特殊按键: string | null;
   改键_选中的鼠标按键: MouseKey | null;
-  /** An empty `id` means that none is chosen. */
+  /** Macro to assign; an empty `id` means that none is selected. */
   currentSelectedMacro_键盘设置_宏设置: UiMacro;
   isShowQuickKeybindingsDialogWindow: boolean;
   readonly 禁用按键列表: string[];
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   readonly fn_清空功能列表: string[];
 
   设置改键(kind?: RemapKind): void;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   addConfig(config: KeyConfig): void;
   禁用按键(): void;
   恢复按键_键盘设置页(): void;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   删除当前选中按键的改键设置(): void;
   恢复按键_Fn层设置页(): void;
   Fn层设置_清空功能(): void;
@@ -62,7 +62,7 @@ function macroConfig({ id, event, type, loopTime }: UiMacro, key: KeyIdentity): 
     return undefined;
   }
   const macro = inPairs(uiMacroEventListToMacroList(normalised(event)));
-  // Only a recording stops at the limit: a macro that was edited or downloaded may be longer.
+  // Only the recorder enforces the limit: an edited or downloaded macro may be too long.
   if (!fitsMacroSlot(macro)) {
     notify('error', '宏过长设备无法保存');
     return undefined;
@@ -71,7 +71,7 @@ function macroConfig({ id, event, type, loopTime }: UiMacro, key: KeyIdentity): 
   return { type: 'ConfigMacro', ...key, macro, macroType, repeatCount: loopTime };
 }
 
-/** The action picked for a key; nothing while the kind's picker is empty, or after telling the user why not. */
+/** Returns the action selected for a key. Returns undefined if there is none, or after showing an error. */
 export function pickedConfig(store: AppStore, kind: RemapKind, key: KeyIdentity): KeyConfig | undefined {
   switch (kind) {
     case '组合键': {
@@ -102,7 +102,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
     if (store.当前选中按键_单键 !== null) enqueueKeyChange(record, type, [store.当前选中按键_单键]);
   };
 
-  /** Puts the configuration into the layer on show; a remapped key keeps no advanced binding. */
+  /** Puts a configuration into the displayed layer. On the base layer, this ends the key's advanced binding. */
   const place = (record: DJ, config: KeyConfig): boolean => {
     const layer = shownLayer(record);
     const key = keyName(config);
@@ -113,8 +113,8 @@ export const keyRemap = (store: AppStore): KeyRemap => {
   };
 
   /**
-   * Ends what the key was bound to before it gets another action. Most magnetic keyboards keep a SnapKey pair
-   * beside a remap. Where a pair ends, its other key has changed too.
+   * Removes the key's bindings before it gets another action. Most magnetic keyboards can combine a SnapKey pair with a
+   * remap, so there the pair stays. The other key of a removed pair has to be written, too.
    */
   const release = (record: DJ, key: string) => {
     const isMagnetic = hasMagneticSwitches(record);
@@ -177,7 +177,7 @@ export const keyRemap = (store: AppStore): KeyRemap => {
 
     addConfig(config) {
       const record = store.getCurrentDevice();
-      // The slot that a macro had elsewhere means nothing here.
+      // Remove the macro's old slot: the sync engine assigns a free one.
       if (config.type === 'ConfigMacro') delete config.macroIndex;
       if (place(record, config)) postSelected(record, store.isFnLayer ? 'fn键' : '改键');
     },
@@ -203,11 +203,11 @@ export const keyRemap = (store: AppStore): KeyRemap => {
       if (!layer || keys.length === 0) return;
       const travel = store.createState_行程设置();
       for (const key of keys) {
-        // A key that stayed bound would be left without its actions, which the keyboard drops.
+        // Remove advanced bindings, too: the keyboard deletes their actions when it restores a key.
         dissolveBindings(record, key);
         const identity = keyIdentity(key);
         if (identity) removeConfig(layer, identity);
-        // One in a mode that isn't known here has no settings yet, and a knob has none at all.
+        // A key whose mode is unknown has no switch settings yet, so add them. Knobs never have any.
         if (!store.knobKeyCodes.includes(key)) ensurePlainKey(record, key);
         const setting = magnetSetting(record, key);
         if (!setting) continue;

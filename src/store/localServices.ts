@@ -4,10 +4,10 @@ import { notify } from '#services/notify';
 import { blocksUnload } from './busyLock';
 import { appStore } from './index';
 
-/** Whether the page may start anew for the switch, which would break off a write. */
+/** Whether the page may reload to switch the services. Shows a message if this would interrupt a write. */
 export function canSwitchLocalServices(): boolean {
   if (appStore.isBootDevice) return false;
-  // One that sleeps may do so for hours. The browser asks before what waits for it is lost.
+  // Don't wait for sleeping devices, which may take hours. The browser asks before their pending changes are lost.
   const isWriting = appStore.getCurrentDeviceList().some((one) => !one.isSleep && blocksUnload(one));
   if (!appStore.isFirmwareUpgradeRunning && !isWriting) return true;
   notify('info', '请稍候');
@@ -15,8 +15,8 @@ export function canSwitchLocalServices(): boolean {
 }
 
 /**
- * Switches between the local services and the browser's own access to the devices. A fresh page makes every
- * connection anew, which a device in its boot loader would not survive.
+ * Switches between the local services and the browser's own access to devices, by reloading the page. Does nothing
+ * while the current device is in its boot loader, because it might not reconnect.
  */
 export function switchLocalServices(on: boolean): void {
   if (!canSwitchLocalServices()) return;
@@ -24,7 +24,8 @@ export function switchLocalServices(on: boolean): void {
     notify('error', '可连接设备的浏览器');
     return;
   }
-  // The browser asks about a drawing. Whoever stays keeps the present connections, also when the page goes later.
+  // Save the choice only when the page really reloads: the browser may ask about an unsaved drawing, and the user may
+  // stay. A second `beforeunload` belongs to a later attempt to leave, so it cancels the switch.
   const stay = new AbortController();
   const { signal } = stay;
   let departures = 0;

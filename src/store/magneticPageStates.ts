@@ -6,7 +6,7 @@ import type { CalibrationReading, DeviceCallState } from '#devices/types';
 import type { AppStore } from './index';
 import { defaultTravel } from './keyData/travel';
 
-/** Values and limits of the travel tab; millimetres. */
+/** Values and limits of the travel tab, in millimetres. */
 export interface TravelPageState {
   按下行程: number;
   抬起键程: number;
@@ -25,21 +25,21 @@ export interface TravelPageState {
   readonly topDeadZoneMin: number;
   readonly topDeadZoneMax: number;
   readonly topDeadZoneStep: number;
-  /** Every slider change is written at once. */
+  /** Whether every change of a slider is written immediately. */
   autoSaveMode: boolean;
   is单独设置按下抬起行程_非RT: boolean;
   is单独设置按下抬起行程_RT: boolean;
-  /** A travel wheel is being dragged. */
+  /** Whether a travel slider is being dragged. */
   is滚动行程滚轮: boolean;
   readonly isRTStab启用: boolean;
-  /** Level that RT stabilisation has, or returns to when it is switched on. */
+  /** Level of RT (rapid trigger) stabilisation. While it is off, the level for switching it on again. */
   RTStab等级: number;
   /** Label of the keyboard-wide travel mode of old firmware. */
   当前模式: string;
   同步当前磁轴模式(): void;
 }
 
-/** Stands for the fields of the same names of the current record. */
+/** State of the simulation test. All but `按键测试_已开启` comes from the current device's record. */
 export interface SimulationTestPageState {
   模拟测试_已开启: boolean;
   按键测试_已开启: boolean;
@@ -59,7 +59,6 @@ export const SHORTEST_TRAVEL = 0.1;
 export const DEFAULT_RAPID_TRIGGER = 0.3;
 export const MOST_RAPID_TRIGGER = 2;
 
-/** Texts of the interface. */
 export const modeLabels = {
   comfort: '舒适模式',
   sensitive: '灵敏模式',
@@ -92,7 +91,7 @@ export const createTravelState = (store: AppStore): TravelPageState => {
       return store.选中按键行程最大值;
     },
     死区最小值: deadZone?.min ?? 0,
-    /** Old firmware offers the whole travel, of which a key needs some to trigger. */
+    /** With old firmware, the dead zone may cover the whole travel except the minimum that a key needs to trigger. */
     get 死区最大值() {
       if (isOldMagneticVersion(record.deviceType)) return store.选中按键行程最大值 - SHORTEST_TRAVEL;
       return deadZone?.max ?? 1;

@@ -33,11 +33,11 @@ export interface MagneticSwitches {
   已校准按键数组: string[];
   calibratedKeyCodeSet: Set<string>;
 
-  /** Decimals of every travel value. */
+  /** Number of decimal places of travels. */
   readonly travelPrecision: number;
   readonly defaultStepForCurrentDevice: number;
   readonly 选中按键行程最大值: number;
-  /** The build isn't the maker's own. Nothing in the application reads it. */
+  /** Whether the build is for another brand than the maker's own. Agreed interface, unused here. */
   readonly isCustomDriver: boolean;
 
   readonly supportedSwitchTypes: readonly string[];
@@ -59,10 +59,10 @@ export interface MagneticSwitches {
   getIsTravelAndDeadZoneDisabled(): boolean;
   getIs禁用当前选中按键的行程设置和死区设置(key: string): boolean;
   get轴体类型byKeyCode(key: string | null): string;
-  /** Replaces a key's record; keys without one are left alone. Nothing in the application calls it. */
+  /** Replaces the switch settings of a key that already has some. Agreed interface, unused here. */
   add磁轴(setting: MagnetKeySetting): void;
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   get按下行程(): number;
   get死区(): number;
   get死区最小值(): number;
@@ -72,7 +72,7 @@ export interface MagneticSwitches {
   setIs全程连续快速触发RT(on: boolean): void;
   getIs单独设置RT按键再次按下触发和松开重置行程(): boolean;
   setIs单独设置RT按键再次按下触发和松开重置行程(on?: boolean): void;
-  /** Level of RT stabilisation, 25 to 100. */
+  /** Level of RT (rapid trigger) stabilisation, usually 25, 50, 75 or 100. */
   getRTStabValue(): number;
   设置RTStab(level: number): void;
   toggleRTStab(): void;
@@ -82,7 +82,7 @@ export interface MagneticSwitches {
 
 const steps = { '0.01mm': 0.01, '0.005mm': 0.005, '0.001mm': 0.001 } as const;
 
-/** The keys marked on the picture, then the single and the multiple selection, each once. */
+/** Returns each selected key once: the keys marked on the picture, then the single and the multiple selection. */
 export function selectedKeys(store: AppStore): string[] {
   const marked = Object.entries(store.keyboardState.keys).flatMap(([key, cell]) =>
     cell.isSelected ? [key] : [],
@@ -109,17 +109,17 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     enqueueKeyChange(record, '磁轴修改', keys);
   };
 
-  /** Sets one travel of the targets; a key with an advanced binding becomes a plain one by it. */
+  /** Sets one travel value of the selected keys. Removes advanced bindings, but only if no plain key is selected. */
   const changeTravel = (field: Exclude<keyof PlainTravelSetting, 'type'>, value: number) => {
     const record = store.getCurrentDevice();
-    // Asked beforehand: the first key that becomes plain would change the answer for the others.
+    // Find the keys to skip beforehand: once the first key has become plain, the result for the others would change.
     const spared = new Set(targets().filter(store.getIs禁用当前选中按键的行程设置和死区设置));
     changeTargets((setting) => {
       if (spared.has(setting.按键)) return;
       const wasAdvanced = makePlain(record, setting);
       if (setting.行程设置.type !== '行程设置') return;
       setting.行程设置[field] = value;
-      // A release travel is set beside the usual press travel, whatever the model's own default.
+      // Setting the release travel of an advanced key resets its press travel to 2 mm, whatever the model's default.
       if (wasAdvanced && field === '行程抬起') setting.行程设置.行程按下 = 2;
     });
   };
@@ -129,7 +129,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   const changeDeadZone = (field: '死区' | '顶部死区', value: number, min: number, max: number) => {
     if (!Number.isFinite(value)) return;
     changeTravel(field, round(clamp(round(value), min, max)));
-    // The page shows the key that was selected last, and builds on what it shows.
+    // Update the values on the page, which has to show the key that was selected last.
     for (const key of [...targets(), ...store.当前选中按键_多键]) store.同步选中按键行程设置(key);
   };
 
@@ -137,7 +137,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     if (!Number.isFinite(value)) return;
     changeTargets((setting) => {
       setting.RT = true;
-      // The other travel of a key that never had it is 0.
+      // Both travels are 0 for keys that never used rapid trigger, so set the other one, too.
       setting.rt按下 ||= DEFAULT_RAPID_TRIGGER;
       setting.rt抬起 ||= DEFAULT_RAPID_TRIGGER;
       setting[field] = round(value);
@@ -152,7 +152,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
   };
 
   return {
-    // Made when first read: its values come from the current device.
+    // Created on first use, because the values come from the current device.
     get state_行程设置() {
       travelState ??= createTravelState(store);
       return travelState;
@@ -223,7 +223,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
     },
     设置RT(on) {
       const state = store.state_行程设置;
-      // A key that never had it holds 0, with which it would trigger all the time.
+      // Keys that never used rapid trigger have travels of 0, which would trigger all the time.
       state.RT按下_当前值 ||= DEFAULT_RAPID_TRIGGER;
       state.RT抬起_当前值 ||= DEFAULT_RAPID_TRIGGER;
       changeTargets((setting) => {
@@ -267,7 +267,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       if (!record.isOnline) return false;
       return !targets().some((key) => magnetSetting(record, key)?.行程设置.type === '行程设置');
     },
-    // A knob has no travel, and a binding among many selected keys isn't meant to end with a change of their travel.
+    // Knobs have no travel. Keys with an advanced binding would lose it, so skip them if plain keys are selected, too.
     getIs禁用当前选中按键的行程设置和死区设置(key) {
       const type = magnetSetting(store.getCurrentDevice(), key)?.行程设置.type;
       const isAdvanced = type !== undefined && type !== '行程设置';
@@ -281,7 +281,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       const at = record.磁轴.所有按键.findIndex(({ 按键 }) => 按键 === setting.按键);
       const layer = baseLayer(record);
       if (!identity || at < 0 || !layer) return;
-      // What the key does is now the binding's business.
+      // Remove the key's remap: the advanced binding now defines what the key does.
       if (setting.行程设置.type !== '行程设置') removeConfig(layer, identity);
       record.磁轴.所有按键[at] = setting;
       enqueueKeyChange(record, '磁轴修改', [setting.按键]);
@@ -304,7 +304,7 @@ export const magneticSwitches = (store: AppStore): MagneticSwitches => {
       store.state_行程设置.is单独设置按下抬起行程_RT = on;
     },
 
-    // The record holds 0 while the function is off, so the level is kept beside it.
+    // The record contains 0 while stabilisation is off, so the page's state keeps the level.
     getRTStabValue: () => group().RTStab_value || store.state_行程设置.RTStab等级,
     设置RTStab(level) {
       if (!Number.isFinite(level)) return;

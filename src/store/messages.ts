@@ -1,5 +1,5 @@
 import { sessionLanguageStrings } from '#i18n/sessionStrings';
 
-/** Refusal to remap an Fn key, by UI language. */
+/** Message that Fn keys can't be remapped. */
 export const fnKeyRefusal = (languageCode: string): string =>
   sessionLanguageStrings(languageCode).Fn按键无法修改;

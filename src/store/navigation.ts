@@ -1,4 +1,4 @@
-/** Positions in a keyboard's navigation list. Position 8, the user centre, is never jumped to. */
+/** Positions in a keyboard's navigation list. Position 8 is the user centre, which no code navigates to. */
 export const HomePageIndex = {
   键盘设置页: 0,
   Fn层设置页: 1,
@@ -14,7 +14,6 @@ export const HomePageIndex = {
 /** Positions in a mouse's navigation list that pages jump to. */
 export const MouseHomePageIndex = { 宏编辑页: 3, 灯光设置页: 4 } as const;
 
-/** Tabs of the keyboard settings page. */
 export const KeyboardPageSubpage = {
   自定义按键: 0,
   磁轴设置: 1,
@@ -23,7 +22,6 @@ export const KeyboardPageSubpage = {
   高级设置_Nomag: 4,
 } as const;
 
-/** Sub-tabs of the magnetic-switch panel. */
 export const MagneticPanelSubpage = { 行程设置: 0, 轴体设置: 1, 模拟测试: 2 } as const;
 
 export const LightPageSubpage = { 灯光: 0, 灯光编辑: 1, 灯带: 2, 我的作品: 3 } as const;
@@ -32,5 +30,5 @@ export const ScreenPageTab = { drawingBoard: 0, myWorks: 1 } as const;
 
 export const CommunitySubpage = { 灯效分享: 0, 动画分享: 1, 配置分享: 2, 宏分享: 3 } as const;
 
-/** Kind of the current device as the page layout sees it; the root layout keeps it up to date. */
+/** Kind of the current device, updated whenever the root layout renders. "Dangle" means a receiver (dongle). */
 export const PageKindFlags = { isMousePage: false, isDanglePage: false };

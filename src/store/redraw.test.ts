@@ -19,7 +19,7 @@ it.each<[string, number, (record: DJ) => void]>([
   expect(redrawRate(store, false)).toBe(1);
 });
 
-/** A display that shows a frame every so many milliseconds, and only those that are asked for. */
+/** Simulates a display with a frame every `frameTime` milliseconds, and counts the requested frames. */
 function display(frameTime: number) {
   const shown = { frames: 0 };
   vi.stubGlobal('requestAnimationFrame', (draw: FrameRequestCallback) =>
@@ -35,7 +35,7 @@ function display(frameTime: number) {
   return shown;
 }
 
-// One clock for all: it never goes back.
+// Use the same fake clock for all tests: `frameTicker` remembers the time of the last frame, so time must not go back.
 beforeAll(() => void vi.useFakeTimers());
 afterAll(() => void vi.useRealTimers());
 afterEach(() => void vi.unstubAllGlobals());

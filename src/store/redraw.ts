@@ -8,7 +8,7 @@ import { useRerender } from './useRerender';
 const HIGH_RATE = 60;
 const LOW_RATE = 1;
 
-/** Redraws per second that the store's state asks for. */
+/** Returns how often per second views have to redraw in the store's current state. */
 export function redrawRate(store: AppStore, forceHighRate: boolean): number {
   if (forceHighRate) return HIGH_RATE;
   if (store.isInitializingDevice || slowsRedraws(store.getCurrentDevice())) return LOW_RATE;
@@ -17,8 +17,8 @@ export function redrawRate(store: AppStore, forceHighRate: boolean): number {
 }
 
 /**
- * Makes the calling component follow the store, which sends no notifications: it renders again on animation
- * frames, once a second while a device operation runs or the pointer rests.
+ * Makes the calling component follow the store, which sends no notifications: the component renders again on animation
+ * frames, but only once a second while a device operation runs or the pointer rests.
  */
 export function useFrameRateRerender(forceHighRate = false, enabled = true): void {
   const rerender = useRerender();
@@ -29,5 +29,5 @@ export function useFrameRateRerender(forceHighRate = false, enabled = true): voi
   }, [forceHighRate, enabled]);
 }
 
-// What begins or ends at a device shows at once; the lock over the page would else outlast it by up to a second.
+// Redraw when a device operation starts or ends: otherwise the blocking overlay changes up to a second late.
 progressBus.subscribe(requestRerender);

@@ -27,7 +27,7 @@ export type KeySelectionMethod = '单选' | '拖选' | '全选';
 export interface Selection {
   keyboardState: KeyboardViewState;
   readonly keyLayout: KeyLayoutId | undefined;
-  /** Nothing in the application reads it. */
+  /** Agreed interface, unused here. */
   readonly keyCount: number;
   shouldRerenderKeyboard: boolean;
   shouldPreserveKeyboardState: boolean;
@@ -46,33 +46,30 @@ export interface Selection {
   板载_fn层: number;
   readonly totalLayers: number;
   readonly totalFnLayers: number;
-  /** Set while the Fn page edits keys. */
+  /** True while the Fn page is open: operations then change the Fn layer. */
   isFnLayer: boolean | undefined;
 
   keyboardLanguage: KeyboardLanguage;
   readonly keyCodeToDisplayText: KeyLegends;
   readonly keyCodeToDisplayText_wrap: KeyLegends;
-  /** Knob parts of the current keyboard, three per knob. */
+  /** Parts of the keyboard's knobs, three per knob: left, middle and right. */
   readonly knobKeyCodes: readonly string[];
-  /** Keys that the Fn layer may not change. */
+  /** Keys that can't be changed on the Fn layer. */
   readonly 系统按键: ReadonlySet<string>;
 
   createKeyboardState(): KeyboardViewState;
   createKeyboardStateAsync(): Promise<KeyboardViewState>;
   resetKeyColors(): void;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getCurrentSonProfile(): number;
-  /**
-   * Which of the keys with the same HID code this one is, 0 for the first.
-   * Nothing in the application calls it.
-   */
+  /** Position of the key among all keys with the same HID code, from 0. Agreed interface, unused here. */
   getKeyIndex(key: string): number;
-  /** Drawn as a system key, which only the Fn page does. */
+  /** Whether to draw the key as a system key. Always false outside the Fn page. */
   checkIsSystemKey(key: string): boolean;
   getIs改键(key: string): boolean;
   getIs禁用(key: string): boolean;
   getIsSwapKey(key: string): boolean;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getIs改键_显示高亮(): boolean;
   shouldShowDisabledStatus(key: string): boolean;
   shouldShowChangedStatus(key: string): boolean;
@@ -112,8 +109,8 @@ const swapKeys: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * The keys that can be changed, disabled or system keys on the layer on show. The picture asks about these alone, at
- * every redraw: most keys are none of that.
+ * Returns all keys of the displayed layer that may be remapped, disabled or system keys. On every redraw, the keyboard
+ * picture only checks these keys, because most others have no mark.
  */
 export function markableKeys(store: AppStore): ReadonlySet<string> {
   const record = store.getCurrentDevice();
@@ -132,7 +129,6 @@ export function markableKeys(store: AppStore): ReadonlySet<string> {
 }
 
 export const selection = (store: AppStore): Selection => {
-  /** Whether the layer on show gives the key a configuration of the wanted kind. */
   const hasConfig = (key: string, isWanted: (config: KeyConfig) => boolean): boolean => {
     const record = store.getCurrentDevice();
     const identity = keyIdentity(key);
@@ -220,14 +216,14 @@ export const selection = (store: AppStore): Selection => {
       return { keys: Object.fromEntries([...keys].map((key) => [key, cell()])) };
     },
     async createKeyboardStateAsync() {
-      // Only then are the keys of a model's own layout known.
+      // Load the layout first: some models define their own keys.
       await loadKeyboardUiInfo(store.keyLayout);
       return store.createKeyboardState();
     },
     resetKeyColors() {
       for (const cell of Object.values(store.keyboardState.keys)) cell.keyColor = BLANK_KEY_COLOR;
     },
-    // Views and operations edit the ordinary keys; the other sub-layers belong to advanced keys.
+    // Always 0, the sub-layer of the ordinary keys: the other sub-layers belong to advanced keys.
     getCurrentSonProfile: () => 0,
     getKeyIndex,
     checkIsSystemKey(key) {
@@ -245,7 +241,7 @@ export const selection = (store: AppStore): Selection => {
     getIs禁用: (key) => hasConfig(key, ({ type }) => type === 'forbidden'),
     getIsSwapKey: (key) => !store.isFnLayer && store.getCurrentDevice().磁轴.WASDSwap && swapKeys.has(key),
     getIs改键_显示高亮: () => store.改键_显示高亮,
-    // A key without a function is the rule on an Fn layer, and the magnetic tab shows travels instead.
+    // Don't mark disabled keys on Fn layers, where most have no function, nor on the magnetic tab, which shows travels.
     shouldShowDisabledStatus: (key) =>
       !store.isFnLayer &&
       store.current键盘设置页SubpageIndex !== KeyboardPageSubpage.磁轴设置 &&
@@ -256,12 +252,12 @@ export const selection = (store: AppStore): Selection => {
       store.reset_当前选中按键_单键();
       store.reset_当前选中按键_多键();
       store.reset_键盘_选中状态();
-      // The page would still name all keys as the choice.
+      // Otherwise the page would still show "all keys" (全选) as the selection method.
       if (store.按键选择方式 === '全选') store.按键选择方式 = '拖选';
     },
     selectAll() {
       const cells = Object.entries(store.keyboardState.keys);
-      // A knob has no switch whose settings it could share with the keys.
+      // Leave out knobs: they have no magnetic switch to set.
       const keys = cells.map(([key]) => key).filter((key) => !store.knobKeyCodes.includes(key));
       for (const [key, cell] of cells) cell.isSelected = keys.includes(key);
       store.当前选中按键_多键 = keys;

@@ -4,13 +4,13 @@ import { showCustomLayer } from './light/requests';
 
 type Frame = FrameKeyColor[];
 
-/** The UI session's own light editor. No page shows it: the light page has `state_lightCustomizationPage`. */
+/** Light editor of `uiSession`. Agreed interface, unused here: the light page uses `state_lightCustomizationPage`. */
 export interface LightEditState {
   currentIndex: number;
   totalFrame: Frame[];
   penColor: number;
   isRandomColor: boolean;
-  /** Custom layers count from 0 here. */
+  /** Custom layers, counted from 0. */
   selectedCustomizationLayerToRead: number;
   selectedCustomizationLayerToWrite: number;
   list_需撤回的数据: Frame[];
@@ -27,7 +27,7 @@ export interface LightEditState {
 const UNDO_STEPS = 10;
 
 export function createState_灯效编辑(currentDevice: () => DJ): LightEditState {
-  /** The last frame of one list takes the place of the current frame, which goes to the other. */
+  /** Undoes or redoes one change, depending on which list is `from`. */
   const step = (from: Frame[], to: Frame[]) => {
     const frame = from.pop();
     if (!frame) return;

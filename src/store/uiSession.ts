@@ -11,8 +11,8 @@ import { createState_灯效编辑, type LightEditState } from './sessionLightEdi
 import { DarkPalette, LightPalette, type ThemeColourName } from './theme';
 
 /**
- * Theme, window background and language texts of the page, and twins of some of the store's operations.
- * Nothing in the application uses it: the live state is `appStore`.
+ * Agreed interface, unused here: the application's state is `appStore`. Has a theme, window background and language of
+ * its own, and variants of some store operations.
  */
 export interface UiSession {
   debug: boolean;
@@ -23,7 +23,7 @@ export interface UiSession {
   主题: 'light' | 'dark';
   pageIndex: number;
   currentDeviceLayout: readonly LayoutKey[];
-  /** Language of the session's own texts: that of the store. */
+  /** Language of the session's own texts, taken from the store. */
   readonly languageCode: string;
   state_灯效编辑: LightEditState;
   state_鼠标改键: MouseRemapState;
@@ -41,7 +41,7 @@ export interface UiSession {
   getLanguage(): string;
   同步CurrentDeviceLayout(): void;
   getNewMacroIndex(): number;
-  /** Unlike the store's, it keeps no copy in the library and doesn't open the new macro. */
+  /** Unlike the store's `createMacro`, makes no copy in the library and keeps the current macro open. */
   createMacro(): void;
 }
 

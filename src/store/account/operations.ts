@@ -1,5 +1,5 @@
-// Each operation tells the user how it ended and returns whether it succeeded. The rules for names and passwords are
-// only hints in the forms: the server decides.
+// Operations show their result as a message, and return whether they succeeded. The rules for names and passwords are
+// only hints in the forms: the server enforces them.
 import { getCurrentStrings, type TextKey } from '#i18n/text';
 import { AccountApi, AccountCode, type AccountReply } from '#services/cloud/accountApi';
 import { companyKey } from '#services/cloud/company';
@@ -29,7 +29,7 @@ function isComplete(fields: Credentials & Partial<NewCredentials>): boolean {
   return confirmation === password || refuse('两次密码输入不一致');
 }
 
-/** Of a message for each field only the first counts, and only in words that the language has. */
+/** If the server sends a message for each field, only the first is used, and only if there is a translation. */
 function reasonOf({ errMsg }: AccountReply): string | undefined {
   if (typeof errMsg !== 'object') return errMsg;
   const [field = '', text = ''] = Object.entries(errMsg)[0] ?? [];
@@ -79,7 +79,7 @@ export async function signOut(store: AppStore, { tellsFailure = true } = {}): Pr
   return true;
 }
 
-/** The user has to sign in again with the new password. */
+/** Afterwards, the user is signed out and has to sign in with the new password. */
 export async function changePassword(
   store: AppStore,
   fields: { oldPassword: string; password: string; confirmation: string },

@@ -70,7 +70,7 @@ describe('on a magnetic keyboard', () => {
 
   it('makes a pair of plain keys and tells a partner that is left alone', () => {
     const { store, record, setting, posted } = keyboardFixture(['KeyA', 'KeyD', 'KeyE']);
-    // A keyboard reports a pair from both sides.
+    // Keyboards report each pair twice, once from each key.
     record.磁轴.snapKeys = [
       { key1: 'KeyD', key2: 'KeyE' },
       { key1: 'KeyE', key2: 'KeyD' },

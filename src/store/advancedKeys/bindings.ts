@@ -25,20 +25,20 @@ export interface AdvancedKeyBinding {
   removeKeyBindings(): void;
 }
 
-/** The advanced bindings of the current keyboard and what all their editors share. */
+/** The advanced bindings of the current keyboard, and what all editors of such bindings share. */
 export interface AdvancedKeyBindings {
   高级键_当前页面: AdvancedKeyPage;
   readonly 高级键_当前绑定项: AdvancedKeyBinding[];
-  /** The key has a DKS, MT or TGL binding on the layer on show. */
+  /** Whether the key has a DKS, MT or TGL binding. Always false while the Fn page is open. */
   getIs高级键改键(key: string): boolean;
   get高级键设置byKeyCode(key: string): AdvancedKeyKind | undefined;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   高级键_刷新键盘状态(): void;
   显示高亮_高级键_首页_选择按键(): void;
   取消高亮_高级键_首页_选择按键(): void;
 }
 
-/** The actions of an advanced key in the order of its sub-layers. */
+/** Returns the actions of an advanced key, in the order of the keyboard's sub-layers. */
 function boundActions({ 行程设置: setting }: MagnetKeySetting): KeyConfig[] {
   switch (setting.type) {
     case 'DKS':

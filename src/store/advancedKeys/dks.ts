@@ -5,9 +5,9 @@ import { magnetSetting } from '../keyData/travel';
 import { bindKey, keyListText, selectedMagnetKey } from './storing';
 
 interface DksPageState {
-  /** Four rows of up to three key names. */
+  /** Key names of the four combinations, up to three each. */
   array_组合键: string[][];
-  /** Four rows of four stage values 0 to 3. */
+  /** What each combination does at the four points of a stroke: 0 nothing, 1 tap, 2 or 3 hold. */
   array_动态行程: number[][];
   currentRow: number;
   触发行程: number;
@@ -19,11 +19,11 @@ interface DksPageState {
 /** Dynamic keystroke: up to four actions along one key's stroke. */
 export interface DksKeys {
   state_高级键_动态键程: DksPageState;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   createState_高级键_动态键程(): DksPageState;
   reset_高级键_动态键程(): void;
   comboKeysAtRow(row: number): string[];
-  /** One line per key. */
+  /** Key-cap texts of a combination, one line per key. */
   comboKeysTextAtRow(row: number): string;
   handleClick_组合键_动态行程(key: string): void;
   同步到界面_高级键_动态键程(): void;

@@ -11,9 +11,9 @@ import { bindKey, keyListText, selectedMagnetKey } from './storing';
 interface MtPageState {
   按住组合键: string[];
   单击组合键: string[];
-  /** Hold time in milliseconds. */
+  /** How long a press has to last to count as held, in milliseconds. */
   按键时间: number;
-  /** The list that receives picked keys. */
+  /** Whether selected keys are added to the hold or to the tap action. */
   当前选中按钮: '按住' | '单击';
   readonly 按键时间最小值: number;
   readonly 按键时间最大值: number;
@@ -23,12 +23,12 @@ interface MtPageState {
 /** Hold / tap: one action while held, another on a tap. */
 export interface MtKeys {
   state_高级键_按住单击: MtPageState;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   createState_高级键_按住单击(): MtPageState;
   reset_高级键_按住单击(): void;
-  /** The list of the chosen button, which the key picker shows. */
+  /** Keys of the hold or the tap action, whichever is being edited. */
   readonly 高级键_selectedKeys: string[];
-  /** What the selected key does, else what was stored here. */
+  /** Keys that the selected key sends while held. Without such a binding, the value that was assigned here last. */
   按住组合键: string[];
   单击组合键: string[];
   handleClick_组合键_按住单击(key: string): void;
@@ -60,7 +60,7 @@ export const mtKeys = (store: AppStore): MtKeys => {
     return keys.length > 0 ? keys : stored[button];
   };
 
-  /** Keyboards without magnetic switches hold one key each for hold and tap, in the key's own slot. */
+  /** For keyboards without magnetic switches: stores one key each for hold and tap in the key's slot of the layer. */
   const bindInLayer = (): boolean => {
     const record = store.getCurrentDevice();
     const key = store.当前选中按键_单键;
@@ -81,7 +81,7 @@ export const mtKeys = (store: AppStore): MtKeys => {
     return true;
   };
 
-  /** The binding that the selected key has, in its magnetic record or in its slot of the layer. */
+  /** Returns the selected key's hold/tap binding, from its switch settings or from the key layer. */
   const selectedBinding = () => {
     const record = store.getCurrentDevice();
     const key = store.当前选中按键_单键;

@@ -23,26 +23,26 @@ export type { KeyPairKind } from '../keyData/bindings';
 interface SnapKeyPageState {
   按键1: string | null;
   按键2: string | null;
-  /** The slot that a typed key fills. */
+  /** The slot that the next selected key fills. */
   选中类型: '按键1' | '按键2';
 }
 
 /** SnapKey and MDS: two keys bound as a pair. */
 export interface KeyPairs {
   state_高级键_SnapKey: SnapKeyPageState;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   createState_高级键_SnapKey(): SnapKeyPageState;
   reset_高级键_SnapKey(): void;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   initialize_高级键_SnapKey(): void;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   initialize_高级键_MDS(): void;
   同步到界面_高级键_SnapKey(): void;
-  /** Nothing is answered for the company whose page keeps the pair filled. */
+  /** Returns undefined instead of true for companies whose page keeps the keys selected. */
   同步到设备_高级键_SnapKey(kind?: KeyPairKind): boolean | undefined;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   addSnapKey(key1: string, key2: string): void;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   addMDSKey(key1: string, key2: string): void;
   resetSnapKey(key1: string, key2: string): void;
   resetMDSKey(key1: string, key2: string): void;
@@ -53,7 +53,7 @@ export interface KeyPairs {
 
 const createState = (): SnapKeyPageState => ({ 按键1: null, 按键2: null, 选中类型: '按键1' });
 
-/** Gives both keys of a pair their configuration, for keyboards that keep pairs in their key layer. */
+/** Stores a pair in the key layer, for keyboards without magnetic switches. */
 function putPairInLayer(record: DJ, kind: KeyPairKind, keys: readonly string[]): void {
   const layer = baseLayer(record);
   if (!layer) return;
@@ -83,7 +83,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
     const record = store.getCurrentDevice();
     if (!isEditable(record)) return;
     removePair(record, kind, { key1, key2 });
-    // Restoring one key gives the other its own action back too.
+    // Without magnetic switches, enqueue only one key: the sync engine restores its partner, too.
     if (hasMagneticSwitches(record)) enqueueKeyChange(record, '磁轴修改', [key1, key2]);
     else enqueueKeyChange(record, '恢复按键', [key1]);
   };
@@ -92,7 +92,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
     store.state_高级键_SnapKey = createState();
   };
 
-  /** The stored pair that the slots were filled with, to be looked at. */
+  /** The saved pair that is displayed because the user selected one of its keys. */
   let shown: SnapKeyPair | undefined;
 
   return {
@@ -105,7 +105,7 @@ export const keyPairs = (store: AppStore): KeyPairs => {
     同步到界面_高级键_SnapKey() {
       const key = store.当前选中按键_单键;
       const state = store.state_高级键_SnapKey;
-      // A pair that was only looked at is no choice: its keys would stay beside the next one, or on another layer.
+      // Clear a displayed pair that the user hasn't changed: otherwise its keys would mix with the next selection.
       if (shown && state.按键1 === shown.key1 && state.按键2 === shown.key2) {
         state.按键1 = null;
         state.按键2 = null;

@@ -13,7 +13,7 @@ export interface SelectedMagnetKey {
   setting: MagnetKeySetting;
 }
 
-/** The selected key of a magnetic keyboard, if it can be bound. */
+/** Returns the selected key of a magnetic keyboard, or undefined if it can't get an advanced binding. */
 export function selectedMagnetKey(store: AppStore): SelectedMagnetKey | undefined {
   const record = store.getCurrentDevice();
   const identity = store.当前选中按键_单键 === null ? undefined : keyIdentity(store.当前选中按键_单键);
@@ -21,7 +21,7 @@ export function selectedMagnetKey(store: AppStore): SelectedMagnetKey | undefine
   return baseLayer(record) && identity && setting ? { record, identity, setting } : undefined;
 }
 
-/** Binds the key in place of whatever it did before. */
+/** Gives the key an advanced binding, which replaces its remap or other binding. */
 export function bindKey({ record, identity, setting }: SelectedMagnetKey, binding: TravelSettingKind): void {
   const layer = baseLayer(record);
   if (layer) removeConfig(layer, identity);
@@ -29,6 +29,5 @@ export function bindKey({ record, identity, setting }: SelectedMagnetKey, bindin
   enqueueKeyChange(record, '磁轴修改', [setting.按键]);
 }
 
-/** The key-cap texts of picked keys, one line per key; each line says that its key joins those above. */
 export const keyListText = (store: AppStore, keys: readonly string[]): string =>
   keys.map((key) => store.keyCodeToDisplayText[key] ?? key).join('\n+ ');

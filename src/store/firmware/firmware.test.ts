@@ -15,7 +15,7 @@ const [fw, fwRF, fwOled] = [Uint8Array.of(1), Uint8Array.of(2), Uint8Array.of(3)
 const images = { fw, fwRF, fwOled };
 const ID = 2348;
 
-// The check of the settings page, and the store's list where it differs.
+// The last columns are the results of `newerParts`, and of `newerKnownParts` if different.
 it.each([
   ['keyboard', 'v105_rfv1.0.6', { usb: 0x104, rf: 0x106 }, 'usb'],
   ['keyboard', '_v104__oledv2_rfv107_', { usb: 0x104, rf: 0x106, oled: 1 }, 'oled rf'],
@@ -32,7 +32,7 @@ it.each([
   expect(lists.map((list) => list?.map(({ method }) => method).join(' '))).toEqual([checked, listed]);
 });
 
-/** Stored, not deflated, so that only the checksum can tell. */
+/** Not compressed, so that only the checksum reveals the damage. */
 const damaged = zipSync({ 'firmwareRFFile.bin': new Uint8Array(100), 'firmwareFile.bin': fw }, { level: 0 });
 damaged[100]! ^= 1;
 
@@ -124,7 +124,7 @@ describe('the recovery', () => {
     [bootFilters, '2348', damaged, [{ method: 'usb', file: fw }]],
     [deviceFilters, '2348', damaged, 'error: 获取不到版本'],
     [bootFilters, '', images, 'error: 未找到当前可升级的固件请检查ID'],
-    // As a number it would be the ID.
+    // `Number` would read this as 2348.
     [bootFilters, '0x92c', images, 'error: 未找到当前可升级的固件请检查ID'],
   ])('chooses the image (%#)', async (filters, typed, offered, expected) => {
     const { store, outcome } = await setUp(stuck(filters), { images: offered });
@@ -134,7 +134,7 @@ describe('the recovery', () => {
 
   const main = { method: 'usb', file: fw };
 
-  /** The USB product, and what the user says that it is. */
+  /** USB product ID of the device, and the model ID that the user types. */
   it.each<[string, number, number, object | undefined]>([
     ['a mouse for a keyboard', 0x502a, 6105, undefined],
     ['a receiver for a keyboard', 0x502a, 1759, undefined],

@@ -6,42 +6,39 @@ import { messageBus } from '#services/streams';
 import type { AppStore } from '../index';
 import type { FirmwareOffer } from './queries';
 
-/** Finding firmware for a device, and the way from the offer to the outcome of its upgrade. */
+/** Searching for firmware, and the upgrade panel from the offer to the result. */
 export interface Firmware {
-  /** The device that the upgrade panel is about, whichever is the current one by now. */
+  /** The device that the upgrade panel is about, even if another device has become the current one. */
   firmwareUpgradeDevice: DJ | undefined;
-  /** Which model it is by the ID that the user typed, if that is a known one. */
+  /** Model with the ID that the user typed to recover a device, if that ID is known. */
   firmwareUpgradeModel: DeviceCatalogueEntry | undefined;
-  /** Images are being written. */
+  /** Whether firmware is being written. */
   isFirmwareUpgradeRunning: boolean;
 
-  /**
-   * Tells the user nothing but that the application is too old for the package.
-   * Nothing in the application calls it.
-   */
+  /** Agreed interface, unused here. Only shows a message if the application is too old for the firmware. */
   getFirmwareUpgradeListFromServer(): Promise<FirmwareUpgradePart[] | undefined>;
-  /** Opens the upgrade panel when there is newer firmware for the current device, else says why not. */
+  /** Opens the upgrade panel if there is newer firmware for the current device, otherwise shows the reason. */
   checkFirmwareUpgrade(): Promise<void>;
-  /** The same for a device in its boot loader, whose model only the user knows. */
+  /** Like `checkFirmwareUpgrade`, for a device in its boot loader. The user has to type the device's ID. */
   findRecoveryFirmware(typedId: string): Promise<void>;
-  /** For the user to confirm; empty when it isn't known. */
+  /** Returns the probable ID of the device to recover, for the user to confirm, or an empty text. */
   suggestRecoveryId(): Promise<string>;
-  /** The offer in the panel was made for the current device, and still stands. */
+  /** Whether the device of the upgrade panel is still the current one and connected. */
   isFirmwareOfferValid(): boolean;
   confirmFirmwareUpgrade(): void;
-  /** Ends a query too. Does nothing once the upgrade is confirmed. */
+  /** Closes the upgrade panel and cancels the search for firmware. Does nothing once the upgrade has been confirmed. */
   cancelFirmwareUpgrade(): void;
-  /** Closes the panel and tells the outcome that the record holds. */
+  /** Closes the upgrade panel and shows the result, which is in the record. */
   finishFirmwareUpgrade(record: DJ): void;
   closeFirmwareUpgradeNotice(): void;
 
-  /** Newest versions of the local services that the cloud knows. */
+  /** Newest version of the local services that the cloud offers. */
   getServerWebIotManagerVersion(): Promise<string | undefined>;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   getServerIotVersion(): Promise<string | undefined>;
 }
 
-/** Milliseconds. An upgrade takes long enough for the user to look away. */
+/** How long the error message is shown, in milliseconds. Long, because users may look away during an upgrade. */
 const FAILURE_SHOWN = 10_000;
 
 const queries = () => import('./queries');
@@ -51,12 +48,11 @@ export const isUpgrading = (record: DJ | undefined): boolean =>
 
 export const firmware = (store: AppStore): Firmware => {
   let newestQuery = 0;
-  /** The device that it is about. */
   let queriedDevice: DJ | undefined;
 
   const isCurrent = (record: DJ | undefined) => record === store.getCurrentDevice() && record.isOnline;
 
-  /** The images are for the device of the press. In any other they would do harm. */
+  /** Opens the upgrade panel, unless the device changed during the search: the images would damage another device. */
   async function offer(find: (device: ShownDeviceRecord) => Promise<FirmwareOffer>): Promise<void> {
     const query = ++newestQuery;
     const record = store.getCurrentDevice();
@@ -111,13 +107,13 @@ export const firmware = (store: AppStore): Firmware => {
       const record = store.firmwareUpgradeDevice;
       if (!record || isUpgrading(record) || !isCurrent(record)) return;
       if (record.设备升级.需要升级的列表.length === 0) return notify('info', '当前设备固件为最新无需升级');
-      // A query that is still under way must not reopen the panel afterwards.
+      // Cancel a running query: otherwise its result would open the panel again after the upgrade.
       newestQuery++;
       record.设备升级.升级事件 = 'start_开始调用';
     },
     cancelFirmwareUpgrade() {
       if (isUpgrading(store.firmwareUpgradeDevice)) return;
-      // A device that leaves closes the page too. Then the user still waits for an answer.
+      // Keep the query if its device has disconnected, which also closes the page: the user still expects a result.
       if (isCurrent(queriedDevice)) newestQuery++;
       closePanel();
     },
@@ -132,7 +128,7 @@ export const firmware = (store: AppStore): Firmware => {
       }
       notify('success', '固件升级完成');
       if (isBoot) return;
-      // The notice asks to calibrate the keyboard, which only magnetic switches need.
+      // The notice asks the user to calibrate the keyboard, which only magnetic switches need.
       store.isShowFirmwareUpgradeSuccessDialogBeforeWelcomePage = magnetism === true;
       store.isAutoConnectWhenDeviceIsConnected = true;
     },

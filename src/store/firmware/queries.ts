@@ -12,10 +12,10 @@ import { messageBus, type ToastType } from '#services/streams';
 import { canBeModel } from './rescuedModel';
 import { newerKnownParts, newerParts, offeredParts, recoveryParts } from './upgradeLists';
 
-/** The parts to write, or what to tell the user instead. Neither: the user has been told. */
+/** The firmware to write, or a message to show instead. Without either, a message has already been shown. */
 export interface FirmwareOffer {
   parts?: FirmwareUpgradePart[];
-  /** Whose firmware it is, where only the user could tell. */
+  /** Model that the firmware is for. Only set if the user had to name it. */
   model?: DeviceCatalogueEntry;
   notice?: readonly [ToastType, TextKey];
 }
@@ -59,12 +59,12 @@ export async function findUpgrade(device: ShownDeviceRecord): Promise<FirmwareOf
   const parts = newerParts(offered, device);
   if (!parts) return error('设备版本读取异常');
   if (parts.length === 0) return upToDate;
-  // Tells the device's boot loader from others during the upgrade, when the site may be gone.
+  // Load this now: the upgrade needs it to identify the boot loader, when the site may no longer be reachable.
   await import('#protocol/boot/helpClasses');
   return { parts };
 }
 
-/** The ID that the device has told, or that of an upgrade which broke off, if it can be this device's. */
+/** Returns the reported ID or that of an interrupted upgrade, or an empty text if the device can't be that model. */
 export async function findRecoveryId(device: ShownDeviceRecord): Promise<string> {
   const { id = 0 } = device;
   const known = id > 0 ? `${id}` : (unfinishedUpgrade() ?? '');
@@ -73,13 +73,13 @@ export async function findRecoveryId(device: ShownDeviceRecord): Promise<string>
 }
 
 export async function findRecovery(device: ShownDeviceRecord, typedId: string): Promise<FirmwareOffer> {
-  // Over the radio the image would end up in the receiver.
+  // Over radio, the image would be written to the receiver instead.
   if (device.connect !== 'usb') return error('升级模式只能在有线模式下进行');
   if (/\D/.test(typedId)) return error('未找到当前可升级的固件请检查ID');
   const { id = 0 } = device;
-  // With only its radio stuck, it has told its ID. Boot loaders and damaged devices go by negative ones.
+  // If only the radio chip is stuck, the device reports its ID. Boot loaders and damaged devices have negative IDs.
   if (id > 0 && id !== Number(typedId)) return error('未找到当前可升级的固件请检查ID');
-  // The ID may be that of the other one, whose image this one would take as well.
+  // With several devices in their boot loaders, the ID may belong to another one, whose image would be accepted, too.
   if (id <= 0 && device.filter && DeviceFinder.isOneOfSeveralStranded(device.filter)) {
     messageBus.next({ type: 'error', message: '只保留要恢复的设备', options: { autoClose: 6000 } });
     return {};
@@ -96,7 +96,7 @@ export async function findRecovery(device: ShownDeviceRecord, typedId: string): 
   return parts.length > 0 ? { parts, model } : noFirmware;
 }
 
-/** The newest version of the local services for a system. */
+/** Returns the newest version of the local services for an operating system. */
 export async function findServiceVersion(system: string): Promise<string | undefined> {
   const { data } = await UpgradeApi.getIotVersion(system);
   return isRecord(data) ? textOr(data.version_str, undefined) : undefined;

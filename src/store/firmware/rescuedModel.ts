@@ -3,16 +3,16 @@ import type { DeviceCatalogueEntry, DeviceRecord, ShownDeviceRecord } from '#dev
 import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { UpgradableSession } from '#protocol/boot/upgradableSession';
 
-/** A device in its boot loader as the model that its user says it is. */
+/** Returns the record of a device in its boot loader, with the data of the model that the user named. */
 export const recordAsModel = (device: DeviceRecord, model: DeviceCatalogueEntry): DeviceRecord => ({
   ...device,
   ...model,
 });
 
-/** Not the empty record of no device. */
+/** Returns false for the empty record that is used without a device. */
 const isThere = (device: ShownDeviceRecord): device is DeviceRecord => device.thid !== undefined;
 
-/** Rejects when the classes of the devices can't be loaded. */
+/** Whether the device's boot loader accepts the model's firmware. Throws if a device class can't be loaded. */
 async function takesFirmwareOf(device: DeviceRecord, model: DeviceCatalogueEntry): Promise<boolean> {
   const records = [device, recordAsModel(device, model)];
   const [helper, own] = await Promise.all(records.map(resolveDeviceHandler));
@@ -23,13 +23,13 @@ async function takesFirmwareOf(device: DeviceRecord, model: DeviceCatalogueEntry
 }
 
 /**
- * Whether a device that has to be rescued can be of this model. A boot loader would write and confirm any image, so an ID
- * that was mistyped has to be found out before. One that the catalogue doesn't list tells no more than its kind.
+ * Whether a device in its boot loader can be of this model. Boot loaders accept any image, so a mistyped ID has to be
+ * noticed before the upgrade. For boot loaders that aren't in the catalogue, only the kind of device is checked.
  */
 export async function canBeModel(device: ShownDeviceRecord, model: DeviceCatalogueEntry): Promise<boolean> {
   if (!isThere(device)) return false;
   const { filter } = device;
-  // Only its radio is stuck. The image for another model's would be written just as readily.
+  // Only the radio chip is in its boot loader. It would accept the image for another model's radio, too.
   if (!isBootInterface(filter)) return filter.type === model.type && takesFirmwareOf(device, model);
   if (!isBootLoaderOf(model.type, filter)) return false;
   return !isListedBootLoader(filter) || takesFirmwareOf(device, model);

@@ -3,7 +3,7 @@ import type { FirmwareUpgradePart, ShownDeviceRecord, UpgradeMethod } from '#dev
 import type { FirmwarePackage } from '#services/cloud/firmwarePackage';
 import { versionTokens } from '#services/cloud/upgradeApi';
 
-/** The tag in a token of a package's version text, the image that it names, and the chip that gets it. */
+/** Tags in a package's version text, such as "rfv" in "v105_rfv106". Each has an image in the package, for one chip. */
 const tags: readonly (readonly [tag: string, image: keyof FirmwarePackage, method: UpgradeMethod])[] = [
   ['rfv', 'fwRF', 'rf'],
   ['nordicv', 'fwNordic', 'nordic'],
@@ -12,14 +12,14 @@ const tags: readonly (readonly [tag: string, image: keyof FirmwarePackage, metho
   ['flashv', 'fwFlash', 'flash'],
 ];
 
-/** An image of a package, with the token that holds its version. */
+/** An image of a package, with the part of the version text that has its version, such as "rfv106". */
 export interface OfferedPart extends FirmwareUpgradePart {
   token: string;
 }
 
 /**
- * The images that the version text names and the package holds, the main one first. Undefined when one of them is
- * damaged: without it the others would be an upgrade by halves that counts as done.
+ * Returns the images that the version text names and the package contains, the main one first. Returns undefined if one
+ * of them is damaged: the other images alone would be an incomplete upgrade that counts as done.
  */
 export function offeredParts(versionText: string, images: FirmwarePackage): OfferedPart[] | undefined {
   const [first, ...others] = versionTokens(versionText);
@@ -34,14 +34,14 @@ export function offeredParts(versionText: string, images: FirmwarePackage): Offe
   return named.flatMap(({ file, ...part }) => (file ? { ...part, file } : []));
 }
 
-/** Letters are dropped, also hexadecimal ones. Without digits it is NaN, which is never newer. */
+/** Reads only digits, even of hexadecimal numbers. Returns NaN if there are none, which never counts as newer. */
 const versionOf = (token: string, radix: number) => Number.parseInt(token.replace(/\D/g, ''), radix);
 
 const withoutToken = ({ method, file }: OfferedPart): FirmwareUpgradePart => ({ method, file });
 
 type Device = Pick<ShownDeviceRecord, 'type' | 'version' | 'filter'>;
 
-/** What is newer than the device has, leaving out the chips whose version is unknown. */
+/** Returns the parts that are newer than the device's, except for chips whose version is unknown. */
 export const newerKnownParts = (
   offered: readonly OfferedPart[],
   { version }: Device,
@@ -50,7 +50,7 @@ export const newerKnownParts = (
     .filter(({ method, token }) => versionOf(token, 16) > (version[method] ?? Number.POSITIVE_INFINITY))
     .map(withoutToken);
 
-/** With either of its versions above this, the radio of a receiver counts in decimal. */
+/** Receivers count radio versions in decimal if their USB or radio version is above this number. */
 const DECIMAL_ABOVE = 200;
 
 function isFirmwarePartNewer({ method, token }: OfferedPart, { type, version }: Device): boolean {
@@ -59,7 +59,7 @@ function isFirmwarePartNewer({ method, token }: OfferedPart, { type, version }: 
   return versionOf(token, isDecimal ? 10 : 16) > (version[method] ?? 0);
 }
 
-/** What is newer than the device has; undefined when it hasn't told the version of a chip that the package is for. */
+/** Returns the newer parts. Returns undefined if the device didn't report the version of a chip that has an image. */
 export function newerParts(
   offered: readonly OfferedPart[],
   device: Device,
@@ -69,8 +69,8 @@ export function newerParts(
 }
 
 /**
- * A device that still has its normal interface is stuck in the boot loader of its radio. Undefined when the image for it
- * is damaged.
+ * Returns the image that recovers a device. If the device still has its normal interface, only its radio chip is in the
+ * boot loader. Returns undefined if the image is damaged.
  */
 export function recoveryParts(
   { fw, fwRF }: FirmwarePackage,

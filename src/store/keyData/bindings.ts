@@ -14,10 +14,10 @@ export const hasMagneticSwitches = (record: DJ): boolean => !record.deviceType.o
 
 const holds = (pair: SnapKeyPair, key: string) => pair.key1 === key || pair.key2 === key;
 
-/** Whether both name the same two keys: a keyboard reports a pair once from either side. */
+/** Ignores the order of the keys: keyboards report each pair twice, once from each key. */
 const isSamePair = (a: SnapKeyPair, b: SnapKeyPair) => holds(a, b.key1) && holds(a, b.key2);
 
-/** Pairs of a keyboard without magnetic switches live in its key layer. */
+/** Keyboards without magnetic switches store a pair as two configurations with the same number in their key layer. */
 function pairsInLayer(record: DJ, kind: KeyPairKind): SnapKeyPair[] {
   const first = new Map<number, string>();
   const pairs: SnapKeyPair[] = [];
@@ -31,13 +31,13 @@ function pairsInLayer(record: DJ, kind: KeyPairKind): SnapKeyPair[] {
   return pairs;
 }
 
-/** Every pair of the kind, once. */
+/** Returns all pairs of this kind, without duplicates. */
 export function pairsOf(record: DJ, kind: KeyPairKind): SnapKeyPair[] {
   const all = [...record.磁轴[pairListName[kind]], ...pairsInLayer(record, kind)];
   return all.filter((pair, at) => all.findIndex((other) => isSamePair(other, pair)) === at);
 }
 
-/** Bindings of ordinary switches that the keyboard doesn't offer become plain keys. On magnetic ones, pairs get their form. */
+/** Removes unsupported bindings. On magnetic keyboards, moves SnapKey pairs from the layer to `snapKeys`. */
 export function fitBindings(record: DJ, layer: KeyConfigLayer): void {
   const { magnetism, other } = record.deviceType;
   if (magnetism) {
@@ -76,9 +76,7 @@ export function removePair(record: DJ, kind: KeyPairKind, pair: SnapKeyPair): vo
   }
 }
 
-/**
- * Ends every advanced binding that holds the key and answers the keys that lost their partner by it.
- */
+/** Removes the key's advanced bindings. Returns the other keys of the removed pairs. */
 export function dissolveBindings(
   record: DJ,
   key: string,

@@ -6,33 +6,33 @@ export const MAX_COMBO_KEYS = 3;
 const isPlain = (code: number) => code <= 255;
 
 const isAlone = (key: string) => !isPlain(actionCode(key));
-/** The keys that stay beside a new one: media and device keys can't be combined. */
+/** Returns the keys that can be combined with a new one: none if any of them is a media or device key. */
 const besides = (keys: readonly string[], key: string) => ([key, ...keys].some(isAlone) ? [] : keys);
 
-/** Adds the key to a picked combination or, if it is there, takes it out; a full list stays as it is. */
+/** Adds the key to a combination, or removes it if it is already included. A full combination stays unchanged. */
 export function toggleKey(keys: readonly string[], key: string): string[] {
   if (keys.includes(key)) return keys.filter((other) => other !== key);
   const others = besides(keys, key);
   return others.length < MAX_COMBO_KEYS ? [...others, key] : [...others];
 }
 
-/** A typed key joins the combination; once that is full, it takes the last place. */
+/** Adds a typed key to a combination. If the combination is full, the key replaces the last one. */
 export const typeKey = (keys: readonly string[], key: string, size = MAX_COMBO_KEYS): string[] =>
   keys.includes(key) ? [...keys] : [...besides(keys, key).slice(0, size - 1), key];
 
-/** The combination of up to three keys as the action of the key `identity`. */
+/** Returns the configuration with which the key `identity` presses up to three keys at once. */
 export function toCombo(identity: Readonly<KeyIdentity>, keys: readonly string[]): ComboConfig {
   const [first = 0, second = 0, third = 0] = keys.map(actionCode);
-  // A media or device key takes the whole cell, and only the middle part can hold one.
+  // Media and device keys have codes above one byte. Such a code fills the whole cell, and only `key` can hold it.
   return isPlain(first)
     ? { type: 'combo', ...identity, skey: first, key: second, key2: third }
     : { type: 'combo', ...identity, skey: 0, key: first, key2: 0 };
 }
 
-/** Names of the keys that an action presses. An unused place holds 0. */
+/** Returns the names of the keys with these codes. Unused places contain 0. */
 export const actionKeys = (codes: readonly number[]): string[] =>
   codes.flatMap((code) => (code === 0 ? [] : (hidCodeMapHtmlCode(code) ?? [])));
 
-/** Key names of a combination; none for any other action. */
+/** Returns the key names of a combination, or an empty list for any other action. */
 export const fromCombo = (config: KeyConfig): string[] =>
   config.type === 'combo' ? actionKeys([config.skey, config.key, config.key2]) : [];

@@ -2,10 +2,10 @@ import { hidToMatrix, matrixToHid, type PackedKeyCode } from '#keys/actionCodes'
 import type { KeyIdentity } from '#keys/keyConfigs';
 import { getKeyIndex, htmlCodeMapHIDCode, htmlCodeOfKey } from '#keys/keyTable';
 
-// Every key of the picture is looked up on every redraw.
+// Cached, because every redraw looks up every key of the picture.
 const identities = new Map<string, Readonly<KeyIdentity> | undefined>();
 
-/** Code and occurrence of a key; nothing for a name without a code. */
+/** Returns the key's code and its position among the keys with this code, or undefined for a name without a code. */
 export function keyIdentity(key: string): Readonly<KeyIdentity> | undefined {
   if (!identities.has(key)) {
     const code = key && htmlCodeMapHIDCode(key);
@@ -17,8 +17,8 @@ export function keyIdentity(key: string): Readonly<KeyIdentity> | undefined {
   return identities.get(key);
 }
 
-/** Page key code name of a key. */
+/** Returns the key's name, such as "KeyA". */
 export const keyName = ({ original, index }: Readonly<KeyIdentity>) => htmlCodeOfKey(original, index);
 
-/** Code of a key that a configuration names as its action, 0 for none. */
+/** Returns the code with which another key can press this key, or 0 if there is none. */
 export const actionCode = (key: string | undefined): PackedKeyCode => (key && htmlCodeMapHIDCode(key)) || 0;

@@ -6,17 +6,17 @@ const keyless: readonly (DeviceKind | undefined)[] = ['dongle', 'audio'];
 
 type OutcomeListener = (isWritten: boolean) => void;
 
-/** Who wants to know what became of a change. Kept beside the changes, which are compared as plain data. */
+/** Callbacks for the result of each change. Kept outside the changes, which are compared as plain data. */
 const listeners = new WeakMap<PendingKeyChange, OutcomeListener[]>();
 
-/** Oldest first. */
+/** Returns the key changes that still have to be written, oldest first. */
 export const pendingChanges = ({ 按键修改积压, 按键修改动作 }: DJ): readonly PendingKeyChange[] =>
   按键修改动作 ? [...按键修改积压, 按键修改动作] : 按键修改积压;
 
 /**
- * Asks the sync engine to write a key change. The record shows the newest one; one that wasn't taken yet moves
- * to the backlog, so that a quick user loses nothing. `onOutcome` is called once, when the change is written or
- * lost; of a loss the engine has told the user already.
+ * Enqueues a key change for the sync engine. `按键修改动作` contains the newest change, `按键修改积压` the older ones.
+ * `onOutcome` is called once, when the change was written or has failed. The sync engine itself shows a message about
+ * failures.
  */
 export function enqueueKeyChange(
   record: DJ,
@@ -24,7 +24,7 @@ export function enqueueKeyChange(
   keys: PendingKeyChange['keys'],
   onOutcome?: OutcomeListener,
 ): void {
-  // Devices without keys never take a change, and the window stays locked as long as one waits.
+  // Ignore devices without keys: the change would never be written, and would lock the window for good.
   if (keyless.includes(record.deviceType.type)) {
     onOutcome?.(false);
     return;
@@ -38,7 +38,7 @@ export function enqueueKeyChange(
     Fn系统: 当前Fn系统,
   };
   const waiting = pendingChanges(record);
-  // An equal one would be written twice; the later place counts.
+  // Replace an equal pending change, so that it isn't written twice. The new one goes to the end of the queue.
   const equal = waiting.find((other) => deepEqual(other, change));
   const inherited = (equal && listeners.get(equal)) ?? [];
   if (equal) listeners.delete(equal);
@@ -47,7 +47,7 @@ export function enqueueKeyChange(
   record.按键修改动作 = change;
 }
 
-/** Takes this very change off the record: an equal one may have been posted meanwhile. */
+/** Removes this change from the queue, but not an equal one that was added meanwhile. */
 export function finishChange(record: DJ, change: PendingKeyChange, isWritten: boolean): void {
   record.按键修改积压 = record.按键修改积压.filter((other) => other !== change);
   if (record.按键修改动作 === change) record.按键修改动作 = undefined;

@@ -14,13 +14,13 @@ export interface StoredModes {
 
 export type KeySwitchType = Pick<MagnetismMode, 'original' | 'index' | '轴体'>;
 
-/** What the keyboards of one model are known to hold, kept in local storage. */
+/** Cached keys and switch settings of a keyboard model, kept in local storage. */
 export interface StoredKeyInfo {
-  /** All sub-layers; sub-layer 0 includes the first actions of advanced keys. */
+  /** Layers with all their sub-layers. Sub-layer 0 has the ordinary keys and the first actions of advanced keys. */
   configs: KeyConfigLayer[];
   磁轴: StoredModes[];
   fnConfigs: KeyConfigLayer[];
-  /** The switches are the same on every layer, but each layer has types of its own. These were told last. */
+  /** Last switch types that were read or chosen. Keyboards store types per layer, though the switches are the same. */
   types?: KeySwitchType[];
 }
 
@@ -43,13 +43,13 @@ export function readStoredKeyInfo(id: number): StoredKeyInfo {
   return isStoredKeyInfo(stored) ? stored : emptyStoredKeyInfo();
 }
 
-/** Where the storage is full, none is better than an old one. */
+/** Deletes the cached copy if the storage is full: none is better than a stale one. */
 export function writeStoredKeyInfo(id: number, info: StoredKeyInfo): void {
   const key = keyOf(KeyInfoStoragePrefix, id);
   if (!LocalStore.setLocalStorage(key, info)) LocalStore.removeLocalStorage(key);
 }
 
-/** Forgets the key data and recoil tables of a model. */
+/** Removes the cached keys and recoil tables of a model. */
 export function removeStoredKeyInfo(id: number): void {
   LocalStore.removeLocalStorage(keyOf(KeyInfoStoragePrefix, id));
   LocalStore.removeLocalStorage(keyOf(RecoilTableStoragePrefix, id));
@@ -68,7 +68,7 @@ const merge = <T>(old: readonly T[], added: readonly T[], same: (a: T, b: T) => 
 const sameLayer = (a: KeyConfigLayer, b: KeyConfigLayer) =>
   a.profile === b.profile && a.sonProfile === b.sonProfile && a.fnSys === b.fnSys;
 
-/** The stored data with the given layers in place of, or beside, its own. */
+/** Returns the cached data with the given layers added, or replaced if they exist. */
 export const mergeStoredKeyInfo = (info: StoredKeyInfo, added: Partial<StoredKeyInfo>): StoredKeyInfo => ({
   configs: merge(info.configs, added.configs ?? [], sameLayer),
   磁轴: merge(info.磁轴, added.磁轴 ?? [], (a, b) => a.profile === b.profile),

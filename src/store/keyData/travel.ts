@@ -25,14 +25,14 @@ export const plainKey = (record: DJ, key: string): MagnetKeySetting => ({
 export const magnetSetting = (record: DJ, key: string | null): MagnetKeySetting | undefined =>
   record.磁轴.所有按键.find((setting) => setting.按键 === key);
 
-/** Ends a DKS, MT or TGL binding and tells whether there was one. The switch under the key stays the same. */
+/** Removes a DKS, MT or TGL binding, but keeps the key's switch type. Returns whether there was a binding. */
 export function makePlain(record: DJ, setting: MagnetKeySetting): boolean {
   if (setting.行程设置.type === '行程设置') return false;
   Object.assign(setting, { ...plainKey(record, setting.按键), 轴体: setting.轴体 });
   return true;
 }
 
-/** Gives the key a plain record unless it has one. */
+/** Removes the key's advanced binding. Adds default switch settings if the key has none. */
 export function ensurePlainKey(record: DJ, key: string): void {
   const setting = magnetSetting(record, key);
   if (setting) makePlain(record, setting);

@@ -67,7 +67,7 @@ it('keeps one left button', () => {
     [() => restore(Back), true],
     [() => give(Left, Left), false],
     [() => restore(Back), false],
-    // Its own assignment doesn't count as another left button.
+    // Only the left button itself has the left click now.
     [() => give(Left, Right), true],
   ];
   expect(steps.map(([change]) => isRefused(change))).toEqual(steps.map(([, refused]) => refused));

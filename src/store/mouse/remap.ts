@@ -23,23 +23,22 @@ export interface MouseRemapState {
   压枪键: {
     类型: RecoilMode;
     压枪键索引: number;
-    /** The edited table, and what it was edited from. */
+    /** The recoil table being edited. `编辑来源` identifies the mouse, gun and values that were loaded. */
     当前Ui子弹列表: RecoilStep[];
     编辑来源?: string;
   };
 
-  /** Whether the button may be changed without the mouse losing its last left button. */
+  /** Whether the mouse can still left-click once this button is changed. */
   checkMouseLeft(button: MouseKey, index: number): boolean;
-  /** Puts the configuration into the current profile without asking for it to be written. */
+  /** Puts the configuration into the current profile, but doesn't request that it is written to the mouse. */
   addConfig(config: KeyConfig): void;
   设置改键(kind: MouseRemapKind): void;
   恢复改键(): void;
 }
 
-/** Giving mouse buttons another action. */
 export interface MouseRemap {
   state_鼠标改键: MouseRemapState;
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   createState_鼠标改键(): MouseRemapState;
 }
 
@@ -51,7 +50,7 @@ const recoilMethods: Readonly<Record<RecoilMode, RecoilMethod>> = {
   切换: 'switch_toggle',
 };
 
-/** The one byte that names what a fire key presses. A mouse button goes before a key. */
+/** Returns the code of the mouse button or key that the fire key presses, or 0 if a key's code exceeds one byte. */
 function firedCode({
   选中的按键: key,
   选中的鼠标按键: button,
@@ -62,7 +61,7 @@ function firedCode({
   return code === toByte(code) ? code : 0;
 }
 
-/** Undefined while the kind's picker is empty. */
+/** Returns undefined if the user hasn't selected anything for this kind of action. */
 function pickedAction(
   store: AppStore,
   { 火力键, 压枪键 }: MouseRemapState,
@@ -89,7 +88,7 @@ function pickedAction(
   }
 }
 
-/** The state of `uiSession` is "unguarded": it lets the last left button go, and keeps its selection. */
+/** With `unguarded`, as `uiSession` uses it, the last left click can be removed, and buttons stay selected. */
 export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): MouseRemapState {
   const post = (record: DJ, type: KeyChangeKind, button: KeyIdentity) =>
     enqueueKeyChange(
@@ -99,13 +98,13 @@ export function createMouseRemapState(store: AppStore, mode?: 'unguarded'): Mous
       (isWritten) => isWritten && notify('success', '保存成功'),
     );
 
-  /** What a change works on. Undefined when there is nothing to change, or after telling the user why not. */
+  /** Returns the button to change with its layer. Returns undefined if there is none, or after showing an error. */
   const target = () => {
     const record = store.getCurrentDevice();
     const selected = state.当前选择的鼠标按键;
     if (selected === null || !record.isOnline) return undefined;
     const layer = baseLayer(record);
-    // The profile's buttons couldn't be read so far.
+    // The profile's buttons haven't been read yet.
     if (!layer) notify('error', '写入失败');
     else if (mode !== 'unguarded' && !state.checkMouseLeft(selected, 0)) {
       notify('error', '至少保留一个鼠标左键功能再修改');
