@@ -16,17 +16,17 @@ import type { MacroEvent } from '#keys/macro';
 import type { KeyboardDefaults, OptionalOperation } from './common/keyboardDefaults';
 
 /**
- * What a connected device can do. One long-lived object per device, told apart by `type`: after a check of
- * `type` the operations of that kind of device are there.
+ * The operations of a connected device. Check `type` to find out which ones it has.
  *
- * No operation throws because a device is silent or refuses: writes answer false, reads answer nothing.
+ * No operation throws because the device doesn't reply or rejects a command: writes return false, reads return
+ * undefined or an incomplete `DeviceList`.
  */
 export type DeviceProtocol =
   KeyboardProtocol | MouseProtocol | MousePan1080Protocol | DongleProtocol | AudioProtocol;
 
 /**
- * A list read from a device page by page. Pages that stayed lost read as zeros, which look like disabled keys or
- * like travels of 0 mm; `incomplete` says so. Such a list may be shown, but never stored or written back.
+ * A list read from a device page by page. `incomplete` is set if pages were lost: their entries read as zeros, such as
+ * disabled keys or travels of 0 mm. Never store such a list or write it back.
  */
 export type DeviceList<T> = T[] & { readonly incomplete?: true };
 
@@ -36,7 +36,7 @@ export type Progress = (fraction: number) => void;
 export type UpgradeResult =
   'SUCCESS' | 'FAILED' | 'FILE_ERROR' | 'ENTER_BOOT_FAILED' | 'SEND_DATA_FAILED' | 'NOT_BOOT' | 'NOT_DEVICE';
 
-/** Whether a boot loader that came can be that of a device that left. It doesn't tell whose it is. */
+/** Whether a boot loader can belong to the device being upgraded. Boot loaders don't report their model. */
 export type BootLoaderCheck = (loader: DeviceRecord) => Promise<boolean>;
 
 type UpgradeOperation = (
@@ -45,18 +45,20 @@ type UpgradeOperation = (
   canBeOwn: BootLoaderCheck,
 ) => Promise<UpgradeResult>;
 
-/** Versions of the screen's controller and of its picture flash; a part that isn't there has none. */
+/** Firmware versions of a screen's controller and of its flash memory; undefined for missing parts. */
 export interface OledVersionInfo {
   oledVersion?: number;
   flashVersion?: number;
 }
 
-/** What every kind of device answers. */
 interface CommonOperations {
   readonly deviceType: DeviceRecord;
-  /** The `uniqueKey` of the device's vendor events. A receiver's devices share one, and so do equal wired ones. */
+  /**
+   * The `uniqueKey` of the device's vendor events. Devices behind one receiver share it, as do wired devices with the
+   * same USB IDs and product name.
+   */
   readonly UNIQUE_KEY: string;
-  /** Factory layout, 4 bytes for every slot; empty for devices without keys. */
+  /** Factory actions, four bytes for each key slot; empty for devices without keys. */
   readonly defaultMatrix: KeyMatrix;
 
   getDeviceIsBoot(): Promise<boolean>;
@@ -66,14 +68,17 @@ interface CommonOperations {
   getOledVersion(): Promise<OledVersionInfo | undefined>;
 
   /**
-   * Back to factory state. With `sendToDevice` false only what is remembered here is dropped. Undefined when nothing tells
-   * whether the device has heard the order.
+   * Resets the device to its factory settings. With `sendToDevice` false, nothing is sent: the device has reset itself,
+   * so only cached values are cleared. Returns undefined if it's unclear whether the device received the command.
    */
   reset(sendToDevice?: boolean): Promise<boolean | undefined>;
 
-  /** Holds the device's next command back, 100 ms unless told otherwise. False when it has slept through the last. */
+  /** Gives the device time to process the last write. Returns false if the device was asleep and missed it. */
   vendorSleep(milliseconds?: number): Promise<boolean>;
-  /** Runs work whose commands stop going out as soon as the device is reset or, with a check, on another profile. */
+  /**
+   * Runs `work`. Its commands are no longer sent, and fail, once the device was reset or, with `check`, switched to
+   * another profile.
+   */
   untilSwitched<T>(work: () => Promise<T>, check?: ProfileCheck): Promise<T>;
   forceStopLoopCheckStatus(): void;
   forceStartLoopCheckStatus(): void;
@@ -85,12 +90,11 @@ interface CommonOperations {
   flashUpgrade: UpgradeOperation;
 }
 
-// Keyboards
-
 export interface KeyboardOption {
   system: FnSystem | 'android';
-  /** Current Fn layer. */
+  /** Selected Fn layer, from 0. */
   fnIndex: number;
+  /** Whether accidental key triggers are suppressed. */
   防误触开关: boolean;
   /** Rapid-trigger stabilisation: 0, 25, 50 ... 125. */
   RTStab: number;
@@ -102,7 +106,7 @@ export interface DeviceMacro {
   repeatCount: number;
 }
 
-/** One key's measurement while the travel is calibrated, in the device's own terms. */
+/** A key's reading during travel calibration. The unit of 行程值 (travel) depends on the firmware. */
 export interface TravelReading {
   磁通量: number;
   行程值: number;
@@ -113,7 +117,7 @@ export interface TravelReading {
 export type CalibrationCallback = (readings: TravelReading[]) => void;
 
 export interface KeyColor {
-  /** Code of the key's factory action; `index` counts the keys that share it. */
+  /** Code of the key's factory action. `index` counts the keys with the same code, from 0. */
   hid: number;
   index: number;
   rgb: number;
@@ -126,7 +130,7 @@ export interface KeyColorFrame {
   picArr: KeyColor[];
 }
 
-/** Colour bytes of one frame of the light synchronisation: 21 columns of 6 rows of R, G, B. */
+/** One frame of light-sync colours: 21 columns of 6 cells, with three bytes (red, green, blue) for each cell. */
 export type SyncColorGrid = ArrayLike<number>;
 
 export interface ScreenFrame extends Partial<ScreenBox> {
@@ -136,7 +140,7 @@ export interface ScreenFrame extends Partial<ScreenBox> {
   data: Uint8Array;
 }
 
-/** Byte counts, processor load in percent and its temperature; spelled as the senders fill them. */
+/** Sizes in bytes, processor load in percent, and processor temperature in °C. */
 export interface ScreenSystemInfo {
   diskSpceAvailable: number | bigint;
   diskSpaceTotal: number | bigint;
@@ -148,9 +152,8 @@ export interface ScreenSystemInfo {
   cpuTemperater: number;
 }
 
-/** Pictures, clock and readings for a built-in screen. */
 export interface ScreenOperations {
-  /** Announces a picture; true when the screen is ready for its pixels. */
+  /** Announces a picture to the screen. Returns whether the screen is ready for the pixels. */
   getTFTLCDDataRGBImg(
     mode: ScreenColourMode,
     frame: ScreenFrame & ScreenBox,
@@ -171,8 +174,8 @@ export interface KeyboardProtocol
 
   setCurrentProfile(profile?: number): Promise<boolean>;
   /**
-   * A `ProfileCheck` hands on the `ask` that it gets: it runs amid another message, and an ordinary question would wait for
-   * that one to end.
+   * A `ProfileCheck` has to pass its `ask`: it runs while another message holds the interface, so an ordinary read
+   * would wait forever.
    */
   getCurrentProfile(ask?: Ask): Promise<number | undefined>;
   setDeBounce(value: number): Promise<boolean>;
@@ -197,21 +200,19 @@ export interface KeyboardProtocol
   setOLEDLanguageSwitch(on: boolean): Promise<boolean>;
 }
 
-// Mice
-
 export interface DpiSettings {
   current: number;
   dpis: DpiStage[];
 }
 
-/** Operations that both families of mice share. */
+/** What mice of type "mouse" and "mousePan1080" have in common. */
 interface MouseOperations extends CommonOperations {
   findIndexInDefaultMatrix(button: number, index?: number): number | undefined;
-  /** Macro keys come with their slot but without their events. */
+  /** Buttons with a macro are returned with the macro's slot, but without its events. */
   getKeyConfig(profile: number): Promise<KeyConfig[] | undefined>;
-  /** Neither of the two writes sends the macros that its keys play. */
+  /** Doesn't write the macros that the buttons play, and neither does `setKeyConfigSimple`: use `setMacro`. */
   setKeyConfig(configs: readonly KeyConfig[], profile: number): Promise<boolean>;
-  /** Mice of type "mouse" ignore `profile` and change the one that they are on. */
+  /** Mice of type "mouse" ignore `profile`: they always change their current profile. */
   setKeyConfigSimple(config: KeyConfig, profile: number): Promise<boolean>;
   setMacro(config: KeyConfig, macroIndex: number): Promise<boolean>;
   getGun(table: number): Promise<RecoilStep[] | undefined>;
@@ -238,13 +239,14 @@ export interface MouseAllParams {
   /** Report rate in Hz of each onboard profile. */
   listReportRate: number[];
   FPS20000?: boolean;
+  /** Button response: 1 for low latency, 0 for stability. */
   按键低延时?: number;
   真8K_24G?: boolean;
 }
 
 /**
- * `getAllParams0` reads most settings in one go. Of the getters for a single one, the application calls only
- * `get24G真8K` and `getCountDown`.
+ * `getAllParams0` reads most settings at once. Most of the getters for single settings are agreed interface, unused
+ * here.
  */
 export interface MouseProtocol extends MouseOperations {
   readonly type: 'mouse';
@@ -282,7 +284,7 @@ export interface MouseProtocol extends MouseOperations {
   getMotionSync(): Promise<boolean | undefined>;
   setSNEDORFPS20000(on: boolean): Promise<boolean>;
   getSNEDORFPS20000(): Promise<boolean | undefined>;
-  /** Only mice that can forget their pairings have it. */
+  /** Clears the mouse's Bluetooth or 2.4 GHz pairings. Undefined for mice that don't support this. */
   setENABLE?(flags: PairingClearFlags): Promise<boolean>;
 }
 
@@ -320,17 +322,15 @@ export interface MousePan1080Protocol extends MouseOperations {
   setMouseOption0(block: MouseOptionBlock): Promise<boolean>;
   getMouseOption1(profile: number): Promise<DpiSettings | undefined>;
   setMouseOption1(profile: number, current: number, stages: readonly DpiStage[]): Promise<boolean>;
-  /** Nothing in the application calls it: the rate is written with the option block. */
+  /** Agreed interface, unused here: `setMouseOption0` writes the report rate. */
   setReportRate(profile: number, hertz: number): Promise<boolean>;
   getWangBaReset(): Promise<number | undefined>;
 }
 
-// Receivers and audio
-
 export interface DongleProtocol extends CommonOperations, ScreenOperations {
   readonly type: 'dongle';
 
-  /** Order in which the screen takes a picture's pixels. */
+  /** Order in which the screen expects a picture's pixels: column by column, or row by row. */
   getOLEDDataDirection(): 'col' | 'row';
   setScreenMenu(setting: ScreenMenuSetting): Promise<boolean>;
 }
@@ -338,7 +338,7 @@ export interface DongleProtocol extends CommonOperations, ScreenOperations {
 export interface AudioProtocol extends CommonOperations {
   readonly type: 'audio';
 
-  /** 0 to 100. */
+  /** `volume` is between 0 and 100. */
   setVolume(volume: number): Promise<boolean>;
   getVolume(): Promise<number | undefined>;
 }

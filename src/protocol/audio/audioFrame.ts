@@ -1,4 +1,4 @@
-/** What a message is about. */
+/** Message type, in byte 2 of a frame. */
 export enum AudioControl {
   Identity = 17,
   SetParameter = 18,
@@ -9,12 +9,11 @@ export enum AudioParameter {
   Identity = 255,
 }
 
-/** One message to or from the audio device. */
 export interface AudioFrame {
   control: number;
   paramCode: number;
   data?: readonly number[];
-  /** Counts `paramCode` and the data; their real length when absent. */
+  /** Length of `paramCode` and `data` in bytes; calculated if missing. */
   len?: number;
 }
 
@@ -28,7 +27,7 @@ export function encodeAudioFrame({ control, paramCode, data = [], len = data.len
   return report;
 }
 
-/** Undefined for a report without its start mark or its end mark. */
+/** Returns undefined if the report's start mark or end mark is missing. */
 export function decodeAudioFrame(report: Uint8Array): Required<AudioFrame> | undefined {
   const [, , control = 0, len = 0] = report;
   if (START.some((byte, at) => report[at] !== byte) || report[4 + len] !== END) return undefined;

@@ -16,10 +16,10 @@ import {
 
 const WAIT = 10;
 
-/** Where the data of the identity reply has the device ID. */
+/** Offset of the device ID in the data of the identity reply. */
 const ID_AT = 50;
 
-/** The audio device has a framing of its own, so it doesn't use a `DeviceSession`. */
+/** Audio devices have their own frame format, so this isn't a `DeviceSession`. */
 class AudioHidDevice extends HidHandle {
   constructor(readonly deviceType: DeviceRecord) {
     super(deviceType.filter, deviceType.thid, deviceType.isExclusive);
@@ -43,7 +43,7 @@ class AudioHidDevice extends HidHandle {
     return report && decodeAudioFrame(report);
   }
 
-  /** One question and its answer, with twice the waits of a single message. */
+  /** Sends a request and reads its reply, with twice the usual pauses. */
   async common(
     frame: AudioFrame,
     sendWait = WAIT,
@@ -72,7 +72,7 @@ export class commonAudio extends AudioHidDevice implements AudioProtocol {
     return this.send({ control: AudioControl.SetParameter, paramCode: AudioParameter.Volume, data });
   }
 
-  /** The device has no known question for it. */
+  /** Always undefined: no command is known that reads the volume. */
   async getVolume(): Promise<number | undefined> {
     return undefined;
   }
@@ -84,7 +84,7 @@ export class commonAudio extends AudioHidDevice implements AudioProtocol {
   getDeviceIsBoot = async () => false;
   reset = async () => false;
 
-  // It has no profiles, needs no pauses and isn't polled.
+  // Audio devices have no profiles, need no pauses and aren't polled.
   untilSwitched = <T>(work: () => Promise<T>) => work();
   vendorSleep = async () => true;
   forceStopLoopCheckStatus(): void {}

@@ -13,11 +13,11 @@ import { UpgradeSession, withInterface } from './upgradeSession';
 const { u16ToBytes, u32ToBytes } = ByteUtil;
 
 const TRIES = 10;
-/** Milliseconds that a boot loader gets to come up, and to erase after the start frame. */
+/** Time that a boot loader needs to start, and to erase the old firmware, in milliseconds. */
 const SETTLE_TIME = 1000;
 const RADIO_RESTART_TIME = 2000;
 const STATUS_INTERVAL = 100;
-/** How long a device may take to show up on the bus after a restart. */
+/** Maximum time until a restarted device reconnects, in milliseconds. */
 export const ARRIVAL_TIME = 5000;
 
 const START = [BootCommand.Transfer, TransferStep.Start];
@@ -49,7 +49,7 @@ export class BootloaderUpgrader extends UpgradeSession {
     return this.#isRadioState(0);
   }
 
-  /** For a device that already runs the boot loader. */
+  /** Writes the firmware. The device must already run its boot loader. */
   async upgradeFirmware(
     file: Uint8Array,
     headerSize: number,
@@ -66,9 +66,11 @@ export class BootloaderUpgrader extends UpgradeSession {
   }
 
   /**
-   * Restarts the device into its boot loader and returns the record of that. A boot loader doesn't tell whose it is,
-   * so it only counts as this device's when it is the only one that came while this device left. One that the catalogue
-   * gives to another family has to have come at once and to stay the only one: the catalogue may be wrong.
+   * Restarts the device into its boot loader, and returns the boot loader's record. Returns undefined if several boot
+   * loaders connect meanwhile: they don't report which device they belong to.
+   *
+   * A boot loader that `canBeOwn` rejects is still accepted if it connected immediately, and no other one connects in
+   * the next seconds: the catalogue may be wrong.
    */
   async boot_usb(canBeOwn?: BootLoaderCheck): Promise<DeviceRecord | undefined> {
     const device = this.deviceType;
@@ -79,7 +81,7 @@ export class BootloaderUpgrader extends UpgradeSession {
     const isThere = () => DeviceFinder.findSameDevice(device.devAddr, device.id) !== undefined;
     if (!isThere()) return undefined;
     const findBootDevice = DeviceFinder.watchBootDevices(device);
-    // The device may restart before it has acknowledged the report.
+    // Ignore whether the send succeeds: the device may restart before it has acknowledged the report.
     await this.send([BootCommand.EnterUsbBoot, ...BOOT_GUARD]);
     await sleep(SETTLE_TIME);
     const find = () => !isThere() && findBootDevice();
@@ -91,7 +93,7 @@ export class BootloaderUpgrader extends UpgradeSession {
       await sleep(ARRIVAL_TIME);
     }
     await sleep(SETTLE_TIME);
-    // A second one may have come meanwhile.
+    // Look again: a second boot loader may have connected meanwhile.
     return findBootDevice();
   }
 
@@ -110,13 +112,13 @@ export class BootloaderUpgrader extends UpgradeSession {
     progress: Progress,
     canBeOwn?: BootLoaderCheck,
   ): Promise<UpgradeResult> {
-    // Before the restart, or a useless file would leave the device in its boot loader.
+    // Check the file before the restart: an invalid one would leave the device stuck in its boot loader.
     if (!this.imageOf(file, headerSize)) return 'FILE_ERROR';
     const boot = await this.boot_usb(canBeOwn);
     if (!boot) return 'NOT_BOOT';
     const write = (upgrader: BootloaderUpgrader) =>
       upgrader.withLock(() => upgrader.upgradeFirmware(file, headerSize, packetWait, progress));
-    // The upgrade already holds the device's own interface: waiting for a second turn there would never end.
+    // Don't queue for the device's own interface: the upgrade already holds it, so this would wait forever.
     if (boot === this.deviceType) return write(this);
     return withInterface(new (this.constructor as typeof BootloaderUpgrader)(boot), write);
   }
@@ -142,7 +144,7 @@ export class BootloaderUpgrader extends UpgradeSession {
   }
 }
 
-/** The boot loader of the YC3123 counts in 32 bits and isn't told the length. */
+/** The YC3123's boot loader expects packet counts of 32 bits, and no image length. */
 export class Yc3123UsbUpgrader extends BootloaderUpgrader {
   protected override readonly maxPacketCount = 0xffffffff;
 
@@ -156,7 +158,7 @@ export class Yc3123UsbUpgrader extends BootloaderUpgrader {
   }
 }
 
-/** Pauses after every try, also after the one that succeeds. */
+/** Repeats `attempt` until it succeeds, up to `TRIES` times. Pauses after each attempt, even the successful one. */
 async function tries(attempt: () => Promise<boolean>, pause: number): Promise<boolean> {
   for (let left = TRIES; left > 0; left--) {
     const hasSucceeded = await attempt();

@@ -1,4 +1,4 @@
-/** First byte of the commands around the boot loaders of the main chip and the radio chip. */
+/** First byte of the commands that start and use the boot loaders of the main chip and the radio chip. */
 export enum BootCommand {
   EnterUsbBoot = 0x7f,
   Transfer = 0xba,
@@ -12,7 +12,7 @@ export enum TransferStep {
   Finish = 0xc2,
 }
 
-/** The screen's controller and its resource flash. */
+/** Commands to upgrade a screen's controller and its flash memory. */
 export enum ScreenBootCommand {
   FEA_CMD_SET_OLEDBOOTLOADER = 48,
   FEA_CMD_SET_OLEDBOOTSTART = 49,
@@ -22,9 +22,9 @@ export enum ScreenBootCommand {
   FEA_CMD_GETTFTFLASHDATA = 178,
 }
 
-/** A boot loader's answer when the image has arrived whole. */
+/** Byte with which a boot loader confirms that it has received the complete image. */
 export const CONFIRMED = 0x55;
 
-/** Sizes of what precedes the image in a firmware file. */
+/** Size of the header before the image in a firmware file, in bytes. It depends on the chip. */
 export const SHORT_HEADER = 20_480;
 export const LONG_HEADER = 65_536;

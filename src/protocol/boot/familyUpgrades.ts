@@ -14,7 +14,7 @@ type ChipUpgrade = (
   canBeOwn?: BootLoaderCheck,
 ) => Promise<UpgradeResult>;
 
-/** How a family's chips are written; one without an entry can't be. */
+/** Functions that upgrade the chips of a device family. Chips without an entry can't be upgraded. */
 export type FamilyUpgrades = Readonly<Partial<Record<'usb' | 'rf' | 'oled' | 'flash', ChipUpgrade>>>;
 
 const mainChip =
@@ -24,7 +24,7 @@ const mainChip =
       own.upgrade_usb(file, headerSize, PACKET_WAIT, progress, canBeOwn),
     );
 
-/** Each kind of main boot loader has one constant, by which it is compared. */
+/** One constant for each kind of main boot loader: `canBootLoaderTake` compares them. */
 const behindShortHeader = mainChip(SHORT_HEADER);
 const behindLongHeader = mainChip(LONG_HEADER);
 const inWideFrames = mainChip(LONG_HEADER, Yc3123UsbUpgrader);

@@ -8,7 +8,7 @@ import { CommonDgCh585, CommonDongle } from '../receiver/commonDongle';
 import { CommonKbVd5088 } from '../vd5088/commonKbVd5088';
 import { CommonKbPan1086, CommonKbVd5088Yc3121, CommonKbVd6602, CommonKbYc3123 } from '../vd5088/variants';
 
-/** The family of a device that waits in its boot loader, by help key. */
+/** Classes for devices that are in their boot loader, by the help key in the boot loader's catalogue entry. */
 const families: Readonly<Record<string, new (device: DeviceRecord) => DeviceProtocol>> = {
   helpVd5088: CommonKbVd5088,
   pan108kbrfhelp: CommonKbPan1086,
@@ -24,7 +24,10 @@ const families: Readonly<Record<string, new (device: DeviceRecord) => DeviceProt
   helpDongle: CommonDongle,
 };
 
-/** Its family's class with the answers that a boot loader can't give itself; undefined for an unknown help key. */
+/**
+ * Creates the object for a device in its boot loader: its family's class, with fixed results for what boot loaders
+ * don't report. Returns undefined for an unknown help key.
+ */
 export function createBootHelper(device: DeviceRecord): DeviceProtocol | undefined {
   const Family = families[device.name];
   if (!Family) return undefined;

@@ -14,7 +14,7 @@ const PACKET_WAIT = 10;
 const PAGE_LENGTH = 56;
 const PAGE_WAIT = 5;
 
-/** The length stands in the middle of the page's index. */
+/** Builds the frame of a page. The page's length is between the low and the high two bytes of its index. */
 export function flashPage(index: number, data: Uint8Array): number[] {
   const [low, high] = [u16ToBytes(index), u16ToBytes(index >>> 16)];
   return [Command.FEA_CMD_SETTFTFLASHDATA, ...low, data.length, ...high, 0, 0, ...data];
@@ -45,7 +45,7 @@ export class OledFlashUpgrader extends UpgradeSession {
     const image = this.imageOf(file, LONG_HEADER);
     if (!image) return 'FILE_ERROR';
     if (!(await this.enterBoot())) return 'ENTER_BOOT_FAILED';
-    // Whether the start arrived shows in the answer to the finish.
+    // Ignore whether the start frame was sent: if it wasn't, `checkUpgradeIsSuccess` returns false.
     await this.checkIsCanStartUpgrade(image.packetCount);
     if (!(await this.sendPackets(image, PACKET_WAIT, progress))) return 'SEND_DATA_FAILED';
     return (await this.checkUpgradeIsSuccess(image.sum)) ? 'SUCCESS' : 'FAILED';
@@ -56,7 +56,7 @@ export class OledFlashUpgrader extends UpgradeSession {
     return reply?.[0] === Command.FEA_CMD_GETTFTFLASHDATA && reply[1] === 1;
   }
 
-  /** The file has no header, and the device confirms nothing. */
+  /** The file has no header, and the device doesn't confirm what it receives. */
   async flashUpgrade(file: Uint8Array): Promise<UpgradeResult> {
     const pageCount = Math.ceil(file.length / PAGE_LENGTH);
     if (!(await this.getTTFTFlashData(pageCount))) return 'FAILED';

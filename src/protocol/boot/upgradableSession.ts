@@ -8,21 +8,21 @@ import { ARRIVAL_TIME } from './bootloaderUpgrader';
 import type { FamilyUpgrades } from './familyUpgrades';
 
 /**
- * What every family answers about the firmware of its chips, and its upgrades. Those that it lacks fail at once and without
- * traffic.
+ * Reads the versions of a device's chips, and upgrades their firmware. For chips that a family lacks, the operations
+ * return immediately, without sending anything.
  */
 export abstract class UpgradableSession extends ProtocolSession {
   protected readonly upgrades: FamilyUpgrades = {};
 
-  /** USB products of the family's boot loaders that are listed as those of another family. */
+  /** USB product IDs of this family's boot loaders that the catalogue lists under another family. */
   protected readonly sharedBootLoaders: readonly number[] = [];
 
-  /** The device as it was for the last part of its upgrade. */
+  /** The device's record during its last upgrade. */
   #upgraded = this.deviceType;
-  /** Finds it where the system names an interface anew each time it comes. */
+  /** Finds the device after its restart, if it may have reconnected at another path. */
   #findReturned: (() => DeviceRecord | undefined) | undefined;
 
-  /** Whether a boot loader, by the device of its family, can be that of a model. */
+  /** Whether a boot loader accepts a model's firmware. Pass the `DeviceProtocol` objects of both. */
   static canBootLoaderTake(loader: unknown, model: unknown): boolean {
     if (!(loader instanceof UpgradableSession && model instanceof UpgradableSession)) return false;
     const own = model.upgrades.usb;
@@ -35,7 +35,7 @@ export abstract class UpgradableSession extends ProtocolSession {
     return false;
   }
 
-  // A family that lacks a chip can't tell its version.
+  // Results for families that lack these chips.
   async getRFVersion(): Promise<number | undefined> {
     return undefined;
   }
@@ -62,7 +62,7 @@ export abstract class UpgradableSession extends ProtocolSession {
     return this.#upgradeChip('flash', file, progress);
   }
 
-  /** No family can write its light controller. Nothing in the application calls it. */
+  /** Agreed interface, unused here: light controllers can't be upgraded. */
   async mledUpgrade(_file: Uint8Array, _progress: Progress): Promise<UpgradeResult> {
     return 'FAILED';
   }
@@ -81,19 +81,22 @@ export abstract class UpgradableSession extends ProtocolSession {
     if (!device) return 'NOT_DEVICE';
     const result = await upgrade(device, file, progress, canBeOwn);
     this.#upgraded = device;
-    // Windows names an interface by its socket, so one that comes at another path belongs to another device.
+    // On Windows, the path depends on the USB port: at another path, there is another device.
     const mayMove = isMainChip && !Platform.platform.startsWith('win');
     this.#findReturned = mayMove ? DeviceFinder.watchReturn(device) : undefined;
-    // A ring that closes would tell of success.
+    // After a failure, don't complete the progress ring: that would look like a success.
     if (result === 'SUCCESS') progress(1);
     return result;
   }
 
-  /** For its next part: once the main chip is written, the device restarts and has another record. */
+  /**
+   * Finds the device for the next part of an upgrade: once its main chip was upgraded, it restarts and gets a new
+   * record.
+   */
   async #findAgain(): Promise<DeviceRecord | undefined> {
     const { devAddr, id } = this.#upgraded;
     const found = await pollUntil(() => DeviceFinder.findSameDevice(devAddr, id), ARRIVAL_TIME);
-    // Only at its old path is it surely the same one, so that is waited for first.
+    // Look at other paths only now: a device there may be a different one.
     return found ?? this.#findReturned?.();
   }
 }

@@ -8,10 +8,10 @@ import type { AskOptions } from '../common/exchange';
 import type { Progress } from '../deviceProtocol';
 
 const PACKET_LENGTH = 64;
-/** Milliseconds. Some services may never answer, and an upgrade works without the lock. */
+/** Maximum time to wait for the lock, in milliseconds. Some services never reply, and upgrades work without a lock. */
 const LOCK_TIME = 1000;
 
-/** What follows the header of a firmware file. */
+/** The content of a firmware file after its header. */
 interface FirmwareImage {
   readonly bytes: Uint8Array;
   readonly packetCount: number;
@@ -19,32 +19,35 @@ interface FirmwareImage {
 }
 
 /**
- * Base of the upgraders: a session over the cable that doesn't poll. Interfaces vanish all the time during an upgrade, so
- * a failing transport counts as silence.
+ * Base class of the upgraders: a session without status polls. During an upgrade, interfaces disconnect all the time,
+ * so a failed transport counts as no reply.
  */
 export class UpgradeSession extends DeviceSession {
-  /** The start frame has two bytes for their number. */
+  /** The start frame has only two bytes for the packet count. */
   protected readonly maxPacketCount: number = 0xffff;
 
   constructor(device: DeviceRecord) {
-    // As a boot loader, a receiver is spoken to directly and not through its `DongleSession`.
+    // As a boot loader, a receiver gets its commands directly, without its `DongleSession`.
     super({ ...device, connect: 'usb', isBoot: true });
     this.forceStopLoopCheckStatus();
   }
 
-  /** `withInterface` has taken one turn for the whole upgrade. */
+  /** Doesn't queue: `withInterface` already holds the interface for the whole upgrade. */
   protected override runExclusive<T>(message: () => Promise<T>): Promise<T> {
     return message();
   }
 
-  /** Keeps the polls of other programs out of the image, and their users from rescuing a device that is fine. */
+  /**
+   * Locks the device while `work` runs. Otherwise, polls of other programs would get into the image, and their users
+   * might try to recover the device.
+   */
   async withLock<T>(work: () => Promise<T>): Promise<T> {
     const locking = this.lock();
     await Promise.race([locking, sleep(LOCK_TIME)]);
     try {
       return await work();
     } finally {
-      // Whatever the answer was, the lock may have been taken.
+      // Unlock even if the lock failed or timed out: it may have taken effect.
       void locking.then(() => this.unlock());
     }
   }
@@ -61,7 +64,7 @@ export class UpgradeSession extends DeviceSession {
     return this.commonMsg(frame, checksum, wait, readWait).catch(() => undefined);
   }
 
-  /** Undefined when the file holds no image, or one that the boot loader can't be told about. */
+  /** Returns undefined if the file has no image, or one with too many packets for the boot loader. */
   protected imageOf(file: Uint8Array, headerSize: number): FirmwareImage | undefined {
     const bytes = file.subarray(headerSize);
     const packetCount = Math.ceil(bytes.length / PACKET_LENGTH);
@@ -69,7 +72,9 @@ export class UpgradeSession extends DeviceSession {
     return { bytes, packetCount, sum: sumBytes(bytes) >>> 0 };
   }
 
-  /** No packet is repeated: the boot loader counts reports, and would take it for the next one. */
+  /**
+   * Sends each packet only once: the boot loader counts reports, so it would take a repeated one for the next packet.
+   */
   protected async sendPackets(image: FirmwareImage, wait: number, progress: Progress): Promise<boolean> {
     for (let index = 0; index < image.packetCount; index++) {
       const packet = image.bytes.subarray(index * PACKET_LENGTH, (index + 1) * PACKET_LENGTH);
@@ -79,7 +84,10 @@ export class UpgradeSession extends DeviceSession {
     return true;
   }
 
-  /** Reports go by path, and the next device on the same socket gets the same one. */
+  /**
+   * Whether the device has disconnected. Another device in the same USB port gets the same path, and would receive its
+   * reports.
+   */
   protected get hasLeft(): boolean {
     const { devAddr, thid } = this.deviceType;
     return deviceManager.allDevices.get(devAddr)?.thid !== thid;
@@ -87,8 +95,8 @@ export class UpgradeSession extends DeviceSession {
 }
 
 /**
- * Lets an upgrader work with nobody else on its interface. A boot loader takes every report for the next piece of the
- * image, be it a light frame or a receiver's status poll.
+ * Runs `work` while nothing else can use the interface. A boot loader takes any report for the next part of the image,
+ * even a light frame or a status poll.
  */
 export function withInterface<Upgrader extends UpgradeSession, T>(
   upgrader: Upgrader,

@@ -16,7 +16,7 @@ import { rateCode, rateOfCode } from '../mouse/reportRates';
 import { decodeAllParams, encodeAllParams } from './allParams';
 import { Command } from './commands';
 
-/** Until then it may give its last reply again, whatever it is asked. */
+/** Pause after a reset, in milliseconds. Until then, the mouse may answer any request with its last reply. */
 const RESET_PAUSE = 2000;
 
 const light: LightCodec = {
@@ -37,7 +37,7 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
   readonly type = 'mouse';
 
   protected readonly frames: MouseFrames = {
-    // It names no profile: the button changes on the one that the mouse is on.
+    // The command has no profile byte: it always changes the mouse's current profile.
     setButton: (_profile, slot) => [Command.Set_设置指定按键, slot],
     setLayer: (profile, page) => [Command.Set_设置所有按键, profile, page],
     getLayer: (profile) => [Command.Get_获取所有按键, profile, 1],
@@ -46,7 +46,10 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
     getRecoil: Command.Get_获取压枪宏,
   };
 
-  /** An effect that isn't known here. It shows as "LightOff", and stays until another is chosen. */
+  /**
+   * Bytes of the mouse's light effect if it's unknown here. It's displayed as "LightOff", and kept until another is
+   * selected.
+   */
   #unknownLight: readonly number[] | undefined;
 
   getUSBVersion(): Promise<number | undefined> {
@@ -65,13 +68,13 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
     return this.set(...dpiFrame(Command.Set_设置SENSORDPI参数, dpiProfile(profile), current, stages));
   }
 
-  /** Always eight stages, whatever the model has. */
+  /** Always returns eight stages, even if the model has fewer. */
   async getDPI(profile = 0): Promise<DpiSettings | undefined> {
     const reply = await this.ask([Command.Get_获取SENSORDPI参数, dpiProfile(profile)]);
     return reply && { current: reply[2] ?? 0, dpis: decodeStages(reply) };
   }
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   setAllParams0(params: MouseAllParams): Promise<boolean> {
     return this.set(...encodeAllParams(params));
   }
@@ -95,7 +98,7 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
     return isSent;
   }
 
-  /** The reply has from byte 1 on what the write has from byte 8 on. */
+  /** In the reply, the data starts at byte 1. In the write, it starts at byte 8. */
   async getMouseLightParam(): Promise<MouseLightSetting | undefined> {
     const reply = await this.ask([Command.Get_鼠标灯效参数]);
     if (!reply) return undefined;

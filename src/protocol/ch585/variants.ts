@@ -4,7 +4,7 @@ import type { MouseAllParams } from '../deviceProtocol';
 import { Command } from './commands';
 import { CommonMSCH585 } from './commonMsCh585';
 
-/** Mice on the NRF54L15 chip, which can forget their pairings. */
+/** Mice with the NRF54L15 chip, whose pairings can be cleared. */
 export class CommonMsNRF54L extends CommonMSCH585 {
   protected override allParamsOf(reply: Uint8Array): MouseAllParams {
     return { ...super.allParamsOf(reply), 真8K_24G: reply[41] === 1 };
@@ -15,7 +15,7 @@ export class CommonMsNRF54L extends CommonMSCH585 {
   }
 }
 
-/** Its firmware counts the debounce in half steps, and its block of parameters ends after the report rates. */
+/** Mice that count the debounce time in half steps: 3 means 1.5. Their parameter block ends after the report rates. */
 export class Ch585HalfStepMouse extends CommonMSCH585 {
   override setDeBounce(value: number): Promise<boolean> {
     return super.setDeBounce(2 * value);

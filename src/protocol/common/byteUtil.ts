@@ -5,14 +5,14 @@ function split(value: number, length: number, littleEndian: boolean): number[] {
   return littleEndian ? bytes : bytes.reverse();
 }
 
-/** Unlike `toByte` and `toWord`, the conversions to bytes let a value that is too large wrap around. */
+/** Converts numbers to bytes. Values that are too large wrap around, unlike in `toByte` and `toWord`. */
 export const ByteUtil = {
   n2s,
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   b2s: (bytes: ArrayLike<number>, separator = ' '): string =>
     Array.from(bytes, (byte) => n2s(byte)).join(separator),
   u16ToBytes: (value: number, littleEndian = true): number[] => split(value, 2, littleEndian),
   u32ToBytes: (value: number, littleEndian = true): number[] => split(value, 4, littleEndian),
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   strToBytes: (text: string): Uint8Array => new TextEncoder().encode(text),
 };

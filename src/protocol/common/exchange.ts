@@ -4,21 +4,21 @@ import type { OledVersionInfo } from '../deviceProtocol';
 import { wordAt } from './bytes';
 import { sendAll } from './pages';
 
-/** Questions for its state, some 2 s in all, that a device may miss after the pause for its reset. */
+/** Maximum status polls after a reset, about 2 s in total. A Bluetooth device doesn't reply while it restarts. */
 const RESTART_QUESTIONS = 15;
 
 export interface SendOptions {
   checksum?: ChecksumMode;
-  /** Milliseconds before the send; the connection's own when left out. */
+  /** Pause before the send, in milliseconds. The default depends on the connection. */
   wait?: number;
 }
 
 export interface AskOptions extends SendOptions {
-  /** Milliseconds before the reply is fetched. */
+  /** Pause between the send and the read of the reply, in milliseconds. */
   readWait?: number;
 }
 
-/** A session's exchanges, for an object that does a part of its work. */
+/** The part of a session that helper objects, such as `MagneticSwitches`, use to send commands. */
 export interface CommandLink {
   send(frame: readonly number[]): Promise<boolean>;
   sendAndPause(frame: readonly number[]): Promise<boolean>;
@@ -26,10 +26,7 @@ export interface CommandLink {
   readonly isWired: boolean;
 }
 
-/**
- * Base of the device classes: sends commands and asks questions. A transport that fails is an answer like silence, never
- * an error.
- */
+/** Base class of keyboards, mice and receivers. Its commands never throw: a failed transport counts as no reply. */
 export class ProtocolSession extends DeviceSession {
   protected readonly link: CommandLink = {
     send: (frame) => this.sendCommand(frame),
@@ -44,20 +41,23 @@ export class ProtocolSession extends DeviceSession {
   }
 
   /**
-   * A device may restart for it, and gets seconds before its silence counts as sleep. One that slept before is found out
-   * at once. Undefined when nothing tells whether it has heard the order.
+   * Sends the reset command, and waits while the device restarts. Returns false if the device was asleep or the send
+   * failed, and undefined if it's unclear whether the device received the command.
    */
   protected async sendReset(command: readonly number[], pause: number): Promise<boolean | undefined> {
     if (!(await this.isListening())) return false;
     const isSent = await this.sendCommand(command);
-    // Behind a receiver a device that leaves for the order passes for one that refuses it.
+    // Behind a receiver, the send also appears to fail if the device restarts immediately.
     const hasLeft = this.CONNECT === '24g' && this.passesForAsleep;
-    // Also after a refusal: it may be busy, and the next try follows at once.
+    // Pause even after a failed send: the device may be busy, and the caller retries immediately.
     const isHeard = await this.vendorSleep(pause, RESTART_QUESTIONS);
     return hasLeft ? undefined : isSent && (isHeard || undefined);
   }
 
-  /** All in one turn and without pauses, for data that the next of its kind replaces: a loss isn't reported. */
+  /**
+   * Sends the commands in one burst, without pauses. Failures aren't reported, so use this only for data that is soon
+   * replaced, such as light-sync colours.
+   */
   protected async streamCommands(commands: readonly (readonly number[])[]): Promise<void> {
     const [first] = commands;
     if (first) await this.#exchange(first, undefined, this.sendBurst(commands, ChecksumMode.Bit7));
@@ -68,7 +68,7 @@ export class ProtocolSession extends DeviceSession {
     return this.#exchange(command, undefined, this.commonMsg([...command], checksum, wait, readWait));
   }
 
-  /** Sends a setting and lets the device store it; a command that didn't go out needs no pause. */
+  /** Sends a setting, and gives the device time to store it. Doesn't pause if the send fails. */
   protected set(...command: number[]): Promise<boolean> {
     return this.setPages([command]);
   }
@@ -78,7 +78,7 @@ export class ProtocolSession extends DeviceSession {
     return this.vendorSleep();
   }
 
-  /** Pauses whether or not the command went out. */
+  /** Pauses even if the send fails. */
   protected async sendAndPause(
     command: readonly number[],
     { pause, ...options }: SendOptions & { pause?: number } = {},
@@ -87,7 +87,7 @@ export class ProtocolSession extends DeviceSession {
     return (await this.vendorSleep(pause)) && sent;
   }
 
-  /** The reply, when it answers this very command. */
+  /** Returns the reply only if its first byte repeats the command. Otherwise it belongs to another command. */
   protected async askEchoed(command: number, options?: AskOptions): Promise<Uint8Array | undefined> {
     const reply = await this.ask([command], options);
     return reply?.[0] === command ? reply : undefined;

@@ -10,8 +10,8 @@ const cellOf = (text: string): number[] => {
 };
 
 /**
- * A factory layer of a keyboard from its cells in hexadecimal: "29" is a plain key, "0A.01.00.00" a whole action,
- * "-" an empty slot. "@75" goes on at that slot; slots that aren't named are empty.
+ * Parses a factory layer, slot by slot: "29" is the HID usage of a plain key, "0A.01.00.00" any other action (both
+ * hexadecimal), and "-" an empty slot. "@75" continues at slot 75. Slots that aren't listed are empty.
  */
 export function keyMatrix(text: string): KeyMatrix {
   const matrix = new Array<number>(4 * SLOTS).fill(0);
@@ -31,7 +31,7 @@ type FactoryFnLayers = Pick<
   'defaultFnMatrix' | 'defaultFnMacMatrix' | 'defaultFnIosMatrix'
 >;
 
-/** A system without an Fn layer of its own has that of Windows. */
+/** Systems without their own Fn layer use the one for Windows. */
 export function factoryFnLayer(keyboard: FactoryFnLayers, system: string): KeyMatrix {
   if (system === 'mac') return keyboard.defaultFnMacMatrix;
   return (system === 'ios' && keyboard.defaultFnIosMatrix) || keyboard.defaultFnMatrix;

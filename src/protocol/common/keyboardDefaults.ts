@@ -13,21 +13,23 @@ import type {
 } from '../deviceProtocol';
 import { KeyboardScreenSession } from '../screen/screenSession';
 
-/** The name of an operation that not every family of keyboards has. */
 export type OptionalOperation = Exclude<keyof KeyboardDefaults, keyof KeyboardScreenSession | 'offers'>;
 
 /**
- * The operations that only some families of keyboards have, with the answers of those that don't: at once and without
- * traffic. A family overrides what its firmware knows.
+ * Operations that some keyboard families lack. These defaults return immediately, without sending anything. Families
+ * override those that their firmware supports.
  */
 export abstract class KeyboardDefaults extends KeyboardScreenSession {
   readonly type = 'keyboard';
 
-  /** Editions of the model and their names. */
+  /** Number of editions (colours) in which the model is sold, and the name of each, counted from 1. */
   skuCount = 0;
   skuToText: (sku: number) => string = () => '';
 
-  /** False where the family lacks the operation: its fixed answer is neither a lost reply nor a refusal. */
+  /**
+   * Whether the family has the operation. If not, its result is a fixed default: don't take it for a reply or a
+   * failure.
+   */
   offers(operation: OptionalOperation): boolean {
     return this[operation] !== KeyboardDefaults.prototype[operation];
   }
@@ -38,7 +40,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   async getDongleRFVersion(): Promise<number | undefined> {
     return undefined;
   }
-  /** 1 after the keyboard reset itself for the next guest of an internet café. */
+  /** Returns 1 if the keyboard has reset itself for the next guest of an internet café (网吧, wangba). */
   async getWangBaReset(): Promise<number | undefined> {
     return undefined;
   }
@@ -83,7 +85,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
     return 0;
   }
 
-  /** `save` false keeps the change in the keyboard's memory until a later write saves it. */
+  /** With `save` false, the change is lost when the keyboard is switched off, unless a later write saves it. */
   async setKeyConfigSimple(
     _config: KeyConfig,
     _profile: number,
@@ -93,8 +95,8 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
     return false;
   }
   /**
-   * Answers the config the keyboard now holds. A "combo" whose `original`, `skey`, `key` and `key2` are all the
-   * key's own code asks for the slot's factory Fn action, and that action is the answer.
+   * Returns the key's new config. To restore the factory action, pass a "combo" whose `skey`, `key` and `key2` all
+   * equal `original`: the result is then that action.
    */
   async setFnKeyConfigSimple(
     _config: KeyConfig,
@@ -104,11 +106,11 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
     return undefined;
   }
 
-  /** Nothing on families without magnetic switches. */
+  /** Undefined for families without magnetic switches. */
   async getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode> | undefined> {
     return undefined;
   }
-  /** Writes what differs from what the keyboard seems to have, or else all of it. */
+  /** Writes only the settings that have changed since the last read or write; with `isWhole`, all of them. */
   async setMultiMagnetismInfo(_modes: readonly MagnetismMode[], _isWhole?: boolean): Promise<boolean> {
     return false;
   }
@@ -124,7 +126,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   async setJiaoZhunKaiGuan(_on: boolean, _callback?: CalibrationCallback): Promise<boolean> {
     return false;
   }
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   async getJiaoZhunXinXiLoop(_on: boolean, _callback?: CalibrationCallback): Promise<void> {}
   async setKeyMagnetismMode(_mode: string): Promise<boolean> {
     return false;
@@ -135,7 +137,7 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
   async getPrecisionEnum(): Promise<PrecisionCode | undefined> {
     return undefined;
   }
-  /** Firmware units of travel in one millimetre. */
+  /** Number of travel units per millimetre in the firmware. */
   get磁轴行程步进倍数(): number {
     return 0;
   }

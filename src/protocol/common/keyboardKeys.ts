@@ -5,7 +5,7 @@ import { KeyboardDefaults } from './keyboardDefaults';
 import { encodeMacro, macroPages, readMacro } from './macroBuffer';
 import { deviceList, readPages, sendAll, withData } from './pages';
 
-/** Asks for the factory action of an Fn slot: every part names the key itself. */
+/** Whether the config restores the key's factory action on an Fn layer: all its codes are then the key's own. */
 const isRestore = (config: KeyConfig) =>
   config.type === 'combo' && [config.skey, config.key, config.key2].every((code) => code === config.original);
 
@@ -14,7 +14,7 @@ interface MacroWrite {
   image: Uint8Array | undefined;
 }
 
-/** The macros of the keys that have one. Encoding them first keeps a macro that doesn't fit from being half sent. */
+/** Returns the encoded macros of the keys. Call this before anything is sent: it throws if a macro is too long. */
 const macrosOf = (configs: readonly KeyConfig[]): MacroWrite[] =>
   configs.flatMap((config) =>
     config.type === 'ConfigMacro' && config.macroIndex !== undefined
@@ -22,12 +22,11 @@ const macrosOf = (configs: readonly KeyConfig[]): MacroWrite[] =>
       : [],
   );
 
-/** The header of the frame that writes one key. */
 type KeyHeader = (slot: number) => readonly number[];
 
-/** How all keyboards read and write layers, single keys and macros. The families bring the frames. */
+/** Reads and writes layers, single keys and macros. Families supply the frame headers. */
 export abstract class KeyboardKeys extends KeyboardDefaults {
-  /** The factory's base layer, which tells the slot of every physical key. */
+  /** Factory base layer. It determines the slot of each physical key. */
   abstract defaultMatrix: KeyMatrix;
   protected abstract readonly macroCommands: { set: number; get: number };
 
@@ -45,7 +44,7 @@ export abstract class KeyboardKeys extends KeyboardDefaults {
     return this.matrixToConfigValues([...layer.bytes], layer.complete);
   }
 
-  /** The changed keys of a layer, with the macros that they play. */
+  /** Returns the changed keys of a layer. Also reads the macros that they play. */
   async matrixToConfigValues(matrix: KeyMatrix, complete = true): Promise<DeviceList<KeyConfig>> {
     if (matrix.length !== this.defaultMatrix.length) return [];
     const configs = matrixToConfigs(this.defaultMatrix, matrix, 'keyboard');
@@ -80,7 +79,7 @@ export abstract class KeyboardKeys extends KeyboardDefaults {
     return (await this.#writeMacros(macros)) && sent;
   }
 
-  /** Returns what the key does now, which for a restore is its action in `factoryLayer`. */
+  /** Returns the key's new action. If the key is restored, that is its action in `factoryLayer`. */
   protected async writeFnKey(
     config: KeyConfig,
     factoryLayer: KeyMatrix,
@@ -108,7 +107,7 @@ export abstract class KeyboardKeys extends KeyboardDefaults {
     return readMacro((page) => this.ask([this.macroCommands.get, macroIndex, page]));
   }
 
-  /** Nothing in the application calls it: macros are written with the keys that play them. */
+  /** Agreed interface, unused here: macros are written together with their keys. */
   async setMacro(config: KeyConfig, macroIndex: number): Promise<boolean> {
     if (config.type !== 'ConfigMacro') return false;
     return this.#writeMacros([{ index: macroIndex, image: encodeMacro(config.macro, config.repeatCount) }]);

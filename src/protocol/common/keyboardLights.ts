@@ -6,7 +6,7 @@ import { decodeLight, encodeLight, type LightCodec, rgbAt, rgbBytes } from './li
 import { deviceList, readPages } from './pages';
 import { occurrences, slotCount } from './slotLookup';
 
-/** The effects of the key light that all families number alike. */
+/** Effects of the key light that have the same number in all keyboard families. */
 export const keyLightEffects: Readonly<Record<number, LightTypeName>> = {
   0: 'LightOff',
   1: 'LightAlwaysOn',
@@ -35,7 +35,7 @@ export const keyLightEffects: Readonly<Record<number, LightTypeName>> = {
   24: 'LightFireWorks',
 };
 
-/** The same for the side light. */
+/** Effects of the side light that have the same number in all keyboard families. */
 export const sideLightEffects: readonly LightTypeName[] = [
   'LightOff',
   'LightAlwaysOn',
@@ -45,13 +45,13 @@ export const sideLightEffects: readonly LightTypeName[] = [
   'LightSnake',
 ];
 
-/** Preset colours that most keyboards name by number. */
+/** Preset colours of most keyboards, by their number in the option byte. */
 export const rainbowPalette = [0xff0000, 0xff8000, 0xffff00, 0x00ff00, 0x00ffff, 0x0000ff, 0xff00ff];
 
-/** How all keyboards read and write light effects and pictures. Families and models bring the constants. */
+/** Reads and writes light effects and pictures. Families and models supply the constants. */
 export abstract class KeyboardLightZones extends KeyboardKeys {
   abstract MAXSPEED: number;
-  /** Low half of the option byte for colourful light and for a single colour. */
+  /** Low 4 bits of the option byte: `DAZZLE` for colourful light, `NORMAL` for a single colour. */
   abstract DAZZLE: number;
   abstract NORMAL: number;
   abstract COMMONCOLOR: Readonly<Record<number, number>>;
@@ -81,7 +81,7 @@ export abstract class KeyboardLightZones extends KeyboardKeys {
     return reply && decodeLight(codec, reply.subarray(1));
   }
 
-  /** Red, green and blue of every slot. */
+  /** Returns three bytes (red, green, blue) for each key slot. */
   protected colourImage(colors: readonly KeyColor[]): Uint8Array {
     const image = new Uint8Array(3 * slotCount(this.defaultMatrix));
     for (const { hid, index, rgb } of colors) {

@@ -2,30 +2,29 @@ import type { LightSetting, LightTypeName } from '#devices/types';
 import { numToRgb, rgbToNum } from '#keys/colour';
 import { toByte } from './bytes';
 
-/** How a family of devices writes the effect of one light zone. */
+/** How a device family encodes the light effect of one zone, such as the keys or the side light. */
 export interface LightCodec {
-  /** Effects by their number. */
+  /** Effects by their number in commands. */
   readonly effects: Readonly<Record<number, LightTypeName>>;
-  /** Speeds travel as this minus the speed; without it as they are. */
+  /** If set, devices use `maxSpeed - speed` instead of the speed. */
   readonly maxSpeed?: number;
-  /** Low half of the option byte for colourful light and for a single colour. */
+  /** Low 4 bits of the option byte: `dazzle` for colourful light, `normal` for a single colour. */
   readonly dazzle: number;
   readonly normal: number;
-  /** Colours that other low halves stand for. */
+  /** Preset colours, by the other values of the option byte's low 4 bits. */
   readonly palette: Readonly<Record<number, number>>;
-  /** Effects that follow sound have low halves of their own: 0 for colourful, 4 for a single colour. */
+  /** Effects that follow sound. Their option byte's low 4 bits are 0 (colourful) or 4 (single colour). */
   readonly soundEffects: readonly LightTypeName[];
-  /** Option bytes that never change. */
+  /** Fixed option bytes, for effects without options. */
   readonly fixedOptions?: Readonly<Partial<Record<LightTypeName, number>>>;
-  /** Effect numbers from `first` on are steady light: in these colours, then in the one that the device tells. */
+  /** Effect numbers from `first` on are steady light in these preset colours. Later ones use the reply's colour. */
   readonly steady?: { readonly first: number; readonly colours: readonly number[] };
 }
 
-// Full white would draw more current than the lights are made for.
+// Devices get a slightly darker white: full white would draw more current than the lights are made for.
 const WHITE = 0xffffff;
 const DEVICE_WHITE = 0xfafffa;
 
-/** Red, green and blue. */
 export const rgbBytes = (rgb: number): number[] => {
   const { r, g, b } = numToRgb(rgb);
   return [r, g, b];
@@ -34,14 +33,14 @@ export const rgbBytes = (rgb: number): number[] => {
 export const rgbAt = (bytes: ArrayLike<number>, at: number): number =>
   rgbToNum(bytes[at] ?? 0, bytes[at + 1] ?? 0, bytes[at + 2] ?? 0);
 
-/** Effect number, speed, brightness, option byte, red, green, blue. */
+/** Returns seven bytes: effect number, speed, brightness, option byte, red, green, blue. */
 export function encodeLight(codec: LightCodec, setting: LightSetting): number[] {
   const { type, option, bright, speed, rgb, dazzle } = setting;
   const effect =
     Object.keys(codec.effects)
       .map(Number)
       .find((index) => codec.effects[index] === type) ?? 0;
-  // The picture has colours of its own; the keyboard wants these bytes in their place.
+  // A picture has its own colours: for the effect's colour, keyboards expect the fixed bytes 0, 200, 200.
   const isPicture = type === 'LightUserPicture' && codec.effects[effect] === type;
   const lowHalf = () => {
     if (isPicture) return 0;
@@ -57,7 +56,7 @@ export function encodeLight(codec: LightCodec, setting: LightSetting): number[] 
   ];
 }
 
-/** Reads the same seven bytes; nothing for an effect that the family doesn't know. */
+/** Decodes the seven bytes of `encodeLight`. Returns undefined for an unknown effect. */
 export function decodeLight(codec: LightCodec, bytes: ArrayLike<number>): LightSetting | undefined {
   const [effect = 0, speed = 0, bright = 0, optionByte = 0] = Array.from(bytes);
   const sent = rgbAt(bytes, 4);

@@ -4,7 +4,7 @@ import type { DeviceMacro } from '../deviceProtocol';
 import { toWord, wordAt } from './bytes';
 import { askPage, PAGE, toPages } from './pages';
 
-/** Code of each mouse button, from 240. */
+/** Mouse buttons in the order of their codes in macros, which start at 240. */
 const buttons: readonly MouseKey[] = [
   MouseKey.Left,
   MouseKey.Right,
@@ -14,8 +14,8 @@ const buttons: readonly MouseKey[] = [
 ];
 
 /**
- * A macro as the device keeps it. Nothing when the list doesn't alternate an action and the delay after it; an
- * error when it is too long.
+ * Encodes a macro for a device. Returns undefined unless each action is followed by one delay. Throws if the macro is
+ * too long.
  */
 export function encodeMacro(events: readonly MacroEvent[], repeatCount: number): Uint8Array | undefined {
   const bytes = [...toWord(repeatCount)];
@@ -31,10 +31,10 @@ export function encodeMacro(events: readonly MacroEvent[], repeatCount: number):
   return image;
 }
 
-/** Up to two zeros may belong to the last event, and four end the macro. */
+/** Zeros to send after the last other byte: up to two may belong to the last event, and four mark the macro's end. */
 const END = 6;
 
-/** The frames that write a macro and its end: behind them a device may keep what it had. */
+/** Returns the frames that write a macro and its end mark. Later pages of the macro's slot aren't sent. */
 export function macroPages(command: number, index: number, image: Uint8Array): number[][] {
   const used = image.findLastIndex((byte) => byte !== 0) + 1;
   if (used === 0) return [];
@@ -44,14 +44,14 @@ export function macroPages(command: number, index: number, image: Uint8Array): n
     .map((frame, page, all) => frame.with(4, page === all.length - 1 ? 1 : 0));
 }
 
-/** Bytes of the record at a place. A delay that is too long for its second byte takes two more. */
+/** Returns the length of the event that starts at `at`. Long delays take two extra bytes. */
 function recordLength(bytes: Uint8Array, at: number): number {
   const [code, timing = 0] = bytes.subarray(at, at + 2);
   if (code === POINTER_MOVE) return timing ? 4 : 6;
   return timing & 127 ? 2 : 4;
 }
 
-/** Four zero bytes in the place of a record end a macro. */
+/** Whether the macro ends at `at`: four zeros where an event would start. */
 const isEnd = (bytes: Uint8Array, at: number) => bytes.subarray(at, at + 4).every((byte) => byte === 0);
 
 export function decodeMacro(bytes: Uint8Array): DeviceMacro {
@@ -75,14 +75,17 @@ export function decodeMacro(bytes: Uint8Array): DeviceMacro {
   return { macroEvents, repeatCount: wordAt(bytes, 0) };
 }
 
-/** As many zeros within a record, such as that of a pointer which stays for 512 ms, are no end. */
+/**
+ * Whether `bytes` contains the macro's end. Four zeros inside an event don't count, such as in a pointer move of 0, 0
+ * with a delay of 512 ms.
+ */
 function holdsEnd(bytes: Uint8Array): boolean {
   let at = 2;
   while (!isEnd(bytes, at)) at += recordLength(bytes, at);
   return at + 4 <= bytes.length;
 }
 
-/** Reads a macro up to its end; nothing when a page stays lost. */
+/** Reads a macro, page by page up to its end. Returns undefined if a page is lost despite retries. */
 export async function readMacro(
   ask: (page: number) => Promise<Uint8Array | undefined>,
 ): Promise<DeviceMacro | undefined> {

@@ -19,22 +19,22 @@ import { askPage, deviceList, type PagedReply, readPages, sendAll } from './page
 import { occurrences } from './slotLookup';
 import { decodeModes, type KeyValue, type ReadTables, type SwitchFormat } from './switchCodec';
 
-/** Milliseconds that a keyboard gets to measure its keys at rest, before they are pressed down one by one. */
+/** Time in which the keyboard measures all keys at rest, in milliseconds. After that, the user presses each key. */
 const REST_TIME = 2000;
 
-/** What the switches need of their keyboard. */
+/** What `MagneticSwitches` needs from the keyboard's class. */
 export interface SwitchLink extends CommandLink {
-  /** One calibration reading of every slot; undefined when the keyboard has fallen silent. */
+  /** Reads the current calibration value of each slot. Returns undefined if the keyboard doesn't reply. */
   readTravels(): Promise<readonly number[] | undefined>;
   matrix(): KeyMatrix;
 }
 
-/** Tables, write cache and calibration of magnetic switches, which all families handle with the same commands. */
+/** Reads, writes and calibrates magnetic switches, with the commands that all keyboard families share. */
 export class MagneticSwitches {
-  /** What the current profile was last sent. */
+  /** The current profile's settings, as last written or read. */
   readonly written = new WrittenParts();
   #profile: number | undefined;
-  /** The tables that were read last. */
+  /** Tables of the last read. */
   #told: ReadTables = new Map();
 
   #isCalibrating = false;
@@ -42,7 +42,7 @@ export class MagneticSwitches {
 
   constructor(private readonly link: SwitchLink) {}
 
-  /** Every profile has switch settings of its own. */
+  /** Call this with the current profile whenever it's read or set: each profile has its own switch settings. */
   noteProfile(profile: number): void {
     if (profile !== this.#profile) this.written.clear();
     this.#profile = profile;
@@ -54,13 +54,13 @@ export class MagneticSwitches {
     return table;
   }
 
-  /** Reads only the tables that some key uses. */
+  /** Reads the settings of all keys. Skips tables that no key uses. */
   async readModes(
     format: SwitchFormat,
     hasSwitchTypes = false,
     options?: AskOptions,
   ): Promise<DeviceList<MagnetismMode>> {
-    // They are read because the keyboard may have something else than it was sent.
+    // Clear the write cache: the keyboard may contain other settings than were last written.
     this.written.clear();
     const tables = new Map<Op, Uint8Array>();
     let complete = true;
@@ -77,7 +77,7 @@ export class MagneticSwitches {
     const { bytes } = format.scale;
 
     await read(bytes, Op.触发行程, Op.抬起行程, Op.死区);
-    // Rapid trigger keeps its travels while it is off, but some keyboards don't tell them then.
+    // Keyboards keep the rapid-trigger travels while rapid trigger is off, but some don't report them then.
     const wasComplete = complete;
     await read(bytes, Op.RT触发行程);
     const mayBeUntold = wasComplete && !complete && !keys.some(({ fire }) => fire);
@@ -98,9 +98,11 @@ export class MagneticSwitches {
   }
 
   /**
-   * To be called with all that would be written after a complete reading: what comes out just as it was told needn't be.
-   * Tables that weren't read have nothing that a key goes by. Only the modes always go out: a write that broke off may have
-   * left something that the keyboard tells and hasn't saved, and does so with the next frame that says so.
+   * Call this after a complete read, with the parts that would write the result back. The next write skips those that
+   * match what was read, and those for tables that no key uses.
+   *
+   * The modes are always written, with a save mark: after an interrupted write, the keyboard may report settings that
+   * it hasn't saved.
    */
   noteRead(parts: readonly MagnetismPart[]): void {
     const isTold = ({ part, content }: MagnetismPart) => {
@@ -111,7 +113,10 @@ export class MagneticSwitches {
     this.written.remember(parts.filter(isTold));
   }
 
-  /** Silence about a table only counts if it lasts after another one was told: answers get lost, too. */
+  /**
+   * Whether the keyboard doesn't report this table. Checks that it replies to another request: replies can get lost,
+   * too.
+   */
   async #withholds(table: Op, options?: AskOptions): Promise<boolean> {
     const tells = async (op: Op) =>
       (await askPage((page) => this.#askFor(op, page, options), 0)) !== undefined;
@@ -122,7 +127,10 @@ export class MagneticSwitches {
     return this.link.ask([MagnetismCommand.FEA_CMD_GET_MULTI_MAGNETISM, op, 1, page], options);
   }
 
-  /** Sends what differs from the last write. An unfinished one leaves nothing to rely on, so it is forgotten first. */
+  /**
+   * Writes the parts that have changed since the last write. Removes them from the cache first: after an interrupted
+   * write, nobody knows what the keyboard has stored.
+   */
   writeChanged(parts: readonly MagnetismPart[]): Promise<boolean> {
     const changed = this.written.changed(parts);
     for (const { part } of changed) this.written.forget(part);
@@ -146,7 +154,7 @@ export class MagneticSwitches {
     return this.link.sendAndPause([command, flag(on)]);
   }
 
-  /** Starts or ends the calibration; `callback` gets the travel of all keys while it runs. */
+  /** Starts or ends the calibration. Meanwhile, `callback` is called with the travel of all keys. */
   async setCalibrating(on: boolean, callback?: CalibrationCallback): Promise<boolean> {
     this.#isCalibrating = false;
     await this.#readings;
@@ -163,7 +171,9 @@ export class MagneticSwitches {
     return sent.every(Boolean);
   }
 
-  /** Reads on until the calibration ends or the keyboard falls silent. Wireless connections are too slow for it. */
+  /**
+   * Reads the travels until the calibration ends or the keyboard stops replying. Only over USB: wireless is too slow.
+   */
   async followTravels(on: boolean, callback?: CalibrationCallback): Promise<void> {
     this.#isCalibrating = on && this.link.isWired;
     while (this.#isCalibrating) {

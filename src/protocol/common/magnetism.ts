@@ -5,7 +5,7 @@ import { flag } from './bytes';
 import { toPages, withData } from './pages';
 import { occurrences } from './slotLookup';
 
-/** What a table, or one key's value, of the magnetic switches is about. */
+/** Settings of magnetic switches, by their number in commands. Most can be written as a table or for a single key. */
 export const MagnetismOp = {
   触发行程: 0,
   抬起行程: 1,
@@ -15,19 +15,19 @@ export const MagnetismOp = {
   MT的长按时间: 5,
   死区: 6,
   按键模式: 7,
-  /** One key's trigger flags. */
+  /** DKS trigger flags of a single key. Number 10 is the table for all keys. */
   动态键程可选标志: 8,
   Snap对号: 9,
   所有按键动态键程可选标志: 10,
   顶部死区: 251,
   轴体类型: 252,
-  /** Raw travel, for the calibration. */
+  /** Current travel of each key, for the calibration. Read-only. */
   按键按压行程数值: 254,
 } as const;
 
 export type MagnetismOp = (typeof MagnetismOp)[keyof typeof MagnetismOp];
 
-/** The commands that all families with magnetic switches number alike. */
+/** Commands that have the same number in all families with magnetic switches. */
 export enum MagnetismCommand {
   FEA_CMD_SET_MAGNETISM_REPOR = 27,
   FEA_CMD_SET_MAGNETISM_CAL = 28,
@@ -55,10 +55,10 @@ export interface KeyMode extends Pick<MagnetismMode, 'original' | 'index' | 'opt
   fire: boolean;
 }
 
-/** Knobs turn instead of travelling. */
+/** Whether the action belongs to a knob, which has no switch. */
 const isKnob = ([kind, a, b, c]: KeyActionCode) => kind === 19 && a === 3 && b >= 1 && b <= 3 && c === 0;
 
-/** The keys of the mode table, in slot order; keys in a mode that isn't known are left out. */
+/** Returns the mode of each slot, including empty ones. Leaves out knobs, and keys with an unknown mode. */
 export function decodeKeyModes(matrix: KeyMatrix, table: Uint8Array): KeyMode[] {
   const indexes = occurrences(matrix);
   return indexes.flatMap((index, slot) => {
@@ -70,11 +70,11 @@ export function decodeKeyModes(matrix: KeyMatrix, table: Uint8Array): KeyMode[] 
   });
 }
 
-/** Something to write, and what a later write compares itself with. */
+/** Settings to write. A later write compares `content`, and skips the part if nothing has changed. */
 export interface MagnetismPart {
-  /** The partners of opposing keys travel twice: as a table and key by key. */
+  /** Key pairs are written twice: as the table `Snap对号`, and key by key as "partners". */
   part: MagnetismOp | 'partners';
-  /** Not a table: it goes out key by key. */
+  /** Set if `frames` contains one frame for each key instead of a table. */
   isByKey?: true;
   content: readonly number[];
   frames: readonly (readonly number[])[];
@@ -89,11 +89,11 @@ export const tablePart = (op: MagnetismOp, content: readonly number[]): Magnetis
 export const keyFrame = (op: MagnetismOp, slot: number, value: readonly number[]) =>
   withData([MagnetismCommand.FEA_CMD_SET_MULTI_MAGNETISM, op, 0, slot], value);
 
-/** A keyboard keeps what it was sent once a frame says so: the last one does. */
+/** Sets the save mark in the last frame. Without it, keyboards lose the settings when they are switched off. */
 export const withSaveMark = (frames: readonly (readonly number[])[]): (readonly number[])[] =>
   frames.map((frame, i) => (i === frames.length - 1 ? frame.with(SAVE_AT, 1) : frame));
 
-/** What the keyboard was last sent, so that a change of one key doesn't cost every table. */
+/** Cache of the last written settings, so that a change of one key doesn't rewrite all tables. */
 export class WrittenParts {
   readonly #contents = new Map<MagnetismPart['part'], readonly number[]>();
 

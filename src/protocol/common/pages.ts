@@ -1,26 +1,26 @@
 import type { DeviceList } from '../deviceProtocol';
 
-/** Data bytes of one page of a paged write, behind its header of 8 bytes. */
+/** Maximum data bytes in one page of a write, after its header of 8 bytes. */
 export const PAGE = 56;
 
-/** Bytes of one reply. */
+/** Length of a reply, in bytes. */
 const REPLY = 64;
 
 export interface PageInfo {
   page: number;
-  /** Data bytes of the page. */
+  /** Number of data bytes in the page. */
   length: number;
   last: boolean;
 }
 
-/** A frame with its data behind the 8 bytes of header and check byte. */
+/** Builds a frame from the header, padded to 8 bytes, and the data. Byte 7 is left for the check byte. */
 export const withData = (header: readonly number[], data: readonly number[]): number[] => [
   ...header,
   ...new Array<number>(8 - header.length).fill(0),
   ...data,
 ];
 
-/** The frames of a paged write; `header` gives the bytes before the check byte. */
+/** Splits `data` into the frames of a paged write. `header` returns the bytes before the check byte. */
 export function toPages(data: ArrayLike<number>, header: (info: PageInfo) => readonly number[]): number[][] {
   const bytes = Array.from(data);
   const count = Math.ceil(bytes.length / PAGE);
@@ -30,7 +30,6 @@ export function toPages(data: ArrayLike<number>, header: (info: PageInfo) => rea
   });
 }
 
-/** Sends frame by frame and stops at the first that doesn't go out. */
 export async function sendAll<T>(
   frames: Iterable<T>,
   send: (frame: T) => Promise<boolean>,
@@ -41,10 +40,12 @@ export async function sendAll<T>(
 
 type Ask = (page: number) => Promise<Uint8Array | undefined>;
 
-/** How often a lost page is asked for again. */
+/** Maximum retries for a lost page. */
 const REPEATS = 2;
 
-/** One page of 64 bytes, whatever length the connection delivers, so that a table keeps its size. */
+/**
+ * Reads a page, with retries. Replies are padded or cut to 64 bytes, because their length depends on the connection.
+ */
 export async function askPage(ask: Ask, page: number, repeats = REPEATS): Promise<Uint8Array | undefined> {
   const reply = await ask(page);
   if (!reply) return repeats > 0 ? askPage(ask, page, repeats - 1) : undefined;
@@ -55,16 +56,16 @@ export async function askPage(ask: Ask, page: number, repeats = REPEATS): Promis
 
 export interface PagedReply {
   bytes: Uint8Array;
-  /** False when a page stayed lost and reads as zeros. */
+  /** False if a page was lost despite retries: it then contains zeros. */
   complete: boolean;
 }
 
-/** Joins the replies to `count` requests; pages that stay lost read as zeros. */
+/** Reads `count` pages and joins them. Lost pages are filled with zeros. */
 export async function readPages(count: number, ask: Ask): Promise<PagedReply> {
   const bytes = new Uint8Array(count * REPLY);
   let complete = true;
   for (let page = 0; page < count; page++) {
-    // A device that was silent three times is hardly worth waiting for at every further page.
+    // After a lost page, don't retry the others: the device has probably stopped replying.
     const reply = await askPage(ask, page, complete ? REPEATS : 0);
     if (reply) bytes.set(reply, page * REPLY);
     else complete = false;
@@ -72,6 +73,5 @@ export async function readPages(count: number, ask: Ask): Promise<PagedReply> {
   return { bytes, complete };
 }
 
-/** Marks a list made from pages that didn't all arrive. */
 export const deviceList = <T>(items: T[], complete: boolean): DeviceList<T> =>
   complete ? items : Object.assign(items, { incomplete: true as const });

@@ -9,7 +9,7 @@ import {
 } from '#keys/actionCodes';
 import { configToMatrix, type KeyConfig } from '#keys/keyConfigs';
 
-/** The key table has a second play/pause key; keyboards hold only the first. */
+/** The key table has two codes for play/pause, but keyboards only use the first. */
 const secondPlayPause = bytesToU32BE([3, 1, 205, 0]);
 const playPause = bytesToU32BE([3, 0, 205, 0]);
 
@@ -18,7 +18,7 @@ export const slotCount = (matrix: KeyMatrix) => Math.ceil(matrix.length / 4);
 const sameCell = (matrix: KeyMatrix, slot: number, cell: KeyActionCode) =>
   cell.every((byte, i) => matrix[4 * slot + i] === byte);
 
-/** The slot whose factory action is this cell for the index-th time. */
+/** Finds the slot with this action. If several have it, `index` selects one, from 0. */
 export function findCell(matrix: KeyMatrix, cell: KeyActionCode, index: number): number | undefined {
   let before = 0;
   for (let slot = 0; slot < slotCount(matrix); slot++) {
@@ -27,11 +27,11 @@ export function findCell(matrix: KeyMatrix, cell: KeyActionCode, index: number):
   return undefined;
 }
 
-/** The slot of a physical key, named by the code of its factory action. */
+/** Finds the slot of a physical key by the code of its factory action. */
 export const findSlot = (matrix: KeyMatrix, code: PackedKeyCode, index = 0): number | undefined =>
   findCell(matrix, hidToMatrix(code === secondPlayPause ? playPause : code), index);
 
-/** For every slot, how many earlier ones have the same factory action. */
+/** Returns the `index` of each slot's key: the number of earlier slots with the same action. */
 export function occurrences(matrix: KeyMatrix): number[] {
   const seen = new Map<PackedKeyCode, number>();
   return Array.from({ length: slotCount(matrix) }, (_, slot) => {
@@ -42,13 +42,13 @@ export function occurrences(matrix: KeyMatrix): number[] {
   });
 }
 
-/** Whole layers change plain keys and listed functions only: light keys and knobs keep their factory action. */
+/** Whether writing a whole layer can change the key. Light keys and knobs keep their factory action. */
 export function isReachedByLayer(original: PackedKeyCode): boolean {
   const cell = hidToMatrix(original);
   return (cell[0] === 0 && cell[1] === 0 && cell[3] === 0) || functionNameOfCell(cell) !== undefined;
 }
 
-/** A whole layer: the factory actions with the given changes. */
+/** Returns a whole layer: the factory actions with the given changes. */
 export function layerOf(
   matrix: KeyMatrix,
   configs: readonly KeyConfig[],

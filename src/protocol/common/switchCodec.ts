@@ -13,7 +13,7 @@ import {
 } from './magnetism';
 import { occurrences, slotCount } from './slotLookup';
 
-/** How travels are stored. */
+/** Converts travels between millimetres and a keyboard's units. `bytes` is the size of a stored travel. */
 export interface TravelScale {
   bytes: 1 | 2;
   toUnits(millimetres: number, field: TravelField): number;
@@ -25,7 +25,7 @@ export interface SwitchFormat {
   matrix: KeyMatrix;
   slotOf(code: number, index?: number): number | undefined;
   scale: TravelScale;
-  /** Bytes of a key's top dead zone; none where the keyboard has no such setting. */
+  /** Size of a key's top dead zone in bytes; 0 if the keyboard has no such setting. */
   topDeadZoneBytes: 0 | 1 | 2;
 }
 
@@ -40,7 +40,7 @@ export type TravelField =
 
 type Field = TravelField | 'triggerModes' | 'mt_time';
 
-/** The fields in the order in which one key's settings are sent. */
+/** The order in which the settings of a single key are sent. */
 const fields: readonly (readonly [Op, Field])[] = [
   [Op.触发行程, 'travel'],
   [Op.抬起行程, 'liftTravel'],
@@ -53,7 +53,7 @@ const fields: readonly (readonly [Op, Field])[] = [
   [Op.顶部死区, 'topDeadZoneTravel'],
 ];
 
-/** The travels in the order in which whole tables are sent. */
+/** The order in which whole tables of travels are sent. */
 const travelTables: readonly (readonly [Op, TravelField])[] = [
   [Op.触发行程, 'travel'],
   [Op.抬起行程, 'liftTravel'],
@@ -66,7 +66,10 @@ const travelTables: readonly (readonly [Op, TravelField])[] = [
 const widthOf = (format: SwitchFormat, field: TravelField) =>
   field === 'topDeadZoneTravel' ? format.topDeadZoneBytes : format.scale.bytes;
 
-/** A travel that isn't given is one of 0 mm, which not every keyboard stores as 0: advanced keys have no dead zone. */
+/**
+ * Encodes a travel. A missing one, such as the dead zone of an advanced key, counts as 0 mm. Not every keyboard stores
+ * 0 mm as 0.
+ */
 const travelBytes = (format: SwitchFormat, field: TravelField, millimetres = 0): number[] => {
   const word = toWord(format.scale.toUnits(millimetres, field));
   return widthOf(format, field) === 2 ? word : [toByte(wordAt(word, 0))];
@@ -86,7 +89,7 @@ const isFireTravel = (field: Field) => field === 'firePressTravel' || field === 
 
 export type KeyValue = readonly [op: Op, slot: number, value: readonly number[]];
 
-/** One key's mode and fields where they differ from what the keyboard holds, as it takes them. */
+/** Returns the key's mode and fields that differ from `previous`, encoded for the keyboard. */
 export function changedValues(
   format: SwitchFormat,
   slot: number,
@@ -110,7 +113,7 @@ export function changedValues(
 const partnerSlot = ({ slotOf }: Pick<SwitchFormat, 'slotOf'>, mode: MagnetismMode | undefined) =>
   mode?.bindKeyOriginal ? slotOf(mode.bindKeyOriginal, mode.bindKeyIndex) : undefined;
 
-/** What makes a pair of two keys; undefined when the keyboard lacks one of them. */
+/** Returns the values that pair two keys ("snap"), or undefined if the keyboard lacks one of them. */
 export function pairValues(
   slotOf: SwitchFormat['slotOf'],
   mode: MagnetismMode,
@@ -129,7 +132,7 @@ export function pairValues(
 
 type Placed = readonly (MagnetismMode | undefined)[];
 
-/** The settings by slot; keys that the keyboard lacks drop out. */
+/** Sorts the settings by slot. Leaves out keys that the keyboard lacks. */
 export function placeModes({ matrix, slotOf }: SwitchFormat, modes: readonly MagnetismMode[]): Placed {
   const placed = new Array<MagnetismMode | undefined>(slotCount(matrix)).fill(undefined);
   for (const mode of modes) {
@@ -145,7 +148,10 @@ export const modeTable = (placed: Placed) =>
     placed.map((mode) => (mode ? modeByte(mode) : 0)),
   );
 
-/** Where the keyboard hasn't told a rapid-trigger travel, a table would put 0 in its place. */
+/**
+ * Returns the tables of all travels. If some rapid-trigger travels are unknown, the known ones are sent key by key
+ * instead: a table would set the others to 0.
+ */
 export const travelParts = (format: SwitchFormat, placed: Placed) =>
   travelTables.map(([op, field]) => {
     const bytesOf = (mode: MagnetismMode | undefined) => travelBytes(format, field, mode?.[field]);
@@ -181,7 +187,7 @@ export const switchTypeTable = (placed: Placed) =>
     placed.map((mode) => encodeSwitchType(mode?.轴体 ?? '')),
   );
 
-/** Values that keyboards take one key at a time. */
+/** Returns values that are sent key by key instead of as a table. */
 function keyPart(
   part: MagnetismPart['part'],
   op: Op,
@@ -211,7 +217,7 @@ export function partnerPart(format: SwitchFormat, placed: Placed): MagnetismPart
   return keyPart('partners', Op.Snap对号, values);
 }
 
-/** Tables as read from a keyboard; one that isn't used by any key wasn't read and counts as zeros. */
+/** Tables as read from a keyboard. Those that no key uses aren't read, and count as zeros. */
 export type ReadTables = ReadonlyMap<Op, Uint8Array>;
 
 export function decodeModes(format: SwitchFormat, tables: ReadTables): MagnetismMode[] {

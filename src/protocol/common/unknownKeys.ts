@@ -4,7 +4,7 @@ import { decodeKeyModes, type MagnetismPart, tablePart } from './magnetism';
 import { slotCount } from './slotLookup';
 import type { SwitchFormat } from './switchCodec';
 
-/** Slots of keys that a list says nothing of. */
+/** Returns the slots of keys that `modes` doesn't contain. */
 function leftOut({ matrix, slotOf }: SwitchFormat, modes: readonly MagnetismMode[]): number[] {
   const listed = new Set(modes.map(({ original, index }) => slotOf(original, index)));
   const keys = decodeKeyModes(matrix, new Uint8Array()).filter(({ original }) => original !== 0);
@@ -12,21 +12,21 @@ function leftOut({ matrix, slotOf }: SwitchFormat, modes: readonly MagnetismMode
 }
 
 /**
- * Keys that newer firmware has in a mode that isn't known here. Lists leave them out, and tables have a place for every
- * key: there they keep what the keyboard has.
+ * Preserves the settings of keys whose mode is unknown here, as newer firmware may have. Lists of modes leave out such
+ * keys, but tables contain all keys: before a write, the keyboard's own values are filled in.
  */
 export class UnknownKeys {
-  /** On any profile. Where such a key is in a known mode, the list has it. */
+  /** Slots whose mode was unknown in any list so far, on any profile. */
   readonly #slots = new Set<number>();
 
   constructor(private readonly switches: MagneticSwitches) {}
 
-  /** To be called with every list that was read. */
+  /** Call this with each list of modes that was read. */
   note(format: SwitchFormat, modes: readonly MagnetismMode[]): void {
     for (const slot of leftOut(format, modes)) this.#slots.add(slot);
   }
 
-  /** Writes what differs from the last write. */
+  /** Writes the parts that have changed since the last write, without changing the unknown keys. */
   async writeAround(
     format: SwitchFormat,
     modes: readonly MagnetismMode[],

@@ -12,7 +12,7 @@ afterEach(() => void vi.useRealTimers());
 const [A, B, C] = [4, 5, 6];
 const LIGHT_KEY = 0x0d050100;
 
-/** Two keys A, a light key, and a key in the last slot. */
+/** Two A keys, a light key, and a key in the last slot. */
 const matrix = keyMatrix('04 - 04 0D.05.01.00 @127 05');
 
 async function keyboard() {

@@ -10,14 +10,14 @@ import { findCell, layerOf } from '../common/slotLookup';
 import type { DeviceList, KeyboardProtocol, KeyColor } from '../deviceProtocol';
 import { LegacyCommand } from './commands';
 
-/** Bytes of a layer that the keyboard takes: slots 126 and 127 are never sent. */
+/** Number of bytes that are sent for a layer: slots 126 and 127 are left out. */
 const LAYER = 504;
 
 const RESET_PAUSE = 4000;
 
 /**
- * Keyboards with the older command numbering. They have one Fn layer for all systems and one picture. No model uses
- * this class as it is: families and profiles bring the factory layers.
+ * Keyboards with the older command numbers. They have one Fn layer for all systems, and one light picture. Subclasses
+ * supply the factory layers: only boot loaders use this class directly.
  */
 export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProtocol {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.legacy;
@@ -50,7 +50,7 @@ export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProt
     return sendToDevice && this.sendReset([LegacyCommand.FEA_CMD_SET_RESERT], RESET_PAUSE);
   }
 
-  /** How commands name a base layer. */
+  /** Returns the number of a base layer in commands. */
   protected profileByte(profile: number, _sonProfile: number): number {
     return profile;
   }
@@ -80,7 +80,7 @@ export class CommonKbYcLegacy extends KeyboardLightZones implements KeyboardProt
     return findCell(this.defaultMatrix, hidToMatrix(code), index);
   }
 
-  /** The factory's base layer with these changes. Fn layers are built on it too. */
+  /** Returns the factory base layer with the given changes. Also used for Fn layers. */
   configsToMatrix(configs: readonly KeyConfig[]): KeyMatrix {
     return layerOf(this.defaultMatrix, configs, () => true);
   }

@@ -4,7 +4,7 @@ import { findSlot } from '../common/slotLookup';
 
 const FREE_SLOTS = 12;
 
-/** Slots 12 to 15 are the same on every mouse: two that belong to no button, then the wheel's directions. */
+/** Slots 12 to 15 are the same on every mouse: two without a button, then the two directions of the wheel. */
 const lastSlots = [
   [1, 0, 249, 1],
   [1, 0, 249, 255],
@@ -12,7 +12,7 @@ const lastSlots = [
   hidToMatrix(MouseKey.SCROLLDOWN),
 ];
 
-/** The factory layer of a mouse whose first slots hold these actions. */
+/** Builds a mouse's factory layer. `cells` are the actions of the first slots. */
 export const mouseMatrix = (cells: readonly (readonly number[])[]): KeyMatrix =>
   Object.freeze(
     [...Array.from({ length: FREE_SLOTS }, (_, slot) => cells[slot] ?? [0, 0, 0, 0]), ...lastSlots].flat(),
@@ -22,11 +22,11 @@ const { Left, Right, Middle, Forward, Back, Dpi, PAIR } = MouseKey;
 
 export const familyMatrix = mouseMatrix([Left, Right, Middle, Forward, Back, Dpi, PAIR].map(hidToMatrix));
 
-/** A button is known by its factory action. Codes without an action would match the empty slots. */
+/** Finds a button's slot by its factory action. Codes without an action have no slot: they would match empty ones. */
 export const buttonSlot = (matrix: KeyMatrix, button: number, index = 0): number | undefined =>
   hidToMatrix(button).some(Boolean) ? findSlot(matrix, button, index) : undefined;
 
-/** A whole layer. Changes to buttons that the mouse doesn't have are left out. */
+/** Returns the factory layer with the given changes. Ignores buttons that the mouse lacks. */
 export function withConfigs(factory: KeyMatrix, configs: readonly KeyConfig[]): number[] {
   const layer = [...factory];
   for (const config of configs) {

@@ -8,7 +8,7 @@ import { askPage, readPages, toPages } from '../common/pages';
 import { buttonSlot, familyMatrix, withConfigs } from './buttons';
 import { decodeRecoil, MAX_RECOIL_STEPS, recoilPages } from './recoil';
 
-/** How a family asks for what both families keep alike: command numbers, and headers up to the check byte. */
+/** Commands that differ between the two mouse families: numbers, and headers up to the check byte. */
 export interface MouseFrames {
   setButton(profile: number, slot: number): number[];
   setLayer(profile: number, page: number): number[];
@@ -18,11 +18,11 @@ export interface MouseFrames {
   readonly getRecoil: number;
 }
 
-/** Buttons, macros and recoil tables of a mouse. */
+/** Reads and writes a mouse's buttons, macros and recoil tables. */
 export abstract class MouseBase extends UpgradableSession {
   protected abstract readonly frames: MouseFrames;
 
-  /** The factory layer, which also tells the slot of every button. */
+  /** Factory layer. It also determines the slot of each button. */
   defaultMatrix: KeyMatrix = familyMatrix;
 
   findIndexInDefaultMatrix(button: number, index = 0): number | undefined {
@@ -56,7 +56,7 @@ export abstract class MouseBase extends UpgradableSession {
     try {
       image = encodeMacro(config.macro, config.repeatCount);
     } catch {
-      // It is too long for a slot.
+      // The macro is too long for a slot.
       return false;
     }
     return image !== undefined && this.setPages(macroPages(this.frames.setMacro, macroIndex, image));

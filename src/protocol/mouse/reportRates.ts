@@ -8,11 +8,10 @@ const codes: readonly (readonly [hertz: number, code: number])[] = [
   [125, 8],
 ];
 
-/** 0 for a rate that mice don't have. */
 export const rateCode = (hertz: number): number => codes.find(([rate]) => rate === hertz)?.[1] ?? 0;
 
 export const rateOfCode = (code: number | undefined): number | undefined =>
   codes.find(([, other]) => other === code)?.[0];
 
-/** Inside a block of settings an unknown code reads as the slowest rate. */
+/** Returns the slowest rate for an unknown code, because a block of settings needs a value. */
 export const rateOrSlowest = (code: number | undefined): number => rateOfCode(code) ?? 125;

@@ -1,4 +1,4 @@
-/** First byte of a command to a PAN1080 or PAN1076 mouse. The numbering is that of the legacy keyboards. */
+/** First byte of the commands for PAN1080 and PAN1076 mice. Some numbers are the same as in `LegacyCommand`. */
 export enum Command {
   FEA_CMD_SET_RESERT = 2,
   FEA_CMD_SET_REPORT = 4,

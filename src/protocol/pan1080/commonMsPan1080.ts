@@ -28,7 +28,7 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
   /** The option block as last read or written. */
   #optionBlock: readonly number[] | undefined;
 
-  /** Only over the cable: a receiver takes this command for the question about its own status. */
+  /** Only asks over USB: a receiver would take the command for a request of its own status. */
   override async getDeviceIsBoot(): Promise<boolean> {
     if (this.deviceType.connect !== 'usb') return false;
     const reply = await this.ask([Command.FEA_CMD_GET_BOOT_STATE]);
@@ -72,7 +72,7 @@ export class CommonMsPan1080 extends MouseBase implements MousePan1080Protocol {
     return reply && { current: stageOrFirst(reply[2] ?? 0), dpis: decodeStages(reply, reply[3]) };
   }
 
-  /** This command is older than the rates above 1000 Hz, which only the option block can set. */
+  /** Sends 0 for rates above 1000 Hz: only `setMouseOption0` can set those. */
   setReportRate(profile: number, hertz: number): Promise<boolean> {
     return this.set(Command.FEA_CMD_SET_REPORT, profile, hertz > 1000 ? 0 : rateCode(hertz));
   }

@@ -25,8 +25,8 @@ const lightCodec: LightCodec = {
 };
 
 /**
- * Undefined for a block without `mp` or `batteryColors`, whose bytes could only be guessed. `last` is the block that the
- * mouse has: a rate or light that isn't known here goes back as it is.
+ * Returns undefined if `mp` or `batteryColors` is missing. `last` is the mouse's current block: if its report rate or
+ * light is unknown here, it's kept.
  */
 export function encodeOptionBlock(
   block: MouseOptionBlock,
@@ -45,7 +45,7 @@ export function encodeOptionBlock(
     24: light ? encodeLight(lightCodec, light) : last.slice(24, 32),
     40: [sleep.time_bt, sleep.deepTime_bt, sleep.time_24, sleep.deepTime_24].flatMap(toWord),
     50: [mp.xSensitivity ?? 100, mp.ySensitivity ?? 100, mp.liftCutOff ?? 0, flag(mp.angelSnap)].map(toByte),
-    // `FPS` lives in the red byte of the first battery colour.
+    // `FPS` takes the place of the red byte of the first battery colour.
     54: [flag(mp.FPS), ...batteryColors.flatMap(rgbBytes).slice(1, 6)],
     60: [flag(block.chargingSwitch)],
   });

@@ -3,7 +3,7 @@ import type { MouseOptionBlock } from '../deviceProtocol';
 import { Command } from './commands';
 import { CommonMsPan1080 } from './commonMsPan1080';
 
-/** The 8 kHz mice have a second chip for the radio, which answers the family's version command. */
+/** 8 kHz mice have a second chip for the radio, which replies to the family's version command. */
 export class CommonMs8KPan1080 extends CommonMsPan1080 {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.pan1080Mouse8k;
 
@@ -16,14 +16,14 @@ export class CommonMs8KPan1080 extends CommonMsPan1080 {
   }
 }
 
-/** Resets itself for the next guest of an internet café, and says so. */
+/** Mice for internet cafés, which reset themselves for each guest and report that. */
 export class Pan1080CafeResetMouse extends CommonMsPan1080 {
   override async getWangBaReset(): Promise<number | undefined> {
     return (await this.ask([Command.FEA_CMD_SET_WANGBA_RESET]))?.[1];
   }
 }
 
-/** Its firmware counts the debounce in half steps. */
+/** Mice that count the debounce time in half steps: 10 means 5. */
 export class Pan1080HalfStepMouse extends CommonMsPan1080 {
   override setMouseOption0(block: MouseOptionBlock): Promise<boolean> {
     return super.setMouseOption0({ ...block, debounce: 2 * (block.debounce ?? 1) });

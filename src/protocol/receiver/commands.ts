@@ -1,4 +1,4 @@
-/** First byte of a command that a receiver answers itself. */
+/** First byte of the commands that a receiver handles itself instead of relaying them. */
 export enum ReceiverCommand {
   FEA_CMD_GETOLED_VERSION = 173,
   FEA_CMD_GET_USB_VERSION = 240,

@@ -9,7 +9,9 @@ import { ScreenSession } from '../screen/screenSession';
 import { receiverScreen } from '../screen/traits';
 import { ReceiverCommand } from './commands';
 
-/** A 2.4 GHz receiver as a device of its own. Its `DongleSession` relays the commands of keyboard and mouse. */
+/**
+ * The receiver itself: its versions, screen and upgrades. `DongleSession` relays commands to its keyboard and mouse.
+ */
 export class CommonDongle extends ScreenSession implements DongleProtocol {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.receiver;
   readonly type = 'dongle';
@@ -18,7 +20,7 @@ export class CommonDongle extends ScreenSession implements DongleProtocol {
 
   async getUSBVersion(): Promise<number | undefined> {
     const [, minor = 0, major = 0] = (await this.askEchoed(ReceiverCommand.FEA_CMD_GET_USB_VERSION)) ?? [];
-    // The receiver counts in decimal, and versions are shown by their hexadecimal digits.
+    // Versions are displayed in hexadecimal, but receivers send decimal numbers: 37 becomes 0x37.
     return 256 * major || Number.parseInt(String(minor), 16) || undefined;
   }
 
@@ -49,11 +51,11 @@ export class CommonDongle extends ScreenSession implements DongleProtocol {
   }
 }
 
-/** Receivers whose one chip is USB controller and radio at once. */
+/** Receivers with a single chip for USB and radio. */
 export class CommonDgCh585 extends CommonDongle {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.ch585Receiver;
 
-  /** The echo of the command is the version's low byte; upgrades are compared in this form. */
+  /** Includes the echoed command as the low byte, as the versions of available upgrades do. */
   override async getUSBVersion(): Promise<number | undefined> {
     const reply = await this.askEchoed(ReceiverCommand.FEA_CMD_GET_USB_VERSION);
     return reply && wordAt(reply, 0);

@@ -13,7 +13,10 @@ export const pageTime = (now = new Date()): ClockTime => [
   now.getSeconds(),
 ];
 
-/** The time in "year,month,day,hour,minute,second"; the page's own for an error text or another calendar's year. */
+/**
+ * Parses "year,month,day,hour,minute,second". Returns the page's time if the text is invalid, such as an error message
+ * or a year of another calendar.
+ */
 export function readTime(text: string | undefined, now = new Date()): ClockTime {
   const fields = text?.trim().split(',') ?? [];
   const year = now.getFullYear();
@@ -34,7 +37,7 @@ export function readTime(text: string | undefined, now = new Date()): ClockTime 
   return isSound ? fields.map(Number) : pageTime(now);
 }
 
-/** The desktop build asks the operating system, which knows of a new time zone before the page does. */
+/** In the desktop build, reads the operating system's time: the page notices a new time zone later. */
 export async function systemTime(): Promise<ClockTime> {
   const [text] = shellBridge ? await tryAwait(shellBridge.readings.getLocalDateText()) : [];
   return readTime(text);

@@ -14,10 +14,10 @@ const pictureCommands = {
   },
 } as const;
 
-/** Screens take only reports of full length. */
+/** Pads a report to its full length of 64 bytes: screens reject shorter ones. */
 export const fullReport = (bytes: readonly number[]): number[] => layOut({ 0: bytes });
 
-/** An interval above 255 ms is sent as 255: wrapped around, a slow animation would race. */
+/** Frame intervals above 255 ms are sent as 255: if they wrapped around, slow animations would become fast. */
 const frameFields = ({ currentFrame, frameNum, frameDelay }: ScreenFrame) =>
   [currentFrame, frameNum, frameDelay].map(toByte);
 

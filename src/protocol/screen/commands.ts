@@ -1,4 +1,4 @@
-/** First byte of a command to a screen. Keyboards of all families and receivers number them alike. */
+/** First byte of the commands for screens. The numbers are the same for receivers and all keyboard families. */
 export enum ScreenCommand {
   FEA_CMD_SET_OLEDOPTION = 34,
   FEA_CMD_SETTFTLCDDATA = 37,

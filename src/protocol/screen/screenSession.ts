@@ -18,9 +18,9 @@ const READY = 1;
 
 const eraseAcknowledgement = [ScreenCommand.FEA_CMD_SET_FLASHCHIPERASSE, 0xaa, 0xaa, 0x55, 0x55];
 
-/** Pictures, clock and erase for keyboards and receivers. */
+/** Sends pictures and the time to the screen of a keyboard or receiver, and clears the screen. */
 export abstract class ScreenSession extends UpgradableSession implements ScreenOperations {
-  /** Undefined in families without screens, whose operations return false without traffic. */
+  /** Undefined in families without screens: the operations then return false, without sending anything. */
   protected readonly screen: ScreenTraits | undefined = undefined;
 
   async getTFTLCDDataRGBImg(
@@ -64,7 +64,7 @@ export abstract class ScreenSession extends UpgradableSession implements ScreenO
     return this.sendCommand(clockReport(await this.screen.time()), { wait: 0 });
   }
 
-  /** True when the erase has begun. A keyboard reports its end with the vendor event "清屏完成". */
+  /** Returns whether the erase has started. Keyboards report its end with the event "清屏完成" (screen cleared). */
   async setFlashChipErase(): Promise<boolean> {
     if (!this.screen) return false;
     const reply = await this.ask(fullReport([ScreenCommand.FEA_CMD_SET_FLASHCHIPERASSE]));
@@ -72,7 +72,7 @@ export abstract class ScreenSession extends UpgradableSession implements ScreenO
   }
 }
 
-/** Adds what only the screens of keyboards show. */
+/** Adds what only the screens of keyboards have: system readings and a choice of language. */
 export abstract class KeyboardScreenSession extends ScreenSession {
   async setOLEDSysInfo(info: ScreenSystemInfo): Promise<boolean> {
     return this.screen !== undefined && this.sendCommand(readingsReport(info));

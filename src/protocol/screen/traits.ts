@@ -1,13 +1,13 @@
 import { type ClockTime, pageTime, systemTime } from './clock';
 
-/** Where the screens of the families differ. Times are in milliseconds. */
+/** Differences between the screens of device families. Times are in milliseconds. */
 export interface ScreenTraits {
-  /** How often a picture is announced to a screen that isn't ready. */
+  /** Maximum number of times that a picture is announced to a screen that isn't ready. */
   readonly announcements: number;
   readonly waitsBeforeFirstAnnouncement: boolean;
-  /** Whether an answer other than "ready" (1) and "busy" (0) ends the announcements. */
+  /** Whether a reply other than "ready" (1) or "busy" (0) means that the screen has rejected the picture. */
   readonly canRefuse: boolean;
-  /** Before every page, on top of the wait before its send. */
+  /** Pause before each page, in addition to the usual pause before a send. */
   readonly pagePause: number;
   readonly time: () => ClockTime | Promise<ClockTime>;
 }

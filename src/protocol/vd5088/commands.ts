@@ -1,4 +1,4 @@
-/** First byte of a command to a keyboard of the common family. Other families number theirs differently. */
+/** First byte of the commands for VD5088 keyboards and related families. Other families use other numbers. */
 export enum Command {
   FEA_CMD_SET_RESERT = 1,
   FEA_CMD_SET_REPORT = 3,
@@ -38,10 +38,10 @@ export enum Command {
   FEA_CMD_GET_FEATURE_LIST = 230,
 }
 
-/** Stands for all slots where a command names one. */
+/** Means all slots, in commands that contain a slot number. */
 export const ALL_SLOTS = 255;
 
-/** Where the PAN1086 boards differ. */
+/** Commands with another number on PAN1086 boards. */
 export enum Pan1086Command {
   FEA_CMD_GET_RF_VERSION = 197,
 }

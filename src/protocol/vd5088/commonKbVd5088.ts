@@ -50,18 +50,18 @@ const scaleOf = (unitsPerMillimetre: number): TravelScale => ({
   toMillimetres: (units) => units / unitsPerMillimetre,
 });
 
-/** Colour bytes that a picture announces: its last two slots have none. */
+/** Length of a picture in bytes: three for each slot, except for the last two slots, which have no colour. */
 const PICTURE_BYTES = 378;
 
 /**
- * The keyboard that most models are built on. A model's profile brings its own factory layers and light constants,
- * a related family replaces single operations.
+ * Base class of most keyboard models. Profiles supply the factory layers and light constants, and related families
+ * override single operations.
  */
 export class CommonKbVd5088 extends KeyboardFacts implements KeyboardProtocol {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.vd5088;
   protected override readonly screen = commonScreen;
 
-  /** Factory layers. The base one tells which slot every physical key has. */
+  /** Factory layers. `defaultMatrix`, the base layer, also determines the slot of each physical key. */
   defaultMatrix: KeyMatrix = smallBoard;
   defaultFnMatrix: KeyMatrix = smallBoard;
   defaultFnMacMatrix: KeyMatrix = smallBoard;
@@ -69,7 +69,7 @@ export class CommonKbVd5088 extends KeyboardFacts implements KeyboardProtocol {
 
   protected readonly macroCommands = { set: Command.FEA_CMD_SET_MACRO, get: Command.FEA_CMD_GET_MACRO };
 
-  /** The user can exchange the switches, so the keyboard keeps their types. */
+  /** Whether users can replace the switches. The keyboard then stores the switch type of each key. */
   readonly 支持更换轴体 =
     this.deviceType.type === 'keyboard' && this.deviceType.other?.isSwitchReplaceable === true;
 
@@ -135,7 +135,7 @@ export class CommonKbVd5088 extends KeyboardFacts implements KeyboardProtocol {
       fnLayer,
       ALL_SLOTS,
       page,
-      // The keyboard takes the last page's 8 bytes although it is announced as empty.
+      // The last page is sent with a length of 0, but the keyboard still uses its 8 bytes.
       last ? 0 : PAGE,
       flag(last),
     ]);
@@ -151,7 +151,7 @@ export class CommonKbVd5088 extends KeyboardFacts implements KeyboardProtocol {
     return this.writeFnKey(config, factoryFnLayer(this, fnSystem), header);
   }
 
-  /** Undefined while the keyboard's units aren't known. */
+  /** Returns undefined if the firmware version can't be read: the travel units depend on it. */
   protected async switchFormat(): Promise<SwitchFormat | undefined> {
     if (!(await this.learnVersions())) return undefined;
     return {
@@ -190,7 +190,7 @@ export class CommonKbVd5088 extends KeyboardFacts implements KeyboardProtocol {
     return modes;
   }
 
-  /** What a whole list comes to, in the order in which the keyboard takes it. */
+  /** Converts a list of modes into the parts to write, in the order that the keyboard expects. */
   protected magnetismParts(format: SwitchFormat, modes: readonly MagnetismMode[]): MagnetismPart[] {
     const placed = placeModes(format, modes);
     return [
@@ -309,8 +309,8 @@ export class CommonKbVd5088 extends KeyboardFacts implements KeyboardProtocol {
   }
 
   /**
-   * One frame of colours. While one is on its way only the newest waits: a keyboard that takes them more slowly than
-   * they come would show ever older ones, and let every other command wait for them.
+   * Sends a frame of light-sync colours. During a send, only the newest frame is kept: on slow keyboards, a queue would
+   * delay the lights and all other commands more and more.
    */
   override sendSyncColor(grid: SyncColorGrid): Promise<void> {
     this.#nextColours = grid;

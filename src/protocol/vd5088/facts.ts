@@ -14,14 +14,14 @@ const rateCodes: readonly number[] = [8000, 4000, 2000, 1000, 500, 250, 125];
 
 const systems: readonly KeyboardOption['system'][] = ['win', 'mac', 'ios', 'android'];
 
-/** Code of a system in commands; any other word counts as Windows. */
+/** Returns the system's code in commands. Unknown systems count as Windows. */
 export const systemCode = (system: string) => Math.max(0, (systems as readonly string[]).indexOf(system));
 
 const VERSION_TRIES = 3;
 
-/** Versions, profile, sleep times, rates and options of a keyboard. */
+/** Reads and writes a keyboard's versions, profile, sleep times, report rate and options. */
 export abstract class KeyboardFacts extends KeyboardLightZones {
-  /** How often a chip was asked for its version in vain, by command. One that isn't there answers with 0. */
+  /** Number of version requests in a row without a reply, by command. A missing chip does reply, with version 0. */
   readonly #silentChips = new Map<number, number>();
   readonly #hasEditions = this.deviceType.company === companyWithEditions;
 
@@ -29,7 +29,7 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
     return operation === 'setSku' ? this.#hasEditions : super.offers(operation);
   }
 
-  /** The version of the USB or the radio chip, which tell in which units the keyboard measures. */
+  /** Reads the version of the USB chip or the radio chip. The keyboard's travel units depend on these versions. */
   protected async readChipVersion(command: number, at = 1): Promise<number | undefined> {
     const reply = await this.ask([command]);
     if (reply) this.#silentChips.delete(command);
@@ -37,7 +37,10 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
     return (reply?.[0] === command && wordAt(reply, at)) || undefined;
   }
 
-  /** Asks again for versions that got lost. Without them travels would be wrong by a factor of up to 20. */
+  /**
+   * Reads versions again if their replies were lost, and returns whether all are known. Without them, travels could be
+   * wrong by a factor of 20.
+   */
   protected async learnVersions(): Promise<boolean> {
     const { version } = this.deviceType;
     const isKnown = () => switchFirmware(version) > 0 && this.#silentChips.size === 0;
@@ -50,8 +53,8 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
   }
 
   /**
-   * Without a cable a keyboard that doesn't know the question stays silent. With one there is always a reply to fetch, so
-   * a missing one got lost.
+   * Whether the keyboard doesn't support the command for the radio version. Over wireless connections, it then never
+   * replies. Over USB, there is always a reply, so a missing one was lost.
    */
   get #hidesRadioVersion(): boolean {
     if (this.CONNECT === 'usb' || this.#silentChips.has(Command.FEA_CMD_GET_USB_VERSION)) return false;

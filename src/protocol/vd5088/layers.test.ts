@@ -10,7 +10,7 @@ import { CommonKbVd5088 } from './commonKbVd5088';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** Escape, two spaces, volume up, a light key, play. */
+/** Keys in slot order: Escape, two spaces, volume up, a light key, play. */
 const small = keyMatrix('29 2C 2C 03.00.E9.00 0D.01.00.00 03.00.CD.00');
 const fnMac = keyMatrix('3A 3B');
 
@@ -111,7 +111,7 @@ describe('base layer', () => {
     board.failSends = 1;
     expect(await fastForward(device.setKeyConfig([], 0, 0))).toBe(false);
     expect(commands()).toHaveLength(1);
-    // Here it is the page of the macro, which goes first.
+    // This time, the page that fails is the macro's, which is sent first.
     board.failSends = 1;
     expect(await fastForward(device.setKeyConfig([macro], 0, 0))).toBe(false);
   });

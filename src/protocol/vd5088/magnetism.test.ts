@@ -53,7 +53,7 @@ const modes = [
   plain(KEY_A, { option: 'snap', bindKeyOriginal: ESCAPE, bindKeyIndex: 0 }),
 ];
 
-/** Operation code of every frame, with a mark on those that save. */
+/** Returns the numbers of the written tables, with "!" if a frame has the save mark. */
 const outline = (commands: number[][]) => [
   ...new Set(commands.map(([, op, , , save]) => (save ? `${op}!` : `${op}`))),
 ];
@@ -94,7 +94,7 @@ describe('a whole list', () => {
     ]);
     expect(await write(modes)).toEqual([]);
     expect(await write([plain(ESCAPE, { ...modes[0], travel: 2 }), ...modes.slice(1)])).toEqual(['0', '0!']);
-    // Without the dynamic keystroke its tables shrink to zeros, and nothing but tables is left to save.
+    // Without dynamic keystrokes and pairs, nothing is sent key by key, so the last table (251) has the save mark.
     expect(await write([modes[0]!, plain(DIGIT1), modes[2]!])).toEqual(
       expect.arrayContaining(['7', '0', '4', '251!', '252!']),
     );
@@ -253,7 +253,7 @@ describe('calibration', () => {
     await vi.advanceTimersByTimeAsync(100);
     expect(readings.mock.lastCall?.[0]).toHaveLength(128);
     expect(readings.mock.lastCall?.[0][6]).toEqual({ 磁通量: 0, 行程值: 330, original: DIGIT1, index: 0 });
-    // Other commands get their turn between the readings.
+    // Other commands still work between the readings.
     expect(await fastForward(device.getCurrentProfile())).toBe(0);
 
     await fastForward(device.setJiaoZhunKaiGuan(false));

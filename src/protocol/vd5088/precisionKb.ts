@@ -25,10 +25,13 @@ const unitsPerMillimetre: Readonly<Record<TravelPrecision, number>> = {
 const isPrecision = (code: number | undefined): code is PrecisionCode =>
   code !== undefined && code in travelPrecisions;
 
-/** Measures travel in finer steps, and names them itself instead of leaving them to its version. */
+/** Keyboards with finer travel steps, which they report themselves. On others, the steps depend on the version. */
 export class Vd5088PrecisionKb extends CommonKbVd5088 {
   magneticSwitchPrecision: TravelPrecision = '0.01mm';
-  /** Keyboards that don't name a step measure in the usual one. */
+  /**
+   * Whether the keyboard has replied to `getFeatureList`. If the reply has no precision, the default of 0.01 mm
+   * applies.
+   */
   #hasToldFeatures = false;
 
   async getFeatureList(): Promise<Uint8Array | undefined> {
@@ -48,7 +51,7 @@ export class Vd5088PrecisionKb extends CommonKbVd5088 {
     return unitsPerMillimetre[this.magneticSwitchPrecision] ?? 100;
   }
 
-  /** Travels read or written before the step is known would be wrong by a factor of 2 to 10. */
+  /** Returns undefined until the precision is known: travels would otherwise be wrong by a factor of 2 to 10. */
   protected override async switchFormat(): Promise<SwitchFormat | undefined> {
     for (let left = 3; left > 0 && !this.#hasToldFeatures; left--) await this.getPrecisionEnum();
     const format = await super.switchFormat();

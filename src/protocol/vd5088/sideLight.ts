@@ -2,13 +2,13 @@ import type { LightTypeName } from '#devices/types';
 import { sideLightEffects } from '../common/keyboardLights';
 import type { LightCodec } from '../common/lightCodec';
 
-/** How a model numbers the modes of its side light, where that isn't the family's way. */
+/** A model's side light modes, if their numbers differ from those of its family. */
 export interface SideLightModes {
-  /** This many of the family's effects exist, counted from "off". */
+  /** Number of effects that the model has: the first of the family's list, including "off". */
   readonly effectCount: number;
-  /** The modes from 6 on are steady light in these colours. Only the keyboard's own keys choose them. */
+  /** Colours of the modes from 6 on, which are steady light. Only the keyboard's own keys can select them. */
   readonly steadyColours: readonly number[];
-  /** Writes keep to the family's numbers. */
+  /** Whether these numbers are only used in replies. In writes, the keyboard then expects the family's numbers. */
   readonly isForReadsOnly: boolean;
 }
 
@@ -16,7 +16,7 @@ const effects: readonly LightTypeName[] = [...sideLightEffects, 'LightMusicFollo
 
 const FIRST_STEADY_MODE = 6;
 
-/** Unlike those of the keys' light, its speeds travel as they are. */
+/** Returns the codec of a side light. It has no `maxSpeed`: speeds are sent unchanged, unlike for the keys' light. */
 export function sideLightCodec(
   { dazzle, normal, palette }: Pick<LightCodec, 'dazzle' | 'normal' | 'palette'>,
   modes?: SideLightModes,

@@ -5,7 +5,7 @@ import { Command, Pan1086Command } from './commands';
 import { CommonKbVd5088 } from './commonKbVd5088';
 import { fullSizeBoard, fullSizeFn, pan1086Board, pan1086Fn, pan1086FnMac } from './factoryLayers';
 
-/** Resets itself for the next guest of an internet café, and says so. */
+/** Keyboards for internet cafés, which reset themselves for each guest and report that. */
 export class Vd5088CafeResetKb extends CommonKbVd5088 {
   override async getWangBaReset(): Promise<number | undefined> {
     return (await this.ask([Command.FEA_CMD_GET_USB_VERSION]))?.[10];
@@ -37,7 +37,7 @@ export class CommonKbVd5088Yc3121 extends CommonKbVd5088 {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.yc3121;
 }
 
-/** Boards whose boot loader answers on the normal interface. */
+/** Boards that keep their normal USB interface in the boot loader, so they have to be asked whether they run it. */
 abstract class BootReportingKb extends CommonKbVd5088 {
   override async getDeviceIsBoot(): Promise<boolean> {
     return (await this.ask([Command.FEA_CMD_GET_USB_VERSION]))?.[9] === 1;
@@ -57,7 +57,7 @@ export class CommonKbPan1086 extends BootReportingKb {
   }
 }
 
-/** Full-size boards; their two colour modes are numbered the other way round. */
+/** Full-size keyboards, with swapped codes for colourful light and a single colour. */
 export class Vd5088Kb104Template extends CommonKbVd5088 {
   override DAZZLE = 7;
   override NORMAL = 8;
@@ -65,7 +65,7 @@ export class Vd5088Kb104Template extends CommonKbVd5088 {
   override defaultFnMatrix: KeyMatrix = fullSizeFn;
 }
 
-/** Common base of models on the PAN1086 boards. */
+/** PAN1086 models with other preset colours than most keyboards. */
 export class SharedPan1086Profile extends CommonKbPan1086 {
   override COMMONCOLOR: Readonly<Record<number, number>> = {
     0: 0xff0000,

@@ -1,4 +1,4 @@
-/** What YC500 keyboards add to the `LegacyCommand`s and the `MagnetismCommand`s. Only the macro write is renumbered. */
+/** Commands that YC500 keyboards add to `LegacyCommand` and `MagnetismCommand`. Only the macro write replaces one. */
 export enum Yc500Command {
   FEA_CMD_SET_KBOPTION = 6,
   FEA_CMD_SET_SLEDPARAM = 8,
@@ -20,7 +20,7 @@ export enum Yc500Command {
   FEA_CMD_GETMLED_VERSION = 174,
 }
 
-/** Where the high-rate boards differ. */
+/** Commands that are different on the boards of `Yc500HighRateKb`. */
 export enum HighRateCommand {
   FEA_CMD_SET_REPORT = 4,
   FEA_CMD_GET_RF_VERSION = 128,

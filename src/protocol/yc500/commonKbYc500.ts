@@ -50,7 +50,7 @@ export class CommonKbYc500 extends Yc500KbBase {
   });
   readonly #unknownKeys = new UnknownKeys(this.#switches);
 
-  /** Nothing in the application calls it. */
+  /** Agreed interface, unused here. */
   checkIsSupportMagnetism(): boolean {
     return this.isMagnetism && hasYc500Switches(this.deviceType.version.usb);
   }
@@ -60,7 +60,7 @@ export class CommonKbYc500 extends Yc500KbBase {
     return super.reset(sendToDevice);
   }
 
-  /** Magnetic keyboards count their sub-layers as profiles of their own. */
+  /** Magnetic keyboards also number the sub-layers: 0 to 3 belong to profile 0, 4 to 7 to profile 1, and so on. */
   protected override profileByte(profile: number, sonProfile: number): number {
     return this.isMagnetism ? SUB_LAYERS * profile + sonProfile : profile;
   }
@@ -79,7 +79,7 @@ export class CommonKbYc500 extends Yc500KbBase {
     return profile;
   }
 
-  /** The keyboard saves every key at once. */
+  /** Has no `save` parameter: YC500 keyboards save each key immediately. */
   override setKeyConfigSimple(config: KeyConfig, profile: number, sonProfile = 0): Promise<boolean> {
     const layer = this.profileByte(profile, sonProfile);
     return this.writeKey(config, (slot) => [Yc500Command.FEA_CMD_SET_KEYMATRIX_SIMPLE, layer, slot]);
@@ -102,7 +102,8 @@ export class CommonKbYc500 extends Yc500KbBase {
     const modes = await this.#switches.readModes(this.#format, false, { wait: 10 });
     this.#unknownKeys.note(this.#format, modes);
     const keys = modes.filter(({ original }) => original !== 0).map(withoutUnsetRapidTrigger);
-    // Its 0 is a travel like any other, so a table of zeros says nothing of one that wasn't read.
+    // Without DKS keys, the table of their travels isn't read. Don't note it as zeros: here, 0 means 0.2 mm, so a later
+    // write of that travel would be skipped.
     const isKnown = ({ part }: MagnetismPart) =>
       part !== MagnetismOp.动态键程的起始行程 || keys.some(({ option }) => option === 'dks');
     if (!modes.incomplete) this.#switches.noteRead(magnetismParts(this.#format, keys).filter(isKnown));
@@ -123,7 +124,7 @@ export class CommonKbYc500 extends Yc500KbBase {
     if (slot === undefined || slot > 127) return false;
     const values = changedValues(this.#format, slot, mode, previous);
     if (!(await this.#switches.writeKeys(values))) return false;
-    // A mode that is saved by itself takes a pause of its own.
+    // If only the mode was written, the keyboard needs an additional pause.
     if (values.at(-1)?.[0] === MagnetismOp.按键模式 && !(await this.vendorSleep())) return false;
     return this.vendorSleep();
   }
@@ -154,9 +155,12 @@ export class CommonKbYc500 extends Yc500KbBase {
     return this.#switches.followTravels(on, callback);
   }
 
-  /** Undefined when no page answers. A reading with a lost page is empty: its zeros would show keys as calibrated. */
+  /**
+   * Returns undefined if the keyboard doesn't reply at all, and an empty list if a page was lost: its zeros would show
+   * keys as calibrated.
+   */
   async #readCalibration(): Promise<number[] | undefined> {
-    // The questions of an ended session return at once: without this the page would freeze.
+    // After the session has ended, requests return at once: without a pause, the calling loop would freeze the page.
     await sleep(0);
     let isAnswering = false;
     const read = (command: Yc500Command) =>

@@ -1,6 +1,6 @@
 import { keyMatrix } from '../common/keyMatrix';
 
-// Base layers are written in columns of six, from the function row down.
+// In the base layers, each line is a column of the keyboard, from the function row down.
 
 /** 83 keys and a knob. */
 export const yc500Board = keyMatrix(`
@@ -27,7 +27,7 @@ export const yc500Fn = keyMatrix(`
   03.00.B5.00 @60 03.00.E2.00 @66 03.00.EA.00 @72 03.00.E9.00 @74 0A.0C.00.00 @77 0D.03.01.00 @79
   0A.08.00.00 0D.01.00.00 0D.05.01.00 0D.02.01.00 0D.02.02.00 13.03.00.00 @86 46 4D @89 0D.03.02.00`);
 
-/** 74 keys, ISO. */
+/** 74 keys in ISO layout. */
 export const highRateBoard = keyMatrix(`
   - 29 2B 39 E1 E0
   3A 1E 14 04 64 -
@@ -49,7 +49,7 @@ export const highRateFn = keyMatrix(`
   @61 43 @63 0D.03.01.00 @67 44 @69 0D.03.02.00 0D.02.02.00 @73 45 0D.02.01.00 0D.01.00.00 @79
   0A.02.00.00`);
 
-/** A board with a keypad and without a key for the grave accent. */
+/** A board with a number pad, but without a Backquote key. */
 export const sharedBoard = keyMatrix(`
   - 29 2B 39 E1 E0
   - 1E 14 04 - -

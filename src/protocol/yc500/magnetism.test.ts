@@ -94,7 +94,7 @@ it('travels that a keyboard has slept through over Bluetooth do not count as wri
     () => device.setMultiMagnetismInfo([key(A, { travel: 1.2 })]),
   ]) {
     device.isOnline = true;
-    // It tells so only when it is asked.
+    // The keyboard only reports that it's asleep when polled.
     board.asleep = true;
     expect(await fastForward(write())).toBe(false);
   }
@@ -117,7 +117,7 @@ it('advanced keys are written beside one in a mode that isn’t known here', asy
 
 it('sends only what the profile lacks, and saves with the last frame', async () => {
   const { device, board, commands } = await keyboard();
-  /** The tables that a whole write sends, a saving frame marked with "!". */
+  /** Writes the list and returns the numbers of the sent tables, with "!" if a frame has the save mark. */
   const sent = async (list: MagnetismMode[]) => {
     board.log.length = 0;
     expect(await fastForward(device.setMultiMagnetismInfo(list))).toBe(true);
@@ -150,7 +150,7 @@ describe('calibration', () => {
     const readings = vi.fn();
     const [port] = await found.webHid.getDevices();
     const send = port!.sendFeatureReport.bind(port);
-    // A keyboard needs some time for an answer. Until then it gives the last one.
+    // Like real keyboards, take some time for each reply. Until then, reads return the previous one.
     port!.sendFeatureReport = async (...report) => void setTimeout(() => send(...report), 8);
     await fastForward(found.device.setJiaoZhunKaiGuan(true, readings));
     return { ...found, readings };

@@ -13,7 +13,7 @@ const bits = {
 const SYSTEM_BITS = 0b0000_0110;
 const MAC_BIT = 0b0000_0010;
 
-/** Flags byte, Fn flag, power-save flag. */
+/** Returns three bytes: the flags, the Fn flag and the power-save flag. */
 export function encodeOptionBlock(option: OldKeyboardOption): number[] {
   const flags =
     (option.systemBits ?? MAC_BIT * flag(option.system === 'mac')) +

@@ -16,10 +16,10 @@ import {
 
 export const UNITS_PER_MILLIMETRE = 10;
 
-/** The dead zone is stored as the depth at which it begins: this byte is the very bottom. */
+/** Dead zones are stored as the travel at which they begin, in tenths of a millimetre. 39 is the end of the travel. */
 const BOTTOM = 39;
 
-/** Byte 0 stands for the shortest travel that can be set. */
+/** Shortest travel that can be set, in tenths of a millimetre. It's stored as 0. */
 const shortest = (field: TravelField) => (field === 'dynamicTravel' ? 2 : 1);
 
 export const travelScale: TravelScale = {
@@ -34,13 +34,16 @@ export const travelScale: TravelScale = {
 
 const UNSET = travelScale.toMillimetres(0, 'firePressTravel');
 
-/** A key that never had rapid trigger reads as one with the shortest travels, which nobody wants to begin with. */
+/**
+ * Sets the rapid-trigger travels to 0 if the user never chose any. Keyboards then report the shortest ones, which would
+ * be a bad default.
+ */
 export const withoutUnsetRapidTrigger = (mode: MagnetismMode): MagnetismMode => {
   const isUnset = !mode.fire && mode.firePressTravel === UNSET && mode.fireLiftTravel === UNSET;
   return isUnset ? { ...mode, firePressTravel: 0, fireLiftTravel: 0 } : mode;
 };
 
-/** What a whole list comes to, in the order in which the keyboard takes it. */
+/** Converts a list of modes into the parts to write, in the order that the keyboard expects. */
 export function magnetismParts(format: SwitchFormat, modes: readonly MagnetismMode[]): MagnetismPart[] {
   const placed = placeModes(format, modes);
   return [
@@ -52,9 +55,9 @@ export function magnetismParts(format: SwitchFormat, modes: readonly MagnetismMo
   ];
 }
 
-/** Sensor values between a key at rest and one that is pressed all the way. */
+/** Difference between the sensor values of a fully pressed key and a released one. */
 const FULL_SWING = 400;
 
-/** How far the calibration has got with each slot, from 0 to 1. */
+/** Returns the calibration progress of each slot, from 0 to 1. */
 export const calibratedShares = (maxima: readonly number[], resting: readonly number[]): number[] =>
   maxima.map((maximum, slot) => clamp(Math.abs(maximum - (resting[slot] ?? 0)) / FULL_SWING, 0, 1));

@@ -7,7 +7,7 @@ import { HighRateCommand } from './commands';
 import { CommonKbYc500 } from './commonKbYc500';
 import { highRateBoard, highRateFn, sharedBoard, sharedFn } from './factoryLayers';
 
-/** Common base of models with more light speeds, which also store an effect faster. */
+/** Models with more light speeds, which need a shorter pause after an effect was set. */
 export class SharedYc500Profile extends CommonKbYc500 {
   override MAXSPEED = 7;
   protected override readonly lightPause: number = this.defaultVendorSleepTime;
@@ -15,7 +15,7 @@ export class SharedYc500Profile extends CommonKbYc500 {
   override defaultFnMatrix: KeyMatrix = sharedFn;
 }
 
-/** Its side light knows a single colour only while it follows sound, and Neon has options like any other effect. */
+/** Models whose side light has options for Neon, but a single colour only in effects that follow sound. */
 export class Yc500SideLightProfile extends CommonKbYc500 {
   override MAXSPEED = 4;
 
@@ -37,12 +37,12 @@ export class Yc500SideLightProfile extends CommonKbYc500 {
   }
 }
 
-/** Rates in Hz by their code. There is none for 250 Hz. */
+/** Report rates in Hz, by their code. 250 Hz isn't supported. */
 const rateCodes: readonly number[] = [8000, 4000, 2000, 1000, 500, 125];
 
-/** Boards with a fast USB controller in front of the YC500, which becomes their radio. */
+/** Boards with an additional, fast USB controller. Their YC500 counts as the radio chip. */
 export class Yc500HighRateKb extends CommonKbYc500 {
-  /** None of its firmware can be replaced, whatever the rest of the family offers. */
+  /** No firmware of these boards can be upgraded, unlike in the rest of the family. */
   protected override readonly upgrades: FamilyUpgrades = {};
 
   override defaultMatrix: KeyMatrix = highRateBoard;

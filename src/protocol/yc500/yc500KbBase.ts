@@ -11,7 +11,7 @@ import { yc500Screen } from '../screen/traits';
 import { Yc500Command } from './commands';
 import { decodeOptionBlock, encodeOptionBlock } from './optionBlock';
 
-/** The controllers of lights and screen answer through the main one, which takes longer. */
+/** Longer pauses for the chips of lights and screen: they reply through the main chip. */
 const throughMainController = { wait: 10, readWait: 100 };
 
 /** Lights, sleep times, options and versions of the YC500 keyboards. */
@@ -28,7 +28,7 @@ export abstract class Yc500KbBase extends CommonKbYcLegacy {
   protected override readonly lightPause: number = 1000;
   protected override readonly screen = yc500Screen;
 
-  /** Unlike those of the keys' light, its speeds travel as they are. */
+  /** Has no `maxSpeed`: the side light's speeds are sent unchanged, unlike those of the keys' light. */
   protected get sideLight(): LightCodec {
     return {
       ...this.mainLight,
@@ -71,7 +71,7 @@ export abstract class Yc500KbBase extends CommonKbYcLegacy {
     return this.set(...withData([Yc500Command.FEA_CMD_SET_SLEEPTIME], encodeSleepTimes(times)));
   }
 
-  /** The reply has the times right behind the command, not where they were written. */
+  /** In the reply, the times start at byte 1. In the write, they start at byte 8. */
   override async getSleepTime(): Promise<SleepTimes | undefined> {
     const reply = await this.ask([Yc500Command.FEA_CMD_GET_SLEEPTIME]);
     return reply && decodeSleepTimes(reply.subarray(1));
