@@ -40,28 +40,31 @@ export class ReadBackoff {
   #misses = 0;
   #passesToSkip = 0;
 
+  /** `notifyFailed` is called when the last of the quick tries got no answer. */
+  constructor(private readonly notifyFailed?: () => void) {}
+
   /** The last question got no answer. */
   get hasMissed(): boolean {
     return this.#misses > 0;
   }
 
-  /** The device has just missed the last of the quick tries. */
-  get hasRunOut(): boolean {
-    return this.#misses === READ_TRIES;
-  }
-
-  /** To be called once in a pass. True when the question is due in it. */
-  countPass(): boolean {
-    return this.#passesToSkip-- <= 0;
-  }
-
-  note(isAnswered: boolean): void {
-    this.#misses = isAnswered ? 0 : this.#misses + 1;
-    this.#passesToSkip = this.#misses < READ_TRIES ? 0 : 2 ** (this.#misses - READ_TRIES);
+  /**
+   * Call this in every pass until there is an answer. Passes in which the question isn't due are skipped, unless it
+   * `isUrgent`. `question` returns whether the device answered; undefined leaves the number of misses as it was.
+   */
+  async ask(question: () => Promise<boolean | undefined>, isUrgent = false): Promise<void> {
+    if (this.#passesToSkip-- > 0 && !isUrgent) return;
+    const isAnswered = await question();
+    if (isAnswered) this.clear();
+    if (isAnswered !== false) return;
+    this.#misses++;
+    if (this.#misses >= READ_TRIES) this.#passesToSkip = 2 ** (this.#misses - READ_TRIES);
+    if (this.#misses === READ_TRIES) this.notifyFailed?.();
   }
 
   /** There is reason to hope for an answer again. */
   clear(): void {
-    this.note(true);
+    this.#misses = 0;
+    this.#passesToSkip = 0;
   }
 }

@@ -102,7 +102,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   /** Takes the device's value in the middle of the user's work: a change that wasn't written yet stays. */
   async refresh(): Promise<void> {
     this.#backoff.clear();
-    await this.#ask();
+    await this.#backoff.ask(() => this.#ask());
   }
 
   /** The device may have another value by now: the next write asks before it compares anything. */
@@ -121,7 +121,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
   async write(): Promise<void> {
     const { access } = this;
     if (this.isChanged && isOvertaken(this.record)) this.markStale();
-    if (this.#isUnread && (this.#backoff.countPass() || this.isChanged)) await this.#ask();
+    if (this.#isUnread) await this.#backoff.ask(() => this.#ask(), this.isChanged);
     access.prepare?.(this.#previous);
     const value = access.get();
     if (value === undefined || this.#isSame(value, this.#previous)) {
@@ -142,22 +142,22 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     else if (this.record.isSleep) this.markStale();
   }
 
-  async #ask(): Promise<void> {
+  async #ask(): Promise<boolean | undefined> {
     const { access } = this;
-    if (!access.ask) return;
+    if (!access.ask) return undefined;
     const value = await access.ask();
     this.#isUnread = value === undefined;
-    this.#backoff.note(value !== undefined);
-    if (value === undefined) return;
+    if (value === undefined) return false;
     const before = this.#previous;
     const current = access.get();
-    if (!this.isChanged) {
+    if (this.isChanged) {
+      this.#previous = deepClone(value);
+      if (access.isBlock && current && before) access.set(mergeEdits(value, before, current));
+    } else {
       access.set(value);
       this.#remember();
-      return;
     }
-    this.#previous = deepClone(value);
-    if (access.isBlock && current && before) access.set(mergeEdits(value, before, current));
+    return true;
   }
 
   async #send(value: T): Promise<boolean> {

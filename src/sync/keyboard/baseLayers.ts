@@ -49,7 +49,7 @@ export class BaseLayers {
   #active: number | undefined;
   /** The keyboard may have been switched by its own keys. */
   #mustAsk = true;
-  readonly #backoff = new ReadBackoff();
+  readonly #backoff = new ReadBackoff(notifyReadFailed);
   readonly #switches = new WriteRetries();
   readonly #current: CurrentLayer;
 
@@ -205,11 +205,12 @@ export class BaseLayers {
     }
     this.#switches.clear();
     const isSettled = !this.#mustAsk && this.#shown?.profile === this.#active;
-    if (isSettled || !this.#backoff.countPass()) return;
-    if (this.#mustAsk && !(await this.#followKeyboard())) return;
-    if (this.#shown?.profile !== this.#active) await this.#showArrival();
-    this.#backoff.note(!this.#mustAsk && this.#active !== undefined && this.#isCached(this.#active));
-    if (this.#backoff.hasRunOut) notifyReadFailed();
+    if (isSettled) return;
+    await this.#backoff.ask(async () => {
+      if (this.#mustAsk && !(await this.#followKeyboard())) return undefined;
+      if (this.#shown?.profile !== this.#active) await this.#showArrival();
+      return !this.#mustAsk && this.#active !== undefined && this.#isCached(this.#active);
+    });
   }
 
   /** Reads a layer, which needn't be the one on show, unless it is certain. False when that got lost. */

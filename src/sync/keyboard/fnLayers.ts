@@ -18,7 +18,7 @@ export class FnLayers {
   /** As it was known when it came on show. */
   #shown: FnLayer | undefined;
   #asked: FnLayerName | undefined;
-  readonly #backoff = new ReadBackoff();
+  readonly #backoff = new ReadBackoff(notifyReadFailed);
 
   constructor(
     private readonly dev: KeyboardProtocol,
@@ -91,8 +91,8 @@ export class FnLayers {
     const is = (layer: FnLayerName | undefined) => layer?.profile === profile && layer.fnSys === fnSys;
     if (!is(this.#asked)) this.follow();
     this.#asked = { profile, fnSys };
-    if (is(this.#shown) || !record.deviceType.id || !this.#backoff.countPass()) return;
-    const show = () => this.#show({ profile, fnSys });
+    if (is(this.#shown) || !record.deviceType.id) return;
+    const show = () => this.#backoff.ask(() => this.#show({ profile, fnSys }));
     await (this.#backoff.hasMissed ? show() : runWithStatus(record, 'fn层切换事件', show));
   }
 
@@ -110,22 +110,23 @@ export class FnLayers {
     return this.cache.mayShow(layer) ? layer : undefined;
   }
 
-  async #show(layer: FnLayerName): Promise<void> {
+  /** Returns whether the layer could be read, or undefined if it was cached. */
+  async #show(layer: FnLayerName): Promise<boolean | undefined> {
     const { dev, record, context, cache } = this;
     const isKnown = () => cache.mayShow(cache.fnLayer(layer.profile, layer.fnSys));
+    let isRead: boolean | undefined;
     if (!isKnown()) {
       this.#hide();
-      const isRead = await withLightPaused(context.lightSync, record, async () => {
+      isRead = await withLightPaused(context.lightSync, record, async () => {
         if (!(await readMissingFnLayers(dev, record, cache))) return false;
         // The keyboard's own keys also lead to systems that its model isn't known to have a layer for.
         return isKnown() || readFnLayer(dev, cache, layer);
       });
-      this.#backoff.note(isRead);
-      if (this.#backoff.hasRunOut) notifyReadFailed();
-      if (!isRead) return;
+      if (!isRead) return false;
     }
     showFnLayer(record, cache, layer);
     this.#shown = cache.fnLayer(layer.profile, layer.fnSys);
+    return isRead;
   }
 
   #hide(): void {

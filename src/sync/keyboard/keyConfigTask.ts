@@ -134,9 +134,12 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     const { store, lightSync } = this.context;
     if (store.getCurrentDevice() !== record || selectedKeys(store).length === 0) return;
     const layers = store.isFnLayer ? this.#fnLayers : this.#baseLayers;
-    if (layers.isFresh || !this.#preparations.countPass()) return;
-    this.#preparations.note(await withLightPaused(lightSync, record, () => layers.ensureFresh()));
-    this.#save();
+    if (layers.isFresh) return;
+    await this.#preparations.ask(async () => {
+      const isRead = await withLightPaused(lightSync, record, () => layers.ensureFresh());
+      this.#save();
+      return isRead;
+    });
   }
 
   #save(isForced = false): void {

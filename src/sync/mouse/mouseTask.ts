@@ -31,7 +31,7 @@ abstract class MouseTask implements DeviceSyncTask {
   readonly #layers: LayerCache;
   readonly #changes: ChangeWriter;
   readonly #recoil: RecoilTables;
-  readonly #layerBackoff = new ReadBackoff();
+  readonly #layerBackoff = new ReadBackoff(notifyReadFailed);
   /** The profile whose DPI stages and report rate the record has. */
   #shown: number | undefined;
   #reported = new Set<VendorEventWord>();
@@ -202,10 +202,7 @@ abstract class MouseTask implements DeviceSyncTask {
   async #bringLayers(isArrival = false): Promise<void> {
     const layers = this.#layers;
     const missing = layers.missing(this.#shown ?? 0, isArrival);
-    if (missing.length > 0 && this.#layerBackoff.countPass()) {
-      this.#layerBackoff.note(await layers.read(missing));
-      if (this.#layerBackoff.hasRunOut) notifyReadFailed();
-    }
+    if (missing.length > 0) await this.#layerBackoff.ask(() => layers.read(missing));
     layers.recall();
     if (this.#profile.cached === this.#shown) this.#noteRate();
     layers.show();

@@ -40,7 +40,7 @@ export class RecoilTables {
   readonly #pending = new Map<number, SavedTable>();
   /** Tables that are still to be read. The stored copy is kept only while there is none. */
   #unread = new Set<number>();
-  readonly #backoff = new ReadBackoff();
+  readonly #backoff = new ReadBackoff(notifyReadFailed);
   readonly #retries = new WriteRetries();
   readonly #storageKey: string;
 
@@ -124,11 +124,10 @@ export class RecoilTables {
     const table = this.store.state_鼠标改键.压枪键.压枪键索引;
     if (this.#cache.has(table) && !this.#fresh.has(table)) this.#unread.add(table);
     const isAsked = 鼠标设置.读取所有枪械信息事件 !== 'none_调用结束';
-    if (isAsked || this.#unread.size === 0 || !this.#backoff.countPass()) return;
+    if (isAsked || this.#unread.size === 0) return;
     // There is nothing to choose from before. A mouse that keeps silent doesn't lock the window again.
     const mustLock = 鼠标设置.枪械信息.length === 0 && !this.#backoff.hasMissed;
     await (mustLock ? runWithStatus(鼠标设置, '读取所有枪械信息事件', () => this.#read()) : this.#read());
-    if (this.#backoff.hasRunOut) notifyReadFailed();
   }
 
   /** The request names only the table that was saved last, so every other changed one is taken with it. */
@@ -184,14 +183,16 @@ export class RecoilTables {
 
   /** Stops at the first silence; a table that couldn't be read stays as it was. */
   async #read(): Promise<void> {
-    for (const table of this.#unread) {
-      const steps = await this.dev.getGun(table);
-      if (!steps) break;
-      this.#note(table, steps);
-      this.#backoff.clear();
-    }
-    this.#backoff.note(this.#unread.size === 0);
-    this.#show();
+    await this.#backoff.ask(async () => {
+      for (const table of this.#unread) {
+        const steps = await this.dev.getGun(table);
+        if (!steps) break;
+        this.#note(table, steps);
+        this.#backoff.clear();
+      }
+      this.#show();
+      return this.#unread.size === 0;
+    });
   }
 
   /** No table is shown before all are known: an unread one would look empty. */
