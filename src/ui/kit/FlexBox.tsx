@@ -37,7 +37,7 @@ export interface FlexBoxProps extends AriaAttributes {
   readonly children?: ReactNode;
 }
 
-/** Returns the CSS length and the minimum: a number scales with the root font size, but never gets smaller. */
+/** Returns the length and its minimum. Numbers are pixels that grow with the root font size, but never shrink. */
 function size(value: number | string | undefined): readonly [length?: string, minimum?: number] {
   if (typeof value === 'number') return [`${value / 16}rem`, value];
   if (value === 'full') return ['100%'];

@@ -23,10 +23,9 @@ export const startAutomatically = () => {
   if (safeLocalStorage.getItem(automaticKey) !== 'false') setLanguageAutomatic(true);
 };
 
-/** Whether the stored language counts. One from an earlier start doesn't, until the start-up code has accepted it. */
+/** Whether the stored language counts. Until the start-up code accepts it, it may be from another installation. */
 let isChoiceValid = false;
 
-/** Stores the language for this and later starts. */
 export function persistLanguage(code: string | undefined): void {
   isChoiceValid = true;
   remember(storageKey, code);

@@ -9,7 +9,7 @@ interface TextButtonProps {
   readonly onMouseDown?: () => void;
 }
 
-/** A button that is only text, for dark backgrounds. */
+/** A button without a frame, for dark backgrounds. */
 export function Button_Text({ text, icon, onClick, onMouseDown }: TextButtonProps) {
   return (
     <Pressable className={styles.button} onClick={onClick} onMouseDown={onMouseDown}>

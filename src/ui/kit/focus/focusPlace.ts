@@ -30,8 +30,8 @@ const isThere = (element: Element | null): element is HTMLElement =>
   element instanceof HTMLElement && element.isConnected;
 
 /**
- * Returns the focus to a control. If that is gone, the next row or the nearest remaining ancestor gets the focus, but
- * no other control: the key that deleted a row may still be held down, and would press it.
+ * Returns the focus to a control. If that is gone, a neighbouring row or the nearest remaining ancestor gets the focus,
+ * but no other control: the key that deleted a row may still be held down, and would press it.
  */
 export function returnFocus(place: FocusPlace): void {
   const left = place.findIndex(({ element }) => isThere(element));

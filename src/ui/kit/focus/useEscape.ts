@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { useLatest } from '../runtime/useLatest';
 
-/** The `onEscape` handlers of all open layers, in the order of opening. */
+/** The `onEscape` handlers of open dialogs and popovers, in the order of opening. */
 const open: { current: (() => void) | undefined }[] = [];
 
 function closeTopmost(event: KeyboardEvent): void {
@@ -9,7 +9,7 @@ function closeTopmost(event: KeyboardEvent): void {
   if (event.key !== 'Escape' || event.isComposing || event.defaultPrevented) return;
   const close = open.at(-1)?.current;
   if (!close) return;
-  // Otherwise, an editor behind the layer would bind Escape to a key.
+  // Stop the event: otherwise, an editor behind the layer would bind Escape to a key.
   event.stopPropagation();
   close();
 }

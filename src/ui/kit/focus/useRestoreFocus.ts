@@ -4,7 +4,7 @@ import { focusPlace, lenders, returnFocus } from './focusPlace';
 
 /** Moves the focus into the element when it is mounted, and back to where it was when it is unmounted. */
 export function useRestoreFocus(ref: ElementRef): void {
-  // Remember this during the first render: afterwards, an input inside may take the focus.
+  // Look for the focus during the first render: afterwards, an input inside may have it.
   const [lender] = useState(() => focusPlace());
   useLayoutEffect(() => {
     if (ref.current) lenders.set(ref.current, lender);

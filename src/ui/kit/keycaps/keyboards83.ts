@@ -31,7 +31,7 @@ const PITCH = 46;
 function capsOf({ layoutId, styles }: Model): KeyCap[] {
   const keys = Object.entries(handMadeLayouts[layoutId]!.layout).filter(([, { type }]) => type === 'key');
   const top = Math.min(...keys.map(([, { y }]) => y));
-  // The arrow keys are slightly lower than the rest of their row.
+  // Round down: the arrow keys are slightly lower than the rest of their row.
   const row = (y: number) => Math.floor((y - top) / PITCH);
   return keys
     .sort(([, a], [, b]) => row(b.y) - row(a.y) || b.x - a.x)

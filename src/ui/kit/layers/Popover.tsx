@@ -51,7 +51,7 @@ function usePlace(ref: WidgetRef, props: PopoverProps): void {
       shift({ padding, crossAxis: true }),
       tip && arrow({ element: tip, padding }),
     ];
-    // Write the position directly to the element: an anchor that moves with every frame causes no renders.
+    // Write the position directly to the element, without a render: the anchor may move with every frame.
     return autoUpdate(reference, box, async () => {
       writeStyle(box, { '--anchor-width': `${reference.getBoundingClientRect().width}px` });
       const { x, y, middlewareData } = await computePosition(reference, box, {

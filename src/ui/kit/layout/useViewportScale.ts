@@ -4,11 +4,11 @@ import { clamp } from '#base/numbers';
 interface ScaleOptions {
   readonly minScale?: number;
   readonly maxScale?: number;
-  /** Unscaled height of the content in pixels. If given, the scale is limited so that all of it fits the window. */
+  /** Unscaled content height in pixels. The scale is lowered until it fits the window, but not below `minScale`. */
   readonly height?: number;
 }
 
-/** The window size, in pixels, at which overlays over the whole window have their original size. */
+/** The window size, in pixels, at which the scale is 1 on a screen with a pixel ratio of 1. */
 const design = { width: 1920, height: 1080 };
 
 export function viewportScale(
@@ -23,7 +23,7 @@ export function viewportScale(
   return clamp(height ? Math.min(fitting, innerHeight / height) : fitting, minScale, maxScale);
 }
 
-/** Returns the factor by which overlays grow and shrink with the window. */
+/** Returns the factor by which the navigation, large dialogs and some pages grow and shrink with the window. */
 export function useViewportScale({ minScale, maxScale, height }: ScaleOptions = {}): number {
   const [scale, setScale] = useState(1);
   useLayoutEffect(() => {

@@ -34,7 +34,6 @@ export function chooseOfferedLanguage(
   return languages.includes('en') ? 'en' : (languages[0] ?? 'cn');
 }
 
-/** The browser's language or, if that isn't offered, the best replacement. */
 export const languageOfBrowser = (): string =>
   chooseOfferedLanguage(detectBrowserLanguage(), offeredLanguages(), undefined);
 

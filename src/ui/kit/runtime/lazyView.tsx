@@ -5,7 +5,6 @@ import { useRerender } from '#store/useRerender';
 
 export type LazyView<Props = object> = ComponentType<Props & { readonly fallback?: ReactNode }>;
 
-/** The code of a view, and the state of its loading. */
 interface Source<Props> {
   readonly load: () => Promise<ComponentType<Props>>;
   loading?: Promise<void>;

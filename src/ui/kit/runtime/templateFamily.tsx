@@ -6,7 +6,7 @@ export interface TemplateProps {
   readonly template: BoundTemplate;
 }
 
-/** Returns a component that draws the template named by its `type`. When `type` changes, the widget keeps the focus. */
+/** Creates a component that draws the template named by its `type`. When `type` changes, the widget keeps the focus. */
 export function createTemplateFamilyComponent<Props extends object>(
   Widget: ComponentType<Props & TemplateProps>,
 ) {

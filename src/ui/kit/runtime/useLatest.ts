@@ -1,6 +1,6 @@
 import { type RefObject, useRef } from 'react';
 
-/** The value of the last redraw, for listeners and timers that are set up only once. */
+/** Returns a ref to the latest value, for listeners and timers that are set up only once. */
 export function useLatest<T>(value: T): RefObject<T> {
   const latest = useRef(value);
   latest.current = value;

@@ -12,7 +12,7 @@ function injectSkeletonStyles(): void {
   document.head.append(element);
 }
 
-/** Corner radius, and the size in pixels of a text's lines if `width` or `height` isn't a number. */
+/** Corner radius, and the line size in pixels for texts of several lines whose `width` or `height` isn't a number. */
 const variants = {
   circular: { radius: '50%', width: 40, height: 40 },
   avatar: { radius: '50%', width: 40, height: 40 },
@@ -93,7 +93,7 @@ interface ListItemSkeletonProps {
   readonly style?: CSSProperties;
 }
 
-/** Agreed interface, unused here. */
+/** Agreed interface, only shown in the gallery. */
 export const ListItemSkeleton = memo(function ListItemSkeleton({
   showAvatar = true,
   showSecondaryText = true,

@@ -25,7 +25,7 @@ interface SliderBoxProps extends SliderName {
 }
 
 /**
- * The area in which the pointer is measured. It covers exactly the scaled picture, so that the thumb stays under the
+ * The area that reacts to pointer and keys. It covers exactly the scaled picture, so that the thumb stays under the
  * pointer. Along the track it fills its parent, or has the template's size if the parent sets none.
  */
 export function SliderBox(props: SliderBoxProps) {

@@ -25,7 +25,7 @@ export const tidy = (value: number) => Number(value.toFixed(6));
 export const travelLimit = ({ min, max }: Omit<Range, 'step'>, deadZone: number) =>
   Math.max(min, tidy(max - deadZone));
 
-/** Rounds to steps counted from `min`. A value less than half a step from an end of the range becomes that end. */
+/** Rounds to steps counted from `min`. A result less than half a step from an end of the range becomes that end. */
 export function toTravelStep(raw: number, { min, max, step }: Range): number {
   const value = clamp(tidy(min + Math.round((raw - min) / step) * step), min, max);
   if (value - min < step / 2) return min;

@@ -11,7 +11,6 @@ export { QuantizedSlider } from './QuantizedSlider';
 
 const templates = bindTemplates(sliderTemplates);
 
-/** For brightness, speed, DPI and times. */
 export const Slider = (props: HorizontalSliderProps) => (
   <HorizontalSlider {...props} template={templates.slider} />
 );

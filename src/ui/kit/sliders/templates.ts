@@ -9,7 +9,7 @@ const disc = (cx: number, cy: number, r: number, ring: string, id?: string) =>
   tag('circle', { id, cx, cy, r, fill: white, stroke: ring, 'stroke-width': 2.5 });
 const thumb = (cx: number, cy: number, r: number, ring: string) => disc(cx, cy, r, ring, '#thumb');
 
-/** Hides the light edge of the track below. */
+/** Covers the light edge of the track underneath. */
 const darkEdge = { stroke: deadZone, 'stroke-width': 0.8 };
 
 const bar = (id: string, x: number, y: number, width: number, height: number, fill: string) =>
@@ -36,7 +36,7 @@ interface Vertical {
   readonly thumbY: number;
   /** The side of the track where texts and pointer mark stand. */
   readonly side: 'left' | 'right';
-  /** The texts' end that faces the track: longer texts grow away from the track. */
+  /** Position of the texts' end beside the track: longer texts grow away from the track. */
   readonly textX: number;
   readonly fillFrom?: 'top' | 'bottom';
   readonly deadZones: readonly string[];

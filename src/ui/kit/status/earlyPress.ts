@@ -20,7 +20,7 @@ function begin(press: PointerEvent): void {
     press.preventDefault();
     press.stopImmediatePropagation();
   }
-  // Only for the primary button: the browser's menu may swallow the release of other buttons.
+  // Set the mark only for the primary button: the browser's menu may swallow the release of other buttons.
   page.toggleAttribute(mark, !isLocked && press.button === 0);
 }
 

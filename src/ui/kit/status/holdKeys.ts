@@ -25,7 +25,7 @@ function holdKey(event: KeyboardEvent): void {
   event.stopImmediatePropagation();
 }
 
-/** Blocks all keys for the page, but not for the browser, until the returned function is called. */
+/** Blocks keys until the returned function is called, but not typing, browser shortcuts and the lock's own buttons. */
 export function holdKeys(): () => void {
   const held = new AbortController();
   const options = { capture: true, signal: held.signal };

@@ -49,7 +49,7 @@ export interface DataTableProps<Row extends object> {
   readonly isDense?: boolean;
 }
 
-/** Tables with this page size have pictures in their rows, all others only text. */
+/** Tables with this page size get high rows, with room for pictures. */
 const picturePageSize = 6;
 
 const iconColumns: ReadonlySet<string> = new Set([

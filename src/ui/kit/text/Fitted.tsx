@@ -15,7 +15,6 @@ interface FittedProps {
   readonly children?: ReactNode;
 }
 
-/** Shrinks a text until it fits its element. */
 export const Fitted = memo(
   ({ text, max, min, lineHeight = 1.5, wraps, className, children }: FittedProps) => {
     const { ref, inlineStyle } = useAutoFitFontSize<HTMLSpanElement>(text, {

@@ -33,8 +33,8 @@ function measure(element: HTMLElement, height: number, largest: number): Fit {
 }
 
 /**
- * Sets the best font size, up to `largest`, at which the text fits its element and the given height. Without a fixed
- * width or height, the element grows with its text, and nothing has to be fitted.
+ * Sets the best font size, up to `largest`, at which the text fits its element and the given height. If neither width
+ * nor height is given, the element grows with its text, and nothing has to be fitted.
  */
 export function fitText(
   element: HTMLElement,

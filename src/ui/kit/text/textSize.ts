@@ -9,7 +9,7 @@ export const isFullSizeLanguage = (languageCode: string) => fullSizeLanguages.ha
 
 export const shrunkTextShare = 0.8;
 
-/** Scale of body texts: smaller in narrow windows, and one step smaller in languages with long texts. */
+/** Scale of texts: smaller in narrow windows, and one step smaller in languages with long texts. */
 export function textScale(languageCode: string, windowWidth: number): number {
   const steps = isFullSizeLanguage(languageCode) ? [0.8, 0.9, 1] : [0.7, 0.8, 0.9];
   return steps[windowWidth <= narrowWindow ? 0 : windowWidth <= mediumWindow ? 1 : 2]!;

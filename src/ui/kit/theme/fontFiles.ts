@@ -34,12 +34,12 @@ const latin: FontFile = [
   'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+2000-206F,U+20AC,U+2122,U+2212,U+2215,U+FEFF,U+FFFD',
 ];
 
-/** Chinese and Japanese give these marks the width of a character. */
+/** In Chinese and Japanese texts, these marks are as wide as a character. */
 const wideMarks: FontFile = ['noto-sans-sc', 'latin', only('—‘’“”…')];
 
 /** Small files that any language may need. If several have a character, the last one draws it. */
 export const commonFiles: readonly FontFile[] = [
-  // The Chinese and Korean parts draw only a few symbols and language names: otherwise, these would load a large file.
+  // These Chinese and Korean parts draw symbols and language names, which would otherwise load a large file.
   ['noto-sans-sc', '87', only('✓')],
   ['noto-sans-sc', '102', only('▲')],
   ['noto-sans-sc', '104', only('↓')],

@@ -33,7 +33,8 @@ function Bubble({
   const close = useLatest(onClickOutside);
   useEffect(() => {
     const trigger = triggerRef.current;
-    // Close when the focus moves on: the tooltip may cover the next control. Not on hover: clicks move the focus, too.
+    // Close when the Tab key moves the focus on: the tooltip may cover the next control. If the trigger is hovered, a
+    // click has moved the focus: stay open.
     const leave = () => trigger?.matches(':hover') || close.current?.();
     trigger?.addEventListener('focusout', leave);
     return () => trigger?.removeEventListener('focusout', leave);

@@ -24,9 +24,7 @@ export const plainNumber = (text: string) =>
 /** For inputs that drop everything but digits. */
 export const digitsOf = (text: string) => plainNumber(text).replace(/\D/g, '');
 
-/**
- * Returns undefined if a text has more than digits. Spaces at its ends are ignored, as copied numbers often have some.
- */
+/** Returns undefined if the text has anything but digits. Ignores spaces around it, which copied numbers often have. */
 export function digitsOnly(text: string): string | undefined {
   const plain = plainNumber(text).trim();
   return /^\d*$/.test(plain) ? plain : undefined;
@@ -36,7 +34,7 @@ export function digitsOnly(text: string): string | undefined {
 export const readDecimal = (text: string) =>
   numberOrNone(Number.parseFloat(plainNumber(text).replace(',', '.')));
 
-/** The thousands separator depends on the language. After a single zero, the mark is a decimal point. */
+/** Thousands separators, as in "1,600" or "1'600". After a single zero, as in "0.625", the mark is a decimal point. */
 const thousandsMark = /(?<=\d)(?<!\b0)[,.\s'’](?=\d{3}(?!\d))/g;
 
 /** For inputs without decimals: a mark before three digits only separates thousands. */
@@ -48,9 +46,8 @@ export function readWhole(text: string): number | undefined {
   return number === undefined ? undefined : Math.trunc(number);
 }
 
-/** Returns the nearest multiple of the step within the range. */
+/** Returns the nearest multiple of the step or, if that is outside the range, the range's end. */
 export function onGrid(value: number, range?: Range, step?: number): number {
   const allowed = withinRange(value, range);
-  // Limit it again: the nearest multiple may be outside the range.
   return step ? withinRange(Math.round(allowed / step) * step, range) : allowed;
 }

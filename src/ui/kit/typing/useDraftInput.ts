@@ -19,7 +19,7 @@ interface Typing {
   readonly onCommit: (text: string, isByKey: boolean) => Shown | undefined;
   /** Called when the old value is restored, so that owners can undo values that they took over during the typing. */
   readonly onCancel?: () => void;
-  /** Called for the up and down arrow keys, with the shown text. Returns the new text. */
+  /** Called for the up and down arrow keys, and by `step`. Gets the shown text, and returns the new text. */
   readonly onStep?: (text: string, direction: 1 | -1) => Shown;
   /** For inputs that exist only while editing: called at the end. `isByKey` is true after Enter or Escape. */
   readonly onClose?: (isByKey: boolean) => void;
@@ -40,8 +40,8 @@ const isBorrowed = ({ currentTarget: box, relatedTarget: taker }: FocusEvent) =>
   taker?.closest('[aria-modal], .screen-lock')?.contains(box) === false;
 
 /**
- * Input behaviour shared by the whole application: Enter or leaving the input commits the typed text, to what was
- * edited when the typing began. Escape restores the old value.
+ * Input behaviour of most settings: Enter or leaving the input commits the text, and Escape restores the old value. The
+ * text goes to the setting that was shown when the typing began, even if the input shows another setting by then.
  */
 export function useDraftInput(typing: Typing) {
   const { value, onClose } = typing;
