@@ -12,7 +12,7 @@ enum Kind {
 }
 
 const EXCHANGES = 4;
-/** Milliseconds between a write and the status poll. A device that buffers only one report would lose the write. */
+/** Milliseconds between a write and the status poll. An earlier poll might replace the write in the device's buffer. */
 const STATE_DELAY = 30;
 /** Maximum status polls in a row, and milliseconds to wait after each. More than one, because replies may get lost. */
 const STATE_QUESTIONS = 5;
@@ -24,7 +24,7 @@ const STATE_TIME = 150;
  */
 export class BluetoothLink {
   #reply: Uint8Array | undefined;
-  /** Online state in the first status report since the last write or `#askForState`; undefined until it arrives. */
+  /** Online state in the first report since the last `pollAfterWrite` or `#askForState`; undefined until it arrives. */
   #toldOnline: boolean | undefined;
   #hasEnded = false;
   readonly #reporter: VendorReporter;

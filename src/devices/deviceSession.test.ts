@@ -263,7 +263,7 @@ describe('behind a receiver', () => {
     expect(await within(2000, asked)).toEqual([132, 240, 241, undefined, 251]);
     expect(await within(1000, ask(keyboard, 131))).toBe(131);
     expect(await within(1000, ask(mouse, 130))).toBe(130);
-    // A device is selected only if it isn't the selected one. The mouse was identified last, so it was selected before.
+    // A selected device isn't selected again. The mouse was identified last, so it was selected at the start.
     expect(selections()).toEqual([0x0a, 0x05]);
   });
 

@@ -194,7 +194,7 @@ export class DeviceSession extends HidHandle {
     let id: number | undefined;
     do {
       for (let waited = 0; !this.isOnline && !this.#isDestroyed; waited += WAIT_STEP) {
-        // Request the status now: its first report may have arrived too early, and the regular polls take seconds.
+        // Request the status now: its first report may have been missed, and the regular polls take seconds.
         if (waited % ONLINE_CHECK_INTERVAL === 0) this.checkStatus().catch(() => {});
         await sleep(WAIT_STEP);
       }

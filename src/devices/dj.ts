@@ -28,7 +28,6 @@ import type {
 /** "炫彩": cycling colours; "单色": the single `color_value`. */
 type LightColorType = '炫彩' | '单色';
 
-/** One effect of a light zone, as the user set it. */
 export interface LightTypeSetting {
   has_color: boolean;
   color_type: LightColorType;
@@ -42,7 +41,7 @@ export interface LightTypeSetting {
   亮度_max: number;
   option_arr: string[];
   option_value: number;
-  /** Whether the values were read from the device or written to it. */
+  /** True once the values were read from the device or written to it. */
   isInitialized: boolean;
 }
 

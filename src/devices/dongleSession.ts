@@ -255,7 +255,7 @@ export class DongleSession extends HidHandle {
   private async isStillThere(target: RelayTarget): Promise<boolean> {
     if (!isPaired(target)) return true;
     this.isRested = await this.becomes(target);
-    // If the receiver has disconnected, count the command as sent: some receivers restart because of one.
+    // If the receiver has disconnected, count the command as sent: some commands make receivers restart.
     return this.isRested || this.isDestroyed;
   }
 
@@ -392,7 +392,8 @@ export class DongleSession extends HidHandle {
     );
     if (id === undefined || this.isDestroyed) return;
     const other = this.paired[kind === 'keyboard' ? 'mouse' : 'keyboard'];
-    // Identify the device again: it may report 0 right after waking, or this may be a late reply from the other device.
+    // Ask again at the next poll: a device may report 0 right after waking. If keyboard and mouse report the same ID,
+    // one reply may have come late from the other device, so check both.
     if ((id === 0 || id === other.id) && ++known.doubts < CHECKS) {
       if (id > 0) other.seenAt = 0;
       return;

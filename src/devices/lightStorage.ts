@@ -28,8 +28,8 @@ const effectsOf = (data: LightTypeSettings) =>
   Object.entries(data).filter(([, effect]) => effect.has_color) as [LightTypeName, LightTypeSetting][];
 
 /**
- * Keeps the user's settings of each effect in local storage, by model and light zone, because a device only reports its
- * current effect. `restore` puts them into a new record.
+ * Keeps the settings of all effects with a selectable colour in local storage, by model and light zone, because a
+ * device only reports its current effect. `restore` puts them into a new record.
  */
 function lightStorage<Light extends Zone>(prefix: string) {
   const pendingSaves = new Map<string, ReturnType<typeof setTimeout>>();

@@ -1,4 +1,4 @@
-/** Every light effect that some device offers; the names are also the keys of the effects' labels. */
+/** All light effects, including some that no model offers. The names are also the translation keys of the labels. */
 export const 灯光设置_TypeArr = [
   'LightSpectrumCycle',
   'LightAPMBreatheCycle',
@@ -54,7 +54,7 @@ export interface LightTypeCapability {
   readonly options?: readonly string[];
 }
 
-/** What one light zone of a model can do. The first type is the fallback effect. */
+/** What one light zone of a model can do. The first effect replaces music and screen effects that can't run. */
 export interface LightCapability {
   readonly isRgb: boolean;
   readonly types: readonly LightTypeCapability[];

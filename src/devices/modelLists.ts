@@ -1,6 +1,6 @@
 // Special features of models and companies that the catalogue doesn't contain. Check these lists before a release.
 
-/** Models for which the page offers to swap WASD with the arrow keys. */
+/** Models whose key settings offer to swap WASD with the arrow keys. */
 export const quickKeybindingDeviceIds: ReadonlySet<number> = new Set([
   3901, 3902, 3903, 4015, 4016, 4017, 4018, 4019, 4020, 4021, 4022, 4023, 4024,
 ]);
@@ -14,7 +14,7 @@ export const animationLayersTag = 'S75X_B';
 /** Companies whose devices' configurations can't be saved or shared. */
 export const companiesWithoutLocalConfigs: ReadonlySet<string> = new Set(['tovenQX518']);
 
-/** Whether the report rate can be set, by company and device ID ("*": all). Overrides the firmware check. */
+/** Whether a keyboard's report rate can be set, by company and device ID ("*": all). Overrides the firmware check. */
 export const reportRateModels: Readonly<Record<string, Readonly<Record<string, boolean>>>> = {
   vandry: { 3195: true, 2342: true },
   velmor: { '*': true },

@@ -6,7 +6,7 @@ interface TravelRange {
   readonly max: number;
   readonly step: number;
   readonly default?: number;
-  /** Default press travel of a key without an advanced function. */
+  /** Only for `travel`: default press travel. `default` is the default release travel. */
   readonly downDefault?: number;
 }
 
@@ -32,7 +32,10 @@ interface SleepTimeRanges {
 interface ScreenSize {
   readonly w: number;
   readonly h: number;
-  /** Below 1: display scale of the drawing board. Otherwise: edge of one of its cells in canvas pixels. */
+  /**
+   * Below 1: display scale of the drawing board. Otherwise: edge of its cells in canvas pixels. Ignored if `w` or `h`
+   * is 10 or less.
+   */
   readonly size?: number;
   /** Memory for pictures in megabytes, or in bytes if above 1000. */
   readonly memorySize?: number;

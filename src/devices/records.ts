@@ -16,7 +16,7 @@ import type {
   MouseDeviceRecord,
 } from './types';
 
-/** How a device is reached, and its catalogue entry's fields when it has one. */
+/** How a device is connected, and the fields of its catalogue entry, if any. */
 export interface DeviceRecordInit extends Partial<Omit<DeviceCatalogueEntry, 'id' | 'type'>> {
   id: number;
   isExclusive: boolean;
@@ -108,7 +108,6 @@ function entryOfBootLoader({ vendorId, productId }: HidInterfaceRecord): DeviceC
 export const isListedBootLoader = (filter: HidInterfaceRecord): boolean =>
   entryOfBootLoader(filter) !== legacyBootEntry;
 
-/** Whether the interface belongs to a device that runs its boot loader. */
 export const isBootInterface = ({ type }: Pick<HidInterfaceRecord, 'type'>): boolean =>
   type.startsWith('boot');
 

@@ -63,7 +63,7 @@ export const DeviceFinder = {
 
   /**
    * Call this while a device restarts, if it may reconnect at another path. The returned function finds the reconnected
-   * device, or nothing if several devices of the model have connected since: then nobody knows which is the right one.
+   * device, or nothing if several with its USB IDs have connected since: then nobody knows which is the right one.
    */
   watchReturn({ id, filter: { vendorId, productId, type } }: DeviceRecord): () => DeviceRecord | undefined {
     // Exclude the devices that are already connected: their interfaces may be reported again.

@@ -13,7 +13,7 @@ export interface ProfileCheck {
   readonly endsAtOnce: boolean;
 }
 
-/** Maximum attempts to send a message. A profile report interrupts it, and some devices send one after every read. */
+/** Maximum attempts to send a message. Profile reports interrupt it, and reading the profile may cause another one. */
 const TRIES = 5;
 
 /**

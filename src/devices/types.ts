@@ -193,9 +193,9 @@ export interface FrameKeyColor {
   rgb: number;
 }
 
-/** One frame of a per-key light animation. */
 export interface LightFrame {
   allKey: FrameKeyColor[];
+  /** Milliseconds until the next frame. */
   delay: number;
 }
 
@@ -207,7 +207,7 @@ export interface SleepTimes {
   deepTime_bt: number;
 }
 
-/** Option flags of the legacy keyboards. */
+/** Option flags of YC500 keyboards. */
 export interface OldKeyboardOption {
   keyboardFnKeyMatrix: boolean;
   keyboardLockControl: boolean;
@@ -224,7 +224,6 @@ export interface OldKeyboardOption {
 
 export type UpgradeMethod = 'usb' | 'rf' | 'nordic' | 'mled' | 'oled' | 'flash';
 
-/** One firmware image to write. */
 export interface FirmwareUpgradePart {
   method: UpgradeMethod;
   /** As downloaded, header included. */
@@ -262,7 +261,6 @@ export interface PairingClearFlags {
   ENABLE_24G: number;
 }
 
-/** A key's reading during travel calibration. */
 export interface CalibrationReading {
   /** Magnetic flux. */
   磁通量: number;

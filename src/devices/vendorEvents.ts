@@ -63,7 +63,7 @@ const BURST_TIME = 300;
 
 /** Publishes a device's reports on `vendorEventBus`. After a burst of reports, each type is published once. */
 export class VendorReporter {
-  /** Last report of each type. One report would not be enough: a light switch may directly follow a profile switch. */
+  /** Last report of each type: a change of the light effect must not hide a profile switch just before it. */
   readonly #burst = new Map<VendorEventWord, Uint8Array>();
   #timer: number | undefined;
 

@@ -52,7 +52,7 @@ const mechanical = (pid: number, other?: DeviceModelOptions): Family => ({
   other: { ...ordinarySwitches, ...other },
 });
 
-/** YC500 keyboards have one Fn layer for all systems, so `mac` and `ios` in a group's heading have no effect. */
+/** YC500 keyboards have one Fn layer for all systems, so `mac` and `ios` in `keyboardModels` have no effect. */
 const yc500 = (pid: number, other: DeviceModelOptions = {}): Family => ({
   ...magnetic(pid, { isYC500: true, ...other }),
   fnSysLayer: { win: 1 },
@@ -125,10 +125,10 @@ function readGroup(text: string) {
 
 const groups = keyboardModels.split('\n\n').map(readGroup);
 
-/** Keyboards for internet cafés (网吧, "WangBa"), which reset themselves to factory settings. */
+/** Keyboards for internet cafés (网吧, "WangBa"), which reset themselves to factory settings for each guest. */
 export const WangBaResetKeyboards = groups.flatMap(({ isCafe, entries }) => (isCafe ? entries : []));
 
-/** Has no profile of its own: it uses the factory layers in `protocol/yc500/`. */
+/** A keyboard without factory data in `profiles/data/`: it uses the factory layers in `protocol/yc500/`. */
 const plainYc500: DeviceCatalogueEntry = {
   ...sharedFields({
     class: 'yc500',

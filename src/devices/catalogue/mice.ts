@@ -80,7 +80,7 @@ const loadMice = (rows: string) =>
     .split('\n')
     .map((row) => mouseOf(row));
 
-/** Mice for internet cafés (网吧, "WangBa"), which reset themselves to factory settings. */
+/** Mice for internet cafés (网吧, "WangBa"), which reset themselves to factory settings for each guest. */
 export const WangBaResetMice: readonly DeviceCatalogueEntry[] = loadMice(cafeMice);
 
 export const MouseDevices: readonly DeviceCatalogueEntry[] = [
