@@ -28,7 +28,7 @@ const devices = {
 type Device = keyof typeof devices;
 type Connection = 'usb' | 'bt' | 'wifi';
 
-/** Each mark is about 14 pixels wide and centred on (x, y). `room` is the area cut out of the device. */
+/** Each mark fits into about 14 × 14 px, centred on (x, y). `room` is the area cut out of the device. */
 const marks: Record<Connection, (x: number, y: number) => { glyph: Glyph; room: string }> = {
   usb: (x, y) => ({
     glyph: { line: `${box(x - 7, y - 3.5, 14, 7, 3.5)}M${x - 3} ${y}h6` },

@@ -14,7 +14,7 @@ const digitX = 20.94;
 const option = (ground: string, sample: string) =>
   tag('rect', { width: 42, height: 42, fill: ground }) + title(sample, ink, digitX, 27.976);
 
-/** A small solid triangle with soft corners, 12 wide and 7 high, around its centre. */
+/** A solid triangle with round corners, 12 × 7 px, centred on (x, y). */
 const triangle = (x: number, y: number, up: boolean, ink: string) =>
   tag('path', {
     d: up ? `M${x - 5} ${y + 2.5}h10l-5 -5z` : `M${x - 5} ${y - 2.5}h10l-5 5z`,

@@ -73,7 +73,7 @@ export function drawGlyph(glyph: Glyph, place: GlyphPlace): string {
   );
 }
 
-/** A template with one state for each glyph, named after it. */
+/** Makes a template with one state for each glyph, named after the glyph. */
 export function glyphSprite(glyphs: Readonly<Record<string, Glyph>>, place: GlyphPlace) {
   const { size = 24 } = place;
   const states = Object.entries(glyphs).map(([name, glyph]) => [name, drawGlyph(glyph, place)] as const);

@@ -9,7 +9,7 @@ import { type PictogramName, pictograms } from './pictograms';
 const { teal, tealDark, grey, silver, snow, white, ink, alarm } = palette;
 /**
  * An SVG image can't use the page's fonts, so it embeds one with only the characters of its Chinese words. After
- * changing the words, make the file again, as a subset of the interface's font.
+ * changing the words, create `guideWords.woff2` again, as a subset of the interface's font.
  */
 const fontFace = `@font-face { font-family: GuideWords; src: url(${wordsFont}) }`;
 const family = "GuideWords, 'Segoe UI', 'Helvetica Neue', Arial, 'Microsoft YaHei UI', sans-serif";

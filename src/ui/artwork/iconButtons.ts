@@ -70,7 +70,7 @@ const buttons = {
 
 export type IconButtonName = keyof typeof buttons;
 
-/** Templates of the icon buttons. The states of a button differ only in colour. */
+/** The states of a button differ only in colour. */
 export const iconButtonTemplates = Object.fromEntries(
   Object.entries<IconButton>(buttons).map(([name, button]) => [
     `iconButton_${name}`,

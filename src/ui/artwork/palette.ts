@@ -17,7 +17,7 @@ export const palette = {
   grey: '#989898',
   /** Idle borders; controls that are switched off or disabled. */
   silver: '#D5D5D5',
-  /** Outline of a key; switch types without a colour of their own. */
+  /** Outline of a key. */
   rim: '#CFCFCF',
   track: '#D9D9D9',
   snow: '#F9F9F9',

@@ -49,7 +49,6 @@ const thumb = (glyph: Glyph, colour: string, down: boolean) => {
 };
 
 export const _ = {
-  /** Icons of the mouse buttons in a recorded macro. */
   icon_macro_mouse: glyphSprite(mouseButtonGlyphs, { size: 32, ink, paper: white }),
 } satisfies TemplateMap;
 

@@ -160,7 +160,7 @@ describe('templates', () => {
     expect(describeStates(record)).toEqual(states);
     expect(reading.sizes).toEqual(size ? [size.includes('×') ? size : `${size}×${size}`] : []);
     expect(reading.faults).toEqual([]);
-    // The index that the runtime reads names the same states and elements as the markup.
+    // `record.id`, which the runtime reads, must list the same states and elements as the markup.
     const index = Object.entries(record.id).map(([state, elements]) => [state, Object.keys(elements)]);
     expect(index).toEqual(Object.entries(reading.states).map(([state, { elements }]) => [state, elements]));
   });

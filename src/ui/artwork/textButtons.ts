@@ -11,7 +11,6 @@ interface Look {
   readonly width?: number;
 }
 
-/** Draws a centred text in a box. The states differ only in their background and text colours. */
 function textButton<State extends string>(
   look: Look,
   states: Record<State, readonly [ground: string, text: string]>,

@@ -16,7 +16,7 @@ interface PictureCellProps {
 
 interface PictureProps extends PictureCellProps {
   readonly template: BoundTemplate;
-  /** Replaces the template's text; without it, that text stays. */
+  /** Replaces the template's text, if given. */
   readonly text?: string;
   /** Distance in pixels by which the text is moved down. */
   readonly lowered?: number;
@@ -76,7 +76,7 @@ const travelCell = (template: BoundTemplate) => (props: TravelCellProps) => (
   <TravelPicture template={template} {...props} />
 );
 
-/** Travels of a dynamic keystroke, for pressing and lifting: the points that the user sets, and the longest travel. */
+/** Travels of a dynamic keystroke, on the way down and up: the trigger point set by the user, and the maximum. */
 export const PressCustomValueCell = travelCell(cellTemplates.cell_磁轴_下压_自定义值);
 export const LiftCustomValueCell = travelCell(cellTemplates.cell_磁轴_抬起_自定义值);
 export const PressMaxValueCell = travelCell(cellTemplates.cell_磁轴_下压_最大值);
@@ -114,6 +114,5 @@ const slotIcon = (template: BoundTemplate) => (props: PictureCellProps) => (
   <Picture template={template} cursor="pointer" {...props} />
 );
 
-/** Icons for the two keys of a SnapKey pair. */
 export const SnapKeySlot1Icon = slotIcon(cellTemplates.cell_高级键_SnapKey_按键1);
 export const SnapKeySlot2Icon = slotIcon(cellTemplates.cell_高级键_SnapKey_按键2);

@@ -9,9 +9,9 @@ import { baseLayer, fnLayer } from '#store/keyData/layers';
 import { getKeyDisplayText, legendOrName } from '../labels/keyText';
 
 export interface BindingText {
-  /** Empty if the key does what its legend says. */
+  /** Empty if the key needs no tip, for example because it does what its legend says. */
   readonly text: string;
-  /** Whether the key does this only while Fn is held. */
+  /** Whether Fn has to be held for the described action. */
   readonly needsFn: boolean;
 }
 

@@ -6,8 +6,8 @@ export const isOnBoard = (key: string, store = appStore): boolean =>
   Object.hasOwn(store.keyboardState.keys, key) && !store.knobKeyCodes.includes(key);
 
 /**
- * Whether the browser's "Backslash" means `IntlRo`, which types "#" on ISO keyboards. On a keyboard that has a "\" key
- * as well, this is so only if there is also a key between Shift and Z (`IntlBackslash`).
+ * Whether the browser's "Backslash" means `IntlRo`, which types "#" on ISO keyboards. A keyboard that also has "\"
+ * counts as ISO only if it has a key between Shift and Z (`IntlBackslash`).
  */
 const typesHash = (store: AppStore) =>
   isOnBoard('IntlRo', store) && (isOnBoard('IntlBackslash', store) || !isOnBoard('Backslash', store));

@@ -35,7 +35,7 @@ export function applyBrushToKey(key: string, primary: boolean): void {
 
 export type ColorBrushOptions = KeyExclusion;
 
-/** Lets the user paint the keys of a picture. Returns a function that ends this, or undefined where painting is off. */
+/** Lets the user paint the keys of a picture. Returns a cleanup function, or undefined if painting is off. */
 export function addColorBrushEffects(
   picture: TemplateComponent,
   keysToExclude?: ReadonlySet<string>,

@@ -1,6 +1,6 @@
 /**
- * Sends mouse events to the elements under a dragging finger, because browsers send none during a drag by touch. Taps
- * need no help. Returns a function that ends this.
+ * Sends mouse events to the elements under a dragging finger, because browsers send them only for taps. Returns a
+ * cleanup function.
  */
 export function followFinger(picture: GlobalEventHandlers | null) {
   if (!picture) return undefined;
@@ -54,8 +54,8 @@ export function followFinger(picture: GlobalEventHandlers | null) {
   );
   picture.addEventListener('touchend', end, options);
   picture.addEventListener('touchcancel', end, options);
-  // Browsers send all pointer events of a finger to the element that it touched first. Release it: the light editor
-  // needs the events of the other keys, to find those that a fast drag skipped.
+  // Browsers send all pointer events of a finger to the element that it touched first. Release this capture: the light
+  // editor needs the events of the other keys, too, to find keys that a fast drag skipped.
   picture.addEventListener(
     'pointerdown',
     ({ target, pointerId }) => (target as Element).releasePointerCapture(pointerId),

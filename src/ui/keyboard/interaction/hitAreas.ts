@@ -114,8 +114,7 @@ export function hydrateKeyboard(request: HydrateKeyboardRequest): () => void {
 export function hydrateKeyBox({ ui, keyCode, isKnobRect, onHover, onSelect }: HydrateKeyBoxRequest) {
   const face = isKnobRect ? getDefRects(ui)[0] : ui.status['default']?.id['g_baseRect_and_keyCodeText'];
   if (!face) return () => {};
-  // Read the size from the cap's attributes, as the legend never exceeds the cap. `getBBox` costs a layout for each
-  // key.
+  // Read the size from the cap's attributes: the legend never exceeds the cap, and `getBBox` costs a layout per key.
   const cap = face instanceof SVGRectElement ? face : face.querySelector('rect');
   const area = hitArea(cap ? attributeBox(cap) : boundingBox(face), keyCode, onHover, onSelect);
   ui.root?.append(area);

@@ -34,7 +34,7 @@ export interface KeyBoxOptions extends KeyExclusion {
   readonly excludeEffectType?: 'hover' | 'current';
 }
 
-/** Lets the user hover and select the picture of one key. Returns a function that ends this. */
+/** Lets the user hover and select the picture of one key. Returns a cleanup function. */
 export function createKeyBox(options: KeyBoxOptions): () => void {
   const { ui, keyCode, isKnobRect = false, excludeEffectType } = options;
   const stateRoot = (state: string) => ui.status[state]?.root;
@@ -64,7 +64,7 @@ export function createKeyBox(options: KeyBoxOptions): () => void {
   };
 }
 
-/** Lets the user hover and select the keys of a keyboard picture. Returns a function that ends this. */
+/** Lets the user hover and select the keys of a keyboard picture. Returns a cleanup function. */
 export function addKeySelectionAndMappingEffects(
   picture: TemplateComponent,
   keysToExclude?: ReadonlySet<string>,

@@ -12,7 +12,7 @@ function span(text: string, colour: string): HTMLSpanElement {
   return element;
 }
 
-/** Appends a text like "Ctrl + C", with each " + " in a different colour. */
+/** Appends a text like "Ctrl + C". The " + " has a colour of its own. */
 function appendJoinedKeyText(element: Element, text: string, colour: string): void {
   for (const [index, part] of text.split(keyJoinSeparator).entries()) {
     if (index > 0) element.append(span(keyJoinSeparator, keyJoinSeparatorColor));

@@ -11,14 +11,14 @@ const pagesWithoutKnobs: ReadonlySet<number> = new Set([
   KeyboardPageSubpage.磁轴设置,
 ]);
 
-/** Knobs have no switches, so the pages about switches ignore them. */
+/** Knobs have no switches, so the pages for magnetic switches and advanced keys ignore them. */
 export const isLockedKnob = (key: string): boolean =>
   pagesWithoutKnobs.has(appStore.current键盘设置页SubpageIndex) && appStore.knobKeyCodes.includes(key);
 
 /** While the user drags a wheel that sets a travel, the keys ignore the pointer, even if it crosses them. */
 export const isPointerTaken = (): boolean => appStore.state_行程设置.is滚动行程滚轮;
 
-/** In the fixed modes of old firmware, all keys share one set of travels, so none can be selected to change them. */
+/** In the fixed modes of old firmware, all keys have the same travels, so no key can be selected to change its own. */
 const isSelectionLocked = (): boolean =>
   appStore.current键盘设置页SubpageIndex === KeyboardPageSubpage.磁轴设置 &&
   isOldMagneticFirmware() &&

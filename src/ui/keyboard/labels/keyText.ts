@@ -5,5 +5,5 @@ import { appStore } from '#store';
 export const getKeyDisplayText = (key: string): string | undefined =>
   (appStore.keyboardLanguage === 'english' ? DefaultKeyLegends : appStore.keyCodeToDisplayText)[key];
 
-/** For tips, which need a name even for a key without a legend. */
+/** Tips use this: they need a name even for a key without a legend. */
 export const legendOrName = (key: string): string => getKeyDisplayText(key) || key;

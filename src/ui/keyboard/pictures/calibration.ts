@@ -3,7 +3,7 @@ import { appStore } from '#store';
 import { isKeyCaptureBypassed } from '#ui/kit/page/keyCapture';
 import { isOldMagneticFirmware } from '../interaction/selection';
 
-/** Reading of a fully pressed key. */
+/** Reading from which a key counts as fully pressed. */
 const FULL_TRAVEL = 300;
 
 interface CalibrationFill {

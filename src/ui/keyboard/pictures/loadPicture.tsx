@@ -26,7 +26,7 @@ export const KeyLayoutLookup = { getKeyLayoutByDeviceId };
 
 type Build = () => Promise<ReactElement | undefined>;
 
-/** Draws the current keyboard from its layout data. Returns undefined without such data, or if drawing fails. */
+/** Draws the current keyboard from its layout data. Returns undefined without such data, or if loading fails. */
 const fromLayout =
   (draw: (info: KeyboardUiInfo) => Promise<ReactElement>): Build =>
   async () => {

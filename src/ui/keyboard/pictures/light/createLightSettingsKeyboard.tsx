@@ -62,6 +62,5 @@ function ModelLightKeyboard({ build, options }: ModelLightKeyboardProps) {
   return <FlexBox divRef={ref} />;
 }
 
-/** Makes the light picture of a keyboard model from its template. */
 export const createLightSettingsKeyboard = (build: BoundTemplate, options: LightPictureOptions = {}) =>
   memo(() => <ModelLightKeyboard build={build} options={options} />);
