@@ -42,7 +42,6 @@ export interface LightWorkDraft {
   readonly aiGenerated?: boolean;
 }
 
-/** Builds the work without storing it. */
 export function buildLightWork(draft: LightWorkDraft & { thumbnail: Uint8Array }): ImageLikeItem {
   const { title, kind, deviceId, frames, thumbnail, describe = '', aiGenerated } = draft;
   const parts = { framesJson: JSON.stringify(frames), imageBase64: toBase64(thumbnail), aiGenerated };
@@ -74,12 +73,10 @@ export async function saveLightWork(store: AppStore, record: DJ, draft: LightWor
   return isSaved;
 }
 
-/**
- * Returns false, with the editor unchanged, if the work is unreadable, or the device has disconnected or isn't current.
- */
+/** Returns false, with the editor unchanged, if the work is unreadable, or `record` disconnected or not current. */
 async function loadIntoEditor(store: AppStore, record: DJ, data: Uint8Array): Promise<boolean> {
   const work = readLightWork(data);
-  // Load the keyboard's layout first: no page may have drawn this keyboard yet.
+  // Load the keyboard's layout first: it's missing if no page has drawn this keyboard yet.
   const keyboard = await store.createKeyboardStateAsync();
   if (!work || !record.isOnline || store.getCurrentDevice() !== record) return false;
   store.取消选择();
@@ -104,7 +101,6 @@ export async function writeLightWork(store: AppStore, record: DJ, kind: LightWor
   else editor.writeDynamicLightEffects();
 }
 
-/** Opens the work on the light editor's tab. Returns false if that fails. */
 export async function openLightWork(store: AppStore, record: DJ, data: Uint8Array): Promise<boolean> {
   const hasEditor = record.deviceType.type === 'keyboard' && record.deviceType.lightLayout !== undefined;
   if (!hasEditor || !(await loadIntoEditor(store, record, data))) return false;

@@ -65,7 +65,6 @@ export function visibleColours(picture: Element): FrameKeyColor[] {
     .map(colourOf);
 }
 
-/** Wraps a copy of the element in an SVG of the same size. */
 export function convertDivToSVG(element: HTMLElement): SVGSVGElement {
   const { offsetWidth: width, offsetHeight: height } = element;
   const picture = document.createElementNS(SVG, 'svg');

@@ -85,7 +85,7 @@ export function requestOperations(store: AppStore, editorOf: EditorOf): RequestO
       }
       const layer = editor.selectedCustomizationLayerToRead - 1;
       if (!showCustomLayer(record, layer)) return;
-      // The layer will replace the first frame.
+      // Let the user undo the read: the layer will replace the first frame.
       if (editor.totalFrames.length > 0) editor.addUndoList();
       record.灯效编辑.读取自定义层_index = layer;
       ask('读取自定义层');

@@ -17,10 +17,10 @@ export const lightEditor = (store: AppStore): LightEditor => {
   /** For each model ID, the record that was last current. */
   const lastRecords = new Map<number | undefined, DJ>();
 
-  /** Frames last copied from or to a record that was asleep or disconnected then. See `takeDrawingAlong`. */
+  /** The frames last copied from or to each record while it was asleep or disconnected. See `takeDrawingAlong`. */
   const handedOn = new WeakMap<DJ, LightFrame[]>();
 
-  /** Contents of all saved frames: undo steps and other records hold copies, so comparing objects isn't enough. */
+  /** Contents of all saved or written frames: undo steps and other records have copies, so don't compare objects. */
   const kept = new Set(['']);
 
   const createState = (): LightCustomizationPageState => {

@@ -13,7 +13,7 @@ export class Stroke {
   #lastKey: string | null;
   #hasWarned = false;
 
-  /** `isOnKey` is false when the button went down between the keys. */
+  /** `isOnKey`: whether the stroke starts on a key, not between keys. */
   constructor(
     private readonly store: AppStore,
     private readonly autoFrames: AutoFrames | undefined,
@@ -30,7 +30,7 @@ export class Stroke {
     editor.syncKeyboardColorsToCurrentFrame();
   }
 
-  /** To be called whenever the pointer has moved. */
+  /** Call this whenever the pointer has moved. */
   move(): void {
     const { 当前选中按键_单键: key, state_lightCustomizationPage: editor } = this.store;
     if (key === null || key === this.#lastKey) return;
@@ -48,7 +48,6 @@ export class Stroke {
     this.store.state_lightCustomizationPage.syncKeyboardColorsToCurrentFrame();
   }
 
-  /** Resets the picture to the colours of the current frame. */
   discard(): void {
     this.store.state_lightCustomizationPage.syncCurrentFrameToKeyboardColors();
   }

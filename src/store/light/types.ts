@@ -63,7 +63,8 @@ export interface RequestOperations {
 }
 
 /**
- * Show changes with `syncCurrentFrameToKeyboardColors`: only `selectFrame` and `copyPreviousFrame` do so themselves.
+ * To show a change in the keyboard picture, call `syncCurrentFrameToKeyboardColors`. Only `selectFrame` and
+ * `copyPreviousFrame` do this themselves.
  */
 export interface FrameOperations {
   /** Adds a blank frame after the current one. */
@@ -85,7 +86,7 @@ export interface FrameOperations {
 export interface PreviewOperations {
   previewLightEffectAnimation(loop?: boolean): Promise<void>;
   stopPreviewLightEffectAnimation(): void;
-  /** Plays the frames once. Stops when a newer preview has started, which has another `version`. */
+  /** Plays the frames once. Stops early if a newer preview, with another `version`, has started. */
   framesToKeyboardState(frames: LightFrame[], version: number): Promise<void>;
 }
 
@@ -124,13 +125,12 @@ export interface LightCustomizationPageState
 export type EditorOf = () => LightCustomizationPageState;
 
 export interface StoredLightOperations {
-  /** Writes a work to the keyboard. Its frames replace those of the editor. */
+  /** Writes a work to the keyboard. Its frames replace the editor's. */
   handleWriteLightEffect(kind: LightWorkKind, data: Uint8Array | Promise<Uint8Array>): Promise<void>;
-  /** `key` is the id of a local work, or the md5 of a shared one. */
+  /** `key` is the `id` of a local work, or the `md5` of a shared work. */
   handleEditLightWork(key: string): Promise<void>;
 }
 
-/** A picture or animation that is being written to the keyboard. */
 export interface LightWriteOp {
   kind: 'customization' | 'dynamic';
   startDeviceIdAddr: string;
@@ -144,7 +144,7 @@ export interface LightEditor extends StoredLightOperations {
   readonly eventStarted: boolean;
   /** Agreed interface, unused here. */
   readonly currentLightWriteOp: LightWriteOp | null;
-  /** Set after a stored picture was written to a custom layer: the editor reads this layer when it opens. */
+  /** Set when a stored picture is written to a custom layer: the editor reads this layer when it opens. */
   shouldUpdateKeyboardColors: boolean;
   /** Agreed interface, unused here. */
   isColorPickerOpen: boolean;
@@ -160,9 +160,9 @@ export interface LightEditor extends StoredLightOperations {
   isWin11System: boolean;
   /** Marks frames as saved in the library or written to a keyboard. */
   keepFrames(frames: readonly LightFrame[]): void;
-  /** Whether any keyboard's frames are neither saved in the library nor written to a keyboard. */
+  /** Whether a keyboard has frames that are neither saved in the library nor written to a keyboard. */
   readonly hasUnsavedFrames: boolean;
-  /** Call this when the current device's record may have changed: copies the frames if it's the same keyboard. */
+  /** Copies the frames from the model's previous record. Call this when the current device may have a new record. */
   takeDrawingAlong(): void;
   /** Agreed interface, unused here. */
   updateKeyboardColorsFromDJ(): void;

@@ -20,7 +20,6 @@ import type { EditorOf, LightWorkOperations, PictureOperations, StoredLightOpera
 const lightWorks = () => import('./lightWorks');
 const thumbnails = () => import('./thumbnail');
 
-/** Converts frames to pictures of the keyboard, and pictures to key colours. */
 export const pictureOperations = (store: AppStore, editorOf: EditorOf): PictureOperations => ({
   convertDivToSVG,
   svgElement2ImageSource,
@@ -75,7 +74,6 @@ export const workOperations = (store: AppStore, editorOf: EditorOf): LightWorkOp
   },
 });
 
-/** Commands for light works in the lists of works: write a work to the keyboard, or open it in the editor. */
 export const storedLightOperations = (store: AppStore): StoredLightOperations => {
   const withWindowLocked = async (
     failure: TextKey,

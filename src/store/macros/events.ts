@@ -36,11 +36,11 @@ export const normalised = (events: Events): UiMacroEvent[] =>
 export const withClosingDelay = (events: Events, delay: number): UiMacroEvent[] =>
   events.length === 0 || isDelay(events.at(-1)) ? [...events] : [...events, delayOf(delay)];
 
-/** Returns the index for new events after the event at `index`: behind its delay, if any. */
+/** Returns the index for new events after the event at `index`: behind its delay, except for placeholders. */
 export const indexAfter = (events: Events, index: number): number =>
   events[index]?.type !== 'editing' && isDelay(events[index + 1]) ? index + 2 : index + 1;
 
-/** Removes an action and its delay, given the index of either. Of a placeholder, the delay remains. */
+/** Removes an action and its delay, given the index of either. A placeholder's index removes only the placeholder. */
 export function withoutPair(events: Events, index: number): UiMacroEvent[] {
   const start = isDelay(events[index]) ? Math.max(index - 1, 0) : index;
   return tidied(events.toSpliced(start, indexAfter(events, index) - start));

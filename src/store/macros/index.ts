@@ -49,12 +49,10 @@ const STANDARD_DELAY = 50;
 export const standardDelay = ({ isFixed, fixedTime }: MacroEditState) =>
   isFixed ? fixedTime : STANDARD_DELAY;
 
-/**
- * Copies a macro to the library. Returns true also without the local services, where there is no library. Loaded on
- * demand: the start-up doesn't need the compression.
- */
+/** Copies a macro to the library. Returns true also without the local services, where there is no library. */
 async function keepCopy(store: AppStore, id: string): Promise<boolean> {
   if (!store.isUseIotSDK) return true;
+  // Loaded on demand: the start-up doesn't need the compression.
   return import('./libraryCopies').then(({ copyToLibrary }) => copyToLibrary(store, id)).catch(() => false);
 }
 

@@ -24,7 +24,7 @@ const MAX_SINGLE_COLOUR_FRAMES = 50;
 /** Maximum display time of a frame, in milliseconds: screens store it in one byte. */
 export const LONGEST_FRAME = 255;
 
-/** Used by debug builds, which show the screen page also for keyboards without a screen. */
+/** Used for devices without a screen: with `store.debug` on, keyboards have a screen page anyway. */
 const assumedScreen: ScreenOptions = { size: { w: 128, h: 128 }, mode: '16' };
 
 function cellGeometry({ w, h, size }: ScreenOptions['size']) {

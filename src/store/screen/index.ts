@@ -9,7 +9,7 @@ import { refuseWireless, requestScreenWrite } from './requests';
 import { makeWatermarkImage } from './watermark';
 
 interface ScreenSettingsPageState {
-  /** The pending screen request whose result will be shown, and its device. */
+  /** The pending screen request whose success will be shown, and its device. */
   eventType: string | null;
   awaitedDevice: DJ | undefined;
   isRenamingTitle: boolean;
@@ -42,7 +42,6 @@ export interface ScreenEditor {
   /** Data URL of the watermark behind enlarged previews. */
   readonly waterMark: string | undefined;
 
-  /** Shows a spinner until `work` has ended or failed. */
   withScreenSpinner<T>(work: () => Promise<T>): Promise<T>;
   writeScreenPicture(): void;
   handleWriteGif(): void;
@@ -115,7 +114,7 @@ export const screenEditor = (store: AppStore): ScreenEditor => {
     get needGray() {
       return store.drawingBoard.drawBoardSize.rgb === 'single';
     },
-    // Create the watermark on first use: when the language changes, its texts are still loading.
+    // Create the watermark on first use: when the language changes, the new texts are still loading.
     get waterMark() {
       waterMark ??= makeWatermarkImage(getString('预览'));
       return waterMark;

@@ -65,7 +65,7 @@ function frameMaker({ kbW, kbH, rgb }: DrawBoardSize, place?: PlacedSize) {
 export const stillFrame = (picture: HTMLImageElement, size: DrawBoardSize, place?: PlacedSize): string =>
   frameMaker(size, place)(picture, picture.naturalWidth, picture.naturalHeight);
 
-/** Reads at most the first `limit` frames of a GIF. Rejects if the GIF is too large, or damaged before that. */
+/** Reads at most the first `limit` frames of a GIF. Rejects if these are too large or damaged. */
 export async function composeGifFrames(
   file: Uint8Array,
   size: DrawBoardSize,

@@ -104,7 +104,7 @@ export function requestScreenWrite(
   screen.needUploadPic = frames.flatMap((frame) => Array<string>(repeats).fill(frame));
 }
 
-/** These light effects keep the connection busy, so system readings can't be sent. */
+/** Whether the light effect keeps the connection busy, so that system readings can't be sent. */
 export const forbidsSystemInfo = ({ light: { lightType } }: DJ): boolean =>
   lightType === 'LightScreenColor' || lightType.includes('LightMusicFollow');
 

@@ -24,7 +24,7 @@ const pageOf = <Flag extends string>(
   edit,
 });
 
-/** Returns undefined on the community page: the menus of its rows can't rename or edit works. */
+/** Returns undefined on pages where works can't be renamed or edited, such as a keyboard's community page. */
 function worksPage(store: AppStore): WorksPage | undefined {
   const { type } = store.getCurrentDevice().deviceType;
   const index = store.currentHomePageIndex;

@@ -6,7 +6,6 @@ import type { SharedListRow } from './index';
 
 export type ReadyRow = SharedListRow & { data: Uint8Array };
 
-/** Finds the row of the displayed community list whose payload has this md5. */
 export const findSharedRow = (store: AppStore, md5: string): SharedListRow | undefined =>
   store.state_communitySharingPage.sharedDataList.find(({ image }) => image.bit_image.md5 === md5);
 

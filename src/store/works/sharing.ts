@@ -44,7 +44,7 @@ function isSignedIn({ currentUser }: AppStore): boolean {
   return currentUser !== undefined;
 }
 
-/** Completes a stored configuration from the device's current layer, or shares that layer if `id` is empty. */
+/** Shares a stored configuration, completed from the device's current layer. Shares this layer if `id` is empty. */
 export async function shareConfig(store: AppStore, name: string, description: string, id: string) {
   const record = store.getCurrentDevice();
   if (!isSignedIn(store)) return false;

@@ -9,7 +9,6 @@ function changeList(store: AppStore, shelf: Shelf, change: (works: WorkEntry[]) 
   else store.allPicsInDb = change(store.allPicsInDb);
 }
 
-/** Reads the configurations for the current kind of device into `allConfigsInDb`, newest first. */
 export async function loadConfigs(store: AppStore): Promise<void> {
   const works = await Library.entries('config');
   const { type } = store.getCurrentDevice().deviceType;
@@ -18,7 +17,6 @@ export async function loadConfigs(store: AppStore): Promise<void> {
     .sort((a, b) => b.create_at - a.create_at);
 }
 
-/** Replaces the light or screen works in `allPicsInDb` by those of the library. */
 export async function loadPictures(store: AppStore, shelf: 'light' | 'screen'): Promise<void> {
   const works = await Library.entries(shelf);
   store.allPicsInDb = [...store.allPicsInDb.filter((work) => shelfOf(work) !== shelf), ...works];
