@@ -189,7 +189,7 @@ export function createControls(shelf: Shelf, services: Services) {
       shelf.device(name).failSends = count;
     },
 
-    /** Makes a receiver never ready for commands (`canSend` false), or its replies late (in milliseconds). */
+    /** Sets whether a receiver reports that it's ready for commands, and the delay of its replies, in milliseconds. */
     hinderReceiver: (name: string, canSend: boolean, replyDelay = 0) => {
       const receiver = shelf.device(name);
       if (!(receiver instanceof VirtualReceiver)) throw new Error(`${name} is no receiver`);

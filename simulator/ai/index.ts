@@ -39,7 +39,7 @@ function effectAnswer({ message, supportDynamic, maxFrames = 1 }: KeyboardEffect
  * Stands in for the AI service, without an AI model: words in the user's text select a scripted answer (programs.ts,
  * chat.ts), and these marks in the text trigger faults.
  *
- *   both:    #error (the request fails), #silence (it never ends); in the chat, after the answer
+ *   both:    #error (the request fails), #silence (the request never ends); the chat sends its answer first
  *   effects: #fenced (the program comes in a Markdown code block), #empty, #fail2 (the first two programs throw),
  *            #frames255 (the program has up to 255 frames)
  *   chat:    #mute (no answer), #refuse (an "error" event after the answer)

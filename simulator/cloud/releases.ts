@@ -15,7 +15,7 @@ const members = {
 export interface FirmwareRelease {
   /** Such as "v305", or "v305_rfv201" for a package of several images. */
   version: string;
-  /** Images by chip, or the bytes of a finished package, for example of a damaged one. */
+  /** Images by chip, or a finished package, for example a damaged one. */
   images: Partial<Record<keyof typeof members, Uint8Array>> | Uint8Array;
   lowestAppVersion?: string;
 }
@@ -53,7 +53,7 @@ export class Releases {
     this.#firmware.set(deviceId, { file_path, version_str, lowest_app_version_str });
   }
 
-  /** Offers an application package or a driver for download, with its signature at `<path>.sig`. */
+  /** Offers an application package or the local services for download, with the signature at `<path>.sig`. */
   addSigned(path: string, file: Uint8Array, version: string): void {
     const digest = createHash('sha256').update(file).digest('hex');
     this.files.set(path, file);

@@ -1,4 +1,4 @@
-/** Bytes of a report without its report ID. Over Bluetooth, one more byte comes before them. */
+/** Length of a report in bytes, without its report ID. Over Bluetooth, reports start with one more byte. */
 export const REPORT_LENGTH = 64;
 
 /** Data bytes of a paged write, behind its 8-byte header. */

@@ -104,7 +104,7 @@ const receiver = (
   return { ...wired(device, productId, 'Receiver', boot), besides: device.paired.flatMap(otherConnections) };
 };
 
-/** Creates simulated devices by kind. A device's default name is its kind, but for `modelMouse` the model's name. */
+/** Creates simulated devices by kind. A device's default name is its kind; for `modelMouse`, it's the model's name. */
 export const deviceKinds = {
   magneticKeyboard: ({ productId = 0x5029, ...options }: KeyboardOptions & ProductOptions = {}) =>
     wired(

@@ -5,7 +5,6 @@ import type { Habits } from './habits';
 import type { KeyboardOptions } from './keyboard';
 import type { VirtualDevice } from './virtualDevice';
 
-/** Pads a command to 64 bytes and adds its check byte. */
 function framed(bytes: readonly number[], checkAt = 7): Uint8Array {
   const frame = new Uint8Array(64);
   frame.set(bytes);

@@ -31,7 +31,7 @@ export interface KeyboardOptions {
   supportsLightSync?: boolean;
   /** The keyboard doesn't support the command that reads its radio chip's version. */
   hidesRadioVersion?: boolean;
-  /** Also reports the profile when the host reads or sets it or saves, and every few seconds while in use. */
+  /** Also reports the profile when the host reads or sets it, after each save, and every few seconds while in use. */
   repeatsProfile?: boolean;
   /** The keyboard ignores reads of the rapid trigger travels while no key uses rapid trigger. */
   withholdsRapidTrigger?: boolean;
@@ -41,7 +41,7 @@ export interface KeyboardOptions {
   screenBusy?: number;
 }
 
-/** Changes that a power cut undoes until a write with a save flag. Layers and switches are saved separately. */
+/** Changes lost in a power cut unless a write with a save flag follows. Layers and switches are saved separately. */
 interface Workspace {
   /** Layers by "profile/subLayer". */
   layers: Map<string, Uint8Array>;
@@ -77,7 +77,7 @@ function writeCells(layer: Uint8Array, frame: Uint8Array, at: number): void {
 export class VirtualKeyboard extends VirtualDevice {
   readonly screen: Screen;
   readonly switches: MagneticSwitches | undefined;
-  /** Colours that light sync last sent: red, green and blue for 21 columns of 6 rows. */
+  /** Colours that light sync last sent: red, green and blue of 6 rows with 21 columns, row by row. */
   syncColours = new Uint8Array(SYNC_LENGTH);
   settings = factorySettings();
   readonly #options: KeyboardOptions;

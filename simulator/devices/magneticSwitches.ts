@@ -59,7 +59,6 @@ export class MagneticSwitches {
     return version < 0x0500 ? 100 : 200;
   }
 
-  /** Returns the table that the host reads with this code. */
   table(code: number, profile = this.#board.profile()): Uint8Array {
     if (code === PRESSED_TRAVEL) {
       const travels = new Uint8Array(2 * SLOTS);

@@ -11,7 +11,7 @@ export interface ReceiverOptions {
   radioVersion?: number;
   keyboard?: VirtualDevice;
   mouse?: VirtualDevice;
-  /** Screen commands don't name their target, so a receiver with a screen also executes those for its keyboard. */
+  /** True by default. Screen commands name no target, so a receiver with a screen executes even its keyboard's. */
   hasScreen?: boolean;
   pixelOrder?: ScreenBuild['pixelOrder'];
   screenVersion?: number;

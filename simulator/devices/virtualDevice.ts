@@ -201,7 +201,7 @@ export abstract class VirtualDevice {
     return !this.asleep && connection === this.connection;
   }
 
-  /** Sets the device's switch between receiver and Bluetooth. Devices without a radio don't have it. */
+  /** Sets the device's switch between receiver and Bluetooth. Only for devices with a radio. */
   setRadio(radio: Radio): void {
     this.#radio = radio;
     this.#tellState();

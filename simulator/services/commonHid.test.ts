@@ -89,7 +89,7 @@ it('carries reports with their ID first, refuses what it does not know, and ends
 
   const reports = client.listenManyReports({ paths: ['gone', EVENTS], sessionId })[Symbol.asyncIterator]();
   const report = reports.next();
-  // Nothing shows when the stream is open, so trigger the event again until one arrives.
+  // The client can't tell when the stream is open, so repeat the event until a report arrives.
   const repeat = setInterval(() => remote.switch('magneticKeyboard', 'light', 5), 20);
   expect((await report).value).toMatchObject({ path: EVENTS });
   clearInterval(repeat);

@@ -11,14 +11,14 @@ function storeAnnounced(table: Uint8Array, length: number, frame: Uint8Array): v
   if (word(frame, 2) === length) storePage(table.subarray(0, length), frame[4]!, frame);
 }
 
-/** Simulates older firmware with its own command codes. All systems share its Fn layers, and keys are saved at once. */
+/** Simulates older firmware with its own command codes. All systems share the Fn layers. Keys are saved immediately. */
 export class LegacyKeyboard extends VirtualKeyboard {
   readonly #layers = new Map<string, Uint8Array>();
   readonly #optionBlocks = new Map<number, Uint8Array>();
 
   constructor(options: KeyboardOptions = {}) {
     super({ ...options, versions: { usb: 0x0210, ...options.versions } });
-    // All families share only the main light's commands (7 and 135). `inheritedCommands` adds more for the YC500.
+    // Of the common keyboard's commands, keep only the main light's (7 and 135). The YC500 keeps more.
     this.keepCommands([7, 135, ...this.inheritedCommands]);
     this.serve(
       {
@@ -67,7 +67,7 @@ export class LegacyKeyboard extends VirtualKeyboard {
     return entry(this.#layers, `${profile}/${subLayer}`, () => super.layer(profile, subLayer).slice());
   }
 
-  /** Flags, Fn flag and power-save flag of a profile. */
+  /** Returns three bytes of a profile: option flags, Fn flag and power-save flag. */
   optionBlock(profile: number): Uint8Array {
     return entry(this.#optionBlocks, profile, () => new Uint8Array(3));
   }

@@ -16,7 +16,7 @@ const PER_MILLIMETRE = 125;
 
 /** Switches with one byte per value, in tenths of a millimetre. The host can read what a calibration measured. */
 export class Yc500Switches extends MagneticSwitches {
-  /** The deepest press of each slot since the calibration began, in millimetres. */
+  /** Deepest press of each slot since the calibration was last switched on or off, in millimetres. */
   readonly #deepest = new Map<number, number>();
 
   constructor(board: SwitchBoard) {
@@ -43,7 +43,7 @@ export class Yc500Switches extends MagneticSwitches {
     return 10;
   }
 
-  /** This firmware has no tables with higher codes, such as top dead zones: they read as zeros. */
+  /** Tables with codes above 10, such as top dead zones, don't exist in this firmware: they read as zeros. */
   override table(code: number, profile?: number): Uint8Array {
     return code > ALL_FLAGS ? new Uint8Array(SLOTS) : super.table(code, profile);
   }
