@@ -23,11 +23,11 @@ const awaitsLayer = (record: DJ): boolean =>
 
 const requests: readonly (readonly [(record: DJ) => DeviceCallState, ...Effect[]])[] = [
   [(record) => runningIf(record.按键修改动作 !== undefined), 'locks', 'slows'],
-  // Writing the travels of all keys takes ten seconds by radio. '切换设备' only triggers a read, so it doesn't count.
+  // Writing many keys can take ten seconds by radio. '切换设备' (switch device) only triggers a read, so ignore it.
   [(record) => runningIf(pendingChanges(record).some(({ type }) => type !== '切换设备')), 'holds'],
   [(record) => record.按键层切换事件, 'locks', 'slows'],
   [(record) => record.fn层切换事件, 'locks', 'slows'],
-  // The keyboard itself may switch layers at any time. Users who draw or record a macro needn't wait for this.
+  // The keyboard itself may switch layers at any time. Only the key page has to wait until the new layer is read.
   [(record) => record.layerLoading, 'locksKeys'],
   [(record) => runningIf(awaitsLayer(record)), 'locksKeys'],
   [(record) => record.读取设备状态事件, 'locks', 'slows'],

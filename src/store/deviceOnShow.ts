@@ -17,8 +17,8 @@ import { enqueueKeyChange } from './keyData/pendingChanges';
 export interface DeviceOnShow {
   currentDeviceIdAddr: string | undefined;
   /**
-   * Key of the device that the user switched to. Any other device in its boot loader is replaced as soon as a normal
-   * one connects, because the recovery page offers no way to switch devices.
+   * Key of the device that the user switched to or is recovering. Any other device in its boot loader is replaced as
+   * soon as a normal one connects, because the recovery page offers no way to switch devices.
    */
   chosenDeviceIdAddr: string | undefined;
   /** Whether the current device replaced another one automatically, which the user may not have noticed yet. */
@@ -37,7 +37,7 @@ export interface DeviceOnShow {
   getCurrentDeviceId(): number | undefined;
   setCurrentDeviceIdAddr(id: number, devAddr: string): void;
   /**
-   * Chooses the current device again. Call this whenever a device connects, disconnects, falls asleep or wakes. `isNew`
+   * Decides which device is current. Call this whenever a device connects, disconnects, falls asleep or wakes. `isNew`
    * means that no device of this model was at this address before. A device that becomes current, returns or wakes is
    * checked for changes made elsewhere.
    */
@@ -49,13 +49,13 @@ export interface DeviceOnShow {
 const ABSENCE = 5000;
 
 /**
- * Whether the device is awake and can replace a sleeping one. A receiver can't: it would stay current when the other
- * device wakes. Nor can a boot loader: its recovery page offers no way to switch devices.
+ * Whether the device is awake and can replace a sleeping one. A receiver can't: it would stay current when the
+ * sleeping device wakes. Nor can a boot loader: its recovery page offers no way to switch devices.
  */
 export const isAwakeForUser = ({ isOnline, isSleep, deviceType }: DJ): boolean =>
   isOnline && !isSleep && deviceType.type !== 'dongle' && !deviceType.isBoot;
 
-/** Chooses the next current device, preferably awake and of the last model. A boot loader is the last resort. */
+/** Chooses the next current device: if possible awake and of the same model as `last`, at worst a boot loader. */
 function successor(online: readonly DJ[], last: DJ | undefined): DJ | undefined {
   const usable = online.filter(({ deviceType }) => !deviceType.isBoot);
   const best = [online.filter(isAwakeForUser), usable].find(({ length }) => length > 0) ?? online;
@@ -107,7 +107,7 @@ export const deviceOnShow = (store: AppStore): DeviceOnShow => {
     return changed !== undefined && last.isOnline && !store.isNewcomer;
   };
 
-  /** Deselects all keys: otherwise a change meant for the last device's keys would be made on this device. */
+  /** Deselects all keys: otherwise a change meant for the last device's keys would be made on the new device. */
   const dropSelection = () => store.reset_键盘状态_UI层();
 
   /**

@@ -27,7 +27,7 @@ export interface Devices {
   readonly isDeviceInWirelessMode: boolean;
   readonly isInWirelessMode: boolean;
   readonly isBootDevice: boolean;
-  /** Switch types that the device's brand calls by another name, each with that name. */
+  /** Names that the device's brand uses for some switch types, by switch type. */
   readonly switchDisplayText: Readonly<Record<string, string>>;
 
   /** Records of all connected devices, in order of connection. */
@@ -41,7 +41,7 @@ export interface Devices {
   isSupportTopDeadZone(): boolean;
   isSupportQuickKeybindings(): boolean;
   isNoAIAssistant(): boolean;
-  /** Company of the build, attached to shared works and used to filter stored ones. */
+  /** Company of the build. It is attached to shared works, and filters the community's lists. */
   getCurrentCompany(): string;
 }
 

@@ -92,9 +92,9 @@ export interface General {
   /** Whether the window is locked, by a page or by the current device. Setting this only changes the page's lock. */
   isLoading: boolean;
   isMouseMoving: boolean;
-  /** Whole seconds since the pointer last moved. */
+  /** Whole seconds since the last activity, including key presses and reports of devices and servers. */
   mouseIdleDuration: number;
-  /** Whether to show pages that the device doesn't support, too. */
+  /** Whether to also show pages and light effects that the device doesn't support. */
   debug: boolean;
   shouldAutoFocusPositionMacro: boolean;
 }

@@ -4,7 +4,7 @@ import { notify } from '#services/notify';
 import { blocksUnload } from './busyLock';
 import { appStore } from './index';
 
-/** Whether the page may reload to switch the services. Shows a message if this would interrupt a write. */
+/** Whether the page may reload to switch the local services on or off. Shows a message if a write prevents this. */
 export function canSwitchLocalServices(): boolean {
   if (appStore.isBootDevice) return false;
   // Don't wait for sleeping devices, which may take hours. The browser asks before their pending changes are lost.

@@ -30,5 +30,8 @@ export const ScreenPageTab = { drawingBoard: 0, myWorks: 1 } as const;
 
 export const CommunitySubpage = { 灯效分享: 0, 动画分享: 1, 配置分享: 2, 宏分享: 3 } as const;
 
-/** Kind of the current device, updated whenever the root layout renders. "Dangle" means a receiver (dongle). */
+/**
+ * Kind of the current device, updated whenever the root layout renders: `isMousePage` is true for all devices except
+ * keyboards, `isDanglePage` for receivers (dongles).
+ */
 export const PageKindFlags = { isMousePage: false, isDanglePage: false };

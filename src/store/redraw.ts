@@ -18,7 +18,7 @@ export function redrawRate(store: AppStore, forceHighRate: boolean): number {
 
 /**
  * Makes the calling component follow the store, which sends no notifications: the component renders again on animation
- * frames, but only once a second while a device operation runs or the pointer rests.
+ * frames, but only once a second while a device operation runs or the user is idle.
  */
 export function useFrameRateRerender(forceHighRate = false, enabled = true): void {
   const rerender = useRerender();

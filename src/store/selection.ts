@@ -109,8 +109,8 @@ const swapKeys: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Returns all keys of the displayed layer that may be remapped, disabled or system keys. On every redraw, the keyboard
- * picture only checks these keys, because most others have no mark.
+ * Returns the keys of the displayed layer that may have a mark: remapped, disabled and system keys. On every redraw,
+ * the keyboard picture looks up the marks of these few keys only.
  */
 export function markableKeys(store: AppStore): ReadonlySet<string> {
   const record = store.getCurrentDevice();

@@ -7,7 +7,7 @@ import { bindKey, keyListText, selectedMagnetKey } from './storing';
 interface DksPageState {
   /** Key names of the four combinations, up to three each. */
   array_组合键: string[][];
-  /** What each combination does at the four points of a stroke: 0 nothing, 1 tap, 2 or 3 hold. */
+  /** For each combination, at the four points of a stroke: 0 nothing, 1 tap, 2 hold until the next, 3 hold longer. */
   array_动态行程: number[][];
   currentRow: number;
   触发行程: number;

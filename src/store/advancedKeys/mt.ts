@@ -28,8 +28,9 @@ export interface MtKeys {
   reset_高级键_按住单击(): void;
   /** Keys of the hold or the tap action, whichever is being edited. */
   readonly 高级键_selectedKeys: string[];
-  /** Keys that the selected key sends while held. Without such a binding, the value that was assigned here last. */
+  /** Agreed interface, unused here. Returns what was assigned last if the selected key has no hold action. */
   按住组合键: string[];
+  /** Agreed interface, unused here. */
   单击组合键: string[];
   handleClick_组合键_按住单击(key: string): void;
   handleClick_组合键_按住单击_按住(key: string): void;

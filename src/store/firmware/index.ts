@@ -12,10 +12,9 @@ export interface Firmware {
   firmwareUpgradeDevice: DJ | undefined;
   /** Model with the ID that the user typed to recover a device, if that ID is known. */
   firmwareUpgradeModel: DeviceCatalogueEntry | undefined;
-  /** Whether firmware is being written. */
   isFirmwareUpgradeRunning: boolean;
 
-  /** Agreed interface, unused here. Only shows a message if the application is too old for the firmware. */
+  /** Agreed interface, unused here. Shows a message only if the application is too old for the firmware. */
   getFirmwareUpgradeListFromServer(): Promise<FirmwareUpgradePart[] | undefined>;
   /** Opens the upgrade panel if there is newer firmware for the current device, otherwise shows the reason. */
   checkFirmwareUpgrade(): Promise<void>;

@@ -64,7 +64,7 @@ export async function findUpgrade(device: ShownDeviceRecord): Promise<FirmwareOf
   return { parts };
 }
 
-/** Returns the reported ID or that of an interrupted upgrade, or an empty text if the device can't be that model. */
+/** Returns the ID reported by the device or stored before an interrupted upgrade, or '' if it can't be the device's. */
 export async function findRecoveryId(device: ShownDeviceRecord): Promise<string> {
   const { id = 0 } = device;
   const known = id > 0 ? `${id}` : (unfinishedUpgrade() ?? '');
@@ -79,7 +79,7 @@ export async function findRecovery(device: ShownDeviceRecord, typedId: string): 
   const { id = 0 } = device;
   // If only the radio chip is stuck, the device reports its ID. Boot loaders and damaged devices have negative IDs.
   if (id > 0 && id !== Number(typedId)) return error('未找到当前可升级的固件请检查ID');
-  // With several devices in their boot loaders, the ID may belong to another one, whose image would be accepted, too.
+  // The ID may belong to another device in its boot loader, and this device would accept the wrong firmware, too.
   if (id <= 0 && device.filter && DeviceFinder.isOneOfSeveralStranded(device.filter)) {
     messageBus.next({ type: 'error', message: '只保留要恢复的设备', options: { autoClose: 6000 } });
     return {};

@@ -12,7 +12,7 @@ export const recordAsModel = (device: DeviceRecord, model: DeviceCatalogueEntry)
 /** Returns false for the empty record that is used without a device. */
 const isThere = (device: ShownDeviceRecord): device is DeviceRecord => device.thid !== undefined;
 
-/** Whether the device's boot loader accepts the model's firmware. Throws if a device class can't be loaded. */
+/** Whether the model has the same kind of boot loader as the device. Throws if a device class can't be loaded. */
 async function takesFirmwareOf(device: DeviceRecord, model: DeviceCatalogueEntry): Promise<boolean> {
   const records = [device, recordAsModel(device, model)];
   const [helper, own] = await Promise.all(records.map(resolveDeviceHandler));

@@ -20,7 +20,7 @@ export interface StoredKeyInfo {
   configs: KeyConfigLayer[];
   磁轴: StoredModes[];
   fnConfigs: KeyConfigLayer[];
-  /** Last switch types that were read or chosen. Keyboards store types per layer, though the switches are the same. */
+  /** Switch types, as last read or chosen. Keyboards store them per layer, though all layers use the same switches. */
   types?: KeySwitchType[];
 }
 
