@@ -18,14 +18,14 @@ import type { KeyboardDefaults, OptionalOperation } from './common/keyboardDefau
 /**
  * The operations of a connected device. Check `type` to find out which ones it has.
  *
- * No operation throws because the device doesn't reply or rejects a command: writes return false, reads return
- * undefined or an incomplete `DeviceList`.
+ * If the device doesn't reply or rejects a command, operations don't throw: writes return false, reads return undefined
+ * or an incomplete `DeviceList`.
  */
 export type DeviceProtocol =
   KeyboardProtocol | MouseProtocol | MousePan1080Protocol | DongleProtocol | AudioProtocol;
 
 /**
- * A list read from a device page by page. `incomplete` is set if pages were lost: their entries read as zeros, such as
+ * A list read from a device page by page. `incomplete` is set if replies were lost: zeros fill the gaps, and look like
  * disabled keys or travels of 0 mm. Never store such a list or write it back.
  */
 export type DeviceList<T> = T[] & { readonly incomplete?: true };
@@ -76,8 +76,8 @@ interface CommonOperations {
   /** Gives the device time to process the last write. Returns false if the device was asleep and missed it. */
   vendorSleep(milliseconds?: number): Promise<boolean>;
   /**
-   * Runs `work`. Its commands are no longer sent, and fail, once the device was reset or, with `check`, switched to
-   * another profile.
+   * Runs `work`. Once the device is reset or, with `check`, switched to another profile, commands fail without being
+   * sent.
    */
   untilSwitched<T>(work: () => Promise<T>, check?: ProfileCheck): Promise<T>;
   forceStopLoopCheckStatus(): void;
@@ -205,7 +205,6 @@ export interface DpiSettings {
   dpis: DpiStage[];
 }
 
-/** What mice of type "mouse" and "mousePan1080" have in common. */
 interface MouseOperations extends CommonOperations {
   findIndexInDefaultMatrix(button: number, index?: number): number | undefined;
   /** Buttons with a macro are returned with the macro's slot, but without its events. */

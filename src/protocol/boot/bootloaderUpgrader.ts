@@ -49,7 +49,7 @@ export class BootloaderUpgrader extends UpgradeSession {
     return this.#isRadioState(0);
   }
 
-  /** Writes the firmware. The device must already run its boot loader. */
+  /** The device must already run its boot loader. */
   async upgradeFirmware(
     file: Uint8Array,
     headerSize: number,
@@ -69,8 +69,8 @@ export class BootloaderUpgrader extends UpgradeSession {
    * Restarts the device into its boot loader, and returns the boot loader's record. Returns undefined if several boot
    * loaders connect meanwhile: they don't report which device they belong to.
    *
-   * A boot loader that `canBeOwn` rejects is still accepted if it connected immediately, and no other one connects in
-   * the next seconds: the catalogue may be wrong.
+   * A boot loader that `canBeOwn` rejects is still accepted if it connected immediately, and no other boot loader
+   * connects in the next seconds: the catalogue may be wrong.
    */
   async boot_usb(canBeOwn?: BootLoaderCheck): Promise<DeviceRecord | undefined> {
     const device = this.deviceType;
@@ -158,7 +158,7 @@ export class Yc3123UsbUpgrader extends BootloaderUpgrader {
   }
 }
 
-/** Repeats `attempt` until it succeeds, up to `TRIES` times. Pauses after each attempt, even the successful one. */
+/** Pauses after each attempt, even the successful one. */
 async function tries(attempt: () => Promise<boolean>, pause: number): Promise<boolean> {
   for (let left = TRIES; left > 0; left--) {
     const hasSucceeded = await attempt();

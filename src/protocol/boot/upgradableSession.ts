@@ -22,7 +22,7 @@ export abstract class UpgradableSession extends ProtocolSession {
   /** Finds the device after its restart, if it may have reconnected at another path. */
   #findReturned: (() => DeviceRecord | undefined) | undefined;
 
-  /** Whether a boot loader accepts a model's firmware. Pass the `DeviceProtocol` objects of both. */
+  /** Whether a boot loader can belong to a model. Pass the `DeviceProtocol` objects of both. */
   static canBootLoaderTake(loader: unknown, model: unknown): boolean {
     if (!(loader instanceof UpgradableSession && model instanceof UpgradableSession)) return false;
     const own = model.upgrades.usb;

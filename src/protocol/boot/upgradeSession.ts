@@ -27,7 +27,7 @@ export class UpgradeSession extends DeviceSession {
   protected readonly maxPacketCount: number = 0xffff;
 
   constructor(device: DeviceRecord) {
-    // As a boot loader, a receiver gets its commands directly, without its `DongleSession`.
+    // Send commands directly, even to receivers: their boot loaders have no `DongleSession`.
     super({ ...device, connect: 'usb', isBoot: true });
     this.forceStopLoopCheckStatus();
   }
@@ -39,7 +39,7 @@ export class UpgradeSession extends DeviceSession {
 
   /**
    * Locks the device while `work` runs. Otherwise, polls of other programs would get into the image, and their users
-   * might try to recover the device.
+   * might try to recover a device that is fine.
    */
   async withLock<T>(work: () => Promise<T>): Promise<T> {
     const locking = this.lock();
@@ -85,8 +85,8 @@ export class UpgradeSession extends DeviceSession {
   }
 
   /**
-   * Whether the device has disconnected. Another device in the same USB port gets the same path, and would receive its
-   * reports.
+   * Whether the device has disconnected. The path alone doesn't show that: the next device in the USB port gets the
+   * same path, and would receive the firmware.
    */
   protected get hasLeft(): boolean {
     const { devAddr, thid } = this.deviceType;

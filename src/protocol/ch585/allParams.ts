@@ -5,7 +5,7 @@ import { Command } from './commands';
 
 const PROFILES = 8;
 
-/** Leaves out `FPS20000` and `真8K_24G`: only commands of their own can write them. */
+/** Leaves out `FPS20000` and `真8K_24G`: they have separate write commands. */
 export const encodeAllParams = (params: MouseAllParams): number[] =>
   layOut({
     0: [Command.Set_设置所有参数0],

@@ -47,8 +47,8 @@ export class CommonMSCH585 extends MouseBase implements MouseProtocol {
   };
 
   /**
-   * Bytes of the mouse's light effect if it's unknown here. It's displayed as "LightOff", and kept until another is
-   * selected.
+   * Bytes of the mouse's light effect if that effect is unknown here. It's displayed as "LightOff", and kept until the
+   * user selects another effect.
    */
   #unknownLight: readonly number[] | undefined;
 

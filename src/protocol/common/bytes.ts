@@ -19,7 +19,7 @@ export const wordsOf = (bytes: ArrayLike<number>): number[] =>
 
 export const flag = (on: boolean) => (on ? 1 : 0);
 
-/** Builds a frame. `parts` maps offsets to the bytes that start there; all others are 0. */
+/** Builds a frame. `parts` maps offsets to the bytes that start there; all other bytes are 0. */
 export function layOut(parts: Readonly<Record<number, readonly number[]>>, length = 64): number[] {
   const frame = new Array<number>(length).fill(0);
   for (const [at, bytes] of Object.entries(parts)) frame.splice(Number(at), bytes.length, ...bytes);

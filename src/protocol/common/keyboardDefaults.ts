@@ -17,7 +17,7 @@ export type OptionalOperation = Exclude<keyof KeyboardDefaults, keyof KeyboardSc
 
 /**
  * Operations that some keyboard families lack. These defaults return immediately, without sending anything. Families
- * override those that their firmware supports.
+ * override the operations that their firmware supports.
  */
 export abstract class KeyboardDefaults extends KeyboardScreenSession {
   readonly type = 'keyboard';
@@ -106,11 +106,10 @@ export abstract class KeyboardDefaults extends KeyboardScreenSession {
     return undefined;
   }
 
-  /** Undefined for families without magnetic switches. */
   async getMultiMagnetismInfo(): Promise<DeviceList<MagnetismMode> | undefined> {
     return undefined;
   }
-  /** Writes only the settings that have changed since the last read or write; with `isWhole`, all of them. */
+  /** With `isWhole`, also writes settings that haven't changed since the last read or write. */
   async setMultiMagnetismInfo(_modes: readonly MagnetismMode[], _isWhole?: boolean): Promise<boolean> {
     return false;
   }

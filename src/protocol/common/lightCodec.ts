@@ -11,13 +11,13 @@ export interface LightCodec {
   /** Low 4 bits of the option byte: `dazzle` for colourful light, `normal` for a single colour. */
   readonly dazzle: number;
   readonly normal: number;
-  /** Preset colours, by the other values of the option byte's low 4 bits. */
+  /** Preset colours. The low 4 bits select one if they are neither `dazzle` nor `normal`. */
   readonly palette: Readonly<Record<number, number>>;
   /** Effects that follow sound. Their option byte's low 4 bits are 0 (colourful) or 4 (single colour). */
   readonly soundEffects: readonly LightTypeName[];
   /** Fixed option bytes, for effects without options. */
   readonly fixedOptions?: Readonly<Partial<Record<LightTypeName, number>>>;
-  /** Effect numbers from `first` on are steady light in these preset colours. Later ones use the reply's colour. */
+  /** Effect numbers from `first` on mean steady light in these colours, and after the last, in the reply's colour. */
   readonly steady?: { readonly first: number; readonly colours: readonly number[] };
 }
 

@@ -31,7 +31,7 @@ export function encodeMacro(events: readonly MacroEvent[], repeatCount: number):
   return image;
 }
 
-/** Zeros to send after the last other byte: up to two may belong to the last event, and four mark the macro's end. */
+/** Zeros sent after the last non-zero byte: up to two may belong to the last event, and four end the macro. */
 const END = 6;
 
 /** Returns the frames that write a macro and its end mark. Later pages of the macro's slot aren't sent. */

@@ -29,7 +29,7 @@ export interface SwitchLink extends CommandLink {
   matrix(): KeyMatrix;
 }
 
-/** Reads, writes and calibrates magnetic switches, with the commands that all keyboard families share. */
+/** Reads, writes and calibrates magnetic switches, with the commands that all families with such switches share. */
 export class MagneticSwitches {
   /** The current profile's settings, as last written or read. */
   readonly written = new WrittenParts();
@@ -98,11 +98,11 @@ export class MagneticSwitches {
   }
 
   /**
-   * Call this after a complete read, with the parts that would write the result back. The next write skips those that
-   * match what was read, and those for tables that no key uses.
+   * Call this after a complete read, with the parts that would write the result back. The next write skips parts that
+   * match what was read, and parts whose tables weren't read because no key uses them.
    *
-   * The modes are always written, with a save mark: after an interrupted write, the keyboard may report settings that
-   * it hasn't saved.
+   * The table of modes is always written, with a save mark: after an interrupted write, the keyboard may report
+   * settings that it hasn't saved.
    */
   noteRead(parts: readonly MagnetismPart[]): void {
     const isTold = ({ part, content }: MagnetismPart) => {
@@ -113,10 +113,7 @@ export class MagneticSwitches {
     this.written.remember(parts.filter(isTold));
   }
 
-  /**
-   * Whether the keyboard doesn't report this table. Checks that it replies to another request: replies can get lost,
-   * too.
-   */
+  /** Whether the keyboard never reports this table. If it doesn't report the modes either, replies just got lost. */
   async #withholds(table: Op, options?: AskOptions): Promise<boolean> {
     const tells = async (op: Op) =>
       (await askPage((page) => this.#askFor(op, page, options), 0)) !== undefined;
@@ -154,7 +151,7 @@ export class MagneticSwitches {
     return this.link.sendAndPause([command, flag(on)]);
   }
 
-  /** Starts or ends the calibration. Meanwhile, `callback` is called with the travel of all keys. */
+  /** Starts or ends the calibration. Until it ends, `callback` is called with the travel of all keys. */
   async setCalibrating(on: boolean, callback?: CalibrationCallback): Promise<boolean> {
     this.#isCalibrating = false;
     await this.#readings;

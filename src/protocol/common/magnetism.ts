@@ -5,7 +5,7 @@ import { flag } from './bytes';
 import { toPages, withData } from './pages';
 import { occurrences } from './slotLookup';
 
-/** Settings of magnetic switches, by their number in commands. Most can be written as a table or for a single key. */
+/** Numbers of switch settings in commands. Most settings can be written as a table of all keys or for a single key. */
 export const MagnetismOp = {
   触发行程: 0,
   抬起行程: 1,
@@ -72,7 +72,7 @@ export function decodeKeyModes(matrix: KeyMatrix, table: Uint8Array): KeyMode[] 
 
 /** Settings to write. A later write compares `content`, and skips the part if nothing has changed. */
 export interface MagnetismPart {
-  /** Key pairs are written twice: as the table `Snap对号`, and key by key as "partners". */
+  /** Key pairs are written as the table `Snap对号`, key by key as "partners", or both, depending on the keyboard. */
   part: MagnetismOp | 'partners';
   /** Set if `frames` contains one frame for each key instead of a table. */
   isByKey?: true;

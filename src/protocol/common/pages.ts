@@ -3,7 +3,7 @@ import type { DeviceList } from '../deviceProtocol';
 /** Maximum data bytes in one page of a write, after its header of 8 bytes. */
 export const PAGE = 56;
 
-/** Length of a reply, in bytes. */
+/** Data bytes in one page of a read. */
 const REPLY = 64;
 
 export interface PageInfo {
@@ -56,11 +56,10 @@ export async function askPage(ask: Ask, page: number, repeats = REPEATS): Promis
 
 export interface PagedReply {
   bytes: Uint8Array;
-  /** False if a page was lost despite retries: it then contains zeros. */
+  /** False if a page was lost despite retries: `bytes` then contains zeros in its place. */
   complete: boolean;
 }
 
-/** Reads `count` pages and joins them. Lost pages are filled with zeros. */
 export async function readPages(count: number, ask: Ask): Promise<PagedReply> {
   const bytes = new Uint8Array(count * REPLY);
   let complete = true;

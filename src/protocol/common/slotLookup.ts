@@ -9,7 +9,7 @@ import {
 } from '#keys/actionCodes';
 import { configToMatrix, type KeyConfig } from '#keys/keyConfigs';
 
-/** The key table has two codes for play/pause, but keyboards only use the first. */
+/** The key table has this second code for play/pause, but keyboards only use `playPause`. */
 const secondPlayPause = bytesToU32BE([3, 1, 205, 0]);
 const playPause = bytesToU32BE([3, 0, 205, 0]);
 

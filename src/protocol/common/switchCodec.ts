@@ -67,8 +67,8 @@ const widthOf = (format: SwitchFormat, field: TravelField) =>
   field === 'topDeadZoneTravel' ? format.topDeadZoneBytes : format.scale.bytes;
 
 /**
- * Encodes a travel. A missing one, such as the dead zone of an advanced key, counts as 0 mm. Not every keyboard stores
- * 0 mm as 0.
+ * Encodes a travel. A missing travel, such as the dead zone of an advanced key, becomes 0 mm, which some keyboards
+ * don't store as 0.
  */
 const travelBytes = (format: SwitchFormat, field: TravelField, millimetres = 0): number[] => {
   const word = toWord(format.scale.toUnits(millimetres, field));
@@ -149,8 +149,8 @@ export const modeTable = (placed: Placed) =>
   );
 
 /**
- * Returns the tables of all travels. If some rapid-trigger travels are unknown, the known ones are sent key by key
- * instead: a table would set the others to 0.
+ * Returns the travels as tables. If some rapid-trigger travels are unknown, the known ones are sent key by key instead:
+ * a table would set the unknown ones to 0.
  */
 export const travelParts = (format: SwitchFormat, placed: Placed) =>
   travelTables.map(([op, field]) => {
@@ -217,7 +217,7 @@ export function partnerPart(format: SwitchFormat, placed: Placed): MagnetismPart
   return keyPart('partners', Op.Snap对号, values);
 }
 
-/** Tables as read from a keyboard. Those that no key uses aren't read, and count as zeros. */
+/** Tables as read from a keyboard, without those that no key uses or that the keyboard doesn't report. */
 export type ReadTables = ReadonlyMap<Op, Uint8Array>;
 
 export function decodeModes(format: SwitchFormat, tables: ReadTables): MagnetismMode[] {

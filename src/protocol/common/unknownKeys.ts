@@ -12,8 +12,8 @@ function leftOut({ matrix, slotOf }: SwitchFormat, modes: readonly MagnetismMode
 }
 
 /**
- * Preserves the settings of keys whose mode is unknown here, as newer firmware may have. Lists of modes leave out such
- * keys, but tables contain all keys: before a write, the keyboard's own values are filled in.
+ * Preserves the settings of keys whose mode is unknown here: newer firmware may have more modes. Lists of modes leave
+ * out such keys, but tables contain all keys: before a write, the keyboard's own values are filled in.
  */
 export class UnknownKeys {
   /** Slots whose mode was unknown in any list so far, on any profile. */

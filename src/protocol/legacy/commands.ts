@@ -1,4 +1,4 @@
-/** First byte of the commands for legacy keyboards. The number of a read is that of its write plus 128. */
+/** First byte of the commands for legacy keyboards. A read is numbered 128 above its write. */
 export enum LegacyCommand {
   FEA_CMD_SET_RESERT = 2,
   FEA_CMD_SET_PROFILE = 5,

@@ -22,7 +22,7 @@ const { Left, Right, Middle, Forward, Back, Dpi, PAIR } = MouseKey;
 
 export const familyMatrix = mouseMatrix([Left, Right, Middle, Forward, Back, Dpi, PAIR].map(hidToMatrix));
 
-/** Finds a button's slot by its factory action. Codes without an action have no slot: they would match empty ones. */
+/** Finds a button's slot by its factory action. Ignores codes without an action: they would match empty slots. */
 export const buttonSlot = (matrix: KeyMatrix, button: number, index = 0): number | undefined =>
   hidToMatrix(button).some(Boolean) ? findSlot(matrix, button, index) : undefined;
 

@@ -18,7 +18,7 @@ export interface MouseFrames {
   readonly getRecoil: number;
 }
 
-/** Reads and writes a mouse's buttons, macros and recoil tables. */
+/** Reads and writes a mouse's buttons and recoil tables, and writes its macros. */
 export abstract class MouseBase extends UpgradableSession {
   protected abstract readonly frames: MouseFrames;
 

@@ -11,7 +11,7 @@ export function recoilPages(command: number, table: number, steps: readonly Reco
   const used = bytes.findLastIndex(Boolean) + 1;
   const pageCount = Math.max(1, Math.ceil(used / PAGE));
   const image = Array.from({ length: pageCount * PAGE }, (_, at) => bytes[at] ?? 0);
-  // The firmware expects the length of the last page in whole steps, plus 1 if there are several pages.
+  // The firmware expects the last page's length rounded up to whole steps, plus 1 if there are several pages.
   const lastLength = 3 * Math.ceil((used - (pageCount - 1) * PAGE) / 3) + flag(pageCount > 1);
   return toPages(image, ({ page, last }) => [command, table, page, last ? lastLength : PAGE, flag(last)]);
 }

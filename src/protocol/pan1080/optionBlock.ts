@@ -25,8 +25,8 @@ const lightCodec: LightCodec = {
 };
 
 /**
- * Returns undefined if `mp` or `batteryColors` is missing. `last` is the mouse's current block: if its report rate or
- * light is unknown here, it's kept.
+ * Returns undefined if `mp` or `batteryColors` is missing. `last` is the mouse's current block: a report rate or
+ * light in it that is unknown here is kept.
  */
 export function encodeOptionBlock(
   block: MouseOptionBlock,

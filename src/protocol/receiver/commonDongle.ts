@@ -55,7 +55,7 @@ export class CommonDongle extends ScreenSession implements DongleProtocol {
 export class CommonDgCh585 extends CommonDongle {
   protected override readonly upgrades: FamilyUpgrades = familyUpgrades.ch585Receiver;
 
-  /** Includes the echoed command as the low byte, as the versions of available upgrades do. */
+  /** The version's low byte is the echoed command. Versions of available upgrades contain it, too. */
   override async getUSBVersion(): Promise<number | undefined> {
     const reply = await this.askEchoed(ReceiverCommand.FEA_CMD_GET_USB_VERSION);
     return reply && wordAt(reply, 0);

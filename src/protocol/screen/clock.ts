@@ -37,7 +37,7 @@ export function readTime(text: string | undefined, now = new Date()): ClockTime 
   return isSound ? fields.map(Number) : pageTime(now);
 }
 
-/** In the desktop build, reads the operating system's time: the page notices a new time zone later. */
+/** In the desktop build, reads the operating system's time: the page may still use the previous time zone. */
 export async function systemTime(): Promise<ClockTime> {
   const [text] = shellBridge ? await tryAwait(shellBridge.readings.getLocalDateText()) : [];
   return readTime(text);

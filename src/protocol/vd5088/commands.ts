@@ -1,4 +1,4 @@
-/** First byte of the commands for VD5088 keyboards and related families. Other families use other numbers. */
+/** First byte of the commands for VD5088 keyboards and related families. Many numbers differ from `LegacyCommand`. */
 export enum Command {
   FEA_CMD_SET_RESERT = 1,
   FEA_CMD_SET_REPORT = 3,

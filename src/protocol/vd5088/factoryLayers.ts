@@ -11,7 +11,7 @@ export const smallBoard = keyMatrix(`
   45 2A 31 28 52 51 49 4C 4B 4E - 4F
   03.00.E2.00 03.00.E9.00 03.00.EA.00`);
 
-/** 104 keys. Each line is a column of the keyboard, from the function row down. */
+/** 100 keys. Each line is a column of the keyboard, from the function row down. */
 export const fullSizeBoard = keyMatrix(`
   29 35 2B 39 E1 E0
   3A 1E 14 04 64 E3
@@ -41,7 +41,7 @@ export const fullSizeFn = keyMatrix(`
   0D.08.01.00 @77 0D.05.00.02 @80 0D.05.01.00 @82 0D.02.01.00 0D.02.02.00 0D.01.04.00 @89 0D.05.00.01
   0D.01.06.00 @96 0D.01.05.00 @102 0D.01.07.00`);
 
-/** 84 keys. Each line is a column of the keyboard, from the function row down. */
+/** 85 keys. Each line is a column of the keyboard, from the function row down. */
 export const pan1086Board = keyMatrix(`
   29 35 2B 39 E1 E0
   3A 1E 14 04 64 E3

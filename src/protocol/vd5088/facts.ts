@@ -19,9 +19,9 @@ export const systemCode = (system: string) => Math.max(0, (systems as readonly s
 
 const VERSION_TRIES = 3;
 
-/** Reads and writes a keyboard's versions, profile, sleep times, report rate and options. */
+/** Reads a keyboard's versions, and reads and writes its profile, sleep times, report rate and options. */
 export abstract class KeyboardFacts extends KeyboardLightZones {
-  /** Number of version requests in a row without a reply, by command. A missing chip does reply, with version 0. */
+  /** Number of version requests in a row without a reply, by command. For a missing chip, keyboards reply with 0. */
   readonly #silentChips = new Map<number, number>();
   readonly #hasEditions = this.deviceType.company === companyWithEditions;
 
@@ -39,7 +39,7 @@ export abstract class KeyboardFacts extends KeyboardLightZones {
 
   /**
    * Reads versions again if their replies were lost, and returns whether all are known. Without them, travels could be
-   * wrong by a factor of 20.
+   * wrong by a factor of up to 20.
    */
   protected async learnVersions(): Promise<boolean> {
     const { version } = this.deviceType;

@@ -25,7 +25,7 @@ const unitsPerMillimetre: Readonly<Record<TravelPrecision, number>> = {
 const isPrecision = (code: number | undefined): code is PrecisionCode =>
   code !== undefined && code in travelPrecisions;
 
-/** Keyboards with finer travel steps, which they report themselves. On others, the steps depend on the version. */
+/** Keyboards that report their travel steps. On other keyboards, the steps depend on the firmware version. */
 export class Vd5088PrecisionKb extends CommonKbVd5088 {
   magneticSwitchPrecision: TravelPrecision = '0.01mm';
   /**

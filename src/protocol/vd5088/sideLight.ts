@@ -2,11 +2,11 @@ import type { LightTypeName } from '#devices/types';
 import { sideLightEffects } from '../common/keyboardLights';
 import type { LightCodec } from '../common/lightCodec';
 
-/** A model's side light modes, if their numbers differ from those of its family. */
+/** A model's side light modes, if their numbers differ from the family's. */
 export interface SideLightModes {
-  /** Number of effects that the model has: the first of the family's list, including "off". */
+  /** Number of effects that the model has, from the start of the family's list, including "off". */
   readonly effectCount: number;
-  /** Colours of the modes from 6 on, which are steady light. Only the keyboard's own keys can select them. */
+  /** Colours of the modes from 6 on, which are steady light. Only the keyboard's own keys can select these modes. */
   readonly steadyColours: readonly number[];
   /** Whether these numbers are only used in replies. In writes, the keyboard then expects the family's numbers. */
   readonly isForReadsOnly: boolean;

@@ -1,4 +1,4 @@
-/** Commands that YC500 keyboards add to `LegacyCommand` and `MagnetismCommand`. Only the macro write replaces one. */
+/** YC500 commands besides `LegacyCommand` and `MagnetismCommand`. Only the macro write replaces a legacy command. */
 export enum Yc500Command {
   FEA_CMD_SET_KBOPTION = 6,
   FEA_CMD_SET_SLEDPARAM = 8,

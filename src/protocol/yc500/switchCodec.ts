@@ -35,8 +35,8 @@ export const travelScale: TravelScale = {
 const UNSET = travelScale.toMillimetres(0, 'firePressTravel');
 
 /**
- * Sets the rapid-trigger travels to 0 if the user never chose any. Keyboards then report the shortest ones, which would
- * be a bad default.
+ * Sets the rapid-trigger travels to 0 if the user never chose any. Keyboards then report the shortest travels, which
+ * would be a bad default.
  */
 export const withoutUnsetRapidTrigger = (mode: MagnetismMode): MagnetismMode => {
   const isUnset = !mode.fire && mode.firePressTravel === UNSET && mode.fireLiftTravel === UNSET;

@@ -28,7 +28,7 @@ export abstract class Yc500KbBase extends CommonKbYcLegacy {
   protected override readonly lightPause: number = 1000;
   protected override readonly screen = yc500Screen;
 
-  /** Has no `maxSpeed`: the side light's speeds are sent unchanged, unlike those of the keys' light. */
+  /** Has no `maxSpeed`: the side light's speeds are sent unchanged, unlike for the keys' light. */
   protected get sideLight(): LightCodec {
     return {
       ...this.mainLight,
