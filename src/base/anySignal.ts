@@ -1,6 +1,6 @@
 /**
  * Runs `work` with a signal that aborts, with the same reason, as soon as one of `signals` does. Replaces
- * `AbortSignal.any`, which Firefox only has since version 124: its last version for Windows 7 is 115.
+ * `AbortSignal.any`, which Firefox 115 (the last version for Windows 7) lacks.
  */
 export async function anySignal<Result>(
   signals: readonly (AbortSignal | undefined)[],

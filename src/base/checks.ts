@@ -1,9 +1,8 @@
 import { isRecord } from './unknownData';
 
-/** Whether a value from outside, such as parsed JSON, has type `T`. */
 export type Check<T> = (value: unknown) => value is T;
 
-/** One check for each field. `Required` makes the compiler demand checks of optional fields, too. */
+/** `Required` makes the compiler demand checks for optional fields, too. */
 export type FieldChecks<T> = { readonly [Name in keyof Required<T>]: Check<T[Name]> };
 
 export const isText = (value: unknown): value is string => typeof value === 'string';
@@ -38,7 +37,7 @@ export const listOf =
   (value) =>
     Array.isArray(value) && value.every(check);
 
-/** Accepts records that have more fields than the listed ones. */
+/** Ignores fields that aren't listed. */
 export function recordOf<T>(fields: FieldChecks<T>): Check<T> {
   const checks = Object.entries<Check<unknown>>(fields);
   return (value): value is T => isRecord(value) && checks.every(([name, check]) => check(value[name]));

@@ -1,9 +1,6 @@
 export type Progress = (fraction: number) => void;
 
-/**
- * Reads the body of a reply. `onProgress` is only called if the reply has a Content-Length. `onBytes` gets the number
- * of bytes received so far, and can cancel the download by throwing.
- */
+/** `onProgress` is only called if the reply has a Content-Length. `onBytes` can cancel the download by throwing. */
 export async function readBody(
   reply: Response,
   onProgress?: Progress,

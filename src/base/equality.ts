@@ -28,7 +28,6 @@ export const deepClone = <T>(value: T): T => JSON.parse(JSON.stringify(value)) a
 
 type Items = number | string | ArrayLike<number | string>;
 
-/** Compares two lists, also typed arrays, or two single values. */
 export const arrayEquals = (a: Items, b: Items): boolean => {
   if (typeof a !== 'object' || typeof b !== 'object') return a === b;
   if (a.length !== b.length) return false;

@@ -4,7 +4,6 @@ import { sleep, tryAwait } from './waiting';
 const PATIENCE = 10_000;
 const PAUSE = 500;
 
-/** Loads code on demand, and retries if that fails: the site may be unreachable for a moment. */
 export async function importWithRetry<Code>(load: () => Promise<Code>): Promise<Code> {
   for (let waited = 0; ; waited += PAUSE) {
     const [code, failure] = await tryAwait(load());

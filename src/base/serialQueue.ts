@@ -17,7 +17,7 @@ export class SerialQueue {
   }
 }
 
-/** One queue for each key; a queue without work is deleted. */
+/** Work with the same key runs one after the other; work with different keys runs in parallel. */
 export class KeyedQueue {
   readonly #queues = new Map<string, SerialQueue>();
 

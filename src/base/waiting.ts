@@ -17,7 +17,6 @@ export function pauses(): () => Promise<void> | undefined {
   return () => (performance.now() - start < TURN ? undefined : pause());
 }
 
-/** Returns [result, undefined] or [undefined, failure], so that callers need no try/catch. */
 export async function tryAwait<T>(
   operation: PromiseLike<T>,
 ): Promise<[result: T, failure: undefined] | [result: undefined, failure: NonNullable<unknown>]> {

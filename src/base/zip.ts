@@ -4,7 +4,7 @@
 import { inflateSync } from 'fflate';
 
 export interface ZipEntry {
-  /** Path in the archive; that of a folder ends with "/". */
+  /** Path in the archive; a folder's path ends with "/". */
   name: string;
   size: number;
   isLink: boolean;
@@ -48,7 +48,7 @@ export function zipEntries(archive: Uint8Array): ZipEntry[] {
     return content;
   }
 
-  // Search backwards for the end record (at least 22 bytes): a comment may follow it.
+  // Search backwards for the end record: a comment may follow its 22 bytes.
   let end = archive.length - 22;
   while (end >= 0 && long(end) !== END_MARK) end--;
   if (end < 0) throw new Error('Not a ZIP archive');

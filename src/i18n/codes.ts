@@ -5,7 +5,7 @@ interface Language {
   readonly dateLocale: string;
 }
 
-/** The order is that of the web edition's language menu. */
+/** In the order of the web edition's language menu. */
 const languages = {
   cn: { configNames: ['中文简体'], displayName: '中文简体', dateLocale: 'zh-cn' },
   en: { configNames: ['英语'], displayName: 'English', dateLocale: 'en' },

@@ -19,7 +19,7 @@ async function load(code: string): Promise<LanguagePack> {
   return pack;
 }
 
-/** Never rejects: if the table can't be loaded, returns the Chinese one if that is cached, otherwise an empty one. */
+/** Never rejects: if loading fails, returns the Chinese table if it is cached, otherwise an empty table. */
 export async function loadLanguagePack(code: string): Promise<LanguagePack> {
   const cached = languagePackCache.get(code);
   if (cached) return cached;

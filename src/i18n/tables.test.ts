@@ -37,7 +37,7 @@ describe.each(languageCodes)('table %s', async (code) => {
     }
     // These are tabs of one page, which uses their texts as React keys.
     expect(new Set([pack.行程设置, pack.轴体设置, pack.模拟测试]).size).toBe(3);
-    // The names of new macros start with this text.
+    // New macros are named after this text, such as "New Macro1": keep it free of special characters.
     expect(pack.新的宏).not.toMatch(/[\\^$.*+?()[\]{}|]/);
   });
 });

@@ -38,7 +38,6 @@ function entry(key: string): string | undefined {
   return typeof text === 'string' && text ? text : undefined;
 }
 
-/** Returns the translated text. If there is none, returns `fallback`, or the key itself. */
 export const getString = (key: TextKey, fallback?: string): string => entry(key) ?? (fallback || key);
 
 /** Like `getString`, for keys that the compiler can't check: server messages, effect IDs, words of the AI service. */

@@ -10,7 +10,6 @@ export type KeyActionCode = readonly [number, number, number, number];
 /** One layer of a device's actions, four bytes for each slot. */
 export type KeyMatrix = readonly number[];
 
-/** Returns zeros for a number that doesn't fit into four bytes. */
 export const u32ToBytesBE = (code: PackedKeyCode): [number, number, number, number] =>
   code > 0xffffffff
     ? [0, 0, 0, 0]
@@ -105,7 +104,7 @@ export const MouseKeyCodes: Readonly<Record<MouseKey, readonly number[]>> = {
   [MouseKey.PageDown]: [0, 0, 78, 0],
 };
 
-/** Text of each mouse function, still to be translated. */
+/** Untranslated text of each mouse function. */
 export const MouseKeyNames: Readonly<Record<MouseKey, string>> = {
   [MouseKey.profile_loop]: 'profile_loop',
   [MouseKey.F9]: 'F9',
@@ -366,8 +365,8 @@ export const matrixToKeyCode = (cell: KeyActionCode): PackedKeyCode =>
   cell[0] === 0 && cell[1] === 0 && cell[3] === 0 ? cell[2] : bytesToU32BE(cell);
 
 /**
- * Returns the code by which configurations name a key, from the key's default action. The key table has other codes for
- * mouse functions and for actions whose first byte is 128 or more, so compare codes with `sameKey`.
+ * Returns the code by which configurations name a key; `cell` is the key's default action. The key table has different
+ * codes for mouse functions and for actions whose first byte is 128 or more, so compare codes with `sameKey`.
  */
 export const matrixToHid = (cell: KeyActionCode): PackedKeyCode => {
   const code = matrixToKeyCode(cell);

@@ -33,13 +33,12 @@ export const numToUiColor = (colour: number): string => `#${colour.toString(16).
 /** Reads "#rrggbb". Returns NaN for "none". */
 export const uiColorToNum = (colour: string): number => Number.parseInt(colour.slice(1), 16);
 
-/** Converts a colour to the 16-bit format of device screens. */
 export const numToRgb565Num = (colour: number): number => {
   const { r, g, b } = numToRgb(colour);
   return ((r >> 3) << 11) | ((g >> 2) << 5) | (b >> 3);
 };
 
-/** Reads what a user types into a colour field: "f80" or "ff8800". Digits for the opacity are ignored. */
+/** Reads "f80" or "ff8800", without "#". Digits for the opacity are ignored. */
 export const hexToRgb = (text: string): Rgb => {
   const digits = text.length === 3 || text.length === 4 ? text.replace(/./gs, '$&$&') : text;
   const channel = (at: number) =>

@@ -50,7 +50,6 @@ export const calculateAutoSize = (
   return { x: Math.round((width - w) / 2), y: Math.round((height - h) / 2), w, h };
 };
 
-/** Creates a canvas whose pixels can be read quickly. */
 export const createSurface = (width: number, height: number) => {
   const canvas = document.createElement('canvas');
   canvas.width = width;

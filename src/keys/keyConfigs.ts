@@ -70,7 +70,7 @@ interface ModTapConfig extends KeyIdentity {
   type: 'ConfigMT';
   /** The key that a tap sends. */
   keyCode: number;
-  /** The key that is sent while this one is held. */
+  /** The key that a hold sends. */
   keyCode2: number;
   /** How long a press has to last to count as held, in milliseconds. */
   time: number;
@@ -137,7 +137,6 @@ export const ownAction = ({ original, index }: Readonly<KeyIdentity>): ComboConf
   index,
 });
 
-/** Disables the key. */
 export const noAction = ({ original, index }: Readonly<KeyIdentity>): ForbiddenConfig => ({
   type: 'forbidden',
   original,
@@ -299,6 +298,6 @@ export const configToMatrix = (config: KeyConfig): KeyActionCode => {
 export const isSameAction = (a: KeyConfig, b: KeyConfig): boolean =>
   arrayEquals(configToMatrix(a), configToMatrix(b));
 
-/** True for a macro key that was read from a mouse: mice report the macro's slot, but not its events. */
+/** Whether a macro's events are unknown. The layers of a mouse only contain the slots of its macros. */
 export const lacksEvents = (config: KeyConfig): config is MacroConfig =>
   config.type === 'ConfigMacro' && config.macro.length === 0;

@@ -227,7 +227,7 @@ const keysWithCopy =
   LED_Mode NumLock NumpadDivide NumpadMultiply NumpadSubtract NumpadAdd NumpadEnter NumpadDecimal Numpad0 Numpad1
   Numpad2 Numpad3 Numpad4 Numpad5 Numpad6 Numpad7 Numpad8 Numpad9`.split(/\s+/);
 
-/** Removes the "_index1" that marks a second key with the same action. */
+/** Removes the suffix that marks further keys with the same action, such as "_index1". */
 export const firstKeyName = (htmlCode: string): string => htmlCode.replace(/_index\d$/, '');
 
 /** Fn keys can't be remapped. */
@@ -291,11 +291,11 @@ export const hidCodeMapHtmlCode = (code: PackedKeyCode, index?: number | string)
 export const getKeyIndex = (htmlCode: string): number =>
   htmlCode.endsWith('_2') ? 1 : Number(/_index(\d)$/.exec(htmlCode)?.[1] ?? 0);
 
-/** Returns the name for which `getKeyIndex` returns `index`; if there is none, the first name with this code. */
+/** Returns the name of the key with this code and index; if there is none, the first name with this code. */
 export const htmlCodeOfKey = (original: PackedKeyCode, index: number): string | undefined => {
   const rows = rowsOf(original);
   return (rows.find((entry) => getKeyIndex(entry.htmlCode) === index) ?? rows[0])?.htmlCode;
 };
 
-/** Converts `KeyboardEvent.code` to a name of the table, where "IntlRo" isn't the Japanese Ro key but another one. */
+/** Converts `KeyboardEvent.code` to a name in the key table, where "IntlRo" is the key beside an ISO Enter, not Ro. */
 export const capturedKeyCode = (code: string): string => (code === 'IntlRo' ? 'R_IntlBackslash' : code);

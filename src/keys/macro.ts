@@ -54,7 +54,7 @@ export const MacroPlayModeNames: Readonly<Record<MacroType, UiMacroType>> = {
   touch_repeat: '按下播放',
 };
 
-/** Text of each mouse button, still to be translated. The macro editor also selects the button's icon by it. */
+/** Untranslated text of each mouse button. The macro editor also selects the button's icon by this text. */
 export const MacroMouseKeyNames: Readonly<Record<MacroMouseButton, string>> = {
   mouse_left: '鼠标左键',
   mouse_right: '鼠标右键',
@@ -110,7 +110,7 @@ const sizeOf = (events: readonly MacroEvent[]): number =>
     return size + (isLong ? 3 : 1);
   }, 0);
 
-/** Whether a recording would get too long. Up to this limit, a macro always fits the device's slot. */
+/** Whether a recording would get too long. Up to this limit, a recording fits the device's slot. */
 export const checkUiMacroListIsFull = (events: readonly UiMacroEvent[]) =>
   sizeOf(uiMacroEventListToMacroList(events)) > 248;
 

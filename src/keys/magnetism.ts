@@ -32,7 +32,7 @@ export interface MagnetismMode extends KeyIdentity {
   bindKeyOriginal?: PackedKeyCode;
   bindKeyIndex?: number;
   轴体?: string;
-  /** The actions of an advanced key, one for each sub-layer. Only set for writing to the keyboard. */
+  /** The actions of an advanced key, from sub-layer 0 on. Only set for writing to the keyboard. */
   configs?: KeyConfig[];
 }
 
@@ -115,7 +115,7 @@ const packStages = (stages: readonly number[] | undefined): number => {
 
 const advancedOptions: readonly MagnetismOption[] = ['dks', 'mt', 'tgl_hold', 'tgl_dots'];
 
-/** Whether the key has further actions on the sub-layers. */
+/** Whether the key's actions belong to its magnetic-switch setting. */
 export const isAdvanced = (mode: MagnetismMode | undefined): boolean =>
   mode !== undefined && advancedOptions.includes(mode.option);
 
@@ -246,7 +246,7 @@ const keyOfName = (name: string): KeyIdentity | undefined => {
   return original === undefined ? undefined : { original, index: getKeyIndex(name) };
 };
 
-/** Makes `key` one half of a pair. Its travels and its switch type are taken from `before`. */
+/** Returns the settings of a key that is paired with `partner`. Travels and switch type are taken from `before`. */
 export const snapMode = (
   key: KeyIdentity,
   partner: KeyIdentity,

@@ -2,7 +2,7 @@ import { errorText } from '#base/errors';
 import { chipOf } from '#devices/catalogue/chips';
 import { type KeyboardProfile, type ProfileFamily, readFamily } from './loader';
 
-/** Factory data by the start of the profile ID: `S60` has `S60_A`. Each file is loaded when a keyboard needs it. */
+/** Factory data by the start of the profile ID: `S60` has `S60_A`. */
 const families: Readonly<Record<string, () => Promise<{ profiles: string }>>> = {
   S60: () => import('./data/vd5088/s60'),
   S65: () => import('./data/vd5088/s65'),

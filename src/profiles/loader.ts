@@ -25,7 +25,7 @@ import type { SideLightModes } from '#protocol/vd5088/sideLight';
  *   mac 2=fn: Escape -             The Fn layer on a Mac, if it differs: here the layer `fn` with one change.
  *   S65_B keys=68 id=4016 wireless
  *   base=S65_A @85 Home            The base layer of another keyboard, with one change.
- *   fn 68=DS2: Escape Backquote    All slots that aren't listed have the action DS2.
+ *   fn 128=DS2: Escape Backquote   All slots that aren't listed have the action DS2.
  *   light DAZZLE=7 COMMONCOLOR=FF0000,00FF00
  *                                  Light codes that differ from those of its device class, in hexadecimal.
  *   side effects=6 steady=FF0000,00FF00 readsOnly
@@ -233,7 +233,7 @@ export function readFamily(text: string): ProfileFamily {
     profile(id) {
       const part = texts.get(id);
       if (part !== undefined && !profiles.has(id)) {
-        // A line that starts with a blank continues the one before.
+        // A line that starts with a blank continues the previous line.
         const [head = '', ...lines] = part.slice(id.length).split(/\n(?! )/);
         profiles.set(id, readProfile(id, { ...shared, ...readWords(head) }, lines, family));
       }

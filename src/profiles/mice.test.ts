@@ -12,7 +12,7 @@ it.each([
 ] as const)('every model of type %s has one row, which leads to its class', (type, profiles, delivered) => {
   const all = [...profiles.values()];
   const found = [all.length, new Set(all).size, new Set(all.map(({ matrix }) => matrix.join())).size];
-  // Numbers of names, models and button layouts. There may be more than the delivered ones.
+  // Compare the numbers of names, models and button layouts with `delivered`. There may be more.
   expect(found.map((count, i) => Math.min(count, delivered[i]!))).toEqual(delivered);
   for (const [name, { matrix }] of profiles) {
     const rows = mice.filter((mouse) => mouse.name === name);

@@ -41,7 +41,7 @@ it('all data belong to a known family, and every model has a device ID of its ow
   expect(sources.map(({ id }) => id).sort()).toEqual(profiles.map(({ id }) => id).sort());
   const holders = (deviceId: number) => SupportedDevices.filter(({ id }) => id === deviceId).length;
   expect(profiles.filter(({ deviceId }) => holders(deviceId) !== 1).map(({ id }) => id)).toEqual([]);
-  // Only the universal devices are listed twice: for the maker and for the company.
+  // Only the universal devices are listed twice: for the maker, and for the company of this build.
   const doubled = SupportedDevices.map(({ id }) => id).filter((id) => holders(id) > 1);
   expect(new Set(doubled)).toEqual(new Set([9997, 9998, 9999]));
 });

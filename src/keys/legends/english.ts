@@ -133,7 +133,7 @@ const copies = KeyTable.map(({ htmlCode }) => htmlCode).filter(
   (name) => name !== firstKeyName(name) && named[name] === undefined,
 );
 
-/** Adds the missing legends of second keys such as `F1_index1`: they show the same as the first key. */
+/** Adds the missing legends of second keys: `F1_index1` gets the legend of `F1`. */
 export const withTextsOfCopies = (legends: KeyLegends): KeyLegends => {
   const known = copies.filter((name) => legends[firstKeyName(name)] !== undefined);
   return { ...legends, ...texts(known, (name) => legends[firstKeyName(name)]!) };

@@ -47,6 +47,5 @@ const tables = new Map<string, LegendTables>(
   } satisfies Record<KeyboardLanguage, LegendTables>),
 );
 
-/** Returns the English legends for an unknown language. The table is shared: don't change it. */
 export const getKeyLegendTable = (language = 'english', twoLine = false): KeyLegends =>
   (tables.get(language) ?? english)[twoLine ? 'twoLine' : 'oneLine'];

@@ -3,7 +3,7 @@ import type { KeycapLegendTable, KeyLegends } from './types';
 
 const names = (text: string): readonly string[] => text.trim().split(/\s+/);
 
-// The order of the keys in these lists is that of the cells in the key pickers.
+// The key pickers show the keys in the order of these lists.
 const characters = [
   ...[...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter) => `Key${letter}`),
   ...[...'1234567890'].map((digit) => `Digit${digit}`),

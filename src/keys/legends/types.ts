@@ -34,7 +34,6 @@ export interface LegendDifferences {
   twoLine: KeyLegends;
   /** Legends of the number pad: 'one line' is "Num7", 'bare' is "7". If not set, "Num" is above the "7". */
   numpad?: 'one line' | 'bare';
-  /** Makes the two-line text from a one-line text. */
   breakLine?: (text: string, key: string) => string;
   lacks?: readonly string[];
   lacksOnTwoLines?: readonly string[];

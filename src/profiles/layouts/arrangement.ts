@@ -17,7 +17,7 @@ const navigation = new Set(navigationKeys.flat());
 export const isSideKey = ({ name }: UnplacedKey) =>
   navigation.has(name) || systemKeys.includes(name) || name === 'Backquote';
 
-/** Whether the key belongs to a knob or is a small button. The slots of these keys don't show where they are. */
+/** Volume, media and brightness keys are knobs or small buttons. Their slots don't show where they are. */
 export const isSoundOrLightKey = ({ role }: UnplacedKey) => /^(Audio|Media|LEDBIR)/.test(role);
 
 /** The columns of the Up and Down keys, and the ends of the two rows that the arrow keys shorten, in key widths. */
@@ -56,10 +56,10 @@ export function arrangementOf(board: Board): Arrangement {
     ? columns.size > 1
     : keys.length === 6 && systemKeys.every((role) => board.has(role));
   if (isBig && keys.length === 6) return standard;
-  // Ignore keys whose slots are two or more columns right of Up: they are drawn in the function row.
+  // Ignore keys whose slots are two or more columns right of Up: they are usually in the function row.
   if ([...columns].filter((fromUp = 0) => fromUp < 2).length > 1) return compact(MAIN);
 
-  // A right column that reaches the bottom row has no room for the Right key: Left, Down and Right move to the left.
+  // If the column at the right reaches the bottom row, the Right key has no room there: move Left, Down and Right left.
   const isBesideArrows = ({ row, fromUp = -2 }: UnplacedKey) => row === 5 && fromUp >= -1 && fromUp !== 0;
   if (board.waiting.filter(isSideKey).some(isBesideArrows)) return compact(MAIN - 1, MAIN - 2);
   const hasColumn = !hasSlots || placed.some(({ row = 0 }) => row < 4) || board.has('NumLock');

@@ -38,7 +38,7 @@ function readKeys(names: KeyNames): UnplacedKey[] {
   const slot = (name: string) => keys.find((key) => key.name === name)?.slot;
   const [r = 0, t = 0, up, down] = ['KeyR', 'KeyT', 'ArrowUp', 'ArrowDown'].map(slot);
   if (t - r !== SLOTS_PER_COLUMN) return keys;
-  // On some keyboards the slots are one row too high, on some of them only from the column of the Down key on.
+  // On some keyboards, the slots are one row too high: either all of them, or only from the column of the Down key on.
   // R belongs in row 2 and Down in row 5: their slots show by how much to correct the rows.
   const shift = 2 - rowOf(r);
   const isAtEnd = (key: UnplacedKey) => down !== undefined && columnOf(key.slot) >= columnOf(down);

@@ -122,8 +122,8 @@ function putKnob(board: Board, zones: readonly string[]): void {
 const isTopKey = (key: UnplacedKey) => isSideKey(key) || key.row === 0;
 
 /**
- * Places the function row and the keys above the columns at the right. `room` is the width of the row: that of the main
- * block, or more if the row continues above a keypad.
+ * Places the function row and the keys above the columns at the right. `room` is the row's width: the row is as wide as
+ * the main block, or wider if it continues above a keypad.
  */
 function putTopRow(
   board: Board,
@@ -170,7 +170,7 @@ export function generateLayout(names: KeyNames, options: LayoutOptions = {}): Ke
 
   putLeftColumn(board);
   const arrangement = arrangementOf(board);
-  // A keypad may replace the left letters, in addition to the one at the right.
+  // A keypad may replace the left letters. There may be a second keypad at the right.
   if (hasMainBlock && !board.has('KeyQ')) putKeypad(board, 0, false);
   const hasKeypad = board.has('Numpad5');
   if (hasMainBlock) putMainBlock(board, arrangement);

@@ -49,7 +49,7 @@ export async function loadKeyboardUiInfo(layoutId: KeyLayoutId | undefined): Pro
 export const keyCountOf = (layoutId: KeyLayoutId | undefined): number =>
   Number(/^(?:Special|Common)(\d+)/.exec(layoutId ?? '')?.[1] ?? 104);
 
-/** Returns the keys of the generic keyboard (104, 87 or 67 keys) that is closest to a layout in size. */
+/** Returns the keys of a generic keyboard of similar size, with 104, 87 or 67 keys. */
 function genericKeys(layoutId: KeyLayoutId | undefined): readonly string[] {
   const count = keyCountOf(layoutId);
   const layout = count > 90 ? layout104 : count > 70 ? layout87 : layout67;
@@ -62,7 +62,7 @@ export const layoutKeys = (layoutId: KeyLayoutId | undefined): readonly string[]
   return own ? Object.keys(own.layout) : genericKeys(layoutId);
 };
 
-/** Draws the generic keyboard that is closest to a layout in size, with the knobs of the model. */
+/** Draws a generic keyboard of similar size, with the knobs of the model. */
 export const genericKeyboardUiInfo = (
   layoutId: KeyLayoutId | undefined,
   options: LayoutOptions = {},
