@@ -3,7 +3,6 @@ import { LightSyncSession } from './engine/lightSyncSession';
 
 const LightSyncContext = createContext<LightSyncSession | undefined>(undefined);
 
-/** Runs light sync while mounted. */
 export function LightSyncProvider({ children }: { children: ReactNode }) {
   const [session] = useState(() => new LightSyncSession());
   useLayoutEffect(() => {

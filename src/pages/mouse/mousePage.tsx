@@ -18,7 +18,7 @@ export function mousePage(Content: ComponentType<MouseProps>) {
     const mouse = appStore.getCurrentDevice();
     if (mouse.deviceType.id === undefined)
       return <div className={styles.noMouse}>{getString('设备未连接')}</div>;
-    // Until the root layout redraws, the current device may already be a keyboard.
+    // The current device may already be a keyboard: the root layout changes the page only with its next redraw.
     if (mouse.deviceType.type !== 'mouse') return null;
     return <Content key={appStore.getCurrentDeviceIdAddr()} mouse={mouse} />;
   };
@@ -30,5 +30,5 @@ export function change<Group extends object>(group: Group, settings: Partial<Gro
   if (isFinal) syncNowBus.next();
 }
 
-/** Runs when the page opens and around device operations (`isLoading`), which may leave invalid settings. */
+/** Repairs settings when the page opens and when `isLoading` changes: device operations may leave invalid ones. */
 export const useRepair = (repair: () => void) => useEffectOn(appStore.isLoading, repair);

@@ -63,7 +63,6 @@ interface LayerDropDownProps {
   readonly onSave: (layer: number) => void;
 }
 
-/** Button with the current layer. Opens a menu of all layers. */
 export function LayerDropDown(props: LayerDropDownProps) {
   const { label, current, count, disabled, className, onChoose, onSave } = props;
   const button = useRef<HTMLButtonElement>(null);

@@ -2,7 +2,6 @@ import { useLayoutEffect } from 'react';
 import type { Subject } from '#base/subject';
 import { useRerender } from '#store/useRerender';
 
-/** Rerenders the calling component when `changes` emits. */
 export function useSubscription(changes: Subject<void>): void {
   const rerender = useRerender();
   useLayoutEffect(() => {

@@ -12,7 +12,6 @@ export interface FieldProps
   readonly placeholder?: TextKey;
   readonly value: string;
   readonly onChange: (text: string) => void;
-  /** The hint is shown if the typed text breaks the rule. */
   readonly rule?: { readonly holds: (text: string) => boolean; readonly hint: TextKey };
   /** Shown inside the box, at its right end. */
   readonly children?: ReactNode;

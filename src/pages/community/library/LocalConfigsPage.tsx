@@ -27,7 +27,6 @@ function useConfigs(): readonly WorkEntry[] | undefined {
   return loaded === wanted ? appStore.allConfigsInDb : undefined;
 }
 
-/** The key configurations that are saved on this computer. */
 export function Page_LocalConfigs_本地配置() {
   useFrameRateRerender();
   const configs = useConfigs();

@@ -48,7 +48,7 @@ export function SharedThumbnail({ row: { image, data, payloadStatus }, buildSrc 
           src={source}
           alt={image.bit_image.title}
           hidden={!isDecoded}
-          // Otherwise the page would freeze while a large picture is decoded.
+          // Without `async`, the page would freeze while a large picture is decoded.
           decoding="async"
           draggable={false}
           onLoad={() => setDecoded({ source })}

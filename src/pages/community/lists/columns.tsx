@@ -61,7 +61,6 @@ const votes = [
   { key: 'dislikes', title: '踩', vote: -1, count: 'dislike_count' },
 ] as const;
 
-/** Creates the columns for the four lists of shared works. */
 export function useColumns({ list, request: { sort, keyword }, rerender }: SharedListView) {
   const { isBusy, run } = useBusyRows();
   // A search finds the works of all users, whatever the sort.

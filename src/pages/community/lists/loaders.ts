@@ -17,7 +17,6 @@ export type Sort = (typeof sorts)[number];
 /** Whether the sort shows the likes or works of the signed-in user. */
 export const isOwn = (sort: Sort): boolean => sort === 'myLike' || sort === 'myShare';
 
-/** Everything that decides which works a list shows. */
 export interface ListRequest {
   /** "undefined" requests screen pictures, both still and animated. */
   readonly kind: ShareKind | 'undefined';

@@ -14,7 +14,6 @@ function offers(store: AppStore): Record<CommunityTab, boolean> {
   };
 }
 
-/** Returns a tab for each kind of work that the current device can use. */
 export function communityTabs(store: AppStore): CommunityTab[] {
   const offered = offers(store);
   return [

@@ -12,7 +12,7 @@ interface NumberProps extends Partial<SliderRange> {
   readonly disabled?: boolean;
 }
 
-/** Returns undefined if the text isn't a number. Copied numbers often have spaces around them. */
+/** Trims the text, because copied numbers often have spaces around them. */
 function asNumberText(typed: string) {
   const plain = plainNumber(typed).trim();
   return /^[+-]?\d*[.,]?\d*$/.test(plain) ? plain : undefined;

@@ -1,4 +1,4 @@
-/** Red, green and blue, of which one at a time fades into the next. */
+/** A colour that keeps fading from red to green, to blue and back to red. */
 export interface ColourCycle {
   /** Index of the channel that is fading out. */
   readonly phase: number;

@@ -38,7 +38,7 @@ const defaultView = { rightTab: 'lightEffect', selectedMode: 'rhythm' } as const
 /** Settings that the rhythm service needs besides the sliders if it has no configuration yet. */
 const firstRun = { audioDeviceId: '', numBands: 32, fftSize: 512 };
 
-/** Returns the connected keyboards with light sync, sorted by key, except those still being initialised. */
+/** Leaves out keyboards that are still being initialised: the colours would slow down the reading of their settings. */
 function keyboardsWithLightSync(): KeyboardFacts[] {
   return [...appStore.deviceDic]
     .filter(([key, { isOnline }]) => isOnline && !appStore.初始化设备列表.includes(key))
@@ -240,11 +240,11 @@ export class LightSyncSession {
     await start(screenController, '启动光影插件失败: ');
   }
 
-  /** Reopens the stream whenever it has ended, such as after a time without sound or a lock of the computer. */
+  /** Reopens the stream whenever it has ended, such as after 3 s without a frame, or when the computer was locked. */
   async #keepOpen(source: SourceController, visit: AbortSignal): Promise<void> {
     await sleep(REOPEN_PERIOD);
     while (!visit.aborted) {
-      // With this pause, a service that is not running is called only once, not repeatedly.
+      // With this pause, each `start` calls a service that isn't running only once, not every 100 ms.
       source.start(START_LIMIT);
       await sleep(REOPEN_PERIOD);
     }
@@ -261,7 +261,7 @@ export class LightSyncSession {
     });
   }
 
-  /** Queues the call: parallel ones could overtake each other. One pending call is enough to send the latest values. */
+  /** Queues the call: parallel calls could overtake each other. One pending call is enough for all changes. */
   #sendAnalysis(): void {
     this.#isAnalysisChosen = true;
     if (this.#isAnalysisWaiting) return;

@@ -22,7 +22,7 @@ export const UI_PADDING_RIGHT = 32;
 
 export const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Shares of a turned side's length that fall along its original axis and across it. */
+/** Returns how far a side of length 1 extends along its original axis, and across it, once it is turned. */
 export const turnShares = (rotation: number) => ({
   along: Math.abs(Math.cos(radians(rotation))),
   across: Math.abs(Math.sin(radians(rotation))),

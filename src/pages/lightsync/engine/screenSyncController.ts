@@ -32,7 +32,7 @@ export class ScreenSyncController extends SourceController {
     const [first] = screens;
     if (!first) return [];
     this.screens = screens;
-    // Select the first screen if none is selected or the selected one was unplugged. This also restarts the stream.
+    // Select the first screen if none is selected or the selected one was unplugged. This restarts a running stream.
     if (!this.#screen) this.setSelectedScreen(first.id);
     this.changes.next();
     return screens;

@@ -46,7 +46,6 @@ export function analysisOf(sliders: LightSyncSliders): Analysis {
   return Object.fromEntries(analysisSliders.map((name) => [lightSyncParams[name].field, sliders[name]]));
 }
 
-/** Reads the slider values from a configuration. Missing fields get their defaults. */
 export function slidersOf(analysis: Analysis): Record<AnalysisSlider, number> {
   const read = (name: AnalysisSlider) => {
     const slider = lightSyncParams[name];

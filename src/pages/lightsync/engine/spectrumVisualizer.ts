@@ -128,7 +128,7 @@ export class SpectrumVisualizer {
     }, MEDIA_PERIOD);
   }
 
-  /** Based on the canvas's resolution: its displayed size is 0 while the page shows the screen preview. */
+  /** Uses the canvas's resolution, because its displayed size is 0 while the page shows the screen preview. */
   get #region(): Rectangle {
     const { width, height } = this.canvas;
     const margin = (1 - this.#scale) / 2;

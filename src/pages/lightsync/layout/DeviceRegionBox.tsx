@@ -71,7 +71,7 @@ interface DeviceRegionBoxProps {
   readonly onOpenMenu: () => void;
 }
 
-/** A keyboard's region, which can be moved, resized and turned. Drags capture the pointer, so they also end outside. */
+/** A keyboard's region, to be moved, resized and turned. Drags capture the pointer, so they go on outside the box. */
 export function DeviceRegionBox({ painter, name, isselected, onSelect, onOpenMenu }: DeviceRegionBoxProps) {
   useSubscription(painter.changes);
   const ref = useWidgetRef();

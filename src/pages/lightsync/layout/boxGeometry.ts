@@ -15,7 +15,7 @@ export interface Footprint {
 export const edges = ['nw', 'ne', 'sw', 'se', 'n', 's', 'w', 'e'] as const;
 export type Edge = (typeof edges)[number];
 
-/** How far the pointer area extends beyond a region's bounds, and its edge zones into them, in pixels. */
+/** How far outside and inside of a region's bounds its edges can be grabbed, in pixels. */
 export const FRAME_MARGIN = 8;
 
 const centreOf = ({ x, y, width, height }: Region): Point => ({ x: x + width / 2, y: y + height / 2 });
@@ -73,7 +73,7 @@ export function draggedRotation(start: Region, from: Point, to: Point): number {
 
 export type MenuSide = 'right' | 'bottom' | 'left' | 'top';
 
-/** Minimum distance of a menu from its region and from the container's sides, in pixels. */
+/** Distance of the menu from its region, and of the submenu from the menu, in pixels. */
 export const MENU_GAP = 8;
 
 /** Returns the first side of the region with room for the menu, otherwise the side with the most room. */

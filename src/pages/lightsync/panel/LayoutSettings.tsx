@@ -6,7 +6,7 @@ import type { RegionSampler } from '../engine/regionSampler';
 import { useLightSync } from '../LightSyncProvider';
 import { Section } from './parts';
 
-/** The inputs have no state of their own, so they follow drags and show typed values as limited by the sampler. */
+/** The inputs follow drags, and show typed values as limited by the sampler. */
 function RegionFields({ painter }: { painter: RegionSampler }) {
   useSubscription(painter.changes);
   const { sx, sy, sw, sh, rotation } = painter;

@@ -26,7 +26,7 @@ export function DpiValue({ rules, onChange, ...shared }: DpiValueProps) {
         onChange={onChange}
       />
       <NumberStepper
-        // A new input for each profile: text that was typed for the old one is dropped.
+        // A new input for each profile: text that was typed for the previous profile is dropped.
         key={appStore.getCurrentDevice().KB改键设置.当前按键层}
         {...shared}
         // No range for a disabled stage: the input would raise its 0 to the minimum.

@@ -57,7 +57,6 @@ function stageActions(mouse: DJ) {
 
 export type StageActions = ReturnType<typeof stageActions>;
 
-/** Actions for the DPI stages of a mouse, shared by two pages. */
 export function useStages(mouse: DJ): StageActions {
   useUsableStage(mouse);
   return useMemo(() => stageActions(mouse), [mouse]);

@@ -64,7 +64,7 @@ const DisableCard = () => (
   </div>
 );
 
-/** Makes the selected button a fire key, which presses a key repeatedly, or disables the button. */
+/** Chooses what the selected button presses repeatedly as a fire key, or disables the button. */
 export function FireKeyPanel({ mouse }: MouseProps) {
   const state = appStore.state_鼠标改键;
   const [isPicking, setIsPicking] = useState(false);

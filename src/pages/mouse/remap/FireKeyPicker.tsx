@@ -18,7 +18,7 @@ export function FireKeyPicker({ onClose }: { readonly onClose: () => void }) {
     Object.assign(appStore.state_鼠标改键.火力键, { 选中的按键, 选中的鼠标按键 });
     onClose();
   };
-  // Clear the flag that the cell sets when it opens this picker: otherwise it would dim the next keyboard page.
+  // Clear the flag that was set by the click on the cell: otherwise the next keyboard page would be dimmed.
   useEffect(
     () => () => {
       appStore.isHighlightKeyCells = false;

@@ -46,7 +46,7 @@ const forgetMacro = () => {
   appStore.currentSelectedMacro_键盘设置_宏设置 = blankMacro();
 };
 
-/** Assigns a macro to the selected button, and sets how the macro plays. */
+/** Chooses a macro for the selected button, and how the macro plays. */
 export function MouseMacroAssignPanel() {
   useEffect(() => {
     // Clear the keyboard page's choice: otherwise the first click on that macro would unselect it.

@@ -22,14 +22,14 @@ const modes = [
   ['开关压枪切换', '切换'],
 ] as const;
 
-/** Loads the edited bullets again when another gun is chosen or its table in the mouse changes. */
+/** Loads the chosen gun into the editor when another gun is chosen or its table in the mouse changes. */
 function useGunTraffic(mouse: DJ): void {
   const choice = appStore.state_鼠标改键.压枪键;
   const { 读取所有枪械信息事件: read, state_同步枪械信息到设备: write } = mouse.鼠标设置;
   const isBusy = read !== 'none_调用结束' || write.事件 !== 'none_调用结束';
 
   // Discard unsaved edits when the tab closes, another gun is chosen or the guns are read again. Keep them if the mouse
-  // sleeps or disconnects: after that, its guns may have to be read before they are shown.
+  // sleeps or disconnects: its guns may then be missing until they are read again.
   const isReadAnew = read !== 'none_调用结束' && mouse.鼠标设置.枪械信息.length > 0;
   useEffectOn(`${choice.压枪键索引} ${isReadAnew}`, () => () => {
     if (isAwakeForUser(mouse)) loadGun(mouse, choice);
@@ -41,7 +41,7 @@ function useGunTraffic(mouse: DJ): void {
   useEffectOn(`${choice.压枪键索引} ${isBusy} ${table}`, () => isBusy || followGun(mouse, choice));
 }
 
-/** Selects one of the mouse's guns: tables of movements that the button plays against the recoil in games. */
+/** Selects one of the mouse's guns: tables of movements that a button plays against the recoil in games. */
 export function RecoilControlPanel({ mouse }: MouseProps) {
   const choice = appStore.state_鼠标改键.压枪键;
   const [isEditing, setIsEditing] = useState(false);

@@ -6,7 +6,7 @@ import type { AppStore } from '#store';
 import type { MouseRemapKind } from '#store/mouse/remap';
 import { hasUnsavedGun } from './guns';
 
-/** Returns true, and shows a message, for a turn of the wheel with the mode "play while pressed": it has no release. */
+/** Returns true, and shows a message, for the wheel with the mode "play while pressed": a turn has no release. */
 export function refusesPlayMode(button: MouseKey | null, mode: UiMacroType): boolean {
   const isRefused = mode === '按下播放' && (button === MouseKey.SCROLLUP || button === MouseKey.SCROLLDOWN);
   if (isRefused) notify('error', '鼠标滚轮向上滚轮向下禁止设置按下播放方式的宏');

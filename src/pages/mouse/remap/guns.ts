@@ -24,7 +24,7 @@ export function loadGun(mouse: DJ, choice: RecoilChoice): void {
   choice.编辑来源 = originOf(mouse, choice);
 }
 
-/** Loads the chosen gun, unless its table is the edited one: the mouse may only have changed its connection. */
+/** Loads the chosen gun, unless the editor started from an equal table: only the connection may have changed. */
 export function followGun(mouse: DJ, choice: RecoilChoice): void {
   if (chosenGun(mouse, choice) && originOf(mouse, choice) !== choice.编辑来源) loadGun(mouse, choice);
 }

@@ -12,7 +12,7 @@ const computerFunctions: readonly FunctionKeyIcon[] = [
 
 const gunFunctions = [offer('枪械切换加'), offer('枪械切换减'), offer('枪械切换循环', '枪械切换(循环)')];
 
-/** Returns the device functions with an icon that the buttons of a model can have, in display order. */
+/** Returns the device functions that a model's buttons can have, in display order, except those without an icon. */
 export const offeredFunctions = (options: DeviceModelOptions | undefined): OfferedFunction[] => [
   ...computerFunctions.map((icon) => offer(icon)),
   offer('DPI加', 'dpi+'),

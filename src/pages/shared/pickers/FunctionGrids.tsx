@@ -10,7 +10,7 @@ import { TypographyText } from '#ui/kit/text/TypographyText';
 import styles from './keyPickers.module.css';
 import { PanelScroll } from './PanelScroll';
 
-/** Chooses a device function by name, or a mouse function. The other one has to be null. */
+/** Chooses a device function or a mouse function. Pass null for the other argument, or twice to clear the choice. */
 export function chooseFunction(name: string | null, button: MouseKey | null): void {
   appStore.改键_选中的特殊按键 = name;
   appStore.改键_选中的鼠标按键 = button;
