@@ -42,7 +42,7 @@ const testHandles: Plugin = {
 };
 
 export default defineConfig({
-  // Relative addresses: the desktop edition serves the same build from its own scheme.
+  // Use relative addresses, so that the web edition can be hosted at any path.
   base: './',
   cacheDir: process.env['VITE_CACHE'] ?? 'node_modules/.vite',
   plugins: [react(), contentPolicy, filesBesidePage, sandboxWorker, testHandles],

@@ -38,7 +38,7 @@ export default defineConfig({
           expect: { poll: { timeout: 20_000 } },
           // Fewer workers than processors: each one also runs a Chromium with several processes.
           maxWorkers: '75%',
-          // Load modules once for all test files: they keep no state of a file, and loading the simulator takes 2 s.
+          // Keep modules loaded for the next file: none keeps state between files, and loading the simulator takes 2 s.
           isolate: false,
           sequence: { groupOrder: 1 },
         },

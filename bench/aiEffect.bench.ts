@@ -17,7 +17,7 @@ const programs = {
   'a sine per pixel': programFor('#frames255', 255),
 };
 
-/** Runs in the page. Returns a generation's duration and the longest gap between two frames, in milliseconds. */
+/** Runs in the page. Returns a generation's duration and longest gap between animation frames, in milliseconds. */
 async function timeGeneration(button: HTMLElement) {
   const start = performance.now();
   let [last, gap] = [start, 0];

@@ -44,7 +44,7 @@ export async function workPerRedraw(page: Page, start?: string): Promise<string>
   return `${share(0.5)}, 95th percentile ${share(0.95)}`;
 }
 
-/** Compares a redraw with one of 100 plain keys, measured right before it because the machine's load changes. */
+/** Compares a redraw with a redraw of 100 plain keys, measured right before because the machine's load changes. */
 export async function againstPlainKeys(page: Page, start?: string): Promise<string> {
   const plainKeys = await page.context().newPage();
   await plainKeys.goto(new URL('gallery/redraw.html', page.url()).href);

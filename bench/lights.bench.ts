@@ -49,7 +49,7 @@ export const measure = () =>
       (store) => void store.state_lightCustomizationPage.previewLightEffectAnimation(true),
     );
     results['255 frames: a redraw of the preview'] = await workPerRedraw(page);
-    // After this time without input, the page redraws only once a second.
+    // Let the pointer rest: after four seconds, views redraw only once a second, but the preview has to play on.
     await page.waitForTimeout(4500);
     results['255 frames: pictures a second, the pointer at rest'] = `${await picturesPerSecond(page)}`;
     await control('button', 'Preview').click();

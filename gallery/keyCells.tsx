@@ -35,7 +35,7 @@ import { loadFonts } from '#ui/kit/theme/fonts';
 const query = new URLSearchParams(location.search);
 appStore.languageCode = query.get('language') ?? 'cn';
 
-/** Arguments of the widgets' callbacks, for browser tests. */
+/** Log of the widgets' callbacks, for browser tests. */
 const reports: unknown[] = [];
 const report = (name: string) => () => reports.push(name);
 

@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client';
 import { MouseLayoutTable } from '#ui/mouse/layouts';
 import { MouseButtonMap } from '#ui/mouse/MouseButtonMap';
 
-/** Shows every mouse layout with its light spots; `?bare` leaves the spots out. */
+/** Shows every mouse layout with numbered spots on its buttons; `?bare` leaves the spots out. */
 const isLight = !new URLSearchParams(location.search).has('bare');
 
 createRoot(document.getElementById('root')!).render(

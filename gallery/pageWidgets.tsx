@@ -31,7 +31,7 @@ appStore.languageCode = query.get('language') ?? 'cn';
 const isChinese = appStore.languageCode === 'cn';
 const text = (chinese: string, english: string) => (isChinese ? chinese : english);
 
-/** Arguments of the widgets' callbacks, for browser tests. */
+/** Log of the widgets' callbacks, for browser tests. */
 export type Reports = unknown[];
 const reports: Reports = [];
 Object.assign(window, { reports });

@@ -16,7 +16,6 @@ for (const file of readdirSync(`${root}bench`).filter((name) => name.endsWith('.
     for (const [name, figure] of Object.entries(await measure()))
       console.log(`  ${name.padEnd(52)} ${figure}`);
   } catch (error) {
-    // Continue with the other benchmarks.
     console.error(error);
     process.exitCode = 1;
   }

@@ -24,7 +24,7 @@ const tableActions = [
 ] as const;
 const macroTools = { 添加宏: '新建宏', 添加: '添加', 清空: '清空', 保存: '保存', 热门: '热门' } as const;
 
-/** The buttons that were clicked, by name. */
+/** Log of the clicks on the standard buttons, for browser tests. */
 export const clicks: string[] = [];
 
 export function Buttons() {

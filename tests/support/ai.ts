@@ -7,7 +7,6 @@ export const keyBox = (key: string, fields: Partial<KeyBox>): KeyBox => ({
   ...fields,
 });
 
-/** Two keys side by side, on a canvas of 4 × 2 pixels. */
 export const canvasRequest = (javascript: string, fields: Partial<CanvasRequest> = {}): CanvasRequest => ({
   javascript,
   requestedMode: 'dynamic',

@@ -45,13 +45,13 @@ export const drive = (page: Page, simulator: Simulator): LivePage => ({
   waitUntilIdle: () => waitUntilIdle(page),
 });
 
-/** Selects a device in the navigation. Needed with several devices: the page first shows whichever is read first. */
+/** Selects a device in the navigation. Needed with several devices: the page first shows whichever replies first. */
 export async function switchTo({ page }: Pick<LivePage, 'page'>, name: string): Promise<void> {
   await page.getByRole('navigation').getByRole('button', { name, exact: true }).click();
   await page.locator('.device-name', { hasText: name }).waitFor();
 }
 
-/** Opens the tab and waits for its content: opening it deselects the selected key. */
+/** Opens the tab and waits for its content: keys that are selected earlier get deselected again. */
 export async function openMagneticTab({ page }: Pick<LivePage, 'page'>): Promise<void> {
   await page.getByRole('tab', { name: 'Magnetic Switch Settings' }).click();
   await page.getByRole('tab', { name: 'Travel Settings' }).waitFor();

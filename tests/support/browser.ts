@@ -22,7 +22,7 @@ export interface PageOptions extends BrowserContextOptions {
 /** Browsers refuse to connect to this port. */
 export const DEAD_PORT = 9;
 
-/** Removes timeouts of up to 10 ms: reading a keyboard takes hundreds of reports, with a pause before each. */
+/** Shortens timeouts of up to 10 ms to 0: reading a keyboard takes hundreds of reports, with a pause before each. */
 function skipShortPauses() {
   const { setTimeout } = window;
   Object.assign(window, {

@@ -9,7 +9,6 @@ declare module 'vitest' {
   interface ProvidedContext {
     /** Where the built application and the development pages are served. */
     baseUrl: string;
-    /** Folder of the built files. */
     siteFolder: string;
   }
 }

@@ -16,7 +16,7 @@ export async function changeConnection(name: string, connect: ConnectKind): Prom
   await deviceManager.autoConnect();
 }
 
-/** Changes the connection, and waits until the application shows the device there and is idle. Needs `page.run()`. */
+/** Changes the connection, and waits until the application shows the new connection and is idle. Needs `page.run()`. */
 export async function moveTo({ store }: SimulatedPage, name: string, connect: ConnectKind): Promise<void> {
   await changeConnection(name, connect);
   const isThere = () => {

@@ -4,7 +4,7 @@ import type { SvgTemplateRecord } from '#ui/artwork/templateRecord';
 export interface TemplateReading {
   /** Width × height of the outer element and of every variant; one entry when they agree. */
   readonly sizes: readonly string[];
-  /** State id → element ids and colours in the order of their appearance, each once. */
+  /** By state ID: IDs of the elements that code changes, and all colours once, both in order of appearance. */
   readonly states: Readonly<Record<string, { readonly elements: string[]; readonly colours: string[] }>>;
   /** IDs that are referenced but not defined in the same variant, and IDs that are defined twice. */
   readonly faults: readonly string[];

@@ -33,7 +33,6 @@ export async function plugMouse(
   return { name, record, dev, mouse, commands };
 }
 
-/** Gives a button a key's action. */
 export function remapButton(store: AppStore, button: MouseKey, key: string): void {
   store.state_鼠标改键.当前选择的鼠标按键 = button;
   store.改键_组合键列表_全局 = [key];

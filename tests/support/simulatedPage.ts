@@ -1,5 +1,5 @@
 import './simulatedHid';
-// Loaded on demand otherwise, which takes real time.
+// Import these here: loading them on demand takes real time, which fake timers can't skip.
 import '#profiles/finders';
 import '#profiles/mouseClasses';
 import '#protocol/receiver/commonDongle';
@@ -32,7 +32,7 @@ import { simulator } from './simulatedHid';
 export { simulator };
 export const { controls } = simulator;
 
-/** Lets the clock run until something has happened. */
+/** Advances the fake clock until the condition is met. Throws after `limit` milliseconds. */
 export async function fastForwardUntil(hasHappened: () => boolean, limit = 60_000): Promise<void> {
   for (let time = 0; !hasHappened(); time += 10) {
     if (time > limit) throw new Error(`Not within ${limit} ms: ${hasHappened}`);
@@ -52,7 +52,7 @@ export const macroOf = (keyCode: string): UiMacro => ({
   ],
 });
 
-/** The real classes without the pauses around every report, thousands of which a test would have to wait for. */
+/** Returns the device's real class without the pauses around each report, which would slow down the tests. */
 export const resolveQuickly: DeviceResolver = async (device) => {
   const dev = await resolveDeviceHandler(device);
   return dev && Object.assign(dev, { SEND_TIME: 0, READ_TIME: 0 });
@@ -64,7 +64,7 @@ const lightSyncMock = () => ({
   changeMicrophone: vi.fn(),
 });
 
-/** The application's page with real classes on simulated devices. */
+/** The application's store and sync loop, with real device classes on simulated devices. It has no views. */
 export class SimulatedPage {
   store: AppStore = createAppStore();
   deviceTaskMap: DeviceLoopParts['deviceTaskMap'] = new Map();
@@ -74,7 +74,6 @@ export class SimulatedPage {
   #resolve: DeviceResolver = resolveQuickly;
   #stopListening = () => {};
 
-  /** Closes the last page first. */
   open(resolve: DeviceResolver = resolveQuickly): void {
     this.close();
     this.#resolve = resolve;
@@ -97,17 +96,17 @@ export class SimulatedPage {
     this.#stopListening();
   }
 
-  /** Lets the loop make its passes by itself, as in the application. */
+  /** Starts the sync loop, which then runs a pass every second, as in the application. */
   run(): void {
     this.#loop?.run();
   }
 
-  /** One pass over all devices. */
+  /** Runs passes of the sync loop one by one, while advancing the fake clock. */
   runPass = async (times = 1): Promise<void> => {
     for (let left = times; left > 0; left--) await fastForward(this.#loop?.pass() ?? Promise.resolve());
   };
 
-  /** Plugs a device in; answers its record once it was read. */
+  /** Plugs in a device, and returns its record once it has been read. */
   async plug(...device: Parameters<typeof controls.plug>): Promise<DJ> {
     const { store } = this;
     const known = new Set(store.getCurrentDeviceList());
@@ -118,7 +117,7 @@ export class SimulatedPage {
     return arrived() as DJ;
   }
 
-  /** The keyboard after a loss of power, on a new page that has the stored copy or nothing. */
+  /** Replugs a keyboard, which loses unsaved changes, on a new page. Without `isStored`, local storage is empty. */
   async restart(name: string, isStored: boolean): Promise<DJ> {
     controls.unplug(name);
     if (!isStored) localStorage.clear();
@@ -126,7 +125,7 @@ export class SimulatedPage {
     return this.plug(name);
   }
 
-  /** The keyboard is changed on another computer, and comes back to the stored copy that it left here. */
+  /** Changes a keyboard as on another computer, then replugs it on a page that has the old stored copy of its keys. */
   async changeElsewhere(name: string, change: () => unknown): Promise<DJ> {
     const id = this.store.getCurrentDevice().deviceType.id!;
     const stored = readStoredKeyInfo(id);
@@ -137,7 +136,7 @@ export class SimulatedPage {
     return this.restart(name, true);
   }
 
-  /** Loads the page again: what it has stored stays, and the devices notice nothing. */
+  /** Reloads the page. Local storage and the devices keep their state. `meanwhile` is called while no page is open. */
   async reload(meanwhile?: () => void): Promise<void> {
     for (const device of await simulator.webHid.getDevices()) {
       simulator.webHid.dispatchEvent(Object.assign(new Event('disconnect'), { device }));
@@ -161,20 +160,19 @@ export class SimulatedPage {
     return dev;
   }
 
-  /** Chooses a key as a click on the picture does. */
+  /** Selects a key, as a click on the keyboard's picture does. */
   select = (key: string): void => {
     this.store.取消选择();
     this.store.当前选中按键_单键 = key;
   };
 
-  /** Gives a key another one's action. */
   remap = (key: string, to: string): void => {
     this.select(key);
     this.store.改键_组合键列表_全局 = [to];
     this.store.设置改键('组合键');
   };
 
-  /** Gives a key a macro that presses another one. */
+  /** Assigns a macro that presses the key `played`. */
   bindMacro = (key: string, played: string): void => {
     this.select(key);
     this.store.currentSelectedMacro_键盘设置_宏设置 = macroOf(played);
@@ -187,7 +185,7 @@ export class SimulatedPage {
     this.store.设置按下(millimetres);
   };
 
-  /** What the user sees of a keyboard's keys; one action may have several forms. */
+  /** Returns what pages show of a keyboard's keys. Different configs of the same action give the same text. */
   shownKeys({ KB改键设置, 磁轴, deviceType }: DJ) {
     const switches = 磁轴.所有按键.map((setting) => [
       setting.按键,
@@ -200,7 +198,7 @@ export class SimulatedPage {
     return {
       base: actionTexts(KB改键设置.所有改键信息[0]?.configs),
       fn: actionTexts(KB改键设置.所有Fn改键信息[0]?.configs),
-      // Without magnetic switches they mean nothing.
+      // Ignore the settings of keyboards without magnetic switches: they have no effect.
       switches: deviceType.magnetism ? Object.fromEntries(switches) : {},
       bindings: new Set(bindings.map(String)),
     };
@@ -215,7 +213,7 @@ const actionText = (config: KeyConfig): string =>
 const actionTexts = (configs: readonly KeyConfig[] = []) =>
   Object.fromEntries(configs.map((config) => [`${config.original}/${config.index}`, actionText(config)]));
 
-/** Pulls out every device, makes it as good as new and forgets what the application stored. */
+/** Unplugs all simulated devices, restores their initial state, and clears local storage. */
 async function clearDesk(): Promise<void> {
   for (const { name, plugged } of controls.devices()) {
     if (plugged) controls.unplug(name);
@@ -230,12 +228,12 @@ async function clearDesk(): Promise<void> {
   localStorage.clear();
 }
 
-/** A page for the tests of a file, new for every test, on a clock of its own. */
+/** Returns a page that is opened anew, with fake timers, for each test of the file. */
 export function simulatedPage(): SimulatedPage {
   const page = new SimulatedPage();
   beforeEach(() => {
     vi.useFakeTimers();
-    // The services' own work on a device takes no part here, and their ports may belong to others.
+    // Don't call the IoT service: it isn't running here, and another program may use its port.
     vi.spyOn(iotManager, 'controlDeviceLight').mockResolvedValue(false);
     vi.spyOn(iotManager, 'controlDeviceLoopCheckStatus').mockResolvedValue(false);
     page.open();
@@ -243,7 +241,7 @@ export function simulatedPage(): SimulatedPage {
   afterEach(async () => {
     await clearDesk();
     page.close();
-    // What is still under way would keep the turn of its interface from the next test.
+    // Let pending commands end: otherwise they would block their interface's queue in the next test.
     await vi.advanceTimersByTimeAsync(10_000);
     vi.restoreAllMocks();
     vi.useRealTimers();
@@ -251,20 +249,20 @@ export function simulatedPage(): SimulatedPage {
   return page;
 }
 
-/** What a key does on a layer, by the keyboard's own memory. */
+/** Returns the bytes of a key's action on an onboard layer, from the simulated keyboard's memory. */
 export function cellOf(name: string, key: string, profile = 0, sonProfile = 0): readonly number[] {
   const keyboard = simulator.keyboard(name);
   return cellAt([...keyboard.layer(profile, sonProfile)], slotOf(key, keyboard.factoryLayer));
 }
 
-/** A key's place on a board, the small one unless told. */
+/** Returns the slot of a key in a factory layer. Simulated keyboards use `smallBoard` by default. */
 export function slotOf(key: string, board: Iterable<number> = smallBoard): number {
   const matrix = [...board];
   const own = hidToMatrix(keyIdentity(key)?.original ?? 0);
   return matrix.findIndex((_, at) => at % 4 === 0 && deepEqual(cellAt(matrix, at / 4), own)) / 4;
 }
 
-/** Press travel of a key in the keyboard's memory, in hundredths of a millimetre. */
+/** Returns a key's press travel from the simulated keyboard's memory, in hundredths of a millimetre. */
 export function travelOf(name: string, key: string, profile = 0): number | undefined {
   const travels = simulator.keyboard(name).switches?.table(0, profile);
   return travels && travels[2 * slotOf(key)]! + 256 * travels[2 * slotOf(key) + 1]!;

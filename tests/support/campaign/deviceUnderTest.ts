@@ -10,12 +10,12 @@ import type { SeededRandom } from './seededRandom';
 type Plug = Parameters<typeof controls.plug>;
 
 /**
- * An action of the user on the current device. Returns the values that the device has to get even if the page showed
- * them before. Settings return none: choosing the current value again does nothing.
+ * An action of the user on the current device. Returns the paths of values that the device has to get even if the page
+ * showed them before. Settings return none: choosing the current value again does nothing.
  */
 export type Operation = (page: SimulatedPage, random: SeededRandom, record: DJ) => readonly Asked[];
 
-/** A kind of device on one connection. A family joins the campaign with a list of these. */
+/** A device on one connection, and how to operate and check it in the random tests of `campaign`. */
 export interface DeviceUnderTest {
   /** Arguments of `controls.plug` for the device, or for the receiver that it is behind. */
   plug: Plug;

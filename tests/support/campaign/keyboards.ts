@@ -238,8 +238,7 @@ function held(name: string, told?: Memory) {
     isSwapped: settings.options[4] === 1,
     light: settings.light[0],
     fn: byKey((key) => action(keyboard.fnLayer(0, 0), key)),
-    // Accept the type of any layer: after a change of the layer, the page writes each key's type only with its next
-    // change.
+    // Accept any layer's type: one chosen on another layer is displayed, but only written with the key's next change.
     types: byKey((key) => {
       const onLayer = (layer: number) => switchTypes[switches!.table(252, layer)[memory.slotOf(key)]!];
       return switches && expect.toBeOneOf([0, 1, 2, 3].map(onLayer));

@@ -4,8 +4,8 @@ import { expect } from 'vitest';
 type Place = string;
 
 /**
- * A place that an operation sets, even if the page showed that value before; "" stands for all places. With `restored`,
- * the device has to get its factory value there.
+ * Path of a value that an operation sets, even if the page showed the same value before; "" stands for all values. With
+ * `restored`, the device has to return to its factory value.
  */
 export type Asked = Place | { restored: Place };
 
@@ -73,8 +73,8 @@ export class Ledger {
   }
 
   /**
-   * Drops what the user chose before for the same keys or tables, if the page shows something else now. `note` doesn't
-   * see this as a change if the page hadn't read the earlier value.
+   * Drops earlier wishes for the operation's keys or tables if the page shows other values now. `note` doesn't notice
+   * these changes if the page hadn't read the earlier values.
    */
   #dropUnseen(now: ReadonlyMap<Place, unknown>, named: readonly Place[]): void {
     const things = named.map((place) => place.split('.', 2).join('.'));
@@ -86,7 +86,7 @@ export class Ledger {
     }
   }
 
-  /** Forgets a key whose partner was bound anew later: this ended the pair, even if the page doesn't show it yet. */
+  /** Forgets a key whose partner has got another binding: this ended the pair, even if the page doesn't show it yet. */
   #partPairs(): void {
     for (const { place, value, layer } of [...this.#wishes.values()]) {
       const [, key, part] = place.split('.');

@@ -48,7 +48,7 @@ class Run {
   readonly #compared = new Map<number, { isTorn: boolean; failures: number }>();
   /** Failures without a message, and those whose messages were lost with a reload of the page. */
   #earlierFailures = 0;
-  /** Number of failures and resets after which the ledger has been cleared. */
+  /** Number of failures and resets when the ledger was last cleared. */
   #heededSetbacks = 0;
 
   constructor(
@@ -128,7 +128,7 @@ class Run {
 
   /**
    * Reads the device again if it has changed without reporting it: on another computer, or through a power cycle, which
-   * drops the half of a failed change.
+   * reverts a half-written change.
    */
   async #readIfOutOfDate(): Promise<void> {
     if (this.#isOutOfDate || (this.#hasLostPower && this.#failures > 0)) {
@@ -188,7 +188,7 @@ class Run {
     if (isNapping) await wait(NAP);
   }
 
-  /** Forgets the expected switch types: each layer has its own, and only the page's stored copy has the newest. */
+  /** Forgets the expected switch types: after a read, the page may display older ones, which other layers contain. */
   #forgetTypes(): void {
     this.#asked.forget('types');
   }
@@ -252,7 +252,7 @@ class Run {
       });
       this.#isOutOfDate = true;
       this.#wasElsewhere = true;
-      // Some mice have one rate for all profiles, and only the page knows that of each.
+      // Some mice have a single report rate, and only the page's storage knows the rate for each profile.
       this.#asked.forget('rate');
       this.#forgetTypes();
     },
