@@ -5,18 +5,17 @@ import { type KeyEdit, pendingEdits } from './pendingEdits';
 import { WriteRetries } from './retries';
 import { isWriteBlocked } from './syncTask';
 
-/** How one kind of device takes the changes of its keys. */
 export interface ChangeAccess {
   /**
-   * False when the device refused a part. `isRepeat` is set from then on until no change waits: nobody knows how
-   * far a refused write got, or whether it was saved, so nothing may be left out because the device seems to have it.
+   * Returns false if the device rejected any part. `isRepeat` is then set until no change is pending: send everything,
+   * because the rejected write may be half done or unsaved.
    */
   write(edit: KeyEdit, isRepeat: boolean): Promise<boolean>;
-  /** The change was given up and the user told: its layer has to be read again. */
+  /** Called when the last retry has failed and an error was shown. Read the layer again: it may be half written. */
   noteGivenUp(edit: KeyEdit): void;
 }
 
-/** Carries out the key changes that wait in a record. One that is refused stays there for the next pass. */
+/** Writes a record's pending key changes. Rejected ones stay pending for the next pass. */
 export class ChangeWriter {
   readonly #retries = new WeakMap<KeyEdit, WriteRetries>();
   #wasRefused = false;

@@ -20,7 +20,7 @@ import { readVersions } from './versions';
 
 export type DeviceResolver = (device: DeviceRecord) => Promise<DeviceProtocol | undefined>;
 
-/** Milliseconds that the others wait for a device's class. It may be out of reach, or come over a slow line. */
+/** Maximum milliseconds for which other devices wait until a device's class is loaded, which may need a download. */
 const CLASS_TIME = 5000;
 
 async function readDevice(
@@ -29,7 +29,7 @@ async function readDevice(
   store: AppStore,
 ): Promise<void> {
   device.isBoot = await dev.getDeviceIsBoot();
-  // Some tell it only now, when they may be the current one already.
+  // Choose the current device again: this one may have become current before it reported that it runs its boot loader.
   if (device.isBoot) return store.updateCurrentDevice();
   dev.forceStopLoopCheckStatus();
   if (dev.type === 'keyboard' && device.type === 'keyboard') {
@@ -41,15 +41,15 @@ async function readDevice(
   dev.forceStartLoopCheckStatus();
 }
 
-/** Gives every device that arrives its record, its protocol and its tasks, and takes them away when it leaves. */
+/** Creates the record, protocol object and tasks of each device that connects. Ends the tasks when it disconnects. */
 export class DeviceArrivals {
-  /** Devices that left, and whose turn hasn't come yet. */
+  /** Keys of disconnected devices whose removal is still queued. */
   readonly #leaving = new Set<string>();
   readonly #queue = new KeyedQueue();
-  /** The first device announced becomes the current one, not the one whose class loads fastest. */
+  /** Loads classes in order: the first announced device becomes current, not the one whose class loads fastest. */
   readonly #resolving = new SerialQueue();
   readonly #deferred = new DeferredArrivals();
-  /** Tasks of devices that have left. The page still asks something of the one that it shows. */
+  /** Tasks of disconnected devices, to drop changes that the user makes while the last device is still displayed. */
   readonly #left = new Map<DJ, readonly DeviceSyncTask[]>();
 
   constructor(
@@ -57,7 +57,7 @@ export class DeviceArrivals {
     private readonly resolve: DeviceResolver,
   ) {}
 
-  /** Events wait while a firmware upgrade runs, and follow the removal with which it ends. */
+  /** Defers events during a firmware upgrade, which ends with a `remove` event. They are handled after that. */
   readonly handle = (event: DeviceAttachEvent): void => {
     const isUpgrading = this.context.store
       .getCurrentDeviceList()
@@ -66,13 +66,13 @@ export class DeviceArrivals {
     else for (const next of [event, ...this.#deferred.release()]) this.#follow(next);
   };
 
-  /** A quick replug tells "remove" and "add" while the first arrival is still being read: each waits its turn. */
+  /** Queues events by device: after a quick replug, `remove` and `add` arrive while it is still being read. */
   #follow({ type, deviceType, battery }: DeviceAttachEvent): void {
     const { store, deviceTaskMap } = this.context;
     const key = deviceKey(deviceType.id, deviceType.devAddr);
     if (type === 'remove') {
       this.#leaving.add(key);
-      // What is still being read would only run into its time limits.
+      // End the session now: otherwise each remaining read would have to time out.
       if (store.初始化设备列表.includes(key)) deviceTaskMap.get(key)?.dev.destory();
     }
     const turn = () => (type === 'add' ? this.#add(key, deviceType, battery) : this.#remove(key));
@@ -92,7 +92,7 @@ export class DeviceArrivals {
     record.battery = battery;
     const entry = { dev, tasks: createTasks(dev, record, this.context) };
     deviceTaskMap.set(key, entry);
-    // The browser's own access gives a device another address each time.
+    // Find the record of the last connection, also by model: WebHID gives a device a new address each time.
     const last =
       store.deviceDic.get(key) ??
       [store.getCurrentDevice(), ...store.deviceDic.values()].find(
@@ -100,7 +100,7 @@ export class DeviceArrivals {
           !isOnline && id === device.id && connect === device.connect,
       );
     if (last) record.屏幕设置.takeChoices(last.屏幕设置);
-    // A device that comes back is the last that arrived.
+    // Delete the old entry, so that a reconnected device moves to the end: the map is in order of connection.
     const isNew = !store.deviceDic.delete(key);
     store.deviceDic.set(key, record);
     store.初始化设备列表.push(key);
@@ -108,7 +108,7 @@ export class DeviceArrivals {
     if (last && recordKey(last) !== key) store.deviceDic.delete(recordKey(last));
     if (device.connect === 'usb') forgetUpgrades(device.id);
     progressBus.next();
-    // From the start: the device may be switched while it is read.
+    // Subscribe before reading: the user may switch the device's profile or light meanwhile.
     for (const task of entry.tasks) listen(task);
     try {
       await readDevice(entry, device, store);
@@ -136,7 +136,7 @@ export class DeviceArrivals {
     this.#setInitialised(key);
   }
 
-  /** Ends what is asked of devices that have left. */
+  /** Drops changes and requests that pages have made for disconnected devices. */
   abandonLeft(): void {
     const { store } = this.context;
     for (const [record, tasks] of this.#left) {
@@ -164,7 +164,7 @@ export class DeviceArrivals {
   }
 }
 
-/** What waits in the record will never reach the device. The user is told once of everything. */
+/** Drops all pending changes and requests of a device, and shows an error if the user loses any. */
 export function abandonAll(store: AppStore, record: DJ, tasks: readonly DeviceSyncTask[] = []): void {
   const losses = [endChanges(record), ...tasks.map((task) => task.abandon?.())];
   if (!abandonPictureRequests(store, record) && losses.includes(true)) notifyWriteFailed();

@@ -11,13 +11,12 @@ import { defaultTravel } from '#store/keyData/travel';
 import { forgetStoredKeys, isOnlyOfModel } from './keyCache';
 import { fnLayerNames, hasSwitchSettings, subLayerCount } from './keyLayers';
 
-/** The keys of a factory layer in slot order. */
 const keysOf = (matrix: KeyMatrix): KeyIdentity[] =>
   occurrences(matrix)
     .map((index, slot) => ({ original: matrixToHid(cellAt(matrix, slot)), index }))
     .filter(({ original }) => original !== 0);
 
-/** Every key of a layer switched off, as on the sub-layers that no advanced key uses. */
+/** Returns a layer in which every key is disabled, like the sub-layers that no advanced key uses. */
 export const disabledKeys = (matrix: KeyMatrix): KeyConfig[] =>
   matrixToConfigs(
     matrix,
@@ -25,7 +24,6 @@ export const disabledKeys = (matrix: KeyMatrix): KeyConfig[] =>
     'keyboard',
   );
 
-/** A key as it leaves the factory. */
 const factoryMode = (record: DJ, key: KeyIdentity): MagnetismMode => {
   const { press, release } = defaultTravel(record);
   return {
@@ -41,13 +39,13 @@ const factoryMode = (record: DJ, key: KeyIdentity): MagnetismMode => {
   };
 };
 
-/** The keys of a keyboard that was just reset, known without asking it. */
+/** Returns the keys that a keyboard has after a reset, so that it needn't be read. */
 function factoryKeyInfo(dev: KeyboardProtocol, record: DJ): StoredKeyInfo {
   const { defaultMatrix } = dev;
   const { reportRate } = record.其他设置;
   const subLayers = Array.from({ length: subLayerCount(record) }, (_, sonProfile) => sonProfile);
   const profiles = Array.from({ length: record.deviceType.layer ?? 1 }, (_, profile) => profile);
-  // Only the keyboard can tell whether it has kept the types of its switches.
+  // Omit the settings of replaceable switches: the keyboard may have kept their types, so they have to be read.
   const areSwitchesKnown = hasSwitchSettings(record) && !record.deviceType.other?.isSwitchReplaceable;
   return {
     configs: profiles.flatMap((profile) =>
@@ -72,10 +70,7 @@ function factoryKeyInfo(dev: KeyboardProtocol, record: DJ): StoredKeyInfo {
   };
 }
 
-/**
- * Stores the factory state for a keyboard that was reset. Of two equal ones nobody knows which it was, so there the
- * keyboards are read.
- */
+/** Stores the factory keys after a reset. If several keyboards of the model share the copy, only removes it. */
 export function storeFactoryKeys(store: AppStore, dev: KeyboardProtocol, record: DJ): void {
   const id = record.deviceType.id ?? 0;
   forgetStoredKeys(store, record);

@@ -23,24 +23,21 @@ const isSameModel = (a: DJ, b: DJ) => a.deviceType.id === b.deviceType.id;
 const othersOfModel = (store: AppStore, record: DJ): DJ[] =>
   store.getCurrentDeviceList().filter((other) => other !== record && isSameModel(other, record));
 
-/** No other device of the model is there, so what is stored for the model is about this one. */
+/** Whether no other device of this model is connected. Such devices would share the copy in local storage. */
 export const isOnlyOfModel = (store: AppStore, record: DJ): boolean =>
   othersOfModel(store, record).length === 0;
 
-/**
- * The others of the model sleep, if there are any: they may be other connections of this very device. Of two that are
- * awake each is a device of its own.
- */
+/** Whether all other records of this model are asleep, so that they may be other connections of this device. */
 export const isOnlyAwakeOfModel = (store: AppStore, record: DJ): boolean =>
   othersOfModel(store, record).every(({ isSleep }) => isSleep);
 
-/** Pages read the stored data of the model as the current device's. */
+/** Whether the record may write its model's stored copy: pages read it for the current device, which may be another. */
 export const ownsStoredKeys = (store: AppStore, record: DJ): boolean => {
   const current = store.getCurrentDevice();
   return current === record || !isSameModel(current, record);
 };
 
-/** Forgets the stored keys and recoil tables, so that the device is read again. */
+/** Removes a model's stored keys and recoil tables, so that the device is read again. */
 export function forgetStoredKeys(store: AppStore, record: DJ): void {
   if (ownsStoredKeys(store, record)) removeStoredKeyInfo(record.deviceType.id ?? 0);
 }
@@ -59,7 +56,7 @@ const withoutFnLayer = (info: StoredKeyInfo, { profile, fnSys }: FnLayerName): S
   fnConfigs: info.fnConfigs.filter((layer) => layer.profile !== profile || layer.fnSys !== fnSys),
 });
 
-/** The switch types of all keys that the change leaves alone. */
+/** Returns the switch types of all keys that the change doesn't affect. */
 function typesBeside({ types = [] }: StoredKeyInfo, { type, keys }: PendingKeyChange): KeySwitchType[] {
   if (type === '配置修改') return [];
   const changed = keys.map((key) => keyIdentity(String(key)));
@@ -73,22 +70,21 @@ const withoutLayerOf = (info: StoredKeyInfo, change: PendingKeyChange): StoredKe
 
 export type FnLayer = KeyConfigLayer & FnLayerName;
 
-/** A layer, or the switch settings of one. */
+/** Keys of a layer, or its switch settings. */
 type Part = KeyConfigLayer | StoredModes;
 
 const partsIn = ({ configs, 磁轴, fnConfigs }: StoredKeyInfo): Part[] => [...configs, ...磁轴, ...fnConfigs];
 
 /**
- * Caches what one device holds: what was read from it, and every write that it confirmed. It is kept in local storage,
- * one copy for each model, because reading a keyboard takes seconds. What is stale may have been changed elsewhere: it
- * may be shown, but nothing is written on its word.
+ * Caches the keys and switch settings of a device. Local storage has one copy for each model, because reading a
+ * keyboard takes seconds. Stale parts are displayed, but writes don't rely on them.
  */
 export class KeyCache {
   #info = emptyStoredKeyInfo();
   #isSaved = true;
-  /** A part without an entry may be about another device, and isn't shown before it is read. */
+  /** Parts without an entry were invalidated. They may belong to another device, so they aren't displayed. */
   #freshness = new WeakMap<object, 'fresh' | 'stale'>();
-  /** What was stored when this cache was invalidated. It stays stored where nothing newer is known. */
+  /** The stored copy at the time of `invalidate`. Its parts stay in local storage until newer ones are read. */
   #copy: StoredKeyInfo | undefined;
 
   constructor(
@@ -100,7 +96,7 @@ export class KeyCache {
     return this.record.deviceType.id ?? 0;
   }
 
-  /** An arrival: the copy may be shown. Two equal keyboards share it, and then it says nothing about either. */
+  /** Loads the stored copy, unless other devices of the model are connected: it may belong to any of them. */
   load(): void {
     this.#info = isOnlyOfModel(this.store, this.record) ? readStoredKeyInfo(this.#id) : emptyStoredKeyInfo();
     for (const part of partsIn(this.#info)) this.#freshness.set(part, 'stale');
@@ -109,8 +105,8 @@ export class KeyCache {
   }
 
   /**
-   * Another record of the model was in use since this one. What it stored is newer than what was known here, but may be
-   * about another device, so it isn't shown: it only stands in for what can't be read.
+   * Call this after another record of the model was in use. Its stored copy may belong to another device. So it isn't
+   * displayed, and only used for what can't be read, such as a mouse's macros.
    */
   invalidate(): void {
     this.#copy = readStoredKeyInfo(this.#id);
@@ -119,14 +115,14 @@ export class KeyCache {
     this.#isSaved = true;
   }
 
-  /** The device may have been changed elsewhere: what is known may be shown, but a write mustn't build on it. */
+  /** Marks the cache as stale, because the device may have been changed elsewhere. Pages still display it. */
   markStale(): void {
     for (const part of partsIn(this.#info)) {
       if (this.mayShow(part)) this.#freshness.set(part, 'stale');
     }
   }
 
-  /** A write may build on this layer, or these switch settings. */
+  /** Whether a write may rely on these keys or switch settings. */
   isFresh(part: object | undefined): boolean {
     return part !== undefined && this.#freshness.get(part) === 'fresh';
   }
@@ -135,16 +131,13 @@ export class KeyCache {
     return part !== undefined && this.#freshness.has(part);
   }
 
-  /**
-   * Layers that are being changed are left out: should the keyboard or the application go now, nobody could tell what
-   * they hold, and they have to be read again.
-   */
+  /** Saves the cache, without the layers of `changes`: an interrupted write would leave them half written. */
   save(changes: readonly PendingKeyChange[] = [], isForced = false): void {
-    // The changes of a device that has left are gone from its record, though they may be half written.
+    // Don't save after a disconnect: the pending changes were removed from the record, but may be half written.
     if (!this.record.isOnline) return;
     if ((this.#isSaved && !isForced && changes.length === 0) || !ownsStoredKeys(this.store, this.record))
       return;
-    // A write that was under way when the device reported a reset must not bring the old copy back.
+    // Remove the copy before a reset or a complete read: a write that is still running must not store old keys again.
     if (isToBeRead(this.record)) {
       this.#isSaved = false;
       removeStoredKeyInfo(this.#id);
@@ -154,7 +147,7 @@ export class KeyCache {
     writeStoredKeyInfo(this.#id, changes.reduce(withoutLayerOf, this.#toStore));
   }
 
-  /** Parts that weren't read since `invalidate` may be out of date, and those that were stored about another device. */
+  /** Returns what to store. After `invalidate`, unread parts come from the stored copy if it may be this device's. */
   get #toStore(): StoredKeyInfo {
     if (!this.#copy) return this.#info;
     const isRead = (part: Part) => this.mayShow(part);
@@ -201,7 +194,7 @@ export class KeyCache {
     this.#info = mergeStoredKeyInfo(this.#info, { types });
   }
 
-  /** To be called before the layer holds them: a type that it had already is written with every travel, not chosen. */
+  /** Notes newly chosen switch types. Call this before updating the cache: unchanged types don't count as chosen. */
   noteChosenTypes(profile: number, written: readonly MagnetismMode[]): void {
     const isChosen = (mode: MagnetismMode) =>
       mode.轴体 !== this.modeOf(profile, mode)?.轴体 ||
@@ -214,7 +207,7 @@ export class KeyCache {
     return this.#info.fnConfigs.find(isNamed);
   }
 
-  /** Layers whose macros take up slots, all but the given one. */
+  /** Returns all layers except the given one, to find out which macro slots they use. */
   otherLayers(layer?: KeyConfigLayer): KeyConfigLayer[] {
     return [...this.#info.configs, ...this.#info.fnConfigs].filter((one) => one !== layer);
   }
@@ -224,25 +217,25 @@ export class KeyCache {
     return layer && findConfig(layer.configs, key);
   }
 
-  /** Takes what was read, or written whole, in place of what it has. */
+  /** Adds parts that were just read or completely written, and marks them as fresh. They replace the old ones. */
   add(info: Partial<StoredKeyInfo>): void {
     for (const part of Object.values(info).flat()) this.#freshness.set(part, 'fresh');
     this.#info = mergeStoredKeyInfo(this.#info, info);
     this.#isSaved = false;
   }
 
-  /** A part of the layer has changed; the rest is as certain as it was. */
+  /** Changes part of a layer, without marking it as fresh. */
   update(layer: KeyConfigLayer, change: Partial<Pick<KeyConfigLayer, 'configs' | 'reportRate'>>): void {
     Object.assign(layer, change);
     this.#isSaved = false;
   }
 
-  /** The change went wrong: its layer has to be read again. */
+  /** Removes the layer of a failed change, so that it's read again. */
   forget(change: PendingKeyChange): void {
     this.#drop((info) => withoutLayerOf(info, change));
   }
 
-  /** The switch settings of all layers have to be read again. */
+  /** Removes the switch settings of all layers, so that they are read again. */
   forgetModes(): void {
     this.#drop((info) => ({ ...info, 磁轴: [] }));
   }
@@ -253,7 +246,7 @@ export class KeyCache {
     this.#isSaved = false;
   }
 
-  /** The key has this action now; without one it has the action that it left the factory with. */
+  /** Notes a key's new action. Without `config`, the key has its factory action. */
   noteAction(layer: KeyConfigLayer | undefined, key: Readonly<KeyIdentity>, config?: KeyConfig): void {
     if (!layer) return;
     if (config) upsertConfig(layer.configs, config);
@@ -272,7 +265,7 @@ export class KeyCache {
     this.#isSaved = false;
   }
 
-  /** All keys of the layer were written with these settings. */
+  /** Call this after the switch settings of all keys of a layer were written. */
   noteModes(profile: number, written: readonly MagnetismMode[]): void {
     const modes = written.map(({ configs: _, ...mode }) => mode);
     this.add({ 磁轴: [Object.assign(this.switches(profile) ?? { profile }, { modes })] });

@@ -4,7 +4,7 @@ import type { FnSystem } from '#devices/types';
 export const hasSwitchSettings = ({ deviceType }: DJ): boolean =>
   deviceType.type === 'keyboard' && deviceType.magnetism === true;
 
-/** Magnetic keyboards keep the further actions of advanced keys on three more sub-layers. */
+/** Keyboards with magnetic switches store the second to fourth action of advanced keys on three more sub-layers. */
 export const subLayerCount = (record: DJ): number => (hasSwitchSettings(record) ? 4 : 1);
 
 export interface FnLayerName {
@@ -12,7 +12,7 @@ export interface FnLayerName {
   fnSys: FnSystem;
 }
 
-/** The Fn layers of a model, each system's one after the other. */
+/** Returns all Fn layers of a model, grouped by operating system. */
 export const fnLayerNames = ({ deviceType }: DJ): FnLayerName[] =>
   Object.entries(deviceType.fnSysLayer ?? {}).flatMap(([fnSys, count]) =>
     Array.from({ length: count }, (_, profile) => ({ profile, fnSys: fnSys as FnSystem })),

@@ -67,7 +67,7 @@ it('tells once of all that is lost, and of nothing that the device has', async (
   expect(await toldWhenItLeaves(name)).toEqual([]);
 
   const board = await page.plug(keyboard);
-  // On the layer that is chosen with the others nothing could be changed yet.
+  // Remap a key first: `changeAll` also selects another layer, whose keys can't be changed before they are read.
   page.remap('KeyA', 'KeyB');
   changeAll(board);
   page.store.state_lightCustomizationPage.writeSelectedCustomizationLayer();

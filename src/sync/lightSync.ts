@@ -2,25 +2,25 @@ import { errorText } from '#base/errors';
 import type { DJ } from '#devices/dj';
 import type { LightTypeName } from '#devices/types';
 
-/** Key lighting that follows music or the screen; it sends its colours past the sync engine. */
+/** Light sync: key colours that follow music or the screen. They are sent without the sync loop. */
 export interface LightSync {
   /** Resolves once no more colours go to the device. */
   stopLight(devAddr: string): Promise<void>;
   resumeLightSync(devAddr: string, lightType: LightTypeName): Promise<void>;
-  /** A keyboard's microphone key was pressed. */
+  /** Called when a keyboard's microphone key is pressed. */
   changeMicrophone(): void;
 }
 
-/** Resolves once the frames that are on their way to the device have gone out whole. */
+/** Resolves once the colour frames that are being sent to the device are complete. */
 type AwaitFrames = (devAddr: string) => Promise<void> | undefined;
 
 let awaitFrames: AwaitFrames | undefined;
-/** Kept here because the page may open, or list a keyboard, in the middle of a pause. */
+/** Addresses of the paused devices. Stored outside the light sync page, because it may open during a pause. */
 const paused = new Set<string>();
 
 export const isLightPaused = (devAddr: string): boolean => paused.has(devAddr);
 
-/** The page that synchronises the lights joins in here; without it there is nothing to wait for. */
+/** Called by the light sync page when it starts and, without `pageFrames`, when it ends. */
 export function connectLightSync(pageFrames?: AwaitFrames): void {
   awaitFrames = pageFrames;
 }
@@ -50,7 +50,7 @@ export const pauseLight = (lightSync: LightSync, { deviceType }: DJ): Promise<vo
 export const resumeLight = (lightSync: LightSync, { deviceType, light }: DJ): Promise<void> =>
   tried(() => lightSync.resumeLightSync(deviceType.devAddr ?? '', light.lightType));
 
-/** Pieces of work that hold a device's pause. They can overlap, and only the last to end may resume. */
+/** Number of running operations that need the pause, by device. Light sync resumes after the last one. */
 const holders = new WeakMap<DJ, number>();
 
 function countHolders(record: DJ, change: 1 | -1): number {
@@ -59,7 +59,7 @@ function countHolders(record: DJ, change: 1 | -1): number {
   return count;
 }
 
-/** Colours that are on their way would mix with the commands; a pause that fails must not cost a change. */
+/** Pauses light sync during `work`: its colours would mix with the commands. `work` runs even if the pause fails. */
 export async function withLightPaused<T>(
   lightSync: LightSync,
   record: DJ,

@@ -1,6 +1,5 @@
 import type { KeyConfig, KeyConfigLayer } from '#keys/keyConfigs';
 
-/** Macros that a device can keep. */
 const MACRO_SLOTS = 50;
 
 const slotsOf = (configs: readonly KeyConfig[]) =>
@@ -11,13 +10,13 @@ const slotsOf = (configs: readonly KeyConfig[]) =>
 export const usedSlots = (layers: readonly KeyConfigLayer[]): Set<number> =>
   new Set(layers.flatMap((layer) => slotsOf(layer.configs)));
 
-/** The lowest free slot; nothing when all are taken. */
+/** Returns the lowest free slot, or undefined if all are used. */
 export function freeSlot(used: ReadonlySet<number>): number | undefined {
   for (let slot = 0; slot < MACRO_SLOTS; slot++) if (!used.has(slot)) return slot;
   return undefined;
 }
 
-/** Gives every macro of a whole layer a slot. False, and nothing given, when there are too many. */
+/** Assigns a slot to each macro of a layer. If there are too many, assigns none and returns false. */
 export function placeMacros(configs: readonly KeyConfig[], elsewhere: ReadonlySet<number>): boolean {
   const macros = configs.filter((config) => config.type === 'ConfigMacro');
   if (macros.length + elsewhere.size > MACRO_SLOTS) return false;

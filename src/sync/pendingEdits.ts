@@ -3,7 +3,7 @@ import type { KeyChangeKind, PendingKeyChange } from '#devices/types';
 import { finishChange, pendingChanges } from '#store/keyData/pendingChanges';
 import { notifyWriteFailed } from './requests';
 
-/** A change of keys; "切换设备" changes none, it tells that the user came to this device. */
+/** A pending change of keys. "切换设备" (switch of device) is excluded, because it only requests a read. */
 export type KeyEdit = PendingKeyChange & { type: Exclude<KeyChangeKind, '切换设备'> };
 
 const isEdit = (change: PendingKeyChange): change is KeyEdit => change.type !== '切换设备';
@@ -18,7 +18,7 @@ export const pendingEdits = (record: DJ): KeyEdit[] => pendingChanges(record).fi
 export const pendingDeviceSwitches = (record: DJ): PendingKeyChange[] =>
   pendingChanges(record).filter((change) => !isEdit(change));
 
-/** Ends changes that will never be written. True if keys are among them, of which the user has to be told. */
+/** Removes changes that can't be written. Returns whether keys were among them, so that an error is necessary. */
 export function endChanges(record: DJ, changes = pendingChanges(record)): boolean {
   for (const change of changes) finishChange(record, change, false);
   return changes.some(isEdit);

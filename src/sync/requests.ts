@@ -1,15 +1,13 @@
 import type { DeviceCallState } from '#devices/types';
 import { notify } from '#services/notify';
 
-/** Tells the user that the device didn't take something. */
 export const notifyWriteFailed = (): void => notify('error', '写入失败');
 
-/** Tells the user that what the page shows may not be what the device has. */
 export const notifyReadFailed = (): void => notify('error', '读取失败');
 
 /**
- * Carries out a one-shot operation that was asked for. It ends whatever happens: the application stays locked while
- * it runs. One that is asked for again meanwhile stays asked for.
+ * Carries out a request if `field` contains one, and ends it even after an error, because it locks the window. A
+ * request that is repeated meanwhile stays open.
  */
 export async function runRequest<Field extends string>(
   group: Record<Field, DeviceCallState>,
@@ -20,7 +18,7 @@ export async function runRequest<Field extends string>(
   await runWithStatus(group, field, operation);
 }
 
-/** Carries out an operation that the engine starts by itself. It ends whatever happens. */
+/** Marks `field` as running during `operation`, even without a request, so that pages can lock the window. */
 export async function runWithStatus<Field extends string>(
   group: Record<Field, DeviceCallState>,
   field: Field,

@@ -29,7 +29,7 @@ describe('one keyboard', () => {
       [0, 0, 4, 0],
       [0, 0, 6, 0],
     ]);
-    // The light of the fresh record is off, the keyboard's is not.
+    // The reset record's light is off by default. This must neither be displayed nor written to the keyboard.
     expect([record.light.lightType, simulator.keyboard(name).settings.light[0]]).toEqual([
       'LightAlwaysOn',
       1,
@@ -79,7 +79,7 @@ describe('one keyboard', () => {
   it('is read anew after the last changes were written', async () => {
     const record = await page.plug(name);
     const board = simulator.keyboard(name);
-    // Changed elsewhere, on another computer.
+    // As if the keyboard was changed on another computer.
     board.layer(0).set([0, 0, 9, 0], 0);
     page.remap('KeyA', 'KeyB');
     page.store.读取设备配置();
@@ -94,9 +94,9 @@ describe('one keyboard', () => {
     await page.runPass();
     controls.reset(name);
     await vi.advanceTimersByTimeAsync(1000);
-    // A clock that is put back mustn't prolong the pause.
+    // Set the clock back: this must not prolong the pause after the reset.
     vi.setSystemTime(Date.now() - 3_600_000);
-    // A change now was made to keys that the keyboard no longer has.
+    // Change a key before the keyboard is read again. The change has to be dropped.
     page.remap('KeyC', 'KeyB');
     await page.runPass();
     expect(cellOf(name, 'KeyC')).toEqual([0, 0, 6, 0]);
@@ -151,7 +151,7 @@ it.each([
 });
 
 it.each([
-  // Nothing tells it from one that dozes off right before the order, which is given once more.
+  // Reset twice: a restarting keyboard looks like one that fell asleep right before the command.
   ['restarts for its reset', 2],
   ['dozed off before it', 1],
   ['dozed off twice before it', 1],
@@ -166,7 +166,7 @@ it.each([
   const receive = board.receive.bind(board);
   const resets = vi.spyOn(board, 'factoryReset');
   if (way.startsWith('restarts')) {
-    // Some boards leave the factory with a key that the catalogue has otherwise.
+    // Change a factory key, because those of some keyboards differ from the catalogue.
     board.layer(0).set([0, 0, 9, 0], 0);
     resets.mockImplementation(() => controls.sleep(way));
   }

@@ -13,25 +13,23 @@ import { notifyWriteFailed, runRequest } from './requests';
 import { WriteRetries } from './retries';
 import type { DeviceSyncTask, SyncContext } from './syncTask';
 
-/** Time that a device needs after it has reset itself. */
+/** Milliseconds that a device needs after it was reset with its own keys. */
 const RESET_PAUSE = 2000;
 
-/** Time in which a device may report the reset that it was ordered to do. */
+/** Milliseconds after a reset command in which reset reports only confirm it. */
 const ECHO_TIME = 4000;
 
-/**
- * Factory reset, reading a device anew, and a second look at a wireless device that the user comes back to. Each lets
- * the device's other tasks read.
- */
+/** Resets a device, or reads it again on request. Also refreshes a wireless device when the user returns to it. */
 export class DeviceResetTask implements DeviceSyncTask {
   /**
-   * "gone" after an order, it may have restarted for that, or dozed off right before it. It is "reset" once it was gone
-   * after a second one, too, or was reset with its own keys: then it gets no other order.
+   * What is known about the reset:
+   * - gone: the device was unreachable after a reset command: it is restarting, or was asleep already.
+   * - reset: it was unreachable after a second command, too, or was reset with its own keys. Don't reset it again.
    */
   #state: 'unreset' | 'gone' | 'reset' = 'unreset';
-  /** When it takes commands again after a reset that was reported, by `performance.now`. */
+  /** Time from which the device accepts commands after a reset with its own keys, by `performance.now()`. */
   #readyAt = 0;
-  /** Until then a report tells nothing new, by the same clock. */
+  /** Time until which reset reports only confirm our own command, by `performance.now()`. */
   #echoesUntil = 0;
   readonly #retries = new WriteRetries();
 
@@ -52,7 +50,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     const isBack = record.deviceType.connect === '24g' && pendingDeviceSwitches(record).length > 0;
     if (!isReset && !isReread && !isBack) return;
     if (isReread && !isReset) {
-      // What the user changed a moment ago would be overwritten by what the device still has.
+      // Write pending changes first: otherwise the device's old values would overwrite them.
       await this.#forEachOther((task) => task.writeToDevice());
       if (pendingEdits(record).length > 0) return;
     }
@@ -64,7 +62,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     });
   }
 
-  /** A reset that was asked for and never reached the device. */
+  /** Cancels a pending reset. Returns whether it was lost: not if the device has already reset itself. */
   abandon(): boolean {
     const { record } = this;
     if (record.恢复默认状态事件 !== 'start_开始调用') return false;
@@ -83,7 +81,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     const { dev, record } = this;
     if (event.uniqueKey !== dev.UNIQUE_KEY || wordOf(event) !== '重置') return;
     if (performance.now() < this.#echoesUntil) return;
-    // What is stored is no longer true, should the device leave before it has been read again.
+    // Remove the stored keys now: the device may disconnect before it's read again.
     forgetStoredKeys(this.context.store, record);
     this.#noteReset(!this.#hasTwin);
     this.#readyAt = performance.now() + RESET_PAUSE;
@@ -95,13 +93,13 @@ export class DeviceResetTask implements DeviceSyncTask {
     record.恢复默认状态事件 = 'start_开始调用';
   };
 
-  /** A receiver and its devices report under one key, and so do two equal wired ones: any of them may be meant. */
+  /** Whether a report may be another device's. A receiver and its devices, for example, share one `UNIQUE_KEY`. */
   get #sharesReports(): boolean {
     const { dev } = this;
     return dev.deviceType.connect === '24g' || dev.type === 'dongle' || this.#hasTwin;
   }
 
-  /** Another device that is there reports under the same key. */
+  /** Whether another connected device has the same `UNIQUE_KEY`, so that their reports can't be told apart. */
   get #hasTwin(): boolean {
     const { dev } = this;
     const devices = [...this.context.deviceTaskMap.values()];
@@ -113,7 +111,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     const { store } = this.context;
     abandonChanges(record, pendingEdits(record));
     if (this.#state === 'reset') return this.#followReset();
-    // Before the command: the device may leave as soon as it has it.
+    // Do this before sending the reset: the device may disconnect as soon as it receives it.
     forgetStoredKeys(store, record);
     this.#echoesUntil = performance.now() + ECHO_TIME;
     const isReset = await dev.reset(true);
@@ -122,7 +120,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     else if (result !== 'again' && this.#state === 'gone') this.#state = 'unreset';
     if (result !== 'written') this.#echoesUntil = 0;
     if (result === 'again') {
-      // A device that has left meanwhile gets no other try.
+      // Retry in the next pass, unless the device has disconnected.
       if (record.isOnline) record.恢复默认状态事件 = 'start_开始调用';
       else notifyWriteFailed();
       return;
@@ -133,12 +131,12 @@ export class DeviceResetTask implements DeviceSyncTask {
   }
 
   #noteGone(): void {
-    // It hardly dozes off twice.
+    // Assume a reset after two commands: it's unlikely that the device fell asleep right before both.
     if (this.#state === 'gone') this.#noteReset(false);
     this.#state = this.#state === 'unreset' ? 'gone' : 'reset';
   }
 
-  /** Nothing is assumed here: something may have been written since the device reset itself. */
+  /** Reads the device after it has reset itself. It may have been changed since, so don't assume factory settings. */
   async #followReset(): Promise<void> {
     const { dev, record } = this;
     const { store } = this.context;
@@ -161,13 +159,13 @@ export class DeviceResetTask implements DeviceSyncTask {
     for (const task of tasks) task.noteReset?.(isCertain);
   }
 
-  /** One after the other; a task that fails leaves its part as it was. */
+  /** Runs `step` for the device's other tasks, one after the other. If one fails, the others still run. */
   async #forEachOther(step: (task: DeviceSyncTask) => Promise<unknown>): Promise<void> {
     const { deviceTaskMap } = this.context;
     const key = recordKey(this.record);
     for (const task of deviceTaskMap.get(key)?.tasks ?? []) {
       if (task === this) continue;
-      // The device has left, and may be back with other tasks.
+      // Stop if the device has disconnected. If it's already connected again, it has other tasks.
       if (deviceTaskMap.get(key)?.dev !== this.dev) return;
       await step(task).catch((failure) => console.warn(`[Sync] reading again: ${errorText(failure)}`));
     }

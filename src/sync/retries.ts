@@ -1,16 +1,16 @@
 import { notifyWriteFailed } from './requests';
 
-/** Passes on which a write is tried that the device refuses. */
+/** Maximum number of passes that try a write which the device rejects. */
 const WRITE_TRIES = 3;
 
-/** After "failed" the user has been told, and the caller shows what the device has. */
+/** After "failed", an error has been shown, and the caller has to restore the device's value in the record. */
 export type WriteResult = 'written' | 'again' | 'failed';
 
-/** Counts the refusals of one write, which its task tries once in every pass. */
+/** Counts how often the device has rejected a write, which is tried once in every pass. */
 export class WriteRetries {
   #refusals = 0;
 
-  /** It was refused and waits for its next try. */
+  /** Whether a rejected write will be retried. */
   get isOpen(): boolean {
     return this.#refusals > 0;
   }
@@ -23,34 +23,31 @@ export class WriteRetries {
     return 'failed';
   }
 
-  /** The write is no longer wanted. */
+  /** Call this when the write is no longer needed. */
   clear(): void {
     this.#refusals = 0;
   }
 }
 
-/** Passes in a row on which a silent device is asked again. */
+/** Number of consecutive passes that try a read without a reply. After that, retries become less frequent. */
 const READ_TRIES = 5;
 
-/**
- * When to repeat a question that got no answer: in the next passes, then ever more rarely. It is never given up, yet
- * a device that stays silent for good holds nobody up.
- */
+/** Retries a read without a reply, but less and less often, so that an unresponsive device doesn't delay others. */
 export class ReadBackoff {
   #misses = 0;
   #passesToSkip = 0;
 
-  /** `notifyFailed` is called when the last of the quick tries got no answer. */
+  /** `notifyFailed` is called after `READ_TRIES` attempts without a reply. */
   constructor(private readonly notifyFailed?: () => void) {}
 
-  /** The last question got no answer. */
+  /** Whether the last read got no reply. */
   get hasMissed(): boolean {
     return this.#misses > 0;
   }
 
   /**
-   * Call this in every pass until there is an answer. Passes in which the question isn't due are skipped, unless it
-   * `isUrgent`. `question` returns whether the device answered; undefined leaves the number of misses as it was.
+   * Call this in every pass until the device replies. Passes without a due retry are skipped, unless `isUrgent`.
+   * `question` returns whether the device replied, or undefined if the attempt doesn't count.
    */
   async ask(question: () => Promise<boolean | undefined>, isUrgent = false): Promise<void> {
     if (this.#passesToSkip-- > 0 && !isUrgent) return;
@@ -62,7 +59,7 @@ export class ReadBackoff {
     if (this.#misses === READ_TRIES) this.notifyFailed?.();
   }
 
-  /** There is reason to hope for an answer again. */
+  /** Makes the next `ask` read immediately. Call this when a reply is likely again, for example after sleep. */
   clear(): void {
     this.#misses = 0;
     this.#passesToSkip = 0;

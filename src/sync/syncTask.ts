@@ -4,33 +4,32 @@ import type { DeviceProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
 import type { LightSync } from './lightSync';
 
-/**
- * Keeps a part of a device's record and the device itself in step. Tasks of one device run one after the other; a
- * task that fails is tried again on the next pass.
- */
+/** Keeps a part of a device in sync with its record. If a task fails, the next pass runs it again. */
 export interface DeviceSyncTask {
   /** Reads the device into the record. */
   writeToAppState(): Promise<void>;
-  /** Writes to the device what the record says differently, and carries out what was asked for. */
+  /** Writes the values that have changed in the record, and carries out requests. */
   writeToDevice(): Promise<void>;
-  /** Gets what devices report by themselves, from the device's arrival until it leaves. */
+  /** Receives the unsolicited reports of all devices while this device is connected. */
   readonly ___vendorSubscribe?: (event: VendorEvent) => void;
   /**
-   * Another record of the model was in use since this one, maybe for the same device: nothing that is known is certain
-   * any more. What is on show is read again by the write that follows.
+   * Called after another record of the model was in use. Both may be the same device, so cached values may be wrong.
    */
   invalidate?(): void;
-  /** The device was away for long, maybe on another computer: what is known stays on show, but no write builds on it. */
+  /** Called when cached values may be stale. They are still displayed, but writes must not rely on them. */
   markStale?(): void;
-  /** Reads again what may have changed while the device was out of sight. */
+  /** Called when the user returns to a device behind a receiver, to read lights and options again. */
   UpLight?(): Promise<void>;
-  /** The device has left: ends what would outlast it. */
+  /** Called after the device has disconnected, to stop timers and services that would otherwise keep running. */
   release?(): void;
-  /** The device has left, or is used by another connection: ends what waits. True if the user has to be told of it. */
+  /**
+   * Called after a disconnect, or while the device is used over another connection. Drops unwritten changes, and
+   * returns whether the user should see an error.
+   */
   abandon?(): boolean;
   /**
-   * The device has gone back to its factory state, and what can't be read with it. Unless that is certain, another
-   * device may have.
+   * Called after a reset, to assume defaults for values that can't be read. If not `isCertain`, another device may have
+   * been reset instead.
    */
   noteReset?(isCertain: boolean): void;
 }
@@ -40,11 +39,10 @@ export interface DeviceTaskEntry {
   tasks: readonly DeviceSyncTask[];
 }
 
-/** What tasks use besides their device and its record. */
 export interface SyncContext {
   readonly store: AppStore;
   readonly lightSync: LightSync;
-  /** The devices that are there, by device key. */
+  /** All connected devices, by device key. */
   readonly deviceTaskMap: Map<string, DeviceTaskEntry>;
 }
 
@@ -54,9 +52,6 @@ export type SyncTaskClass<Protocol extends DeviceProtocol = DeviceProtocol> = ne
   context: SyncContext,
 ) => DeviceSyncTask;
 
-/**
- * Changes wait while the device sleeps or runs its boot loader, where it takes commands without carrying them out, and
- * before a reset, which puts defaults into the record that the device is about to have anyway.
- */
+/** Whether changes have to wait. Boot loaders accept them without effect, and a reset sets the defaults by itself. */
 export const isWriteBlocked = ({ isSleep, deviceType, 恢复默认状态事件 }: DJ): boolean =>
   isSleep || deviceType.isBoot || 恢复默认状态事件 !== 'none_调用结束';

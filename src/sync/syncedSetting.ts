@@ -6,25 +6,24 @@ import { notifyWriteFailed } from './requests';
 import { ReadBackoff, WriteRetries } from './retries';
 import type { SyncContext } from './syncTask';
 
-/** Where a setting lives in the record and how the device reads and takes it. */
 export interface SettingAccess<T extends NonNullable<unknown>> {
-  /** Undefined while the record has no such setting. */
+  /** Returns undefined if the record has no value for this setting. Then nothing is written. */
   get(): T | undefined;
   set(value: T): void;
-  /** Undefined when the device doesn't answer. Left out where it can't be asked. */
+  /** Reads the device's value; undefined if there is no reply. Omitted if the device can't report the value. */
   ask?: (() => Promise<T | undefined>) | undefined;
-  /** True when the device took the value. Left out where it offers no such write: the value stays in the record. */
+  /** Writes the value, and returns whether the device accepted it. Omitted if the device has no command for it. */
   send?: ((value: T) => Promise<boolean>) | undefined;
-  /** Last touches to the record's value before it is compared. */
+  /** Adjusts the record's value before it's compared with `previous`, the device's value. */
   prepare?(previous: T | undefined): void;
   isSame?(a: T | undefined, b: T | undefined): boolean;
-  /** A block of several settings, any of which the user may have changed. It isn't sent before it was read. */
+  /** Set if the value contains several settings. It has to be read before a write, to keep the unchanged ones. */
   isBlock?: boolean;
-  /** Sent without a pause of the light synchronisation. */
+  /** Set if light sync needn't pause while the value is written. */
   keepsLightSync?: boolean;
 }
 
-/** `get` and `set` for a field of one of the record's groups, which are replaced as a whole now and then. */
+/** Returns `get` and `set` for a field. `group` is a function because the record's groups are sometimes replaced. */
 export const field = <Group, Name extends keyof Group>(group: () => Group, name: Name) => ({
   get: () => group()[name],
   set: (value: Group[Name]) => {
@@ -32,7 +31,7 @@ export const field = <Group, Name extends keyof Group>(group: () => Group, name:
   },
 });
 
-/** What was read, with the user's changes since the last time laid over it. */
+/** Returns `read`, with the fields in which `edited` differs from `before`. */
 export function mergeEdits<T>(read: T, before: T, edited: T): T {
   const merged = { ...read };
   for (const name in edited) {
@@ -43,7 +42,7 @@ export function mergeEdits<T>(read: T, before: T, edited: T): T {
   return merged;
 }
 
-/** Of a list, the user's changes are laid over entry by entry, unless its length has changed too. */
+/** Merges lists of equal length entry by entry. Otherwise, returns `edited`. */
 export function mergeEntries<T>(read: T, before: T, edited: T): T {
   const lists = [read, before, edited].filter((value) => Array.isArray(value));
   if (lists.length < 3 || lists.some(({ length }) => length !== lists[0]?.length)) return edited;
@@ -51,16 +50,12 @@ export function mergeEntries<T>(read: T, before: T, edited: T): T {
   return own.map((entry, at) => (deepEqual(entry, old[at]) ? entries[at] : entry)) as T;
 }
 
-/**
- * One setting that the record and the device have in common. Only what the user changed is written, and it counts as
- * written once the device took it. A change that is refused in three passes is reported and taken back.
- */
+/** Syncs one setting between record and device. After three rejections, a change is undone and an error shown. */
 export class SyncedSetting<T extends NonNullable<unknown>> {
-  /** What the device has, as far as known. Before the first answer that is what the record started with. */
+  /** The device's value, as last read or written. Until the first read, the record's initial value. */
   #previous: T | undefined;
-  /** The last question got no answer, so `#previous` may be wrong. */
+  /** Whether `#previous` may be wrong, because it's stale or the last read got no reply. */
   #isUnread = false;
-  /** What is on its way to the device. */
   #sending: T | undefined;
   readonly #backoff = new ReadBackoff();
   readonly #retries = new WriteRetries();
@@ -73,51 +68,51 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     this.#remember();
   }
 
-  /** What the device has; undefined while its answer is missing. */
+  /** The device's value; undefined until it has been read. */
   get cached(): T | undefined {
     return this.#isUnread ? undefined : this.#previous;
   }
 
-  /** The record has a change that isn't written yet. */
+  /** Whether the record contains a change that isn't written yet. */
   get isChanged(): boolean {
     return !this.#isSame(this.access.get(), this.#previous);
   }
 
-  /** Takes back what waits. True if the device lacks what the user chose, and won't get it from a reset. */
+  /** Drops an unwritten change, and returns whether there was one. Changes before a pending reset don't count. */
   abandon(): boolean {
     if (this.record.恢复默认状态事件 !== 'none_调用结束') this.#remember();
-    // A device may restart for what it has just taken. Whether it has, the end of the write tells.
+    // Keep a value that is being written: some devices restart once they accept it. The write's result decides.
     const isUnderWay = this.#sending !== undefined && this.#isSame(this.access.get(), this.#sending);
     const isLost = this.isChanged && !isUnderWay && this.access.send !== undefined;
     if (isLost) this.#restore();
     return isLost;
   }
 
-  /** Takes the device's value, whatever the record says, unless a refused change waits for its next try. */
+  /** Replaces the record's value by the device's, unless a rejected change is about to be retried. */
   async read(): Promise<void> {
     if (!this.#retries.isOpen) this.#remember();
     await this.refresh();
   }
 
-  /** Takes the device's value in the middle of the user's work: a change that wasn't written yet stays. */
+  /** Reads the device's value again, but keeps a change that isn't written yet. */
   async refresh(): Promise<void> {
     this.#backoff.clear();
     await this.#backoff.ask(() => this.#ask());
   }
 
-  /** The device may have another value by now: the next write asks before it compares anything. */
+  /** Marks the cached value as stale: the next write reads it again before comparing it. */
   markStale(): void {
     if (!this.access.ask) return;
     this.#isUnread = true;
     this.#backoff.clear();
   }
 
-  /** The device has this value, although it can't be asked. */
+  /** Sets the cached value without reading it, for settings that the device can't report. */
   assume(value: T): void {
     this.#previous = deepClone(value);
   }
 
-  /** Writes the user's change, if there is one. To be called once in every pass. */
+  /** Writes the user's change, if there is one. Call this once in every pass, because retries are counted in passes. */
   async write(): Promise<void> {
     const { access } = this;
     if (this.isChanged && isOvertaken(this.record)) this.markStale();
@@ -134,11 +129,11 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
       this.#previous = sent;
       this.#isUnread = false;
     }
-    // Unless the user has chosen yet another value meanwhile.
+    // Restore the device's value, unless the user has chosen another one meanwhile.
     else if (result === 'failed' && this.#isSame(access.get(), sent)) await this.#takeBack();
-    // It has left during the write, and gets no other try.
+    // The device has disconnected during the write, so there won't be a retry.
     else if (!this.record.isOnline && this.abandon()) notifyWriteFailed();
-    // By radio it may have restarted for what it has just taken.
+    // A wireless device may have accepted the value and restarted, so read it again later.
     else if (this.record.isSleep) this.markStale();
   }
 
@@ -181,7 +176,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
 
   #restore(): void {
     if (this.#previous !== undefined) this.access.set(deepClone(this.#previous));
-    // In the record's own form: one that is off has no brightness there, whatever the device has told.
+    // Compare with the record's form from now on: for example, `set` stores a light that is off with brightness 0.
     this.#remember();
   }
 

@@ -17,8 +17,8 @@ import { DongleScreenSyncTask } from './screen/receiverTask';
 import type { DeviceSyncTask, SyncContext, SyncTaskClass } from './syncTask';
 import { FirmwareUpgradeTask } from './upgrade/upgradeTask';
 
-// Tasks run in the order of their list. The reset comes first, because the others read after it; a keyboard's
-// settings tell which Fn layer its keys are read for.
+// Tasks run in this order. The reset comes first, because the others read the device after it. A keyboard's settings
+// come before its keys, because they determine which Fn layer is read.
 
 const keyboardTaskClasses: readonly SyncTaskClass<KeyboardProtocol>[] = [
   DeviceResetTask,
@@ -38,7 +38,7 @@ const audioTaskClasses: readonly SyncTaskClass<AudioProtocol>[] = [DeviceResetTa
 
 const dongleTaskClasses: readonly SyncTaskClass<DongleProtocol>[] = [DeviceResetTask, DongleScreenSyncTask];
 
-/** The upgrade comes last: what the user changed before it is written first. */
+/** The firmware upgrade comes last, so that the user's earlier changes are written before it. */
 export const createTasks = (dev: DeviceProtocol, record: DJ, context: SyncContext): DeviceSyncTask[] => [
   ...tasksOfKind(dev, record, context),
   new FirmwareUpgradeTask(dev, record, context),

@@ -22,7 +22,7 @@ import {
 const page = simulatedPage();
 const name = 'magneticKeyboard';
 
-// Without a mouse, which would take half of its time.
+// Without a mouse, which would take half of the receiver's time.
 simulator.add(deviceKinds.receiver({ name: 'busyReceiver', mouse: undefined, radioTime: 50, isVague: true }));
 
 const plugIn = async () => {
@@ -53,7 +53,7 @@ it('takes a device through its arrival, its time and its leave', async () => {
   pressMicrophoneKey();
   controls.unplug(name);
   await vi.advanceTimersByTimeAsync(100);
-  // Its tasks listen no longer.
+  // The tasks of a disconnected keyboard must ignore this.
   pressMicrophoneKey();
   expect(page.lightSync.changeMicrophone).toHaveBeenCalledOnce();
   expect([record.isOnline, deviceTaskMap.size, store.getCurrentDevice()]).toEqual([false, 1, record]);
@@ -67,14 +67,14 @@ it.each([
   ['bluetoothKeyboard', 'bluetoothKeyboard'],
   ['busyReceiver', 'busyReceiverKeyboard'],
 ])('%s: changes reach its keyboard without a cable', async (receiver, keyboard) => {
-  // One layer will do: over the air each takes long.
+  // Read only one layer: by radio, each takes seconds.
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   const record = await page.plug(receiver);
   page.remap('KeyA', 'KeyB');
   page.setTravel('KeyC', 1.2);
   await page.runPass();
   expect([cellOf(keyboard, 'KeyA'), travelOf(keyboard, 'KeyC')]).toEqual([[0, 5, 0, 0], 120]);
-  // The user comes back to it after its light was switched elsewhere.
+  // Let the user return to the keyboard after its light was changed elsewhere.
   simulator.keyboard(keyboard).settings.light[0] = 4;
   enqueueKeyChange(record, '切换设备', []);
   await page.runPass();
@@ -86,7 +86,7 @@ it.each([
   ['bluetoothKeyboard', 'bluetoothKeyboard', 0],
   ['bluetoothKeyboard', 'bluetoothKeyboard', 50],
   ['receiver', 'receiverKeyboard', 0],
-  // Between the receiver's last status and the frame.
+  // The keyboard falls asleep after the receiver has checked its status, but before the command is sent.
   ['receiver', 'receiverKeyboard', 125],
 ])('%s: a change waits for %s that dozes off after %i ms', async (plug, keyboard, time) => {
   page.open((device) =>
@@ -116,7 +116,7 @@ it('makes a pass each second, and at once when something is asked for, but never
     await sleep(200);
   });
   page.run();
-  // Groups of the record are replaced now and then.
+  // Also replace a group of the record, as the application sometimes does.
   const requests = [
     () => enqueueKeyChange(record, '切换设备', []),
     () => Object.assign(record, { 灯效编辑: new 灯效编辑() }),
@@ -141,7 +141,7 @@ it('a device that leaves while it is read is gone, and one that came back at onc
   expect([store.getCurrentDeviceList(), deviceTaskMap.size, page.toasts]).toEqual([[], 0, []]);
   expect(store.isDeviceConnected).toBe(false);
 
-  // At the same address, as the local service tells it.
+  // Reconnect the keyboard at the same address, as the local services do.
   const record = await page.plug(name);
   const { deviceType } = page.keyboard(record);
   deviceAttachBus.next({ type: 'remove', deviceType });
@@ -204,7 +204,7 @@ it('a device in its boot loader is there, but not read', async () => {
   expect(record.deviceType).toMatchObject({ isBoot: true, version: {} });
   expect(page.store.getFirmwareVersionDisplayStringFromDevice()).toBe('');
   controls.clearLog(name);
-  // Pages lock the window while a change waits.
+  // Pending changes lock the window, so they have to be dropped.
   enqueueKeyChange(record, '切换设备', []);
   await page.runPass(2);
   expect([controls.log(name), record.按键修改动作]).toEqual([[], undefined]);

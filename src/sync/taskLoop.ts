@@ -14,26 +14,26 @@ import type { DeviceTaskEntry, SyncContext } from './syncTask';
 
 const PASS_PAUSE = 1000;
 
-/** Time in which a device may have been changed on another computer, or by another edition. */
+/** After this many milliseconds without seeing a device awake, its cached values count as stale. */
 const LONG_ABSENCE = 300_000;
 
-/** The devices that are there and the tasks that keep them in step, by device key. */
+/** Protocol objects and sync tasks of all connected devices, by device key. */
 export const deviceTaskMap = new Map<string, DeviceTaskEntry>();
 
 export interface DeviceLoopParts extends SyncContext {
   resolve: DeviceResolver;
 }
 
-/** The loop with its parts handed in. */
+/** Runs the sync tasks of all connected devices, once a second and whenever `syncNowBus` publishes. */
 export class DeviceLoop {
   readonly #context: SyncContext;
   readonly #arrivals: DeviceArrivals;
   #isRunning = false;
-  /** Set during the pause between two passes. */
+  /** Timer that starts the next pass; undefined while a pass is running. */
   #pause: number | undefined;
-  /** When a device was last known to be awake, or else first there, by two clocks. */
+  /** When each device was last seen awake, by `performance.now()` and `Date.now()`. */
   readonly #seenAt = new WeakMap<DJ, readonly number[]>();
-  /** Something was asked for since the last pass began. */
+  /** Whether another pass was requested since the last one began. */
   #isAsked = false;
 
   constructor({ resolve, ...context }: DeviceLoopParts) {
@@ -41,7 +41,7 @@ export class DeviceLoop {
     this.#arrivals = new DeviceArrivals(context, resolve);
   }
 
-  /** Follows the devices from now on; the returned function ends that, and the passes. */
+  /** Handles devices that connect, disconnect, sleep or wake. The returned function stops that, and the passes. */
   listen(): () => void {
     const follow = followSleep(this.#context.store);
     deviceAttachBus.subscribe(this.#arrivals.handle);
@@ -56,7 +56,6 @@ export class DeviceLoop {
     };
   }
 
-  /** Lets every device's tasks write what changed, one after the other. */
   async pass(): Promise<void> {
     const { store, deviceTaskMap: devices } = this.#context;
     this.#arrivals.abandonLeft();
@@ -64,7 +63,7 @@ export class DeviceLoop {
       if (store.初始化设备列表.includes(key)) continue;
       for (const task of entry.tasks) {
         if (devices.get(key) !== entry) break;
-        // Before each: the user may come to the device while the last one is at work.
+        // Check this before each task: the user may switch to this device while the previous task is running.
         this.#noteUse(key, entry);
         try {
           await task.writeToDevice();
@@ -75,7 +74,10 @@ export class DeviceLoop {
     }
   }
 
-  /** In use is the device that the user looks at, and one that was chosen, or whose keys were changed, and left a moment later. */
+  /**
+   * Notes that a device is in use: it's the current one, or has unwritten key changes. Invalidates its cache if another
+   * record of the model, which may be the same device, was in use meanwhile.
+   */
   #noteUse(key: string, { tasks }: DeviceTaskEntry): void {
     const { store } = this.#context;
     const record = store.deviceDic.get(key);
@@ -88,7 +90,7 @@ export class DeviceLoop {
       .filter((one) => !store.初始化设备列表.includes(recordKey(one)));
     if (noteInUse(record, others)) for (const task of tasks) task.invalidate?.();
     for (const other of others) {
-      // Written when it wakes, it would undo what the user has set since.
+      // Drop the sleeping record's changes: written when it wakes, they would undo what the user has set since.
       if (other.isSleep && mayBeSame(record, other)) {
         abandonAll(store, other, this.#context.deviceTaskMap.get(recordKey(other))?.tasks);
       }
@@ -96,20 +98,19 @@ export class DeviceLoop {
   }
 
   /**
-   * Nobody looks for wireless devices while the page is hidden, so one may have gone and come back unnoticed. A wired one
-   * is there for other programs, too.
+   * Marks cached values as stale after a long absence. A hidden page counts as absence, too: wireless devices aren't
+   * polled then, and other programs can use wired ones.
    */
   #noteSeen(record: DJ, tasks: DeviceTaskEntry['tasks']): void {
     const seen = this.#seenAt.get(record);
     if (seen && (record.isSleep || globalThis.document?.hidden)) return;
-    // While the computer sleeps the first may stand still. The other can be set, also back.
+    // Use two clocks: `performance.now()` may stop while the computer sleeps, and users can change `Date.now()`.
     const now = [performance.now(), Date.now()];
     const wasAway = now.some((time, clock) => Math.abs(time - (seen?.[clock] ?? time)) > LONG_ABSENCE);
     this.#seenAt.set(record, now);
     if (wasAway) for (const task of tasks) task.markStale?.();
   }
 
-  /** Makes a pass every second, and at once when something is asked for. */
   run(): void {
     this.#isRunning = true;
     this.#isAsked = false;
@@ -126,7 +127,7 @@ export class DeviceLoop {
     }, milliseconds);
   }
 
-  /** By a timer, so that the operation that asked has finished with the record. */
+  /** Starts the next pass from a timer, so that the code which requested it can finish changing the record first. */
   readonly #hurry = (): void => {
     if (this.#isRunning && this.#pause !== undefined && !this.#isAsked) this.#passIn(0);
     this.#isAsked = true;
@@ -135,7 +136,7 @@ export class DeviceLoop {
 
 let loop: DeviceLoop | undefined;
 
-/** Serves the devices for the life of the page. */
+/** Starts the sync loop, which runs until the page is closed. */
 export function runDeviceTaskLoop(): void {
   if (loop) return;
   loop = new DeviceLoop({

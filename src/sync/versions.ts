@@ -2,19 +2,19 @@ import type { DeviceFirmwareVersions, DeviceRecord } from '#devices/types';
 import type { DeviceProtocol } from '#protocol/deviceProtocol';
 import type { AppStore } from '#store';
 
-/** Version that the firmware test gives its device, so that no upgrade is newer or older by chance. */
+/** Version that is used for the device chosen for firmware tests, instead of its own. */
 const TEST_VERSION = 665;
 
 const TRIES = 3;
 
-/** A device without such a part stays silent too, so the number of questions has an end. */
+/** Retries a read without a reply, but only a few times: a device without this chip never replies. */
 async function askVersion(ask: () => Promise<number | undefined>): Promise<number | undefined> {
   let version: number | undefined;
   for (let left = TRIES; !version && left > 0; left--) version = await ask();
   return version;
 }
 
-/** The versions that tell what a device can do and in which units it measures. */
+/** Reads the versions that determine which features the device has, and in which units it measures travel. */
 async function readMainVersions(dev: DeviceProtocol, version: DeviceFirmwareVersions): Promise<void> {
   version.usb = await askVersion(() => dev.getUSBVersion());
   version.rf = await askVersion(() => dev.getRFVersion());

@@ -7,10 +7,10 @@ import { resolveDeviceHandler } from '#profiles/resolveDeviceHandler';
 import { pendingChanges } from '#store/keyData/pendingChanges';
 import { controls, fastForwardUntil, simulatedPage } from '#tests/support/simulatedPage';
 
-// Simulated time is the same on every machine, so what gets slower is seen at once.
+// Measures simulated time. It's the same on every computer, so the limits can be strict.
 const page = simulatedPage();
 
-/** The time until a device that is new here can be used, with all the pauses that the real ones need. */
+/** Returns how many milliseconds a new device takes until it can be used, with the pauses that real ones need. */
 async function connect(name: string, kind: string, options = {}): Promise<number> {
   page.open(resolveDeviceHandler);
   page.run();

@@ -1,7 +1,7 @@
 import type { 灯带设置 } from '#devices/dj';
 import type { LightSetting } from '#devices/types';
 
-/** The effect that a light zone of the record is set to; undefined when the model doesn't have it. */
+/** Returns the selected effect of a light zone, or undefined if the model doesn't have it. */
 export function getZoneLight({ lightType, data }: 灯带设置): LightSetting | undefined {
   const effect = data[lightType];
   return (
@@ -16,7 +16,7 @@ export function getZoneLight({ lightType, data }: 灯带设置): LightSetting | 
   );
 }
 
-/** Sets the zone to what its device has. The effect keeps the limits that the catalogue gave it. */
+/** Sets a light zone to the device's values. The effect keeps its maximum values, which come from the catalogue. */
 export function setZoneLight(
   zone: 灯带设置,
   { type, bright, speed, rgb = 0, dazzle, option }: LightSetting,

@@ -18,36 +18,35 @@ import { mergeLayer, type ShownKeys } from './mergeKeys';
 import { hideLayer, keysOnShow, keysToShow, layOver, showLayer } from './shownKeys';
 import { findMode } from './switchModes';
 
-/** The layer whose keys the record has. */
+/** The displayed layer, whose keys are in the record. */
 interface LayerOnShow {
   readonly profile: number;
-  /** What was known of it when it came on show. */
+  /** The layer's cached parts when it was displayed, to notice when they are replaced. */
   readonly parts: readonly unknown[];
-  /** The settings that pages were given. */
+  /** The switch settings that were copied to the record, to find out which ones a configuration has replaced. */
   readonly settings: ReadonlySet<MagnetKeySetting>;
-  /** Its keys without the user's changes, until they are read: they may be out of date. */
+  /** The displayed keys without the user's changes, if they may be stale. Needed to merge the changes after a read. */
   unread: ShownKeys | undefined;
 }
 
 /**
- * Which onboard layer a keyboard is on, and which one its record has on show. Changes are written before another
- * layer takes the place of theirs, and a layer that wasn't read whole is not shown: nothing can be edited that would
- * then be lost.
+ * Copies the keys of a keyboard's current onboard layer to the record, where pages display them. Pending changes are
+ * written before another layer is displayed. Incomplete layers are never displayed, because changes would get lost.
  *
- *               its keys are known              no answer
- *     on show ◀──────────────────── awaited ────────────────▶ silent
- *        │                          ▲  ▲  the window             │
- *        └──────────────────────────┘  │  is locked              │
+ *                keys are cached                no reply
+ *   displayed ◀──────────────────── awaited ────────────────▶ silent
+ *        │                          ▲  ▲  the keys               │
+ *        └──────────────────────────┘  │  are locked             │
  *          another layer, or its keys  └─────────────────────────┘
- *          have to be read again         it slept, or was switched
+ *          have to be read again       keyboard slept or was switched
  *
- * One that is silent locks nobody out, is asked ever more rarely, and comes on show once it answers.
+ * `silent`: the keyboard hasn't replied. The keys aren't locked, and reads become less frequent until one succeeds.
  */
 export class BaseLayers {
   #state: LayerOnShow | 'awaited' | 'silent' = 'awaited';
-  /** The keyboard's layer as far as known. */
+  /** The keyboard's current layer, as last read or set. */
   #active: number | undefined;
-  /** The keyboard may have been switched by its own keys. */
+  /** Whether to read the current layer, because the keyboard's own keys may have switched it. */
   #mustAsk = true;
   readonly #backoff = new ReadBackoff(notifyReadFailed);
   readonly #switches = new WriteRetries();
@@ -68,16 +67,16 @@ export class BaseLayers {
     this.follow();
   }
 
-  /** To be called before `cache` is invalidated. Something may have been changed a moment ago. */
+  /** Hides the layer, unless it has pending changes. Call this before `cache` is invalidated. */
   invalidate(): void {
     if (!this.#hasEdits) this.#hide();
     this.keepShown();
   }
 
-  /** To be called before `cache` is marked stale. The layer stays on show. */
+  /** Keeps the layer displayed, and notes its keys for merging. Call this before `cache` is marked stale. */
   keepShown(): void {
     const shown = this.#shown;
-    // After a write that broke off nothing tells what was there, and the keys that it was about are written as they are.
+    // After an interrupted write, the layer isn't cached. Changed keys are then written as displayed, without merging.
     if (shown && this.#isCached(shown.profile)) shown.unread ??= keysToShow(this.cache, shown.profile);
     this.follow();
   }
@@ -87,7 +86,7 @@ export class BaseLayers {
     this.#backoff.clear();
   }
 
-  /** A report of the keyboard's layer that tells nothing new. */
+  /** Whether a report of the current layer only repeats the keyboard's last reply. */
   isEcho(report: VendorEvent): boolean {
     return this.#current.isEcho(report);
   }
@@ -97,9 +96,9 @@ export class BaseLayers {
   }
 
   /**
-   * Switch settings belong to the layer that the keyboard is on, which its own keys may change at any moment. Returns
-   * true only if it was on this one from before the work until after it. Unless it `mayMove` the keyboard, the layer that
-   * its own keys have chosen meanwhile counts for more than the work.
+   * Runs `work` while the keyboard is on `layer`, as necessary for switch settings. Returns false if `work` fails, or
+   * the keyboard's own keys switch the layer meanwhile. Unless `mayMove`, also returns false if the keyboard is on
+   * another layer.
    */
   whileOn(layer: number, work: () => Promise<boolean>, mayMove = true): Promise<boolean> {
     const { dev, record, cache } = this;
@@ -113,7 +112,7 @@ export class BaseLayers {
         return isOn;
       },
       isEcho: (report) => this.isEcho(report),
-      // A change has only a few tries, and without the pauses each further switch would cost it one.
+      // Keep the pauses while changes are pending: without them, each switch of the layer would use up a retry.
       get endsAtOnce() {
         return pendingEdits(record).length === 0;
       },
@@ -133,7 +132,7 @@ export class BaseLayers {
       const hasStayed = (await this.#current.get()) === layer;
       if (before !== layer) await this.#current.set(before);
       if (!hasStayed) {
-        // A frame that was on its way may have gone to another layer, and what was read may have come from there.
+        // The last command may have read or written the settings of another layer, so read them all again.
         cache.forgetModes();
         this.#mustAsk = true;
       }
@@ -141,7 +140,7 @@ export class BaseLayers {
     }, check);
   }
 
-  /** All that is known of the layer on show was read or written since the keyboard came into use. */
+  /** Whether all parts of the displayed layer are fresh. */
   get isFresh(): boolean {
     return this.#shown !== undefined && this.#isCertain(this.#shown.profile);
   }
@@ -150,17 +149,14 @@ export class BaseLayers {
     return partsOf(this.record, this.cache, layer).every((part) => this.cache.isFresh(part));
   }
 
-  /**
-   * To be called before a change of the layer on show is written, which builds on nothing that was only stored. What a
-   * reading brings to light is shown, with the waiting changes laid over it.
-   */
+  /** Reads the displayed layer unless it's fresh, and merges pending changes. Call this before writing a change. */
   async ensureFresh(): Promise<boolean> {
     const { record, cache } = this;
     const shown = this.#shown;
     if (!shown) return false;
     if (this.isFresh) return true;
     if (!(await whileReading(record, () => this.#readWhole(shown.profile, this.#hasEdits)))) return false;
-    // A reset that was reported during the reading has taken the switch settings away again.
+    // If a reset was reported during the read, the switch settings have been removed from the cache again.
     if (!this.isFresh) return false;
     if (shown.unread) {
       const [read, now] = [keysToShow(cache, shown.profile), keysOnShow(record)];
@@ -170,25 +166,25 @@ export class BaseLayers {
     return true;
   }
 
-  /** The user has chosen a layer that the keyboard isn't on yet. */
+  /** Whether the user has selected a layer to which the keyboard hasn't switched yet. */
   get #isChosen(): boolean {
     return this.#active !== undefined && this.record.KB改键设置.当前按键层 !== this.#active;
   }
 
-  /** Takes such a choice back. True if there was one. */
+  /** Cancels a pending switch to a layer that the user has selected. Returns whether there was one. */
   abandon(): boolean {
     const isLost = this.#isChosen;
     if (isLost) this.record.KB改键设置.当前按键层 = this.#active ?? 0;
     return isLost;
   }
 
-  /** Brings on show what the user chose, or else what the keyboard was switched to. */
+  /** Displays the layer that the user has selected, or else the keyboard's current one. */
   async bring(): Promise<void> {
-    // Reading another layer would lock the window of a calibration, and may end its readings.
+    // Keep the layer during a calibration: reading another one would lock the window, and may stop the calibration.
     if (this.#shown && this.record.磁轴.磁轴按键校准页面是否开启) return;
     await this.#bring();
     if (this.#state !== 'awaited') return;
-    // What was interrupted is read again in a moment, however long the keyboard was silent before.
+    // The read was interrupted. Repeat it in the next pass, without the delay that follows several failures.
     this.#backoff.clear();
     this.record.layerLoading = 'ing_调用中';
   }
@@ -213,7 +209,7 @@ export class BaseLayers {
     });
   }
 
-  /** Reads a layer, which needn't be the one on show, unless it is certain. False when that got lost. */
+  /** Reads a layer, displayed or not, unless it's fresh. Returns whether it's fresh afterwards. */
   async complete(layer: number): Promise<boolean> {
     const { record, context } = this;
     if (this.#isCertain(layer)) return true;
@@ -229,7 +225,7 @@ export class BaseLayers {
     return typeof this.#state === 'object' ? this.#state : undefined;
   }
 
-  /** What the keyboard didn't tell for being asleep or switched away it may tell the next time. */
+  /** Call this if the keyboard was asleep or on another layer during a read: then it doesn't count as silent. */
   #excuse(): void {
     if (this.#state === 'silent') this.#state = 'awaited';
   }
@@ -242,7 +238,7 @@ export class BaseLayers {
     return this.#edits.length > 0;
   }
 
-  /** The last changes may have brought to light that the keyboard has something else than the layer shows. */
+  /** Displays the layer again if its cached parts have been replaced, and hides it if some were removed. */
   #review({ profile, parts }: LayerOnShow): void {
     if (!this.#isCached(profile)) {
       this.#hide();
@@ -263,9 +259,9 @@ export class BaseLayers {
     await this.#show('awaited');
   }
 
-  /** False while there are keys on show that changed during the question. */
+  /** Reads the current layer. Returns false if displayed keys have pending changes, which have to be written first. */
   async #followKeyboard(): Promise<boolean> {
-    // Before the question: a report that comes during it asks for another.
+    // Clear this before the read: a report that arrives meanwhile requires another one.
     this.#mustAsk = false;
     const active = await this.#current.get();
     if (active === undefined || this.#hasEdits) this.#mustAsk = true;
@@ -279,7 +275,7 @@ export class BaseLayers {
     return true;
   }
 
-  /** A keyboard that stays silent locks nobody out, but one that slept or was switched meanwhile isn't silent. */
+  /** Displays the new current layer. Locks the keys meanwhile, but not again for a keyboard that never replies. */
   async #showArrival(): Promise<void> {
     const { record } = this;
     const show = () => this.#show(record.isSleep ? 'awaited' : 'silent');
@@ -294,7 +290,7 @@ export class BaseLayers {
     }
   }
 
-  /** A layer that has to be read first is `unread` until the keyboard has told it. */
+  /** Displays the current layer. If it has to be read first, the state is `unread` until the read succeeds. */
   async #show(unread: 'awaited' | 'silent'): Promise<void> {
     const layer = this.#active;
     if (layer === undefined) return;
@@ -303,7 +299,7 @@ export class BaseLayers {
       this.#state = unread;
       await this.#read(layer, false);
     }
-    // The user may have chosen yet another layer meanwhile.
+    // Don't display the layer if the user has selected another one meanwhile.
     if (this.#isCached(layer) && this.record.KB改键设置.当前按键层 === layer && !this.#hasEdits) {
       this.#put(layer);
     }
@@ -324,7 +320,7 @@ export class BaseLayers {
 
   #hide(): void {
     if (this.#shown) {
-      // Much may be asked before it is read again, and no key can be changed meanwhile.
+      // Lock the keys now: other reads may come before that of the layer, and no key can be changed until then.
       this.record.layerLoading = 'ing_调用中';
       this.#state = 'awaited';
     }
@@ -343,13 +339,13 @@ export class BaseLayers {
     const { dev, cache } = this;
     const known = cache.modes(layer);
     if (!(await this.whileOn(layer, () => readModes(dev, cache, layer), mayMove))) return false;
-    // A type that was changed elsewhere is newer than the one that was told here.
+    // Note the switch types that were changed elsewhere: they are newer than those chosen here.
     const isNew = (mode: MagnetismMode) => known && findMode(known, mode)?.轴体 !== mode.轴体;
     cache.noteTypes(cache.modes(layer)?.filter(isNew) ?? []);
     return true;
   }
 
-  /** Over the air each sub-layer takes seconds, and the further ones hold nothing but actions of advanced keys. */
+  /** Reads a layer. Further sub-layers are only read if there are advanced keys: by radio, each takes seconds. */
   async #readWhole(layer: number, mayMove: boolean): Promise<boolean> {
     const { dev, record, cache } = this;
     if (hasSwitchSettings(record) && !(await this.#readModes(layer, mayMove))) return false;

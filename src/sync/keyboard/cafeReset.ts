@@ -6,8 +6,8 @@ import type { AppStore } from '#store';
 import { forgetStoredKeys } from '../keyCache';
 
 /**
- * Keyboards of internet cafés go back to their factory state for every guest, and say so when they are asked. They may
- * still say so when the guest has changed something since, so nothing is assumed of their keys.
+ * Removes the stored keys if a keyboard for internet cafés has reset itself, as it does for every guest. It still
+ * reports that after the guest has changed keys, so factory keys can't be assumed.
  */
 export async function restartAfterCafeReset(
   dev: KeyboardProtocol,
@@ -16,7 +16,7 @@ export async function restartAfterCafeReset(
 ): Promise<void> {
   const { id } = record.deviceType;
   if (id === undefined || !WangBaResetKeyboards.some((entry) => entry.id === id)) return;
-  // The user wants to see what the keyboard really holds.
+  // Skip this while the keyboard is read at the user's request: its stored keys have already been removed.
   if (record.读取设备状态事件 === 'ing_调用中' || (await dev.getWangBaReset()) !== 1) return;
   removeStabilisation(id);
   forgetStoredKeys(store, record);

@@ -7,12 +7,12 @@ import { pauseLight, resumeLight } from '../lightSync';
 import { type WriteResult, WriteRetries } from '../retries';
 import type { SyncContext } from '../syncTask';
 
-/** Time until the first readings have come in. */
+/** Milliseconds until the first readings have arrived. */
 const READINGS_PAUSE = 500;
 
-/** The travel calibration, which runs from the page's start to its end and so over many passes. */
+/** Runs the travel calibration. It takes many passes, from the page's start request until the page ends it. */
 export class Calibration {
-  /** What became of the request as the last pass left it. */
+  /** State after the last pass, to notice when the page starts or ends the calibration. */
   #state: DeviceCallState = 'none_调用结束';
   #wasPageOpen = false;
   readonly #retries = new WriteRetries();
@@ -34,7 +34,7 @@ export class Calibration {
     else if (磁轴.磁轴按键校准事件 === 'none_调用结束') await this.#end();
   }
 
-  /** The user has gone on without it. True if it was asked for and hadn't begun. */
+  /** Cancels the calibration. Returns whether it was requested, but hadn't started yet. */
   abandon(): boolean {
     const { 磁轴 } = this.record;
     const isLost = 磁轴.磁轴按键校准事件 === 'start_开始调用';
@@ -43,14 +43,14 @@ export class Calibration {
     return isLost;
   }
 
-  /** A start that is refused stays asked for, so the next pass tries it again. */
+  /** If the keyboard rejects the start, the request stays open, and the next pass tries again. */
   async #start(): Promise<void> {
     const { 磁轴 } = this.record;
     this.#state = 'ing_调用中';
     const result = await this.#switch(true);
     if (result === 'again') return;
     await sleep(READINGS_PAUSE);
-    // Unless the page has ended it already.
+    // Keep the state if the page has already ended the calibration.
     if (磁轴.磁轴按键校准事件 !== 'start_开始调用') return;
     磁轴.磁轴按键校准事件 = result === 'written' ? 'ing_调用中' : 'none_调用结束';
   }
@@ -60,7 +60,7 @@ export class Calibration {
     if ((await this.#switch(false)) === 'again') return;
     this.#state = 'none_调用结束';
     this.#wasPageOpen = false;
-    // The user may have started it again meanwhile.
+    // Don't close the calibration if the user has started it again meanwhile.
     if (磁轴.磁轴按键校准事件 === 'none_调用结束') 磁轴.磁轴按键校准页面是否开启 = false;
     await resumeLight(this.context.lightSync, this.record);
   }

@@ -29,7 +29,7 @@ const page = simulatedPage();
 const name = 'deskKeyboard';
 const wired = 'magneticKeyboard';
 
-/** The keyboard's record on a connection, once it is awake there. */
+/** Returns the keyboard's record for a kind of connection, if the keyboard is awake there. */
 const awakeOn = (connect: ConnectKind) =>
   page.store
     .getCurrentDeviceList()
@@ -40,7 +40,7 @@ const isSettled = () => {
   return !按键修改动作 && 磁轴.所有按键.length > 0 && page.store.初始化设备列表.length === 0;
 };
 
-/** The keyboard comes by a connection, and the user chooses it there. */
+/** Changes the keyboard's connection, and selects the keyboard there. `atOnce` is called before it is read again. */
 async function chooseOn(connect: ConnectKind, atOnce?: (record: DJ) => void): Promise<DJ> {
   await changeConnection(name, connect);
   await fastForwardUntil(() => awakeOn(connect) !== undefined);
@@ -81,7 +81,6 @@ it.each(changesOfConnection)(
     await settled();
 
     await chooseOn(first, (record) => {
-      // Before anything of it was read again.
       page.setTravel('KeyF', 1.5);
       record.其他设置.sleepTime.time_bt = 300;
     });
@@ -102,7 +101,7 @@ it('what waits for a sleeping keyboard is not given up for a device of another m
   page.run();
   const relayed = await chooseOn('24g');
   await chooseOn('bt');
-  // Back by the switch on the keyboard, and a change before it wakes.
+  // Switch back to the receiver while the keyboard sleeps, and change a key before it wakes.
   controls.sleep(name);
   controls.radio(name, '24g');
   await page.store.handleSwitchDevice(recordKey(relayed));
@@ -139,7 +138,7 @@ it.each([
   const wireless = 'bluetoothKeyboard';
   const record = await page.plug(wireless);
   page.run();
-  // A refused change that a reset has ended is no reason to trust what is known.
+  // Let the keyboard reject a change, which is then ended by a reset. Cached values must not count as fresh after that.
   page.setTravel('KeyE', 0.7);
   controls.failSends(wireless, 30);
   await vi.advanceTimersByTimeAsync(1100);
@@ -150,7 +149,7 @@ it.each([
   }
   if (way === 'out of a hidden page') hidePage();
   else controls.sleep(wireless);
-  // Timers and `performance.now` may stand still with a computer.
+  // Only change the clock: timers and `performance.now()` may stop while a computer sleeps.
   if (way === 'asleep together with this computer') vi.setSystemTime(Date.now() + 310_000);
   else await vi.advanceTimersByTimeAsync(310_000);
   const { switches, settings } = simulator.keyboard(wireless);
@@ -202,7 +201,7 @@ it('a setting, and a choice of the layer, that meet a keyboard asleep are writte
   const device = simulator.keyboard(keyboard);
   for (const change of [() => (record.其他设置.debounce = 4), () => (page.store.板载 = 1)]) {
     await vi.advanceTimersByTimeAsync(5000);
-    // It tells so only when it is asked.
+    // The keyboard only reports that it's asleep when it's polled.
     device.asleep = true;
     change();
     await vi.advanceTimersByTimeAsync(5000);
@@ -262,7 +261,7 @@ it.each([
   page.run();
   pairKeys();
   await settled();
-  // Whether the keyboard has stayed on its layer isn't known either, so its old settings are given up.
+  // Reject everything else, too: the keyboard may then be on another layer, so its cached switch settings are dropped.
   for (const write of ['setMagnetismInfoSimple', 'setMultiMagnetismInfo'] as const) {
     vi.spyOn(page.keyboard(record), write).mockImplementationOnce(async () => {
       controls.failSends(keyboard, 1000);

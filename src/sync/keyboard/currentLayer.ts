@@ -4,18 +4,17 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 
 const QUESTIONS = 3;
 
-/** Milliseconds in which an answer may be followed by a report of the same. */
+/** Milliseconds after a read in which a report of the same layer only repeats the reply. */
 const ECHO_TIME = 1000;
 
-/** The onboard layer that a keyboard is on: it is asked for it, put on it, and may report it by itself. */
 export class CurrentLayer {
   #told: number | undefined;
-  /** By `performance.now`. */
+  /** Time of the last reply, by `performance.now()`. */
   #toldAt = 0;
 
   constructor(private readonly dev: KeyboardProtocol) {}
 
-  /** Undefined when the keyboard stays silent. */
+  /** Reads the layer, with a few retries. Returns undefined if the keyboard never replies. */
   async get(): Promise<number | undefined> {
     let layer: number | undefined;
     for (let left = QUESTIONS; layer === undefined && left > 0; left--) layer = await this.ask();
@@ -33,7 +32,7 @@ export class CurrentLayer {
     return this.dev.setCurrentProfile(layer);
   }
 
-  /** Some keyboards report their layer whenever they are asked for it. Followed, each report would bring the next. */
+  /** Whether a report only repeats the last reply. Some keyboards send one after each read: don't read again then. */
   isEcho({ value }: VendorEvent): boolean {
     return value[2] === this.#told && performance.now() - this.#toldAt < ECHO_TIME;
   }

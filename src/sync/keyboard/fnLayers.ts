@@ -13,9 +13,9 @@ import { readFnLayer, readMissingFnLayers } from './keyReads';
 import { mergeKeys } from './mergeKeys';
 import { showFnLayer } from './shownKeys';
 
-/** Which Fn layer the record has on show. The keyboard has no current one: its keys and the host's system decide. */
+/** Displays the selected Fn layer: reads it if necessary, and copies it to the record. */
 export class FnLayers {
-  /** As it was known when it came on show. */
+  /** The displayed layer, as it was in the cache when it was copied to the record. */
   #shown: FnLayer | undefined;
   #asked: FnLayerName | undefined;
   readonly #backoff = new ReadBackoff(notifyReadFailed);
@@ -32,7 +32,7 @@ export class FnLayers {
     this.follow();
   }
 
-  /** To be called before `cache` is invalidated. */
+  /** Hides the layer, unless it has pending changes. Call this before `cache` is invalidated. */
   invalidate(): void {
     if (this.#hasEdits) this.#shown = this.#cached ?? this.#shown;
     else this.#hide();
@@ -51,10 +51,7 @@ export class FnLayers {
     return this.cache.isFresh(this.#cached);
   }
 
-  /**
-   * To be called before a change of the layer on show is written, which builds on nothing that was only stored. What was
-   * read is shown, with the waiting changes laid over it.
-   */
+  /** Reads the displayed layer unless it's fresh, and merges pending changes. Call this before writing a change. */
   async ensureFresh(): Promise<boolean> {
     const { dev, record, cache } = this;
     if (!this.#shown) return false;
@@ -62,7 +59,7 @@ export class FnLayers {
     const before = (this.#cached ?? this.#shown).configs;
     if (!(await readFnLayer(dev, cache, this.#shown))) return false;
     const read = deepClone(this.#cached?.configs ?? []);
-    // A saved configuration takes the place of the whole layer.
+    // Don't merge if a saved configuration replaces the whole layer.
     const isWhole = this.#edits.some(({ type }) => type === 'fn配置修改');
     for (const layer of record.KB改键设置.所有Fn改键信息) {
       if (!isWhole) layer.configs = mergeKeys(read, before, layer.configs, this.#edits);
@@ -71,7 +68,7 @@ export class FnLayers {
     return true;
   }
 
-  /** Reads a layer of the system on show, unless it is certain. False when that got lost. */
+  /** Reads an Fn layer of the selected operating system, unless it's fresh. Returns whether it's fresh afterwards. */
   async complete(profile: number): Promise<boolean> {
     const { dev, record, context, cache } = this;
     const name = { profile, fnSys: record.KB改键设置.当前Fn系统 };
@@ -104,7 +101,7 @@ export class FnLayers {
     return this.#edits.length > 0;
   }
 
-  /** What is known of the layer on show. What another connection has stored was never on show here. */
+  /** The displayed layer in the cache; undefined if the cache was invalidated, and may be another device's. */
   get #cached(): FnLayer | undefined {
     const layer = this.#shown && this.cache.fnLayer(this.#shown.profile, this.#shown.fnSys);
     return this.cache.mayShow(layer) ? layer : undefined;
@@ -119,7 +116,7 @@ export class FnLayers {
       this.#hide();
       isRead = await withLightPaused(context.lightSync, record, async () => {
         if (!(await readMissingFnLayers(dev, record, cache))) return false;
-        // The keyboard's own keys also lead to systems that its model isn't known to have a layer for.
+        // Read the layer even if the model's data lacks its system: the keyboard's own keys may have selected it.
         return isKnown() || readFnLayer(dev, cache, layer);
       });
       if (!isRead) return false;

@@ -26,7 +26,7 @@ import { changeHandlers } from './changes/index';
 import { type KeyWriteJob, keyWriteJob } from './changes/keyWriteJob';
 import { FnLayers } from './fnLayers';
 
-/** Key writes name their layer, so the remap of an ordinary key needn't ask which one the keyboard is on. */
+/** Whether the keyboard has to be on the change's layer: commands for switch settings always use the current one. */
 function touchesSwitches(edit: KeyEdit, { record, cache, keys, profile, isRepeat }: KeyWriteJob): boolean {
   if (isFnChange(edit) || !hasSwitchSettings(record)) return false;
   return (
@@ -34,14 +34,14 @@ function touchesSwitches(edit: KeyEdit, { record, cache, keys, profile, isRepeat
   );
 }
 
-/** Keeps the keys and switch settings of a keyboard, its record and the stored copy in step. */
+/** Keeps the keys and switch settings of a keyboard in sync with its record and with the copy in local storage. */
 export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   readonly #changes: ChangeWriter;
   readonly #cache: KeyCache;
   readonly #baseLayers: BaseLayers;
   readonly #fnLayers: FnLayers;
   readonly #preparations = new ReadBackoff();
-  /** Changes that were given up, and may have left half of something behind. */
+  /** Changes whose retries have all failed. They may be half written, so their layers have to be read again. */
   #givenUp: KeyEdit[] = [];
 
   constructor(
@@ -84,7 +84,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
 
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     if (event.uniqueKey !== this.dev.UNIQUE_KEY) return;
-    // Changes that wait are written before the keyboard is read again, and must not go by its old tables.
+    // Drop the cached switch settings after a reset: pending changes are written next, and must not rely on them.
     if (event.type === '开始' && wordOf(event) === '重置') this.#cache.forgetModes();
     if (event.type === '麦克风') this.context.lightSync.changeMicrophone();
     if (event.type !== '切配置' || this.#baseLayers.isEcho(event)) return;
@@ -98,7 +98,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
 
   async writeToDevice(): Promise<void> {
     const { record } = this;
-    // It has no keys on show, so there is nothing to wait for.
+    // Drop the changes: they can't be written in the boot loader, and would lock the window.
     if (record.deviceType.isBoot) abandonChanges(record);
     if (isWriteBlocked(record)) return;
     if (pendingEdits(record).length > 0) {
@@ -116,7 +116,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
       await this.#bringLayers();
     } finally {
       for (const arrival of arrivals) finishChange(record, arrival, true);
-      // Pages take the stored copy for the current keyboard's.
+      // Always save if the keyboard has become the current one: pages read the stored copy of the current device.
       this.#save(arrivals.length > 0);
     }
     const { layerReadRequest } = record;
@@ -128,7 +128,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
     await this.#prepare();
   }
 
-  /** The user has picked a key and is about to change it. What has to be read before that is read meanwhile. */
+  /** Reads the layer as soon as the user selects a key, because it has to be fresh before a change is written. */
   async #prepare(): Promise<void> {
     const { record } = this;
     const { store, lightSync } = this.context;
@@ -147,7 +147,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
   }
 
   async #bringLayers(): Promise<void> {
-    // No other change waits while their layers are read again, which takes ten seconds by radio.
+    // Read the layers of failed changes again once no changes are pending: by radio, the read takes ten seconds.
     if (pendingEdits(this.record).length === 0) {
       for (const edit of this.#givenUp.splice(0)) this.#cache.forget(edit);
     }
@@ -158,7 +158,7 @@ export class KeyboardKeyConfigSyncTask implements DeviceSyncTask {
 
   async #write(edit: KeyEdit, isRepeat: boolean): Promise<boolean> {
     const layers = this.#layersOf(edit);
-    // Its keys have gone from the record with their layer.
+    // Reject changes of a layer that is no longer displayed: its keys are no longer in the record.
     if (!layers.isOnShow(edit) || !(await layers.ensureFresh())) return false;
     const job = keyWriteJob(this.dev, this.record, this.#cache, edit, isRepeat);
     const write = () => changeHandlers[edit.type](job);

@@ -4,7 +4,7 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { KeyCache } from '../keyCache';
 import { type FnLayerName, fnLayerNames, hasSwitchSettings, subLayerCount } from '../keyLayers';
 
-/** Lets the page say what a change waits for. */
+/** Marks the record while keys are being read, so that pages can show why a change takes long. */
 export async function whileReading<T>(record: DJ, work: () => Promise<T>): Promise<T> {
   record.areKeysBeingRead = true;
   try {
@@ -14,7 +14,7 @@ export async function whileReading<T>(record: DJ, work: () => Promise<T>): Promi
   }
 }
 
-/** One onboard layer with all its sub-layers; undefined when a part of it got lost on the way. */
+/** Reads the first `subLayers` sub-layers of an onboard layer. Returns undefined if any part got lost. */
 export async function readLayer(
   dev: KeyboardProtocol,
   profile: number,
@@ -29,13 +29,13 @@ export async function readLayer(
   return layers;
 }
 
-/** What there is to know of an onboard layer: its sub-layers and its switches. */
+/** Returns all cached parts of an onboard layer: its sub-layers and its switch settings. Missing ones are undefined. */
 export const partsOf = (record: DJ, cache: KeyCache, profile: number): readonly (object | undefined)[] => [
   ...Array.from({ length: subLayerCount(record) }, (_, sonProfile) => cache.layer(profile, sonProfile)),
   ...(hasSwitchSettings(record) ? [cache.switches(profile)] : []),
 ];
 
-/** Reads the switch settings of the layer that the keyboard is on, which has to be `profile`. */
+/** Reads the switch settings of the keyboard's current layer, which has to be `profile`. */
 export async function readModes(dev: KeyboardProtocol, cache: KeyCache, profile: number): Promise<boolean> {
   const modes = await dev.getMultiMagnetismInfo();
   if (modes?.incomplete) return false;
@@ -54,7 +54,7 @@ export async function readFnLayer(
   return true;
 }
 
-/** Reads the Fn layers that nothing is known of. False when one got lost. */
+/** Reads the Fn layers that aren't cached. Returns false if one couldn't be read. */
 export async function readMissingFnLayers(
   dev: KeyboardProtocol,
   record: DJ,
@@ -67,8 +67,8 @@ export async function readMissingFnLayers(
 }
 
 /**
- * Makes sure of every key that may play a macro: a slot that was given to one elsewhere isn't free. Advanced keys play
- * none, so the ordinary sub-layers tell. False when one got lost.
+ * Reads all layers that aren't fresh, because another program may have used more macro slots. The first sub-layers are
+ * enough: advanced keys can't play macros. Returns false if a layer couldn't be read.
  */
 export async function ensureFreshMacros(
   dev: KeyboardProtocol,
@@ -81,7 +81,7 @@ export async function ensureFreshMacros(
     if (!configs) return false;
     cache.add({ configs });
   }
-  // Some may be of a system that the model isn't known to have a layer for.
+  // Include cached Fn layers for operating systems that the model's data doesn't list.
   const known = cache
     .otherLayers()
     .flatMap(({ isFn, profile, fnSys }) => (isFn && fnSys ? [{ profile, fnSys }] : []));

@@ -81,7 +81,7 @@ const macro = selected('KeyA', (store) => {
 
 const restore = (key: string) => selected(key, (store) => store.恢复按键_键盘设置页());
 
-/** Changes that come too fast for a pass between them. */
+/** Makes several changes without a pass between them. */
 const atOnce =
   (...steps: Step[]): Step =>
   (on) => {
@@ -90,7 +90,7 @@ const atOnce =
 
 const travel = (value: number) => several((store) => store.设置按下(value));
 
-/** What applying a saved configuration leaves in the record. */
+/** Changes the record in the same way as applying a saved configuration. */
 const applied: Step = ({ store }) => {
   const record = store.getCurrentDevice();
   const { 所有改键信息, 所有Fn改键信息 } = record.KB改键设置;

@@ -12,7 +12,7 @@ const requests = {
 } as const;
 
 const inTheMiddle = (happen: () => void) => async () => {
-  // The simulated keyboard keeps what earlier cases wrote.
+  // Remove the frames of earlier cases, which the simulated keyboard has kept.
   const frames = () => simulator.keyboard(name).settings.animation;
   frames().clear();
   const pass = page.runPass();
@@ -21,7 +21,7 @@ const inTheMiddle = (happen: () => void) => async () => {
   await pass;
 };
 
-/** Each comes after the request, and makes the passes that follow. */
+/** What happens after the request. Each function also runs the passes that follow. */
 const mishaps = {
   nothing: () => page.runPass(2),
   'a lost reply': () => {
@@ -83,7 +83,7 @@ it('an animation in which a Bluetooth keyboard dozes off is told of as failed', 
   editor.writeDynamicLightEffects();
   const pass = page.runPass();
   await fastForwardUntil(() => device.settings.animation.size > 1);
-  // It tells so only when it is asked.
+  // The keyboard only reports that it's asleep when it's polled.
   device.asleep = true;
   await pass;
   expect(page.toasts.map(({ message }) => message)).toEqual(['写入失败']);
@@ -96,7 +96,7 @@ it.each(['keyboard', 'yc500Keyboard'])(
     const { store } = page;
     store.keyboardState = store.createKeyboardState();
     const editor = store.state_lightCustomizationPage;
-    // The keyboard's light is off at first, and then it has no layers.
+    // Select the effect that has custom layers: at first, the keyboard's light is off.
     store.getCurrentDevice().light.lightType = 'LightUserPicture';
     const layers = Array.from({ length: editor.getMaxCustomizationLayer() }, (_, index) => index + 1);
     const colour = () => store.keyboardState.keys['KeyA']!;

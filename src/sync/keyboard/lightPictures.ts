@@ -8,7 +8,7 @@ import { keyIdentity } from '#store/keyData/identity';
 import { endPictureRequest, type PictureRequest } from '#store/light/requests';
 import { runRequest } from '../requests';
 
-/** Time that a keyboard needs before it takes the first frame of an animation. */
+/** Milliseconds that a keyboard needs before it accepts the first frame of an animation. */
 const ANIMATION_PAUSE = 500;
 
 const toFrameColours = (colours: readonly KeyColor[]): FrameKeyColor[] =>
@@ -23,7 +23,7 @@ const toKeyColours = ({ allKey }: LightFrame): KeyColor[] =>
     return identity ? [{ hid: identity.original, index: identity.index, rgb }] : [];
   });
 
-/** A frame that gets lost doesn't end the animation; a keyboard that leaves or falls asleep does. */
+/** Returns whether all frames were written. Lost frames are skipped, but a disconnect or sleep ends the animation. */
 async function writeAnimation(dev: KeyboardProtocol, record: DJ): Promise<boolean> {
   const frames = [...record.灯效编辑.灯效rgb_frames];
   if (frames.length === 0 || !(await dev.setUserGifStart())) return false;
@@ -38,17 +38,17 @@ async function writeAnimation(dev: KeyboardProtocol, record: DJ): Promise<boolea
   return (await dev.vendorSleep()) && isWhole;
 }
 
-/** Reads and writes pictures and animations of key colours when the light editor asks for it. */
+/** Carries out the light editor's requests to read and write pictures and animations of key colours. */
 export async function carryPictures(dev: KeyboardProtocol, record: DJ, store: AppStore): Promise<void> {
   const editor = record.灯效编辑;
   const carry = (request: PictureRequest, work: () => Promise<boolean>) =>
     runRequest(editor, request, async () => {
       let isDone = false;
       try {
-        // A reset by hand wipes what was sent so far, while the rest would still be taken.
+        // Stop if the keyboard's own keys reset it: the part already sent is deleted, but the rest would be accepted.
         isDone = await dev.untilSwitched(work);
       } finally {
-        // Unless it was given up, or asked for again, meanwhile.
+        // End the request, unless it was cancelled or repeated meanwhile.
         if (editor[request] === 'ing_调用中') endPictureRequest(store, record, request, isDone);
       }
     });

@@ -11,16 +11,16 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import type { SettingAccess } from '../syncedSetting';
 import { getZoneLight, setZoneLight } from '../zoneLight';
 
-/** What the two light zones of a keyboard differ in. */
+/** Differences between a keyboard's two light zones: main light and side light. */
 interface LightZone {
-  /** The zone's group, which a reset replaces. */
+  /** Returns the zone's settings in the record. A reset replaces this object. */
   group(): 灯带设置;
   ask(): Promise<LightSetting | undefined>;
   send(setting: LightSetting): Promise<boolean>;
-  /** Lays what the user chose for the other effects back over what was read. */
+  /** Restores the user's values for all effects except the current one: the keyboard only reports that one. */
   restore(id: number): void;
   save(id: number): void;
-  /** The model's own start values. */
+  /** The model's default speed and brightness, if it has any. */
   speed: number | undefined;
   bright: number | undefined;
 }
@@ -54,9 +54,9 @@ export function sideLight(dev: KeyboardProtocol, record: DJ): SettingAccess<Ligh
 function lightAccess(record: DJ, zone: LightZone): SettingAccess<LightSetting> {
   const id = () => record.deviceType.id ?? 0;
   const current = (): LightTypeSetting | undefined => zone.group().data[zone.group().lightType];
-  /** Effects that got their start values: a refused write must not bring those back. */
+  /** Effects that already got the model's defaults. Don't set them again when a rejected write is retried. */
   const started = new WeakSet<LightTypeSetting>();
-  /** Speeds and brightnesses that the user hasn't touched. */
+  /** Speeds and brightnesses before the user changed them, by effect. */
   let untouched = new Map<string, Pick<LightTypeSetting, '速度_value' | '亮度_value'>>();
   const remember = () => {
     untouched = new Map(Object.entries(zone.group().data).map(([type, effect]) => [type, { ...effect }]));

@@ -4,13 +4,13 @@ import type { KeyboardProtocol } from '#protocol/deviceProtocol';
 import { SyncedSetting } from '../syncedSetting';
 import type { SyncContext } from '../syncTask';
 
-/** Firmware that measures in tenths of a millimetre reports them in one byte. */
+/** Units per millimetre of firmware that reports travels in a single byte. */
 const COARSE = 10;
 
-/** The live travel test: while it is on, the keyboard reports how far a key is pressed. */
+/** Runs the live travel test, in which the keyboard reports how far a key is pressed. */
 export class LiveTravel {
   readonly test: SyncedSetting<boolean>;
-  /** Units in a millimetre. */
+  /** Units per millimetre in the keyboard's reports. */
   #units = 100;
 
   constructor(
@@ -28,7 +28,7 @@ export class LiveTravel {
           if (!dev.offers('setKeyMagnetismReport')) return true;
           if (!(await dev.setKeyMagnetismReport(on))) return false;
           this.#units = dev.get磁轴行程步进倍数();
-          // Status polls would get in the way of the reports.
+          // Stop the status polls during the test: they would delay the reports.
           if (on) dev.forceStopLoopCheckStatus();
           else dev.forceStartLoopCheckStatus();
           return true;

@@ -6,24 +6,24 @@ import { findConfig } from '#store/keyData/layers';
 import type { KeyEdit } from '../pendingEdits';
 import { mergeEdits } from '../syncedSetting';
 
-/** The keys of an onboard layer as pages have them. */
+/** Keys of an onboard layer, in the form in which pages edit them. */
 export interface ShownKeys {
   configs: KeyConfig[];
   settings: MagnetKeySetting[];
   snapKeys: SnapKeyPair[];
 }
 
-/** Changes of what the keys do, which leave their switches alone. */
+/** Kinds of changes that set a key's action, not only its switch settings. */
 const actionChanges: readonly KeyEdit['type'][] = ['改键', 'fn键', '恢复按键', '恢复fn键'];
 
-/** Macros get their slots on the way to the keyboard. */
+/** Ignores macro slots, because they are only assigned when a macro is written. */
 const isSameConfig = (a: KeyConfig | undefined, b: KeyConfig | undefined) =>
   deepEqual(a && { ...a, macroIndex: 0 }, b && { ...b, macroIndex: 0 });
 
 const pairNumbers = (configs: readonly KeyConfig[]) =>
   configs.flatMap((config) => ('number' in config ? config.number : []));
 
-/** Keys with one number are a pair, and another computer may have given the number of a new one away. */
+/** Gives new pairs other numbers if theirs were used elsewhere meanwhile: keys with the same number are a pair. */
 function withOwnNumbers(made: KeyConfig[], read: readonly KeyConfig[]): KeyConfig[] {
   const [own, taken] = [pairNumbers(made), pairNumbers(read)];
   if (!own.some((number) => taken.includes(number))) return made;
@@ -31,7 +31,7 @@ function withOwnNumbers(made: KeyConfig[], read: readonly KeyConfig[]): KeyConfi
   return made.map((config) => ('number' in config ? { ...config, number: config.number + step } : config));
 }
 
-/** What was read, with the keys that the user has changed, or given the same action once more. */
+/** Returns the keys in `read`, with those that the user has changed, or set to the same action again. */
 export function mergeKeys(
   read: readonly KeyConfig[],
   before: readonly KeyConfig[],
@@ -47,7 +47,7 @@ export function mergeKeys(
   return [...read.filter((config) => !isChanged(config)), ...withOwnNumbers(now.filter(isChanged), read)];
 }
 
-/** Of a binding, too, only the changed parts count. A travel ends none that the page didn't know of. */
+/** Merges travel settings or advanced keys. A changed travel doesn't replace a key made advanced elsewhere. */
 function mergeTravel(
   read: TravelSettingKind,
   before: TravelSettingKind,
@@ -73,7 +73,7 @@ function mergeSetting(
   };
 }
 
-/** A pair may be named from either side. */
+/** Ignores the order of the two keys. */
 const includesPair = (pairs: readonly SnapKeyPair[], { key1, key2 }: SnapKeyPair) =>
   pairs.some((pair) => [key1, key2].includes(pair.key1) && [key1, key2].includes(pair.key2));
 
@@ -83,9 +83,9 @@ const partnerIn = (pairs: readonly SnapKeyPair[], key: string): string | undefin
 };
 
 /**
- * What was read of an onboard layer, with the user's changes laid over it that wait to be written. `before` was on show
- * when they were made; a key that got the same value once more is changed too, and one of which nothing was known, as
- * after a write that broke off. A configuration that took the layer's place left the settings of `untouched` keys alone.
+ * Merges the user's pending changes into `read`, a layer as read from the keyboard. `before` was displayed when they
+ * were made. Keys that were set to the same value again count as changed, too. `untouched` are the switch settings that
+ * an applied configuration has left as they were.
  */
 export function mergeLayer(
   read: ShownKeys,
@@ -97,7 +97,7 @@ export function mergeLayer(
   const isWhole = changes.some(({ type }) => type === '配置修改');
   const named = (...types: readonly KeyEdit['type'][]) =>
     changes.filter(({ type }) => types.includes(type)).flatMap(({ keys }) => keys);
-  // A travel spares keys that are bound by now, and among several those that were bound here.
+  // Travels don't apply to advanced keys. If several keys were changed together, the change is about travels.
   const isMeant = (own: TravelSettingKind, read: TravelSettingKind, { length }: KeyEdit['keys']) =>
     own.type === '行程设置' ? read.type === '行程设置' : length === 1;
   const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined, read: MagnetKeySetting) =>
@@ -115,11 +115,11 @@ export function mergeLayer(
     if (isWhole ? !untouched.has(own) : isSetAgain(own, old, setting)) return own;
     const merged = old ? mergeSetting(setting, old, own) : setting;
     if (restored.includes(own.按键)) return { ...own, 轴体: merged.轴体 };
-    // A remapped or paired key is an ordinary one again.
+    // Remapping or pairing a key ends its advanced function.
     const isOrdinary = named('改键', 'snap').includes(own.按键) && merged.行程设置.type !== '行程设置';
     return isOrdinary ? { ...merged, 行程设置: own.行程设置 } : merged;
   });
-  // A key in a mode that isn't known here has no settings until it is restored.
+  // Keys in a mode that the application doesn't support have no settings until they are restored.
   const isNew = ({ 按键 }: MagnetKeySetting) => restored.includes(按键) && !settingOf(read, 按键);
   settings.push(...now.settings.filter(isNew));
   if (isWhole) return { ...now, settings };

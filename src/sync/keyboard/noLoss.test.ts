@@ -31,7 +31,7 @@ function setTravels(millimetres: number): void {
   page.store.设置按下(millimetres);
 }
 
-/** Gives every key rapid-trigger travels of 0.3 mm, as left from a time when it was on. */
+/** Gives every key rapid-trigger travels of 0.3 mm, as if rapid trigger had been on before. */
 function leaveRapidTravels(keyboard: string): void {
   const { switches } = simulator.keyboard(keyboard);
   const travels = Array.from({ length: 256 }, (_, at) => (at % 2 ? 0 : 30));
@@ -95,7 +95,7 @@ it('after a change was given up while another waits, a new start reads its layer
   const record = await page.plug(name);
   const dev = page.keyboard(record);
   const send = dev.setKeyConfigSimple.bind(dev);
-  // The keyboard has taken it, and the answers get lost.
+  // Let the keyboard accept the change, but lose its replies.
   const write = vi.spyOn(dev, 'setKeyConfigSimple').mockImplementation(async (...change) => {
     await send(...change);
     if (write.mock.calls.length === 3) {
@@ -116,7 +116,7 @@ it('writes changes to the layer that they were made on', async () => {
   page.remap('KeyA', 'KeyB');
   page.setTravel('KeyE', 1.2);
   page.store.板载 = 1;
-  // Of the next layer nothing is on show yet.
+  // The keys of the selected layer aren't displayed yet, so these changes must have no effect.
   const shown = page.shownKeys(record);
   page.setTravel('KeyG', 1.2);
   page.select('KeyE');
@@ -131,7 +131,7 @@ it('writes changes to the layer that they were made on', async () => {
   expect(record).toMatchObject({ ...nothingWaits, 按键层切换事件: 'none_调用结束' });
   expect(page.shownKeys(record).base).toEqual({});
 
-  // The same when the keyboard's own keys switch it in the middle of a change.
+  // The change also has to reach its own layer if the keyboard's keys switch the layer meanwhile.
   page.setTravel('KeyE', 1.4);
   controls.switch(name, 'profile', 0);
   await page.runPass();
@@ -241,7 +241,7 @@ it('a travel that is written by radio outlasts a walk through all layers with th
   expect(page.toasts).toEqual([]);
 });
 
-/** How a keyboard locks the window while it has no keys on show, until something has happened. */
+/** Returns the states of `layerLoading` while no keys are displayed, until `hasHappened` returns true. */
 async function lockWhileHidden(record: DJ, hasHappened: () => boolean): Promise<string[]> {
   const during = new Set<string>();
   await fastForwardUntil(() => {
@@ -308,7 +308,7 @@ it('a new macro leaves one alone that shares its slot on a layer that was never 
   await page.runPass();
   const board = simulator.keyboard(name);
   const before = [...board.macro(0)];
-  // By another program.
+  // Assign the same macro on another layer, as if by another program.
   board.layer(1).set([9, 0, 0, 0], 4 * slotOf('KeyB'));
   page.store.读取设备配置();
   await page.runPass();
@@ -348,7 +348,7 @@ it('answers that get lost while rapid-trigger travels are read cost none of them
   const take = board.receive.bind(board);
   let questions = 0;
   vi.spyOn(board, 'receive').mockImplementation((kind, frame) => {
-    // All that are asked about the table at first.
+    // Lose the replies to the first attempts to read the rapid-trigger travels.
     if (frame[0] === 229 && frame[1] === 2 && questions++ < 6) board.dropReplies = 1;
     return take(kind, frame);
   });
@@ -404,7 +404,7 @@ it('sends no travels while the keyboard stores their pair', async () => {
   page.store.state_高级键_动态键程.array_组合键 = [['KeyX'], ['KeyY'], ['KeyZ'], ['KeyX']];
   page.store.同步到设备_高级键_dks_组合键();
   await page.runPass();
-  // Whole tables have no travel for such a key.
+  // Write whole tables, which contain no travel for keys with a dynamic keystroke.
   setTravels(0.5);
   await page.runPass();
   const device = simulator.keyboard(name);
@@ -425,7 +425,7 @@ it('binds no magnetic key to one that was restored while the pair was written', 
   Object.assign(page.store.state_高级键_SnapKey, { 按键1: 'KeyA', 按键2: 'KeyD' });
   page.store.同步到设备_高级键_SnapKey();
   const writing = page.runPass();
-  // Before either key is bound.
+  // Wait until the write has begun, but neither key is paired yet.
   await fastForwardUntil(() => cellOf(name, 'KeyA')[2] === 4);
   page.select('KeyD');
   page.store.恢复按键_键盘设置页();
@@ -465,7 +465,7 @@ it('tells whoever posted a change what became of it', async () => {
   const record = await page.plug(name);
   const outcomes: boolean[] = [];
   const post = () => enqueueKeyChange(record, 'fn配置修改', [], (isWritten) => outcomes.push(isWritten));
-  // The second takes the place of the first.
+  // The second change replaces the first, but both callbacks have to be called.
   post();
   post();
   await page.runPass();
@@ -494,7 +494,7 @@ it.each([
   let frames = 0;
   vi.spyOn(board, 'receive').mockImplementation((kind, frame) => {
     const outcome = receive(kind, frame);
-    // After the modes, before the travels.
+    // Switch the profile after the modes were written, but before the travels.
     if (frame[0] !== 101 || ++frames !== 3) return outcome;
     if (isReported) controls.switch(name, 'profile', 1);
     else board.settings.profile = 1;
@@ -503,7 +503,7 @@ it.each([
   setTravels(1.2);
   await page.runPass(2);
   board.powerCycle();
-  // Frames that went astray can't be undone, but they show.
+  // Travels that were written to the wrong profile can't be undone, but they have to be displayed.
   const other = isReported ? 2 : 1.2;
   expect([travelOf(name, 'KeyA', 0), travelOf(name, 'KeyA', 1)]).toEqual([120, 100 * other]);
   expect([page.store.板载, shownTravel(record, 'KeyA'), page.toasts]).toMatchObject([
@@ -563,7 +563,7 @@ it.each([name, 'yc500Keyboard'])(
   async (kind) => {
     await page.plug(kind);
     const { switches, factoryLayer } = simulator.keyboard(kind);
-    // In the second half of every table.
+    // Use a key in the second half of every table, to test more than the first page.
     const key = slotOf('Enter', factoryLayer);
     const held = () =>
       [0, 6, 7].map((code) => {
@@ -578,7 +578,7 @@ it.each([name, 'yc500Keyboard'])(
     setTravels(1.2);
     await page.runPass();
     expect(held()).toEqual(before);
-    // From now on the page shows what it has stored.
+    // Restart the application, so that it shows the stored copy.
     await page.restart(kind, true);
     switches!.table(7)[key] = 6;
     page.select('Enter');
@@ -640,7 +640,7 @@ it('a key that is restored while its macro waits for another try gets its own ac
   const record = await page.plug(name);
   const dev = page.keyboard(record);
   const write = dev.setKeyConfigSimple.bind(dev);
-  // The key gets through, its macro doesn't.
+  // The key is written, but its macro counts as rejected.
   vi.spyOn(dev, 'setKeyConfigSimple').mockImplementationOnce((...key) => write(...key).then(() => false));
   page.select('KeyA');
   page.store.addConfig({
@@ -664,7 +664,7 @@ it('a refused restore of an Fn key does not undo the action that it was given af
   page.store.isFnLayer = true;
   page.remap('KeyA', 'KeyC');
   await page.runPass();
-  // In two passes, so that its last try comes after the remap.
+  // Reject the restore twice, so that its last attempt comes after the remap.
   vi.spyOn(page.keyboard(record), 'setFnKeyConfigSimple')
     .mockResolvedValueOnce(undefined)
     .mockResolvedValueOnce(undefined);

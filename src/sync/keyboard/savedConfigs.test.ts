@@ -68,7 +68,7 @@ async function reset(): Promise<void> {
   record = await page.restart(name, false);
 }
 
-/** Tables of the switches, by their codes: press, lift, dead zone, mode, and those of the advanced keys. */
+/** Codes of the switch tables to compare: 0 to 3 and 6 for travels, 7 for modes, the others for advanced keys. */
 const switchTables = {
   KeyQ: [0, 1, 2, 3, 6, 7],
   KeyA: [4, 7],
@@ -191,7 +191,7 @@ it('a layer that was never on show is read for saving, and is not saved without 
   await page.runPass();
   record = await page.restart(name, false);
   page.store.layerToShare = 1;
-  // A macro needs a slot of its own, so what the plain keys of every layer play gets known.
+  // Assign a macro. To find a free macro slot, this reads the ordinary keys of all layers, but no travels.
   await change('KeyB', () => page.bindMacro('KeyB', 'KeyX'));
   const device = simulator.device(name);
   for (const isLost of [() => true, (frame: Uint8Array) => frame[0] === 138]) {

@@ -15,10 +15,10 @@ commonHid.CLIENT = createClient(
 );
 deviceManager.setHIDConnectMethod('proto');
 
-/** The next session tells the devices anew. */
+/** Ends the session of the HID service. The next one reports the devices as newly connected. */
 async function endedSession({ store }: SimulatedPage): Promise<void> {
   const gone = store.getCurrentDeviceList();
-  // A keyboard that keeps silent isn't found again.
+  // Let the keyboard reply again: otherwise it isn't found.
   Object.assign(simulator.device('magneticKeyboard'), { dropReplies: 0, failSends: 0 });
   controls.endSessions('hid');
   await fastForwardUntil(() => {

@@ -8,11 +8,11 @@ import { field, type SettingAccess, SyncedSetting } from '../syncedSetting';
 import type { SyncContext } from '../syncTask';
 import { mainLight, sideLight } from './lights';
 
-/** Every setting of a keyboard but for its keys, in the order in which they are read and written. */
+/** Returns all settings of a keyboard except its keys, in the order in which they are read and written. */
 export function keyboardSettings(dev: KeyboardProtocol, record: DJ, context: SyncContext) {
   const setting = <T extends NonNullable<unknown>>(access: SettingAccess<T>) =>
     new SyncedSetting(access, record, context);
-  /** An operation that the family lacks is neither asked again nor reported as refused. */
+  /** Omits operations that the family lacks: otherwise their missing results would be retried, or shown as errors. */
   const ifOffered = <Call>(operation: OptionalOperation, call: Call) =>
     dev.offers(operation) ? call : undefined;
   const { company, other } = record.deviceType;
@@ -83,7 +83,7 @@ export function keyboardSettings(dev: KeyboardProtocol, record: DJ, context: Syn
       ...field(options, 'LED'),
       ask: ifOffered('getOldKBOption', () => dev.getOldKBOption(0)),
       send: ifOffered('setOldKBOption', async ({ ledOff }) => {
-        // The keyboard's own keys switch the system and the locks, which are in the same block.
+        // Read the block first: the keyboard's own keys may have changed other options in it, such as the system.
         const held = await dev.getOldKBOption(0);
         return held !== undefined && dev.setOldKBOption(0, { ...held, ledOff });
       }),

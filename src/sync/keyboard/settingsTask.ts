@@ -11,7 +11,7 @@ import { carryPictures } from './lightPictures';
 import { LiveTravel } from './liveTravel';
 import { type KeyboardSettings, keyboardSettings } from './settings';
 
-/** What a keyboard may have changed when it reports something. */
+/** Settings to read again after each kind of report from a keyboard. */
 const reported: Readonly<Partial<Record<VendorEventWord, keyof KeyboardSettings>>> = {
   切换回报率: 'reportRate',
   切灯效: 'light',
@@ -24,7 +24,7 @@ const reported: Readonly<Partial<Record<VendorEventWord, keyof KeyboardSettings>
   切换磁轴模式: 'magnetismMode',
 };
 
-/** Keeps every setting of a keyboard but its keys in step, and carries out what its pages ask for. */
+/** Syncs all settings of a keyboard except its keys, and runs light pictures, travel test and calibration. */
 export class KeyboardSettingsSyncTask implements DeviceSyncTask {
   readonly #queue = new SerialQueue();
   readonly #settings: KeyboardSettings;
@@ -67,10 +67,10 @@ export class KeyboardSettingsSyncTask implements DeviceSyncTask {
   writeToDevice(): Promise<void> {
     return this.#queue.run(async () => {
       const { dev, record, context } = this;
-      // The user waits for a picture behind a lock, so that doesn't wait with the settings.
+      // Fail requests for light pictures instead of postponing them, because the window is locked until they end.
       if (isWriteBlocked(record)) return void abandonPictureRequests(context.store, record);
       const { light, sideLight, ...others } = this.#settings;
-      // A picture is written to the effect that shows it.
+      // Write the lights first: they select the effect that shows the picture.
       await light.write();
       await sideLight.write();
       await carryPictures(dev, record, context.store);

@@ -7,8 +7,8 @@ import type { ShownKeys } from './mergeKeys';
 import { withoutHalfPairs, withSwitchTypes } from './switchModes';
 
 /**
- * An onboard layer as pages have it, its advanced keys apart from its remapped ones. Switch types that were told on
- * another layer are only shown: the keyboard gets each with the next change of its key.
+ * Returns a cached layer in the format of the pages, which separate advanced and remapped keys. Switch types chosen on
+ * another layer are displayed, too, but only written with the next change of each key.
  */
 export function keysToShow(cache: KeyCache, profile: number): ShownKeys {
   const modes = withSwitchTypes(withoutHalfPairs(cache.modes(profile) ?? []), cache.toldTypes);
@@ -34,14 +34,14 @@ export const keysOnShow = ({ KB改键设置, 磁轴 }: DJ): ShownKeys => ({
   snapKeys: 磁轴.snapKeys,
 });
 
-/** Replaces the keys of the layer that is on show. */
+/** Replaces the keys of the displayed layer. */
 export function layOver({ KB改键设置, 磁轴 }: DJ, { configs, settings, snapKeys }: ShownKeys): void {
   for (const layer of KB改键设置.所有改键信息) layer.configs = configs;
   磁轴.所有按键 = settings;
   磁轴.snapKeys = snapKeys;
 }
 
-/** While a layer isn't known nothing of it can be edited. */
+/** Removes the layer's keys from the record, so that they can't be edited until they are read. */
 export function hideLayer(record: DJ): void {
   record.KB改键设置.所有改键信息 = [];
   record.磁轴.所有按键 = [];

@@ -32,7 +32,7 @@ it('saves reading the keys at the next connection until one is picked', async ()
   const record = await page.restart(name, true);
   await page.runPass();
   expect([record.KB改键设置.当前按键层, readsOfLayers()]).toEqual([1, 0]);
-  // While the user chooses what the key is to do.
+  // The layer is read as soon as a key is selected, while the user still chooses its action.
   page.select('KeyA');
   await page.runPass();
   expect(readsOfLayers()).toBeGreaterThan(10);
@@ -92,7 +92,7 @@ it.each([
   switchLayer();
   await page.runPass();
   expect([typeOfA(), record.磁轴.所有按键.length > 50]).toEqual(['磁玉', true]);
-  // This layer of the keyboard hasn't got it yet.
+  // Save the type again: it's displayed on this layer, too, but not written there yet.
   page.store.保存轴体设置();
   await page.runPass();
   const types = [0, 1].map((layer) => simulator.keyboard(name).switches?.table(252, layer)[slotOf('KeyA')]);
@@ -134,7 +134,7 @@ it('carries no switch type along that was only on show, or written with a travel
   await page.runPass();
   page.store.板载 = 1;
   await page.runPass();
-  // As on another computer.
+  // Restart without the stored copy, as on another computer.
   await page.restart(name, false);
   for (const layer of [1, 0]) {
     page.store.板载 = layer;
@@ -189,7 +189,7 @@ it('tells which macro slots are taken', async () => {
     [9, 0, 2, 0],
   ]);
 
-  // The Fn layer with slot 1 gets lost on arrival.
+  // Lose the Fn layer that uses macro slot 1 when the keyboard connects.
   writeStoredKeyInfo(9999, { ...readStoredKeyInfo(9999), fnConfigs: [] });
   const lost = vi.spyOn(page.keyboard(record).constructor.prototype, 'getFnKeyConfig');
   lost.mockResolvedValueOnce(deviceList([], false));
@@ -197,7 +197,7 @@ it('tells which macro slots are taken', async () => {
   await assign('KeyE');
   expect(cellOf(name, 'KeyE')).toEqual([9, 0, 3, 0]);
 
-  // All others on another layer.
+  // Use up all macro slots on another layer.
   const again = await page.restart(name, true);
   const keyboard = simulator.keyboard(name);
   const { factoryLayer } = keyboard;
@@ -236,7 +236,7 @@ it('reads the keys of an internet café’s keyboard that tells of a reset', asy
   expect(record.磁轴.所有按键.length).toBeGreaterThan(50);
   expect(localStorage.getItem('2802_RTStab_value')).toBeNull();
 
-  // It goes on telling after the guest has changed a key.
+  // The keyboard still reports its reset after the guest has changed a key.
   page.remap('KeyA', 'KeyC');
   await page.runPass();
   await page.reload();

@@ -19,7 +19,7 @@ export const isBoundTo = (mode: MagnetismMode | undefined, key: Readonly<KeyIden
   return partner !== undefined && samePhysicalKey(partner, key);
 };
 
-/** A write that broke off may leave a key bound to one that isn't bound to it. Such a key counts as a plain one. */
+/** Makes the keys of incomplete pairs ordinary. An interrupted write may leave only one of the two keys bound. */
 export const withoutHalfPairs = (modes: readonly MagnetismMode[]): MagnetismMode[] =>
   modes.map((mode) => {
     const partner = partnerOf(mode);
@@ -27,7 +27,7 @@ export const withoutHalfPairs = (modes: readonly MagnetismMode[]): MagnetismMode
     return isHalf ? { ...mode, option: 'normal' } : mode;
   });
 
-/** What the record says about the switches, in the keyboard's terms. Pairs show on both of their keys. */
+/** Converts the record's switch settings to the keyboard's format, in which both keys of a pair refer to each other. */
 export function wantedModes(record: DJ): MagnetismMode[] {
   const { 所有按键, snapKeys } = record.磁轴;
   const { press, release } = defaultTravel(record);
@@ -49,7 +49,7 @@ export function wantedModes(record: DJ): MagnetismMode[] {
   return modes;
 }
 
-/** The modes with changed ones in their places. The order matters: of two keys with one name the first is shown. */
+/** Replaces changed modes in place, and appends new ones. Of two keys with the same name, pages show the first. */
 export const withModes = (
   modes: readonly MagnetismMode[],
   changed: readonly MagnetismMode[],
@@ -58,7 +58,7 @@ export const withModes = (
   ...changed.filter((mode) => !findMode(modes, mode) && findMode(changed, mode) === mode),
 ];
 
-/** The switches are the same on every layer, so their types follow from the layer that was in use. */
+/** Applies the given switch types. Keyboards store them for each layer, although the switches are the same. */
 export const withSwitchTypes = (
   modes: readonly MagnetismMode[],
   from: readonly KeySwitchType[],

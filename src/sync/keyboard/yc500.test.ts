@@ -1,5 +1,5 @@
 import '#tests/support/simulatedHid';
-// Loaded on demand otherwise, which takes real time.
+// Import this here: loading it on demand takes real time, which fake timers can't skip.
 import '#protocol/yc500/commonKbYc500';
 
 import { expect, it, vi } from 'vitest';

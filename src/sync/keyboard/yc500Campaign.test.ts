@@ -1,5 +1,5 @@
 import '#tests/support/simulatedHid';
-// Loaded on demand otherwise, which takes real time.
+// Import this here: loading it on demand takes real time, which fake timers can't skip.
 import '#protocol/yc500/commonKbYc500';
 
 import { yc500Slot } from '#simulator/devices/yc500/board';
@@ -18,7 +18,7 @@ const memory: Memory = {
   hundredths: (table, slot, code) => 10 * (code === DEAD_ZONE ? 39 - table[slot]! : table[slot]! + 1),
 };
 
-/** Settings of the common family that a YC500 doesn't have. */
+/** Settings that other keyboards have, but the YC500 lacks. */
 const lacking = { rate: undefined, isSwapped: undefined };
 
 const yc500: Omit<DeviceUnderTest, 'plug'> = {

@@ -1,10 +1,10 @@
 import type { SettingAccess } from '../syncedSetting';
 
-/** A block in which a mouse reports many settings at once. They share one question, and one silence in a pass. */
+/** Caches a block with many settings of a mouse. After a missing reply, the next request is made in the next pass. */
 export class BlockReading<Block> {
   #block: Block | undefined;
   #isSilent = false;
-  /** Counts the times that the mouse may have changed the block. */
+  /** Counts the calls of `forget`, to notice those that happen during a read or write. */
   #epoch = 0;
 
   constructor(private readonly ask: () => Promise<Block | undefined>) {}
@@ -16,7 +16,7 @@ export class BlockReading<Block> {
     return block;
   }
 
-  /** Keeps the block that was read or written, unless `forget` is called before that is done. */
+  /** Caches the block that is being read or written, unless `forget` is called meanwhile. */
   async keep(exchange: Promise<Block | undefined>): Promise<Block | undefined> {
     const epoch = this.#epoch;
     const block = await exchange;
@@ -34,7 +34,7 @@ export class BlockReading<Block> {
     this.#isSilent = false;
   }
 
-  /** How one setting is read from the block. Where a firmware's block lacks it, the value last sent stands in. */
+  /** Returns access to one setting of the block. If the block lacks it, the last written value counts as read. */
   access<T extends NonNullable<unknown>>(
     inRecord: Pick<SettingAccess<T>, 'get' | 'set'>,
     pick: (block: Block) => T | undefined,

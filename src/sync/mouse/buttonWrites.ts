@@ -11,7 +11,7 @@ import type { Mouse } from './family';
 import type { LayerCache } from './layerCache';
 import { hasMacroToSend, macroPlaces } from './macroPlaces';
 
-/** What the button does in a layer. A button is named by its factory action. */
+/** Returns a button's action in a layer, or its factory action if it isn't remapped. */
 const actionOf = (configs: readonly KeyConfig[], { original, index }: KeyIdentity): KeyConfig =>
   findConfig(configs, { original, index }) ?? {
     type: 'ConfigUnknown',
@@ -23,14 +23,14 @@ const actionOf = (configs: readonly KeyConfig[], { original, index }: KeyIdentit
 const without = (configs: readonly KeyConfig[], button: KeyIdentity) =>
   configs.filter((config) => !samePhysicalKey(config, button));
 
-/** Undefined for a change that takes the whole layer. */
+/** Returns the button that is changed, or undefined if the change affects the whole layer. */
 function singleButton({ type, keys }: KeyEdit): KeyIdentity | undefined {
   const [original, ...others] = keys;
   const isSingle = type !== '配置修改' && typeof original === 'number' && others.length === 0;
   return isSingle ? { original, index: 0 } : undefined;
 }
 
-/** Writes what the record says about the buttons of a change, with the macros that they play. */
+/** Writes changed buttons, and the macros that they play. */
 export class ButtonWrites implements ChangeAccess {
   constructor(
     private readonly dev: Mouse,
@@ -47,9 +47,9 @@ export class ButtonWrites implements ChangeAccess {
     const shown = this.record.KB改键设置.所有改键信息.find((layer) => layer.profile === profile);
     if (!shown || (button && !hasSlot(button))) return false;
     const changed = deepClone(shown.configs.filter(isMeant));
-    // A configuration from another model may have its only left click on a button that this one lacks.
+    // Reject layers without a left click: in another model's configuration, it may be on a button that is missing here.
     if (edit.type === '配置修改' && !hasLeftClick(changed)) return false;
-    // A slot is only known to be free once every profile has been read.
+    // Read all profiles before writing a macro: any of them may use a macro slot.
     if (!(await layers.ensureFresh(changed.some(hasMacroToSend) ? layers.profiles : [profile]))) return false;
     const held = layers.of(profile)?.configs ?? [];
     if (!(await this.#writeMacros(changed, held.filter(isMeant)))) return false;
@@ -64,7 +64,7 @@ export class ButtonWrites implements ChangeAccess {
     this.layers.noteGivenUp(edit);
   }
 
-  /** Gives the macros among `changed` their slots. */
+  /** Writes the macros in `changed` to the mouse, and notes their slots. */
   async #writeMacros(changed: KeyConfig[], replaced: KeyConfig[]): Promise<boolean> {
     const places = macroPlaces(changed, replaced, this.layers.all);
     if (!places) return false;
@@ -72,7 +72,7 @@ export class ButtonWrites implements ChangeAccess {
       if (!(await this.dev.setMacro(config, slot))) return false;
       config.macroIndex = slot;
       const old = findConfig(replaced, config);
-      // The button plays the new events from now on, even if the rest of the change is refused.
+      // Update the cached button now: it plays the new events even if the rest of the change is rejected.
       if (old?.type === 'ConfigMacro' && old.macroIndex === slot) {
         Object.assign(old, { macro: config.macro, repeatCount: config.repeatCount });
       }
@@ -87,7 +87,10 @@ export class ButtonWrites implements ChangeAccess {
       : dev.setKeyConfigSimple(config, edit.按键层);
   }
 
-  /** The CH585's command for one button goes to the current profile, which its own key may change at any moment. */
+  /**
+   * Writes a button of a CH585 mouse. The command always changes the current profile, which the mouse's own key may
+   * switch at any moment. So the profile is checked before and after it.
+   */
   async #writeWhileOn(dev: MouseProtocol, edit: KeyEdit, config: KeyConfig): Promise<boolean> {
     const { layers } = this;
     const profile = edit.按键层;
@@ -95,7 +98,7 @@ export class ButtonWrites implements ChangeAccess {
       if (!(await dev.setKeyConfigSimple(config, profile))) return false;
       const now = await dev.getCurrentProfile();
       if (now === profile) return true;
-      // The command may have gone to another profile, which gets its own action back.
+      // The command may have changed another profile. Restore the button there.
       const hit = now === undefined ? undefined : layers.of(now);
       for (const other of now === undefined ? layers.profiles : [now]) layers.noteGivenUp(edit, other);
       if (hit) await this.#writeIntoLayer(hit.profile, actionOf(hit.configs, config));
@@ -103,7 +106,7 @@ export class ButtonWrites implements ChangeAccess {
     return this.#writeIntoLayer(profile, config);
   }
 
-  /** By way of a whole layer, whose commands name the profile. Its other buttons go back as the mouse has them. */
+  /** Writes a button by rewriting its whole layer, because only the commands for layers contain the profile. */
   async #writeIntoLayer(profile: number, config: KeyConfig): Promise<boolean> {
     const configs = await this.dev.getKeyConfig(profile);
     return configs !== undefined && this.dev.setKeyConfig([...without(configs, config), config], profile);

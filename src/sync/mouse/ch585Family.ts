@@ -7,7 +7,7 @@ import { getZoneLight, setZoneLight } from '../zoneLight';
 import { BlockReading } from './blockReading';
 import type { MouseFamily } from './family';
 
-/** Most settings are read in one block, and each is written by a command of its own. */
+/** CH585 mice report most settings in one block, but each setting has its own write command. */
 export function ch585Family(dev: MouseProtocol, record: DJ, context: SyncContext): MouseFamily {
   const { lightLayout, other } = record.deviceType;
   const mouse = () => record.鼠标设置;

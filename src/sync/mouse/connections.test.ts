@@ -15,7 +15,7 @@ import { controls, fastForwardUntil, simulatedPage, simulator } from '#tests/sup
 const page = simulatedPage();
 const { Back, Forward, Middle } = MouseKey;
 
-/** Until the mouse has what was changed; over the air a macro takes seconds. */
+/** Waits until all changes are written. By radio, a macro takes seconds. */
 async function written(): Promise<void> {
   await fastForwardUntil(() => page.store.getCurrentDevice().按键修改动作 === undefined);
   await vi.advanceTimersByTimeAsync(3000);
@@ -29,7 +29,7 @@ it.each(['MC05', 'MP02'].flatMap((model) => changesOfConnection.map((way) => [mo
     const name = `desk ${model}Mouse`;
     const mouse = simulator.mouse(name);
     controls.plug(`${name}Bluetooth`);
-    // A PAN1080 doesn't give its macros back.
+    // PAN1080 mice can't report macro events, so the application has to keep them.
     const expectEvents = () =>
       model === 'MP02' &&
       expect(baseLayer(page.store.getCurrentDevice())?.configs.filter(lacksEvents)).toEqual([]);
@@ -65,7 +65,7 @@ it.each(['MC05', 'MP02'].flatMap((model) => changesOfConnection.map((way) => [mo
   },
 );
 
-/** A mouse with a macro of ours is changed on another computer while it is away, and gets a second macro afterwards. */
+/** Assigns a macro, changes the mouse elsewhere while it sleeps for minutes, and then assigns a second macro. */
 async function changeElsewhere(model: string, change: (mouse: ReturnType<typeof simulator.mouse>) => void) {
   controls.plug(`desk ${model}`, 'modelMouse', { model, connect: '24g' });
   const name = `desk ${model}Mouse`;
@@ -161,7 +161,7 @@ it('two mice of one model, each on its own connection, keep their macros and rat
   }
   expect([before.toSorted(), played()]).toEqual([[4, 5], before]);
 
-  // The other one falls asleep.
+  // Let the wireless mouse fall asleep: from then on, it could be the same mouse as the wired one.
   const wired = records.findIndex(({ deviceType }) => deviceType.connect === 'usb');
   await use(records[wired]!);
   await vi.advanceTimersByTimeAsync(10_000);

@@ -5,7 +5,7 @@ import { SyncedSetting } from '../syncedSetting';
 import type { SyncContext } from '../syncTask';
 import type { MouseFamily } from './family';
 
-/** The DPI stages on show. They are written to the profile that they were read from, wherever the mouse is by then. */
+/** Syncs the displayed DPI stages. They are written to the profile that they were read from, even after a switch. */
 export class DpiStages {
   readonly setting: SyncedSetting<DpiSettings>;
   #profile: number | undefined;
@@ -37,12 +37,12 @@ export class DpiStages {
     );
   }
 
-  /** Undefined while the mouse's profile isn't known. */
+  /** Reads the DPI stages of a profile into the record. `profile` is undefined if the mouse hasn't reported it. */
   async show(profile: number | undefined): Promise<void> {
     this.#profile = profile;
     await this.setting.read();
     if (this.setting.cached) return;
-    // What is on show belongs to another profile, or to the time before a reset.
+    // Remove the displayed stages before the retry: they belong to another profile, or are from before a reset.
     this.record.鼠标设置.dpiList = [];
     await this.setting.read();
   }

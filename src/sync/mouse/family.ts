@@ -6,23 +6,26 @@ export type Mouse = MouseProtocol | MousePan1080Protocol;
 
 type AnySetting = Pick<SyncedSetting<number>, 'read' | 'refresh' | 'write' | 'markStale' | 'abandon'>;
 
-/** What the two families of mice do differently. */
+/** Differences between the mouse families CH585 and PAN1080. */
 export interface MouseFamily {
   readonly block: Pick<BlockReading<unknown>, 'forget' | 'startPass'>;
-  /** All but the profile and its DPI stages, in the order in which they are written. */
+  /** All settings except the profile and its DPI stages, in the order in which they are written. */
   readonly settings: readonly AnySetting[];
-  /** One of `settings`. */
+  /** Also included in `settings`. */
   readonly reportRate: SyncedSetting<number>;
-  /** False where all profiles share one rate, and the stored layers stand in. */
+  /** Whether the mouse stores a rate for each profile. If not, the cached rate is written after each switch. */
   readonly keepsRatePerProfile: boolean;
-  /** Milliseconds that a wireless mouse needs after its own key has switched the profile. */
+  /** Milliseconds after which a wireless mouse returns the profile that was selected with its own key. */
   readonly switchPause: number;
-  /** Milliseconds from its telling that profile to its telling the DPI stages. */
+  /** Milliseconds between reading a new profile and reading its DPI stages. */
   readonly stagesPause: number;
-  /** Written without a pause of the light synchronisation. */
+  /** Whether light sync may continue while the profile or its DPI stages are written. */
   readonly keepsLightSync: boolean;
 
-  /** The mouse has its factory state again, or another one has: puts back what can't be read. */
+  /**
+   * Called after a reset, to assume defaults for values that can't be read. If not `isCertain`, another device may have
+   * been reset instead.
+   */
   noteReset?(isCertain: boolean): void;
   askProfile(): Promise<number | undefined>;
   sendProfile(profile: number): Promise<boolean>;

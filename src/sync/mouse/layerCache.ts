@@ -9,23 +9,23 @@ import { isOnlyAwakeOfModel, isOnlyOfModel, KeyCache } from '../keyCache';
 import { type KeyEdit, pendingEdits } from '../pendingEdits';
 import type { Mouse, MouseFamily } from './family';
 
-/** A receiver has noticed by then that its mouse has gone. */
+/** Milliseconds after which a receiver has noticed that its mouse is disconnected. */
 const NOTICE_TIME = 10_000;
 
-/** A key that still does what was written keeps its configuration, which knows the events of its macro. */
+/** Returns the cached configuration of a button if its action hasn't changed: it also contains the macro's events. */
 function knownForm(read: KeyConfig, known: readonly KeyConfig[]): KeyConfig {
   const old = findConfig(known, read);
   return old && isSameAction(old, read) ? old : read;
 }
 
-/** The buttons that a mouse is known to hold, one layer for each profile, and their copies in record and storage. */
+/** Caches a mouse's buttons, one layer for each profile, and copies them to the record and to local storage. */
 export class LayerCache {
   readonly #cache: KeyCache;
-  /** Profiles that have to be read again, with the change that may have left something behind in them. */
+  /** Profiles that have to be read again, each with the failed change that may be half written there. */
   readonly #givenUp = new Map<number, KeyEdit>();
-  /** Layers as they were known before a new reading, which doesn't tell everything. */
+  /** Layers cached before the mouse is read again. They contain what it can't report, such as macro events. */
   #known: readonly KeyConfigLayer[] = [];
-  /** Until when they may turn out to be about this mouse, by `performance.now`. */
+  /** Time at which `#known` expires, by `performance.now()`. Until then, the layers may turn out to be this mouse's. */
   #knownUntil = Infinity;
   #isShown = false;
 
@@ -51,20 +51,20 @@ export class LayerCache {
   }
 
   /**
-   * What has to be read for a profile on show, or because a change went wrong. The stored copy will do for an arrival,
-   * until there is time to make sure of it.
+   * Returns the profiles to read in order to display `profile`, and those with failed changes. Right after a
+   * connection, the stored copy of `profile` is good enough.
    */
   missing(profile: number, isArrival: boolean): number[] {
     if (isArrival ? this.#mayShow(profile) : this.#isFresh(profile)) return [...this.#givenUp.keys()];
-    // Also those that nothing is known of, so that the next switch is quick.
+    // Also read the profiles that aren't cached, so that the next switch is quick.
     const others = this.profiles.filter((other) => !this.of(other) || this.#givenUp.has(other));
     return [...new Set([profile, ...others])];
   }
 
-  /** Starts again from the stored copy. */
+  /** Replaces the cache by the stored copy. */
   restart(): void {
     const { all, record, store } = this;
-    // With another record of the model there the stored copy isn't loaded, but it may be about this very mouse.
+    // `load` ignores the stored copy if another device of the model is connected, but it may belong to this mouse.
     const stored = isOnlyOfModel(store, record) ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
     this.#known = all.length > 0 ? all : stored;
     this.#knownUntil = Infinity;
@@ -73,7 +73,7 @@ export class LayerCache {
     this.#isShown = false;
   }
 
-  /** After a reset, with which the stored copy has gone: a button may play a slot again that is empty now. */
+  /** Clears the cache after a reset. Otherwise, a button could play a macro slot that is empty now. */
   forget(): void {
     this.#cache.load();
   }
@@ -84,8 +84,7 @@ export class LayerCache {
 
   invalidate(): void {
     const { record, store } = this;
-    // While another record of the model is awake it isn't certain yet whose the stored copy is. If it stays awake, the
-    // copy is about that one.
+    // While another record of this model is awake, the stored copy may belong to that one. Keep it until this is clear.
     const isCertain = isOnlyAwakeOfModel(store, record);
     this.#known = isCertain ? [] : readStoredKeyInfo(record.deviceType.id ?? 0).configs;
     this.#knownUntil = performance.now() + NOTICE_TIME;
@@ -95,8 +94,8 @@ export class LayerCache {
   }
 
   /**
-   * A PAN1080 gives neither its macros back nor the rates of other profiles. It takes a while until it is certain whose
-   * they are: a receiver notices late that its mouse has gone to its cable.
+   * Restores what PAN1080 mice can't report: macro events, and the report rates of other profiles. Waits while another
+   * record of the model is awake: receivers notice late that their mouse is used by cable.
    */
   recall(): void {
     const { dev, record, store } = this;
@@ -113,7 +112,7 @@ export class LayerCache {
     this.#known = known.filter(({ profile }) => !this.of(profile));
   }
 
-  /** Reads those of the profiles that a write can't build on yet. False as soon as the mouse stays silent. */
+  /** Reads the given profiles, except fresh ones. Returns false if the mouse doesn't reply. */
   async ensureFresh(profiles: readonly number[]): Promise<boolean> {
     return this.read(profiles.filter((profile) => !this.#isFresh(profile)));
   }
@@ -136,7 +135,7 @@ export class LayerCache {
     return true;
   }
 
-  /** Reads a profile along with the events of its macros, if the mouse is of the family that gives them back. */
+  /** Reads a profile, and the events of its macros if the mouse can report them. */
   async complete(profile: number): Promise<void> {
     const { dev } = this;
     if (!this.#mayShow(profile) && !(await this.read([profile]))) return;
@@ -150,11 +149,11 @@ export class LayerCache {
     this.show();
   }
 
-  /** The rest of the layer stays as certain as it was. */
+  /** Changes part of a cached layer, without marking it as fresh. */
   note(profile: number, change: Partial<Pick<KeyConfigLayer, 'configs' | 'reportRate'>>): void {
     const layer = this.of(profile);
     if (layer) this.#cache.update(layer, change);
-    // What is recalled later is older.
+    // Change `#known`, too: otherwise `recall` would restore the old report rate.
     const known = this.#known.find((one) => one.profile === profile);
     if (known && change.reportRate) known.reportRate = change.reportRate;
     this.#isShown = false;
@@ -165,12 +164,12 @@ export class LayerCache {
     this.#isShown = false;
   }
 
-  /** Layers with changes under way are left out. */
+  /** Saves the layers to local storage, except those with pending or failed changes. */
   save(): void {
     this.#cache.save([...pendingEdits(this.record), ...this.#givenUp.values()], true);
   }
 
-  /** The record holds the user's changes until they are written, so its layers are replaced only when none waits. */
+  /** Copies the cached layers to the record, unless changes are pending: the record's layers still contain them. */
   show(): void {
     if (this.#isShown) return;
     this.save();
@@ -189,8 +188,8 @@ export class LayerCache {
   }
 
   /**
-   * What may stand for an equal action that is read: it has the function's name. A macro's slot may have got other
-   * events elsewhere; only a family that can't be asked for them goes by the stored copy.
+   * Returns cached configurations that may replace equal ones from the mouse: they also contain function names and
+   * macro events. Stale macros are left out if the mouse can report their events.
    */
   #trusted(layer: KeyConfigLayer | undefined): KeyConfig[] {
     const knowsEvents = this.dev.type === 'mousePan1080' || this.#cache.isFresh(layer);

@@ -2,7 +2,7 @@ import type { KeyConfig, KeyConfigLayer, MacroConfig } from '#keys/keyConfigs';
 import { findConfig } from '#store/keyData/layers';
 import { freeSlot, usedSlots } from '../macroSlots';
 
-/** A key that was read from the mouse names a slot but has no events. Sending it would erase the mouse's macro. */
+/** Whether the macro has to be written. Macros read from the mouse have no events: writing them would erase them. */
 export const hasMacroToSend = (config: KeyConfig): config is MacroConfig =>
   config.type === 'ConfigMacro' && (config.macro.length > 0 || config.macroIndex === undefined);
 
@@ -12,8 +12,8 @@ export interface PlacedMacro {
 }
 
 /**
- * The slots for the macros among `changed`, which take the place of `replaced` in the mouse's `layers`. A button keeps
- * its slot unless another button plays it too. Undefined when the slots run out.
+ * Chooses slots for the macros in `changed`, whose buttons had the configurations `replaced`. A button keeps its slot
+ * unless another button plays it, too. Returns undefined if there are too few slots.
  */
 export function macroPlaces(
   changed: readonly KeyConfig[],

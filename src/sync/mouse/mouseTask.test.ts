@@ -38,7 +38,7 @@ function saveGun({ 鼠标设置 }: DJ, gunIndex: number, values: RecoilStep[]): 
   鼠标设置.state_同步枪械信息到设备 = { gunIndex, 事件: 'start_开始调用' };
 }
 
-/** The user opens the tab of the guns, which are read then. */
+/** Opens the recoil tab, so that the next pass reads the recoil tables. */
 async function openGuns(): Promise<void> {
   page.store.state_鼠标改键.当前选择鼠标功能 = '压枪';
   await page.runPass();
@@ -53,7 +53,7 @@ async function replug(name: string, model: string) {
 const stage = (dpi: number) => ({ x: dpi, y: dpi, rgb: 0 });
 const kick = [{ delay: 10, x: -5, y: 7 }];
 
-// Recoil tables take long to read over the radio.
+// The second model of each family has no recoil tables, because reading them by radio takes long.
 describe.each([
   ['MC01', 'MC05'],
   ['MP01', 'MP02'],
@@ -201,7 +201,7 @@ describe.each([
     bindMacro(page.store, Forward, 'KeyB');
     enqueueKeyChange(record, '配置修改', []);
     await page.runPass();
-    // The middle button still plays the macro that this one had.
+    // The macro of the back button needs a new slot: the middle button still plays the old one.
     bindMacro(page.store, Back, 'KeyC');
     await page.runPass();
     expect([MIDDLE_SLOT, 3, BACK_SLOT].map((slot) => mouse.cell(slot)[2])).toEqual([0, 2, 3]);
@@ -481,7 +481,7 @@ it.each([
 it('keeps its countdown and macros when the keyboard behind the same receiver is reset', {
   timeout: 30_000,
 }, async () => {
-  // Over the air a keyboard with all its layers takes minutes.
+  // Read only one layer of the keyboard: by radio, all of them take minutes.
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   const mouse = new Pan1080Mouse({ name: 'beside', id: mouseModel('MP10')!.id });
   page.run();

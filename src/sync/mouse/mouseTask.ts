@@ -21,10 +21,10 @@ import { LayerCache } from './layerCache';
 import { pan1080Family } from './pan1080Family';
 import { RecoilTables } from './recoilTables';
 
-/** What a mouse's own keys can do. */
+/** Reports of changes made with the mouse's own buttons: DPI stage, report rate, profile, light effect and reset. */
 const changingWords: readonly VendorEventWord[] = ['切换DPI', '切换回报率', '切配置', '切灯效', '重置'];
 
-/** Keeps a mouse, its record and the stored copy in step. What the mouse reports is looked into by the next pass. */
+/** Keeps a mouse in sync with its record and the stored copy. Changes that it reports are read in the next pass. */
 abstract class MouseTask implements DeviceSyncTask {
   readonly #profile: SyncedSetting<number>;
   readonly #dpi: DpiStages;
@@ -32,10 +32,10 @@ abstract class MouseTask implements DeviceSyncTask {
   readonly #changes: ChangeWriter;
   readonly #recoil: RecoilTables;
   readonly #layerBackoff = new ReadBackoff(notifyReadFailed);
-  /** The profile whose DPI stages and report rate the record has. */
+  /** Profile whose DPI stages and report rate the record contains. */
   #shown: number | undefined;
   #reported = new Set<VendorEventWord>();
-  /** When a wireless mouse tells what its own profile key has switched, by `performance.now`. */
+  /** Time from which a wireless mouse returns the profile selected with its own key, by `performance.now()`. */
   #settledAt = 0;
 
   constructor(
@@ -72,7 +72,7 @@ abstract class MouseTask implements DeviceSyncTask {
 
   invalidate(): void {
     this.markStale();
-    // The profile that the mouse is on keeps its report rate, as after an arrival.
+    // Clear this, so that the next pass doesn't count as a profile switch, which would write the cached report rate.
     this.#shown = undefined;
     this.#layers.invalidate();
     this.#layerBackoff.clear();
@@ -91,13 +91,13 @@ abstract class MouseTask implements DeviceSyncTask {
     else family.block.startPass();
     try {
       if (reported.has('切配置')) await this.#awaitStages();
-      // Before the write, which would put the old stage back.
+      // Read the DPI stages before writing changes: otherwise a stage selected on the mouse would be undone.
       if (hasNews) await this.#dpi.setting.refresh();
       await this.#writeChanges();
       reported.delete('切换DPI');
       const mustRefresh = reported.size > 0 || arrivals.length > 0;
       if (mustRefresh) this.#profile.markStale();
-      // First: what belongs to another profile must not be on show under the name of the new one.
+      // Update the profile first: otherwise pages would show the old profile's settings as the new profile's.
       await this.#bringProfile();
       if (mustRefresh) {
         for (const setting of family.settings) await setting.refresh();
@@ -109,7 +109,7 @@ abstract class MouseTask implements DeviceSyncTask {
       );
     } finally {
       for (const arrival of arrivals) finishChange(record, arrival, true);
-      // Pages take the stored copy for the current mouse's.
+      // Save now: the mouse has become the current one, and pages read the stored copy of the current device.
       if (arrivals.length > 0) this.#layers.save();
     }
   }
@@ -117,7 +117,7 @@ abstract class MouseTask implements DeviceSyncTask {
   readonly ___vendorSubscribe = (event: VendorEvent): void => {
     const word = event.uniqueKey === this.dev.UNIQUE_KEY ? wordOf(event) : undefined;
     if (!word || !changingWords.includes(word)) return;
-    // With the first report of a burst: a block that is written back would undo what the key did.
+    // Clear the cached block with the first report of a burst: writing it back would undo the change made on the mouse.
     this.family.block.forget();
     this.#reported.add(word);
     if (word === '切配置' && this.record.deviceType.connect !== 'usb') {
@@ -141,10 +141,10 @@ abstract class MouseTask implements DeviceSyncTask {
     return [this.#profile, ...this.family.settings, this.#dpi.setting];
   }
 
-  /** After its own key has switched the profile, the mouse tells that sooner than the DPI stages that go with it. */
+  /** Waits after the mouse's own key has switched the profile, because the new DPI stages can be read later. */
   async #awaitStages(): Promise<void> {
     const { dev, family, record } = this;
-    // What is set on the page meanwhile would go to the old profile.
+    // Lock the page: changes made now would be written to the old profile.
     record.按键层切换事件 = 'ing_调用中';
     const pause = this.#settledAt - performance.now();
     if (pause > 0) await dev.vendorSleep(pause);
@@ -156,20 +156,20 @@ abstract class MouseTask implements DeviceSyncTask {
     for (const setting of [...this.family.settings, this.#dpi.setting]) await setting.write();
     this.#noteRate();
     await this.#recoil.pass();
-    // A recoil key would play the table as it was before.
+    // Write the recoil tables before the buttons: otherwise a new recoil button would play the old table.
     if (this.#recoil.isWaiting || pendingEdits(this.record).length === 0) return;
     this.#layers.save();
     await this.#changes.writeAll();
   }
 
-  /** Switches to the profile that the user chose, or follows the mouse, once the one on show has all its changes. */
+  /** Switches to the selected profile, or follows the mouse, once all changes of the displayed one are written. */
   async #bringProfile(): Promise<void> {
     const { record, family } = this;
     const { reportRate } = family;
     const isReady =
       pendingEdits(record).length === 0 && !reportRate.isChanged && !this.#dpi.setting.isChanged;
     if (isReady) await this.#followProfile();
-    // Until then pages have the old profile's values under the name of the new one.
+    // Lock the page while it still shows the old profile's values under the new profile's name.
     record.按键层切换事件 = this.#profile.isChanged ? 'ing_调用中' : 'none_调用结束';
   }
 
@@ -222,14 +222,14 @@ abstract class MouseTask implements DeviceSyncTask {
     await this.#recoil.restart();
   }
 
-  /** Mice of internet cafés go back to their factory state for every guest, and say so when they are asked. */
+  /** Returns whether the mouse has reset itself, as some models for internet cafés do for every guest. */
   async #noticeCafeReset(): Promise<boolean> {
     const { dev, record } = this;
     const isAsked =
       dev.type === 'mousePan1080' &&
       record.读取设备状态事件 !== 'ing_调用中' &&
       WangBaResetMice.some(({ id }) => id === record.deviceType.id);
-    // Silence is no reset: these mice don't give their macros back, so only the stored copy knows the events.
+    // Don't count a missing reply as a reset: that would delete the stored macro events, which can't be read.
     const wasReset = isAsked && (await dev.getWangBaReset()) === 1;
     if (wasReset) {
       forgetStoredKeys(this.context.store, record);

@@ -15,7 +15,7 @@ type Sensor = MouseOptionBlock['mp'];
 
 const FACTORY_COUNTDOWN = 10;
 
-/** Nearly every setting is written by sending back the last block with that one value changed. */
+/** PAN1080 mice have nearly all settings in one block, which is sent back as a whole to change one of them. */
 export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: SyncContext): MouseFamily {
   const mouse = () => record.鼠标设置;
   const general = () => record.其他设置;
@@ -73,7 +73,8 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: Sy
     (effect) => ({ light: effect }),
   );
 
-  // The mouse doesn't tell it, and a wrong one on show would be one that the user can't choose.
+  // The countdown can't be read, so store the last written one. A wrong one couldn't be corrected: selecting the
+  // displayed value isn't a change, so nothing would be written.
   const countdownKey = `MouseCountdown_${record.deviceType.id}`;
   const countdown = setting<number>({
     ...field(mouse, 'CountDown'),
@@ -83,7 +84,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: Sy
     },
     send: async (seconds) => {
       const isSent = await dev.setCountDown(seconds);
-      // Where the storage is full, none is better than an old one.
+      // If the storage is full, remove the old value: none is better than a stale one.
       if (isSent && !LocalStore.setLocalStorage(countdownKey, seconds)) {
         LocalStore.removeLocalStorage(countdownKey);
       }
@@ -102,7 +103,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: Sy
     sensor(field(mouse, '波纹修正'), 'smooth'),
     sensor(field(mouse, 'XSensitivity'), 'xSensitivity'),
     sensor(field(mouse, 'YSensitivity'), 'ySensitivity'),
-    // The two hold the same value, although their names suggest opposite ones.
+    // `openLight` and `lightOff` have the same value, although their names suggest the opposite.
     sensor(
       field(() => record.light, 'openLight'),
       'lightOff',
@@ -122,7 +123,7 @@ export function pan1080Family(dev: MousePan1080Protocol, record: DJ, context: Sy
     noteReset: (isCertain) => {
       LocalStore.removeLocalStorage(countdownKey);
       if (isCertain) mouse().CountDown = FACTORY_COUNTDOWN;
-      // If another device was reset, the countdown on show is sent once more for nothing.
+      // Do this even if another device may have been reset: then the displayed countdown is only written once more.
       countdown.assume(FACTORY_COUNTDOWN);
     },
     askProfile: async () => (await block.get())?.profile,

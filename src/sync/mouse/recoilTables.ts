@@ -24,21 +24,20 @@ const isTableList = listOf(
 
 interface SavedTable {
   steps: RecoilStep[];
-  /** What the user saw before the change. */
+  /** The steps that were displayed before the user changed them. */
   before: RecoilStep[];
 }
 
-/** The 16 recoil tables of a mouse. Reading them takes 64 exchanges, so they are stored for each model. */
+/** Syncs the 16 recoil tables of a mouse. Reading them takes 64 commands, so local storage has a copy. */
 export class RecoilTables {
-  /** What the mouse has as far as known, by table. */
   readonly #cache = new Map<number, RecoilStep[]>();
-  /** Tables that were read or written since the mouse arrived. The others may have been set elsewhere. */
+  /** Tables that were read or written since the mouse connected. The others may have been changed elsewhere. */
   readonly #fresh = new Set<number>();
-  /** The lists that the record was given. One that the user has saved is another. */
+  /** The step lists in the record, to find out which tables the user has saved: those have new lists. */
   #onShow: readonly RecoilStep[][] = [];
-  /** What the user has saved and the mouse hasn't taken yet. */
+  /** Tables that the user has saved, but that haven't been written yet. */
   readonly #pending = new Map<number, SavedTable>();
-  /** Tables that are still to be read. The stored copy is kept only while there is none. */
+  /** Tables that have to be read. While there are any, no copy is saved to local storage. */
   #unread = new Set<number>();
   readonly #backoff = new ReadBackoff(notifyReadFailed);
   readonly #retries = new WriteRetries();
@@ -56,17 +55,17 @@ export class RecoilTables {
     return this.#pending.size > 0;
   }
 
-  /** Starts again from the stored copy. What that lacks is read once the user looks at the tables. */
+  /** Loads the stored copy. If tables are missing, they are read once the user opens the recoil tab. */
   async restart(): Promise<void> {
     if (!this.record.deviceType.other?.hasRecoilControl) return;
     this.#takeSaved();
     this.#load(isOnlyOfModel(this.store, this.record));
-    // Tables on show stay there until the new ones have come. The window is locked until then.
+    // Keep the displayed tables until the new ones are read. The window is locked meanwhile.
     if (this.#isLookedAt) await this.#read();
     else this.#show();
   }
 
-  /** Another record of the model was in use. Its copy is about this mouse too, unless each is a mouse of its own. */
+  /** Loads the copy of another record that was in use, unless both are awake and thus two different mice. */
   invalidate(): void {
     if (!this.record.deviceType.other?.hasRecoilControl) return;
     this.#takeSaved();
@@ -79,7 +78,7 @@ export class RecoilTables {
     this.#fresh.clear();
   }
 
-  /** Carries out what the recoil page asked for. To be called once in every pass. */
+  /** Carries out the requests of the recoil page. Call this once in every pass: retries are counted in passes. */
   async pass(): Promise<void> {
     this.#takeSaved();
     if (this.isWaiting) await this.#write();
@@ -117,7 +116,7 @@ export class RecoilTables {
     this.#backoff.clear();
   }
 
-  /** Whoever looks at the tables, or edits one, has to see what the mouse has. */
+  /** While the recoil tab is open, reads missing tables, and the selected one if it's stale. */
   async #followUser(): Promise<void> {
     if (!this.#isLookedAt) return;
     const { 鼠标设置 } = this.record;
@@ -125,12 +124,12 @@ export class RecoilTables {
     if (this.#cache.has(table) && !this.#fresh.has(table)) this.#unread.add(table);
     const isAsked = 鼠标设置.读取所有枪械信息事件 !== 'none_调用结束';
     if (isAsked || this.#unread.size === 0) return;
-    // There is nothing to choose from before. A mouse that keeps silent doesn't lock the window again.
+    // Lock the window until there are tables to select, but not again for retries if the mouse doesn't reply.
     const mustLock = 鼠标设置.枪械信息.length === 0 && !this.#backoff.hasMissed;
     await (mustLock ? runWithStatus(鼠标设置, '读取所有枪械信息事件', () => this.#read()) : this.#read());
   }
 
-  /** The request names only the table that was saved last, so every other changed one is taken with it. */
+  /** Adds all saved tables to `#pending`. The request contains only the last one, so compare the lists. */
   #takeSaved(): void {
     const { state_同步枪械信息到设备: request, 枪械信息 } = this.record.鼠标设置;
     if (request.事件 !== 'start_开始调用') return;
@@ -142,7 +141,7 @@ export class RecoilTables {
   }
 
   async #write(): Promise<void> {
-    // Should the mouse or the application go now, nobody could tell what the tables hold.
+    // Remove the stored copy: if the mouse or the application stops during the write, a table may be half written.
     LocalStore.removeLocalStorage(this.#storageKey);
     if (isOvertaken(this.record)) this.#fresh.clear();
     for (const [table, saved] of this.#pending) {
@@ -151,12 +150,12 @@ export class RecoilTables {
       this.#cache.set(table, saved.steps);
       this.#pending.delete(table);
     }
-    // Of a mouse that has left, the user was told.
+    // If the mouse has disconnected, an error has already been shown.
     const result = this.record.isOnline && this.#retries.note(!this.isWaiting);
     if (result === 'written') {
       notify('success', '保存成功');
     } else if (result === 'failed') {
-      // Some of their pages may have arrived.
+      // Read the failed tables again: they may be half written.
       for (const table of this.#pending.keys()) this.#unread.add(table);
       this.#pending.clear();
       this.#backoff.clear();
@@ -164,12 +163,12 @@ export class RecoilTables {
     this.#show();
   }
 
-  /** Lays the user's changes over a table that may have been set elsewhere since they were made. */
+  /** Reads a table that may have been changed elsewhere, and merges the user's changes into it. */
   async #layOver(table: number, saved: SavedTable): Promise<boolean> {
     const read = await this.dev.getGun(table);
     if (!read) return false;
     const { steps, before } = saved;
-    // Saved as it was, it's meant to be so.
+    // If the user has saved the table without changes, write it exactly like that.
     if (!deepEqual(steps, before)) saved.steps = mergeEntries(read, before, steps);
     this.#note(table, read);
     return true;
@@ -181,7 +180,7 @@ export class RecoilTables {
     this.#unread.delete(table);
   }
 
-  /** Stops at the first silence; a table that couldn't be read stays as it was. */
+  /** Reads missing tables until the mouse doesn't reply. Tables that couldn't be read stay cached as they were. */
   async #read(): Promise<void> {
     await this.#backoff.ask(async () => {
       for (const table of this.#unread) {
@@ -195,7 +194,7 @@ export class RecoilTables {
     });
   }
 
-  /** No table is shown before all are known: an unread one would look empty. */
+  /** Copies the tables to the record if all are cached: a missing one would look empty. */
   #show(): void {
     this.#takeSaved();
     const isWhole = allTables.every((table) => this.#cache.has(table));
@@ -205,7 +204,7 @@ export class RecoilTables {
     this.#onShow = this.record.鼠标设置.枪械信息.map(({ values }) => values);
     const isCertain = isWhole && !this.isWaiting && this.#unread.size === 0;
     if (!isCertain || !this.record.isOnline || !ownsStoredKeys(this.store, this.record)) return;
-    // Where the storage is full, none is better than an old one.
+    // If the storage is full, remove the old copy: none is better than a stale one.
     if (!LocalStore.setLocalStorage(this.#storageKey, tables)) {
       LocalStore.removeLocalStorage(this.#storageKey);
     }

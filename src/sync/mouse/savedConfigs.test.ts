@@ -27,7 +27,7 @@ it.each([
   await page.runPass();
   const held = memory();
 
-  // As on another computer, where the macro's events aren't known.
+  // Clear the storage, as if on another computer: the macro's events aren't cached there.
   controls.unplug(name);
   await fastForwardUntil(() => page.store.isNoActualDeviceConnected);
   localStorage.clear();
@@ -46,7 +46,7 @@ it.each([
   expect(memory().rate).not.toBe(held.rate);
   messages();
   await fastForward(page.store.handleWriteConfig(page.store.localConfigId));
-  // The report rate follows the buttons.
+  // The report rate is written one pass later than the buttons.
   await page.runPass(2);
   expect([messages(), memory()]).toEqual([['success: 写入成功'], held]);
 });

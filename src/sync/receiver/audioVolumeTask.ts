@@ -3,7 +3,6 @@ import type { AudioProtocol } from '#protocol/deviceProtocol';
 import { field, SyncedSetting } from '../syncedSetting';
 import type { DeviceSyncTask, SyncContext } from '../syncTask';
 
-/** Keeps the volume of the audio device in step. */
 export class AudioVolumeSyncTask implements DeviceSyncTask {
   readonly #volume: SyncedSetting<number>;
 
@@ -11,7 +10,7 @@ export class AudioVolumeSyncTask implements DeviceSyncTask {
     this.#volume = new SyncedSetting<number>(
       {
         ...field(() => record.音频设置, 'volume'),
-        // A device that can't tell its volume has lost no reply, so it isn't asked again.
+        // Return 0 if the device can't report its volume: undefined would count as a lost reply, and be retried.
         ask: async () => (await dev.getVolume()) ?? 0,
         send: (volume) => dev.setVolume(volume),
         keepsLightSync: true,

@@ -6,7 +6,7 @@ import { fastForwardUntil, resolveQuickly, simulatedPage } from '#tests/support/
 const page = simulatedPage();
 
 it('a receiver joins behind its keyboard and mouse, with its own versions', { timeout: 30_000 }, async () => {
-  // One layer will do: over the air each takes long.
+  // Read only one layer: by radio, each takes seconds.
   page.open((device) => resolveQuickly(Object.assign(device, { layer: 1 })));
   const { store } = page;
   await page.plug('receiver');

@@ -6,11 +6,11 @@ import { type DeviceSyncTask, isWriteBlocked, type SyncContext } from '../syncTa
 import { ScreenRequests } from './screenRequests';
 import { SystemReadings } from './systemReadings';
 
-/** A keyboard tells nothing of an erase but its end, so the progress goes by the usual time, and past 1. */
+/** Usual duration of an erase, in milliseconds, to estimate the progress. Keyboards only report the end. */
 const USUAL_ERASE_TIME = 55_000;
 const ERASE_TIME_LIMIT = 3 * 60_000;
 
-/** Carries out what the screen page asks of a keyboard, and feeds its screen with the computer's readings. */
+/** Carries out the screen page's requests to a keyboard, and sends system readings to its screen. */
 export class KeyboardScreenSyncTask implements DeviceSyncTask {
   readonly #requests: ScreenRequests;
   readonly #readings: SystemReadings;
@@ -26,7 +26,7 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
     this.#readings = new SystemReadings(dev, record);
   }
 
-  /** A screen can't be read back. */
+  /** Does nothing: the content of a screen can't be read. */
   async writeToAppState(): Promise<void> {}
 
   async writeToDevice(): Promise<void> {
@@ -39,14 +39,14 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
     const { dev, record } = this;
     const requests = this.#requests;
     if (requests.begin('清除屏幕事件')) await this.#erase();
-    // A picture that is written during the erase would be erased, too.
+    // Wait until the erase is complete: it would delete new pictures, too.
     if (this.#eraseTimer !== undefined) return;
     await requests.run('同步时间事件', async () => (await dev.setOLEDClock()) && dev.vendorSleep());
     const { rgb } = record.屏幕设置.屏幕尺寸;
     const upload = () => requests.upload(rgb === 'single' ? undefined : { mode: rgb, order: 'col' });
-    // An upload takes minutes, in which the user may open light sync. Its colours would come between the pages.
+    // Pause light sync: during the upload, which takes minutes, its colours would get between the picture's packets.
     await withLightPaused(this.context.lightSync, record, () =>
-      // A keyboard that is reset by hand takes no pages for a while, and doesn't say so.
+      // Stop if the keyboard is reset with its own keys: it then ignores packets for a while without reporting it.
       dev.untilSwitched(upload),
     );
     await requests.run('中英切换开关事件', () => dev.setOLEDLanguageSwitch(true));
@@ -54,7 +54,7 @@ export class KeyboardScreenSyncTask implements DeviceSyncTask {
 
   async #erase(): Promise<void> {
     const start = performance.now();
-    // Before the command: an empty flash may be reported clear before the reply is fetched.
+    // Start the timer before the command: if the flash is empty, the end may be reported before the reply is read.
     this.#eraseTimer = setInterval(() => {
       const spent = performance.now() - start;
       this.#requests.showProgress(spent / USUAL_ERASE_TIME);

@@ -3,7 +3,7 @@ import type { DongleProtocol } from '#protocol/deviceProtocol';
 import { type DeviceSyncTask, isWriteBlocked, type SyncContext } from '../syncTask';
 import { ScreenRequests } from './screenRequests';
 
-/** Carries out what the screen page asks of a receiver. */
+/** Carries out the screen page's requests to a receiver. */
 export class DongleScreenSyncTask implements DeviceSyncTask {
   readonly #requests: ScreenRequests;
 
@@ -15,14 +15,14 @@ export class DongleScreenSyncTask implements DeviceSyncTask {
     this.#requests = new ScreenRequests(dev, record, store);
   }
 
-  /** A screen can't be read back. */
+  /** Does nothing: the content of a screen can't be read. */
   async writeToAppState(): Promise<void> {}
 
   async writeToDevice(): Promise<void> {
     const { dev, record } = this;
     const requests = this.#requests;
     if (!requests.isAnyAsked || isWriteBlocked(record)) return;
-    // A status question must not come between two pages of a picture.
+    // Stop the status polls: they must not get between the packets of a picture.
     dev.forceStopLoopCheckStatus();
     try {
       await requests.run('清除屏幕事件', () => dev.setFlashChipErase());

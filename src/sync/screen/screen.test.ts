@@ -10,7 +10,7 @@ import { bitmapOf, type Painter, patch, pixelsOf } from '#tests/support/screens'
 import { controls, fastForwardUntil, simulatedPage, simulator } from '#tests/support/simulatedPage';
 import { SystemReadings } from './systemReadings';
 
-/** Stand for data URLs, which only a browser decodes. */
+/** Test pictures. Their names replace data URLs, which only browsers can decode. */
 const pictures: Record<string, Painter> = vi.hoisted(() => ({}));
 Object.assign(pictures, { left: patch(2, 3, 4, 2), right: patch(5, 1, 2, 3), black: () => 0 });
 
@@ -33,7 +33,7 @@ describe('pictures', { timeout: 30_000 }, () => {
     ['ch585Receiver', noDevices],
   ])('reach the screen of a %s pixel for pixel', async (kind, options) => {
     const record = await page.plug(kind, kind, options);
-    // A receiver without devices has said so.
+    // Clear the message that the receiver has no paired devices.
     told();
     const { w, h } = record.屏幕设置.屏幕尺寸;
     const screen = simulator.screen(kind);
@@ -177,7 +177,7 @@ describe('system readings', () => {
     return records;
   }
 
-  /** The page starts anew then. */
+  /** Whether the readings are still on after the computer has slept, which reloads the page. */
   async function isOnAfterWaking(last: DJ) {
     const dev = page.keyboard(last);
     const record = new DJ({ isOnline: true, name: KEYBOARD, deviceType: dev.deviceType });

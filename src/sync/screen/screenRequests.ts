@@ -15,7 +15,6 @@ const failures: Readonly<Record<ScreenRequest, TextKey>> = {
   写入屏幕播放事件: '写入失败',
 };
 
-/** Carries out and ends what is asked of one device's screen. */
 export class ScreenRequests {
   constructor(
     private readonly dev: ScreenOperations,
@@ -27,7 +26,7 @@ export class ScreenRequests {
     return screenRequests.some((request) => this.#isAsked(request));
   }
 
-  /** Returns whether the request was waiting; it is running from now on. */
+  /** Marks a pending request as running. Returns false if it isn't pending. */
   begin(request: ScreenRequest): boolean {
     if (!this.#isAsked(request)) return false;
     this.record.屏幕设置[request] = 'ing_调用中';
@@ -45,7 +44,7 @@ export class ScreenRequests {
     this.end(request, isDone);
   }
 
-  /** Without a format the screen takes no pictures. */
+  /** Without `format`, the upload fails: the screen doesn't accept pictures. */
   async upload(format: UploadFormat | undefined): Promise<void> {
     const screen = this.record.屏幕设置;
     if (this.#isAsked('写入事件') && screen.needUploadPic.length === 0) {
@@ -61,7 +60,6 @@ export class ScreenRequests {
     this.record.屏幕设置.state.progress = progress;
   };
 
-  /** Fails whatever is still open. */
   abandon(): void {
     for (const request of screenRequests) this.end(request, false);
   }

@@ -11,18 +11,18 @@ import { forbidsSystemInfo } from '#store/screen/requests';
 
 const UPLOAD_INTERVAL = 3000;
 
-/** One process of the system-information service for all keyboards, from the first that needs it to the last. */
+/** Runs one process of the system information service for all keyboards, as long as any of them needs it. */
 class SystemInfoService {
   readonly #users = new Set<object>();
   #process: { id: number; sessionId: string | undefined } | undefined;
   #isChanging = false;
 
-  /** The process goes down with the session of the services that started it. */
+  /** Whether the process is running. It ends together with the local services' session in which it was started. */
   get isRunning(): boolean {
     return this.#process !== undefined && this.#process.sessionId === iotManager.sessionId;
   }
 
-  /** Doesn't wait for the start or the stop. One that failed is tried again with the next call. */
+  /** Starts or stops the process if necessary, but doesn't wait for it. After a failure, the next call tries again. */
   setNeeded(user: object, isNeeded: boolean): void {
     if (isNeeded) this.#users.add(user);
     else this.#users.delete(user);
@@ -36,7 +36,7 @@ class SystemInfoService {
       const id = await iotManager.startService(ServiceType.SYSTEM_INFO);
       this.#process = id === undefined ? undefined : { id, sessionId };
     }
-    // Also right after the start: the last keyboard may have left meanwhile.
+    // Check this even after a start: the last keyboard may have disconnected meanwhile.
     if (this.#users.size === 0 && this.#process && this.isRunning) {
       if (await iotManager.stopService(this.#process.id)) this.#process = undefined;
     }
@@ -60,11 +60,11 @@ async function readComputer(): Promise<ScreenSystemInfo> {
   };
 }
 
-/** Sends the computer's readings to one keyboard's screen while the user wants them there. */
+/** Sends system readings, such as the processor load, to a keyboard's screen as long as the user wants them. */
 export class SystemReadings {
   #lastTime = Number.NEGATIVE_INFINITY;
   #isUploading = false;
-  /** The choice as it was last kept. */
+  /** The user's choice when it was last saved. */
   #kept: boolean | undefined;
 
   constructor(
@@ -83,8 +83,8 @@ export class SystemReadings {
     const isWanted = screen.是否开启系统信息同步 && (await deviceManager.getIOTSwitch()) && record.isOnline;
     service.setNeeded(this, isWanted);
     const isDue = !this.#isUploading && performance.now() - this.#lastTime >= UPLOAD_INTERVAL;
-    // Also after a refused start: since before a reload of the page, the service may run already.
-    // Not awaited: a slow one would hold up the settings of every device.
+    // Upload even if the start has failed: the service may still be running from before a page reload. Don't wait for
+    // the upload: a slow one would delay all devices.
     if (isWanted && isDue) void this.#upload();
   }
 
@@ -93,8 +93,8 @@ export class SystemReadings {
   }
 
   /**
-   * The desktop page starts anew when the computer wakes. What it kept only switches the readings on: another connection
-   * may have brought them. It is one address for each model, since what ends on one connection is over on all.
+   * Keeps the user's choice in session storage, because the desktop page reloads when the computer wakes. There is one
+   * entry for each model, so that switching off applies to all connections.
    */
   #keepChoice(): void {
     const { 屏幕设置: screen, deviceType } = this.record;
@@ -108,12 +108,12 @@ export class SystemReadings {
     this.#kept = screen.是否开启系统信息同步;
   }
 
-  /** A failure is left to the next upload. */
+  /** Failures are ignored: the next upload follows in a few seconds. */
   async #upload(): Promise<void> {
     this.#lastTime = performance.now();
     this.#isUploading = true;
     const [info] = await tryAwait(readComputer());
-    // Between an announcement and its last page the screen takes nothing else.
+    // Skip this during a picture upload: the screen accepts nothing else then.
     if (info && this.record.屏幕设置.写入事件 !== 'ing_调用中') await this.dev.setOLEDSysInfo(info);
     this.#isUploading = false;
   }

@@ -10,11 +10,10 @@ import {
 } from '#keys/image';
 import type { Progress, ScreenOperations } from '#protocol/deviceProtocol';
 
-/** How a device takes its pictures. */
 export interface UploadFormat {
   readonly mode: ScreenColourMode;
   readonly order: ScreenPixelOrder;
-  /** A still picture that was refused is announced once more, to no effect on the outcome. */
+  /** Whether a rejected still picture is announced once more. The upload counts as failed anyway. */
   readonly repeatsRefusedStill?: boolean;
 }
 
@@ -26,8 +25,8 @@ const commonBox = (boxes: readonly ScreenBox[]): ScreenBox => ({
 });
 
 /**
- * Sends `needUploadPic`: one picture to the chosen layer, several as an animation. Only the box around what isn't
- * black in any of them travels. Rejects when a picture can't be decoded, before anything is sent.
+ * Sends `needUploadPic`: one picture to the selected layer, several as an animation. Black borders that all pictures
+ * share are left out. Throws before sending anything if a picture can't be decoded.
  */
 export async function uploadPictures(
   dev: ScreenOperations,
@@ -39,7 +38,7 @@ export async function uploadPictures(
   const frameNum = pictures.length;
   const isStill = frameNum === 1;
 
-  // Each picture is decoded twice, so that a long animation is never in memory as a whole.
+  // Decode each picture twice, here and before sending it, to avoid keeping a long animation in memory.
   const boxes: ScreenBox[] = [];
   for (const picture of pictures) boxes.push(calculateDataPos(await base64ToCImageData(picture, w, h)));
   const box = commonBox(boxes);
@@ -51,7 +50,7 @@ export async function uploadPictures(
       frameNum,
       currentFrame: isStill ? layer : index,
       frameDelay: isStill ? 0 : frameDelay,
-      // All black has no box, and without any data the screen would keep its old picture.
+      // Send a picture that is entirely black in full size: without any data, the screen would keep its old picture.
       data: pixels.length > 0 ? pixels : new Uint8Array(w * h * bytesPerPixel[mode]),
     };
     if (index === 0 && !(await dev.getTFTLCDDataRGBImg(mode, frame))) {

@@ -43,12 +43,12 @@ const chips: Partial<Record<UpgradeMethod, Chip>> = {
   flash: 'screenFlash',
 };
 
-/** Some systems name an interface anew each time it comes. */
+/** Whether interfaces get a new path each time they connect, as on some operating systems. */
 let namesAnew = false;
 let arrivals = 0;
 
 beforeAll(() => {
-  // As the local services see them: boot loaders too, and a device that returns has the path that it had.
+  // Find devices like the local services do: including boot loaders, and with the old path after a reconnection.
   deviceManager.iotSwitch = true;
   Object.assign(deviceManager, {
     ___getWebHidDevicePath({ productId, usage }: HidInterfaceFilter) {
@@ -61,7 +61,7 @@ beforeAll(() => {
 
 let added = 0;
 
-/** A device of its own for every test, since an upgrade can't be undone. */
+/** Plugs in a new device, because upgrades can't be undone. Its chip `stranded` is stuck in the boot loader. */
 async function plugNew(make: (name: string) => Pluggable | Promise<Pluggable>, stranded?: Chip) {
   const pluggable = await make(`device${added++}`);
   const { name } = pluggable.device;
@@ -99,7 +99,7 @@ function request(record: DJ, parts: FirmwareUpgradePart[]) {
   Object.assign(record.设备升级, { 需要升级的列表: parts, 升级事件: 'start_开始调用' });
 }
 
-/** Runs an upgrade to its end, and lets the devices that come back be read. */
+/** Waits until the upgrade has ended, and the reconnected devices have been read. */
 async function upgradeEnd(record: DJ) {
   for (let seconds = 0; isUpgrading(record) && seconds < 120; seconds++) {
     await vi.advanceTimersByTimeAsync(1000);
@@ -238,8 +238,8 @@ it("writes a boot loader that comes late, also when its family can't be found ou
   expectImage(device, 'usb');
 });
 
-// Worked out by hand, so that upgrader and simulator can't agree on a mistake: 300 bytes of 255 are 5 packets or
-// 6 pages, and their sum is 0x012ad4.
+// Calculated by hand, so that the upgrader and the simulator can't contain the same mistake: 300 bytes of 255 are 5
+// packets or 6 pages, and their sum is 0x012ad4.
 const transfer = 'bac005002c010053 bac20500d42a01002c01';
 it.each<[string, UpgradeMethod, Parameters<typeof plugNew>[0], number, string]>([
   ['VD5088', 'usb', keyboard, 20_480, `7f55aa55aa000082 ${transfer}`],
@@ -295,7 +295,7 @@ it('rescues a radio on the normal interface, and has the device read afterwards'
 it.each<[string, Parameters<typeof plugNew>[0], isThere: boolean, forgetsId?: boolean]>([
   ['mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), true],
   ['mouse', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), false],
-  // Then it goes by the entry of its boot loader, which is a keyboard's.
+  // Without an ID, the mouse counts as the model that the catalogue has for its boot loader: a keyboard.
   ['keyboard', (name) => deviceKinds.modelMouse({ name, model: 'MP10' }), true, true],
   ['dongle', (name) => deviceKinds.receiver({ name, keyboard: undefined, mouse: undefined }), false],
 ])('stays with a %s between the halves of its rescue, beside a keyboard', async (...row) => {
@@ -362,7 +362,7 @@ it.each<[string, UpgradeMethod[], UpgradeFaults, 'help' | 'itself' | 'nothing']>
   await upgrade(device, methods);
   const shown = { help: ['help'], itself: [device.record.deviceType.displayName], nothing: [] }[left];
   expect([told(), online()]).toEqual([['error'], shown]);
-  // The first part that fails is the last.
+  // After a failed part, no other part may be written.
   if (methods.length > 1) expect(controls.flashed(device.name, 'rf')).toEqual([]);
 });
 
@@ -459,12 +459,12 @@ it.each<[string, UpgradeMethod, { answersLock?: boolean; keepsPath?: boolean }?]
     deviceManager.setHIDConnectMethod('proto');
     const device = await plugNew((name) => {
       const receiver = deviceKinds.receiver({ name, keyboard: undefined, mouse: undefined });
-      // The path at which its simulated boot loader connects.
+      // Use the path at which the receiver's simulated boot loader connects.
       if (keepsPath) receiver.ports[0]!.path += '/boot';
       return receiver;
     });
     const [own] = page.deviceTaskMap.values();
-    // With the real pause, polls queued before the restart last long enough to get into the image.
+    // Use the real pause between messages: otherwise polls from before the restart end before the image is written.
     Object.assign(own!.dev, { SEND_TIME: 10 });
     const other = new CommonHidConnection();
     other.CLIENT = commonHid.CLIENT;
@@ -570,7 +570,7 @@ describe('beside another boot loader', () => {
   interface Mishap {
     faults?: UpgradeFaults;
     isPulled?: boolean;
-    /** Milliseconds after which its own shows up all the same. */
+    /** Milliseconds until the unplugged device itself is connected again. */
     isBackAfter?: number;
     make?: typeof keyboard;
   }
@@ -638,13 +638,13 @@ it.each<[string, UpgradeMethod, UpgradeFaults]>([
   controls.hinderUpgrade(name, faults);
   await upgrade(device, [method], async () => {
     await fastForwardUntil(() => faults.silentStarts === 9 || loaders.received > 5);
-    // Its path is the same.
+    // Simulate another device at the same path.
     const { devAddr = '' } = record.deviceType;
     const attached = deviceManager.allDevices.get(devAddr)!;
     deviceManager.allDevices.set(devAddr, { ...attached, thid: { ...attached.thid } });
     controls.clearLog(name);
   });
-  // One may be on its way.
+  // Allow one command: it may have been sent just before the device was replaced.
   const sent = controls.log(name).filter(({ kind }) => kind === 'set');
   expect([told(), sent.length < 2]).toEqual([['error'], true]);
 });

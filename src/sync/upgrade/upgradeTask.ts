@@ -18,11 +18,11 @@ import type { DeviceSyncTask, SyncContext } from '../syncTask';
 
 /** Milliseconds that a device gets to restart. */
 const RESTART_TIME = 3000;
-/** How long after the end an arriving device is taken for the upgraded one. */
+/** Milliseconds after an upgrade in which a device that connects may be the upgraded one. */
 const RETURN_TIME = 5000;
-/** For judging a boot loader, which keeps the device waiting. What that needs has come with the offer. */
+/** Maximum milliseconds for checking which model a boot loader belongs to: the device waits meanwhile. */
 const JUDGING_TIME = 3000;
-/** The rest of the ring is for the restart. */
+/** Progress when all parts are written. The rest is for the restart. */
 const WRITING_SHARE = 0.99;
 
 const RADIO_CHECKS = 10;
@@ -31,7 +31,7 @@ const helpKeysWithRadioCheck: readonly (string | undefined)[] = ['helpMouse8K', 
 
 const FAILURE = '固件升级失败,请插拔重试';
 
-/** Writes the images that were confirmed for a device, then has the device read anew. It holds the loop meanwhile. */
+/** Writes the firmware that the user has confirmed, and has the device read again. Blocks the sync loop meanwhile. */
 export class FirmwareUpgradeTask implements DeviceSyncTask {
   constructor(
     private readonly dev: DeviceProtocol,
@@ -61,13 +61,13 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     });
     store.isFirmwareUpgradeRunning = false;
     const { devAddr, id } = this.dev.deviceType;
-    // Where the main chip restarts, the device has to come back first: it may do so as a boot loader.
+    // Keep the stored ID while the device restarts: it may return as a boot loader, which can't report its ID.
     if (isWritten && DeviceFinder.findSameDevice(devAddr, id)) forgetUpgrades(id);
     await sleep(RESTART_TIME);
     upgrade.state.progress = 1;
     this.#finish(isWritten);
 
-    // With this removal the loop catches up on what came and went meanwhile.
+    // Publish a `remove` event: it makes `DeviceArrivals` handle the events that were deferred during the upgrade.
     upgrade.升级查找设备中 = false;
     deviceAttachBus.next({ type: 'remove', deviceType: this.dev.deviceType });
     void this.#stayWithDevice(known, isWritten, firmwareUpgradeModel?.id);
@@ -75,13 +75,13 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     if (upgrade.升级成功次数 > 0 || (isWritten && !this.#bootEntry)) this.#announceAgain();
   }
 
-  /** The upgrade's own panel tells of it. */
+  /** Returns false because the upgrade panel already shows the failure. */
   abandon(): boolean {
     if (this.record.设备升级.升级事件 === 'start_开始调用') this.#finish(false);
     return false;
   }
 
-  /** Runs the parts in their order, up to the first that fails. */
+  /** Writes the parts in order, and stops at the first failure. */
   async upDevice(parts: readonly FirmwareUpgradePart[]): Promise<boolean> {
     const upgrade = this.record.设备升级;
     for (const [index, part] of parts.entries()) {
@@ -90,7 +90,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
         upgrade.state.progress = ((index + fraction) / parts.length) * WRITING_SHARE;
       });
       if (result !== 'SUCCESS') {
-        // A device works without its screen.
+        // Don't count a failed screen: the device works without it.
         if (part.method !== 'oled') upgrade.升级成功次数--;
         return false;
       }
@@ -118,7 +118,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     return result;
   }
 
-  /** One that can't be judged in time passes: turned away, the device's own would be left as a boot loader. */
+  /** Returns true if the check fails or takes too long: otherwise the device could be stuck in its boot loader. */
   readonly #canBeOwn: BootLoaderCheck = async ({ filter, thid }) => {
     const loader = createDeviceRecord(0, 'usb', filter, thid);
     const model = DeviceCatalogue.getSupportDevById(this.dev.deviceType.id);
@@ -159,16 +159,15 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     return result === 'SUCCESS';
   }
 
-  /**
-   * A model's own class knows how its firmware is written. That of the boot loader only guesses when the catalogue
-   * doesn't list it.
-   */
+  /** Returns an object of the model's class, if the model is known: the boot loader's own class may be a guess. */
   async #handlerOfModel(): Promise<DeviceProtocol | undefined> {
     const { firmwareUpgradeModel: model } = this.context.store;
     return model ? resolveDeviceHandler(recordAsModel(this.dev.deviceType, model)) : this.dev;
   }
 
-  /** The boot interface of an 8 kHz device vanishes when the new firmware has started, which may answer at its path. */
+  /**
+   * Whether an 8 kHz device is still in its boot loader. New firmware may reply at the same path, but with another ID.
+   */
   async #stillAnswers(): Promise<boolean> {
     const { devAddr, id } = this.dev.deviceType;
     const upgrader = new BootloaderUpgrader(this.dev.deviceType);
@@ -192,7 +191,9 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     this.context.store.finishFirmwareUpgrade(this.record);
   }
 
-  /** A device whose radio or screen was written has never left the bus, so nobody else announces it. */
+  /**
+   * Announces the device again if only its radio or screen was written: it never disconnected, so nothing else does.
+   */
   #announceAgain(): void {
     const { id, devAddr } = this.dev.deviceType;
     const device = DeviceFinder.findSameDevice(devAddr, id);
@@ -200,13 +201,13 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     deviceAttachBus.next({ type: 'add', deviceType: { ...device, isBoot: false, version: {} } });
   }
 
-  /** A rescued device has lost its place with the removal, and one that is stranded now wouldn't take it. */
+  /** Makes the upgraded device current again when it reconnects, also after a rescue or in its boot loader. */
   async #stayWithDevice(known: ReadonlySet<DJ>, isWritten: boolean, rescuedId?: number): Promise<void> {
     const { store } = this.context;
     const before = this.dev.deviceType;
     const isSuccessor = (record: DJ) => {
       const { id, isBoot, filter } = record.deviceType;
-      // The main chip that was written has left its boot loader, so this is another device's.
+      // A boot loader of the main chip belongs to another device: this device's main chip has just been written.
       if (isWritten && filter && isBootInterface(filter)) return false;
       return !known.has(record) && (isBoot || (before.isBoot && id === (rescuedId ?? id)));
     };
@@ -214,7 +215,8 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     const { id, devAddr = '' } = successor?.deviceType ?? {};
     if (id === undefined) return;
     const key = deviceKey(id, devAddr);
-    // Its radio may still be stranded. One that is on show for want of another makes way, unless it is being rescued.
+    // Keep the device current if its radio is still in its boot loader. If it was the only device and wasn't being
+    // rescued, a normal device may replace it.
     const isChosen = before.isBoot || store.getCurrentDeviceList().length > 1;
     store.chosenDeviceIdAddr = isChosen ? key : undefined;
     await store.handleSwitchDevice(key);

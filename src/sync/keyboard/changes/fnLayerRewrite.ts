@@ -2,7 +2,7 @@ import { deepClone } from '#base/equality';
 import { type KeyChangeHandler, placeLayerMacros, shownFnLayer } from './keyWriteJob';
 import { leftOut } from './layerRewrite';
 
-/** "fn配置修改": a saved configuration took the place of an Fn layer. */
+/** "fn配置修改" (Fn configuration): writes an Fn layer that was replaced by a saved configuration. */
 export const rewriteFnLayer: KeyChangeHandler = async (job) => {
   const { dev, cache, fn } = job;
   const shown = shownFnLayer(job);

@@ -19,24 +19,21 @@ import type { FnLayerName } from '../../keyLayers';
 import { freeSlot, placeMacros, usedSlots } from '../../macroSlots';
 import { ensureFreshMacros, whileReading } from '../keyReads';
 
-/** One key change on its way to the keyboard. What is written is what the record says now, which may be newer. */
+/** A key change that is being written. The values come from the record, so they may be newer than the change. */
 export interface KeyWriteJob {
   dev: KeyboardProtocol;
   record: DJ;
   cache: KeyCache;
-  /** The changed keys that have a code. */
+  /** Changed keys, except those without a key code. */
   keys: readonly Readonly<KeyIdentity>[];
-  /** The onboard layer and the Fn layer on which the change was made. */
+  /** Onboard layer and Fn layer that were selected when the change was made. */
   profile: number;
   fn: FnLayerName;
-  /** An earlier write was refused halfway, so what the keyboard seems to have already may not be saved. */
+  /** Whether an earlier write was rejected halfway. Then write everything, even what the keyboard seems to have. */
   isRepeat: boolean;
 }
 
-/**
- * Writes one kind of change. Returns false when the keyboard refused a part: then everything is tried again, compared
- * with what the keyboard confirmed until then.
- */
+/** Writes one kind of change. Returns false if the keyboard rejects any part: then the next pass tries again. */
 export type KeyChangeHandler = (job: KeyWriteJob) => Promise<boolean>;
 
 export const keyWriteJob = (
@@ -65,7 +62,7 @@ export const shownFnLayer = ({ record, fn }: KeyWriteJob): KeyConfigLayer | unde
 
 export const isOwnAction = (config: KeyConfig): boolean => isSameAction(config, ownAction(config));
 
-/** Writes actions to their sub-layers. The keyboard keeps them for good with the last one. */
+/** Writes a key's actions, one to each sub-layer. The keyboard saves them permanently with the last one. */
 export async function writeActions(
   { dev, cache, profile }: KeyWriteJob,
   actions: readonly KeyConfig[],
@@ -79,7 +76,7 @@ export async function writeActions(
   return true;
 }
 
-/** The macro slots of all layers but `except`. Undefined while one of them can't be read: it may use any slot. */
+/** Returns the macro slots of all layers except `except`; undefined if a layer can't be read, and may use any. */
 async function takenSlots(
   { dev, record, cache }: KeyWriteJob,
   except?: KeyConfigLayer,
@@ -88,7 +85,7 @@ async function takenSlots(
   return isFresh ? usedSlots(cache.otherLayers(except)) : undefined;
 }
 
-/** Gives a macro its slot on the keyboard. False when none is known to be free. */
+/** Sets the macro slot if `wanted` is a macro. Returns false if no slot is known to be free. */
 export async function placeMacro(
   job: KeyWriteJob,
   wanted: KeyConfig,
@@ -98,7 +95,7 @@ export async function placeMacro(
   const taken = await takenSlots(job);
   if (!taken) return false;
   const own = before?.type === 'ConfigMacro' ? before.macroIndex : undefined;
-  // After a write that broke off, or by another program, two keys may point at one slot.
+  // Two keys may use the same slot, after an interrupted write or because of another program. Then use a new slot.
   const isShared = job.cache
     .otherLayers()
     .flatMap(({ configs }) => configs)
@@ -108,7 +105,7 @@ export async function placeMacro(
   return wanted.macroIndex !== undefined;
 }
 
-/** Gives the macros of a whole layer their slots; it takes the place of `replaced`. */
+/** Sets the macro slots of a layer that takes the place of `replaced`. Returns false if there are too few slots. */
 export async function placeLayerMacros(
   job: KeyWriteJob,
   configs: readonly KeyConfig[],
@@ -119,7 +116,7 @@ export async function placeLayerMacros(
   return taken !== undefined && placeMacros(configs, taken);
 }
 
-/** The plain key on the ordinary layer, nothing on the others. */
+/** Returns the actions of an ordinary key: its own on the first sub-layer, and none on the others. */
 export const clearedActions = (key: Readonly<KeyIdentity>): KeyConfig[] => [
   ownAction(key),
   noAction(key),
@@ -135,16 +132,16 @@ const counterpart = (configs: readonly KeyConfig[], pair: PairConfig): KeyConfig
     (config) => config.type === pair.type && config.number === pair.number && !samePhysicalKey(config, pair),
   );
 
-/** Where a key of a pair gets another action, the other key gets its own one back. */
+/** If a key of a pair gets another action, restores the other key of the pair. */
 export async function releasePartner(job: KeyWriteJob, before: KeyConfig | undefined): Promise<boolean> {
   const configs = job.cache.layer(job.profile, 0)?.configs ?? [];
   const partner = isPair(before) ? counterpart(configs, before) : undefined;
   const layer = shownLayer(job);
   if (!partner || !layer) return true;
   const wanted = findConfig(layer.configs, partner);
-  // The same pair still, or a new one that is written by its own change.
+  // Keep the other key if the pair still exists, or if it's in a new pair, which is written by another change.
   if (isPair(wanted) && counterpart(layer.configs, wanted)) return true;
-  // Half a pair is none.
+  // Remove the other key's half of the pair from the record.
   if (isPair(wanted)) removeConfig(layer, partner);
   return writeActions(job, [ownAction(partner)]);
 }

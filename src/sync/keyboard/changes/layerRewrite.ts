@@ -8,8 +8,8 @@ import { type KeyChangeHandler, type KeyWriteJob, placeLayerMacros, shownLayer }
 import { modesToWrite, writeModes } from './switchWrites';
 
 /**
- * Changes that a keyboard doesn't take with a whole layer. On sub-layers it matters only what a binding put there. A
- * configuration from another model may name keys that this one lacks, which it would refuse.
+ * Returns the keys that commands for whole layers can't change. Leaves out keys that the keyboard lacks, which it would
+ * reject, and disabled keys on further sub-layers, which needn't be written.
  */
 export const leftOut = (
   { dev }: KeyWriteJob,
@@ -22,7 +22,7 @@ export const leftOut = (
       findSlot(dev.defaultMatrix, original, index) !== undefined,
   );
 
-/** "配置修改": a saved configuration took the place of a base layer. */
+/** "配置修改" (configuration): writes a base layer that was replaced by a saved configuration. */
 export const rewriteLayer: KeyChangeHandler = async (job) => {
   const { dev, record, cache, profile } = job;
   const shown = shownLayer(job);
@@ -45,6 +45,6 @@ export const rewriteLayer: KeyChangeHandler = async (job) => {
     }
     cache.add({ configs: [layer] });
   }
-  // Of the switch settings, too, nothing stays that somebody else has set meanwhile.
+  // Write all switch settings, not only the changed ones: other programs may have changed them meanwhile.
   return modes.length === 0 || writeModes(job, modes, true);
 };

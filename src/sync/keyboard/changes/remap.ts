@@ -16,22 +16,22 @@ import {
 } from './keyWriteJob';
 import { modesToWrite, settleActions, writeMode } from './switchWrites';
 
-/** Pairs and hold/tap keys name what they press by its usage. Media and light keys have none, and would fall silent. */
+/** Whether a pair or hold/tap key contains a media or light key, which has no one-byte key code and wouldn't work. */
 function lacksUsage(config: KeyConfig | undefined): boolean {
   if (config?.type === 'ConfigMT') return !isByte(config.keyCode) || !isByte(config.keyCode2);
   return isPair(config) && !isByte(config.keyCode);
 }
 
-/** "改键": a key of a base layer has another action, or two keys make a pair. */
+/** "改键" (key remap): writes the new action of a key on a base layer, or of two keys that became a pair. */
 export const remap: KeyChangeHandler = async (job) => {
   const { cache, profile, keys } = job;
   const layer = shownLayer(job);
   if (!layer) return true;
   if (keys.some((key) => lacksUsage(findConfig(layer.configs, key)))) return false;
-  // A new pair may take the number of an old one, and keys with one number are a pair.
+  // End the old pairs first: a new pair may get the number of an old one, and keys with the same number are a pair.
   for (const key of keys) if (!(await releasePartner(job, cache.action(profile, 0, key)))) return false;
   for (const key of keys.toReversed()) if (!(await remapKey(job, layer, key))) return false;
-  // A pair may be ended between its two writes. The change that ends it names one key, and finds no pair to part.
+  // The user may have ended the pair between its two writes. That change may not find the second key, so restore it.
   for (const key of keys.slice(1)) if (!(await settleActions(job, key, undefined))) return false;
   return true;
 };
@@ -44,14 +44,14 @@ async function remapKey(
   const { cache, profile } = job;
   const mode = findMode(modesToWrite(job), key);
   const shown = findConfig(layer.configs, key);
-  // Its new action was taken away again before it could be written.
+  // The user has restored the key before its new action was written.
   if (!shown) {
-    // A macro's key may have got through before the macro was refused.
+    // The key may already have been changed before its macro was rejected.
     const mayBeWritten = job.isRepeat && !mode?.configs;
     return (await settleActions(job, key, mode)) && (!mayBeWritten || writeActions(job, [ownAction(key)]));
   }
   const wanted = deepClone(shown);
-  // Its further actions would lie in wait for the next binding.
+  // Clear the actions on further sub-layers: they would take effect if the key became an advanced key again.
   const hasFurtherActions = isAdvanced(cache.modeOf(profile, key)) || (job.isRepeat && mode !== undefined);
   const leftOver = hasFurtherActions ? clearedActions(key).slice(1) : [];
   if (!(await placeMacro(job, wanted, cache.action(profile, 0, key)))) return false;
@@ -59,7 +59,7 @@ async function remapKey(
   return writeActions(job, [wanted, ...leftOver]);
 }
 
-/** A remapped key is an ordinary one again. A pair goes on beside a remap, but joins plain keys only. */
+/** Ends the advanced function of a remapped key, even if it's in a pair now: only ordinary keys can be paired. */
 async function endAdvancedMode(
   job: KeyWriteJob,
   key: Readonly<KeyIdentity>,

@@ -3,13 +3,13 @@ import { findConfig, upsertConfig } from '#store/keyData/layers';
 import { fnKey } from './fnKey';
 import { isOwnAction, type KeyChangeHandler, shownFnLayer } from './keyWriteJob';
 
-/** "恢复fn键": a key of an Fn layer gets its factory action back, which the keyboard's class knows. */
+/** "恢复fn键" (restore Fn key): writes the factory action of a key on an Fn layer. */
 export const restoreFnKey: KeyChangeHandler = async (job) => {
   const { dev, cache, fn } = job;
   const [key] = job.keys;
   const layer = shownFnLayer(job);
   if (!key || !layer) return true;
-  // A restore that was refused at first must not undo the action that the key was given since, if only by that try.
+  // Write the key's new action, if it has got one meanwhile: a retried restore must not undo that.
   if (findConfig(layer.configs, key)) return fnKey(job);
   const { original, index } = key;
   const marker = { type: 'combo', original, skey: original, key: original, key2: original, index } as const;
@@ -17,7 +17,7 @@ export const restoreFnKey: KeyChangeHandler = async (job) => {
   if (!restored) return false;
   const config = isOwnAction(restored) ? undefined : restored;
   cache.noteAction(cache.fnLayer(fn.profile, fn.fnSys), key, config);
-  // Unless the user has given it another action meanwhile.
+  // Show the factory action, unless the user has set another one meanwhile.
   if (config && !findConfig(layer.configs, key)) upsertConfig(layer.configs, deepClone(config));
   return true;
 };

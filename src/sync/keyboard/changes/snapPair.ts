@@ -2,12 +2,12 @@ import { findMode, partnerOf } from '../switchModes';
 import type { KeyChangeHandler } from './keyWriteJob';
 import { modesToWrite, settleActions, settleKeys, writeMode } from './switchWrites';
 
-/** "snap": two keys of a magnetic keyboard became a pair. */
+/** "snap": writes two keys of a magnetic keyboard that became a pair. */
 export const snapPair: KeyChangeHandler = async (job) => {
   const modes = modesToWrite(job);
   const [key] = job.keys;
   const first = key && findMode(modes, key);
-  // The pair is gone again, and its keys may have been something else before.
+  // The user has already ended the pair. Write both keys as they are now: they may have had other functions before.
   if (!first || !partnerOf(first)) return settleKeys(job);
   return (await settleActions(job, first, first)) && writeMode(job, first);
 };

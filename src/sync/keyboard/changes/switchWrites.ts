@@ -14,23 +14,20 @@ import {
 } from './keyWriteJob';
 
 /**
- * The settings that the record has for its keys, detached from it: the user may go on. Records of keyboards with
- * ordinary switches have some too, which mean nothing there.
+ * Returns a copy of the record's switch settings, because the user may change them during the write. Those of keyboards
+ * with ordinary switches are meaningless, so they are left out.
  */
 export const modesToWrite = ({ record }: KeyWriteJob): MagnetismMode[] =>
   hasSwitchSettings(record) ? deepClone(wantedModes(record)) : [];
 
-/** Whether the sub-layers have these actions already. */
+/** Whether the keyboard already has the actions of this advanced key. */
 const holdsActions = ({ cache, profile }: KeyWriteJob, { configs = [] }: MagnetismMode): boolean =>
   configs.every((config, sonProfile) => {
     const action = cache.action(profile, sonProfile, config);
     return action ? isSameAction(action, config) : isOwnAction(config);
   });
 
-/**
- * Writes the actions of a key that isn't remapped: those of its binding, or else its own. What it did before must not
- * go on, whether the record still tells of it or not.
- */
+/** Writes the actions of a key that isn't remapped: those of its advanced function, or its factory action. */
 export async function settleActions(
   job: KeyWriteJob,
   key: Readonly<KeyIdentity>,
@@ -43,14 +40,14 @@ export async function settleActions(
   }
   if (wasAdvanced) return writeActions(job, clearedActions(key));
   const before = cache.action(profile, 0, key);
-  // A remap is written by its own change.
+  // Skip remapped keys: they are written by another change.
   if (!before || findConfig(shownLayer(job)?.configs ?? [], key)) return true;
   return (await releasePartner(job, before)) && writeActions(job, [ownAction(key)]);
 }
 
 /**
- * A previous mode that differs in every setting, so that all of them are sent. With no previous mode at all, the
- * keyboard's class leaves out the rapid-trigger travels while rapid trigger is off.
+ * Returns a previous mode that differs in every setting, so that all are sent. Without a previous mode, the keyboard's
+ * class would omit the rapid-trigger travels while rapid trigger is off.
  */
 const unlike = ({ original, index, option, fire }: MagnetismMode): MagnetismMode => ({
   original,
@@ -62,7 +59,7 @@ const unlike = ({ original, index, option, fire }: MagnetismMode): MagnetismMode
   fireLiftTravel: -1,
 });
 
-/** Keys that lose their partner by a change of the other one, as they are wanted from now on. */
+/** Returns the new settings of keys that lose their partner, because the other key of the pair has changed. */
 function leftAlone(job: KeyWriteJob, changed: readonly MagnetismMode[]): MagnetismMode[] {
   const { cache, profile } = job;
   const partners = changed.flatMap((mode) => {
@@ -74,11 +71,11 @@ function leftAlone(job: KeyWriteJob, changed: readonly MagnetismMode[]): Magneti
   return partners.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);
 }
 
-/** The user may have parted a pair since its write began. The change that did so has to find a whole one to end. */
+/** Returns the second key's settings as paired, even if the user has ended the pair: another change will end it. */
 const asPartner = (now: MagnetismMode, mode: MagnetismMode): MagnetismMode =>
   isBoundTo(now, mode) ? now : snapMode({ original: now.original, index: now.index }, mode, now);
 
-/** Plain keys that the changed ones are paired with on the page: a reset may have ended the pair in the keyboard. */
+/** Returns partners that are unpaired on the keyboard, for example because a reset has ended the pair there. */
 function missingHalves(job: KeyWriteJob, changed: readonly MagnetismMode[]): MagnetismMode[] {
   const { cache, profile } = job;
   return modesToWrite(job).flatMap((mode) => {
@@ -87,7 +84,7 @@ function missingHalves(job: KeyWriteJob, changed: readonly MagnetismMode[]): Mag
   });
 }
 
-/** Rapid-trigger travels that the keyboard doesn't tell show as 0, and stay what they are until the user sets some. */
+/** Leaves out rapid-trigger travels that the keyboard can't report. Pages show them as 0, which must not be written. */
 function withoutUntold({ cache, profile }: KeyWriteJob, mode: MagnetismMode): MagnetismMode {
   const before = cache.modeOf(profile, mode);
   if (!before || before.firePressTravel !== undefined || mode.firePressTravel) return mode;
@@ -95,7 +92,7 @@ function withoutUntold({ cache, profile }: KeyWriteJob, mode: MagnetismMode): Ma
   return told;
 }
 
-/** Writes what differs of one key's settings, or all of them. */
+/** Writes the changed switch settings of a key, or all of them if `isWhole`. */
 export async function writeMode(job: KeyWriteJob, mode: MagnetismMode, isWhole = false): Promise<boolean> {
   for (const one of [...leftAlone(job, [mode]), mode]) {
     if (!(await writeOneMode(job, one, isWhole || job.isRepeat))) return false;
@@ -116,7 +113,7 @@ async function writeOneMode(job: KeyWriteJob, wanted: MagnetismMode, isWhole: bo
   return true;
 }
 
-/** Writes the settings of several keys. Whole tables go out faster than one key after the other. */
+/** Writes the switch settings of several keys as whole tables, which is faster than one key after the other. */
 export async function writeModes(
   job: KeyWriteJob,
   changed: readonly MagnetismMode[],
@@ -134,19 +131,19 @@ export async function writeModes(
   return true;
 }
 
-/** Both keys of a pair. Their travels were lost if they had been advanced keys. */
+/** Writes both keys of a pair, with their travels: if they were advanced keys, the keyboard has lost those. */
 async function writePair(job: KeyWriteJob, mode: MagnetismMode, partner: KeyIdentity): Promise<boolean> {
   const { dev, cache, profile } = job;
   const now = findMode(modesToWrite(job), partner);
   const other = now && asPartner(now, mode);
   if (other && !(await settleActions(job, other, other))) return false;
-  // It may come from a pair of which the page knew nothing. A key that has a new partner is written by its own change.
+  // The second key may come from a pair made elsewhere. Unpair its old partner, unless that has a new one.
   for (const left of other ? leftAlone(job, [other]) : []) {
     if (!partnerOf(left) && !(await writeOneMode(job, left, job.isRepeat))) return false;
   }
   const halves = (other ? [mode, other] : [mode]).map((half) => withoutUntold(job, half));
   if (!(await dev.setSnapKeySimple(mode, other))) return false;
-  // What is sent while the keyboard stores the pair may be lost.
+  // Wait until the keyboard has stored the pair: commands sent meanwhile may get lost.
   if (!(await dev.vendorSleep())) return false;
   for (const half of halves) {
     const before = cache.modeOf(profile, half);
@@ -157,7 +154,7 @@ async function writePair(job: KeyWriteJob, mode: MagnetismMode, partner: KeyIden
   return true;
 }
 
-/** Brings keys that aren't remapped in line with the record: their actions, then their switches. */
+/** Writes the actions of keys that aren't remapped, and then their switch settings. */
 export async function settleKeys(job: KeyWriteJob, isWhole = false): Promise<boolean> {
   const modes = modesToWrite(job);
   for (const key of job.keys) if (!(await settleActions(job, key, findMode(modes, key)))) return false;
