@@ -7,8 +7,8 @@ import { isWriteBlocked } from './syncTask';
 
 export interface ChangeAccess {
   /**
-   * Returns false if the device rejected any part. `isRepeat` is then set until no change is pending: send everything,
-   * because the rejected write may be half done or unsaved.
+   * Returns false if the device rejected any part. After that, `isRepeat` is set until no change is pending: don't skip
+   * values that seem unchanged, because the rejected write may be half done or unsaved.
    */
   write(edit: KeyEdit, isRepeat: boolean): Promise<boolean>;
   /** Called when the last retry has failed and an error was shown. Read the layer again: it may be half written. */

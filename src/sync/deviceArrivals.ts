@@ -29,7 +29,7 @@ async function readDevice(
   store: AppStore,
 ): Promise<void> {
   device.isBoot = await dev.getDeviceIsBoot();
-  // Choose the current device again: this one may have become current before it reported that it runs its boot loader.
+  // Choose the current device again: this device may have become current before it reported its boot loader.
   if (device.isBoot) return store.updateCurrentDevice();
   dev.forceStopLoopCheckStatus();
   if (dev.type === 'keyboard' && device.type === 'keyboard') {
@@ -46,10 +46,10 @@ export class DeviceArrivals {
   /** Keys of disconnected devices whose removal is still queued. */
   readonly #leaving = new Set<string>();
   readonly #queue = new KeyedQueue();
-  /** Loads classes in order: the first announced device becomes current, not the one whose class loads fastest. */
+  /** Adds devices in the order in which they connected: the first becomes current, even if its class loads slowly. */
   readonly #resolving = new SerialQueue();
   readonly #deferred = new DeferredArrivals();
-  /** Tasks of disconnected devices, to drop changes that the user makes while the last device is still displayed. */
+  /** Tasks of disconnected devices, to drop changes that the user makes while such a device is still displayed. */
   readonly #left = new Map<DJ, readonly DeviceSyncTask[]>();
 
   constructor(
@@ -57,7 +57,7 @@ export class DeviceArrivals {
     private readonly resolve: DeviceResolver,
   ) {}
 
-  /** Defers events during a firmware upgrade, which ends with a `remove` event. They are handled after that. */
+  /** Defers events during a firmware upgrade, and handles them after the `remove` event that ends the upgrade. */
   readonly handle = (event: DeviceAttachEvent): void => {
     const isUpgrading = this.context.store
       .getCurrentDeviceList()
@@ -66,7 +66,7 @@ export class DeviceArrivals {
     else for (const next of [event, ...this.#deferred.release()]) this.#follow(next);
   };
 
-  /** Queues events by device: after a quick replug, `remove` and `add` arrive while it is still being read. */
+  /** Queues events by device: after a quick replug, `remove` and `add` arrive while the device is still being read. */
   #follow({ type, deviceType, battery }: DeviceAttachEvent): void {
     const { store, deviceTaskMap } = this.context;
     const key = deviceKey(deviceType.id, deviceType.devAddr);

@@ -31,7 +31,7 @@ export const isOnlyOfModel = (store: AppStore, record: DJ): boolean =>
 export const isOnlyAwakeOfModel = (store: AppStore, record: DJ): boolean =>
   othersOfModel(store, record).every(({ isSleep }) => isSleep);
 
-/** Whether the record may write its model's stored copy: pages read it for the current device, which may be another. */
+/** Returns false while another device of the model is current: pages read the stored copy as that device's. */
 export const ownsStoredKeys = (store: AppStore, record: DJ): boolean => {
   const current = store.getCurrentDevice();
   return current === record || !isSameModel(current, record);
@@ -84,7 +84,7 @@ export class KeyCache {
   #isSaved = true;
   /** Parts without an entry were invalidated. They may belong to another device, so they aren't displayed. */
   #freshness = new WeakMap<object, 'fresh' | 'stale'>();
-  /** The stored copy at the time of `invalidate`. Its parts stay in local storage until newer ones are read. */
+  /** The stored copy at the time of `invalidate`, so that saving doesn't remove parts that weren't read since. */
   #copy: StoredKeyInfo | undefined;
 
   constructor(
@@ -105,8 +105,8 @@ export class KeyCache {
   }
 
   /**
-   * Call this after another record of the model was in use. Its stored copy may belong to another device. So it isn't
-   * displayed, and only used for what can't be read, such as a mouse's macros.
+   * Call this after another record of the model was in use. The stored copy may now belong to another device, so it
+   * isn't displayed, and only used for what can't be read, such as a mouse's macros.
    */
   invalidate(): void {
     this.#copy = readStoredKeyInfo(this.#id);
@@ -194,7 +194,7 @@ export class KeyCache {
     this.#info = mergeStoredKeyInfo(this.#info, { types });
   }
 
-  /** Notes newly chosen switch types. Call this before updating the cache: unchanged types don't count as chosen. */
+  /** Notes newly chosen switch types. Call this before updating the cache: the written types are compared with it. */
   noteChosenTypes(profile: number, written: readonly MagnetismMode[]): void {
     const isChosen = (mode: MagnetismMode) =>
       mode.轴体 !== this.modeOf(profile, mode)?.轴体 ||
@@ -207,7 +207,6 @@ export class KeyCache {
     return this.#info.fnConfigs.find(isNamed);
   }
 
-  /** Returns all layers except the given one, to find out which macro slots they use. */
   otherLayers(layer?: KeyConfigLayer): KeyConfigLayer[] {
     return [...this.#info.configs, ...this.#info.fnConfigs].filter((one) => one !== layer);
   }

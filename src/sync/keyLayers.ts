@@ -12,7 +12,6 @@ export interface FnLayerName {
   fnSys: FnSystem;
 }
 
-/** Returns all Fn layers of a model, grouped by operating system. */
 export const fnLayerNames = ({ deviceType }: DJ): FnLayerName[] =>
   Object.entries(deviceType.fnSysLayer ?? {}).flatMap(([fnSys, count]) =>
     Array.from({ length: count }, (_, profile) => ({ profile, fnSys: fnSys as FnSystem })),

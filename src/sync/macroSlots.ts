@@ -10,7 +10,6 @@ const slotsOf = (configs: readonly KeyConfig[]) =>
 export const usedSlots = (layers: readonly KeyConfigLayer[]): Set<number> =>
   new Set(layers.flatMap((layer) => slotsOf(layer.configs)));
 
-/** Returns the lowest free slot, or undefined if all are used. */
 export function freeSlot(used: ReadonlySet<number>): number | undefined {
   for (let slot = 0; slot < MACRO_SLOTS; slot++) if (!used.has(slot)) return slot;
   return undefined;

@@ -19,7 +19,7 @@ const RESET_PAUSE = 2000;
 /** Milliseconds after a reset command in which reset reports only confirm it. */
 const ECHO_TIME = 4000;
 
-/** Resets a device, or reads it again on request. Also refreshes a wireless device when the user returns to it. */
+/** Resets a device, or reads it again on request. Behind a receiver, also refreshes it when the user returns to it. */
 export class DeviceResetTask implements DeviceSyncTask {
   /**
    * What is known about the reset:
@@ -62,7 +62,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     });
   }
 
-  /** Cancels a pending reset. Returns whether it was lost: not if the device has already reset itself. */
+  /** Cancels a pending reset. Returns false if there was none, or if the device has already been reset. */
   abandon(): boolean {
     const { record } = this;
     if (record.恢复默认状态事件 !== 'start_开始调用') return false;
@@ -136,7 +136,7 @@ export class DeviceResetTask implements DeviceSyncTask {
     this.#state = this.#state === 'unreset' ? 'gone' : 'reset';
   }
 
-  /** Reads the device after it has reset itself. It may have been changed since, so don't assume factory settings. */
+  /** Reads a device that was already reset. It may have been changed since, so don't assume factory settings. */
   async #followReset(): Promise<void> {
     const { dev, record } = this;
     const { store } = this.context;

@@ -8,7 +8,7 @@ export const followSleep =
   ({ type, deviceType, battery }: DeviceStatusEvent): void => {
     const record = store.deviceDic.get(deviceKey(deviceType.id, deviceType.devAddr));
     if (!record) return;
-    // Keep the old level if a device falls asleep with battery 0, which only means that the level was never read.
+    // Keep the old level if a device falls asleep with battery 0, which only means that the level is unknown.
     if (type === 'wake' || battery > 0) record.battery = battery;
     const isSleep = type === 'sleep';
     if (record.isSleep === isSleep) return;

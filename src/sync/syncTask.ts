@@ -52,6 +52,6 @@ export type SyncTaskClass<Protocol extends DeviceProtocol = DeviceProtocol> = ne
   context: SyncContext,
 ) => DeviceSyncTask;
 
-/** Whether changes have to wait. Boot loaders accept them without effect, and a reset sets the defaults by itself. */
+/** Whether changes have to wait. Boot loaders accept them without effect, and a pending reset would undo them. */
 export const isWriteBlocked = ({ isSleep, deviceType, 恢复默认状态事件 }: DJ): boolean =>
   isSleep || deviceType.isBoot || 恢复默认状态事件 !== 'none_调用结束';

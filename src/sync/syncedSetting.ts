@@ -68,7 +68,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     this.#remember();
   }
 
-  /** The device's value; undefined until it has been read. */
+  /** The device's value; undefined if it's stale, or if the last read got no reply. */
   get cached(): T | undefined {
     return this.#isUnread ? undefined : this.#previous;
   }
@@ -78,7 +78,7 @@ export class SyncedSetting<T extends NonNullable<unknown>> {
     return !this.#isSame(this.access.get(), this.#previous);
   }
 
-  /** Drops an unwritten change, and returns whether there was one. Changes before a pending reset don't count. */
+  /** Drops an unwritten change, and returns whether there was one. While a reset is pending, changes don't count. */
   abandon(): boolean {
     if (this.record.恢复默认状态事件 !== 'none_调用结束') this.#remember();
     // Keep a value that is being written: some devices restart once they accept it. The write's result decides.

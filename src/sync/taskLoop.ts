@@ -31,7 +31,7 @@ export class DeviceLoop {
   #isRunning = false;
   /** Timer that starts the next pass; undefined while a pass is running. */
   #pause: number | undefined;
-  /** When each device was last seen awake, by `performance.now()` and `Date.now()`. */
+  /** When each device was first seen, or last seen awake, by `performance.now()` and `Date.now()`. */
   readonly #seenAt = new WeakMap<DJ, readonly number[]>();
   /** Whether another pass was requested since the last one began. */
   #isAsked = false;
@@ -75,8 +75,8 @@ export class DeviceLoop {
   }
 
   /**
-   * Notes that a device is in use: it's the current one, or has unwritten key changes. Invalidates its cache if another
-   * record of the model, which may be the same device, was in use meanwhile.
+   * Checks whether a device is in use: awake, and either current or with pending key changes. If so, invalidates its
+   * cache if another record of the model, which may be the same device, was in use meanwhile.
    */
   #noteUse(key: string, { tasks }: DeviceTaskEntry): void {
     const { store } = this.#context;

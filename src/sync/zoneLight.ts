@@ -16,7 +16,7 @@ export function getZoneLight({ lightType, data }: 灯带设置): LightSetting | 
   );
 }
 
-/** Sets a light zone to the device's values. The effect keeps its maximum values, which come from the catalogue. */
+/** Sets a light zone to the device's values. The effect keeps its limits and options, which come from the catalogue. */
 export function setZoneLight(
   zone: 灯带设置,
   { type, bright, speed, rgb = 0, dazzle, option }: LightSetting,

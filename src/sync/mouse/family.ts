@@ -15,7 +15,7 @@ export interface MouseFamily {
   readonly reportRate: SyncedSetting<number>;
   /** Whether the mouse stores a rate for each profile. If not, the cached rate is written after each switch. */
   readonly keepsRatePerProfile: boolean;
-  /** Milliseconds after which a wireless mouse returns the profile that was selected with its own key. */
+  /** Milliseconds after which a wireless mouse reports the profile that was selected with its own key. */
   readonly switchPause: number;
   /** Milliseconds between reading a new profile and reading its DPI stages. */
   readonly stagesPause: number;

@@ -73,7 +73,7 @@ export class LayerCache {
     this.#isShown = false;
   }
 
-  /** Clears the cache after a reset. Otherwise, a button could play a macro slot that is empty now. */
+  /** Clears the cache after a reset: `load` finds no stored copy then. Otherwise, a button could play an empty slot. */
   forget(): void {
     this.#cache.load();
   }

@@ -35,7 +35,7 @@ abstract class MouseTask implements DeviceSyncTask {
   /** Profile whose DPI stages and report rate the record contains. */
   #shown: number | undefined;
   #reported = new Set<VendorEventWord>();
-  /** Time from which a wireless mouse returns the profile selected with its own key, by `performance.now()`. */
+  /** Time from which a wireless mouse reports the profile selected with its own key, by `performance.now()`. */
   #settledAt = 0;
 
   constructor(
@@ -72,7 +72,7 @@ abstract class MouseTask implements DeviceSyncTask {
 
   invalidate(): void {
     this.markStale();
-    // Clear this, so that the next pass doesn't count as a profile switch, which would write the cached report rate.
+    // Clear this: otherwise a different profile would count as a switch, after which the cached report rate is written.
     this.#shown = undefined;
     this.#layers.invalidate();
     this.#layerBackoff.clear();
@@ -97,7 +97,7 @@ abstract class MouseTask implements DeviceSyncTask {
       reported.delete('切换DPI');
       const mustRefresh = reported.size > 0 || arrivals.length > 0;
       if (mustRefresh) this.#profile.markStale();
-      // Update the profile first: otherwise pages would show the old profile's settings as the new profile's.
+      // Update the profile first: otherwise pages would show the new profile's settings under the old profile's name.
       await this.#bringProfile();
       if (mustRefresh) {
         for (const setting of family.settings) await setting.refresh();
@@ -141,7 +141,7 @@ abstract class MouseTask implements DeviceSyncTask {
     return [this.#profile, ...this.family.settings, this.#dpi.setting];
   }
 
-  /** Waits after the mouse's own key has switched the profile, because the new DPI stages can be read later. */
+  /** Waits after the mouse's own key has switched the profile: the new DPI stages can't be read immediately. */
   async #awaitStages(): Promise<void> {
     const { dev, family, record } = this;
     // Lock the page: changes made now would be written to the old profile.

@@ -6,7 +6,7 @@ import { type DeviceSyncTask, isWriteBlocked, type SyncContext } from '../syncTa
 import { ScreenRequests } from './screenRequests';
 import { SystemReadings } from './systemReadings';
 
-/** Usual duration of an erase, in milliseconds, to estimate the progress. Keyboards only report the end. */
+/** Usual duration of an erase, in milliseconds. The estimated progress can exceed 1: keyboards only report the end. */
 const USUAL_ERASE_TIME = 55_000;
 const ERASE_TIME_LIMIT = 3 * 60_000;
 

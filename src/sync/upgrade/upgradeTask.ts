@@ -20,7 +20,7 @@ import type { DeviceSyncTask, SyncContext } from '../syncTask';
 const RESTART_TIME = 3000;
 /** Milliseconds after an upgrade in which a device that connects may be the upgraded one. */
 const RETURN_TIME = 5000;
-/** Maximum milliseconds for checking which model a boot loader belongs to: the device waits meanwhile. */
+/** Maximum milliseconds for checking whether a boot loader can be this device's: the device waits meanwhile. */
 const JUDGING_TIME = 3000;
 /** Progress when all parts are written. The rest is for the restart. */
 const WRITING_SHARE = 0.99;
@@ -61,7 +61,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     });
     store.isFirmwareUpgradeRunning = false;
     const { devAddr, id } = this.dev.deviceType;
-    // Keep the stored ID while the device restarts: it may return as a boot loader, which can't report its ID.
+    // Keep the stored ID if the device is restarting: it may return as a boot loader, which can't report its ID.
     if (isWritten && DeviceFinder.findSameDevice(devAddr, id)) forgetUpgrades(id);
     await sleep(RESTART_TIME);
     upgrade.state.progress = 1;
@@ -81,7 +81,6 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     return false;
   }
 
-  /** Writes the parts in order, and stops at the first failure. */
   async upDevice(parts: readonly FirmwareUpgradePart[]): Promise<boolean> {
     const upgrade = this.record.设备升级;
     for (const [index, part] of parts.entries()) {
@@ -201,7 +200,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     deviceAttachBus.next({ type: 'add', deviceType: { ...device, isBoot: false, version: {} } });
   }
 
-  /** Makes the upgraded device current again when it reconnects, also after a rescue or in its boot loader. */
+  /** Makes a device current again after a rescue, or if it returns in its boot loader: another may have replaced it. */
   async #stayWithDevice(known: ReadonlySet<DJ>, isWritten: boolean, rescuedId?: number): Promise<void> {
     const { store } = this.context;
     const before = this.dev.deviceType;
@@ -215,7 +214,7 @@ export class FirmwareUpgradeTask implements DeviceSyncTask {
     const { id, devAddr = '' } = successor?.deviceType ?? {};
     if (id === undefined) return;
     const key = deviceKey(id, devAddr);
-    // Keep the device current if its radio is still in its boot loader. If it was the only device and wasn't being
+    // Keep the device current even if it's still in its boot loader. If it's the only one connected, and wasn't being
     // rescued, a normal device may replace it.
     const isChosen = before.isBoot || store.getCurrentDeviceList().length > 1;
     store.chosenDeviceIdAddr = isChosen ? key : undefined;
