@@ -23,7 +23,7 @@ interface LayerOnShow {
   readonly profile: number;
   /** The layer's cached parts when it was displayed, to notice when they are replaced. */
   readonly parts: readonly unknown[];
-  /** The switch settings that were copied to the record, to find out which ones a configuration has replaced. */
+  /** The switch settings that were copied to the record, to find out which ones a saved configuration has replaced. */
   readonly settings: ReadonlySet<MagnetKeySetting>;
   /** The displayed keys without the user's changes, if they may be stale. Needed to merge the changes after a read. */
   unread: ShownKeys | undefined;
@@ -35,16 +35,17 @@ interface LayerOnShow {
  *
  *                keys are cached                no reply
  *   displayed ◀──────────────────── awaited ────────────────▶ silent
- *        │                          ▲  ▲  the keys               │
- *        └──────────────────────────┘  │  are locked             │
- *          another layer, or its keys  └─────────────────────────┘
- *          have to be read again       keyboard slept or was switched
+ *        │                          ▲     ▲                      │
+ *        └──────────────────────────┘     └──────────────────────┘
+ *          another layer, or its keys       keyboard slept or was switched
+ *          have to be read again
  *
- * `silent`: the keyboard hasn't replied. The keys aren't locked, and reads become less frequent until one succeeds.
+ * While `awaited`, the keyboard settings page is locked. While `silent`, it isn't: reads become less and less frequent,
+ * and the layer is displayed once one succeeds.
  */
 export class BaseLayers {
   #state: LayerOnShow | 'awaited' | 'silent' = 'awaited';
-  /** The keyboard's current layer, as last read or set. */
+  /** The keyboard's current layer, as last read or set; 0 if the first read got no reply. */
   #active: number | undefined;
   /** Whether to read the current layer, because the keyboard's own keys may have switched it. */
   #mustAsk = true;
@@ -76,7 +77,7 @@ export class BaseLayers {
   /** Keeps the layer displayed, and notes its keys for merging. Call this before `cache` is marked stale. */
   keepShown(): void {
     const shown = this.#shown;
-    // After an interrupted write, the layer isn't cached. Changed keys are then written as displayed, without merging.
+    // If an interrupted write has removed the layer from the cache, changed keys are written as displayed, not merged.
     if (shown && this.#isCached(shown.profile)) shown.unread ??= keysToShow(this.cache, shown.profile);
     this.follow();
   }
@@ -96,9 +97,9 @@ export class BaseLayers {
   }
 
   /**
-   * Runs `work` while the keyboard is on `layer`, as necessary for switch settings. Returns false if `work` fails, or
-   * the keyboard's own keys switch the layer meanwhile. Unless `mayMove`, also returns false if the keyboard is on
-   * another layer.
+   * Runs `work` with the keyboard on `layer`, because commands for switch settings use the current layer. If necessary,
+   * switches the keyboard there and back; without `mayMove`, returns false instead. Also returns false if `work` fails,
+   * or if the keyboard's own keys switch the layer meanwhile.
    */
   whileOn(layer: number, work: () => Promise<boolean>, mayMove = true): Promise<boolean> {
     const { dev, record, cache } = this;
@@ -112,7 +113,7 @@ export class BaseLayers {
         return isOn;
       },
       isEcho: (report) => this.isEcho(report),
-      // Keep the pauses while changes are pending: without them, each switch of the layer would use up a retry.
+      // While changes are pending, messages fail slowly: otherwise a few quick switches would use up all retries.
       get endsAtOnce() {
         return pendingEdits(record).length === 0;
       },
@@ -140,7 +141,6 @@ export class BaseLayers {
     }, check);
   }
 
-  /** Whether all parts of the displayed layer are fresh. */
   get isFresh(): boolean {
     return this.#shown !== undefined && this.#isCertain(this.#shown.profile);
   }
@@ -275,7 +275,7 @@ export class BaseLayers {
     return true;
   }
 
-  /** Displays the new current layer. Locks the keys meanwhile, but not again for a keyboard that never replies. */
+  /** Displays the new current layer. Locks the keys meanwhile, unless the keyboard has already failed to reply. */
   async #showArrival(): Promise<void> {
     const { record } = this;
     const show = () => this.#show(record.isSleep ? 'awaited' : 'silent');
@@ -320,7 +320,7 @@ export class BaseLayers {
 
   #hide(): void {
     if (this.#shown) {
-      // Lock the keys now: other reads may come before that of the layer, and no key can be changed until then.
+      // Lock the keys now: they can't be changed until the layer is read again, and other reads may come first.
       this.record.layerLoading = 'ing_调用中';
       this.#state = 'awaited';
     }

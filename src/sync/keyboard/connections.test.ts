@@ -261,7 +261,7 @@ it.each([
   page.run();
   pairKeys();
   await settled();
-  // Reject everything else, too: the keyboard may then be on another layer, so its cached switch settings are dropped.
+  // Reject all later commands, too: the current layer is then unknown, so the cached switch settings are dropped.
   for (const write of ['setMagnetismInfoSimple', 'setMultiMagnetismInfo'] as const) {
     vi.spyOn(page.keyboard(record), write).mockImplementationOnce(async () => {
       controls.failSends(keyboard, 1000);

@@ -32,7 +32,7 @@ export class CurrentLayer {
     return this.dev.setCurrentProfile(layer);
   }
 
-  /** Whether a report only repeats the last reply. Some keyboards send one after each read: don't read again then. */
+  /** Whether a report repeats the last reply. Some keyboards send one after each read: rereading would never end. */
   isEcho({ value }: VendorEvent): boolean {
     return value[2] === this.#told && performance.now() - this.#toldAt < ECHO_TIME;
   }

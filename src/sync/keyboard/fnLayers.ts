@@ -116,7 +116,7 @@ export class FnLayers {
       this.#hide();
       isRead = await withLightPaused(context.lightSync, record, async () => {
         if (!(await readMissingFnLayers(dev, record, cache))) return false;
-        // Read the layer even if the model's data lacks its system: the keyboard's own keys may have selected it.
+        // Read the layer even if the model's data lacks its operating system: the keyboard's own keys may select it.
         return isKnown() || readFnLayer(dev, cache, layer);
       });
       if (!isRead) return false;

@@ -21,7 +21,7 @@ const inTheMiddle = (happen: () => void) => async () => {
   await pass;
 };
 
-/** What happens after the request. Each function also runs the passes that follow. */
+/** What happens after the request, including any passes that follow. */
 const mishaps = {
   nothing: () => page.runPass(2),
   'a lost reply': () => {
@@ -96,7 +96,6 @@ it.each(['keyboard', 'yc500Keyboard'])(
     const { store } = page;
     store.keyboardState = store.createKeyboardState();
     const editor = store.state_lightCustomizationPage;
-    // Select the effect that has custom layers: at first, the keyboard's light is off.
     store.getCurrentDevice().light.lightType = 'LightUserPicture';
     const layers = Array.from({ length: editor.getMaxCustomizationLayer() }, (_, index) => index + 1);
     const colour = () => store.keyboardState.keys['KeyA']!;

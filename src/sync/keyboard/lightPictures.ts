@@ -23,7 +23,7 @@ const toKeyColours = ({ allKey }: LightFrame): KeyColor[] =>
     return identity ? [{ hid: identity.original, index: identity.index, rgb }] : [];
   });
 
-/** Returns whether all frames were written. Lost frames are skipped, but a disconnect or sleep ends the animation. */
+/** Returns whether all frames were written. Lost frames are skipped, but a disconnect or sleep stops the upload. */
 async function writeAnimation(dev: KeyboardProtocol, record: DJ): Promise<boolean> {
   const frames = [...record.灯效编辑.灯效rgb_frames];
   if (frames.length === 0 || !(await dev.setUserGifStart())) return false;
@@ -38,7 +38,7 @@ async function writeAnimation(dev: KeyboardProtocol, record: DJ): Promise<boolea
   return (await dev.vendorSleep()) && isWhole;
 }
 
-/** Carries out the light editor's requests to read and write pictures and animations of key colours. */
+/** Carries out the light editor's requests: reads or writes a picture of key colours, or writes an animation. */
 export async function carryPictures(dev: KeyboardProtocol, record: DJ, store: AppStore): Promise<void> {
   const editor = record.灯效编辑;
   const carry = (request: PictureRequest, work: () => Promise<boolean>) =>

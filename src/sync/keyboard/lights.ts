@@ -17,7 +17,7 @@ interface LightZone {
   group(): 灯带设置;
   ask(): Promise<LightSetting | undefined>;
   send(setting: LightSetting): Promise<boolean>;
-  /** Restores the user's values for all effects except the current one: the keyboard only reports that one. */
+  /** Restores the stored values of effects that aren't selected: the keyboard only reports the selected one. */
   restore(id: number): void;
   save(id: number): void;
   /** The model's default speed and brightness, if it has any. */

@@ -31,7 +31,7 @@ function withOwnNumbers(made: KeyConfig[], read: readonly KeyConfig[]): KeyConfi
   return made.map((config) => ('number' in config ? { ...config, number: config.number + step } : config));
 }
 
-/** Returns the keys in `read`, with those that the user has changed, or set to the same action again. */
+/** Replaces the keys in `read` that the user has changed, or set to the same action again. */
 export function mergeKeys(
   read: readonly KeyConfig[],
   before: readonly KeyConfig[],
@@ -47,7 +47,7 @@ export function mergeKeys(
   return [...read.filter((config) => !isChanged(config)), ...withOwnNumbers(now.filter(isChanged), read)];
 }
 
-/** Merges travel settings or advanced keys. A changed travel doesn't replace a key made advanced elsewhere. */
+/** Merges a key's travels or advanced function. Changed travels don't replace an advanced function set elsewhere. */
 function mergeTravel(
   read: TravelSettingKind,
   before: TravelSettingKind,
@@ -97,7 +97,7 @@ export function mergeLayer(
   const isWhole = changes.some(({ type }) => type === '配置修改');
   const named = (...types: readonly KeyEdit['type'][]) =>
     changes.filter(({ type }) => types.includes(type)).flatMap(({ keys }) => keys);
-  // Travels don't apply to advanced keys. If several keys were changed together, the change is about travels.
+  // Travels aren't meant for advanced keys, and a change of several keys is about travels, not advanced functions.
   const isMeant = (own: TravelSettingKind, read: TravelSettingKind, { length }: KeyEdit['keys']) =>
     own.type === '行程设置' ? read.type === '行程设置' : length === 1;
   const isSetAgain = (own: MagnetKeySetting, old: MagnetKeySetting | undefined, read: MagnetKeySetting) =>

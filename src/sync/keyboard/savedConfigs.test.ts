@@ -68,7 +68,7 @@ async function reset(): Promise<void> {
   record = await page.restart(name, false);
 }
 
-/** Codes of the switch tables to compare: 0 to 3 and 6 for travels, 7 for modes, the others for advanced keys. */
+/** Codes of the switch tables to compare: 0 to 3 and 6 for travels, 4 and 5 for advanced keys, 7 modes, 9 partners. */
 const switchTables = {
   KeyQ: [0, 1, 2, 3, 6, 7],
   KeyA: [4, 7],

@@ -49,7 +49,7 @@ export function wantedModes(record: DJ): MagnetismMode[] {
   return modes;
 }
 
-/** Replaces changed modes in place, and appends new ones. Of two keys with the same name, pages show the first. */
+/** Replaces changed modes in place: of two keys with the same name, pages show the first. Appends new modes. */
 export const withModes = (
   modes: readonly MagnetismMode[],
   changed: readonly MagnetismMode[],

@@ -4,7 +4,7 @@ import { findSlot } from '#protocol/common/slotLookup';
 import { findConfig } from '#store/keyData/layers';
 import { type KeyChangeHandler, type KeyWriteJob, placeMacro, shownFnLayer } from './keyWriteJob';
 
-/** "fn键" (Fn key): writes keys of an Fn layer. Another model's configuration may contain keys that this one lacks. */
+/** "fn键" (Fn key): writes keys of an Fn layer. Skips missing keys: another model's configuration may contain some. */
 export const fnKey: KeyChangeHandler = async (job) => {
   const { dev, keys } = job;
   const own = keys.filter(

@@ -31,7 +31,7 @@ export const remap: KeyChangeHandler = async (job) => {
   // End the old pairs first: a new pair may get the number of an old one, and keys with the same number are a pair.
   for (const key of keys) if (!(await releasePartner(job, cache.action(profile, 0, key)))) return false;
   for (const key of keys.toReversed()) if (!(await remapKey(job, layer, key))) return false;
-  // The user may have ended the pair between its two writes. That change may not find the second key, so restore it.
+  // Restore the second key if the user has ended the pair between its two writes: that change may not find the key.
   for (const key of keys.slice(1)) if (!(await settleActions(job, key, undefined))) return false;
   return true;
 };

@@ -11,6 +11,7 @@ export const restoreFnKey: KeyChangeHandler = async (job) => {
   if (!key || !layer) return true;
   // Write the key's new action, if it has got one meanwhile: a retried restore must not undo that.
   if (findConfig(layer.configs, key)) return fnKey(job);
+  // If all codes are the key's own, the keyboard's class writes and returns the factory action.
   const { original, index } = key;
   const marker = { type: 'combo', original, skey: original, key: original, key2: original, index } as const;
   const restored = await dev.setFnKeyConfigSimple(marker, fn.profile, fn.fnSys);

@@ -46,8 +46,8 @@ export async function settleActions(
 }
 
 /**
- * Returns a previous mode that differs in every setting, so that all are sent. Without a previous mode, the keyboard's
- * class would omit the rapid-trigger travels while rapid trigger is off.
+ * Returns an invented previous mode that differs in every setting, so that all are sent. Without a previous mode, the
+ * keyboard's class would omit the rapid-trigger travels while rapid trigger is off.
  */
 const unlike = ({ original, index, option, fire }: MagnetismMode): MagnetismMode => ({
   original,
@@ -71,11 +71,11 @@ function leftAlone(job: KeyWriteJob, changed: readonly MagnetismMode[]): Magneti
   return partners.map((key) => findMode(modes, key)).filter((mode) => mode !== undefined);
 }
 
-/** Returns the second key's settings as paired, even if the user has ended the pair: another change will end it. */
+/** Returns the second key's settings as paired, even if the user has ended the pair: that change needs both halves. */
 const asPartner = (now: MagnetismMode, mode: MagnetismMode): MagnetismMode =>
   isBoundTo(now, mode) ? now : snapMode({ original: now.original, index: now.index }, mode, now);
 
-/** Returns partners that are unpaired on the keyboard, for example because a reset has ended the pair there. */
+/** Returns partners of the changed keys that are unpaired on the keyboard, for example because of a reset. */
 function missingHalves(job: KeyWriteJob, changed: readonly MagnetismMode[]): MagnetismMode[] {
   const { cache, profile } = job;
   return modesToWrite(job).flatMap((mode) => {
@@ -84,7 +84,7 @@ function missingHalves(job: KeyWriteJob, changed: readonly MagnetismMode[]): Mag
   });
 }
 
-/** Leaves out rapid-trigger travels that the keyboard can't report. Pages show them as 0, which must not be written. */
+/** Leaves out rapid-trigger travels that weren't reported: pages show them as 0, which must not be written. */
 function withoutUntold({ cache, profile }: KeyWriteJob, mode: MagnetismMode): MagnetismMode {
   const before = cache.modeOf(profile, mode);
   if (!before || before.firePressTravel !== undefined || mode.firePressTravel) return mode;
@@ -131,13 +131,13 @@ export async function writeModes(
   return true;
 }
 
-/** Writes both keys of a pair, with their travels: if they were advanced keys, the keyboard has lost those. */
+/** Writes both keys of a pair, with their travels: the keyboard has lost the travels of former advanced keys. */
 async function writePair(job: KeyWriteJob, mode: MagnetismMode, partner: KeyIdentity): Promise<boolean> {
   const { dev, cache, profile } = job;
   const now = findMode(modesToWrite(job), partner);
   const other = now && asPartner(now, mode);
   if (other && !(await settleActions(job, other, other))) return false;
-  // The second key may come from a pair made elsewhere. Unpair its old partner, unless that has a new one.
+  // The second key may come from a pair made elsewhere. Unpair its old partner, unless the partner is in a new pair.
   for (const left of other ? leftAlone(job, [other]) : []) {
     if (!partnerOf(left) && !(await writeOneMode(job, left, job.isRepeat))) return false;
   }
@@ -154,7 +154,7 @@ async function writePair(job: KeyWriteJob, mode: MagnetismMode, partner: KeyIden
   return true;
 }
 
-/** Writes the actions of keys that aren't remapped, and then their switch settings. */
+/** Writes the actions of the changed keys, except remapped ones, and then the switch settings of all changed keys. */
 export async function settleKeys(job: KeyWriteJob, isWhole = false): Promise<boolean> {
   const modes = modesToWrite(job);
   for (const key of job.keys) if (!(await settleActions(job, key, findMode(modes, key)))) return false;
